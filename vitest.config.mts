@@ -1,0 +1,18 @@
+import { defineConfig } from "vitest/config";
+
+export default defineConfig({
+  define: { __DEV__: "true", "process.env.EXPO_OS": '"web"' },
+  resolve: {
+    alias: [{ find: /^react-native$/, replacement: "react-native-web/dist/cjs/index.js" }],
+    extensions: [".web.tsx", ".web.ts", ".web.js", ".tsx", ".ts", ".mjs", ".js", ".json"],
+    mainFields: ["module", "main"],
+  },
+  test: {
+    include: ["**/*.test.{ts,tsx}"],
+    exclude: ["node_modules", "android", "dist", "tests/android"],
+    experimental: { fsModuleCache: true },
+    server: {
+      deps: { inline: [/react-native(?!-web)/, /@react-navigation/, /node_modules\/expo/] },
+    },
+  },
+});

@@ -1,0 +1,10 @@
+/** Returns true when it has dealt with the key, so that no older listener is asked. */
+export type BackListener = () => boolean;
+
+/** The phone's back key. The listener added last is asked first. */
+export interface Back {
+  /** Returns what removes the listener again. */
+  add(listener: BackListener): () => void;
+  /** Ends the app, as the key does when no listener wants it. */
+  exitApp(): void;
+}

@@ -1,0 +1,9 @@
+/** Never hand it a token, a one-time code or a whole reply: reports leave the phone. */
+export interface CrashReporting {
+  record(error: unknown): void;
+  /** Written into every later report. */
+  setUserId(id: string): void;
+  setAttribute(name: string, value: string): void;
+  /** Called for every error that nobody caught. Only a fatal one ends what the member was doing. */
+  watchUncaught(caught: (error: unknown, fatal: boolean) => void): () => void;
+}

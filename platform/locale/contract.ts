@@ -1,0 +1,7 @@
+export interface Locale {
+  /** Language tags in the member's order of preference, at least one: "pt-BR", "en". */
+  languageTags: readonly string[];
+  /** Region of the phone's settings, two capital letters; null when there is none. */
+  region: string | null;
+  timeZone: string;
+}

@@ -1,0 +1,27 @@
+export interface Position {
+  latitude: number;
+  longitude: number;
+  /** In metres. */
+  accuracy: number | null;
+}
+
+export interface Location {
+  /** One fresh, precise fix. Rejects with `PositionError`. Ask for the permission first. */
+  current(options: { timeoutMs: number }): Promise<Position>;
+  /** The phone's own location switch. */
+  isEnabled(): Promise<boolean>;
+  /** Tells every change of the switch; returns what ends that. */
+  watchEnabled(changed: (enabled: boolean) => void): () => void;
+}
+
+export const positionErrorCodes = { refused: 1, unavailable: 2, timeout: 3 } as const;
+
+export class PositionError extends Error {
+  override name = "PositionError";
+  constructor(
+    readonly code: (typeof positionErrorCodes)[keyof typeof positionErrorCodes],
+    message: string,
+  ) {
+    super(message);
+  }
+}

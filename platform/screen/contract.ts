@@ -1,0 +1,22 @@
+/**
+ * Every screen is designed on a canvas of 375 x 812 points. The window is measured once, when the app
+ * starts: sizes worked out early (style sheets) and late (while drawing) then always fit together.
+ */
+export interface Screen {
+  windowWidth: number;
+  windowHeight: number;
+  scaleSizeW(points: number): number;
+  scaleSizeH(points: number): number;
+  /** Text grows with the height, and ignores the font size chosen in the phone's settings. */
+  setSpText(points: number): number;
+}
+
+export function screenOf({ width, height }: { width: number; height: number }): Screen {
+  return {
+    windowWidth: width,
+    windowHeight: height,
+    scaleSizeW: (points) => (points * width) / 375,
+    scaleSizeH: (points) => (points * height) / 812,
+    setSpText: (points) => (points * height) / 812,
+  };
+}

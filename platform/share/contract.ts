@@ -1,0 +1,17 @@
+export interface ShareContent {
+  title?: string;
+  message?: string;
+  /** Address of a page. */
+  url?: string;
+  /** A local file; the other fields then only name it. */
+  file?: { uri: string; mime: string; name: string };
+}
+
+export type ShareResult = "completed" | "dismissed";
+
+export interface Share {
+  /** The phone's share sheet. Rejects when it cannot be shown. */
+  open(content: ShareContent): Promise<ShareResult>;
+  /** Straight into one app or network, without the sheet. Rejects when it is not there. */
+  openIn(target: "facebook" | "wechat" | "timeline", content: ShareContent): Promise<ShareResult>;
+}

@@ -1,0 +1,5 @@
+export interface StatusBarProps {
+  /** Colour of its signs. */
+  content: "dark" | "light";
+  hidden?: boolean;
+}

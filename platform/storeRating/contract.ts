@@ -1,0 +1,4 @@
+export interface StoreRating {
+  /** The store's own dialog. The store may show nothing, and never says what the member answered. */
+  ask(): Promise<void>;
+}

@@ -1,0 +1,57 @@
+import type { ReactElement, Ref } from "react";
+import type { StyleProp, ViewStyle } from "react-native";
+
+export type WebViewSource =
+  | { uri: string; headers?: Record<string, string> }
+  | { html: string; baseUrl?: string };
+
+interface PageEvent<T = object> {
+  nativeEvent: { url: string } & T;
+}
+
+export interface WebViewHandle {
+  injectJavaScript(script: string): void;
+  reload(): void;
+  /** One page back; false when the page shown is the first one. */
+  goBack(): boolean;
+}
+
+/** The props of react-native-webview that the app uses, with the same meaning. */
+export interface WebViewProps {
+  ref?: Ref<WebViewHandle>;
+  source: WebViewSource;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  userAgent?: string;
+  /** Off for pages that only show something; then they can post no messages either. */
+  javaScriptEnabled?: boolean;
+  injectedJavaScript?: string;
+  injectedJavaScriptBeforeContentLoaded?: string;
+  /** Draws the cover that lies over the page until its first load has ended. */
+  renderLoading?: () => ReactElement;
+  onLoadStart?: (event: PageEvent) => void;
+  /** `progress` runs from 0 to 1. */
+  onLoadProgress?: (event: PageEvent<{ progress: number }>) => void;
+  /** After a page is there, and after it failed. */
+  onLoadEnd?: (event: PageEvent) => void;
+  onError?: (event: PageEvent<{ description: string }>) => void;
+  onHttpError?: (event: PageEvent<{ statusCode: number }>) => void;
+  /**
+   * What the page hands to `window.ReactNativeWebView.postMessage(text)`. `url` begins with the origin of the
+   * page that sent it: a message that opens accounts or screens is taken only from the expected one
+   * (`isFrom`). Pages given as html have their `baseUrl`, or "about:blank".
+   */
+  onMessage?: (event: PageEvent<{ data: string }>) => void;
+  /** Asked before a page or a link opens; false keeps it from opening here. The browser asks for links of html pages only. */
+  onShouldStartLoadWithRequest?: (request: { url: string }) => boolean;
+}
+
+/** Whether a message or page address belongs to the origin of `expected`. */
+export function isFrom(expected: string, url: string): boolean {
+  const origin = originOf(expected);
+  return origin !== undefined && origin === originOf(url);
+}
+
+function originOf(address: string): string | undefined {
+  return /^(https?:\/\/[^/?#\\@]+)(?:[/?#]|$)/i.exec(address)?.[1]?.toLowerCase();
+}

@@ -1,0 +1,18 @@
+export const country = {
+  MY: "Malaysia",
+  SG: "Singapore",
+  TH: "Thailand",
+  ID: "Indonesia",
+  PH: "Philippines",
+  VN: "Vietnam",
+  CN: "China",
+  TW: "TaiWan",
+  HK: "HongKong",
+  IN: "India",
+  ZA: "South Africa",
+  KE: "Kenya",
+  TN: "Tunisia",
+  NG: "Nigeria",
+  BR: "Brazil",
+  MA: "Morocco",
+};

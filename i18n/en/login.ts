@@ -1,0 +1,33 @@
+export const login = {
+  login_welcome_1: "WELCOME TO",
+  login_welcome_2: "TAVIK POWER TOOLS",
+  scan_tips: "Scan to check product information",
+  login_button: "LOGIN WITH MY TAVIK ID",
+  connected_tools: "Connected Tools",
+  country_list: {
+    choose: "Choose your country/region",
+    placeholder: "Please select your country/region",
+    position: "positioning...",
+    failed: "positioning failed",
+    current: "Please select your country/region",
+    change: "Select country/region",
+    unselected: "Unselected",
+  },
+  tcAndPp: {
+    agree: "Confirm",
+    disagree: "Quit",
+    welcome: "Welcome to Tavik Tradeloom!",
+    tcAndPp: "User Terms of Conditions and Data Protection Notice",
+    tc1: "Please read and confirm Tradeloom",
+    tc2: "Terms of Conditions",
+    tc3: " and ",
+    tc4: "Data Protection Notice ",
+    tc5: "and click Confirm to continue.",
+  },
+  ipCountry: {
+    if_country: "Not your country?",
+    currently_text: "You are currently in",
+    which_text: "which is served by Tradeloom.",
+    countrylist_top_banner: "Tradeloom only provides services to the following countries.",
+  },
+};

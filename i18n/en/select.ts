@@ -1,0 +1,5 @@
+export const select = {
+  save: "Save",
+  please_select: "Please Select",
+  please_input: "Please Input",
+};

@@ -1,0 +1,7 @@
+import type { TranslationTable } from "./table";
+
+/**
+ * The languages beside English, by locale code, each behind an `import()` of its own: a member needs one
+ * of them, and the first screen none. English stands in for every text that a table lacks.
+ */
+export const otherLanguages: Readonly<Record<string, () => Promise<TranslationTable>>> = {};

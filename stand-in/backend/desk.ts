@@ -1,0 +1,91 @@
+import { Hono } from "hono";
+import { editions, environmentNames } from "../../platform/launch/contract";
+import { type Ledger, readScriptedReply } from "./ledger";
+import { issueTokens } from "./tokens";
+import type { World } from "./world";
+
+/** What a tester or a test may do to the servers behind the app. */
+export function deskCalls(world: World, ledger: Ledger, reset: () => void): Hono {
+  const desk = new Hono();
+
+  desk.get("/requests", (c) => c.json(ledger.calls));
+
+  desk.post("/replies", async (c) => {
+    const reply = readScriptedReply(await readJson(c.req));
+    if (typeof reply === "string") return c.json({ error: reply }, 400);
+    ledger.script(reply);
+    return c.json({ ok: true });
+  });
+
+  desk.post("/reset", (c) => {
+    reset();
+    return c.json({ ok: true });
+  });
+
+  desk.get("/data/:collection", (c) => {
+    const name = c.req.param("collection");
+    return isCollection(world, name)
+      ? c.json(world[name])
+      : c.json(unknownCollection(world, name), 404);
+  });
+
+  desk.put("/data/:collection", async (c) => {
+    const name = c.req.param("collection");
+    if (!isCollection(world, name)) return c.json(unknownCollection(world, name), 404);
+    const records = await readJson(c.req);
+    const wrong =
+      name === "settings"
+        ? wrongSettings(records)
+        : wrongShape(records, Array.isArray(world[name]));
+    if (wrong) return c.json({ error: wrong }, 400);
+    Object.assign(world, { [name]: records });
+    return c.json(world[name]);
+  });
+
+  // Saves tests the walk through the login pages.
+  desk.post("/sign-in", async (c) => {
+    const sent = await readJson(c.req);
+    const key =
+      typeof sent === "object" && sent !== null && "member" in sent ? sent.member : undefined;
+    const member = world.members.find((known) => known.key === key);
+    if (!member) {
+      const keys = world.members.map((known) => known.key).join(", ");
+      return c.json({ error: `No member "${String(key)}". There are: ${keys}` }, 404);
+    }
+    return c.json({ ...issueTokens(world, member), consumer: member.consumer });
+  });
+
+  return desk;
+}
+
+async function readJson(request: { json(): Promise<unknown> }): Promise<unknown> {
+  try {
+    return await request.json();
+  } catch {
+    // The checks that follow say what is needed instead.
+    return undefined;
+  }
+}
+
+function isCollection(world: World, name: string): name is keyof World {
+  return Object.hasOwn(world, name);
+}
+
+const unknownCollection = (world: World, name: string) => ({
+  error: `No collection "${name}". There are: ${Object.keys(world).join(", ")}`,
+});
+
+function wrongShape(records: unknown, needsList: boolean): string | undefined {
+  if (needsList) return Array.isArray(records) ? undefined : "This collection is a list.";
+  const isRecord = typeof records === "object" && records !== null && !Array.isArray(records);
+  return isRecord ? undefined : "This collection is a record.";
+}
+
+function wrongSettings(sent: unknown): string | undefined {
+  const { edition, env } = (sent ?? {}) as Record<string, unknown>;
+  if (!editions.some((known) => known === edition))
+    return `"edition" must be one of: ${editions.join(", ")}`;
+  if (!environmentNames.some((known) => known === env))
+    return `"env" must be one of: ${environmentNames.join(", ")}`;
+  return undefined;
+}

@@ -1,0 +1,72 @@
+/** A call of the app as the desk lists it. */
+export interface RecordedCall {
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  headers: Record<string, string>;
+  /** Parsed where it is JSON; null when there was none. */
+  body: unknown;
+  /** 0 until the call is answered. */
+  status: number;
+}
+
+export interface ScriptedReply {
+  method: string;
+  /** "*" stands for any one segment. */
+  path: string;
+  status?: number;
+  /** Absent: the normal one. */
+  body?: unknown;
+  delayMs: number;
+  times: number;
+}
+
+/** What was asked since the last reset, and the replies that a tester has laid out. */
+export class Ledger {
+  readonly calls: RecordedCall[] = [];
+  private scripted: ScriptedReply[] = [];
+
+  script(reply: ScriptedReply): void {
+    this.scripted.push(reply);
+  }
+
+  /** The reply laid out first for such a call, used up by one. */
+  take(method: string, path: string): ScriptedReply | undefined {
+    const reply = this.scripted.find(
+      (laidOut) => laidOut.method.toUpperCase() === method && matches(laidOut.path, path),
+    );
+    if (!reply) return undefined;
+    reply.times -= 1;
+    this.scripted = this.scripted.filter(({ times }) => times > 0);
+    return reply;
+  }
+
+  clear(): void {
+    this.calls.length = 0;
+    this.scripted = [];
+  }
+}
+
+function matches(pattern: string, path: string): boolean {
+  const wanted = pattern.split("/");
+  const given = path.split("/");
+  return (
+    wanted.length === given.length && wanted.every((part, at) => part === "*" || part === given[at])
+  );
+}
+
+/** Checks what came in over HTTP; the text says what is wrong with it. */
+export function readScriptedReply(sent: unknown): ScriptedReply | string {
+  if (typeof sent !== "object" || sent === null) return "a record is needed: {method, path, ...}";
+  const { method, path, status, body, delayMs = 0, times = 1 } = sent as Record<string, unknown>;
+  if (typeof method !== "string") return `"method" must be a text, such as "GET"`;
+  if (typeof path !== "string" || !path.startsWith("/")) return `"path" must start with "/"`;
+  if (
+    status !== undefined &&
+    !(typeof status === "number" && Number.isInteger(status) && status >= 200 && status <= 599)
+  )
+    return `"status" must be a number from 200 to 599`;
+  if (typeof delayMs !== "number" || !(delayMs >= 0)) return `"delayMs" must be 0 or more`;
+  if (typeof times !== "number" || !(times >= 1)) return `"times" must be 1 or more`;
+  return { method, path, status, delayMs, times, ...(body === undefined ? {} : { body }) };
+}

@@ -1,0 +1,3 @@
+import type { Member } from "../world";
+
+export const seedMembers = (): Member[] => [];

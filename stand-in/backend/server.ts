@@ -1,0 +1,147 @@
+import { createAdaptorServer } from "@hono/node-server";
+import { Hono } from "hono";
+import type { AddressInfo } from "node:net";
+import { answerCalls } from "./calls";
+import { deskCalls } from "./desk";
+import { fileBelow, textBelow } from "./files";
+import { identityPages } from "./identity/pages";
+import { Ledger } from "./ledger";
+import { type Seed, type Settings, type World, seededWorld } from "./world";
+
+export interface BackendOptions {
+  /** 0, or none, takes a free one. */
+  port?: number;
+  /** The built browser app, served below /app/. */
+  webRoot?: string;
+  /** The desk page and the files beside it, served from /. */
+  deskRoot?: string;
+  edition?: Settings["edition"];
+  env?: Settings["env"];
+  /** Takes the place of the usual records, collection by collection. */
+  seed?: Seed;
+}
+
+export interface Backend {
+  url: string;
+  port: number;
+  /** The records as they stand, for tests that run in the same process. */
+  world: World;
+  close(): Promise<void>;
+  /** The seed again, no requests, no scripted replies. */
+  reset(): void;
+}
+
+export class PortTakenError extends Error {
+  constructor(readonly port: number) {
+    super(`Port ${port} is in use by another program.`);
+    this.name = "PortTakenError";
+  }
+}
+
+/** Starts everything that the app would find on the internet, for this computer alone. */
+export async function startBackend(options: BackendOptions = {}): Promise<Backend> {
+  const freshWorld = () =>
+    seededWorld({ edition: options.edition ?? "china", env: options.env ?? "prod" }, options.seed);
+  const world = freshWorld();
+  const ledger = new Ledger();
+  const reset = () => {
+    Object.assign(world, freshWorld());
+    ledger.clear();
+  };
+
+  const app = new Hono();
+  answerCalls(app, world, ledger);
+  app.route("/identity", identityPages(world));
+  app.route("/desk", deskCalls(world, ledger, reset));
+  if (options.webRoot) serveApp(app, options.webRoot, world);
+  if (options.deskRoot) serveDesk(app, options.deskRoot);
+  app.notFound((c) => {
+    const missed = `Nothing here answers ${c.req.method} ${c.req.path}`;
+    console.warn(missed);
+    return c.json({ error: missed }, 404);
+  });
+  app.onError((error, c) => {
+    const failed = `${c.req.method} ${c.req.path} failed: ${error.message}`;
+    console.error(failed, error.stack);
+    return c.json({ error: failed }, 500);
+  });
+
+  const { port, close } = await listen(app, options.port ?? 0);
+  return { url: `http://127.0.0.1:${port}`, port, world, close, reset };
+}
+
+function serveApp(app: Hono, webRoot: string, world: World) {
+  app.get("/app", (c) => c.redirect("/app/"));
+  app.get("/app/*", async (c) => {
+    const path = c.req.path.slice("/app/".length);
+    const isPage = path === "" || path === "index.html" || !/\.\w+$/.test(path);
+    if (!isPage) return (await fileBelow(webRoot, path)) ?? c.notFound();
+    const page = await textBelow(webRoot, "index.html");
+    if (page === undefined) {
+      console.warn(`The browser app is not built: there is no ${webRoot}/index.html`);
+      return c.text("The browser app is not built yet.", 404);
+    }
+    // Edition and environment are chosen at the start, so that one build serves them all.
+    const { edition, env } = world.settings;
+    const choice = `<script>window.tradeloom = ${JSON.stringify({ edition, env })}</script>`;
+    const firstScript = page.search(/<script|<\/head>/i);
+    return c.html(page.slice(0, firstScript) + choice + page.slice(firstScript), 200, {
+      "cache-control": "no-store",
+    });
+  });
+}
+
+function serveDesk(app: Hono, deskRoot: string) {
+  app.get("/*", async (c, next) => {
+    const path = c.req.path.slice(1) || "index.html";
+    return (await fileBelow(deskRoot, path)) ?? next();
+  });
+}
+
+/**
+ * Listens on both loopback addresses, because the identity pages are reached as "localhost",
+ * which is the one or the other from machine to machine.
+ */
+async function listen(app: Hono, wantedPort: number) {
+  const first = createAdaptorServer({ fetch: app.fetch });
+  const port = await bind(first, "127.0.0.1", wantedPort);
+  const servers = [first];
+  const second = createAdaptorServer({ fetch: app.fetch });
+  try {
+    await bind(second, "::1", port);
+    servers.push(second);
+  } catch (error) {
+    if (error instanceof PortTakenError) {
+      await end(first);
+      // The system only knew that the port is free on the first address.
+      if (wantedPort === 0) return listen(app, 0);
+      throw error;
+    }
+    // A machine without the newer address family knows "localhost" by the first address only.
+  }
+  return {
+    port,
+    close: async () => {
+      await Promise.all(servers.map(end));
+    },
+  };
+}
+
+type Server = ReturnType<typeof createAdaptorServer>;
+
+function bind(server: Server, host: string, port: number): Promise<number> {
+  return new Promise((resolve, reject) => {
+    server.once("error", (error: NodeJS.ErrnoException) => {
+      reject(error.code === "EADDRINUSE" ? new PortTakenError(port) : error);
+    });
+    server.listen(port, host, () => resolve((server.address() as AddressInfo).port));
+  });
+}
+
+function end(server: Server): Promise<void> {
+  return new Promise((resolve) => {
+    server.close(() => resolve());
+    // Browsers keep connections open for their next request.
+    if ("closeAllConnections" in server) server.closeAllConnections();
+  });
+}

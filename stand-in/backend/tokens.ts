@@ -1,0 +1,44 @@
+import { createHmac } from "node:crypto";
+import type { Member, World } from "./world";
+
+type Use = "access" | "refresh";
+
+// Anybody on this computer gets a token for the asking, so the key guards nothing. It never changes,
+// which keeps the browser's members logged in when the server starts anew.
+const signingKey = "tradeloom stand-in";
+
+/** A new pair of tokens for the member, as the identity service would give it. */
+export function issueTokens(world: World, { consumer }: Member) {
+  return {
+    accessToken: sign("access", consumer.openId, world.tokens.accessSeconds),
+    refreshToken: sign("refresh", consumer.openId, world.tokens.refreshSeconds),
+  };
+}
+
+/** The member that a token was given to; nothing for a forged, expired or foreign one. */
+export function memberOfToken(world: World, token: string, use: Use): Member | undefined {
+  const [head, claims, signature] = token.split(".");
+  if (!head || !claims || signature !== signatureOf(`${head}.${claims}`)) return undefined;
+  const { sub, exp, typ } = JSON.parse(Buffer.from(claims, "base64url").toString()) as {
+    sub: string;
+    exp: number;
+    typ: Use;
+  };
+  if (typ !== use || exp <= Date.now() / 1000) return undefined;
+  return world.members.find(({ consumer }) => consumer.openId === sub);
+}
+
+let issued = 0;
+
+function sign(typ: Use, sub: string, seconds: number): string {
+  const now = Math.floor(Date.now() / 1000);
+  // The running number keeps two tokens of one second apart.
+  const claims = { sub, typ, iat: now, exp: now + seconds, jti: String(++issued) };
+  const text = `${encode({ alg: "HS256", typ: "JWT" })}.${encode(claims)}`;
+  return `${text}.${signatureOf(text)}`;
+}
+
+const encode = (record: object) => Buffer.from(JSON.stringify(record)).toString("base64url");
+
+const signatureOf = (text: string) =>
+  createHmac("sha256", signingKey).update(text).digest("base64url");

@@ -1,0 +1,20 @@
+// Makes everything in assets/ from assets/source/. What it makes is committed, so that a build needs no drawing tools.
+// node scripts/assets.mjs [typeface] [icons] [images] [tools] [launcher]    all of them without a name
+const assets = new URL("../assets/", import.meta.url);
+const steps = {
+  typeface: async () =>
+    (await import("../assets/source/typeface.mjs")).makeTypeface(new URL("fonts/", assets)),
+};
+
+const wanted = process.argv.slice(2);
+const unknown = wanted.filter((name) => !(name in steps));
+if (unknown.length) {
+  console.error(`No such step: ${unknown.join(", ")}. There are: ${Object.keys(steps).join(", ")}`);
+  process.exit(1);
+}
+for (const [name, make] of Object.entries(steps)) {
+  if (wanted.length && !wanted.includes(name)) continue;
+  const start = performance.now();
+  await make();
+  console.log(`${name} ${Math.round(performance.now() - start)} ms`);
+}

@@ -1,0 +1,29 @@
+import { ConnectivityModule } from "../../connectivity-module";
+import { cookies } from "../../platform/cookies";
+import { rootNavigation } from "../navigation/rootNavigation";
+import { loginActions } from "./slices/login";
+
+/** Hands the token to the tools' part of the app as well, whose cloud takes the same one. */
+export function setToken(token: string) {
+  ConnectivityModule.login({ token });
+  return loginActions.setToken(token);
+}
+
+/** Ends the login on this phone and shows the login page, unless `noNavigate` is true. */
+export function setClearToken(noNavigate = false) {
+  cookies.clearAll().then(
+    () => {
+      console.log("CookieManager.clearAll => done");
+    },
+    (failure: unknown) => {
+      console.warn(
+        "The cookies could not be cleared.",
+        failure instanceof Error ? failure.name : "",
+      );
+    },
+  );
+  if (!noNavigate) rootNavigation.navigate("loginPage");
+  console.log("clear token");
+  ConnectivityModule.logout();
+  return { type: "SET_CLEAR_TOKEN" } as const;
+}

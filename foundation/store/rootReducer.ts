@@ -1,0 +1,71 @@
+import { combineReducers } from "redux";
+
+import type { AppAction } from "./fieldSlice";
+import type { AppRootState } from "./records";
+import { bannerReducer } from "./slices/banner";
+import { commonReducer } from "./slices/common";
+import { commonWithoutCacheReducer } from "./slices/commonWithoutCache";
+import { couponReducer } from "./slices/coupon";
+import { fullServiceReducer } from "./slices/fullService";
+import { giftTypeCategoryReducer } from "./slices/giftTypeCategory";
+import { globalReducer } from "./slices/global";
+import { loginReducer } from "./slices/login";
+import { payTMReducer } from "./slices/payTM";
+import { productRegisterReducer } from "./slices/productRegister";
+import { routerReducer } from "./slices/router";
+
+const slices = combineReducers({
+  login: loginReducer,
+  productRegister: productRegisterReducer,
+  router: routerReducer,
+  banner: bannerReducer,
+  giftTypeCategory: giftTypeCategoryReducer,
+  global: globalReducer,
+  coupon: couponReducer,
+  payTM: payTMReducer,
+  common: commonReducer,
+  fullService: fullServiceReducer,
+  commonWithoutCache: commonWithoutCacheReducer,
+});
+
+export const initialState: AppRootState = slices(undefined, { type: "" });
+
+/** What the next login page still needs from the last member. */
+const keptOnLogout = [
+  "login.loginChannel",
+  "login.socialLoginType",
+  "common.userAgent",
+  "common.countryCode",
+];
+
+/** Puts the slices of the stored record in the place of the current ones. */
+export const RESTORE = "RESTORE";
+
+export function rootReducer(state: AppRootState = initialState, action: AppAction): AppRootState {
+  switch (action.type) {
+    case RESTORE:
+      return { ...state, ...(action.slices as Partial<AppRootState>) };
+    case "USER_LOGOUT":
+      return loggedOutState(
+        state,
+        action.payload as { notResetStateKeyList?: string[] } | undefined,
+      );
+    default:
+      return slices(state, action);
+  }
+}
+
+function loggedOutState(
+  state: AppRootState,
+  payload?: { notResetStateKeyList?: string[] },
+): AppRootState {
+  const next: Record<string, object> = { ...initialState };
+  for (const path of ["login.area", ...(payload?.notResetStateKeyList ?? keptOnLogout)]) {
+    const [slice = "", field = ""] = path.split(".");
+    const value = (state as unknown as Record<string, Record<string, unknown> | undefined>)[
+      slice
+    ]?.[field];
+    if (value !== undefined) next[slice] = { ...next[slice], [field]: value };
+  }
+  return next as unknown as AppRootState;
+}

@@ -1,0 +1,2 @@
+/** Shared with the tools' module, like the host of all layers. */
+export { showActionSheet } from "../../platform/layers/actionSheet";

@@ -1,0 +1,99 @@
+import type { ReactNode } from "react";
+import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+
+import { COLOR, colorScale } from "../styles/palettes";
+import { Text } from "../widgets/text";
+
+import { showLayer } from "./layers";
+
+export interface AlertButton {
+  text: string;
+  /** Runs after the alert has closed, so that it may open the next one. */
+  onPress?: () => void;
+  /** The back key presses this one. An alert's only button needs no mark. */
+  cancel?: boolean;
+}
+
+interface AlertOptions {
+  title?: string;
+  message?: string;
+  /** In place of a message, for texts with links or pictures. */
+  content?: ReactNode;
+  /** From left to right; more than two stand below each other. */
+  buttons: readonly AlertButton[];
+}
+
+/** Asks or tells something that cannot wait. Returns what closes it without a press. */
+export function showAlert({ title, message, content, buttons }: AlertOptions): () => void {
+  const press = (close: () => void, button: AlertButton) => {
+    close();
+    button.onPress?.();
+  };
+  const inRow = buttons.length === 2;
+  return showLayer(
+    (close) => (
+      <View style={styles.window}>
+        <View style={styles.card}>
+          <ScrollView style={styles.scroll} contentContainerStyle={styles.body}>
+            {title ? <Text style={styles.title}>{title}</Text> : null}
+            {message ? <Text style={styles.message}>{message}</Text> : null}
+            {content}
+          </ScrollView>
+          <View style={inRow && styles.row}>
+            {buttons.map((button, at) => (
+              <Pressable
+                key={at}
+                role="button"
+                onPress={() => press(close, button)}
+                style={({ pressed }) => [
+                  styles.button,
+                  inRow && styles.half,
+                  inRow && at > 0 && styles.second,
+                  pressed && styles.pressed,
+                ]}
+              >
+                <Text style={[styles.label, at === buttons.length - 1 && styles.last]}>
+                  {button.text}
+                </Text>
+              </Pressable>
+            ))}
+          </View>
+        </View>
+      </View>
+    ),
+    (close) => {
+      const button = buttons.find(({ cancel }) => cancel) ?? (buttons.length === 1 && buttons[0]);
+      if (button) press(close, button);
+    },
+  );
+}
+
+const line = { borderColor: colorScale.TAVIK_GRAY_90 };
+
+const styles = StyleSheet.create({
+  window: { flex: 1, alignItems: "center", justifyContent: "center", padding: 24 },
+  card: { width: "100%", maxWidth: 320, maxHeight: "100%", backgroundColor: COLOR.white },
+  scroll: { flexGrow: 0 },
+  body: { paddingHorizontal: 20, paddingVertical: 24, gap: 10 },
+  title: { fontFamily: "TavikSans-Bold", fontSize: 17, lineHeight: 24, textAlign: "center" },
+  message: {
+    fontSize: 15,
+    lineHeight: 22,
+    textAlign: "center",
+    color: colorScale.TAVIK_GRAY_20,
+  },
+  row: { flexDirection: "row" },
+  button: {
+    ...line,
+    minHeight: 50,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    paddingHorizontal: 12,
+    paddingVertical: 10,
+    justifyContent: "center",
+  },
+  half: { flex: 1 },
+  second: { borderLeftWidth: StyleSheet.hairlineWidth },
+  pressed: { backgroundColor: colorScale.TAVIK_GRAY_95 },
+  label: { color: COLOR.tavikDarkBlue, fontSize: 16, textAlign: "center" },
+  last: { fontFamily: "TavikSans-Bold" },
+});

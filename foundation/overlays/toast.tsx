@@ -1,0 +1,70 @@
+import { StyleSheet, View } from "react-native";
+
+import { COLOR } from "../styles/palettes";
+import { Spinner } from "../widgets/loading";
+import { Text } from "../widgets/text";
+
+import { showLayer } from "./layers";
+
+interface ToastOptions {
+  seconds?: number;
+  onClose?: () => void;
+  /** Keeps touches from the screen while the toast shows. */
+  mask?: boolean;
+}
+
+let hideNewest = () => {};
+
+export const Toast = {
+  /** A newer toast takes the place of an older one, whose `onClose` still runs at its own time. */
+  info(text: string, { seconds = 3, onClose, mask = false }: ToastOptions = {}): void {
+    hideNewest();
+    const hide = showLayer(() => (
+      <>
+        {mask && <View style={StyleSheet.absoluteFill} />}
+        <View style={styles.place}>
+          <View role="status" aria-live="polite" style={styles.card}>
+            <Text style={styles.text}>{text}</Text>
+          </View>
+        </View>
+      </>
+    ));
+    hideNewest = hide;
+    setTimeout(() => {
+      hide();
+      onClose?.();
+    }, seconds * 1000);
+  },
+
+  /** Covers everything, the back key included, until the returned function is called. */
+  loading(text = ""): () => void {
+    return showLayer(
+      () => (
+        <View style={styles.centre}>
+          <Spinner />
+          {text ? <Text style={styles.text}>{text}</Text> : null}
+        </View>
+      ),
+      () => undefined,
+    );
+  },
+};
+
+const styles = StyleSheet.create({
+  place: {
+    flex: 1,
+    justifyContent: "flex-end",
+    alignItems: "center",
+    paddingHorizontal: 24,
+    paddingBottom: "28%",
+    pointerEvents: "none",
+  },
+  card: {
+    maxWidth: 360,
+    paddingHorizontal: 18,
+    paddingVertical: 12,
+    backgroundColor: "#2E3033F2",
+  },
+  centre: { flex: 1, alignItems: "center", justifyContent: "center", gap: 16, padding: 32 },
+  text: { color: COLOR.white, fontSize: 15, lineHeight: 21, textAlign: "center" },
+});

@@ -1,0 +1,16 @@
+import { showWheelPicker as showWheels } from "../../platform/layers/wheelPicker";
+import type { WheelPickerOptions } from "../../platform/layers/wheelPicker";
+import { I18n } from "../text/I18n";
+
+type Labels = "confirmText" | "cancelText";
+
+/** The wheel picker with the app's own button texts. */
+export function showWheelPicker(
+  options: Omit<WheelPickerOptions, Labels> & Partial<Pick<WheelPickerOptions, Labels>>,
+): () => void {
+  return showWheels({
+    confirmText: I18n.t("profile.confirm"),
+    cancelText: I18n.t("profile.cancel"),
+    ...options,
+  });
+}

@@ -1,0 +1,22 @@
+import type { TextStyle, ViewStyle } from "react-native";
+
+import { setSpText } from "../../platform/screen";
+
+import { statusColors } from "./palettes";
+
+const face =
+  (fontFamily: string, color?: string) =>
+  (size: number): TextStyle => ({ fontFamily, fontSize: setSpText(size), ...(color && { color }) });
+
+export const primaryBlackFont = face("TavikSans-Black");
+export const primaryRegularFont = face("TavikSans-Regular");
+export const primaryMediumFont = face("TavikSans-Medium");
+export const lightRegularFont = face("TavikSans-Regular", statusColors.light);
+export const lightLightFont = face("TavikSans-Light", statusColors.lightText);
+export const lightMediumFont = face("TavikSans-Medium", statusColors.light);
+
+export const primaryContainer: ViewStyle = {
+  height: "100%",
+  width: "100%",
+  backgroundColor: "white",
+};

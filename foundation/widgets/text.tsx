@@ -1,0 +1,22 @@
+import type { Ref } from "react";
+import { Text as PlainText, TextInput as PlainTextInput, StyleSheet } from "react-native";
+import type { TextInputProps, TextProps } from "react-native";
+
+/** The app's text: in its own face, and as large as designed whatever the phone's font size. */
+export function Text({ style, ...rest }: TextProps & { ref?: Ref<PlainText> }) {
+  return <PlainText allowFontScaling={false} {...rest} style={[styles.face, style]} />;
+}
+
+export type TextInputHandle = PlainTextInput;
+
+export function TextInput({ style, ...rest }: TextInputProps & { ref?: Ref<TextInputHandle> }) {
+  return (
+    <PlainTextInput allowFontScaling={false} {...rest} style={[styles.face, styles.input, style]} />
+  );
+}
+
+const styles = StyleSheet.create({
+  face: { fontFamily: "TavikSans-Regular" },
+  // The phone's and the browser's own frames differ; rows and boxes bring theirs.
+  input: { padding: 0, outlineWidth: 0 },
+});

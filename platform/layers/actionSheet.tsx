@@ -1,0 +1,66 @@
+import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+
+import { showLayer } from ".";
+import { Sheet, SheetText } from "./sheet";
+
+export interface ActionSheetOptions {
+  title?: string;
+  options: readonly string[];
+  /** The entry that stands apart; a touch beside the sheet and the back key choose it. */
+  cancelIndex: number;
+  destructiveIndex?: number;
+  /** Gets the position of the pressed entry, after the sheet has begun to close. */
+  onChoose: (index: number) => void;
+}
+
+/** A list of choices at the bottom. Returns what closes it without a choice. */
+export function showActionSheet(sheet: ActionSheetOptions): () => void {
+  const { title, options, cancelIndex, destructiveIndex, onChoose } = sheet;
+  const choose = (close: () => void, index: number) => {
+    close();
+    onChoose(index);
+  };
+  return showLayer(
+    (close) => {
+      const entry = (text: string, index: number) => (
+        <Pressable
+          key={index}
+          role="button"
+          onPress={() => choose(close, index)}
+          style={({ pressed }) => [styles.entry, pressed && styles.pressed]}
+        >
+          <SheetText color={index === destructiveIndex ? "#ED0007" : undefined}>{text}</SheetText>
+        </Pressable>
+      );
+      return (
+        <Sheet onDismiss={() => choose(close, cancelIndex)}>
+          {title ? (
+            <View style={styles.entry}>
+              <SheetText color="#71767C">{title}</SheetText>
+            </View>
+          ) : null}
+          <ScrollView style={styles.list}>
+            {options.map((text, index) => index !== cancelIndex && entry(text, index))}
+          </ScrollView>
+          <View style={styles.gap} />
+          {options.map((text, index) => index === cancelIndex && entry(text, index))}
+        </Sheet>
+      );
+    },
+    (close) => choose(close, cancelIndex),
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 0 },
+  entry: {
+    minHeight: 52,
+    paddingHorizontal: 20,
+    paddingVertical: 10,
+    justifyContent: "center",
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: "#E0E2E5",
+  },
+  pressed: { backgroundColor: "#EFF1F2" },
+  gap: { height: 8, backgroundColor: "#EFF1F2" },
+});

@@ -1,0 +1,214 @@
+import { useEffect, useRef, useState } from "react";
+import { Pressable, ScrollView, StyleSheet, Text, View } from "react-native";
+
+import { motion } from "../motion";
+
+import { showLayer } from ".";
+import { Sheet, SheetText } from "./sheet";
+
+export interface WheelPickerOptions {
+  title?: string;
+  confirmText: string;
+  cancelText: string;
+  /**
+   * The rows of each column. A function gets the chosen positions, for columns that depend on those before
+   * them: the days of the chosen month, say.
+   */
+  columns:
+    | readonly (readonly string[])[]
+    | ((chosen: readonly number[]) => readonly (readonly string[])[]);
+  /** Where the wheels stand at first; 0 for a column that is left out or does not have that row. */
+  chosen?: readonly number[];
+  onConfirm: (chosen: number[]) => void;
+  onCancel?: () => void;
+}
+
+/** Wheels at the bottom of the window. Returns what closes them without a choice. */
+export function showWheelPicker({
+  onConfirm,
+  onCancel,
+  ...wheels
+}: WheelPickerOptions): () => void {
+  const cancel = (close: () => void) => {
+    close();
+    onCancel?.();
+  };
+  return showLayer(
+    (close) => (
+      <Wheels
+        {...wheels}
+        onCancel={() => cancel(close)}
+        onConfirm={(chosen) => {
+          close();
+          onConfirm(chosen);
+        }}
+      />
+    ),
+    cancel,
+  );
+}
+
+function Wheels(props: WheelPickerOptions & { onCancel: () => void }) {
+  const { title = "", confirmText, cancelText, columns, onConfirm, onCancel } = props;
+  const rowsFor = (chosen: readonly number[]) =>
+    typeof columns === "function" ? columns(chosen) : columns;
+  const [chosen, setChosen] = useState(() => fitting(rowsFor, props.chosen ?? []));
+  /** Where the wheels are right now: a press on "confirm" may come while one still turns. */
+  const turning = useRef(chosen);
+
+  const turn = (column: number, row: number, resting: boolean) => {
+    turning.current = replaced(turning.current, column, row);
+    if (resting) {
+      turning.current = fitting(rowsFor, turning.current);
+      setChosen(turning.current);
+    }
+  };
+
+  return (
+    <Sheet onDismiss={onCancel}>
+      <View style={styles.bar}>
+        <Pressable role="button" style={styles.key} onPress={onCancel}>
+          <SheetText>{cancelText}</SheetText>
+        </Pressable>
+        <View style={styles.title}>
+          <SheetText color="#2E3033">{title}</SheetText>
+        </View>
+        <Pressable
+          role="button"
+          style={styles.key}
+          onPress={() => onConfirm(fitting(rowsFor, turning.current))}
+        >
+          <SheetText bold>{confirmText}</SheetText>
+        </Pressable>
+      </View>
+      <View style={styles.wheels}>
+        <View style={styles.mark} />
+        {rowsFor(chosen).map((rows, column) => (
+          <Wheel
+            key={column}
+            rows={rows}
+            chosen={chosen[column] ?? 0}
+            onTurn={(row, resting) => turn(column, row, resting)}
+          />
+        ))}
+      </View>
+    </Sheet>
+  );
+}
+
+/** The positions, each brought back to a row that its column has, from the first column on. */
+function fitting(
+  rowsFor: (chosen: readonly number[]) => readonly (readonly string[])[],
+  wanted: readonly number[],
+): number[] {
+  let chosen = rowsFor(wanted).map((_rows, column) => wanted[column] ?? 0);
+  for (const column of chosen.keys()) {
+    const last = (rowsFor(chosen)[column]?.length ?? 0) - 1;
+    chosen = replaced(chosen, column, Math.max(0, Math.min(chosen[column] ?? 0, last)));
+  }
+  return chosen;
+}
+
+const replaced = (chosen: readonly number[], column: number, row: number) =>
+  chosen.map((old, at) => (at === column ? row : old));
+
+interface WheelProps {
+  rows: readonly string[];
+  chosen: number;
+  onTurn: (row: number, resting: boolean) => void;
+}
+
+function Wheel({ rows, chosen, onTurn }: WheelProps) {
+  const list = useRef<ScrollView>(null);
+  const shown = useRef(-1);
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const stand = () => {
+    if (shown.current !== chosen)
+      list.current?.scrollTo({ y: chosen * rowHeight, animated: false });
+    shown.current = chosen;
+  };
+  useEffect(stand, [chosen, rows.length]);
+  useEffect(() => () => clearTimeout(rest.current), []);
+
+  const scrolled = (y: number) => {
+    const row = Math.max(0, Math.min(Math.round(y / rowHeight), rows.length - 1));
+    shown.current = row;
+    onTurn(row, false);
+    clearTimeout(rest.current);
+    rest.current = setTimeout(() => onTurn(row, true), 120);
+  };
+
+  return (
+    <ScrollView
+      ref={list}
+      nestedScrollEnabled
+      snapToInterval={rowHeight}
+      scrollEventThrottle={16}
+      showsVerticalScrollIndicator={false}
+      style={styles.wheel}
+      contentContainerStyle={styles.rows}
+      onLayout={stand}
+      onScroll={({ nativeEvent }) => scrolled(nativeEvent.contentOffset.y)}
+    >
+      {rows.map((text, row) => (
+        <Pressable
+          key={row}
+          role="option"
+          aria-selected={row === chosen}
+          style={styles.row}
+          onPress={() =>
+            list.current?.scrollTo({ y: row * rowHeight, animated: !motion.reduced() })
+          }
+        >
+          <Text
+            allowFontScaling={false}
+            numberOfLines={1}
+            style={[styles.text, row === chosen && styles.chosen]}
+          >
+            {text}
+          </Text>
+        </Pressable>
+      ))}
+    </ScrollView>
+  );
+}
+
+const rowHeight = 40;
+const rowsInSight = 5;
+const margin = ((rowsInSight - 1) / 2) * rowHeight;
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: "row",
+    alignItems: "center",
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: "#E0E2E5",
+  },
+  key: { minHeight: 48, minWidth: 72, paddingHorizontal: 16, justifyContent: "center" },
+  title: { flex: 1, paddingVertical: 8 },
+  wheels: { flexDirection: "row", paddingHorizontal: 16, marginVertical: 8 },
+  mark: {
+    position: "absolute",
+    top: margin,
+    left: 16,
+    right: 16,
+    height: rowHeight,
+    backgroundColor: "#EFF1F2",
+  },
+  wheel: {
+    flex: 1,
+    height: rowsInSight * rowHeight,
+    // The browser's way to stop at a row; a phone has `snapToInterval`.
+    ...({ scrollSnapType: "y mandatory", scrollPaddingTop: margin } as object),
+  },
+  rows: { paddingVertical: margin },
+  row: {
+    height: rowHeight,
+    justifyContent: "center",
+    paddingHorizontal: 4,
+    ...({ scrollSnapAlign: "start" } as object),
+  },
+  text: { fontFamily: "TavikSans-Regular", fontSize: 16, color: "#71767C", textAlign: "center" },
+  chosen: { color: "#005691" },
+});

@@ -1,0 +1,6 @@
+export interface Motion {
+  /** For `useNativeDriver`: whether animations can run beside the app's code. */
+  native: boolean;
+  /** Whether the user has asked the system for less movement; then things appear and go at once. */
+  reduced(): boolean;
+}

@@ -1,0 +1,86 @@
+import type { Central, RadioError, Seen, SeenCharacteristic, Subscription } from "../../platform/bluetooth/contract";
+import type { ConnectionOptions } from "../vocabulary/tools";
+import { fromBase64, toBase64 } from "./base64";
+
+/** What an advertisement tells before any connection. */
+export type Advertisement = Pick<Seen, "id" | "serviceUUIDs" | "manufacturerData"> & Partial<Pick<Seen, "rssi">>;
+
+/** One device nearby, as the phone sees it. */
+export class Peripheral {
+  readonly id: string;
+  /** Signal strength in dBm as last seen. */
+  readonly rssi: number | undefined;
+  private mtu = 23;
+
+  constructor(
+    private readonly central: Central,
+    readonly advertisement: Advertisement,
+  ) {
+    this.id = advertisement.id;
+    this.rssi = advertisement.rssi ?? undefined;
+  }
+
+  async connect(options: ConnectionOptions): Promise<void> {
+    this.mtu = (await this.central.connectToDevice(this.id, options)).mtu;
+  }
+
+  isConnected(): Promise<boolean> {
+    return this.central.isDeviceConnected(this.id);
+  }
+
+  async cancelConnection(): Promise<void> {
+    await this.central.cancelDeviceConnection(this.id);
+  }
+
+  onDisconnected(gone: (error: RadioError | null) => void): Subscription {
+    return this.central.onDeviceDisconnected(this.id, gone);
+  }
+
+  async readRSSI(): Promise<number | undefined> {
+    return (await this.central.readRSSIForDevice(this.id)).rssi ?? undefined;
+  }
+
+  async discoverAllServicesAndCharacteristics(): Promise<void> {
+    await this.central.discoverAllServicesAndCharacteristicsForDevice(this.id);
+  }
+
+  async characteristicsOf(service: string): Promise<Characteristic[]> {
+    const found = await this.central.characteristicsForDevice(this.id, service);
+    return found.map((characteristic) => new Characteristic(this.central, this.id, service, characteristic, this.mtu));
+  }
+}
+
+export class Characteristic {
+  readonly uuid: string;
+  readonly isWriteable: boolean;
+  /** Bytes that one packet carries: three of them are Bluetooth's own. */
+  readonly packetLength: number;
+
+  constructor(
+    private readonly central: Central,
+    private readonly deviceId: string,
+    private readonly service: string,
+    private readonly found: SeenCharacteristic,
+    mtu: number,
+  ) {
+    this.uuid = found.uuid;
+    this.isWriteable = found.isWritableWithResponse || found.isWritableWithoutResponse;
+    this.packetLength = mtu - 3;
+  }
+
+  async write(bytes: Uint8Array): Promise<void> {
+    const text = toBase64(bytes);
+    if (this.found.isWritableWithResponse) {
+      await this.central.writeCharacteristicWithResponseForDevice(this.deviceId, this.service, this.uuid, text);
+    } else {
+      await this.central.writeCharacteristicWithoutResponseForDevice(this.deviceId, this.service, this.uuid, text);
+    }
+  }
+
+  monitor(heard: (bytes: Uint8Array) => void, failed: (error: RadioError) => void): Subscription {
+    return this.central.monitorCharacteristicForDevice(this.deviceId, this.service, this.uuid, (error, changed) => {
+      if (error) failed(error);
+      else if (changed?.value) heard(fromBase64(changed.value));
+    });
+  }
+}

@@ -1,0 +1,73 @@
+import type { Characteristic, Device, State } from "react-native-ble-plx";
+
+/**
+ * The part of the Bluetooth library that the app uses. The library's own manager fits it as it stands;
+ * in the browser a virtual one takes its place. Frames and advertisements travel as base64 texts.
+ */
+export interface Central {
+  state(): Promise<RadioState>;
+  onStateChange(listener: (state: RadioState) => void, emitCurrentState?: boolean): Subscription;
+
+  startDeviceScan(
+    services: string[] | null,
+    options: { legacyScan?: boolean } | null,
+    found: (error: RadioError | null, device: Seen | null) => void,
+  ): Promise<void>;
+  stopDeviceScan(): Promise<void>;
+
+  connectToDevice(id: string, options?: { requestMTU?: number; timeout?: number }): Promise<Seen>;
+  /** Also ends a connection that is still being made. */
+  cancelDeviceConnection(id: string): Promise<Seen>;
+  isDeviceConnected(id: string): Promise<boolean>;
+  onDeviceDisconnected(
+    id: string,
+    gone: (error: RadioError | null, device: Seen | null) => void,
+  ): Subscription;
+  readRSSIForDevice(id: string): Promise<Seen>;
+
+  discoverAllServicesAndCharacteristicsForDevice(id: string): Promise<Seen>;
+  characteristicsForDevice(id: string, service: string): Promise<SeenCharacteristic[]>;
+  writeCharacteristicWithResponseForDevice(
+    id: string,
+    service: string,
+    characteristic: string,
+    base64: string,
+  ): Promise<{ value: string | null }>;
+  writeCharacteristicWithoutResponseForDevice(
+    id: string,
+    service: string,
+    characteristic: string,
+    base64: string,
+  ): Promise<{ value: string | null }>;
+  monitorCharacteristicForDevice(
+    id: string,
+    service: string,
+    characteristic: string,
+    heard: (error: RadioError | null, changed: { value: string | null } | null) => void,
+  ): Subscription;
+}
+
+export type RadioState = `${State}`;
+export type Seen = Pick<Device, "id" | "name" | "rssi" | "mtu" | "manufacturerData" | "serviceUUIDs">;
+export type SeenCharacteristic = Pick<
+  Characteristic,
+  "uuid" | "isWritableWithResponse" | "isWritableWithoutResponse"
+>;
+export interface Subscription {
+  remove(): void;
+}
+
+/** What the library rejects with; its codes tell failures apart, its texts do not. */
+export interface RadioError extends Error {
+  errorCode: number;
+}
+
+/** Those of the library's error codes that somebody acts on. */
+export const radioErrorCodes = {
+  operationCancelled: 2,
+  operationTimedOut: 3,
+  unauthorized: 101,
+  poweredOff: 102,
+  deviceDisconnected: 201,
+  deviceNotConnected: 205,
+} as const;

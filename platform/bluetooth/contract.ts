@@ -48,7 +48,10 @@ export interface Central {
 }
 
 export type RadioState = `${State}`;
-export type Seen = Pick<Device, "id" | "name" | "rssi" | "mtu" | "manufacturerData" | "serviceUUIDs">;
+export type Seen = Pick<
+  Device,
+  "id" | "name" | "rssi" | "mtu" | "manufacturerData" | "serviceUUIDs"
+>;
 export type SeenCharacteristic = Pick<
   Characteristic,
   "uuid" | "isWritableWithResponse" | "isWritableWithoutResponse"

@@ -12,3 +12,6 @@ export interface Links {
   /** Links that lead into the app. The first is the one that started it; returns what ends the watch. */
   watchIncoming(opened: (address: string) => void): () => void;
 }
+
+/** Addresses come from servers: anything but a web page could start another app with data of its choice. */
+export const isPage = (address: string): boolean => /^https?:\/\//i.test(address);

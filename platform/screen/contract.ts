@@ -5,10 +5,10 @@
 export interface Screen {
   windowWidth: number;
   windowHeight: number;
-  scaleSizeW(points: number): number;
-  scaleSizeH(points: number): number;
+  scaleSizeW: (points: number) => number;
+  scaleSizeH: (points: number) => number;
   /** Text grows with the height, and ignores the font size chosen in the phone's settings. */
-  setSpText(points: number): number;
+  setSpText: (points: number) => number;
 }
 
 export function screenOf({ width, height }: { width: number; height: number }): Screen {

@@ -1,0 +1,36 @@
+import type { Back, BackListener } from "./contract";
+
+let listeners: BackListener[] = [];
+
+export const back: Back = {
+  add(listener) {
+    // The same function may be added twice, so each one is removed by its place, not by its name.
+    const entry: BackListener = () => listener();
+    listeners = [entry, ...listeners];
+    return () => {
+      listeners = listeners.filter((other) => other !== entry);
+    };
+  },
+  exitApp: () => {
+    window.close();
+  },
+};
+
+/** Returns whether a listener has dealt with the key. */
+export const pressBack = (): boolean => listeners.some((consumes) => consumes());
+
+// One spare history entry for the browser's own button to take away. Chromium skips entries that were made
+// without a touch or a key, so the first touch makes it.
+const arm = () => {
+  if (history.state !== "spare") history.pushState("spare", "");
+};
+
+if (typeof window !== "undefined") {
+  window.addEventListener("pointerdown", arm, true);
+  window.addEventListener("popstate", () => {
+    if (pressBack()) arm();
+  });
+  window.addEventListener("keydown", (event) => {
+    if (event.key === "Escape" && !event.isComposing) pressBack();
+  });
+}

@@ -1,0 +1,16 @@
+import CookieManager, { type Cookie } from "@preeternal/react-native-cookie-manager";
+
+import type { Cookies, StoredCookie } from "./contract";
+
+export const cookies: Cookies = {
+  async set(address, cookie) {
+    // Records that the cookie store itself reported go back as they are, so it does not check them again.
+    await CookieManager.set(address, cookie as Cookie, { validate: false });
+  },
+  async get(address) {
+    return (await CookieManager.get(address)) as unknown as Record<string, StoredCookie>;
+  },
+  async clearAll() {
+    await CookieManager.clearAll();
+  },
+};

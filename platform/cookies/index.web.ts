@@ -1,0 +1,15 @@
+import type { Cookies, StoredCookie } from "./contract";
+
+// Pages in frames keep their cookies out of reach. The app gets back what it put in itself.
+const held = new Map<string, Record<string, StoredCookie>>();
+
+export const cookies: Cookies = {
+  async set(address, cookie) {
+    const { origin } = new URL(address);
+    held.set(origin, { ...held.get(origin), [cookie.name]: cookie });
+  },
+  get: async (address) => ({ ...held.get(new URL(address).origin) }),
+  clearAll: async () => {
+    held.clear();
+  },
+};

@@ -1,0 +1,41 @@
+import { PermissionsAndroid, Platform } from "react-native";
+
+import {
+  type PermissionAnswer,
+  type PermissionName,
+  type Permissions,
+  permissionNames,
+} from "./contract";
+
+/** Older versions of Android have no question for these: they are granted, or go by another name. */
+function nameOnThisPhone(permission: PermissionName): string | null {
+  const version = Number(Platform.Version);
+  switch (permission) {
+    case permissionNames.bluetoothScan:
+      return version >= 31 ? permission : permissionNames.fineLocation;
+    case permissionNames.bluetoothConnect:
+      return version >= 31 ? permission : null;
+    case permissionNames.notifications:
+      return version >= 33 ? permission : null;
+    case permissionNames.photos:
+      return version >= 33 ? permission : "android.permission.READ_EXTERNAL_STORAGE";
+    default:
+      return permission;
+  }
+}
+
+type AndroidName = Parameters<typeof PermissionsAndroid.check>[0];
+
+export const permissions: Permissions = {
+  async check(permission) {
+    const name = nameOnThisPhone(permission);
+    return name === null || PermissionsAndroid.check(name as AndroidName);
+  },
+  async request(wanted) {
+    const names = wanted.map(nameOnThisPhone);
+    const asked = names.filter((name) => name !== null) as AndroidName[];
+    const answers: Partial<Record<string, PermissionAnswer>> =
+      asked.length > 0 ? await PermissionsAndroid.requestMultiple(asked) : {};
+    return names.map((name) => (name === null ? "granted" : (answers[name] ?? "denied")));
+  },
+};

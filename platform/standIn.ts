@@ -1,0 +1,54 @@
+import type { Contact } from "./contacts/contract";
+import type { Position } from "./location/contract";
+import type { PermissionAnswer, PermissionName } from "./permissions/contract";
+import type { PushMessage } from "./push/contract";
+import type { ShareContent, ShareResult } from "./share/contract";
+import type { WeChat } from "./weChat/contract";
+
+/** Something that happens to the phone, for those who listen at that moment. */
+export class Signal<T> {
+  private readonly listeners = new Set<(value: T) => void>();
+
+  watch(listener: (value: T) => void): () => void {
+    this.listeners.add(listener);
+    return () => {
+      this.listeners.delete(listener);
+    };
+  }
+
+  tell(value: T): void {
+    for (const listener of this.listeners) listener(value);
+  }
+}
+
+/**
+ * What a phone decides or knows and a browser does not. Only the browser's halves ask here. As it stands, the
+ * browser's own dialogs and sensors answer; whoever shows the app with a phone beside it replaces entries.
+ */
+export interface Phone {
+  /** The answer that needs no dialog; "ask" when the phone would show one. */
+  heldPermission(permission: PermissionName): PermissionAnswer | "ask";
+  askPermission(permission: PermissionName): Promise<PermissionAnswer>;
+  locationEnabled(): boolean;
+  /** Absent: the browser's own position. */
+  position?: () => Position;
+  contacts(): Promise<Contact[]>;
+  /** Absent: the browser's own share sheet, or a download. */
+  share?: (content: ShareContent, target?: string) => Promise<ShareResult>;
+  /** Absent: there is no WeChat. */
+  weChat?: WeChat;
+}
+
+export const phone: Phone = {
+  heldPermission: () => "granted",
+  askPermission: () => Promise.resolve("granted"),
+  locationEnabled: () => true,
+  contacts: () => Promise.resolve([]),
+};
+
+export const phoneSignals = {
+  locationSwitched: new Signal<boolean>(),
+  pushReceived: new Signal<PushMessage>(),
+  /** The member taps a message that arrived while the app was in the background. */
+  pushOpened: new Signal<PushMessage>(),
+};

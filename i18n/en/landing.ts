@@ -1,0 +1,28 @@
+export const landing = {
+  home: {
+    banner_detail: "Banner Detail",
+    check_more: "Check more in Hot Deals",
+    scan: "Scan",
+    warranty: "Warranty",
+    full_service: "Full Service",
+    hot_deals: "Hot Deals",
+    message: "Messages",
+    my_buddy: "Follow us",
+    tools_review: "Tool reviews",
+  },
+  more: {
+    all_functions: "All Functions",
+    product_catalogue: "Product Catalog",
+    hot_deals: "Hot Deals",
+    Message: "Messages",
+    review_center: "Review Center",
+    gif_and_redeem: "Redemption Center",
+    refferal: "Referral",
+    follow_us: "Follow us",
+    E_Repair: "Online Repair Service",
+    anti_fake: "Anti fake",
+    i_want_repair: "repair",
+    full_service: "Full Service",
+    fleet_management: "Fleet Management",
+  },
+};

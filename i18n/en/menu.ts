@@ -1,0 +1,5 @@
+export const menu = {
+  home: "Home",
+  message: "Messages",
+  scan: "Scan",
+};

@@ -1,0 +1,4 @@
+export const myReview = {
+  title: "My Review",
+  again: "Review again",
+};

@@ -1,0 +1,4 @@
+export const point = {
+  title: "My Points",
+  redeem: "Redeem Points",
+};

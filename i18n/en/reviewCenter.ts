@@ -1,0 +1,3 @@
+export const reviewCenter = {
+  title: "Review Center",
+};

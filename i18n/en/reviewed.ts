@@ -1,0 +1,3 @@
+export const reviewed = {
+  see: "See all reviews",
+};

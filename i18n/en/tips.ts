@@ -1,0 +1,3 @@
+export const tips = {
+  inputPlaceHolder: "Please enter {msg}",
+};

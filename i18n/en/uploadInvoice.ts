@@ -1,0 +1,18 @@
+export const uploadInvoice = {
+  upload_tile: "Please upload invoice here",
+  upload_tips: "Please make sure that the purchase date, the tool and the seller can be read.",
+  upload_tips2: "You can add up to 2 images and 1 PDF.",
+  invoiceImage: "Add image",
+  invoicePdf: "Add PDF",
+  viewImage: "View Image",
+  viewPdf: "View PDF",
+  please_select_pic: "Please choose a picture first",
+  confirm_to_upload: "Next",
+  skip_tips1: "No invoice at hand?",
+  skip: "Skip",
+  skip_tips2: "for now, and upload it later in My Tools.",
+  cancel_upload: "Are you sure you want to skip invoice upload?",
+  cancel_upload_cancel: "Cancel",
+  cancel_upload_ok: "OK",
+  upload_failed: "Upload image failed!",
+};

@@ -1,0 +1,49 @@
+import { useEffect, useSyncExternalStore } from "react";
+import { StyleSheet, View } from "react-native";
+import { Provider } from "react-redux";
+import { enableScreens } from "react-native-screens";
+
+import { OverlayHost } from "../foundation/overlays/layers";
+import { mainStore, persistor } from "../foundation/store/mainStore";
+import { Loading } from "../foundation/widgets/loading";
+import { GestureRoot } from "../platform/gestures";
+import { StatusBar, statusBarHeight } from "../platform/statusBar";
+import { CreateAppContainer } from "./navigation/CreateAppContainer";
+import { FraudWarning } from "./overlays/fraudWarning";
+import { MaintenanceNotice } from "./overlays/maintenanceNotice";
+import { PermissionReasonPopup } from "./overlays/permissionReasonPopup";
+import { startServices } from "./start/services";
+
+// Else a covered screen stays laid out behind the open one in the browser.
+enableScreens(true);
+
+/** The whole app: its screens, and what can lie over every one of them. */
+export function App() {
+  const restored = useSyncExternalStore(persistor.subscribe, persistor.isRestored);
+  useEffect(startServices, []);
+
+  return (
+    <GestureRoot style={styles.app}>
+      <Provider store={mainStore}>
+        <StatusBar content="dark" />
+        <View style={{ height: statusBarHeight }} />
+        {restored ? (
+          <View style={styles.screens}>
+            <CreateAppContainer />
+            <OverlayHost />
+            <PermissionReasonPopup />
+            <MaintenanceNotice />
+            <FraudWarning />
+          </View>
+        ) : (
+          <Loading />
+        )}
+      </Provider>
+    </GestureRoot>
+  );
+}
+
+const styles = StyleSheet.create({
+  app: { flex: 1, backgroundColor: "#FFFFFF" },
+  screens: { flex: 1, width: "100%" },
+});

@@ -1,0 +1,54 @@
+import { NavigationContainer } from "@react-navigation/native";
+import { Suspense, useRef } from "react";
+
+import { ConnectivityModule } from "../../connectivity-module";
+import { onTrackView } from "../../foundation/analytics/tealium";
+import { pageNameObject } from "../../foundation/analytics/pageNames";
+import { navigationRef } from "../../foundation/navigation/rootNavigation";
+import { appActions } from "../../foundation/store/actions";
+import { mainStore } from "../../foundation/store/mainStore";
+import { Loading } from "../../foundation/widgets/loading";
+import { crashReporting } from "../../platform/crashReporting";
+import { appRoutes } from "../routes";
+import { CustomStackNavigator } from "./CustomStackNavigator";
+import { useBackKey } from "./useBackKey";
+import { useIncomingLinks } from "./useIncomingLinks";
+
+const Stack = CustomStackNavigator();
+
+/** The app's one stack of screens, and everything that follows a change of screen. */
+export function CreateAppContainer() {
+  const current = useRef("");
+  useBackKey();
+  useIncomingLinks();
+
+  function ready() {
+    current.current = navigationRef.getCurrentRoute()?.name ?? "";
+    ConnectivityModule.setTopLevelNavigator(navigationRef);
+  }
+
+  function changed() {
+    const name = navigationRef.getCurrentRoute()?.name;
+    if (name && name !== current.current) {
+      current.current = name;
+      crashReporting.log(name);
+      const page = Object.hasOwn(pageNameObject, name) && pageNameObject[name];
+      if (page) onTrackView(page, {});
+    }
+    mainStore.dispatch(appActions.setRoutes(current.current));
+  }
+
+  return (
+    <NavigationContainer ref={navigationRef} onReady={ready} onStateChange={changed}>
+      <Stack.Navigator
+        initialRouteName={appRoutes[0]!.name}
+        screenOptions={{ headerShown: false }}
+        screenLayout={({ children }) => <Suspense fallback={<Loading />}>{children}</Suspense>}
+      >
+        {appRoutes.map(({ name, component, navigationOptions }) => (
+          <Stack.Screen key={name} name={name} component={component} options={navigationOptions} />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}

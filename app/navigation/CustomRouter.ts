@@ -1,0 +1,42 @@
+import {
+  type CommonNavigationAction,
+  type ParamListBase,
+  type Router,
+  type StackActionType,
+  type StackNavigationState,
+  StackRouter,
+  type StackRouterOptions,
+} from "@react-navigation/native";
+
+import { homeTabs } from "../../foundation/navigation/homeTabs";
+import { tidyStack } from "./stackRules";
+
+type Action = CommonNavigationAction | StackActionType;
+type AppRouter = Router<StackNavigationState<ParamListBase>, Action>;
+
+/** Leads back to a screen that is already open, and finds a home tab by its own name. */
+function resolve(action: Action): Action {
+  if (action.type !== "NAVIGATE") return action;
+  const { name, params } = action.payload;
+  const target = homeTabs.includes(name)
+    ? { name: "HomePage", params: { screen: name, params } }
+    : // Without "merge", going back without params would wipe those of the open screen.
+      { name, params, merge: params === undefined };
+  return { ...action, payload: { ...target, pop: true } };
+}
+
+export function CustomRouter(options: StackRouterOptions): AppRouter {
+  const stack = StackRouter(options) as unknown as AppRouter;
+  return {
+    ...stack,
+    getStateForAction(state, action, config) {
+      const next = stack.getStateForAction(state, resolve(action), config);
+      // Nothing was done, or a reset is still to be completed.
+      if (next?.stale !== false) return next;
+      const routes = tidyStack(next.routes);
+      return routes.length === next.routes.length
+        ? next
+        : { ...next, routes: [...routes], index: routes.length - 1 };
+    },
+  };
+}

@@ -1,0 +1,42 @@
+import { homeTabs } from "../../foundation/navigation/homeTabs";
+
+/** Addresses that were handed out before links went by route name. */
+const aliases: Readonly<Record<string, string>> = {
+  landing: "loginPage",
+  AccountDeletion: "accountDeletion",
+};
+
+// Anybody can write a link. So it opens only screens that show something by themselves: none that
+// needs params, loads a page of the link's choice, sends something or ends the login.
+const openByLink = new Set([
+  ...homeTabs,
+  "HomePage",
+  "GiftList",
+  "Point",
+  "accountDeletion",
+  "chinaWallet",
+  "connectivity",
+  "coupon",
+  "deliveryAddress",
+  "hotDeal",
+  "languageSelect",
+  "message",
+  "myReferral",
+  "myReview",
+  "myTools",
+  "pointDetail",
+  "productCatalogue",
+  "profile",
+  "reviewCenter",
+  "toolsForYou",
+  "transactions",
+  "wallet",
+]);
+
+/** The route that a link leads to, or none for a link that opens the app as usual. */
+export function routeOfLink(address: string): string | undefined {
+  const name = /^consumer:\/\/\/*([^/?#]+)\/*(?:[?#].*)?$/.exec(address)?.[1];
+  if (name === undefined) return undefined;
+  const route = Object.hasOwn(aliases, name) ? aliases[name]! : name;
+  return openByLink.has(route) ? route : undefined;
+}

@@ -1,0 +1,16 @@
+import { type AppRoute, screen } from "../foundation/navigation/screens";
+import { AuthLoadingScreen } from "./start/AuthLoadingScreen";
+
+/** Screens that belong to no area. */
+export const ownRoutes: AppRoute[] = [
+  { name: "AuthLoading", component: AuthLoadingScreen },
+  {
+    name: "myBuddyView",
+    component: screen(() => import("../foundation/widgets/buddyWebView"), "BuddyWebView"),
+  },
+  {
+    name: "connectivity",
+    component: screen(() => import("../connectivity-module/shell/navigator"), "ConnectivityNavigator"),
+  },
+  { name: "maintenance", component: screen(() => import("./overlays/maintenance"), "Maintenance") },
+];

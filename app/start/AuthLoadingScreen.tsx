@@ -1,0 +1,48 @@
+import { useNavigation } from "@react-navigation/native";
+import { useEffect } from "react";
+
+import { ConnectivityModule } from "../../connectivity-module";
+import { initTealium } from "../../foundation/analytics/tealium";
+import { jumpPage } from "../../foundation/navigation/stackOperations";
+import { appSettings } from "../../foundation/settings/appSettings";
+import { appActions } from "../../foundation/store/actions";
+import { mainStore } from "../../foundation/store/mainStore";
+import { I18n } from "../../foundation/text/I18n";
+import { Loading } from "../../foundation/widgets/loading";
+import { crashReporting } from "../../platform/crashReporting";
+import { decideStart, resolveLanguage } from "./startDecision";
+
+/** The first screen of every start. It looks at stored state only and moves on at once. */
+export function AuthLoadingScreen() {
+  const navigation = useNavigation();
+
+  useEffect(() => {
+    const { login, common } = mainStore.getState();
+    const { dispatch } = mainStore;
+    crashReporting.setAttribute("Env", appSettings.currentEnv.env);
+    initTealium();
+    dispatch(appActions.setFirstInit(true));
+
+    const language = resolveLanguage(common.appLanguage, I18n.locale);
+    I18n.locale = language;
+    dispatch(appActions.setAppLanguage(language));
+
+    // A system dialog that was up when the app ended is gone now.
+    const { neverAskAgain = [] } = common.permissionReasonPopup ?? {};
+    dispatch(appActions.setPermissionReasonPopup({ neverAskAgain, current: "" }));
+    dispatch(appActions.setPermissionReasonPopupInitialized(true));
+
+    const start = decideStart(login, Date.now());
+    if (start.route === "loginPage") {
+      if (start.tokenExpired) dispatch(appActions.setClearToken());
+      navigation.navigate("loginPage" as never);
+      return;
+    }
+    // The module does not keep its login over a restart.
+    ConnectivityModule.login({ token: login.token });
+    if (start.route === "HomePage") navigation.navigate("HomePage" as never);
+    else jumpPage(navigation, start.route, "params" in start ? start.params : undefined);
+  }, [navigation]);
+
+  return <Loading />;
+}

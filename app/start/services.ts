@@ -1,0 +1,44 @@
+import { ConnectivityModule } from "../../connectivity-module";
+import { onTrackEvent, onTrackView } from "../../foundation/analytics/tealium";
+import { fcmService } from "../../foundation/push/fcmService";
+import { localNotificationService } from "../../foundation/push/localNotificationService";
+import { appSettings } from "../../foundation/settings/appSettings";
+import { mainStore } from "../../foundation/store/mainStore";
+import { setFCMToken } from "../../foundation/store/slices/login";
+import { I18n } from "../../foundation/text/I18n";
+import { crashReporting } from "../../platform/crashReporting";
+import { keyValue } from "../../platform/keyValue";
+
+crashReporting.watchUncaught((error, fatal) => {
+  if (!fatal) return;
+  crashReporting.record(error);
+  console.warn("[App] A fatal error was reported");
+});
+
+/** Starts what runs beside the screens. Returns what ends it again. */
+export function startServices(): () => void {
+  fcmService.register((token) => {
+    console.log("[App] onRegister");
+    mainStore.dispatch(setFCMToken(token));
+  });
+  localNotificationService.configure(() => console.log("[App] onOpenNotification"));
+  void initConnectivity();
+  return () => {
+    console.log("[App] unRegister");
+    fcmService.unRegister();
+    localNotificationService.unregister();
+  };
+}
+
+async function initConnectivity() {
+  // Without a country the module still has its texts; it only lacks a region.
+  const country = await keyValue.get("SelectedCountry").catch(() => null);
+  ConnectivityModule.init({
+    I18n,
+    config: appSettings.currentEnv,
+    loginPage: "webviewPage",
+    country: country ?? "",
+    onTrackView,
+    onTrackEvent,
+  });
+}

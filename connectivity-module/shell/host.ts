@@ -1,0 +1,30 @@
+import type { NavigationContainerRef, ParamListBase } from "@react-navigation/native";
+
+/** What the host hands over once at its start. Only the texts are required. */
+export interface HostOptions {
+  I18n: { t(key: string, params?: object): unknown };
+  config?: { env: string };
+  /** The host's route that the module opens when a login is needed. */
+  loginPage?: string;
+  country?: string;
+  onTrackView?(name: string, data: object): void;
+  onTrackEvent?(name: string, data: object): void;
+}
+
+interface Host {
+  options: HostOptions | undefined;
+  loginPage: string;
+  country: string;
+  /** The member's access token; empty while nobody is logged in. */
+  token: string;
+  navigator: NavigationContainerRef<ParamListBase> | undefined;
+}
+
+/** What the module knows of the app around it. */
+export const host: Host = {
+  options: undefined,
+  loginPage: "webviewPage",
+  country: "",
+  token: "",
+  navigator: undefined,
+};

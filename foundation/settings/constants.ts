@@ -1,0 +1,98 @@
+/** Display name on the login page's language picker to locale code. Telugu has a code but no row. */
+export const languageDict: Readonly<Record<string, string>> = {
+  简体中文: "zh",
+  English: "en",
+  "Bahasa Indonesia": "id",
+  ภาษาไทย: "th",
+  "Bahasa Melayu": "ms",
+  "Tiếng Việt": "vi",
+  Français: "fr",
+  بالعربية: "ar",
+  繁體中文: "zh_hant",
+  हिन्दी: "hindi",
+  Português: "pt",
+  Espanhol: "es",
+};
+
+/** The locale codes that the app speaks. */
+export const currentAppLanguageList = [
+  "ms",
+  "zh",
+  "id",
+  "vi",
+  "en",
+  "th",
+  "fr",
+  "ar",
+  "zh_hant",
+  "hindi",
+  "te",
+  "pt",
+  "es",
+] as const;
+
+export const tavikConstant = {
+  /** Corner radius of buttons, boxes and modals. */
+  r: 0,
+  OTP_LENGTH: 6,
+} as const;
+
+/** The switchable features. Where a route of the same name exists, the home grid opens it. */
+export const FEATURE_NAME = {
+  myTools: "myTools",
+  coupon: "coupon",
+  message: "message",
+  hotDeal: "hotDeal",
+  productCatalogue: "productCatalogue",
+  reviewCenter: "reviewCenter",
+  point: "Point",
+  wallet: "wallet",
+  chinaWallet: "chinaWallet",
+  giftList: "GiftList",
+  myReferral: "myReferral",
+  myBuddy: "myBuddy",
+  eRepair: "eRepair",
+  toolsForYou: "toolsForYou",
+} as const;
+
+/** Server-side parameters that list the disabled features of each member type. */
+export const customParameterKeys = {
+  disabledFeaturesPrivate: "CONSUMER_DISABLED_FEATURES_PRIVATE",
+  disabledFeaturesProfessional: "CONSUMER_DISABLED_FEATURES_PROFESSIONAL",
+  disabledFeaturesCorporate: "CONSUMER_DISABLED_FEATURES_CORPORATE",
+} as const;
+
+export const LOGIN_CHANNEL = {
+  socialLogin: { apple: "APPLE", google: "GOOGLE", facebook: "FACEBOOK" },
+  wxLogin: "WX_LOGIN",
+  normalLogin: "NORMAL_LOGIN",
+} as const;
+
+export function isSocialLogin(channel: string): boolean {
+  return Object.values<string>(LOGIN_CHANNEL.socialLogin).includes(channel);
+}
+
+export const SOCIAL_LOGIN_TYPE = {
+  oldSocialAccountReLogin: "oldSocialAccountReLogin",
+  newSocialAccountReLogin: "newSocialAccountReLogin",
+} as const;
+
+/** Type numbers of the identity service's account pages. */
+export const CHANGE_ACCOUNT_TYPE = {
+  PASSWORD: 0,
+  MOBILE: 1,
+  CHANGE_EMAIL: 2,
+  BIND_EMAIL: 3,
+} as const;
+
+/** The login's error code for an account whose deletion request is pending. */
+export const ACCOUNT_DELETETION_ERROR_CODE = "A10023";
+
+/** Phone brand to the link scheme of that brand's app market. */
+export const BRAND_LIST: Readonly<Record<string, string>> = {
+  xiaomi: "mimarket",
+  huawei: "appmarket",
+  honor: "appmarket",
+  oppo: "market",
+  vivo: "vivomarket",
+};

@@ -1,0 +1,23 @@
+import { StyleSheet, View } from "react-native";
+
+import { colorCodes } from "../styles/palettes";
+import { Text } from "./text";
+import { TavikTitle } from "./tavikTitle";
+
+/** Stands in for a screen that is still to come. */
+export function PlaceholderPage({ route }: { route: string }) {
+  return (
+    <View style={styles.page}>
+      <TavikTitle title={route} />
+      <View style={styles.body}>
+        <Text style={styles.name}>{route}</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colorCodes.white },
+  body: { flex: 1, alignItems: "center", justifyContent: "center" },
+  name: { fontFamily: "TavikSans-Medium", fontSize: 18, color: colorCodes.C },
+});

@@ -1,0 +1,7 @@
+import { AppRegistry } from "react-native";
+
+import "./stand-in/desk/phone";
+import { App } from "./app/App";
+
+AppRegistry.registerComponent("main", () => App);
+AppRegistry.runApplication("main", { rootTag: document.getElementById("root") });

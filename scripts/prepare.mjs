@@ -1,0 +1,98 @@
+// What has to be there before the app can be served or tested: packages and the browser build.
+// Plain Node, since it runs before anything is installed.
+import { spawn } from "node:child_process";
+import { existsSync, readdirSync, statSync, writeFileSync } from "node:fs";
+import { join } from "node:path";
+import { fileURLToPath } from "node:url";
+
+export const root = fileURLToPath(new URL("..", import.meta.url));
+export const webBuild = join(root, "dist/web");
+
+/** Ends the command with a message for people instead of a stack of calls. */
+export function stop(message) {
+  console.error(`\n${message}`);
+  process.exit(1);
+}
+
+export function checkNode() {
+  const [major, minor] = process.versions.node.split(".").map(Number);
+  if (major < 20 || (major === 20 && minor < 19)) {
+    stop(`Tradeloom needs Node 20.19 or newer; this is ${process.versions.node}.`);
+  }
+}
+
+/** Runs a command to its end. What it prints is shown, or only kept for the case of a failure. */
+export function run(command, args, { quiet = false, env = {}, cwd = root } = {}) {
+  return new Promise((resolve, reject) => {
+    const child = spawn(command, args, {
+      cwd,
+      env: { ...process.env, EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", ...env },
+      stdio: ["ignore", quiet ? "pipe" : "inherit", quiet ? "pipe" : "inherit"],
+      shell: process.platform === "win32",
+    });
+    let printed = "";
+    child.stdout?.on("data", (text) => (printed += text));
+    child.stderr?.on("data", (text) => (printed += text));
+    child.on("error", reject);
+    child.on("exit", (code) => {
+      if (code === 0) resolve(printed);
+      else reject(Object.assign(new Error(`${command} ${args.join(" ")} failed`), { printed }));
+    });
+  });
+}
+
+const changed = (path) => (existsSync(path) ? statSync(path).mtimeMs : 0);
+
+export async function install() {
+  const lock = join(root, "package-lock.json");
+  if (changed(lock) <= changed(join(root, "node_modules/.package-lock.json"))) return;
+  console.log("Installing packages (once, about half a minute) ...");
+  await run("npm", ["ci", "--no-progress"], { quiet: true }).catch((error) =>
+    stop(`The packages could not be installed:\n${error.printed ?? error.message}`),
+  );
+}
+
+const sources = [
+  "app",
+  "assets",
+  "connectivity-module",
+  "foundation",
+  "i18n",
+  "pages",
+  "platform",
+  "public",
+  "stand-in/desk",
+  "stand-in/tools",
+  "app.json",
+  "babel.config.js",
+  "index.web.ts",
+  "metro.config.js",
+  "package-lock.json",
+];
+
+function newest(path) {
+  const stats = statSync(path, { throwIfNoEntry: false });
+  if (!stats) return 0;
+  if (!stats.isDirectory()) return stats.mtimeMs;
+  return readdirSync(path).reduce(
+    (latest, name) => Math.max(latest, newest(join(path, name))),
+    stats.mtimeMs,
+  );
+}
+
+/** Builds the browser's app when a source is newer than the last build. */
+export async function buildWeb() {
+  const stamp = join(webBuild, ".built");
+  if (sources.every((source) => newest(join(root, source)) <= changed(stamp))) return;
+  const started = Date.now();
+  console.log("Building the app ...");
+  const { copyPublicFiles } = await import("./publicFiles.mjs");
+  await copyPublicFiles();
+  await run("npx", ["expo", "export", "--platform", "web", "--output-dir", "dist/web"], {
+    quiet: true,
+  }).catch((error) => stop(`The app could not be built:\n${error.printed ?? error.message}`));
+  writeFileSync(stamp, "");
+  // Edits made while the build ran belong to the next one.
+  const { utimesSync } = await import("node:fs");
+  utimesSync(stamp, new Date(started), new Date(started));
+}

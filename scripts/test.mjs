@@ -1,0 +1,92 @@
+// npm test: everything that has to hold, side by side. `npm test -- lint unit` runs only those.
+import { cpSync, existsSync, mkdirSync, readFileSync, readdirSync, rmSync, symlinkSync } from "node:fs";
+import { join } from "node:path";
+
+import { chromium } from "./chromium.mjs";
+import { buildWeb, checkNode, install, root, run } from "./prepare.mjs";
+
+checkNode();
+await install();
+
+const quiet = { quiet: true };
+const npx = (...args) => run("npx", args, quiet);
+
+const checks = {
+  format: () => npx("oxfmt", "--check"),
+  lint: () => npx("oxlint", "--quiet"),
+  "android types": () => npx("tsc", "--noEmit", "-p", "tsconfig.android.json"),
+  unit: () => npx("vitest", "run"),
+  "android bundle": bundleForAndroid,
+  "android project": generateAndroidProject,
+  "android root": () => npx("jest", "--config", "tests/android/jest.config.js"),
+  "whole app": testInBrowser,
+};
+
+/** The phone's own engine compiles the bundle, so what only it refuses shows here. */
+async function bundleForAndroid() {
+  const target = join(root, "dist/android");
+  rmSync(target, { recursive: true, force: true });
+  await npx("expo", "export", "--platform", "android", "--output-dir", "dist/android");
+  const bytecode = readdirSync(join(target, "_expo/static/js/android")).some((file) => file.endsWith(".hbc"));
+  if (!bytecode) throw new Error("The Android bundle was not compiled to bytecode.");
+}
+
+/** Makes the native project as a build for a phone would, beside this one, and looks at what matters. */
+async function generateAndroidProject() {
+  const copy = join(root, "dist/android-project");
+  rmSync(copy, { recursive: true, force: true });
+  mkdirSync(copy, { recursive: true });
+  for (const name of ["app.json", "package.json", "assets"]) cpSync(join(root, name), join(copy, name), { recursive: true });
+  symlinkSync(join(root, "node_modules"), join(copy, "node_modules"), "dir");
+  await run("npx", ["expo", "prebuild", "--platform", "android", "--no-install"], { quiet: true, cwd: copy });
+  const manifest = readFileSync(join(copy, "android/app/src/main/AndroidManifest.xml"), "utf8");
+  for (const part of ['android:scheme="consumer"', "android.permission.CAMERA", "android.permission.BLUETOOTH_SCAN"]) {
+    if (!manifest.includes(part)) throw new Error(`The Android manifest lacks ${part}`);
+  }
+  if (!existsSync(join(copy, "android/app/build.gradle"))) throw new Error("There is no Gradle build.");
+}
+
+async function testInBrowser() {
+  const browser = await chromium();
+  await buildWeb();
+  return run("npx", ["playwright", "test"], { quiet: true, env: { CHROMIUM: browser } });
+}
+
+const chosen = process.argv.slice(2);
+const unknown = chosen.filter((name) => !(name in checks));
+if (unknown.length > 0) {
+  console.error(`No check "${unknown[0]}". There are: ${Object.keys(checks).join(", ")}`);
+  process.exit(1);
+}
+
+const results = await Promise.all(
+  Object.entries(checks)
+    .filter(([name]) => chosen.length === 0 || chosen.includes(name))
+    .map(async ([name, check]) => {
+      const started = performance.now();
+      const seconds = () => `${((performance.now() - started) / 1000).toFixed(1)} s`;
+      try {
+        const printed = await check();
+        console.log(`passed  ${name} (${seconds()})${summary(printed)}`);
+        return true;
+      } catch (error) {
+        console.log(`\nFAILED  ${name} (${seconds()})\n${error.printed ?? error.stack}\n`);
+        return false;
+      }
+    }),
+);
+
+const failed = results.filter((passed) => !passed).length;
+console.log(`\n${results.length - failed} passed, ${failed} failed`);
+process.exitCode = failed === 0 ? 0 : 1;
+
+/** How many tests a runner counted, where it says so. */
+function summary(printed) {
+  const line = /^\s*(?:Tests:?\s+.*passed.*|\d+ passed.*)$/m.exec(typeof printed === "string" ? strip(printed) : "");
+  return line ? `: ${line[0].trim().replace(/\s+/g, " ")}` : "";
+}
+
+function strip(text) {
+  // eslint-disable-next-line no-control-regex
+  return text.replace(/\x1b\[[\d;]*m/g, "");
+}

@@ -1,0 +1,208 @@
+// The desk around the phone. It uses the same handles as the tests: `window.desk` of the app's page
+// and the servers' calls below /desk/.
+const $ = (id) => document.getElementById(id);
+const phone = $("phone");
+
+/** The handles of the app inside the phone; none while its page loads. */
+const desk = () => phone.contentWindow.desk;
+Object.defineProperty(window, "desk", { get: desk });
+
+function element(tag, properties = {}, ...children) {
+  const made = Object.assign(document.createElement(tag), properties);
+  made.append(...children);
+  return made;
+}
+
+const button = (text, onclick, title = "") => element("button", { type: "button", textContent: text, onclick, title });
+
+async function call(path, method = "GET", body = undefined) {
+  const reply = await fetch(`/desk/${path}`, {
+    method,
+    headers: { "content-type": "application/json" },
+    body: body && JSON.stringify(body),
+  });
+  return reply.json();
+}
+
+function fill(select, values, chosen) {
+  select.replaceChildren(...values.map((value) => element("option", { value, textContent: value, selected: value === chosen })));
+}
+
+// The phone and its size
+
+function fitPhone() {
+  const zoom = Math.min(1, (innerHeight - 90) / 842);
+  document.documentElement.style.setProperty("--zoom", zoom);
+}
+addEventListener("resize", fitPhone);
+fitPhone();
+
+const restart = () => phone.contentWindow.location.replace("/app/");
+
+async function startAfresh() {
+  await call("reset", "POST");
+  phone.src = "about:blank";
+  phone.onload = async () => {
+    phone.onload = null;
+    localStorage.clear();
+    sessionStorage.clear();
+    const databases = (await indexedDB.databases?.()) ?? [];
+    await Promise.all(
+      databases.map(
+        ({ name }) =>
+          new Promise((done) => {
+            const request = indexedDB.deleteDatabase(name);
+            request.onsuccess = request.onerror = request.onblocked = done;
+          }),
+      ),
+    );
+    phone.src = "/app/";
+  };
+}
+
+$("back").onclick = () => desk()?.back();
+$("restart").onclick = restart;
+$("fresh").onclick = startAfresh;
+addEventListener("keydown", (event) => {
+  if (event.key === "Escape") desk()?.back();
+});
+
+async function showLaunch() {
+  const settings = await call("data/settings");
+  fill($("edition"), ["china", "global"], settings.edition);
+  fill($("env"), ["prod", "uat", "dev", "local"], settings.env);
+  for (const name of ["edition", "env"]) {
+    $(name).onchange = async () => {
+      await call("data/settings", "PUT", { edition: $("edition").value, env: $("env").value });
+      restart();
+    };
+  }
+}
+
+// Codes before the camera
+
+const kinds = { qr: "QR code", dataMatrix: "Data Matrix", nameplate: "Nameplate" };
+
+async function showCodes() {
+  const codes = await call("data/codes");
+  $("codes").replaceChildren(
+    ...codes.map(({ label, text, kinds: offered }) =>
+      element(
+        "div",
+        {},
+        element("span", { textContent: label }, element("small", { textContent: text, title: text })),
+        ...offered.map((kind) => button(kinds[kind], () => desk().show({ text, kind }))),
+      ),
+    ),
+    element("div", {}, element("span"), button("Take away", () => desk().show(""))),
+  );
+}
+
+$("own-code").kind.replaceChildren(
+  ...Object.entries(kinds).map(([value, textContent]) => element("option", { value, textContent })),
+);
+$("own-code").onsubmit = (event) => {
+  event.preventDefault();
+  const { code, kind, inverted } = event.target;
+  desk().show({ text: code.value, kind: kind.value, inverted: inverted.checked });
+};
+
+// Tools
+
+const failures = ["timeout", "refused", "wrongTool", "unsupported"];
+
+function toolRow({ id, name, link, state }) {
+  const actions =
+    link === "nfc"
+      ? [button("Hold", () => desk().hold(id)), button("Take away", () => desk().takeAway())]
+      : [
+          button("Wake", () => desk().wake(id), "The tool is switched on and advertises itself"),
+          button("Press", () => desk().press(id), "Its button lets the phone in"),
+          button("Drop", () => desk().drop(id), "The link is lost"),
+        ];
+  const fail = element("select", { title: "How its next answer fails" });
+  fail.append(element("option", { value: "", textContent: "Fail ..." }));
+  fail.append(...failures.map((value) => element("option", { value, textContent: value })));
+  fail.onchange = () => {
+    if (fail.value) desk().fail(id, fail.value);
+    fail.value = "";
+  };
+  return element("div", {}, element("span", { textContent: name }, element("small", { textContent: state })), ...actions, fail);
+}
+
+let shownTools = "";
+function showTools() {
+  const tools = desk()?.tools?.() ?? [];
+  const now = JSON.stringify(tools.map(({ id, state }) => [id, state]));
+  if (now === shownTools) return;
+  shownTools = now;
+  $("tools").replaceChildren(...tools.map(toolRow));
+}
+
+// The phone's switches
+
+$("radios").append(
+  ...["bluetooth", "nfc", "location"].map((radio) => {
+    const box = element("input", { type: "checkbox", checked: true });
+    box.onchange = () => desk().radio(radio, box.checked);
+    return element("label", {}, box, ` ${radio}`);
+  }),
+);
+$("permissions").append(
+  ...["camera", "location", "bluetooth", "contacts", "photos", "notifications"].map((name) => {
+    const answer = element("select");
+    fill(answer, ["granted", "denied", "never"], "granted");
+    answer.onchange = () => desk().permission(name, answer.value);
+    return element("label", {}, `${name} `, answer);
+  }),
+);
+$("shares").append(
+  ...["completed", "dismissed", "failed"].map((how) => button(how, () => desk().answerShare(how))),
+);
+$("push").onsubmit = (event) => {
+  event.preventDefault();
+  const { title, body, opened } = event.target;
+  desk().push({ title: title.value, body: body.value, data: { title: title.value, body: body.value }, opened: opened.checked });
+};
+
+// Servers
+
+fill($("reply").method, ["GET", "POST", "PUT", "PATCH", "DELETE"], "GET");
+$("reply").onsubmit = (event) => {
+  event.preventDefault();
+  const { method, path, status, delayMs } = event.target;
+  const number = ({ value }) => (value === "" ? undefined : Number(value));
+  void call("replies", "POST", {
+    method: method.value,
+    path: path.value,
+    status: number(status),
+    delayMs: number(delayMs),
+  });
+};
+
+let shownRequests = -1;
+async function showRequests() {
+  const requests = await call("requests");
+  if (requests.length === shownRequests) return;
+  shownRequests = requests.length;
+  $("requests").replaceChildren(
+    ...requests.toReversed().map(({ method, path, status }) =>
+      element("li", {
+        className: status >= 400 ? "refused" : "",
+        textContent: `${method} ${path} ${status}`,
+        title: "Use this path for a scripted answer",
+        onclick: () => {
+          $("reply").method.value = method;
+          $("reply").path.value = path;
+        },
+      }),
+    ),
+  );
+}
+
+await Promise.all([showLaunch(), showCodes()]);
+for (;;) {
+  showTools();
+  if (!document.hidden) await showRequests().catch(() => {});
+  await new Promise((next) => setTimeout(next, 1000));
+}

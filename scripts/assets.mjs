@@ -4,6 +4,11 @@ const assets = new URL("../assets/", import.meta.url);
 const steps = {
   typeface: async () =>
     (await import("../assets/source/typeface.mjs")).makeTypeface(new URL("fonts/", assets)),
+  icons: async () =>
+    (await import("../assets/source/iconFont.mjs")).makeIconFont(
+      new URL("fonts/", assets),
+      new URL("icons/", assets),
+    ),
 };
 
 const wanted = process.argv.slice(2);

@@ -1,0 +1,8 @@
+declare module "*.png" {
+  const picture: import("react-native").ImageRequireSource;
+  export default picture;
+}
+declare module "*.ttf" {
+  const face: number;
+  export default face;
+}

@@ -1,0 +1,202 @@
+import { rootNavigation } from "../navigation/rootNavigation";
+import { showAlert } from "../overlays/alert";
+import { session } from "../settings/session";
+import { appActions } from "../store/actions";
+import { mainStore } from "../store/mainStore";
+import { I18n } from "../text/I18n";
+import { freshToken, type Tokens, type TokenService } from "./accessToken";
+import { backendAddress } from "./backendAddress";
+import { query } from "./path";
+
+export interface ApiResponse<Body = unknown> {
+  status: number;
+  headers: Headers;
+  data: Body;
+}
+
+/** The usual body of a reply. */
+export interface Envelope<Payload> {
+  data: Payload;
+}
+
+/** The body of a reply with one page of a list. */
+export interface Page<Row> {
+  dataList: Row[];
+}
+
+/** What a refusal may say about itself. */
+export interface FailureBody {
+  messageList?: { content?: string }[] | null;
+  code?: string;
+  error_description?: string;
+}
+
+/** The back end refused the call; this is its reply. */
+export class ApiFailure extends Error implements ApiResponse<FailureBody> {
+  override name = "ApiFailure";
+  readonly status: number;
+  readonly headers: Headers;
+  readonly data: FailureBody;
+
+  constructor(reply: ApiResponse<FailureBody>) {
+    super(`The back end answered with status ${reply.status}.`);
+    this.status = reply.status;
+    this.headers = reply.headers;
+    this.data = reply.data;
+  }
+}
+
+/** Nothing came back from the back end: no network, no answer in time, or an answer of somebody between. */
+export class NoReplyFailure extends Error {
+  override name = "NoReplyFailure";
+}
+
+export interface RequestOptions {
+  /** The call goes out without the member's token and waits for no new one. */
+  notNeedToken?: boolean;
+  /** In milliseconds, 60000 unless given. */
+  timeout?: number;
+  headers?: Record<string, string>;
+  /** Becomes the query. */
+  params?: object;
+  /** The body is handed over as bytes. */
+  responseType?: "arraybuffer";
+  /** Names the call in the log where its path holds something secret. */
+  loggedAs?: string;
+}
+
+type Method = "GET" | "POST" | "PUT" | "PATCH" | "DELETE";
+
+export function get<Body = unknown>(
+  path: string,
+  options?: RequestOptions,
+): Promise<ApiResponse<Body>> {
+  return call<Body>("GET", path, undefined, options);
+}
+
+export function post<Body = unknown>(
+  path: string,
+  body?: unknown,
+  options?: RequestOptions,
+): Promise<ApiResponse<Body>> {
+  return call<Body>("POST", path, body, options);
+}
+
+export function put<Body = unknown>(
+  path: string,
+  body?: unknown,
+  options?: RequestOptions,
+): Promise<ApiResponse<Body>> {
+  return call<Body>("PUT", path, body, options);
+}
+
+export function patch<Body = unknown>(path: string, body?: unknown): Promise<ApiResponse<Body>> {
+  return call<Body>("PATCH", path, body);
+}
+
+export function del<Body = unknown>(
+  path: string,
+  options?: RequestOptions,
+): Promise<ApiResponse<Body>> {
+  return call<Body>("DELETE", path, undefined, options);
+}
+
+const tokenService: TokenService = {
+  async renew(refreshToken) {
+    const path = `/oauth-service/oauth/ca/refreshToken${query({ refreshToken })}`;
+    return (await get<Envelope<Tokens | undefined>>(path, { notNeedToken: true })).data.data;
+  },
+  isAnswer: (failure) => failure instanceof ApiFailure,
+};
+
+async function call<Body>(
+  method: Method,
+  path: string,
+  body?: unknown,
+  options: RequestOptions = {},
+): Promise<ApiResponse<Body>> {
+  const token = options.notNeedToken ? "" : await freshToken(tokenService);
+  try {
+    const reply = await send(method, path, body, options, token);
+    if (reply.status >= 200 && reply.status <= 299) return reply as ApiResponse<Body>;
+    throw new ApiFailure(reply as ApiResponse<FailureBody>);
+  } catch (failure) {
+    // Paths without their query, and nothing of headers or bodies: they carry tokens, and logs leave the phone.
+    const name = `${method} ${options.loggedAs ?? path.replace(/\?.*/, "")}`;
+    if (!(failure instanceof ApiFailure)) {
+      console.warn(`${name}: no reply`);
+      throw failure;
+    }
+    console.warn(
+      `${name}: ${failure.status} ${failure.data.messageList?.[0]?.content ?? failure.data.code ?? ""}`,
+    );
+    tellMember(failure);
+    throw failure;
+  }
+}
+
+async function send(
+  method: Method,
+  path: string,
+  body: unknown,
+  options: RequestOptions,
+  token: string,
+): Promise<ApiResponse> {
+  const { timeout = 60_000, headers, params = {}, responseType } = options;
+  const address = `${backendAddress()}/api${path}${query(params)}`;
+  const stop = new AbortController();
+  const clock = setTimeout(() => {
+    stop.abort();
+  }, timeout);
+  try {
+    const reply = await fetch(address, {
+      method,
+      headers: {
+        Accept: "application/json",
+        ...(body === undefined ? {} : { "Content-Type": "application/json" }),
+        ...(token ? { Authorization: `Bearer ${token}` } : {}),
+        ...headers,
+      },
+      body: body === undefined ? undefined : JSON.stringify(body),
+      credentials: "omit",
+      signal: stop.signal,
+    });
+    const data: unknown =
+      responseType && reply.ok ? await reply.arrayBuffer() : parse(await reply.text(), reply.ok);
+    return { status: reply.status, headers: reply.headers, data };
+  } catch (failure) {
+    throw new NoReplyFailure(stop.signal.aborted ? "No answer in time." : "No answer.", {
+      cause: failure,
+    });
+  } finally {
+    clearTimeout(clock);
+  }
+}
+
+/** An empty body counts as an empty record. The login page of a public network answers for everybody, but not in JSON. */
+function parse(text: string, succeeded: boolean): unknown {
+  if (!text.trim()) return {};
+  try {
+    return (JSON.parse(text) as unknown) ?? {};
+  } catch (failure) {
+    if (succeeded) throw failure;
+    return {};
+  }
+}
+
+/** The failures that every screen would have to treat alike. */
+function tellMember({ status, data }: ApiFailure): void {
+  if (status === 401 && data.error_description === "A10032") {
+    rootNavigation.navigate("MigrationPage");
+  } else if (status === 401 && !session.logoutByOthers) {
+    session.logoutByOthers = true;
+    mainStore.dispatch({ type: "USER_LOGOUT" });
+    mainStore.dispatch(appActions.setClearToken());
+    showAlert({ message: I18n.t("home.loginInvalid"), buttons: [{ text: "ok" }] });
+  } else if (status === 403 && data.code === "COM00056") {
+    showAlert({
+      message: I18n.t("errorCode.SERVER_ERROR"),
+      buttons: [{ text: I18n.t("common.ok") }],
+    });
+  }
+}

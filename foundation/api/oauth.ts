@@ -1,0 +1,101 @@
+import { ConnectivityModule } from "../../connectivity-module";
+import { cookies } from "../../platform/cookies";
+import { keyValue } from "../../platform/keyValue";
+import { mainStore } from "../store/mainStore";
+import type { ConsumerInfo } from "../store/records";
+import { type Envelope, get, post, put } from "./http";
+import { path } from "./path";
+
+/** The language here is the identity service's code ("zh-CN"), not the app's. */
+interface LoginPageRequest {
+  forceIdp?: boolean;
+  imei: string;
+  location: string;
+  language: string;
+  socialLoginChannel?: string;
+  nonce?: string;
+}
+
+interface AccountPageRequest {
+  /** The member's `openId`. */
+  code: string;
+  location: string;
+  userType: "CONSUMER";
+  language: string;
+  /** A value of `CHANGE_ACCOUNT_TYPE`. */
+  type: number;
+}
+
+type WechatLoginRequest = { location: string; imei: string; language: string } & (
+  | { code: string }
+  | { wechatAccessToken: string; wechatOpenId: string }
+);
+
+export interface WechatLoginInfo {
+  /** Address of the page that completes the login. */
+  location: string;
+  /** Set-Cookie texts. */
+  cookie: string[];
+  wechatAccessToken: string;
+  wechatOpenId: string;
+}
+
+export interface PhoneBindingRequest {
+  nonce: string;
+  country: string;
+  /** Dialling code. */
+  countryCode: string;
+  phoneNumber: string;
+  verificationCode: string;
+}
+
+/** The member with new tokens, as after a login. */
+export interface LoginRecord extends ConsumerInfo {
+  security: { access_token: string; refresh_token: string };
+}
+
+/** The stored login at WeChat, which would log the next visitor in as the last one. */
+function forgetWechatLogin(): void {
+  keyValue.remove("wxLoginInfo").catch(ignored);
+}
+
+/** A logout must not fail over what it could not tidy up. */
+function ignored(): void {}
+
+/** The identity service. All pages come as addresses for a web view. */
+export const oauthApi = {
+  getCIAMLink: (request: LoginPageRequest) =>
+    post<Envelope<string>>("/oauth-service/oauth/ciam/loginPage/consumer", request),
+
+  getOuthLink: (request: AccountPageRequest) =>
+    post<Envelope<string>>("/oauth-service/oauth/ciam/change", request),
+
+  getCiamAccountDeletionUrl: (consumerId: number) =>
+    get<Envelope<string>>(path`/oauth-service/v2/oauth/consumer/${consumerId}/deleteAccountPage`),
+
+  /** Ends the login on this phone first, whatever becomes of the call, and resolves with the logout page. */
+  logout(openId: string) {
+    mainStore.dispatch({ type: "USER_LOGOUT" });
+    ConnectivityModule.logout();
+    forgetWechatLogin();
+    cookies.clearAll().catch(ignored);
+    return get<Envelope<string>>(path`/oauth-service/oauth/ciam/${openId}/true/logout`);
+  },
+
+  getWechatLoginInfo: (request: WechatLoginRequest) =>
+    post<Envelope<WechatLoginInfo>>("/oauth-service/oauth/ciam/wechatLoginPage/consumer", request),
+
+  bindSocialMobile: (request: PhoneBindingRequest) =>
+    post<Envelope<LoginRecord>>("/oauth-service/v2/consumer/verification-code", request, {
+      notNeedToken: true,
+    }),
+
+  wechatid: (code: string) => get(path`/oauth-service/china/consumer/wechat/token/${code}`),
+
+  wechatBinding: (request: object) => put("/user-service//consumer/wechat/binding", request),
+
+  wxLogout(first: string, second: string) {
+    forgetWechatLogin();
+    return get(path`/oauth-service/oauth/ciam/${first}/true/${second}/wechatLogout`);
+  },
+};

@@ -1,0 +1,83 @@
+import { type Envelope, type Page, post } from "./http";
+
+interface RewardQuery {
+  userId: number;
+  country: string;
+  /** In milliseconds since 1970. */
+  dateTo: number;
+  page: number;
+  perPage: number;
+  userCategory: "CONSUMER";
+  /** One type or several, joined by commas. */
+  rewardType: string;
+  rewardSubtype?: string;
+  dependCondition?: number;
+  triggerEvent?: string;
+}
+
+/** One change of a balance. */
+export interface RewardRecord {
+  rewardType: string;
+  rewardSubtype?: string | null;
+  /** With its sign. */
+  rewardAmount: number;
+  rewardTime: number | string;
+  triggerEvent?: string | null;
+  /** 1: an invited friend had to register a tool. */
+  dependCondition?: number | null;
+  /** 80 pending, 99 failed, else approved. */
+  status?: number | null;
+  productName?: string | null;
+  giftName?: string | null;
+  /** A row with one is not for members. */
+  traceabilityId?: number | string | null;
+  /** The seller who acted for the member. */
+  sourceUserCategory?: string | null;
+  sourceUserName?: string | null;
+  sourceUserCompany?: string | null;
+}
+
+interface Balance {
+  balanceAmount?: number | null;
+}
+
+export interface ExpiringPoints {
+  rewardType: "POINTS_REWARD" | "AMBRIL_POINTS_REWARD";
+  expireAmount: number;
+  /** The back end's clock, in milliseconds since 1970. */
+  serverTime: number;
+}
+
+/** In rupees; all absent for a member without any cash. */
+export interface CashStatistics {
+  balanceAmount?: number;
+  /** Withdrawals under way. */
+  processingAmount?: number;
+  /** Paid out. */
+  consumedAmount?: number;
+  frozenAmount?: number;
+}
+
+const participated = "/report-service/campaignReport/participated";
+
+export const reportApi = {
+  participated: (query: RewardQuery) => post<Page<RewardRecord>>(`${participated}/pageable`, query),
+
+  getRewardsPageable: (query: RewardQuery) =>
+    post<Page<RewardRecord>>(`${participated}/pageable`, query),
+
+  getRewards: (query: object) => post(`${participated}/all`, query, { timeout: 5000 }),
+
+  getCashesStatistics: (query: { userCategory: "CONSUMER"; country: string }) =>
+    post<Envelope<CashStatistics | null>>(`${participated}/cashes/byUser`, query),
+
+  pointsByUser: (query: { userCategory: "CONSUMER" }) =>
+    post<Envelope<Balance | null>>(`${participated}/points/byUser`, query),
+
+  ambrilPointsByUser: (query: { userCategory: "CONSUMER" }) =>
+    post<Envelope<Balance | null>>(`${participated}/ambrilpoints/byUser`, query),
+
+  /** The points that run out at the end of the month. */
+  expirePointsByUser: (query: { userId: number }) =>
+    post<Envelope<ExpiringPoints[] | null>>(`${participated}/expire/point/byuser`, query),
+};

@@ -1,0 +1,26 @@
+import { type RouteProp, useRoute } from "@react-navigation/native";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { WebView } from "../../platform/webView";
+import { globalStyleSheet } from "../styles/globalStyleSheet";
+
+import { Loading } from "./loading";
+import { TavikTitle } from "./tavikTitle";
+
+/** One outside page under the app's title bar. */
+export function BuddyWebView() {
+  const { link } = useRoute<RouteProp<{ myBuddyView: { link: string } }, "myBuddyView">>().params;
+  const [loading, setLoading] = useState(true);
+  return (
+    <View style={globalStyleSheet.container}>
+      <TavikTitle />
+      <View style={styles.page}>
+        <WebView source={{ uri: link }} style={styles.page} onLoadStart={() => setLoading(false)} />
+        {loading && <Loading />}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,50 @@
+import { memo } from "react";
+import { StyleSheet, TouchableOpacity } from "react-native";
+import type { StyleProp, TextStyle, ViewStyle } from "react-native";
+
+import { setSpText } from "../../platform/screen";
+import { colorCodes } from "../styles/palettes";
+import { touchHeight } from "../styles/touch";
+
+import { Text } from "./text";
+
+interface ButtonProps {
+  text: string;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  activeOpacity?: number;
+  /** Stops presses; the look is up to `style`. */
+  disabled?: boolean;
+}
+
+export const Button = memo(function Button(props: ButtonProps) {
+  const { text, onPress, style, textStyle, activeOpacity = 0.2, disabled } = props;
+  return (
+    <TouchableOpacity
+      role="button"
+      activeOpacity={activeOpacity}
+      disabled={disabled}
+      style={[styles.button, style]}
+      onPress={onPress}
+    >
+      <Text style={[styles.label, textStyle]}>{text}</Text>
+    </TouchableOpacity>
+  );
+});
+
+const styles = StyleSheet.create({
+  button: {
+    height: touchHeight(48),
+    paddingHorizontal: 12,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: colorCodes.C,
+  },
+  label: {
+    color: colorCodes.white,
+    fontFamily: "TavikSans-Bold",
+    fontSize: setSpText(16),
+    textAlign: "center",
+  },
+});

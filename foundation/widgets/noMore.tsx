@@ -1,0 +1,27 @@
+import { StyleSheet, View } from "react-native";
+
+import { scaleSizeW } from "../../platform/screen";
+import { colorCodes } from "../styles/palettes";
+import { I18n } from "../text/I18n";
+
+import { Text } from "./text";
+
+/** Stands under the last item of a list. */
+export function NoMore() {
+  return (
+    <View style={styles.footer}>
+      <Text style={styles.text}>{I18n.t("common.no_more")}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: {
+    width: scaleSizeW(375),
+    height: scaleSizeW(160),
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: colorCodes.N,
+  },
+  text: { color: colorCodes.O, fontSize: scaleSizeW(12) },
+});

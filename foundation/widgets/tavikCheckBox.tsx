@@ -1,0 +1,53 @@
+import { memo } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import type { StyleProp, TextStyle, ViewStyle } from "react-native";
+
+import { scaleSizeH, scaleSizeW, setSpText } from "../../platform/screen";
+import { colorCodes } from "../styles/palettes";
+
+import { Text } from "./text";
+
+interface CheckBoxProps {
+  checked?: boolean;
+  /** The box does not change by itself. */
+  checkStatus: () => void;
+  style?: StyleProp<ViewStyle>;
+  iconStyle?: StyleProp<TextStyle>;
+  /** What is read out for it. */
+  accessibilityLabel?: string;
+}
+
+export const TavikCheckBox = memo(function TavikCheckBox(props: CheckBoxProps) {
+  const { checked = false, checkStatus, style, iconStyle, accessibilityLabel } = props;
+  return (
+    <Pressable
+      role="checkbox"
+      aria-checked={checked}
+      accessibilityLabel={accessibilityLabel}
+      style={styles.touch}
+      onPress={() => checkStatus()}
+    >
+      <View style={[styles.box, checked && styles.checked, style]}>
+        {checked && <Text style={[styles.tick, iconStyle]}>{"\ue620"}</Text>}
+      </View>
+    </Pressable>
+  );
+});
+
+const side = scaleSizeH(15);
+/** Makes the box as easy to hit as a button without moving what stands around it. */
+const reach = Math.max(0, (44 - side) / 2);
+
+const styles = StyleSheet.create({
+  touch: { padding: reach, margin: -reach },
+  box: {
+    width: side,
+    height: side,
+    alignItems: "center",
+    justifyContent: "center",
+    borderWidth: scaleSizeW(1),
+    borderColor: colorCodes.C,
+  },
+  checked: { backgroundColor: colorCodes.C },
+  tick: { color: colorCodes.white, fontFamily: "iconfont", fontSize: setSpText(10) },
+});

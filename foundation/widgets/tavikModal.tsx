@@ -1,0 +1,66 @@
+import type { ReactNode } from "react";
+import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+
+import { setSpText } from "../../platform/screen";
+import { ScreenLayer } from "../overlays/layers";
+import { COLOR } from "../styles/palettes";
+
+import { Text } from "./text";
+
+export interface TavikModalProps {
+  visible: boolean;
+  title?: string;
+  titleSize?: number;
+  beforeTitle?: () => ReactNode;
+  children?: ReactNode;
+  footer?: () => ReactNode;
+  /** Asked for by a touch beside the content. The back key does not close the modal. */
+  onClose?: () => void;
+}
+
+export function TavikModal(props: TavikModalProps) {
+  const {
+    visible,
+    title,
+    titleSize = setSpText(16),
+    beforeTitle,
+    children,
+    footer,
+    onClose,
+  } = props;
+  return (
+    <ScreenLayer visible={visible}>
+      <View style={styles.window}>
+        <Pressable aria-hidden tabIndex={-1} style={styles.beside} onPress={onClose} />
+        <View style={styles.panel}>
+          {beforeTitle && (
+            <Pressable tabIndex={-1} style={styles.before} onPress={onClose}>
+              {beforeTitle()}
+            </Pressable>
+          )}
+          {title ? <Text style={[styles.title, { fontSize: titleSize }]}>{title}</Text> : null}
+          {children ? (
+            <ScrollView style={styles.body} keyboardShouldPersistTaps="handled">
+              {children}
+            </ScrollView>
+          ) : null}
+          {footer?.()}
+        </View>
+      </View>
+    </ScreenLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, alignItems: "center", justifyContent: "center", padding: 12 },
+  beside: { ...StyleSheet.absoluteFill, cursor: "auto" },
+  before: { cursor: "auto" },
+  panel: { width: 350, maxWidth: "100%", maxHeight: "100%", backgroundColor: COLOR.white },
+  title: {
+    fontFamily: "TavikSans-Bold",
+    textAlign: "center",
+    paddingHorizontal: 20,
+    paddingTop: 20,
+  },
+  body: { flexGrow: 0 },
+});

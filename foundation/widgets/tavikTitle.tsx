@@ -1,0 +1,164 @@
+import { NavigationContext } from "@react-navigation/native";
+import { memo, useContext } from "react";
+import { StyleSheet, TouchableOpacity, View } from "react-native";
+
+import { scaleSizeW, setSpText } from "../../platform/screen";
+import { globalStyleSheet } from "../styles/globalStyleSheet";
+import { colorCodes } from "../styles/palettes";
+import { touchHeight } from "../styles/touch";
+import { I18n } from "../text/I18n";
+
+import { AdjustLabel } from "./adjustLabel";
+import { BackIcon, SearchIcon } from "./icons";
+import { Text } from "./text";
+
+export interface TavikTitleProps {
+  /** The surrounding screen's own when left out. */
+  navigation?: { goBack: () => void };
+  title?: string;
+  hideBack?: boolean;
+  /** Lets the screen's own background show through. */
+  showBackground?: boolean;
+  /** Keeps the bar's colour even then. */
+  isDeepColor?: boolean;
+  search?: boolean;
+  onPressSearch?: () => void;
+
+  // One of these stands at the right edge.
+  transactions?: string;
+  share?: boolean;
+  transactionsAction?: () => void;
+  complete?: boolean;
+  onComplete?: () => void;
+  save?: boolean;
+  onPressSave?: () => void;
+
+  // What the back arrow does; the first that is given wins.
+  backFunc?: () => void;
+  onSearch?: boolean;
+  clearSearch?: () => void;
+  onCoupon?: boolean;
+  clearCouponInterval?: () => void;
+  isSurvey?: boolean;
+  onSurveyBack?: () => void;
+}
+
+export const TavikTitle = memo(function TavikTitle(props: TavikTitleProps) {
+  const own = useContext(NavigationContext);
+  const {
+    title = "",
+    hideBack = false,
+    showBackground,
+    isDeepColor,
+    search,
+    navigation = own,
+  } = props;
+
+  const goBack = () => {
+    if (props.backFunc) props.backFunc();
+    else if (props.onSearch) props.clearSearch?.();
+    else if (props.onCoupon) props.clearCouponInterval?.();
+    else if (props.isSurvey) props.onSurveyBack?.();
+    else navigation?.goBack();
+  };
+
+  return (
+    <View style={[styles.bar, showBackground && !isDeepColor && styles.clear]}>
+      <View style={styles.slot}>
+        {!hideBack && (
+          <TouchableOpacity
+            role="button"
+            accessibilityLabel={I18n.t("common.back")}
+            style={styles.back}
+            onPress={goBack}
+          >
+            <BackIcon fill="#FFFFFF" width={scaleSizeW(30)} height={scaleSizeW(30)} />
+          </TouchableOpacity>
+        )}
+      </View>
+      <View style={styles.title}>
+        <AdjustLabel text={title} numberOfLines={1} fontSize={setSpText(17)} style={styles.name} />
+      </View>
+      {search && (
+        <TouchableOpacity
+          role="button"
+          accessibilityLabel={I18n.t("common.search")}
+          style={styles.search}
+          onPress={props.onPressSearch}
+        >
+          <SearchIcon fill="#FFFFFF" width={scaleSizeW(25)} height={scaleSizeW(25)} />
+        </TouchableOpacity>
+      )}
+      <RightEdge {...props} />
+    </View>
+  );
+});
+
+function RightEdge(props: TavikTitleProps) {
+  if (props.share) {
+    return (
+      <TouchableOpacity role="button" style={styles.share} onPress={props.transactionsAction}>
+        <Text style={styles.shareMark}>{"\ue242"}</Text>
+      </TouchableOpacity>
+    );
+  }
+  const [text, onPress] = props.transactions
+    ? [props.transactions, props.transactionsAction]
+    : props.complete
+      ? [I18n.t("registration.step3"), props.onComplete]
+      : props.save
+        ? [I18n.t("select.save"), props.onPressSave]
+        : [];
+  if (!text) return null;
+  return (
+    <TouchableOpacity role="button" style={styles.edge} onPress={onPress}>
+      <Text style={styles.edgeText}>{text}</Text>
+    </TouchableOpacity>
+  );
+}
+
+const height = touchHeight(44);
+
+const styles = StyleSheet.create({
+  bar: {
+    width: scaleSizeW(375),
+    height,
+    flexDirection: "row",
+    alignItems: "center",
+    backgroundColor: colorCodes.S,
+  },
+  clear: { backgroundColor: "transparent" },
+  slot: { width: scaleSizeW(40), height, zIndex: 1 },
+  // Wider than its slot, for the finger; the title's own text is centred and seldom comes this far.
+  back: { width: 48, height, paddingLeft: scaleSizeW(5), justifyContent: "center" },
+  title: { width: scaleSizeW(295), alignItems: "center" },
+  name: { color: colorCodes.white, textAlign: "center" },
+  search: {
+    width: 44,
+    height,
+    marginLeft: scaleSizeW(40) - 44,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  edge: {
+    position: "absolute",
+    right: 0,
+    minWidth: 44,
+    maxWidth: scaleSizeW(110),
+    height,
+    paddingHorizontal: 10,
+    alignItems: "flex-end",
+    justifyContent: "center",
+  },
+  edgeText: { color: colorCodes.white, fontSize: scaleSizeW(12), textAlign: "right" },
+  share: {
+    position: "absolute",
+    right: 0,
+    minWidth: 44,
+    height,
+    paddingRight: scaleSizeW(14.5),
+    alignItems: "flex-end",
+    justifyContent: "center",
+  },
+  shareMark: { ...globalStyleSheet.tavikIcon, color: colorCodes.white, fontSize: scaleSizeW(16) },
+});

@@ -1,0 +1,131 @@
+import { memo } from "react";
+import { ActivityIndicator, Image, StyleSheet, TouchableOpacity } from "react-native";
+import type {
+  ImageSourcePropType,
+  ImageStyle,
+  StyleProp,
+  TextStyle,
+  ViewStyle,
+} from "react-native";
+
+import { scaleSizeH, scaleSizeW, setSpText } from "../../platform/screen";
+import { COLOR } from "../styles/palettes";
+import { touchHeight } from "../styles/touch";
+
+import { Text } from "./text";
+
+export const ButtonType = {
+  PRIMARY: "primary",
+  PRIMARY_INVERTED: "inverted",
+  TRANSPARENT: "transparent",
+  TRANSPARENT_WITH_BORDER: "transparentWithBorder",
+} as const;
+export type ButtonType = (typeof ButtonType)[keyof typeof ButtonType];
+
+interface CommonProps {
+  onPress?: () => void;
+  text: string;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  type?: ButtonType;
+  disabled?: boolean;
+  /** A spinner in place of the label, and no presses. */
+  isLoading?: boolean;
+}
+
+type IconProps =
+  | { icon?: undefined }
+  /** A glyph; `iconStyle` names its font. */
+  | { icon: string; iconType: "iconfont"; iconStyle: StyleProp<TextStyle> }
+  | { icon: ImageSourcePropType; iconType?: undefined; iconStyle?: StyleProp<ImageStyle> };
+
+export type TouchableButtonProps = CommonProps & IconProps;
+
+export const TouchableButton = memo(function TouchableButton(props: TouchableButtonProps) {
+  const { onPress, text, style, textStyle, type = ButtonType.PRIMARY } = props;
+  const { disabled = false, isLoading = false } = props;
+  const { frame, color } = looks[type][disabled ? "disabled" : "enabled"];
+  const label = { color, opacity: disabled ? 0.5 : 1 };
+  return (
+    <TouchableOpacity
+      role="button"
+      aria-busy={isLoading}
+      activeOpacity={0.7}
+      disabled={disabled || isLoading}
+      style={[styles.frame, style, frame]}
+      onPress={onPress}
+    >
+      {isLoading ? (
+        <ActivityIndicator color={color} />
+      ) : (
+        <>
+          <Icon {...props} look={label} />
+          <Text adjustsFontSizeToFit numberOfLines={2} style={[styles.label, textStyle, label]}>
+            {text}
+          </Text>
+        </>
+      )}
+    </TouchableOpacity>
+  );
+});
+
+function Icon({ look, ...props }: IconProps & { look: { color: string; opacity: number } }) {
+  if (props.icon === undefined) return null;
+  if (props.iconType === "iconfont") {
+    return <Text style={[styles.icon, look, props.iconStyle]}>{props.icon}</Text>;
+  }
+  return (
+    <Image
+      source={props.icon}
+      fadeDuration={0}
+      tintColor={look.color}
+      style={[styles.icon, props.iconStyle, { opacity: look.opacity }]}
+    />
+  );
+}
+
+function look(backgroundColor: string, color: string, borderColor?: string, disabled = false) {
+  const border = borderColor === undefined ? { borderWidth: 0 } : { borderWidth: 1, borderColor };
+  return { color, frame: { backgroundColor, ...border, opacity: disabled ? 0.5 : 1 } };
+}
+
+const { tavikDarkBlue, tavikLightBlue, tavikLightGray, white } = COLOR;
+
+/** Colours of background, label and border. They win over the caller's styles, so that a type always looks the same. */
+const looks = {
+  [ButtonType.PRIMARY]: {
+    enabled: look(tavikDarkBlue, white),
+    disabled: look(tavikLightGray, white, undefined, true),
+  },
+  [ButtonType.PRIMARY_INVERTED]: {
+    enabled: look(white, tavikDarkBlue),
+    disabled: look(tavikLightGray, white, undefined, true),
+  },
+  [ButtonType.TRANSPARENT]: {
+    enabled: look("transparent", tavikLightBlue),
+    disabled: look("transparent", tavikLightGray, undefined, true),
+  },
+  [ButtonType.TRANSPARENT_WITH_BORDER]: {
+    enabled: look("transparent", tavikDarkBlue, tavikDarkBlue),
+    disabled: look("transparent", tavikLightGray, tavikLightGray, true),
+  },
+};
+
+const styles = StyleSheet.create({
+  frame: {
+    flexDirection: "row",
+    alignItems: "center",
+    alignSelf: "center",
+    justifyContent: "center",
+    width: "100%",
+    height: touchHeight(48),
+    paddingHorizontal: 12,
+  },
+  label: {
+    flexShrink: 1,
+    fontFamily: "TavikSans-Medium",
+    fontSize: setSpText(16),
+    textAlign: "center",
+  },
+  icon: { width: scaleSizeW(24), height: scaleSizeH(24), marginRight: scaleSizeW(8) },
+});

@@ -1,8 +1,16 @@
+/** Handed to the service as they are; they come from the app's settings. */
+export interface AnalyticsAccount {
+  account: string;
+  profile: string;
+  environment: string;
+}
+
 export type AnalyticsData = Record<string, unknown>;
 
-/** Where views and events go. Without an account they are only kept for a look at them while developing. */
+/** The tag-management service that counts views and events. */
 export interface Analytics {
-  start(): void;
+  /** Views and events from before the start count too. */
+  start(account: AnalyticsAccount): void;
   view(name: string, data?: AnalyticsData): void;
   event(name: string, data?: AnalyticsData): void;
 }

@@ -1,13 +1,8 @@
-export interface LocalNotification {
-  title: string;
-  body: string;
-  /** Handed back when the member taps the notification. */
-  data?: Record<string, unknown>;
-}
-
-/** Notifications that the app itself puts up; those of the back end are `push`. */
+/** Notifications that the phone itself puts up for the app; those of the back end are `push`. */
 export interface Notifications {
-  /** Asks for the permission and makes the phone show alerts, badges and sounds. */
+  /**
+   * Asks for the permission to show alerts, badges and sounds, and tells the data of every notification that
+   * the member taps, also of the one that started the app. Returns what ends that.
+   */
   configure(onOpened: (data: Record<string, unknown>) => void): () => void;
-  show(notification: LocalNotification): Promise<void>;
 }

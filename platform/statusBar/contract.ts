@@ -3,3 +3,6 @@ export interface StatusBarProps {
   content: "dark" | "light";
   hidden?: boolean;
 }
+
+/** `statusBarHeight` stands beside the component; it is 0 in the browser, whose frame has no status bar. */
+export type StatusBarHeight = number;

@@ -42,8 +42,8 @@ export interface WebViewProps {
    * (`isFrom`). Pages given as html have their `baseUrl`, or "about:blank".
    */
   onMessage?: (event: PageEvent<{ data: string }>) => void;
-  /** Asked before a page or a link opens; false keeps it from opening here. The browser asks for links of html pages only. */
-  onShouldStartLoadWithRequest?: (request: { url: string }) => boolean;
+  /** Links open in the system's browser, and the page stays. In the browser, pages given as html always do so. */
+  linksOutside?: boolean;
 }
 
 /** Whether a message or page address belongs to the origin of `expected`. */

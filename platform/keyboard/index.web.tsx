@@ -1,0 +1,32 @@
+import { ScrollView, View } from "react-native";
+
+import type { Keyboard, KeyboardScrollProps, KeyboardSpaceProps } from "./contract";
+
+export const keyboard: Keyboard = {
+  hide() {
+    if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+  },
+  watch(changed) {
+    const view = window.visualViewport;
+    let height = 0;
+    const measure = () => {
+      const covered = Math.round(window.innerHeight - (view?.height ?? window.innerHeight));
+      if (covered === height) return;
+      height = covered;
+      changed(height);
+    };
+    view?.addEventListener("resize", measure);
+    return () => {
+      view?.removeEventListener("resize", measure);
+    };
+  },
+};
+
+// Browsers keep the focused input in sight by themselves.
+export const KeyboardSpace = ({ children, style }: KeyboardSpaceProps) => (
+  <View style={[{ flex: 1 }, style]}>{children}</View>
+);
+
+export const KeyboardScroll = (props: KeyboardScrollProps) => (
+  <ScrollView keyboardShouldPersistTaps="handled" {...props} />
+);

@@ -1,0 +1,11 @@
+import { permissions } from "../permissions";
+import { permissionNames } from "../permissions/contract";
+import type { Notifications } from "./contract";
+
+export const notifications: Notifications = {
+  // A browser puts up no notifications for the app, so none is ever tapped.
+  configure() {
+    void permissions.request([permissionNames.notifications]);
+    return () => undefined;
+  },
+};

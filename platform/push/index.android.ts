@@ -1,0 +1,64 @@
+import * as Phone from "expo-notifications";
+
+import type { Push, PushMessage } from "./contract";
+
+function messageOf({ request }: Phone.Notification): PushMessage | null {
+  const { trigger, content } = request;
+  if (!trigger || !("type" in trigger) || trigger.type !== "push") return null;
+  // Messages that the phone itself showed bring their data only in the raw message.
+  const raw = "remoteMessage" in trigger ? trigger.remoteMessage?.data : undefined;
+  return {
+    title: content.title ?? undefined,
+    body: content.body ?? undefined,
+    data: { ...raw, ...content.data },
+  };
+}
+
+export const push: Push = {
+  isPermitted: async () => (await Phone.getPermissionsAsync()).granted,
+  requestPermission: async () => (await Phone.requestPermissionsAsync()).granted,
+  async deviceToken() {
+    try {
+      return String((await Phone.getDevicePushTokenAsync()).data);
+    } catch {
+      // A build without a push account has no token, and the app works without one.
+      return "";
+    }
+  },
+  async subscribeToTopic(topic) {
+    await Phone.subscribeToTopicAsync(topic);
+  },
+  async unsubscribeFromTopic(topic) {
+    await Phone.unsubscribeFromTopicAsync(topic);
+  },
+  async initialMessage() {
+    const response = await Phone.getLastNotificationResponseAsync();
+    return response && messageOf(response.notification);
+  },
+  onOpened(listener) {
+    const subscription = Phone.addNotificationResponseReceivedListener(({ notification }) => {
+      const message = messageOf(notification);
+      if (message) listener(message);
+    });
+    return () => {
+      subscription.remove();
+    };
+  },
+  onReceived(listener) {
+    const subscription = Phone.addNotificationReceivedListener((notification) => {
+      const message = messageOf(notification);
+      if (message) listener(message);
+    });
+    return () => {
+      subscription.remove();
+    };
+  },
+  onTokenChanged(listener) {
+    const subscription = Phone.addPushTokenListener(({ data }) => {
+      listener(String(data));
+    });
+    return () => {
+      subscription.remove();
+    };
+  },
+};

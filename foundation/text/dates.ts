@@ -1,0 +1,29 @@
+import dayjs from "dayjs";
+import customParseFormat from "dayjs/plugin/customParseFormat";
+
+dayjs.extend(customParseFormat);
+
+export const DATE_PATTERN = "DD-MM-YYYY";
+export const DATE_PATTERN_YYYY = "YYYY-MM-DD";
+/** A birthday in India has no year. */
+export const INDIA_BIRTHDAY_PATTERN = "MM-DD";
+export const TIME_PATTERN = "DD-MM-YYYY HH:mm:ss";
+/** What date pickers show. */
+export const DATE_PATTERN_UNDERLINE = "YYYY/MM/DD";
+
+type DateInput = string | number | Date | null | undefined;
+
+/** Writes a date in one pattern, in the phone's time zone. An empty date gives null, 0 included. */
+const writer =
+  (pattern: string) =>
+  (date: DateInput, inputPattern?: string): string | null =>
+    date ? dayjs(date, inputPattern).format(pattern) : null;
+
+export const dateFormatY = writer(DATE_PATTERN_YYYY);
+export const dateFormatUnderLine = writer(DATE_PATTERN_UNDERLINE);
+
+// These four take no input pattern, so that they can be handed to `map` and the like as they are.
+export const dateFormat = (date: DateInput) => writer(DATE_PATTERN)(date);
+export const indiaBirthdayFormat = (date: DateInput) => writer(INDIA_BIRTHDAY_PATTERN)(date);
+export const timeFormat = (date: DateInput) => writer(TIME_PATTERN)(date);
+export const dateFormatMessage = (date: DateInput) => writer("DD/MM/YYYY")(date);

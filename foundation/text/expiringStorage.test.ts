@@ -1,0 +1,40 @@
+// @vitest-environment happy-dom
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { keyValue } from "../../platform/keyValue";
+
+const read = async (key: string) => {
+  // The module anew, as after a restart: only what the phone keeps counts.
+  vi.resetModules();
+  const { StorageOpt } = await import("./expiringStorage");
+  return new Promise((resolve) => StorageOpt.loaddata(key, resolve));
+};
+
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ["Date"] });
+});
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+test("entries survive a restart until they expire or are deleted", async () => {
+  const { StorageOpt } = await import("./expiringStorage");
+  StorageOpt.save("stays", { seen: true });
+  StorageOpt.save("expires", "soon", 1000);
+  StorageOpt.save("deleted", 1);
+  StorageOpt.delete("deleted");
+  await vi.waitFor(async () => expect(await read("expires")).toBe("soon"));
+
+  vi.advanceTimersByTime(2000);
+  expect(await Promise.all(["stays", "expires", "deleted", "never saved"].map(read))).toEqual([
+    { seen: true },
+    "",
+    "",
+    "",
+  ]);
+});
+
+test("an unreadable record counts as none", async () => {
+  vi.spyOn(console, "warn").mockReturnValue();
+  await keyValue.set("expiringStorage", "{broken");
+  expect(await read("stays")).toBe("");
+});

@@ -1,0 +1,61 @@
+import { keyValue } from "../../platform/keyValue";
+
+interface Entry {
+  value: unknown;
+  /** In milliseconds since 1970; null never comes. */
+  expires: number | null;
+}
+
+const STORED_AS = "expiringStorage";
+const CAPACITY = 1000;
+
+let entries: Promise<Map<string, Entry>> | undefined;
+
+/** All entries, the one saved last at the end. They are read from the phone once. */
+const load = () =>
+  (entries ??= keyValue
+    .get(STORED_AS)
+    .then((text) => new Map(JSON.parse(text ?? "[]") as [string, Entry][]))
+    .catch((error: unknown) => {
+      console.warn("[StorageOpt] The remembered notices cannot be read", error);
+      return new Map<string, Entry>();
+    }));
+
+function change(edit: (all: Map<string, Entry>) => void): void {
+  load()
+    .then((all) => {
+      edit(all);
+      return keyValue.set(STORED_AS, JSON.stringify([...all]));
+    })
+    // A notice that is not remembered is shown once more, and nobody waits for the outcome.
+    .catch((error: unknown) => console.warn("[StorageOpt] Not saved", error));
+}
+
+/** Remembers small things across restarts and logouts, such as which notices a member has seen. */
+export const StorageOpt = {
+  /** `expiry` is in milliseconds from now; without it the entry stays. */
+  save(key: string, value: unknown, expiry?: number): void {
+    const expires = expiry === undefined ? null : Date.now() + expiry;
+    change((all) => {
+      all.delete(key);
+      all.set(key, { value, expires });
+      for (const oldest of all.keys()) {
+        if (all.size <= CAPACITY) break;
+        all.delete(oldest);
+      }
+    });
+  },
+
+  /** Calls back once: with the value, or with "" when there is none, or none any more. */
+  loaddata(key: string, tell: (value: unknown) => void): void {
+    void load().then((all) => {
+      const entry = all.get(key);
+      const valid = entry !== undefined && (entry.expires === null || entry.expires > Date.now());
+      tell(valid ? entry.value : "");
+    });
+  },
+
+  delete(key: string): void {
+    change((all) => all.delete(key));
+  },
+};

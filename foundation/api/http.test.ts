@@ -1,0 +1,204 @@
+import { inspect } from "node:util";
+
+import { afterEach, beforeEach, describe, expect, type MockInstance, test, vi } from "vitest";
+
+import { ConnectivityModule } from "../../connectivity-module";
+import { rootNavigation } from "../navigation/rootNavigation";
+import { showAlert } from "../overlays/alert";
+import { session } from "../settings/session";
+import { appActions } from "../store/actions";
+import { mainStore } from "../store/mainStore";
+import { LoginEndedFailure } from "./accessToken";
+import { ApiFailure, get, NoReplyFailure, post } from "./http";
+
+vi.mock("../overlays/alert", () => ({ showAlert: vi.fn<() => void>() }));
+
+const now = Date.UTC(2027, 0, 4, 12);
+const tokenEndingIn = (seconds: number, name = "token") => {
+  const part = (record: object) => btoa(JSON.stringify(record));
+  return `${part({ alg: "none" })}.${part({ exp: now / 1000 + seconds, name })}.x`;
+};
+const newToken = tokenEndingIn(3600, "new");
+
+const refreshPath = "/oauth-service/oauth/ca/refreshToken";
+const renewed = { data: { access_token: newToken, refresh_token: "refresh-2" } };
+
+type Answer = (path: string) => Response | Promise<Response>;
+const json = (body: unknown, status = 200) => new Response(JSON.stringify(body), { status });
+
+/** The back end: answers, and remembers path and token of every call in the order they came. */
+let calls: { path: string; authorization: string | undefined }[];
+let answers: Record<string, Answer>;
+
+const logged: unknown[][] = [];
+let navigate: MockInstance;
+let moduleLogin: MockInstance;
+
+beforeEach(() => {
+  vi.useFakeTimers({ now });
+  calls = [];
+  answers = { [refreshPath]: () => json(renewed) };
+  vi.stubGlobal("fetch", async (address: string, init: RequestInit) => {
+    const path = new URL(address).pathname.replace("/api", "");
+    calls.push({ path, authorization: (init.headers as Record<string, string>)["Authorization"] });
+    const stopped = new Promise<never>((_resolve, reject) => {
+      init.signal?.addEventListener("abort", () => {
+        reject(new DOMException("stopped", "AbortError"));
+      });
+    });
+    return Promise.race([answers[path]?.(path) ?? json({ data: path }), stopped]);
+  });
+  for (const level of ["log", "warn", "error"] as const) {
+    vi.spyOn(console, level).mockImplementation((...line) => void logged.push(line));
+  }
+  navigate = vi.spyOn(rootNavigation, "navigate");
+  moduleLogin = vi.spyOn(ConnectivityModule, "login");
+  session.logoutByOthers = false;
+  mainStore.dispatch({ type: "USER_LOGOUT" });
+  logIn(tokenEndingIn(3600), "refresh-1");
+});
+
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+  vi.unstubAllGlobals();
+  vi.mocked(showAlert).mockClear();
+});
+
+function logIn(token: string, refreshToken: string): void {
+  mainStore.dispatch(appActions.setToken(token));
+  mainStore.dispatch(appActions.setRefreshToken(refreshToken));
+}
+
+const login = () => mainStore.getState().login;
+const outcome = (call: Promise<unknown>) =>
+  call.then(
+    () => "done",
+    (failure: unknown) => failure,
+  );
+
+describe("the member's token", () => {
+  test.each([
+    ["with 180 s left is used", 180, ["/a"]],
+    ["with less is renewed first", 179.5, [refreshPath, "/a"]],
+    ["is renewed when it has run out", -5, [refreshPath, "/a"]],
+  ])("%s", async (_name, seconds, paths) => {
+    logIn(tokenEndingIn(seconds), "refresh-1");
+    await get("/a");
+    expect(calls.map(({ path }) => path)).toEqual(paths);
+  });
+
+  test("that cannot be read is renewed", async () => {
+    logIn("no token", "refresh-1");
+    await get("/a");
+    expect(calls.at(-1)).toEqual({ path: "/a", authorization: `Bearer ${newToken}` });
+  });
+
+  test("is renewed once for three calls, which then go out in their order, the one that asked last", async () => {
+    logIn(tokenEndingIn(100), "refresh-1");
+    const replies = await Promise.all([get("/first"), post("/second", {}), get("/third")]);
+
+    expect(replies.map(({ status }) => status)).toEqual([200, 200, 200]);
+    const authorization = `Bearer ${newToken}`;
+    expect(calls).toEqual([
+      { path: refreshPath, authorization: undefined },
+      { path: "/second", authorization },
+      { path: "/third", authorization },
+      { path: "/first", authorization },
+    ]);
+    expect(login()).toMatchObject({ token: newToken, refreshToken: "refresh-2" });
+    expect(moduleLogin).toHaveBeenLastCalledWith({ token: newToken });
+    expect(mainStore.getState().common.isRefreshingToken).toBe(false);
+  });
+
+  test("does not hold up a call that needs none", async () => {
+    logIn(tokenEndingIn(-5), "refresh-1");
+    await get("/open", { notNeedToken: true });
+    expect(calls).toEqual([{ path: "/open", authorization: undefined }]);
+  });
+
+  test.each<[string, Answer, boolean, unknown]>([
+    ["is refused", () => json({}, 500), false, ApiFailure],
+    ["brings no token", () => json({ data: {} }), false, LoginEndedFailure],
+    [
+      "does not reach the back end",
+      () => Promise.reject(new TypeError("offline")),
+      true,
+      NoReplyFailure,
+    ],
+    ["meets a network's own login page", () => new Response("<html>"), true, NoReplyFailure],
+    ["gets no answer in time", () => new Promise(() => {}), true, NoReplyFailure],
+  ])("when its renewal %s, no call hangs", async (_name, answer, staysLoggedIn, failure) => {
+    logIn(tokenEndingIn(100), "refresh-1");
+    answers[refreshPath] = answer;
+    const ends = Promise.all([get("/a"), get("/b"), get("/c")].map(outcome));
+    await vi.advanceTimersByTimeAsync(60_000);
+
+    expect(await ends).toEqual([expect.any(failure), expect.any(failure), expect.any(failure)]);
+    expect(calls.map(({ path }) => path)).toEqual([refreshPath]);
+    expect(login().refreshToken).toBe(staysLoggedIn ? "refresh-1" : "");
+    expect(mainStore.getState().common.isRefreshingToken).toBe(false);
+    expect(navigate).not.toHaveBeenCalled();
+  });
+
+  test.each<[string, Response]>([
+    ["brings a new one", json(renewed)],
+    ["fails", json({}, 500)],
+  ])("is left alone when its renewal %s after a logout and a new login", async (_name, late) => {
+    logIn(tokenEndingIn(100), "refresh-1");
+    let answer = (_reply: Response) => {};
+    answers[refreshPath] = () => new Promise((resolve) => (answer = resolve));
+    const ends = Promise.all([get("/a"), get("/b")].map(outcome));
+    await vi.advanceTimersByTimeAsync(0);
+
+    mainStore.dispatch({ type: "USER_LOGOUT" });
+    const another = tokenEndingIn(3600, "another");
+    logIn(another, "refresh-another");
+    answer(late);
+
+    expect(await ends).toEqual([expect.any(Error), expect.any(Error)]);
+    expect(login()).toMatchObject({ token: another, refreshToken: "refresh-another" });
+    await get("/c");
+    expect(calls.at(-1)).toEqual({ path: "/c", authorization: `Bearer ${another}` });
+  });
+});
+
+describe("a refused call", () => {
+  test("for want of a login ends it once, with one alert", async () => {
+    answers["/a"] = answers["/b"] = () => json({}, 401);
+    const ends = await Promise.all([get("/a"), get("/b")].map(outcome));
+
+    expect(ends).toEqual([expect.objectContaining({ status: 401 }), expect.any(ApiFailure)]);
+    expect(login()).toMatchObject({ token: "", refreshToken: "" });
+    expect(navigate).toHaveBeenCalledExactlyOnceWith("loginPage");
+    expect(showAlert).toHaveBeenCalledExactlyOnceWith(
+      expect.objectContaining({ message: "Session expired, please log in again." }),
+    );
+  });
+
+  test("for an account that must move opens its page and keeps the login", async () => {
+    answers["/a"] = () => json({ error_description: "A10032" }, 401);
+    expect(await outcome(get("/a"))).toMatchObject({
+      status: 401,
+      data: { error_description: "A10032" },
+    });
+    expect(navigate).toHaveBeenCalledExactlyOnceWith("MigrationPage");
+    expect(login().refreshToken).toBe("refresh-1");
+  });
+
+  test.each([
+    ["COM00056", 1],
+    ["COM00001", 0],
+  ])("with 403 and %s shows %i alerts", async (code, alerts) => {
+    answers["/a"] = () => json({ code }, 403);
+    expect(await outcome(get("/a"))).toBeInstanceOf(ApiFailure);
+    expect(showAlert).toHaveBeenCalledTimes(alerts);
+  });
+});
+
+test("no log line of these cases holds a token", () => {
+  expect(logged.length).toBeGreaterThan(10);
+  const lines = inspect(logged, { depth: null });
+  for (const secret of ["refresh-1", "refresh-2", newToken, "Bearer"])
+    expect(lines).not.toContain(secret);
+});

@@ -1,0 +1,105 @@
+import { push } from "../../platform/push";
+import type { Push, PushMessage } from "../../platform/push/contract";
+import { appActions } from "../store/actions";
+import { mainStore, persistor } from "../store/mainStore";
+
+/** Brings push messages and the device's token into the store. */
+export class FCMService {
+  private onRegister: (token: string) => void = () => undefined;
+  private listening = false;
+  private endForeground: () => void = () => undefined;
+
+  constructor(
+    private readonly push: Push,
+    private readonly store: Pick<typeof mainStore, "dispatch" | "getState">,
+    /** The saved state overwrites what the store got before it, so everything waits for it. */
+    private readonly restored: Promise<void>,
+  ) {}
+
+  /** Asks for the permission if needed, and hands over the device's token now and whenever it changes. */
+  register(onRegister: (token: string) => void): void {
+    this.onRegister = onRegister;
+    void this.fetchToken();
+    this.listenForGood();
+    this.endForeground();
+    this.endForeground = this.push.onReceived(() => {
+      void this.signal();
+    });
+  }
+
+  /** A message that opens the app, or a new token, can still come when the screens are gone. */
+  unRegister(): void {
+    this.endForeground();
+    this.endForeground = () => undefined;
+  }
+
+  private async fetchToken(): Promise<void> {
+    let step = "Permission";
+    try {
+      if (!(await this.push.isPermitted())) {
+        step = "Request Permission";
+        await this.push.requestPermission();
+      }
+      step = "getToken";
+      // A refusal only concerns what the phone shows; the token is given all the same.
+      const token = await this.push.deviceToken();
+      if (token) await this.handOver(token);
+      else console.log("[FCMService] User does not have a device token");
+    } catch (error) {
+      console.warn(`[FCMService] ${step} rejected`, error);
+    }
+  }
+
+  private async handOver(token: string): Promise<void> {
+    await this.restored;
+    this.onRegister(token);
+  }
+
+  private listenForGood(): void {
+    if (this.listening) return;
+    this.listening = true;
+
+    this.push.onOpened((message) => {
+      console.log(
+        "[FCMService] onNotificationOpenedApp Notification caused app to open from background state",
+      );
+      void this.opened(message);
+    });
+    this.push
+      .initialMessage()
+      .then((message) => {
+        console.log(
+          "[FCMService] getInitialNotification Notification caused app to open from quit state",
+        );
+        return this.opened(message);
+      })
+      .catch((error: unknown) =>
+        console.warn("[FCMService] getInitialNotification rejected", error),
+      );
+    this.push.onTokenChanged((token) => {
+      console.log("[FCMService] New token refresh");
+      void this.handOver(token);
+    });
+  }
+
+  /** The home screen opens the stored message, at once or when it is next shown. */
+  private async opened(message: PushMessage | null): Promise<void> {
+    await this.signal();
+    if (!message) return;
+    const { token, consumerInfo } = this.store.getState().login;
+    const openFromNotification = Boolean(token && consumerInfo);
+    this.store.dispatch(
+      appActions.setNotificationMessage({ openFromNotification, ...message.data }),
+    );
+  }
+
+  /** Only the change of the value tells the screens that something came. */
+  private async signal(): Promise<void> {
+    await this.restored;
+    this.store.dispatch(
+      appActions.setReciveNotification(!this.store.getState().login.recieveNotification),
+    );
+  }
+}
+
+export const fcmService = new FCMService(push, mainStore, persistor.restored);

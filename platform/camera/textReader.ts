@@ -1,0 +1,27 @@
+import { createWorker, PSM } from "tesseract.js";
+
+import { servedFile } from "../served";
+
+export interface TextReader {
+  /** One text for each printed line. */
+  read(picture: HTMLCanvasElement): Promise<string[]>;
+  close(): void;
+}
+
+export async function startTextReader(): Promise<TextReader> {
+  const worker = await createWorker("eng", 1, {
+    workerPath: servedFile("tesseract/worker.min.js"),
+    workerBlobURL: false,
+    corePath: servedFile("tesseract/tesseract-core-simd-lstm.wasm.js"),
+    langPath: servedFile("tesseract"),
+  });
+  // A nameplate is no page of text: its lines stand anywhere.
+  await worker.setParameters({ tessedit_pageseg_mode: PSM.SPARSE_TEXT });
+  return {
+    async read(picture) {
+      const { data } = await worker.recognize(picture);
+      return data.text.split("\n").filter((line) => line.trim() !== "");
+    },
+    close: () => void worker.terminate(),
+  };
+}

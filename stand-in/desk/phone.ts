@@ -1,0 +1,145 @@
+import { pressBack } from "../../platform/back";
+import { permissionNames, type PermissionName } from "../../platform/permissions/contract";
+import type { PushMessage } from "../../platform/push/contract";
+import type { ShareContent, ShareResult } from "../../platform/share/contract";
+import { phone, phoneSignals } from "../../platform/standIn";
+import { WeChatError } from "../../platform/weChat/contract";
+import type { HeldCode } from "./codePictures";
+
+/** A phone and its owner, for a browser that is neither. The page's `desk` holds it, for people and for tests. */
+
+type PermissionGroup =
+  | "camera"
+  | "location"
+  | "bluetooth"
+  | "contacts"
+  | "photos"
+  | "notifications";
+type Answer = "granted" | "denied" | "never";
+
+/** The phone asks one question for each group. */
+const groupOf: Record<PermissionName, PermissionGroup> = {
+  [permissionNames.camera]: "camera",
+  [permissionNames.fineLocation]: "location",
+  [permissionNames.coarseLocation]: "location",
+  [permissionNames.bluetoothScan]: "bluetooth",
+  [permissionNames.bluetoothConnect]: "bluetooth",
+  [permissionNames.contacts]: "contacts",
+  [permissionNames.photos]: "photos",
+  [permissionNames.notifications]: "notifications",
+};
+
+const answers: Partial<Record<PermissionGroup, Answer>> = {};
+const granted = new Set<PermissionGroup>();
+
+/** Somebody has to read the question, and the app may explain it meanwhile. */
+const answerDelayMs = 300;
+
+let locationOn = true;
+
+type ShareEnd = "completed" | "dismissed" | "failed";
+const sharedContents: (ShareContent & { target?: string })[] = [];
+let nextShare: ShareEnd = "completed";
+
+function share(content: ShareContent, target?: string): Promise<ShareResult> {
+  sharedContents.push({ ...content, ...(target && { target }) });
+  const end = nextShare;
+  nextShare = "completed";
+  return end === "failed"
+    ? Promise.reject(new Error("Nothing could be shared"))
+    : Promise.resolve(end);
+}
+
+Object.assign(phone, {
+  heldPermission(permission) {
+    const group = groupOf[permission];
+    if (answers[group] === "never") return "never_ask_again";
+    return granted.has(group) ? "granted" : "ask";
+  },
+  async askPermission(permission) {
+    const group = groupOf[permission];
+    await new Promise((resolve) => setTimeout(resolve, answerDelayMs));
+    if (answers[group] === "denied") return "denied";
+    granted.add(group);
+    return "granted";
+  },
+  locationEnabled: () => locationOn,
+  position: () => ({ latitude: 31.2304, longitude: 121.4737, accuracy: 10 }),
+  contacts: () =>
+    Promise.resolve([
+      {
+        displayName: "Ana Costa",
+        givenName: "Ana",
+        familyName: "Costa",
+        phoneNumbers: ["+55 11 91234-5678"],
+      },
+      {
+        displayName: "",
+        givenName: "Ben",
+        familyName: "Miller",
+        phoneNumbers: ["0171 2345678", "030 123456"],
+      },
+      { displayName: "李伟", givenName: "伟", familyName: "李", phoneNumbers: ["138 0013 8000"] },
+      { displayName: "Workshop", givenName: "", familyName: "", phoneNumbers: [] },
+      { displayName: "张敏", givenName: "敏", familyName: "张", phoneNumbers: ["139 0013 9000"] },
+    ]),
+  share,
+  weChat: {
+    register: () => Promise.resolve(),
+    isInstalled: () => Promise.resolve(true),
+    authorize: () =>
+      nextShare === "completed"
+        ? Promise.resolve({ code: "desk-grant" })
+        : Promise.reject(new WeChatError("The member refused")),
+    async shareImage(uri, scene) {
+      await share({ file: { uri, mime: "image/png", name: "" } }, `wechat ${scene}`);
+    },
+    async openMiniProgram(id, version) {
+      await share({ title: id }, `wechat mini program, ${version}`);
+    },
+  },
+} satisfies Partial<typeof phone>);
+
+// The reader and the drawing of codes are large: they come with the first look through the camera.
+const scene = () => import("./scene");
+
+if (typeof navigator.mediaDevices === "object") {
+  navigator.mediaDevices.getUserMedia = async () => (await scene()).openCamera();
+}
+
+/** How Data Matrix codes of tools and boxes look; any other text alone is a QR code. */
+const matrixText = /8010\W*\w{10}\W*8011|^\W*01\W*\d{14}/;
+
+function heldCode(code: string | (Partial<HeldCode> & { text: string })): HeldCode | undefined {
+  const { text, kind, inverted } = typeof code === "string" ? { text: code } : code;
+  if (text === "") return undefined;
+  return { text, inverted, kind: kind ?? (matrixText.test(text) ? "dataMatrix" : "qr") };
+}
+
+export const desk = {
+  back: () => pressBack(),
+  permission(group: PermissionGroup, answer: Answer) {
+    answers[group] = answer;
+    if (answer !== "granted") granted.delete(group);
+  },
+  radio(radio: "location", on: boolean) {
+    if (radio === "location" && on !== locationOn) {
+      locationOn = on;
+      phoneSignals.locationSwitched.tell(on);
+    }
+  },
+  async show(code: Parameters<typeof heldCode>[0]) {
+    (await scene()).holdBeforeCamera(heldCode(code));
+  },
+  /** `opened`: it arrived while the app was in the background, and the member taps it. */
+  push({ opened = false, ...message }: Partial<PushMessage> & { opened?: boolean }) {
+    const arrived = { ...message, data: message.data ?? {} };
+    (opened ? phoneSignals.pushOpened : phoneSignals.pushReceived).tell(arrived);
+  },
+  shared: () => sharedContents,
+  answerShare(end: ShareEnd) {
+    nextShare = end;
+  },
+};
+
+Object.assign(window, { desk });

@@ -44,8 +44,10 @@ export class ByteMessageDevice {
     return written;
   }
 
-  rx(listener: (frame: Uint8Array) => void): void {
+  /** Answers how to stop listening. */
+  rx(listener: (frame: Uint8Array) => void): () => void {
     this.listeners.add(listener);
+    return () => this.listeners.delete(listener);
   }
 
   close(): void {

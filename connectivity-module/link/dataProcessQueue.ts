@@ -76,7 +76,9 @@ export class DataProcessQueue {
     while (this.waiting.length > 0 && ![...this.listening].some(holdsBackOthers)) {
       const [entry] = this.waiting.splice(mostUrgent(this.waiting), 1);
       this.listen(entry!);
-      this.byteMessageDevice.tx(entry!.handler.requestBytes!).catch((error: Error) => this.fail(entry!, error));
+      this.byteMessageDevice
+        .tx(entry!.handler.requestBytes!)
+        .catch((error: Error) => this.fail(entry!, error));
     }
   }
 
@@ -105,13 +107,17 @@ export class DataProcessQueue {
 
   private offerUnclaimed(entry: Entry): void {
     const kept = this.unclaimed;
-    if (kept) this.unclaimed = kept.filter((frame) => !this.listening.has(entry) || !this.deliver(frame, [entry]));
+    if (kept)
+      this.unclaimed = kept.filter(
+        (frame) => !this.listening.has(entry) || !this.deliver(frame, [entry]),
+      );
   }
 
   private deliver(frame: Uint8Array, entries: Entry[]): boolean {
     const takers = entries.filter(({ handler }) => takes(handler, frame));
     for (const entry of takers) {
-      if (entry.handler.handlerType.isOneTime) this.end(entry, () => entry.handler.onSuccess(frame));
+      if (entry.handler.handlerType.isOneTime)
+        this.end(entry, () => entry.handler.onSuccess(frame));
       else this.tell(entry.handler, frame);
     }
     return takers.length > 0;
@@ -134,7 +140,10 @@ function holdsBackOthers({ handler }: Entry): boolean {
 /** Of equally urgent requests the one that has waited longest. */
 function mostUrgent(waiting: Entry[]): number {
   const priority = ({ handler }: Entry) => handler.options.priority ?? OperationPriority.Normal;
-  return waiting.reduce((best, entry, index) => (priority(entry) > priority(waiting[best]!) ? index : best), 0);
+  return waiting.reduce(
+    (best, entry, index) => (priority(entry) > priority(waiting[best]!) ? index : best),
+    0,
+  );
 }
 
 function takes(handler: ResponseDataHandler, frame: Uint8Array): boolean {

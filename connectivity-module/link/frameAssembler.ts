@@ -26,7 +26,11 @@ export class FrameAssembler {
     }
 
     const frames: Uint8Array[] = [];
-    for (let length = this.frameLength(rest); length && rest.length >= length; length = this.frameLength(rest)) {
+    for (
+      let length = this.frameLength(rest);
+      length && rest.length >= length;
+      length = this.frameLength(rest)
+    ) {
       frames.push(rest.subarray(0, length));
       rest = rest.subarray(length);
     }

@@ -1,9 +1,16 @@
-import type { Central, RadioError, Seen, SeenCharacteristic, Subscription } from "../../platform/bluetooth/contract";
+import type {
+  Central,
+  RadioError,
+  Seen,
+  SeenCharacteristic,
+  Subscription,
+} from "../../platform/bluetooth/contract";
 import type { ConnectionOptions } from "../vocabulary/tools";
-import { fromBase64, toBase64 } from "./base64";
+import { fromBase64, toBase64 } from "../../platform/base64";
 
 /** What an advertisement tells before any connection. */
-export type Advertisement = Pick<Seen, "id" | "serviceUUIDs" | "manufacturerData"> & Partial<Pick<Seen, "rssi">>;
+export type Advertisement = Pick<Seen, "id" | "serviceUUIDs" | "manufacturerData"> &
+  Partial<Pick<Seen, "rssi">>;
 
 /** One device nearby, as the phone sees it. */
 export class Peripheral {
@@ -46,7 +53,10 @@ export class Peripheral {
 
   async characteristicsOf(service: string): Promise<Characteristic[]> {
     const found = await this.central.characteristicsForDevice(this.id, service);
-    return found.map((characteristic) => new Characteristic(this.central, this.id, service, characteristic, this.mtu));
+    return found.map(
+      (characteristic) =>
+        new Characteristic(this.central, this.id, service, characteristic, this.mtu),
+    );
   }
 }
 
@@ -71,16 +81,31 @@ export class Characteristic {
   async write(bytes: Uint8Array): Promise<void> {
     const text = toBase64(bytes);
     if (this.found.isWritableWithResponse) {
-      await this.central.writeCharacteristicWithResponseForDevice(this.deviceId, this.service, this.uuid, text);
+      await this.central.writeCharacteristicWithResponseForDevice(
+        this.deviceId,
+        this.service,
+        this.uuid,
+        text,
+      );
     } else {
-      await this.central.writeCharacteristicWithoutResponseForDevice(this.deviceId, this.service, this.uuid, text);
+      await this.central.writeCharacteristicWithoutResponseForDevice(
+        this.deviceId,
+        this.service,
+        this.uuid,
+        text,
+      );
     }
   }
 
   monitor(heard: (bytes: Uint8Array) => void, failed: (error: RadioError) => void): Subscription {
-    return this.central.monitorCharacteristicForDevice(this.deviceId, this.service, this.uuid, (error, changed) => {
-      if (error) failed(error);
-      else if (changed?.value) heard(fromBase64(changed.value));
-    });
+    return this.central.monitorCharacteristicForDevice(
+      this.deviceId,
+      this.service,
+      this.uuid,
+      (error, changed) => {
+        if (error) failed(error);
+        else if (changed?.value) heard(fromBase64(changed.value));
+      },
+    );
   }
 }

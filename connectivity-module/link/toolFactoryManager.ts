@@ -1,0 +1,119 @@
+import { PTBleSdkError, PTBleSdkTimeout } from "../vocabulary/errors";
+import type { DiscoveredTool } from "../vocabulary/sdkEvents";
+import type { PTDeviceManager } from "./deviceManager";
+import { Logger } from "./logger";
+import type { Peripheral } from "./peripheral";
+import type { SDKEventEmitter } from "./sdkEventEmitter";
+
+/** Knows one family of tools by its advertisement. */
+export interface ToolFactory<Tool extends DiscoveredTool> {
+  canSupport(device: Peripheral, discoverUnknown?: boolean): boolean;
+  create(device: Peripheral): Tool;
+}
+
+const scanForOneMs = 10_000;
+
+interface Search<Tool> {
+  found(tool: Tool): void;
+  failed(error: Error): void;
+}
+
+/** The scanner. The continuous scan and searches for single tools share one scan of the phone. */
+export class ToolFactoryManager<Tool extends DiscoveredTool> {
+  private factories: Array<ToolFactory<Tool>> = [];
+  private readonly searches = new Map<string, Set<Search<Tool>>>();
+  private continuous: { discoverUnknown: boolean } | undefined;
+  private scanning = false;
+
+  constructor(
+    private readonly deviceManager: PTDeviceManager,
+    private readonly eventEmitter: SDKEventEmitter,
+  ) {}
+
+  clearToolFactories(): void {
+    this.factories = [];
+  }
+
+  register(factory: ToolFactory<Tool>): void {
+    this.factories.push(factory);
+  }
+
+  scanForDevices(discoverUnknown: boolean): void {
+    this.continuous = { discoverUnknown };
+    this.scan();
+  }
+
+  stopScanForDevices(): void {
+    this.continuous = undefined;
+    this.rest();
+  }
+
+  /** A new tool object each time: the cache of an old one would swallow the first status after a reconnection. */
+  scanForDevice(id: string, signal?: AbortSignal): Promise<Tool> {
+    return new Promise<Tool>((resolve, reject) => {
+      const searches = this.searches.get(id) ?? new Set();
+      this.searches.set(id, searches);
+      const end = () => {
+        clearTimeout(timer);
+        signal?.removeEventListener("abort", aborted);
+        searches.delete(search);
+        if (searches.size === 0 && this.searches.get(id) === searches) this.searches.delete(id);
+        this.rest();
+      };
+      const search: Search<Tool> = {
+        found(tool) {
+          end();
+          resolve(tool);
+        },
+        failed(error) {
+          end();
+          reject(error);
+        },
+      };
+      const aborted = () => search.failed(new PTBleSdkError(`Search for ${id} was given up`));
+      const timer = setTimeout(
+        () =>
+          search.failed(new PTBleSdkTimeout(`${id} did not advertise within ${scanForOneMs} ms`)),
+        scanForOneMs,
+      );
+      signal?.addEventListener("abort", aborted);
+      searches.add(search);
+      this.scan();
+    });
+  }
+
+  private scan(): void {
+    if (this.scanning) return;
+    this.scanning = true;
+    this.deviceManager.startScan(
+      (device) => this.seen(device),
+      (error) => this.failed(error),
+    );
+  }
+
+  private rest(): void {
+    if (!this.scanning || this.continuous || this.searches.size > 0) return;
+    this.scanning = false;
+    this.deviceManager
+      .stopScan()
+      .catch((error: Error) => Logger.warn("The scan could not be stopped", error));
+  }
+
+  private seen(device: Peripheral): void {
+    const searches = this.searches.get(device.id);
+    if (!this.continuous && !searches) return;
+    const discoverUnknown = this.continuous?.discoverUnknown ?? false;
+    const factory = this.factories.find((each) => each.canSupport(device, discoverUnknown));
+    if (!factory) return;
+    for (const search of new Set(searches)) search.found(factory.create(device));
+    if (this.continuous) this.eventEmitter.emit("TOOL_DISCOVERED", factory.create(device));
+  }
+
+  /** The phone has ended the scan; the next one starts afresh. */
+  private failed(error: Error): void {
+    this.scanning = false;
+    const searches = [...this.searches.values()].flatMap((each) => [...each]);
+    for (const search of searches) search.failed(error);
+    if (this.continuous) this.eventEmitter.emit("DISCOVERY_ERROR", error);
+  }
+}

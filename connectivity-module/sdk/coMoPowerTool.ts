@@ -1,0 +1,147 @@
+import { radioErrorCodes, type Subscription } from "../../platform/bluetooth/contract";
+import { ByteMessageDevice } from "../link/byteMessageDevice";
+import type { CoMoModuleEntry } from "../link/coMoModule";
+import { DataProcessQueue } from "../link/dataProcessQueue";
+import type { FrameLength } from "../link/frameAssembler";
+import { Logger } from "../link/logger";
+import type { Characteristic, Peripheral } from "../link/peripheral";
+import type { SDKEventEmitter } from "../link/sdkEventEmitter";
+import type { CapabilityName } from "../vocabulary/capabilities";
+import {
+  ConnectionFailed,
+  NotAuthorized,
+  PTBleSdkError,
+  PTBleSdkTimeout,
+} from "../vocabulary/errors";
+import type { ConnectionOptions, ToolCapability } from "../vocabulary/tools";
+import { PowerTool, type ToolFacts } from "./powerTool";
+
+const connectTimeoutMs = 5000;
+
+/** A tool that talks frames through a connectivity module. */
+export abstract class CoMoPowerTool extends PowerTool {
+  /** Present exactly while the byte channel is open. */
+  protected dataProcessQueue: DataProcessQueue | undefined;
+  protected eventEmitter: SDKEventEmitter | undefined;
+  private lossWatch: Subscription | undefined;
+
+  constructor(
+    device: Peripheral,
+    facts: ToolFacts,
+    capabilities: ReadonlyMap<CapabilityName, ToolCapability>,
+    protected readonly comoVersion: CoMoModuleEntry,
+    /** Absent where every packet is a frame. */
+    private readonly frameLength?: FrameLength,
+  ) {
+    super(device, facts, capabilities);
+  }
+
+  protected abstract registerEvents(queue: DataProcessQueue): void;
+
+  async connect(
+    eventEmitter: SDKEventEmitter,
+    options: ConnectionOptions = {},
+    signal?: AbortSignal,
+  ): Promise<void> {
+    Logger.debug(`Connecting to: ${this.id}`);
+    this.lossWatch?.remove();
+    try {
+      const queue = await this.doConnect(options, signal);
+      this.eventEmitter = eventEmitter;
+      this.toolDidConnect(queue);
+      queue.dropUnclaimed();
+    } catch (error) {
+      await this.releaseLink();
+      throw signal?.aborted ? new ConnectionFailed(this.id, error) : connectFailure(this.id, error);
+    }
+  }
+
+  async disconnect(): Promise<void> {
+    await this.device.cancelConnection();
+    this.closeByteMessageDevice();
+  }
+
+  async isConnected(): Promise<boolean> {
+    return (await this.device.isConnected()) && this.dataProcessQueue !== undefined;
+  }
+
+  /** Opens link, channel and queue. */
+  protected async doConnect(
+    options: ConnectionOptions,
+    signal?: AbortSignal,
+  ): Promise<DataProcessQueue> {
+    const characteristic = await unlessAborted(this.openLink(options), signal);
+    const channel = ByteMessageDevice.create(characteristic, this.frameLength);
+    this.dataProcessQueue = DataProcessQueue.create(channel);
+    return this.dataProcessQueue;
+  }
+
+  private async openLink(options: ConnectionOptions): Promise<Characteristic> {
+    await this.device.connect({ ...options, timeout: options.timeout ?? connectTimeoutMs });
+    await this.refreshRssi();
+    Logger.debug(`Discover services of: ${this.id}`);
+    await this.device.discoverAllServicesAndCharacteristics();
+    return this.getDataCharacteristic();
+  }
+
+  private async getDataCharacteristic(): Promise<Characteristic> {
+    const { serviceId, characteristicId } = this.comoVersion;
+    const found = (await this.device.characteristicsOf(serviceId.as128bit())).find(
+      ({ uuid, isWriteable }) => uuid === characteristicId.as128bit() && isWriteable,
+    );
+    if (!found) throw new PTBleSdkError("Characteristic of CoMoModule not found.");
+    return found;
+  }
+
+  protected toolDidConnect(queue: DataProcessQueue): void {
+    this.registerEvents(queue);
+    this.lossWatch = this.device.onDisconnected((error) => {
+      // It has told what it was there for; kept, it would report later losses once more.
+      this.lossWatch?.remove();
+      Logger.info(`Tool "${this.id}" has been disconnected, cause: ${error?.message}`);
+      this.eventEmitter?.emit("TOOL_DISCONNECTED", this.toTool());
+      this.closeByteMessageDevice();
+    });
+  }
+
+  protected closeByteMessageDevice(): void {
+    const queue = this.dataProcessQueue;
+    this.dataProcessQueue = undefined;
+    queue?.byteMessageDevice.close();
+    queue?.reset();
+  }
+
+  /** After a failed try. A link left open would make the tool look held by another phone. */
+  protected async releaseLink(): Promise<void> {
+    this.closeByteMessageDevice();
+    await this.device
+      .cancelConnection()
+      // Usually there is none left to cancel, and the failure that led here is the one to report.
+      .catch((error: Error) => Logger.debug(`No link to ${this.id} to cancel: ${error.message}`));
+  }
+}
+
+/** Fails as soon as `signal` aborts; the work itself is ended by releasing the link. */
+export function unlessAborted<Result>(
+  work: Promise<Result>,
+  signal?: AbortSignal,
+): Promise<Result> {
+  if (!signal) return work;
+  return new Promise((resolve, reject) => {
+    const aborted = () => reject(new PTBleSdkError("The connection is no longer wanted."));
+    if (signal.aborted) aborted();
+    signal.addEventListener("abort", aborted);
+    work.then(resolve, reject).finally(() => signal.removeEventListener("abort", aborted));
+  });
+}
+
+function connectFailure(toolId: string, error: unknown): PTBleSdkError {
+  const { errorCode } = error as { errorCode?: number };
+  if (error instanceof PTBleSdkTimeout || errorCode === radioErrorCodes.operationTimedOut) {
+    return new PTBleSdkTimeout("Timeout for connect operation", error);
+  }
+  if (error instanceof NotAuthorized || errorCode === radioErrorCodes.unauthorized) {
+    return new NotAuthorized("Connect operation not authorized", error);
+  }
+  return new ConnectionFailed(toolId, error);
+}

@@ -1,0 +1,159 @@
+import { Logger } from "../../link/logger";
+
+export type PtStage = "DEV" | "QA" | "PROD";
+
+/** Where each stage lives. The names lead nowhere until the maker's own are set here. */
+const baseURLs: Record<PtStage, string> = {
+  DEV: "https://firmware.dev.invalid",
+  QA: "https://firmware.qa.invalid",
+  PROD: "https://firmware.invalid",
+};
+
+/** The module's versions: boot loader, hardware, software; its model and the country it is used in. */
+export interface FirmwareUpdateQuery {
+  blv: string;
+  hwv: string;
+  mod: string;
+  reg: string;
+  swv: string;
+}
+
+export interface FirmwareUpdateResponse {
+  updateAvailable: boolean;
+  /** Addresses of the files that make up the update. */
+  files?: Record<string, string>;
+}
+
+export type FetchFirmwareUpdate = (
+  query: FirmwareUpdateQuery,
+) => Promise<FirmwareUpdateResponse | undefined>;
+export type FetchFirmwareFile = (url: string) => Promise<Uint8Array | undefined>;
+
+/** No request was made at all. */
+export class PtCcError extends Error {
+  override name = "PtCcError";
+  override readonly cause?: unknown;
+
+  constructor(message: string, cause?: unknown) {
+    super(message);
+    this.cause = cause;
+  }
+}
+
+/** No answer, or one that no other class stands for. */
+export class NetworkError extends PtCcError {
+  override name = "NetworkError";
+}
+
+export class BadRequest extends NetworkError {
+  override name = "BadRequest";
+}
+
+export class Unauthorized extends NetworkError {
+  override name = "Unauthorized";
+}
+
+class TryLater extends NetworkError {
+  /** Seconds to wait, when the server tells them. */
+  readonly retryAfter: number | undefined;
+
+  constructor(message: string, answer: Response) {
+    super(message, answer);
+    const seconds = answer.headers.get("retry-after");
+    this.retryAfter = seconds !== null && /^\d+$/.test(seconds) ? Number(seconds) : undefined;
+  }
+}
+
+export class InternalServerError extends TryLater {
+  override name = "InternalServerError";
+}
+
+export class ServiceUnavailable extends TryLater {
+  override name = "ServiceUnavailable";
+}
+
+const failures: Partial<Record<number, new (message: string, answer: Response) => NetworkError>> = {
+  400: BadRequest,
+  401: Unauthorized,
+  500: InternalServerError,
+  503: ServiceUnavailable,
+};
+
+export class FotaBackendService {
+  private readonly baseURL: string;
+
+  constructor(
+    stage: PtStage,
+    private readonly token: string,
+    private readonly request: typeof fetch = fetch,
+    baseURL = baseURLs[stage],
+  ) {
+    this.baseURL = baseURL;
+  }
+
+  async getFirmwareUpdate(query: FirmwareUpdateQuery): Promise<FirmwareUpdateResponse | undefined> {
+    const answer = await this.get(
+      `/zdm-fota/v1/firmware?${new URLSearchParams({ ...query }).toString()}`,
+    );
+    const body: unknown = await answer.json().catch(() => undefined);
+    return isUpdateResponse(body) ? body : undefined;
+  }
+
+  async getFirmwareFile(url: string): Promise<Uint8Array> {
+    return new Uint8Array(await (await this.get(url)).arrayBuffer());
+  }
+
+  async post(path: string, body: object): Promise<void> {
+    await this.send(path, { method: "POST", body: JSON.stringify(body) });
+  }
+
+  private get(path: string): Promise<Response> {
+    return this.send(path, { method: "GET" });
+  }
+
+  private async send(path: string, request: RequestInit & { method: string }): Promise<Response> {
+    const url = this.resolve(path);
+    Logger.debug(`Sending ${request.method} request to backend (${url.href})`);
+    // The address of a file comes out of a reply, and the token is nobody else's business.
+    const headers =
+      url.origin === new URL(this.baseURL).origin
+        ? { Authorization: `Bearer ${this.token}` }
+        : undefined;
+    let answer: Response;
+    try {
+      answer = await this.request(url.href, { ...request, headers });
+    } catch (error) {
+      throw new NetworkError(`No answer from ${url.host}`, error);
+    }
+    if (answer.ok) return answer;
+    throw new (failures[answer.status] ?? NetworkError)(
+      `${url.host} answered ${answer.status}`,
+      answer,
+    );
+  }
+
+  private resolve(path: string): URL {
+    let url: URL;
+    try {
+      url = new URL(path, this.baseURL);
+    } catch (error) {
+      throw new PtCcError("The address of the firmware cannot be read", error);
+    }
+    const isLocal = url.protocol === "http:" && ["127.0.0.1", "localhost"].includes(url.hostname);
+    if (url.protocol !== "https:" && !isLocal)
+      throw new PtCcError(`${url.protocol} is no safe way to fetch firmware`);
+    return url;
+  }
+}
+
+function isUpdateResponse(body: unknown): body is FirmwareUpdateResponse {
+  if (typeof body !== "object" || body === null || !("updateAvailable" in body)) return false;
+  const files = "files" in body ? body.files : undefined;
+  return (
+    typeof body.updateAvailable === "boolean" &&
+    (files === undefined ||
+      (typeof files === "object" &&
+        files !== null &&
+        Object.values(files).every((url) => typeof url === "string")))
+  );
+}

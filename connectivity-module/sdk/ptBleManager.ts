@@ -1,0 +1,200 @@
+import { Logger } from "../link/logger";
+import type { SDKEventEmitter } from "../link/sdkEventEmitter";
+import type { ToolFactoryManager } from "../link/toolFactoryManager";
+import type { CapabilityName } from "../vocabulary/capabilities";
+import { ConnectionFailed, FotaFailure, NotConnected } from "../vocabulary/errors";
+import type {
+  CapabilityValue,
+  ConnectionOptions,
+  OperationOptions,
+  ToolRecord,
+} from "../vocabulary/tools";
+import { FotaBackendService, type PtStage } from "./firmware/firmwareBackend";
+import type { CapabilityValues, PowerTool } from "./powerTool";
+import type { ToolStore } from "./toolStore";
+
+/** Whatever carries the id that the phone gives a tool: a record, or a discovered tool. */
+type ToolId = Pick<ToolRecord, "id">;
+
+interface Connecting {
+  end: AbortController;
+  record: Promise<ToolRecord>;
+}
+
+/** The way to every Bluetooth tool. What tools tell by themselves arrives at `eventEmitter`. */
+export class PtBleManager {
+  private backendService: FotaBackendService | undefined;
+  private readonly connecting = new Map<string, Connecting>();
+
+  constructor(
+    private readonly toolFactoryManager: ToolFactoryManager<PowerTool>,
+    readonly eventEmitter: SDKEventEmitter,
+    private readonly toolStore: ToolStore,
+    token?: string,
+    stage?: PtStage,
+  ) {
+    if (token !== undefined) this.configure(token, stage);
+  }
+
+  /** Firmware is looked for only once there is a token for the server that has it. */
+  configure(token: string, stage: PtStage = "PROD"): void {
+    this.backendService = new FotaBackendService(stage, token);
+  }
+
+  /** Only tools that the catalogues know are reported. */
+  startDiscoverTools(): void {
+    this.toolFactoryManager.scanForDevices(false);
+  }
+
+  stopDiscoverTools(): void {
+    this.toolFactoryManager.stopScanForDevices();
+  }
+
+  /** Callers that ask for the same tool at the same time share one attempt. */
+  connect(tool: ToolId, options?: ConnectionOptions): Promise<ToolRecord> {
+    const running = this.connecting.get(tool.id);
+    if (running && !running.end.signal.aborted) return running.record;
+
+    const end = new AbortController();
+    const start = () => this.openConnection(tool, options, end.signal);
+    // An attempt that was given up still has a link to close, and must not close the new one.
+    const record = running ? running.record.then(start, start) : start();
+    const attempt = { end, record };
+    this.connecting.set(tool.id, attempt);
+    const forget = () => {
+      if (this.connecting.get(tool.id) === attempt) this.connecting.delete(tool.id);
+    };
+    record.then(forget, forget);
+    return record;
+  }
+
+  /** Also gives up a connection that is still being made. */
+  async disconnect(tool: ToolId): Promise<void> {
+    const running = this.connecting.get(tool.id);
+    if (running) {
+      running.end.abort();
+      const isGivenUp = await running.record.then(
+        () => false,
+        () => true,
+      );
+      if (isGivenUp) return;
+    }
+    await (await this.connectedTool(tool)).disconnect();
+    this.toolStore.remove(tool);
+  }
+
+  async isConnected(tool: ToolId): Promise<boolean> {
+    return (await this.toolStore.get(tool)?.isConnected()) ?? false;
+  }
+
+  async readCapability(
+    tool: ToolId,
+    name: CapabilityName,
+    options?: OperationOptions,
+  ): Promise<ToolRecord> {
+    const powerTool = await this.connectedTool(tool);
+    Logger.info(`UPDATE capability: ${name} for tool: ${tool.id}`);
+    await powerTool.readCapability(name, options);
+    return powerTool.toTool();
+  }
+
+  async readCapabilities(
+    tool: ToolId,
+    names: CapabilityName[],
+    options?: OperationOptions,
+  ): Promise<ToolRecord> {
+    const powerTool = await this.connectedTool(tool);
+    Logger.info(`UPDATE capability: ${names.join()} for tool: ${tool.id}`);
+    await powerTool.readCapabilities(names, options);
+    return powerTool.toTool();
+  }
+
+  /** Without a value nothing is written. */
+  async writeCapability(
+    tool: ToolId,
+    name: CapabilityName,
+    value: CapabilityValue | undefined,
+    options?: OperationOptions,
+  ): Promise<ToolRecord> {
+    const powerTool = await this.connectedTool(tool);
+    const values: CapabilityValues = { [name]: value };
+    Logger.info(
+      `SET capability: ${name} for tool: ${powerTool.productName} to value: ${loggable(powerTool, values)}`,
+    );
+    await this.doFotaProcess(values, powerTool);
+    const left = values[name];
+    if (left !== undefined) await powerTool.writeCapability(name, left, options);
+    return powerTool.toTool();
+  }
+
+  /** Takes the firmware check and download out of `values`: they are done by the phone, not by the tool. */
+  async writeCapabilities(
+    tool: ToolId,
+    values: CapabilityValues,
+    options?: OperationOptions,
+  ): Promise<ToolRecord> {
+    const powerTool = await this.connectedTool(tool);
+    Logger.info(`SET capabilities: ${loggable(powerTool, values)} for tool: ${tool.id}`);
+    await this.doFotaProcess(values, powerTool);
+    await powerTool.writeCapabilities(values, options);
+    return powerTool.toTool();
+  }
+
+  async doFotaProcess(values: CapabilityValues, powerTool: PowerTool): Promise<void> {
+    if (take(values, "TOOL_COMO_FOTA_CHECK")) {
+      const backend = this.firmwareBackend();
+      await powerTool.checkFota((query) => backend.getFirmwareUpdate(query));
+    }
+    if (take(values, "TOOL_COMO_FOTA_DOWNLOAD")) {
+      const backend = this.firmwareBackend();
+      await powerTool.downloadFota((url) => backend.getFirmwareFile(url));
+    }
+  }
+
+  private async openConnection(
+    tool: ToolId,
+    options: ConnectionOptions | undefined,
+    signal: AbortSignal,
+  ): Promise<ToolRecord> {
+    const powerTool = this.toolStore.get(tool) ?? (await this.scanFor(tool, signal));
+    if (!(await powerTool.isConnected())) {
+      await powerTool.connect(this.eventEmitter, options, signal);
+      this.toolStore.set(powerTool);
+    }
+    return powerTool.toTool();
+  }
+
+  private async scanFor({ id }: ToolId, signal: AbortSignal): Promise<PowerTool> {
+    Logger.info(`SCAN for tool: ${id}`);
+    try {
+      return await this.toolFactoryManager.scanForDevice(id, signal);
+    } catch (error) {
+      throw signal.aborted ? new ConnectionFailed(id, error) : error;
+    }
+  }
+
+  private async connectedTool(tool: ToolId): Promise<PowerTool> {
+    const powerTool = this.toolStore.get(tool);
+    if (!powerTool || !(await powerTool.isConnected())) throw new NotConnected();
+    return powerTool;
+  }
+
+  private firmwareBackend(): FotaBackendService {
+    if (!this.backendService) throw new FotaFailure("Backend service not available");
+    return this.backendService;
+  }
+}
+
+function take(values: CapabilityValues, name: CapabilityName): boolean {
+  const isThere = values[name] !== undefined;
+  if (isThere) delete values[name];
+  return isThere;
+}
+
+/** Logs leave the phone, and among what can only be executed is the token by which the tool knows the phone. */
+function loggable(tool: PowerTool, values: CapabilityValues): string {
+  return JSON.stringify(values, (name, value: unknown) => {
+    const capability = tool.capabilities.get(name as CapabilityName);
+    return capability && !capability.readable ? "(not logged)" : value;
+  });
+}

@@ -1,0 +1,21 @@
+import type { CapabilityValue } from "../../vocabulary/tools";
+
+/** Whether two capability values say the same, however deep they are. */
+export function sameValue(
+  one: CapabilityValue | undefined,
+  other: CapabilityValue | undefined,
+): boolean {
+  return same(one, other);
+}
+
+function same(one: unknown, other: unknown): boolean {
+  if (Object.is(one, other)) return true;
+  if (typeof one !== "object" || typeof other !== "object" || !one || !other) return false;
+  if (one instanceof Date && other instanceof Date) return one.getTime() === other.getTime();
+  const names = Object.keys(one);
+  return (
+    Array.isArray(one) === Array.isArray(other) &&
+    names.length === Object.keys(other).length &&
+    names.every((name) => same(Reflect.get(one, name), Reflect.get(other, name)))
+  );
+}

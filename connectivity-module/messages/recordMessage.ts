@@ -1,0 +1,89 @@
+import type { CapabilityName } from "../vocabulary/capabilities";
+import { PTBleSdkError } from "../vocabulary/errors";
+import { CommandType } from "../vocabulary/messageKinds";
+import type { CapabilityValue, ToolCapability } from "../vocabulary/tools";
+import type { Access } from "./fields";
+import { ToolMessage, type ToolMessageName } from "./toolMessage";
+import type { MessageId, RecordOf } from "./wire";
+
+type Carried<Content> = { readonly [Name in CapabilityName]?: Access<Content> };
+
+/** All that sets one message apart from the others. */
+interface Plan<Id extends MessageId> {
+  name: ToolMessageName;
+  id: Id;
+  /** What this message is read or written for. */
+  carries?: Carried<RecordOf<Id>>;
+  /** What its answers tell as well, but nobody asks this message for. */
+  alsoTells?: Carried<RecordOf<Id>>;
+  requires?: readonly CapabilityName[];
+  /** Content of a new message. */
+  initially?: RecordOf<Id>;
+  /** Sent with every request, reads included. */
+  always?: RecordOf<Id>;
+}
+
+function recordMessage<Id extends MessageId>(allowed: readonly CommandType[], plan: Plan<Id>) {
+  const { name, id, carries = {}, alsoTells = {}, requires = [], initially, always } = plan;
+  const accesses = new Map(
+    Object.entries({ ...carries, ...alsoTells }) as [CapabilityName, Access<RecordOf<Id>>][],
+  );
+  const included = [...accesses.keys()];
+
+  return class extends ToolMessage {
+    static readonly carries = Object.keys(carries) as CapabilityName[];
+
+    readonly messageName = name;
+    readonly messageId = id;
+    override readonly allowedCommandTypes = allowed;
+    override readonly includedCapabilities = included;
+    override readonly requiredCapabilities = requires;
+    value: RecordOf<Id>;
+
+    constructor(value?: RecordOf<Id>) {
+      super();
+      this.value = { ...initially, ...value } as RecordOf<Id>;
+    }
+
+    getCapabilityValue(capability: CapabilityName): CapabilityValue | undefined {
+      return accesses.get(capability)?.read(this.value);
+    }
+
+    override setCapability({ name: capability, value }: ToolCapability): this {
+      if (value !== undefined) accesses.get(capability)?.write?.(this.value, value);
+      return this;
+    }
+
+    protected mapToSTS(): object {
+      return { ...this.value, ...always };
+    }
+
+    protected mapFromSTS(record: RecordOf<Id>): void {
+      this.value = record;
+    }
+  };
+}
+
+/** A setting: read, and written where its capabilities can be. */
+export const feature = <Id extends MessageId>(plan: Plan<Id>) =>
+  recordMessage([CommandType.Read, CommandType.Write], plan);
+
+/** A setting that only the tool itself changes. */
+export const readOnlyFeature = <Id extends MessageId>(plan: Plan<Id>) =>
+  recordMessage([CommandType.Read], plan);
+
+/** Something for the tool to do. */
+export const command = <Id extends MessageId>(plan: Plan<Id>) =>
+  recordMessage([CommandType.Execute], plan);
+
+/** Something the phone says without asking for anything. */
+export const notification = <Id extends MessageId>(plan: Plan<Id>) =>
+  recordMessage([CommandType.Notify], plan);
+
+/** Something the tool says by itself, and the phone never does. */
+export const toolEvent = <Id extends MessageId>(plan: Plan<Id>) =>
+  class extends notification(plan) {
+    protected override mapToSTS(): never {
+      throw new PTBleSdkError("ToolEvent should not be able to convert to STS.");
+    }
+  };

@@ -1,0 +1,43 @@
+// Makes the TypeScript side of the tools' wire schema: connectivity-module/messages/generated/.
+import { execFileSync } from "node:child_process";
+import { mkdtempSync, readFileSync, rmSync, writeFileSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+
+const root = join(import.meta.dirname, "..");
+const room = join(root, "connectivity-module/messages");
+const scratch = mkdtempSync(join(tmpdir(), "wire-"));
+
+const run = (tool, ...options) =>
+  execFileSync(join(root, "node_modules/.bin", tool), options, { stdio: "inherit" });
+
+const made = (name) => readFileSync(join(scratch, name), "utf8");
+
+const without = "--no-verify --no-convert --no-delimited --no-service --no-typeurl --no-create";
+const compile = (target, ...options) =>
+  run(
+    "pbjs",
+    ...["--target", "static-module", "--wrap", "es6", "--keep-case", "--force-number"],
+    ...without.split(" "),
+    ...options,
+    ...["--out", join(scratch, target), join(room, "wire.proto")],
+  );
+
+compile("wire.js", "--no-comments");
+compile("commented.js"); // the declarations are made from its comments
+run("pbts", "--no-comments", "--out", join(scratch, "wire.d.ts"), join(scratch, "commented.js"));
+
+// A field that was not sent shall read `undefined`, not the default of its type; the declarations then say so too.
+writeFileSync(
+  join(room, "generated/wire.js"),
+  made("wire.js").replace(/^ +\w+\.prototype\.\w+ = (?!\$util\.emptyArray).*;\n/gm, ""),
+);
+writeFileSync(
+  join(room, "generated/wire.d.ts"),
+  made("wire.d.ts")
+    .replace('import Long = require("long");\n', "")
+    .replace(/^ +\$unknowns.*\n/gm, "")
+    .replace(/\((.+?)\|null\)/g, "$1")
+    .replace(/: (sts\.\w+) & sts\.\w+\.\$Shape/g, ": $1.$Properties"),
+);
+rmSync(scratch, { recursive: true });

@@ -46,6 +46,11 @@ export class ApiFailure extends Error implements ApiResponse<FailureBody> {
   }
 }
 
+/** The back end's reply to a call that failed, if there was one. */
+export function replyOf(failure: unknown): ApiFailure | undefined {
+  return failure instanceof ApiFailure ? failure : undefined;
+}
+
 /** Nothing came back from the back end: no network, no answer in time, or an answer of somebody between. */
 export class NoReplyFailure extends Error {
   override name = "NoReplyFailure";

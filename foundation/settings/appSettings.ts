@@ -24,7 +24,11 @@ function environment(env: EnvironmentConfig["env"]): EnvironmentConfig {
   const { backend } = launch;
   return {
     env,
-    tealium: { account: "tavik", profile: "consumer-app", environment: env === "prod" ? "prod" : "qa" },
+    tealium: {
+      account: "tavik",
+      profile: "consumer-app",
+      environment: env === "prod" ? "prod" : "qa",
+    },
     baseURL: backend,
     china_baseUrl: backend,
     eRepairFormEndpoint: `${backend}/identity/e-repair`,
@@ -52,4 +56,6 @@ export const appSettings = {
   appName: "Consumer",
   appleAppID: "0000000000",
   androidPackageName: "com.tradeloom.consumer",
+  /** For phones in China whose maker has no app market that we know. */
+  chinaAppStorePage: `${launch.backend}/identity/app-store`,
 };

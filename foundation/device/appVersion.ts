@@ -1,0 +1,35 @@
+import { device } from "../../platform/device";
+import { appSettings } from "../settings/appSettings";
+import { BRAND_LIST } from "../settings/constants";
+import { I18n } from "../text/I18n";
+
+/** Installed version, the app's name at the back end, its page in the phone's store, what to say when that stays shut. */
+export function getAppVersion(area: string): [string, string, string, string] {
+  const { appName, androidPackageName, chinaAppStorePage } = appSettings;
+  const market = BRAND_LIST[device.brand.toLowerCase()];
+  const inChina = market
+    ? `${market}://details?id=${androidPackageName}`
+    : `${chinaAppStorePage}?pkgname=${androidPackageName}`;
+  return [
+    device.appVersion,
+    `Android_${appName}`,
+    area === "CN" ? inChina : `https://play.google.com/store/apps/details?id=${androidPackageName}`,
+    I18n.t("home.index.google_play_open_failed"),
+  ];
+}
+
+/** True when the offered version is newer than the installed one. */
+export function compareAppVersion(
+  installed: string | null | undefined,
+  offered: string | null | undefined,
+): boolean {
+  if (!installed || !offered) return false;
+  const mine = installed.split(".");
+  const other = offered.split(".");
+  for (let at = 0; at < Math.min(mine.length, other.length); at++) {
+    const step = parseInt(other[at]!, 10) - parseInt(mine[at]!, 10);
+    // A part that is no number compares as nothing, and nothing is newer.
+    if (step !== 0) return step > 0;
+  }
+  return other.length > mine.length;
+}

@@ -1,0 +1,33 @@
+import { permissions } from "../../platform/permissions";
+import type { PermissionName } from "../../platform/permissions/contract";
+import { appActions } from "../store/actions";
+import { mainStore } from "../store/mainStore";
+
+/** Asks the phone, with the app's own reason on the screen meanwhile. The first permission is the one that counts. */
+export async function getAndroidPermission(
+  wanted: readonly PermissionName[],
+  onGranted: () => void,
+  onRefused: () => void = () => {},
+): Promise<void> {
+  const [first] = wanted;
+  if (!first) return;
+  if ((await permissions.check(first)) || (await ask(first, wanted))) onGranted();
+  else onRefused();
+}
+
+async function ask(first: PermissionName, wanted: readonly PermissionName[]): Promise<boolean> {
+  const reason = () => mainStore.getState().common.permissionReasonPopup;
+  // A logout takes this back, and only a start of the app would set it again.
+  mainStore.dispatch(appActions.setPermissionReasonPopupInitialized(true));
+  mainStore.dispatch(appActions.setPermissionReasonPopup({ ...reason(), current: first }));
+  try {
+    const [answer] = await permissions.request(wanted);
+    return answer === "granted";
+  } catch (failure) {
+    console.warn("The phone could not ask for a permission.", failure);
+    return false;
+  } finally {
+    const neverAskAgain = [...new Set([...reason().neverAskAgain, first])];
+    mainStore.dispatch(appActions.setPermissionReasonPopup({ current: "", neverAskAgain }));
+  }
+}

@@ -1,0 +1,16 @@
+import { Toast } from "../overlays/toast";
+import { I18n } from "../text/I18n";
+
+const secondsPerWord = 0.35;
+
+/** A toast that stays for `seconds`. English and Portuguese ones stay as long as it takes to read them. */
+export function dynamicToastInfo(
+  text: string,
+  seconds?: number,
+  onClose?: () => void,
+  mask?: boolean,
+): void {
+  const toRead = Math.max(2, text.split(/\s+/).filter(Boolean).length * secondsPerWord);
+  const byLength = ["en", "pt"].includes(I18n.locale);
+  Toast.info(text, { seconds: byLength ? toRead : seconds, onClose, mask });
+}

@@ -1,0 +1,29 @@
+/** The parts of a Brazilian address (street, number, district) are stored in one text. */
+export const addressSeparator = ",,,,,";
+
+export function removeCharFromString(text: string): string {
+  return text.replace(/\D/g, "");
+}
+
+/** Tax number: 123.456.789-01. */
+export function addCpfStyle(text: string): string {
+  return removeCharFromString(text).replace(/^(\d{3})(\d{3})(\d{3})(\d{2})$/, "$1.$2.$3-$4");
+}
+
+/** Postal code: 12345-678. */
+export function standardizePostCode(text: string): string {
+  return removeCharFromString(text).replace(/^(\d{5})(\d+)$/, "$1-$2");
+}
+
+export function rollbackStandardizeMobile(text: string): string {
+  return removeCharFromString(text.replaceAll("+55", ""));
+}
+
+/** Phone number of twelve digits: +55(123)45678-9012. */
+export function standardizeMobile(text: string): string {
+  return rollbackStandardizeMobile(text).replace(/^(\d{3})(\d{5})(\d{4})$/, "+55($1)$2-$3");
+}
+
+export function brShippingAddressTrans(address: string | null | undefined): string | undefined {
+  return address ? address.split(addressSeparator).filter(Boolean).join(",") : undefined;
+}

@@ -1,0 +1,130 @@
+import { StyleSheet, View } from "react-native";
+
+import { scaleSizeW, setSpText } from "../../platform/screen";
+import type { GiftRecord } from "../api/campaign";
+import { usNumberFormat } from "../format/numbers";
+import { statusColors } from "../styles/palettes";
+import { dateFormat } from "../text/dates";
+import { I18n } from "../text/I18n";
+import { AdjustLabel } from "../widgets/adjustLabel";
+import { Text } from "../widgets/text";
+
+/** A gift with the price for this member. */
+export interface GiftRow {
+  productName: string;
+  item: GiftRecord;
+  /** Absent when the back end gives no stock figure. */
+  availableAmount?: number;
+  /** The price of a membership day, while there is one for the member's level. */
+  requiredPoints?: number;
+  points?: number;
+  /** Address of the picture. */
+  img?: string;
+}
+
+type Priced = Pick<GiftRow, "requiredPoints" | "points"> & { item: Partial<GiftRecord> };
+
+/** The membership-day price, when the gift has one that is lower. */
+function membershipDayPrice({ item, requiredPoints, points }: Priced): number | undefined {
+  const lower = requiredPoints !== undefined && points !== undefined && requiredPoints < points;
+  return item.membershipDayFlag === 1 && lower ? requiredPoints : undefined;
+}
+
+export function isGiftNotInValidTime(
+  gift: Pick<GiftRecord, "unlimitedTime" | "startTime" | "endTime">,
+): boolean {
+  const { unlimitedTime, startTime, endTime } = gift;
+  if (unlimitedTime === 1) return false;
+  const now = Date.now();
+  return !(startTime && endTime && startTime < now && now < endTime);
+}
+
+/** Type 1: Ambril points. */
+export function renderPointAndAmbrilPoint(type: number | null | undefined, amount: number): string {
+  const number = usNumberFormat(amount);
+  return type === 1
+    ? I18n.t("ambril.ambril_detail", { amount: number })
+    : I18n.t("giftAndRedeem.point", { num: number });
+}
+
+/** What so many of the gift cost. */
+export function getGiftPoints(row: Priced, quantity: number): string {
+  const price = membershipDayPrice(row);
+  return price === undefined
+    ? renderPointAndAmbrilPoint(row.item.giftTypeSubCategory, (row.points ?? 0) * quantity)
+    : I18n.t("giftAndRedeem.point", { num: price * quantity });
+}
+
+/** The lower price with its tag, or nothing. */
+export function getMembershipDayDiscountHtml(row: Priced) {
+  const price = membershipDayPrice(row);
+  return price === undefined ? null : (
+    <View style={styles.discount}>
+      <Text style={styles.price}>
+        {I18n.t("giftAndRedeem.point", { num: usNumberFormat(price) })}
+      </Text>
+      <View style={styles.pointer} />
+      <View style={styles.tag}>
+        <Text style={styles.tagText}>{I18n.t("giftAndRedeem.membershipDay")}</Text>
+      </View>
+    </View>
+  );
+}
+
+/** Until when the price or the gift can be had, or nothing. */
+export function getRedeemValidityHtml(row: Priced) {
+  const { item } = row;
+  const period = (start?: number | null, end?: number | null) => ({
+    start: dateFormat(start),
+    end: dateFormat(end),
+  });
+  let text: string;
+  if (membershipDayPrice(row) !== undefined) {
+    const days = period(item.membershipDayStartTime, item.membershipDayEndTime);
+    text = I18n.t("giftAndRedeem.membershipPeriod", days);
+  } else if (item.unlimitedTime === 0) {
+    text = I18n.t("giftAndRedeem.giftPeriod", period(item.startTime, item.endTime));
+  } else {
+    return null;
+  }
+  return <Text style={styles.validity}>{text}</Text>;
+}
+
+export function getRedeemStockHtml(left = 0, maxWidth = 300) {
+  const [text, color] =
+    left >= 10
+      ? [I18n.t("giftAndRedeem.inStock"), statusColors.black]
+      : left >= 1
+        ? [I18n.t("giftAndRedeem.onlyXLeft", { num: left }), statusColors.tavik_yellow]
+        : [I18n.t("giftAndRedeem.outOfStock"), statusColors.tavik_red_w25];
+  return (
+    <AdjustLabel
+      text={text}
+      fontSize={setSpText(11)}
+      numberOfLines={2}
+      style={{ color, maxWidth: scaleSizeW(maxWidth) }}
+    />
+  );
+}
+
+const red = "#ED0007";
+
+const styles = StyleSheet.create({
+  discount: { flexDirection: "row", alignItems: "center", flexWrap: "wrap" },
+  price: {
+    fontFamily: "TavikSans-Bold",
+    fontSize: setSpText(14),
+    color: red,
+    marginRight: scaleSizeW(10),
+  },
+  pointer: {
+    width: scaleSizeW(6),
+    height: scaleSizeW(6),
+    marginRight: scaleSizeW(-3),
+    backgroundColor: red,
+    transform: [{ rotate: "45deg" }],
+  },
+  tag: { backgroundColor: red, paddingHorizontal: scaleSizeW(6), paddingVertical: scaleSizeW(2) },
+  tagText: { fontSize: setSpText(11), color: "white" },
+  validity: { fontSize: setSpText(12), color: "#00000080" },
+});

@@ -1,0 +1,38 @@
+import { dynamicToastInfo } from "../feedback/toast";
+import { I18n } from "../text/I18n";
+
+const notInNames = /[`~!#$%^&*()_+<>?:"{}/\\;'[\]·！￥（—）：；“”‘、|《。》？【】]/;
+
+/** Longest value of each form row, by the key of its label. */
+const limits = {
+  "userRegistration.user_name": 200,
+  "profile.name": 100,
+  "userRegistration.company_registration_number": 200,
+  "userRegistration.company_registration_number_IN": 200,
+  "userRegistration.company_email": 200,
+  "userRegistration.email": 200,
+  "profile.postCode": 50,
+  "profile.occupationName": 50,
+} as const;
+
+/** What is wrong with the value of the row with this label, empty when nothing is. */
+export function characterNumberLimit(label: string, value: string | null | undefined): string {
+  if (!value) return "";
+  const field = label || I18n.t("profile.occupationName");
+  const isName = [I18n.t("userRegistration.user_name"), I18n.t("profile.name")].includes(field);
+  if (isName && notInNames.test(value))
+    return I18n.t("userRegistration.characters_valid", { field });
+
+  const number = Object.entries(limits).find(([key]) => I18n.t(key) === field)?.[1] ?? Infinity;
+  return value.length > number
+    ? I18n.t("userRegistration.characters_number_limit", { field, number })
+    : "";
+}
+
+/** An empty address is right as well. Tells the member about a wrong one. */
+export function checkEmailFormat(text: string): boolean {
+  const address = text.trim();
+  const right = !address || /^(\w-*\.*)+@(\w-?)+(\.\w{2,})+$/.test(address);
+  if (!right) dynamicToastInfo(I18n.t("userRegistration.email_format"), 2);
+  return right;
+}

@@ -1,0 +1,173 @@
+import { beforeEach, expect, test, vi } from "vitest";
+
+import { keyValue } from "../../platform/keyValue";
+import type { CampaignDetailRow } from "../api/campaign";
+import { masterdataApi } from "../api/masterdata";
+import type { ServiceMessage } from "../api/user";
+import { appActions } from "../store/actions";
+import { mainStore } from "../store/mainStore";
+import type { ConsumerInfo } from "../store/records";
+import { loadDisabledFeatureList, wrapForCheckingAvailablity } from "./features";
+import { getGiftPoints } from "./gifts";
+import { groupByAttributesValue } from "./hotDeals";
+import { characterNumberLimit } from "./inputLimits";
+import { checkProfile } from "./profile";
+import { formatServiceMessage } from "./serviceMessage";
+import { transferWarranties } from "./warranties";
+
+const showToast = vi.hoisted(() => vi.fn<() => void>());
+vi.mock("../overlays/toast", () => ({ Toast: { info: showToast } }));
+
+const professional: ConsumerInfo = {
+  id: 1,
+  openId: "one",
+  country: "IN",
+  consumerTypeDes: "Professional User",
+};
+
+beforeEach(() => {
+  vi.restoreAllMocks();
+  mainStore.dispatch({ type: "USER_LOGOUT" });
+});
+
+test("a switched-off feature is checked from the second press on", async () => {
+  const answer = vi
+    .spyOn(masterdataApi, "getCustomParameter")
+    .mockResolvedValue({ value: "Point, GiftList" });
+  mainStore.dispatch(appActions.setConsumerInfo(professional));
+  const opened = vi.fn<(name: string) => void>();
+  const press = (feature: "Point" | "wallet") => {
+    wrapForCheckingAvailablity(feature, () => opened(feature))();
+  };
+
+  press("wallet");
+  expect(opened).not.toHaveBeenCalled();
+  await vi.waitFor(() => {
+    expect(mainStore.getState().common.disabledFeatures).toEqual(["Point", "GiftList"]);
+  });
+  expect(answer).toHaveBeenCalledExactlyOnceWith("IN", "CONSUMER_DISABLED_FEATURES_PROFESSIONAL");
+  press("wallet");
+  press("Point");
+  expect(opened.mock.calls).toEqual([["wallet"]]);
+  expect(showToast).toHaveBeenCalledOnce();
+});
+
+test.each([
+  ["Point,GiftList", ["Point", "GiftList"]],
+  ["", []],
+  [null, []],
+])("without a network the last list %j counts", async (copy, features) => {
+  vi.spyOn(masterdataApi, "getCustomParameter").mockRejectedValue(new Error("offline"));
+  const read = vi.spyOn(keyValue, "get").mockResolvedValue(copy);
+  await loadDisabledFeatureList(professional);
+  expect(read).toHaveBeenCalledWith("disabledFeaturesProfessional_IN");
+  expect(mainStore.getState().common.disabledFeatures).toEqual(features);
+});
+
+const complete = Object.fromEntries(
+  "birthday name gender cellphone emailBnding trade shippingAddress postalCode city province states consumerTypeId firmName gstNumber"
+    .split(" ")
+    .map((field) => [field, "x"]),
+);
+test.each<[string, object, number | undefined]>([
+  ["of a private user has no rate", { consumerTypeDes: "Private User" }, undefined],
+  ["is complete with 0 for a gender", { ...complete, gender: 0 }, 100],
+  ["lacks one of 13 fields in India", { ...complete, city: "" }, 92],
+  [
+    "in Brazil needs every part of the address",
+    { ...complete, country: "BR", shippingAddress: "a,,,,,,,,,,c" },
+    90,
+  ],
+  ["is never less than empty", { country: "BR" }, 0],
+])("a profile %s", (_name, fields, rate) => {
+  expect(checkProfile({ ...professional, ...fields }).rate).toBe(rate);
+});
+
+test.each([
+  ["Name", "O'Neil", "The Name format is invalid."],
+  ["Name", "Ana-Maria", ""],
+  ["", "x".repeat(51), expect.stringContaining("limit of 50 characters")],
+  ["Colour", "x".repeat(500), ""],
+])("the row %j with %j", (label, value, message) => {
+  expect(characterNumberLimit(label, value)).toEqual(message);
+});
+
+test("warranty that waits for approval does not count yet", () => {
+  const reward = { rewardType: "EXTENDED_WARRANTY", reward: 6 };
+  const product = {
+    purchaseDate: "2026-01-31",
+    warranties: [
+      { type: "STANDARD", warrantyDuration: 1 },
+      { type: "REGISTER_EXTENSION", warrantyDuration: 12 },
+    ],
+    participatedResponse: {
+      participatedDetails: [reward, { ...reward, grantStatus: "WAITING_FOR_APPROVAL" }],
+    },
+  };
+  expect(transferWarranties(product)).toEqual({
+    standardDuration: 1,
+    extraDuration: 18,
+    duration: 19,
+    estimateStandardWarrantyEnd: "28-02-2026",
+    estimateTotalWarrantyEnd: "31-08-2027",
+  });
+});
+
+test("a gift costs the membership-day price only where that is lower", () => {
+  const item = { membershipDayFlag: 1 };
+  expect(getGiftPoints({ item, points: 1000, requiredPoints: 800 }, 2)).toBe("1600 Point(s)");
+  expect(getGiftPoints({ item, points: 800, requiredPoints: 800 }, 2)).toBe("1,600 Point(s)");
+  expect(getGiftPoints({ item: { giftTypeSubCategory: 1 }, points: 5 }, 1)).toBe(
+    "5 AMBRIL Point(s)",
+  );
+});
+
+test("campaign rows are grouped by name, whole numbers first", () => {
+  const rows = ["Spring", "12", "constructor", "Spring", "3"].map((campaignName, campaignId) => ({
+    campaignName,
+    campaignId,
+    triggerEvent: "CONSUMER_REGISTER_PRODUCT",
+  })) satisfies CampaignDetailRow[];
+  const groups = groupByAttributesValue(rows);
+  expect(groups.map(({ name }) => name)).toEqual(["3", "12", "Spring", "constructor"]);
+  expect(groups[2]).toMatchObject({ compaignId: 0, campaignDetails: [rows[0], rows[3]] });
+});
+
+test("a service message shows what the back end fills in as plain text", () => {
+  const message: ServiceMessage = {
+    id: 1,
+    title: "Coupon",
+    content: "[reason] [from][to] Tap [here], [unknown]",
+    messageType: "SERVICE",
+    status: "N",
+    configs: [
+      { actionType: "RENDER_REASON", placeholder: "[reason]", params: { value: "<b>$& & more" } },
+      {
+        actionType: "RENDER_DURATION",
+        placeholder: "[from]",
+        destination: "#startDate#",
+        params: { value: "1 May" },
+      },
+      {
+        actionType: "RENDER_DURATION",
+        placeholder: "[to]",
+        destination: "#endDate#",
+        params: { value: "9 May" },
+      },
+      {
+        actionType: "RENDER_CLICK_HERE_NAVIGATE",
+        placeholder: "[here]",
+        destination: "coupon",
+        params: {},
+      },
+      { actionType: "constructor", placeholder: "[unknown]" },
+    ],
+  };
+  vi.spyOn(console, "warn").mockImplementation(() => {});
+  const { content, context } = formatServiceMessage(message);
+  expect(content).toBe(
+    '<br/><br/><span style="font-weight:bold">Reason:</span> &lt;b&gt;$&amp; &amp; more<br/><br/>' +
+      ' [from]Validity: 1 May ~ 9 May Tap <span id="target" style="color:#005691">here</span>, [unknown]',
+  );
+  expect(context).toEqual({ naviagateTo: "coupon", startDate: "1 May", endDate: "9 May" });
+});

@@ -1,0 +1,62 @@
+import { addressSeparator } from "../format/brazil";
+import { RAF } from "../settings/countries";
+import { mainStore } from "../store/mainStore";
+import type { ConsumerInfo } from "../store/records";
+import { I18n } from "../text/I18n";
+
+const userTypeTexts = {
+  "Private User": "profile.private_user",
+  "Professional User": "profile.business_user",
+  "Corporate User": "profile.corporate_user",
+} as const;
+
+/** The member's type in the member's language. */
+export function getLocalUserType(type: string): string {
+  return Object.hasOwn(userTypeTexts, type)
+    ? I18n.t(userTypeTexts[type as keyof typeof userTypeTexts])
+    : type;
+}
+
+export function isRAFCountry(): boolean {
+  return RAF.includes(mainStore.getState().login.consumerInfo?.country ?? "");
+}
+
+/** What counts as a complete profile, and what a country leaves out of it. */
+const profileFields: Readonly<
+  Record<string, { all: string; without: Readonly<Record<string, string>> }>
+> = {
+  "Professional User": {
+    all: "birthday name gender cellphone emailBnding trade shippingAddress postalCode city province states consumerTypeId firmName gstNumber",
+    without: { IN: "birthday", BR: "shippingAddress firmName gstNumber" },
+  },
+  "Corporate User": {
+    all: "name cellphone emailBnding trade teamSize shippingAddress postalCode firmName city province states consumerTypeId gstNumber",
+    without: { BR: "shippingAddress" },
+  },
+};
+
+interface Completeness {
+  /** How many fields are missing. */
+  times: number;
+  /** Nothing is filled in. */
+  result: boolean;
+  /** In per cent; private users have none. */
+  rate?: number;
+}
+
+export function checkProfile(consumer: ConsumerInfo | null): Completeness {
+  const wanted = profileFields[consumer?.consumerTypeDes ?? ""];
+  if (!consumer || !wanted) return { times: 0, result: true };
+
+  const left = wanted.without[consumer.country]?.split(" ") ?? [];
+  const fields = wanted.all.split(" ").filter((field) => !left.includes(field));
+  const values = consumer as unknown as Record<string, unknown>;
+  let times = fields.filter((field) => !values[field] && typeof values[field] !== "number").length;
+  if (consumer.country === "BR") {
+    const parts = consumer.shippingAddress?.split(addressSeparator) ?? [];
+    times += [0, 1, 2].filter((at) => !parts[at]).length;
+  }
+  // The three parts of the Brazilian address can be missing on top of all fields.
+  const rate = Math.max(0, Math.trunc(((fields.length - times) / fields.length) * 100));
+  return { times, result: times === fields.length, rate };
+}

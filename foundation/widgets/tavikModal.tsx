@@ -14,8 +14,10 @@ export interface TavikModalProps {
   beforeTitle?: () => ReactNode;
   children?: ReactNode;
   footer?: () => ReactNode;
-  /** Asked for by a touch beside the content. The back key does not close the modal. */
+  /** Asked for by a touch beside the content. */
   onClose?: () => void;
+  /** The back key does nothing unless this is given. */
+  onBack?: () => void;
 }
 
 export function TavikModal(props: TavikModalProps) {
@@ -27,9 +29,10 @@ export function TavikModal(props: TavikModalProps) {
     children,
     footer,
     onClose,
+    onBack,
   } = props;
   return (
-    <ScreenLayer visible={visible}>
+    <ScreenLayer visible={visible} onBack={onBack}>
       <View style={styles.window}>
         <Pressable aria-hidden tabIndex={-1} style={styles.beside} onPress={onClose} />
         <View style={styles.panel}>

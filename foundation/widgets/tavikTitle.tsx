@@ -68,7 +68,7 @@ export const TavikTitle = memo(function TavikTitle(props: TavikTitleProps) {
         {!hideBack && (
           <TouchableOpacity
             role="button"
-            accessibilityLabel={I18n.t("common.back")}
+            accessibilityLabel={I18n.t("registration.back")}
             style={styles.back}
             onPress={goBack}
           >
@@ -82,7 +82,7 @@ export const TavikTitle = memo(function TavikTitle(props: TavikTitleProps) {
       {search && (
         <TouchableOpacity
           role="button"
-          accessibilityLabel={I18n.t("common.search")}
+          testID="titleSearch"
           style={styles.search}
           onPress={props.onPressSearch}
         >

@@ -1,0 +1,95 @@
+import { useCallback, useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { userApi } from "../../foundation/api/user";
+import { rootNavigation } from "../../foundation/navigation/rootNavigation";
+import { useAppSelector } from "../../foundation/store/hooks";
+import { colorScale } from "../../foundation/styles/palettes";
+import { I18n } from "../../foundation/text/I18n";
+import { Trans } from "../../foundation/text/Trans";
+import { InfoIcon } from "../../foundation/widgets/icons";
+import { TavikModal } from "../../foundation/widgets/tavikModal";
+import { Text } from "../../foundation/widgets/text";
+import { TouchableButton } from "../../foundation/widgets/touchableButton";
+import { links } from "../../platform/links";
+import { setSpText } from "../../platform/screen";
+import { useMemberCheck } from "./useMemberCheck";
+
+/** Warns a member whose account attracted attention, and logs out one who is blocked. */
+export function FraudWarning() {
+  const [status, setStatus] = useState<"warned" | "blocked">();
+  const isLoggedIn = useAppSelector(({ login }) => login.token !== "");
+  const openId = useAppSelector(({ login }) => login.consumerInfo?.openId);
+  const hotline = useAppSelector(({ common }) => common.hotlinePhone);
+
+  const check = useCallback(async (stillLoggedIn: () => boolean) => {
+    try {
+      const { data } = await userApi.monitorAbnormalBehavior();
+      if (!stillLoggedIn()) return;
+      if (!data.data || data.data === "NORMAL") {
+        console.log("No abnormal behavior detected");
+        return;
+      }
+      setStatus(data.data === "BLOCK" ? "blocked" : "warned");
+      console.log("Account status:", data.data);
+    } catch (failure: unknown) {
+      console.log("Failed to monitor abnormal behavior:", String(failure));
+      setStatus(undefined);
+    }
+  }, []);
+  useMemberCheck(check);
+
+  const confirm = () => {
+    if (status === "blocked") rootNavigation.navigate("ciam", { type: "logout", openId });
+    setStatus(undefined);
+  };
+
+  return (
+    <TavikModal
+      visible={status !== undefined && isLoggedIn}
+      title={I18n.t("globalWarning.title")}
+      beforeTitle={() => (
+        <View style={styles.icon}>
+          <InfoIcon />
+        </View>
+      )}
+      footer={() => (
+        <View style={styles.button}>
+          <TouchableButton text={I18n.t("common.ok")} onPress={confirm} />
+        </View>
+      )}
+    >
+      <View style={styles.messages}>
+        <Text style={styles.message}>
+          {status === "blocked"
+            ? I18n.t("globalWarning.account_blocked_message1")
+            : I18n.t("globalWarning.account_warned_message")}
+        </Text>
+        {status === "blocked" && (
+          <Trans
+            i18nKey="globalWarning.account_blocked_message2"
+            values={{ hotline }}
+            components={{
+              message: <Text style={styles.message} />,
+              strong: <Text style={styles.hotline} onPress={() => void links.dial(hotline)} />,
+            }}
+          />
+        )}
+      </View>
+    </TavikModal>
+  );
+}
+
+const message = {
+  fontSize: setSpText(14),
+  lineHeight: setSpText(21),
+  textAlign: "center",
+} as const;
+
+const styles = StyleSheet.create({
+  icon: { alignItems: "center", paddingTop: 24 },
+  messages: { paddingHorizontal: 20, paddingTop: 12, gap: 12 },
+  message,
+  hotline: { ...message, fontFamily: "TavikSans-Bold", color: colorScale.TAVIK_BLUE_ICON },
+  button: { padding: 20 },
+});

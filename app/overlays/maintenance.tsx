@@ -1,0 +1,72 @@
+import { type RouteProp, useRoute } from "@react-navigation/native";
+import { useEffect } from "react";
+import { Image, ScrollView, StyleSheet, View } from "react-native";
+
+import { web_main_user } from "../../assets/images";
+import { type MaintenanceNotice, masterdataApi } from "../../foundation/api/masterdata";
+import { rootNavigation } from "../../foundation/navigation/rootNavigation";
+import { colorCodes } from "../../foundation/styles/palettes";
+import { HtmlText } from "../../foundation/widgets/htmlText";
+import { TavikHeaderWithLogo } from "../../foundation/widgets/tavikHeaderWithLogo";
+import { Text } from "../../foundation/widgets/text";
+import { scaleSizeH, scaleSizeW, setSpText } from "../../platform/screen";
+
+const pollMs = 10_000;
+
+/** Stands over the app while the back end is being worked on, and leaves by itself. */
+export function Maintenance() {
+  const { params } =
+    useRoute<RouteProp<{ maintenance: { params: MaintenanceNotice } }, "maintenance">>();
+  const { id, title, content = "", endTime } = params.params;
+
+  useEffect(() => {
+    const leave = () => rootNavigation.navigate("HomePage");
+    let open = true;
+    const poll = setInterval(() => {
+      masterdataApi.getScreenisWithdraw(id).then(
+        ({ data }) => {
+          if (open && data.data === true) leave();
+        },
+        () => undefined, // The next tick asks again.
+      );
+      if (Date.now() > endTime) leave();
+    }, pollMs);
+    return () => {
+      open = false;
+      clearInterval(poll);
+    };
+  }, [id, endTime]);
+
+  return (
+    <View style={styles.page}>
+      <TavikHeaderWithLogo />
+      <View style={styles.body}>
+        <Image source={web_main_user} style={styles.picture} />
+        <Text style={styles.title}>{title}</Text>
+        <ScrollView style={styles.content}>
+          <HtmlText html={content} style={styles.text} />
+        </ScrollView>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colorCodes.S },
+  body: {
+    flex: 1,
+    alignItems: "center",
+    justifyContent: "center",
+    padding: scaleSizeW(24),
+    gap: 20,
+  },
+  picture: { width: scaleSizeW(110), height: scaleSizeW(220), resizeMode: "contain" },
+  title: {
+    color: colorCodes.white,
+    fontFamily: "TavikSans-Bold",
+    fontSize: setSpText(22),
+    textAlign: "center",
+  },
+  content: { width: "100%", flexGrow: 0, maxHeight: scaleSizeH(300) },
+  text: { color: colorCodes.white, fontSize: setSpText(15), lineHeight: setSpText(23) },
+});

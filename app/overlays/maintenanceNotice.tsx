@@ -1,0 +1,80 @@
+import { useCallback, useState } from "react";
+import { Image, ScrollView, StyleSheet, View } from "react-native";
+import { useStore } from "react-redux";
+
+import { maintenance_error } from "../../assets/images";
+import { type MaintenanceNotice as Notice, masterdataApi } from "../../foundation/api/masterdata";
+import { rootNavigation } from "../../foundation/navigation/rootNavigation";
+import { appActions } from "../../foundation/store/actions";
+import { useAppDispatch, useAppSelector } from "../../foundation/store/hooks";
+import type { AppRootState } from "../../foundation/store/records";
+import { COLOR } from "../../foundation/styles/palettes";
+import { HtmlText } from "../../foundation/widgets/htmlText";
+import { TavikModal } from "../../foundation/widgets/tavikModal";
+import { TouchableButton } from "../../foundation/widgets/touchableButton";
+import { scaleSizeH, scaleSizeW, setSpText } from "../../platform/screen";
+import { dueMaintenance } from "./maintenanceSchedule";
+import { useMemberCheck } from "./useMemberCheck";
+
+/** Watches the maintenance schedule: opens its page, or shows a notice on the home tab. */
+export function MaintenanceNotice() {
+  const store = useStore<AppRootState>();
+  const dispatch = useAppDispatch();
+  const [notice, setNotice] = useState<Notice>();
+  const atHome = useAppSelector(
+    ({ common, login }) => common.homepageRoutePath && login.token !== "",
+  );
+
+  const check = useCallback(
+    async (isLoggedIn: () => boolean) => {
+      // The schedule is no business of the screen in front: without it everything goes on.
+      const reply = await masterdataApi.getMasterDataAction("USER_APP").catch(() => undefined);
+      if (!Array.isArray(reply?.data) || !isLoggedIn()) return;
+      const { maintenanceUserId, maintenanceIds } = store.getState().common;
+      const closed = { userId: maintenanceUserId, ids: maintenanceIds };
+      const due = dueMaintenance(reply.data, Date.now(), closed);
+      if (due.page) rootNavigation.navigate("maintenance", { params: due.page });
+      setNotice(due.notice);
+      if (due.userId !== closed.userId) dispatch(appActions.setMaintenanceUserIdAction(due.userId));
+    },
+    [store, dispatch],
+  );
+  useMemberCheck(check);
+
+  const close = () => {
+    if (!notice) return;
+    const { maintenanceIds } = store.getState().common;
+    dispatch(appActions.setMaintenanceIds([...maintenanceIds, notice.id]));
+    setNotice(undefined);
+  };
+
+  return (
+    <TavikModal
+      visible={notice !== undefined && atHome}
+      title={notice?.title}
+      beforeTitle={() => (
+        <View style={styles.picture}>
+          <Image source={maintenance_error} style={styles.size} />
+        </View>
+      )}
+      footer={() => (
+        <View style={styles.button}>
+          <TouchableButton text="OK" onPress={close} />
+        </View>
+      )}
+      onBack={close}
+    >
+      <ScrollView nestedScrollEnabled style={styles.content}>
+        <HtmlText html={notice?.content ?? ""} style={styles.text} />
+      </ScrollView>
+    </TavikModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { alignItems: "center", paddingTop: 24 },
+  size: { width: scaleSizeW(54), height: scaleSizeW(54) },
+  content: { maxHeight: scaleSizeH(200), marginHorizontal: 20, marginTop: 12 },
+  text: { color: COLOR.black, fontSize: setSpText(14), lineHeight: setSpText(21) },
+  button: { padding: 20 },
+});

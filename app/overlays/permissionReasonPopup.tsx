@@ -1,0 +1,50 @@
+import { StyleSheet, View } from "react-native";
+
+import { ScreenLayer } from "../../foundation/overlays/layers";
+import { useAppSelector } from "../../foundation/store/hooks";
+import type { AppRootState } from "../../foundation/store/records";
+import { COLOR, colorScale } from "../../foundation/styles/palettes";
+import { I18n } from "../../foundation/text/I18n";
+import { Text } from "../../foundation/widgets/text";
+import { setSpText } from "../../platform/screen";
+
+/** In China, tells what a permission is for while the system asks for it. It goes with the system's question. */
+export function PermissionReasonPopup() {
+  const permission = useAppSelector(permissionToExplain);
+  const texts = `permission.${permission.toLowerCase()}`;
+  return (
+    <ScreenLayer visible={permission !== ""}>
+      <View style={styles.card}>
+        <Text style={styles.title}>{I18n.t(`${texts}.title`)}</Text>
+        <Text style={styles.description}>{I18n.t(`${texts}.description`)}</Text>
+      </View>
+    </ScreenLayer>
+  );
+}
+
+/** Empty when there is nothing to explain. */
+export function permissionToExplain(state: AppRootState): string {
+  const { current, neverAskAgain } = state.common.permissionReasonPopup;
+  const due =
+    state.login.area === "CN" &&
+    state.commonWithoutCache.permissionReasonPopupInitialized &&
+    !neverAskAgain.includes(current);
+  return due ? current : "";
+}
+
+const styles = StyleSheet.create({
+  card: {
+    alignSelf: "center",
+    width: "90%",
+    marginTop: 24,
+    padding: 16,
+    gap: 8,
+    backgroundColor: COLOR.white,
+  },
+  title: { fontFamily: "TavikSans-Bold", fontSize: setSpText(16), lineHeight: setSpText(22) },
+  description: {
+    color: colorScale.TAVIK_GRAY_20,
+    fontSize: setSpText(14),
+    lineHeight: setSpText(21),
+  },
+});

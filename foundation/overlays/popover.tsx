@@ -1,0 +1,94 @@
+import { type ReactNode, type RefObject, useState } from "react";
+import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import type { LayoutChangeEvent } from "react-native";
+
+import { scaleSizeH } from "../../platform/screen";
+import { COLOR } from "../styles/palettes";
+
+import { showLayer } from "./layers";
+
+type Place = { x: number; y: number; width: number; height: number };
+/** Whatever can tell where in the window it stands. */
+export type Anchor = RefObject<{
+  measureInWindow: (tell: (x: number, y: number, width: number, height: number) => void) => void;
+} | null>;
+
+/** Shows content beside what it explains, where there is more room. A touch anywhere else closes it. */
+export function showPopover(anchor: Anchor, content: ReactNode): void {
+  anchor.current?.measureInWindow((x, y, width, height) => {
+    showLayer(
+      (close) => (
+        <Popover at={{ x, y, width, height }} onClose={close}>
+          {content}
+        </Popover>
+      ),
+      (close) => close(),
+    );
+  });
+}
+
+interface PopoverProps {
+  at: Place;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+function Popover({ at, onClose, children }: PopoverProps) {
+  const [window, setWindow] = useState<Place>();
+  const measure = ({ currentTarget }: LayoutChangeEvent) => {
+    (currentTarget as unknown as View).measureInWindow((x, y, width, height) => {
+      setWindow({ x, y, width, height });
+    });
+  };
+  return (
+    <View style={styles.window} onLayout={measure}>
+      <Pressable aria-hidden tabIndex={-1} style={styles.beside} onPress={onClose} />
+      {window && (
+        <Bubble at={{ ...at, x: at.x - window.x, y: at.y - window.y }} {...{ window, children }} />
+      )}
+    </View>
+  );
+}
+
+function Bubble({ at, window, children }: { at: Place; window: Place; children: ReactNode }) {
+  const above = at.y;
+  const below = window.height - at.y - at.height;
+  const isBelow = below >= above;
+  const middle = at.x + at.width / 2;
+  const width = Math.min(300, window.width - 2 * edge);
+  const left = Math.max(edge, Math.min(middle - width / 2, window.width - edge - width));
+  const vertical = isBelow
+    ? { top: at.y + at.height + tip }
+    : { bottom: window.height - at.y + tip };
+  const maxHeight = Math.max(above, below) - tip - edge;
+  return (
+    <View style={[styles.bubble, vertical, { left, width, maxHeight }]}>
+      <View
+        style={[styles.tip, isBelow ? styles.up : styles.down, { left: middle - left - tip / 2 }]}
+      />
+      <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+        {children}
+      </ScrollView>
+    </View>
+  );
+}
+
+const edge = 12;
+const tip = 12;
+
+const styles = StyleSheet.create({
+  window: { flex: 1 },
+  beside: { ...StyleSheet.absoluteFill, cursor: "auto" },
+  bubble: { position: "absolute", borderRadius: scaleSizeH(10), backgroundColor: COLOR.white },
+  scroll: { flexGrow: 0 },
+  content: { padding: 16 },
+  tip: {
+    position: "absolute",
+    width: tip,
+    height: tip,
+    backgroundColor: COLOR.white,
+    transform: [{ rotate: "45deg" }],
+  },
+  up: { top: -tip / 2 },
+  down: { bottom: -tip / 2 },
+});

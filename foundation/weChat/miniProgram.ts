@@ -1,0 +1,28 @@
+import { weChat } from "../../platform/weChat";
+import { Toast } from "../overlays/toast";
+import { appSettings } from "../settings/appSettings";
+import { I18n } from "../text/I18n";
+
+/** How WeChat knows the app. A deployment replaces these ids. */
+export const weChatSettings = {
+  wxAppId: "wx0000000000000000",
+  universalUrl: "https://tradeloom.example/app/",
+  membershipProgramId: "gh_000000000000",
+};
+
+/** Opens the membership's own page inside WeChat. */
+export async function turnToMiniProgram(): Promise<void> {
+  const { wxAppId, universalUrl, membershipProgramId } = weChatSettings;
+  try {
+    await weChat.register(wxAppId, universalUrl);
+    if (!(await weChat.isInstalled())) {
+      Toast.info(I18n.t("wechat.install"));
+      return;
+    }
+    const isReleased = appSettings.currentEnv.env === "prod";
+    await weChat.openMiniProgram(membershipProgramId, isReleased ? "released" : "preview");
+  } catch (failure: unknown) {
+    // WeChat tells its users itself what went wrong.
+    console.warn("[WeChat] The membership page did not open", String(failure));
+  }
+}

@@ -1,0 +1,155 @@
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import type { NativeScrollEvent, NativeSyntheticEvent } from "react-native";
+
+import { setSpText } from "../../platform/screen";
+import { Toast } from "../overlays/toast";
+import { colorCodes } from "../styles/palettes";
+import { I18n } from "../text/I18n";
+
+import { creditCodeOf, knownCompanies, searchCompanies } from "./companySearch";
+import { TavikInput } from "./tavikInput";
+import { Text } from "./text";
+
+interface AutoCompleteProps {
+  /** The form's row. */
+  datas: {
+    id: number | string;
+    title: string;
+    placeholder?: string;
+    desc?: string;
+    value?: string;
+    must?: boolean;
+  };
+  setValue: (text: string) => void;
+  setCompanyInfo: (name: string, creditCode?: string) => void;
+  showItem?: boolean;
+  closeItem: (show: boolean) => void;
+  /** Stops the form's own scrolling while the list is open, so that the list can scroll. */
+  scrollEnabled?: (enabled: boolean) => void;
+}
+
+const pauseMs = 500;
+
+/** A company name with the names of the trade register offered while it is typed. */
+export function AutoComplete(props: AutoCompleteProps) {
+  const { datas, setValue, setCompanyInfo, showItem = false, closeItem } = props;
+  /** Undefined until the member types: till then the form's value shows. */
+  const [typed, setTyped] = useState<string>();
+  const [names, setNames] = useState<string[]>([]);
+  const [open, setOpen] = useState(false);
+  /** What the field holds now; replies for anything older show nothing. */
+  const wanted = useRef<string>(undefined);
+  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(
+    () => () => {
+      clearTimeout(pause.current);
+      wanted.current = undefined;
+    },
+    [],
+  );
+
+  const isListed = open && names.length > 0;
+  const letFormScroll = useEffectEvent((enabled: boolean) => props.scrollEnabled?.(enabled));
+  useEffect(() => {
+    if (!isListed) return;
+    letFormScroll(false);
+    return () => letFormScroll(true);
+  }, [isListed]);
+
+  const show = (text: string) => {
+    const known = knownCompanies(text);
+    setNames(known);
+    setOpen(known.length > 0);
+  };
+
+  const search = async (text: string) => {
+    try {
+      const foundMore = await searchCompanies(text);
+      if (wanted.current !== text) return;
+      show(text);
+      if (!foundMore) Toast.info(I18n.t("common.no_more"), { seconds: 2 });
+    } catch {
+      // The register only helps with typing: without it the field takes any name.
+    }
+  };
+
+  const type = (text: string) => {
+    wanted.current = text;
+    clearTimeout(pause.current);
+    setValue(text);
+    setTyped(text);
+    if (text === "") setOpen(false);
+    if (text.length < 2) return;
+    show(text);
+    if (knownCompanies(text).length === 0) {
+      pause.current = setTimeout(() => void search(text), pauseMs);
+    }
+  };
+
+  const choose = (name: string) => {
+    wanted.current = name;
+    clearTimeout(pause.current);
+    setTyped(name);
+    setCompanyInfo(name, creditCodeOf(name));
+    closeItem(!showItem);
+    setOpen(false);
+  };
+
+  const scrolled = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    const left = contentSize.height - contentOffset.y - layoutMeasurement.height;
+    const isAtEnd = left < layoutMeasurement.height / 10;
+    if (isAtEnd && names.length > 8 && typed) void search(typed);
+  };
+
+  const height = Math.min(names.length, rowsInSight) * rowHeight;
+  return (
+    // The rows below stay where they are; the list lies over them.
+    <View style={isListed && [styles.above, { marginBottom: -height }]}>
+      <TavikInput
+        title={datas.title}
+        placeholder={datas.placeholder}
+        desc={datas.desc}
+        must={datas.must}
+        value={typed ?? datas.value}
+        handleOnChange={type}
+        handleOnFocus={() => setOpen(true)}
+      />
+      {isListed && (
+        <ScrollView
+          nestedScrollEnabled
+          keyboardShouldPersistTaps="handled"
+          scrollEventThrottle={100}
+          style={[styles.list, { height }]}
+          onScroll={scrolled}
+        >
+          {names.map((name) => (
+            <Pressable
+              key={name}
+              role="option"
+              style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+              onPress={() => choose(name)}
+            >
+              <Text numberOfLines={2} style={styles.name}>
+                {name}
+              </Text>
+            </Pressable>
+          ))}
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+const rowHeight = 44;
+/** The half row tells that there are more. */
+const rowsInSight = 4.5;
+
+const styles = StyleSheet.create({
+  above: { zIndex: 10 },
+  list: { flexGrow: 0, backgroundColor: colorCodes.N, borderRadius: 2 },
+  row: { height: rowHeight, justifyContent: "center", paddingHorizontal: 12 },
+  pressed: { backgroundColor: colorCodes.J },
+  name: { fontSize: setSpText(14) },
+});

@@ -1,0 +1,35 @@
+import { StyleSheet, View } from "react-native";
+import type { StyleProp, TextStyle } from "react-native";
+
+import { links } from "../../platform/links";
+
+import { paragraphsOf } from "./html";
+import { Text } from "./text";
+
+/** Shows what a server wrote in HTML as plain paragraphs, all in one style. */
+export function HtmlText({ html, style }: { html: string; style?: StyleProp<TextStyle> }) {
+  return (
+    <View style={styles.text}>
+      {paragraphsOf(html).map((runs, paragraph) => (
+        <Text key={paragraph} style={style}>
+          {runs.map(({ text, link }, run) =>
+            link === undefined ? (
+              text
+            ) : (
+              <Text
+                key={run}
+                role="link"
+                style={[style, styles.link]}
+                onPress={() => void links.openPage(link)}
+              >
+                {text}
+              </Text>
+            ),
+          )}
+        </Text>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ text: { gap: 8 }, link: { textDecorationLine: "underline" } });

@@ -1,0 +1,97 @@
+import { StyleSheet } from "react-native";
+import type { StyleProp, TextInputProps, TextStyle, ViewStyle } from "react-native";
+
+import { setSpText } from "../../platform/screen";
+import { globalStyleSheet } from "../styles/globalStyleSheet";
+import { colorCodes } from "../styles/palettes";
+
+import { ForwardMark, FormRow } from "./formRow";
+import { PopoverComponent } from "./popoverComponent";
+import { SerialNumberTip } from "./serialNumberTip";
+import { Text, TextInput } from "./text";
+
+type FromTextInput = Pick<
+  TextInputProps,
+  | "placeholder"
+  | "value"
+  | "onChangeText"
+  | "maxLength"
+  | "keyboardType"
+  | "multiline"
+  | "autoFocus"
+  | "onBlur"
+>;
+
+export interface InputProps extends FromTextInput {
+  label?: string;
+  /** Off, the value is only shown. */
+  editable?: boolean;
+  isMandatory?: boolean;
+  hideLabel?: boolean;
+  /** Marks a row that opens a list of choices. */
+  isSelect?: boolean;
+  textAlign?: "left" | "center" | "right";
+  /** Of the value that is only shown. */
+  textStyle?: StyleProp<TextStyle>;
+  /** Of the text input. */
+  addStyle?: StyleProp<TextStyle>;
+  /** Of the row. */
+  uploadStyle?: StyleProp<ViewStyle>;
+  /** These add a tip that tells where the serial number is. */
+  isBattery?: boolean;
+  isCharger?: boolean;
+}
+
+export function Input(props: InputProps) {
+  const { label = "", isMandatory, hideLabel, isSelect, uploadStyle, isBattery, isCharger } = props;
+  return (
+    <FormRow
+      label={hideLabel ? undefined : label}
+      isMandatory={isMandatory}
+      style={uploadStyle}
+      tip={
+        (isBattery || isCharger) && (
+          <PopoverComponent popover={<SerialNumberTip productInfo={{ isBattery, isCharger }} />} />
+        )
+      }
+    >
+      <Value {...props} />
+      {isSelect && <ForwardMark />}
+    </FormRow>
+  );
+}
+
+function Value(props: InputProps) {
+  const { label, value, textAlign = "right", textStyle, addStyle } = props;
+  if (!props.editable) {
+    return (
+      <Text numberOfLines={3} style={[styles.value, styles.shown, textStyle]}>
+        {value}
+      </Text>
+    );
+  }
+  const { placeholder, onChangeText, maxLength, keyboardType, multiline, autoFocus, onBlur } =
+    props;
+  return (
+    <TextInput
+      accessibilityLabel={label}
+      placeholderTextColor={colorCodes.K}
+      style={[globalStyleSheet.inputContent, styles.value, { textAlign }, addStyle]}
+      {...{
+        value,
+        placeholder,
+        onChangeText,
+        maxLength,
+        keyboardType,
+        multiline,
+        autoFocus,
+        onBlur,
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  value: { flex: 1, minHeight: 44, fontSize: setSpText(14), paddingVertical: 8 },
+  shown: { minHeight: 0, color: colorCodes.K, textAlign: "right" },
+});

@@ -1,0 +1,64 @@
+import { type ReactNode, useState } from "react";
+import { Image, StyleSheet, View } from "react-native";
+
+import { batterySerialNumber, chargerSerialNumber } from "../../assets/images";
+import { setSpText } from "../../platform/screen";
+import { I18n } from "../text/I18n";
+import { Trans } from "../text/Trans";
+
+import { Text } from "./text";
+
+interface ProductInfo {
+  isBattery?: boolean;
+  isCharger?: boolean;
+}
+
+/** Shows where the serial number of a battery or charger is printed. */
+export function SerialNumberTip({ productInfo }: { productInfo: ProductInfo }) {
+  const wanted = kindOf(productInfo);
+  // Keeps what it shows while a closing window has already forgotten its product.
+  const [kind, setKind] = useState(wanted);
+  if (wanted && wanted !== kind) setKind(wanted);
+  if (!kind) return null;
+
+  const { body, picture, aspectRatio } = tips[kind];
+  return (
+    <View style={styles.tip}>
+      <Text style={styles.title}>{I18n.t("fullService.battery.title")}</Text>
+      <Text style={styles.body}>{body()}</Text>
+      <Image source={picture} resizeMode="contain" style={[styles.picture, { aspectRatio }]} />
+    </View>
+  );
+}
+
+function kindOf({ isBattery, isCharger }: ProductInfo): keyof typeof tips | undefined {
+  if (isBattery) return "battery";
+  return isCharger ? "charger" : undefined;
+}
+
+const marks = { strong: <Text style={{ fontFamily: "TavikSans-Bold" }} /> };
+
+const tips = {
+  battery: {
+    picture: batterySerialNumber,
+    aspectRatio: 290 / 260,
+    body: (): ReactNode => (
+      <Text>
+        <Trans i18nKey="fullService.battery.snText" components={marks} />
+        {`, ${I18n.t("fullService.battery.noNeedInput")}`}
+      </Text>
+    ),
+  },
+  charger: {
+    picture: chargerSerialNumber,
+    aspectRatio: 292 / 155,
+    body: (): ReactNode => <Trans i18nKey="fullService.chargerSN" components={marks} />,
+  },
+};
+
+const styles = StyleSheet.create({
+  tip: { gap: 8 },
+  title: { fontFamily: "TavikSans-Bold", fontSize: setSpText(14), lineHeight: setSpText(20) },
+  body: { fontSize: setSpText(14), lineHeight: setSpText(20) },
+  picture: { width: "100%" },
+});

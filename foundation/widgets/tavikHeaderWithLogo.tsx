@@ -1,0 +1,147 @@
+import { memo } from "react";
+import { Image, Pressable, StyleSheet, View } from "react-native";
+
+import { glyphs } from "../../assets/icons/glyphs";
+import { banner, logo as logoPicture } from "../../assets/images";
+import { scaleSizeH, scaleSizeW, setSpText } from "../../platform/screen";
+import type { MembershipInfo } from "../store/records";
+import { globalStyleSheet } from "../styles/globalStyleSheet";
+import { colorCodes } from "../styles/palettes";
+import { turnToMiniProgram } from "../weChat/miniProgram";
+
+import { UserIcon } from "./icons";
+import { Text } from "./text";
+
+interface HeaderProps {
+  /** Shows the row with the logo; all below needs it. */
+  logo?: boolean;
+  /** Any value makes the banner a little narrower than the page. */
+  width?: unknown;
+  user?: boolean;
+  avatarUrl?: string;
+  /** Off, a red dot asks the member to complete the profile. */
+  complete?: boolean;
+  onPress?: () => void;
+  membershipInfo?: MembershipInfo | null;
+}
+
+/** The strip above almost every page. */
+export const TavikHeaderWithLogo = memo(function TavikHeaderWithLogo(props: HeaderProps) {
+  const { logo, width, user, avatarUrl, complete, onPress, membershipInfo } = props;
+  return (
+    <View style={styles.header}>
+      <Image
+        source={banner}
+        resizeMode="cover"
+        style={[styles.banner, Boolean(width) && styles.narrow]}
+      />
+      {logo && (
+        <View style={styles.row}>
+          <Image source={logoPicture} resizeMode="contain" style={styles.logo} />
+          {membershipInfo?.gradeName ? <Membership {...membershipInfo} /> : null}
+          {user && (
+            <Pressable role="button" testID="profile" style={styles.touch} onPress={onPress}>
+              <View style={styles.circle}>
+                {avatarUrl ? (
+                  <Image source={{ uri: avatarUrl }} style={styles.picture} />
+                ) : (
+                  <UserIcon fill="#005591" width={scaleSizeW(13.9)} height={scaleSizeW(13.9)} />
+                )}
+              </View>
+              {!complete && <View style={styles.dot} />}
+            </Pressable>
+          )}
+        </View>
+      )}
+    </View>
+  );
+});
+
+/** Balances and grade of a member in China; all lead to the membership's own page. */
+function Membership({ points, ambrilPoints, gradeName }: MembershipInfo) {
+  return (
+    <View style={styles.membership}>
+      <Pressable role="button" style={styles.balance} onPress={openMembership}>
+        <Text style={[styles.glyph, globalStyleSheet.externalIcon]}>{glyphs.points}</Text>
+        <Text style={styles.amount}>{points}</Text>
+      </Pressable>
+      <Pressable role="button" style={styles.balance} onPress={openMembership}>
+        <Text style={[styles.glyph, styles.large, globalStyleSheet.tavikIcon]}>
+          {glyphs.professionalPoints}
+        </Text>
+        <Text style={styles.amount}>{ambrilPoints}</Text>
+      </Pressable>
+      <Pressable role="button" style={styles.balance} onPress={openMembership}>
+        <Text style={[styles.glyph, globalStyleSheet.externalIcon]}>{glyphs.gradeBadge}</Text>
+        <Text style={styles.grade}>{gradeName}</Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const openMembership = () => void turnToMiniProgram();
+
+const circle = scaleSizeW(29);
+
+const styles = StyleSheet.create({
+  header: { width: scaleSizeW(375) },
+  banner: { width: scaleSizeW(375), height: scaleSizeH(6) },
+  narrow: { width: scaleSizeW(345) },
+  row: {
+    height: scaleSizeH(48),
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+  },
+  logo: { width: scaleSizeW(100), height: "70%", marginLeft: scaleSizeW(10) },
+  touch: {
+    minWidth: 44,
+    height: "100%",
+    paddingRight: scaleSizeW(12),
+    alignItems: "flex-end",
+    justifyContent: "center",
+  },
+  circle: {
+    width: circle,
+    height: circle,
+    borderRadius: circle / 2,
+    overflow: "hidden",
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: colorCodes.white,
+  },
+  picture: { width: circle, height: circle },
+  dot: {
+    position: "absolute",
+    right: scaleSizeW(12),
+    top: (scaleSizeH(48) - circle) / 2,
+    width: scaleSizeW(10),
+    height: scaleSizeW(10),
+    borderRadius: scaleSizeW(5),
+    backgroundColor: colorCodes.D,
+  },
+  membership: {
+    width: scaleSizeW(180),
+    height: "100%",
+    marginLeft: scaleSizeW(30),
+    flexDirection: "row",
+    justifyContent: "space-evenly",
+  },
+  balance: { flexDirection: "row", alignItems: "center" },
+  glyph: { color: colorCodes.white, fontSize: setSpText(20) },
+  large: { fontSize: setSpText(23) },
+  amount: {
+    color: colorCodes.white,
+    fontFamily: "TavikSans-Medium",
+    fontSize: setSpText(13),
+    marginLeft: 3,
+  },
+  grade: {
+    position: "absolute",
+    left: "31%",
+    top: "13%",
+    color: colorCodes.E,
+    fontFamily: "TavikSans-Medium",
+    fontSize: setSpText(10),
+  },
+});

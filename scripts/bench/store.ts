@@ -1,0 +1,67 @@
+import { legacy_createStore as createStore } from "redux";
+
+import { persist, recordKey } from "../../foundation/store/persistence";
+import { initialState, rootReducer } from "../../foundation/store/rootReducer";
+import { loginActions } from "../../foundation/store/slices/login";
+
+interface Figure {
+  name: string;
+  value: number;
+  unit: string;
+  /** What it should stay below. */
+  goal?: number;
+}
+
+/** Both without the phone's own storage and key store, whose time the app cannot change. */
+export async function measure(): Promise<Figure[]> {
+  return [
+    { name: "Restore of a 1 MB record", value: await median(restore), unit: "ms", goal: 16 },
+    { name: "10,000 dispatches", value: await median(dispatches), unit: "ms", goal: 100 },
+  ];
+}
+
+const disk = new Map<string, string>();
+const storage = {
+  get: async (key: string) => disk.get(key) ?? null,
+  set: async (key: string, value: string) => void disk.set(key, value),
+  remove: async (key: string) => void disk.delete(key),
+};
+const secrets = { seal: async (text: string) => text, open: async (sealed: string) => sealed };
+
+async function restore(): Promise<void> {
+  const row = {
+    type: "COUNTRY",
+    code: "IN",
+    value: "IN",
+    description: "India",
+    country: "IN",
+    atr3: "INR",
+  };
+  const countryListInfo = Array.from({ length: 11_500 }, () => row);
+  const { login, global, common } = initialState;
+  if (!disk.has(recordKey)) {
+    const record = { login, global, common: { ...common, countryListInfo }, sealed: "{}" };
+    disk.set(recordKey, JSON.stringify(record));
+  }
+  await persist(createStore(rootReducer), storage, secrets).restored;
+}
+
+async function dispatches(): Promise<void> {
+  disk.clear();
+  const store = createStore(rootReducer);
+  await persist(store, storage, secrets).restored;
+  for (let amount = 0; amount < 10_000; amount++) {
+    store.dispatch(loginActions.setUnreadMessageAmount(amount));
+  }
+}
+
+/** In milliseconds; the first rounds only warm up. */
+async function median(work: () => Promise<void>): Promise<number> {
+  const times: number[] = [];
+  for (let round = 0; round < 12; round++) {
+    const start = performance.now();
+    await work();
+    if (round >= 3) times.push(performance.now() - start);
+  }
+  return Number(times.sort((a, b) => a - b)[4]!.toFixed(2));
+}

@@ -1,14 +1,31 @@
 import type { Context, Hono } from "hono";
 import { setTimeout as wait } from "node:timers/promises";
 import type { Ledger, ScriptedReply } from "./ledger";
+import { campaignService } from "./campaign";
+import { failurePage } from "./identity/layout";
+import { fullService } from "./fullService";
+import { masterdataService } from "./masterdata";
 import { oauthService } from "./oauth";
+import { productService } from "./product";
+import { reportService } from "./report";
 import { type Call, NotLoggedInError, type Reply, type Service, refused } from "./service";
+import { surveyService } from "./survey";
+import { userService } from "./user";
 import { memberOfToken } from "./tokens";
 import type { World } from "./world";
 
 const notLoggedIn = refused(401, "COM0001");
 
-const services: readonly Service[] = [oauthService];
+const services: readonly Service[] = [
+  oauthService,
+  userService,
+  reportService,
+  campaignService,
+  productService,
+  masterdataService,
+  surveyService,
+  fullService,
+];
 
 /** Routes the app's calls to their services, writes them down and puts scripted replies in their place. */
 export function answerCalls(app: Hono, world: World, ledger: Ledger): void {
@@ -28,7 +45,7 @@ export function answerCalls(app: Hono, world: World, ledger: Ledger): void {
       ledger.calls.push(call);
       const scripted = ledger.take(c.req.method, path);
       if (scripted && "body" in scripted) {
-        c.res = respond({ status: scripted.status ?? 200, body: scripted.body });
+        c.res = respond(c.req.url, { status: scripted.status ?? 200, body: scripted.body });
       } else {
         if (scripted) scripts.set(c.req.raw, scripted);
         await next();
@@ -37,21 +54,33 @@ export function answerCalls(app: Hono, world: World, ledger: Ledger): void {
       call.status = c.res.status;
     });
 
+  // A page can be made to fail as well, but only calls are written down.
+  app.use("/identity/*", async (c, next) => {
+    const scripted = ledger.take(c.req.method, c.req.path);
+    if (scripted) await wait(scripted.delayMs);
+    const status = scripted?.status ?? 200;
+    if (status < 400) return next();
+    return new Response(String(await failurePage(status)), {
+      status,
+      headers: { "content-type": "text/html; charset=utf-8" },
+    });
+  });
+
   for (const [route, answer] of services.flatMap((service) => Object.entries(service))) {
     const [method = "", path = ""] = route.split(" ");
     app.on(method, `/api${path}`, async (c) => {
       const call = readCall(c, world, readBody(await c.req.text()));
-      if (c.req.header("authorization") && !call.visitor) return respond(notLoggedIn);
+      if (c.req.header("authorization") && !call.visitor) return respond(c.req.url, notLoggedIn);
       const status = scripts.get(c.req.raw)?.status;
       if (status === undefined || status < 300) {
         const reply = answerOrRefuse(answer, call);
-        return respond({ ...reply, status: status ?? reply.status });
+        return respond(c.req.url, { ...reply, status: status ?? reply.status });
       }
       // A call that is to fail must not leave its traces, or the next try would find the work done.
       const before = structuredClone(world);
       const { body } = answerOrRefuse(answer, call);
       Object.assign(world, before);
-      return respond({ status, body });
+      return respond(c.req.url, { status, body });
     });
   }
 }
@@ -100,9 +129,20 @@ function readBody(sent: string): unknown {
   }
 }
 
-function respond({ status, body }: Reply): Response {
+/** Records name pictures and pages by their path; the app needs whole addresses. */
+const homes = [
+  [/^\/(pictures|files)\//, (url: string) => new URL(url).origin],
+  [/^\/site\//, identityOriginFor],
+] as const;
+
+function respond(url: string, { status, body, location }: Reply): Response {
+  if (location !== undefined) return new Response(null, { status, headers: { location } });
   if (body instanceof Uint8Array)
     return new Response(new Uint8Array(body), { status, headers: { "content-type": "image/png" } });
   if (body === undefined || body === "" || status === 204) return new Response(null, { status });
-  return Response.json(body, { status });
+  const json = JSON.stringify(body, (_name, value: unknown) => {
+    const home = typeof value === "string" && homes.find(([path]) => path.test(value));
+    return home ? home[1](url) + String(value) : value;
+  });
+  return new Response(json, { status, headers: { "content-type": "application/json" } });
 }

@@ -1,11 +1,14 @@
 import { createAdaptorServer } from "@hono/node-server";
 import { Hono } from "hono";
 import type { AddressInfo } from "node:net";
+import { fileURLToPath } from "node:url";
 import { answerCalls } from "./calls";
 import { deskCalls } from "./desk";
 import { fileBelow, textBelow } from "./files";
 import { identityPages } from "./identity/pages";
 import { Ledger } from "./ledger";
+import { site } from "./site";
+import { serveUploads } from "./uploads";
 import { type Seed, type Settings, type World, seededWorld } from "./world";
 
 export interface BackendOptions {
@@ -52,6 +55,9 @@ export async function startBackend(options: BackendOptions = {}): Promise<Backen
   const app = new Hono();
   answerCalls(app, world, ledger);
   app.route("/identity", identityPages(world));
+  app.route("/", site(world));
+  serveUploads(app, world);
+  servePictures(app);
   app.route("/desk", deskCalls(world, ledger, reset));
   if (options.webRoot) serveApp(app, options.webRoot, world);
   if (options.deskRoot) serveDesk(app, options.deskRoot);
@@ -68,6 +74,16 @@ export async function startBackend(options: BackendOptions = {}): Promise<Backen
 
   const { port, close } = await listen(app, options.port ?? 0);
   return { url: `http://127.0.0.1:${port}`, port, world, close, reset };
+}
+
+/** The tools look on the servers' records as they do in the app. */
+function servePictures(app: Hono) {
+  const own = fileURLToPath(new URL("pictures", import.meta.url));
+  const ofTheApp = fileURLToPath(new URL("../../assets/images", import.meta.url));
+  app.get("/pictures/*", async (c) => {
+    const path = c.req.path.slice("/pictures/".length);
+    return (await fileBelow(own, path)) ?? (await fileBelow(ofTheApp, path)) ?? c.notFound();
+  });
 }
 
 function serveApp(app: Hono, webRoot: string, world: World) {

@@ -1,4 +1,5 @@
-import type { Member, World } from "./world";
+import type { Member } from "./records";
+import type { World } from "./world";
 
 /** One call of the app, read and checked before a service sees it. */
 export interface Call {
@@ -24,6 +25,8 @@ export interface Reply {
   status: number;
   /** Absent: a reply without a body. */
   body?: unknown;
+  /** Where the caller is sent instead. */
+  location?: string;
 }
 
 /** A service's calls by method and path, as in "GET /user-service/consumer/detail". */
@@ -40,6 +43,8 @@ export const rows = (dataList: readonly unknown[], more?: Record<string, unknown
 
 /** Some older calls answer without the envelope. */
 export const bare = (body: unknown): Reply => ({ status: 200, body });
+
+export const redirect = (location: string): Reply => ({ status: 302, location });
 
 export const done: Reply = { status: 200, body: { data: null } };
 

@@ -1,7 +1,9 @@
 import { createHmac } from "node:crypto";
-import type { Member, World } from "./world";
+import type { Member } from "./records";
+import type { World } from "./world";
 
-type Use = "access" | "refresh";
+/** A "page" token opens one member's account pages and nothing else. */
+type Use = "access" | "refresh" | "page";
 
 // Anybody on this computer gets a token for the asking, so the key guards nothing. It never changes,
 // which keeps the browser's members logged in when the server starts anew.
@@ -14,6 +16,8 @@ export function issueTokens(world: World, { consumer }: Member) {
     refreshToken: sign("refresh", consumer.openId, world.tokens.refreshSeconds),
   };
 }
+
+export const issuePageToken = ({ consumer }: Member): string => sign("page", consumer.openId, 3600);
 
 /** The member that a token was given to; nothing for a forged, expired or foreign one. */
 export function memberOfToken(world: World, token: string, use: Use): Member | undefined {

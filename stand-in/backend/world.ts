@@ -1,45 +1,142 @@
 import type { Launch } from "../../platform/launch/contract";
+import type * as record from "./records";
+import { seedCampaigns, seedBanners } from "./seed/campaigns";
+import { seedCountries, seedCustomParameters, seedSystemParameters } from "./seed/countries";
+import { seedGifts } from "./seed/gifts";
 import { seedMembers } from "./seed/members";
+import {
+  seedFullServiceTerms,
+  seedMessages,
+  seedQuestionnaires,
+  seedSurveys,
+} from "./seed/messages";
+import {
+  seedFullServiceOrders,
+  seedOwnedTools,
+  seedSellers,
+  seedTools,
+  testCodes,
+} from "./seed/tools";
 
 export type Settings = Pick<Launch, "edition" | "env">;
-
-/** The member record that the app keeps and sends back; the servers may add what they like. */
-export interface Consumer extends Record<string, unknown> {
-  id: number;
-  openId: string;
-  country: string;
-  tags: string;
-  name: string;
-  cellphone: string;
-  email: string;
-  emailBnding: boolean;
-  consumerTypeId: number;
-  consumerTypeDes: string;
-}
-
-export interface Member {
-  /** The name that tests call the member by. */
-  key: string;
-  consumer: Consumer;
-  /** Country of the phone number. */
-  phoneCountry: string;
-}
 
 /** Everything the servers know. Lives in memory and starts from the seed. */
 export interface World {
   /** How the app is started when its page loads next. */
   settings: Settings;
+  /** How long the tokens last that are given out next. */
   tokens: { accessSeconds: number; refreshSeconds: number };
-  members: Member[];
+  /** Country that the phone's internet address lies in; empty: the one that suits the edition. */
+  location: { isoCode: string; name: string };
+  /** The newest version in the app store; empty: the one that asks. */
+  appVersion: { version: string; forcedUpdate: string };
+  members: record.Member[];
+  countries: record.Country[];
+  parameters: record.SystemParameter[];
+  customParameters: record.CustomParameter[];
+  maintenance: record.MaintenanceWindow[];
+  tools: record.ToolModel[];
+  ownedTools: record.OwnedTool[];
+  fullServiceOrders: record.FullServiceOrder[];
+  fullServiceTerms: record.FullServiceTerms[];
+  sellers: record.Seller[];
+  campaigns: record.Campaign[];
+  banners: record.Banner[];
+  movements: record.Movement[];
+  gifts: record.Gift[];
+  orders: record.GiftOrder[];
+  addresses: record.ShippingAddress[];
+  messages: record.Message[];
+  surveys: record.Survey[];
+  questionnaires: record.Questionnaire[];
+  files: record.StoredFile[];
+  /** Text messages sent to phones, newest last. */
+  sms: { to: string; text: string }[];
+  /** Social logins that wait for a phone number and the code that confirms it. */
+  pendingLogins: { nonce: string; openId: string; code: string }[];
+  /** Which member a WeChat account belongs to. */
+  weChatAccounts: { wechatOpenId: string; openId: string }[];
+  /** What the desk offers to hold before the camera. */
+  codes: typeof testCodes;
+  /** The number that the next new record gets. */
+  nextId: { value: number };
 }
 
 export type Seed = Partial<Omit<World, "settings">>;
 
 export function seededWorld(settings: Settings, seed: Seed = {}): World {
+  const now = Date.now();
+  const members = seedMembers();
   return {
-    settings,
+    settings: { ...settings },
     tokens: { accessSeconds: 3600, refreshSeconds: 30 * 24 * 3600 },
-    members: seedMembers(),
+    location: { isoCode: "", name: "" },
+    appVersion: { version: "", forcedUpdate: "false" },
+    members,
+    countries: seedCountries(),
+    parameters: seedSystemParameters(),
+    customParameters: seedCustomParameters(),
+    maintenance: [],
+    tools: seedTools(),
+    ownedTools: seedOwnedTools(now),
+    fullServiceOrders: seedFullServiceOrders(),
+    fullServiceTerms: seedFullServiceTerms(),
+    sellers: seedSellers(),
+    campaigns: seedCampaigns(now),
+    banners: seedBanners(),
+    movements: members.flatMap((member) => openingBalance(member, now)),
+    gifts: seedGifts(now),
+    orders: [],
+    addresses: [],
+    messages: members.flatMap((member) => seedMessages(member, now)),
+    surveys: seedSurveys(),
+    questionnaires: seedQuestionnaires(),
+    files: [],
+    sms: [],
+    pendingLogins: [],
+    weChatAccounts: [],
+    codes: structuredClone(testCodes),
+    nextId: { value: 90_000 },
     ...structuredClone(seed),
   };
+}
+
+export const newId = ({ nextId }: World): number => (nextId.value += 1);
+
+function openingBalance({ consumer }: record.Member, now: number): record.Movement[] {
+  if (consumer.tags !== "Initialized") return [];
+  const month = 30 * 24 * 3600 * 1000;
+  const earned = { owner: consumer.openId, triggerEvent: "CONSUMER_REGISTER_PRODUCT" };
+  const movements: record.Movement[] = [
+    {
+      ...earned,
+      rewardType: "POINTS_REWARD",
+      rewardAmount: 200,
+      rewardTime: now - 3 * month,
+      triggerEvent: "CONSUMER_REGISTERED",
+    },
+    {
+      ...earned,
+      rewardType: "POINTS_REWARD",
+      rewardAmount: 1050,
+      rewardTime: now - month,
+      productName: "Combi Drill CMB 18V-90 C",
+    },
+    {
+      ...earned,
+      rewardType: "AMBRIL_POINTS_REWARD",
+      rewardAmount: 320,
+      rewardTime: now - month,
+      productName: "Combi Drill CMB 18V-90 C",
+    },
+  ];
+  if (consumer.country === "IN" || consumer.country === "CN")
+    movements.push({
+      ...earned,
+      rewardType: "CASH_REWARD",
+      rewardAmount: 450,
+      rewardTime: now - month,
+      productName: "Rotary Hammer RTH 18V-24 C",
+    });
+  return movements;
 }

@@ -1,3 +1,231 @@
-import type { Member } from "../world";
+import type { Consumer, Member } from "../records";
 
-export const seedMembers = (): Member[] => [];
+/** The user types that every country offers. */
+export const userTypes = [
+  { id: 11, name: "Private", description: "Private User" },
+  { id: 12, name: "Professional", description: "Professional User" },
+  { id: 13, name: "Corporate", description: "Corporate User" },
+] as const;
+
+type UserType = (typeof userTypes)[number]["name"];
+
+const open = (id: number) => `quillon-${id}`;
+
+/** What the back end knows of a member right after the first sign-in. */
+export function newConsumer(
+  known: Pick<Consumer, "id" | "country" | "name" | "cellphone" | "email">,
+): Consumer {
+  return {
+    openId: open(known.id),
+    tags: "",
+    emailBnding: known.email !== "",
+    consumerTypeId: 0,
+    consumerTypeDes: "",
+    states: known.country,
+    avatarUrl: "",
+    smsSubscription: false,
+    isProfile: "N",
+    onlyLoginWithSocialLogin: false,
+    listParticipated: [],
+    ...known,
+  };
+}
+
+function member(
+  key: string,
+  note: string,
+  type: UserType,
+  known: Pick<Consumer, "id" | "country" | "name" | "cellphone"> & Partial<Consumer>,
+  more: Partial<Member> = {},
+): Member {
+  const userType = userTypes.find(({ name }) => name === type)!;
+  return {
+    key,
+    note,
+    phoneCountry: known.country,
+    consumer: {
+      ...newConsumer({ email: `${key}@mail.example`, ...known }),
+      tags: "Initialized",
+      isProfile: "Y",
+      smsSubscription: true,
+      consumerTypeId: userType.id,
+      consumerTypeDes: userType.description,
+      gender: "FEMALE",
+      avatarUrl: `/pictures/members/${key}.png`,
+      ...known,
+    },
+    ...more,
+  };
+}
+
+/** Somebody whose first profile is still to be filled in. */
+function newcomer(
+  key: string,
+  note: string,
+  known: Pick<Consumer, "id" | "country" | "name" | "cellphone"> & Partial<Consumer>,
+  more: Partial<Member> = {},
+): Member {
+  const consumer = newConsumer({ email: `${key}@mail.example`, ...known });
+  return { key, note, phoneCountry: known.country, consumer: { ...consumer, ...known }, ...more };
+}
+
+export const seedMembers = (): Member[] => [
+  member(
+    "mei",
+    "Electrician in Hangzhou, silver member",
+    "Professional",
+    {
+      id: 101,
+      country: "CN",
+      name: "陈美",
+      cellphone: "13800010101",
+      firmName: "杭州明光电气有限公司",
+    },
+    { grade: { name: "Silver", level: 2 } },
+  ),
+  member("arjun", "Carpenter in Bengaluru, with a wallet", "Professional", {
+    id: 102,
+    country: "IN",
+    name: "Arjun Rao",
+    cellphone: "9845010102",
+    gender: "MALE",
+    firmName: "Rao Woodworks",
+    gstNumber: "29ABCDE1234F1Z5",
+    province: "Karnataka",
+    city: "Bengaluru",
+  }),
+  member("bruna", "Does up her flat in Curitiba, e-mail not confirmed", "Private", {
+    id: 103,
+    country: "BR",
+    name: "Bruna Alves",
+    cellphone: "41998010103",
+    emailBnding: false,
+    province: "Paraná",
+    city: "Curitiba",
+    postalCode: "80010-000",
+    shippingAddress: "Rua das Flores,,,,,120,,,,,Centro",
+    cpf: "52998224725",
+  }),
+  member("amir", "Runs a building firm in Shah Alam", "Corporate", {
+    id: 104,
+    country: "MY",
+    name: "Amir Hassan",
+    cellphone: "0123010104",
+    gender: "MALE",
+    firmName: "Hassan Bina Sdn Bhd",
+    gstNumber: "201901-K",
+    teamSize: 14,
+    toolsTotal: 60,
+  }),
+  member("lin", "Private member in Taipei", "Private", {
+    id: 105,
+    country: "TW",
+    name: "林怡君",
+    cellphone: "0912010105",
+  }),
+  member("grace", "Professional in Singapore", "Professional", {
+    id: 106,
+    country: "SG",
+    name: "Grace Tan",
+    cellphone: "81230106",
+    firmName: "Tan Interiors Pte Ltd",
+  }),
+  member("wanjiru", "Welder in Nairobi, some areas closed", "Professional", {
+    id: 107,
+    country: "KE",
+    name: "Wanjiru Kamau",
+    cellphone: "0712010107",
+    firmName: "Kamau Metal Works",
+  }),
+  member("thabo", "Private member in Johannesburg", "Private", {
+    id: 108,
+    country: "ZA",
+    name: "Thabo Nkosi",
+    cellphone: "0821010108",
+    gender: "MALE",
+  }),
+  member(
+    "ravi",
+    "Everything waits for him: new terms, a survey, questions, full service",
+    "Professional",
+    {
+      id: 109,
+      country: "IN",
+      name: "Ravi Iyer",
+      cellphone: "9845010109",
+      gender: "MALE",
+      firmName: "Iyer Interiors",
+    },
+    { mustAcceptTerms: true, mustAcceptPrivacy: true },
+  ),
+  newcomer("nina", "First login: the profile is still empty", {
+    id: 121,
+    country: "MY",
+    name: "Nina Lim",
+    cellphone: "0123010121",
+  }),
+  newcomer("xiaoyu", "First login in China", {
+    id: 122,
+    country: "CN",
+    name: "王小雨",
+    cellphone: "13800010122",
+  }),
+  newcomer("hana", "Social account without a phone number", {
+    id: 131,
+    country: "MY",
+    name: "Hana Yusof",
+    cellphone: "",
+    onlyLoginWithSocialLogin: true,
+  }),
+  member(
+    "devi",
+    "Has asked to delete the account",
+    "Private",
+    { id: 132, country: "IN", name: "Devi Menon", cellphone: "9845010132" },
+    { deletionRequested: true },
+  ),
+  member(
+    "paulo",
+    "Phone number in use by another account in Brazil",
+    "Private",
+    { id: 133, country: "BR", name: "Paulo Reis", cellphone: "11998010133", gender: "MALE" },
+    { loginRefusal: "CIAM0003_BR" },
+  ),
+  member(
+    "jonas",
+    "Account of a country that the app does not serve",
+    "Private",
+    {
+      id: 134,
+      country: "DE",
+      name: "Jonas Weber",
+      cellphone: "15110134",
+      gender: "MALE",
+    },
+    { phoneCountry: "MY" },
+  ),
+  member(
+    "claire",
+    "Phone number of a country that the app does not serve",
+    "Private",
+    {
+      id: 135,
+      country: "MY",
+      name: "Claire Martin",
+      cellphone: "612010135",
+    },
+    { phoneCountry: "FR" },
+  ),
+  newcomer(
+    "omar",
+    "New member whose phone is barred",
+    { id: 136, country: "MY", name: "Omar Said", cellphone: "0123010136" },
+    { deviceRefusal: "A10009" },
+  ),
+  newcomer(
+    "siti",
+    "New member who uses too many phones",
+    { id: 137, country: "MY", name: "Siti Rahman", cellphone: "0123010137" },
+    { deviceRefusal: "A10010" },
+  ),
+];

@@ -1,0 +1,59 @@
+import type { Campaign, Consumer, Member, Reward } from "./records";
+import type { World } from "./world";
+
+/** The campaigns in force that reward the member for something done, with this tool if it matters. */
+export function campaignsFor(
+  world: World,
+  { country }: Pick<Consumer, "country">,
+  triggerEvent: string,
+  baretoolNum?: string,
+): Campaign[] {
+  const now = Date.now();
+  return world.campaigns.filter(
+    (campaign) =>
+      campaign.triggerEvent === triggerEvent &&
+      campaign.countries.includes(country) &&
+      campaign.startTime <= now &&
+      now < campaign.endTime &&
+      (campaign.products.length === 0 ||
+        baretoolNum === undefined ||
+        campaign.products.includes(baretoolNum)),
+  );
+}
+
+/** Gives the member what the campaigns promise and says what it was. */
+export function reward(
+  world: World,
+  { consumer }: Member,
+  triggerEvent: string,
+  about: { baretoolNum?: string; productName?: string; flowId?: string } = {},
+): Reward[] {
+  const campaigns = campaignsFor(world, consumer, triggerEvent, about.baretoolNum);
+  const rewards = structuredClone(campaigns.flatMap((campaign) => campaign.rewards));
+  for (const { rewardType, reward: rewardAmount, grantStatus } of rewards)
+    world.movements.push({
+      owner: consumer.openId,
+      rewardType,
+      rewardAmount,
+      rewardTime: Date.now(),
+      triggerEvent,
+      ...(about.productName === undefined ? {} : { productName: about.productName }),
+      ...(about.flowId === undefined ? {} : { flowId: about.flowId }),
+      ...(grantStatus === "WAITING_FOR_APPROVAL" ? { status: 80 } : {}),
+    });
+  return rewards;
+}
+
+/** What the member can spend; rewards that wait for approval do not count yet. */
+export function balance(world: World, { consumer }: Member, rewardType: string): number {
+  return world.movements
+    .filter(
+      (movement) =>
+        movement.owner === consumer.openId &&
+        movement.rewardType === rewardType &&
+        movement.status !== 99 &&
+        // Money on its way out is gone from the balance at once.
+        (movement.status !== 80 || movement.rewardAmount < 0),
+    )
+    .reduce((sum, { rewardAmount }) => sum + rewardAmount, 0);
+}

@@ -1,0 +1,116 @@
+import type { Country, CustomParameter, SystemParameter } from "../records";
+
+type Row = [
+  code: string,
+  name: string,
+  diallingCode: string,
+  currency: string,
+  latitude: number,
+  longitude: number,
+  hotline: string,
+];
+
+const rows: Row[] = [
+  ["MY", "Malaysia", "+60", "RM", 3.1, 101.7, "1800 880 188"],
+  ["SG", "Singapore", "+65", "SGD", 1.35, 103.8, "1800 333 8333"],
+  ["TH", "Thailand", "+66", "THB", 13.7, 100.5, "1800 012 110"],
+  ["ID", "Indonesia", "+62", "IDR", -6.2, 106.8, "0800 140 1120"],
+  ["PH", "Philippines", "+63", "PHP", 14.6, 121, "02 8703 3214"],
+  ["VN", "Vietnam", "+84", "VND", 10.8, 106.7, "1800 1120"],
+  ["CN", "China", "+86", "RMB", 31.2, 121.5, "400 820 1120"],
+  ["TW", "Taiwan", "+886", "TWD", 25, 121.5, "0800 051 120"],
+  ["HK", "Hong Kong", "+852", "HKD", 22.3, 114.2, "2101 1120"],
+  ["IN", "India", "+91", "INR", 12.97, 77.6, "1800 425 1120"],
+  ["ZA", "South Africa", "+27", "ZAR", -26.2, 28, "011 651 1120"],
+  ["KE", "Kenya", "+254", "KES", -1.3, 36.8, "0800 221 120"],
+  ["TN", "Tunisia", "+216", "TND", 36.8, 10.2, "71 1120 20"],
+  ["NG", "Nigeria", "+234", "NGN", 6.5, 3.4, "0800 120 1120"],
+  ["BR", "Brazil", "+55", "BRL", -23.5, -46.6, "0800 707 1120"],
+  ["MA", "Morocco", "+212", "MAD", 33.6, -7.6, "0522 112 020"],
+];
+
+const provinces: Readonly<Record<string, [string, string[]][]>> = {
+  MY: [
+    ["Selangor", ["Petaling Jaya", "Shah Alam", "Klang"]],
+    ["Penang", ["George Town", "Butterworth"]],
+    ["Johor", ["Johor Bahru", "Batu Pahat"]],
+  ],
+  CN: [
+    ["浙江省", ["杭州市", "宁波市", "温州市"]],
+    ["上海市", ["上海市"]],
+    ["广东省", ["广州市", "深圳市"]],
+  ],
+  IN: [
+    ["Karnataka", ["Bengaluru", "Mysuru", "Mangaluru"]],
+    ["Maharashtra", ["Mumbai", "Pune", "Nagpur"]],
+    ["Tamil Nadu", ["Chennai", "Coimbatore"]],
+  ],
+  BR: [
+    ["São Paulo", ["São Paulo", "Campinas", "Santos"]],
+    ["Paraná", ["Curitiba", "Londrina"]],
+    ["Bahia", ["Salvador", "Feira de Santana"]],
+  ],
+  TW: [
+    ["台北市", ["信義區", "大安區"]],
+    ["台中市", ["西屯區", "北屯區"]],
+  ],
+  KE: [
+    ["Nairobi", ["Nairobi", "Embakasi"]],
+    ["Mombasa", ["Mombasa", "Likoni"]],
+  ],
+  ZA: [
+    ["Gauteng", ["Johannesburg", "Pretoria"]],
+    ["Western Cape", ["Cape Town", "Stellenbosch"]],
+  ],
+};
+
+export const seedCountries = (): Country[] =>
+  rows.map(([code, name, diallingCode, currency, latitude, longitude, hotline]) => ({
+    code,
+    name,
+    diallingCode,
+    currency,
+    position: [latitude, longitude],
+    attributes: [
+      // The number of former years still stands before the one that holds.
+      { code: "Hotline", value: "000" },
+      { code: "Hotline", value: hotline },
+      { code: "Service Email", value: `service.${code.toLowerCase()}@tavik.example` },
+      { code: "Heavy Duty", value: "/pictures/documents/heavy-duty-terms.pdf" },
+      { code: "Non-heavy Duty", value: `/site/warranty-terms?country=${code}` },
+      { code: "Facebook Hyperlink", value: `/site/facebook?country=${code}` },
+      { code: "Instagram", value: `/site/instagram?country=${code}` },
+      { code: "Website", value: `/site/home?country=${code}` },
+      { code: "Dealer Locator", value: `/site/dealers?country=${code}` },
+      { code: "Authorized Service Centres", value: `/site/service-centres?country=${code}` },
+    ],
+    provinces: (provinces[code] ?? [[name, [name]]]).map(([province, cities]) => ({
+      province,
+      cities,
+    })),
+  }));
+
+export const seedSystemParameters = (): SystemParameter[] => [
+  {
+    type: "SPECIAL_PARAMETER",
+    code: "Enable Kit Registration",
+    value: "1",
+    description: "Register what comes in the same box",
+    country: "",
+  },
+  ...["Construction", "Metalworking", "Woodworking", "Electrical installation", "Others"].map(
+    (industry, at) => ({
+      type: "INDUSTRY_PARAMETER",
+      code: String(at + 1),
+      value: industry,
+      description: industry,
+      country: "",
+    }),
+  ),
+];
+
+export const seedCustomParameters = (): CustomParameter[] => [
+  { country: "KE", key: "CONSUMER_DISABLED_FEATURES_PRIVATE", value: "toolsForYou, GiftList" },
+  { country: "KE", key: "CONSUMER_DISABLED_FEATURES_PROFESSIONAL", value: "toolsForYou" },
+  { country: "TN", key: "CONSUMER_DISABLED_FEATURES", value: "Connectivity" },
+];

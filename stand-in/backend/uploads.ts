@@ -1,0 +1,42 @@
+import type { Hono } from "hono";
+import { type Body, type Reply, data, refused, text } from "./service";
+import { type World, newId } from "./world";
+
+const endings: Readonly<Record<string, string>> = {
+  "image/jpeg": "jpg",
+  "image/png": "png",
+  "image/webp": "webp",
+  "image/gif": "gif",
+  "image/bmp": "bmp",
+  "application/pdf": "pdf",
+};
+
+/** Keeps a picture or PDF that came as a "data:" text and answers with its address. */
+export function storeFile(world: World, body: Body): Reply {
+  const sent = /^data:([\w/+.-]+);base64,(.+)$/s.exec(text(body, "base64String"));
+  const type = sent?.[1]?.replace("image/jpg", "image/jpeg") ?? "";
+  const ending = endings[type];
+  // Anything else could run as a page of this server.
+  if (!sent || !ending) return refused(400, "COM0001");
+  const name = `${newId(world)}.${ending}`;
+  world.files.push({ name, type, base64: sent[2]! });
+  return data({ uri: `/files/${name}`, name });
+}
+
+export function serveUploads(app: Hono, world: World): void {
+  app.get("/files/:name", (c) => {
+    const file = world.files.find(({ name }) => name === c.req.param("name"));
+    if (!file) return c.notFound();
+    return new Response(Buffer.from(file.base64, "base64"), {
+      headers: { "content-type": file.type, "x-content-type-options": "nosniff" },
+    });
+  });
+
+  // Shrinks pictures in the real back end; here it only finds them.
+  app.get("/imageproxy/*", (c) => {
+    const asked = c.req.query("url") ?? "";
+    const { origin, host } = new URL(c.req.url);
+    const picture = URL.canParse(asked, origin) ? new URL(asked, origin) : undefined;
+    return picture?.host === host ? c.redirect(picture.pathname) : c.notFound();
+  });
+}

@@ -9,6 +9,8 @@ const steps = {
       new URL("fonts/", assets),
       new URL("icons/", assets),
     ),
+  tools: async () =>
+    (await import("../assets/source/toolPictures.mjs")).makeToolPictures(new URL("tools/", assets)),
 };
 
 const wanted = process.argv.slice(2);

@@ -1,3 +1,6 @@
+// Brings in how the parts of a split build are loaded; without it no `import()` works.
+import "expo/src/async-require";
+
 import { AppRegistry } from "react-native";
 
 import "./stand-in/desk/phone";

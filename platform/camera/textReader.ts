@@ -16,7 +16,7 @@ export async function startTextReader(): Promise<TextReader> {
     langPath: servedFile("tesseract"),
   });
   // A nameplate is no page of text: its lines stand anywhere.
-  await worker.setParameters({ tessedit_pageseg_mode: PSM.SPARSE_TEXT });
+  await worker.setParameters({ tessedit_pageseg_mode: PSM.SPARSE_TEXT, user_defined_dpi: "300" });
   return {
     async read(picture) {
       const { data } = await worker.recognize(picture);

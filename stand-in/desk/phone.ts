@@ -129,7 +129,7 @@ export const desk = {
     }
   },
   async show(code: Parameters<typeof heldCode>[0]) {
-    (await scene()).holdBeforeCamera(heldCode(code));
+    await (await scene()).holdBeforeCamera(heldCode(code));
   },
   /** `opened`: it arrived while the app was in the background, and the member taps it. */
   push({ opened = false, ...message }: Partial<PushMessage> & { opened?: boolean }) {

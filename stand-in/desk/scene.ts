@@ -1,4 +1,4 @@
-import { drawCode, type HeldCode } from "./codePictures";
+import type { HeldCode } from "./codePictures";
 
 const width = 1280;
 const height = 720;
@@ -30,8 +30,9 @@ function draw(): void {
   );
 }
 
-export function holdBeforeCamera(code: HeldCode | undefined): void {
-  held = code && drawCode(code);
+export async function holdBeforeCamera(code: HeldCode | undefined): Promise<void> {
+  // What draws codes knows a hundred kinds of them, and is as large as that.
+  held = code && (await import("./codePictures")).drawCode(code);
   draw();
 }
 

@@ -4,8 +4,6 @@ export interface Files {
   readText(name: string): Promise<string | null>;
   readBytes(name: string): Promise<Uint8Array | null>;
   remove(name: string): Promise<void>;
-  /** Names of the files whose name begins with `prefix`. */
-  list(prefix: string): Promise<string[]>;
   /** Content of any local file as base64: one of a picker, a captured view, or of the app's own folder. */
   readBase64(uri: string): Promise<string>;
   /** Address for pictures, players, pickers and the share sheet; null when there is no such file. */

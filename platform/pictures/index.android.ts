@@ -1,0 +1,87 @@
+import { File } from "expo-file-system";
+import { ImageManipulator, SaveFormat } from "expo-image-manipulator";
+import {
+  type ImagePickerAsset,
+  type ImagePickerOptions,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
+} from "expo-image-picker";
+
+import {
+  type PickedPicture,
+  type PictureOptions,
+  type Pictures,
+  PicturesRefusedError,
+} from "./contract";
+
+const quality = 0.5;
+
+const pickerOptions = ({ crop }: PictureOptions): ImagePickerOptions => ({
+  mediaTypes: ["images"],
+  quality,
+  base64: true,
+  ...(crop && {
+    allowsEditing: true,
+    aspect: [crop.width, crop.height],
+    shape: crop.circle ? "oval" : "rectangle",
+  }),
+});
+
+async function pictureOf(
+  asset: ImagePickerAsset,
+  { crop }: PictureOptions,
+): Promise<PickedPicture> {
+  const filename = asset.fileName ?? asset.uri.slice(asset.uri.lastIndexOf("/") + 1);
+  if (!crop || asset.width <= crop.width) {
+    return {
+      uri: asset.uri,
+      size: asset.fileSize ?? new File(asset.uri).size,
+      width: asset.width,
+      height: asset.height,
+      mime: asset.mimeType ?? "image/jpeg",
+      data: asset.base64 ?? (await new File(asset.uri).base64()),
+      filename,
+    };
+  }
+  // The member chose the part of the picture; what is sent has the wanted size as well.
+  const small = await ImageManipulator.manipulate(asset.uri)
+    .resize({ width: crop.width })
+    .renderAsync();
+  const {
+    uri,
+    width,
+    height,
+    base64 = "",
+  } = await small.saveAsync({
+    format: SaveFormat.JPEG,
+    compress: quality,
+    base64: true,
+  });
+  return {
+    uri,
+    size: new File(uri).size,
+    width,
+    height,
+    mime: "image/jpeg",
+    data: base64,
+    filename,
+  };
+}
+
+export const pictures: Pictures = {
+  async chooseFromAlbum({ limit = 1, ...options } = {}) {
+    const { assets } = await launchImageLibraryAsync({
+      ...pickerOptions(options),
+      allowsMultipleSelection: limit > 1,
+      selectionLimit: limit,
+    });
+    return Promise.all((assets ?? []).map((asset) => pictureOf(asset, options)));
+  },
+  async takeWithCamera(options = {}) {
+    const { granted } = await requestCameraPermissionsAsync();
+    if (!granted) throw new PicturesRefusedError();
+    const { assets } = await launchCameraAsync(pickerOptions(options));
+    return Promise.all((assets ?? []).map((asset) => pictureOf(asset, options)));
+  },
+};

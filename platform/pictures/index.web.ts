@@ -1,0 +1,61 @@
+import { toBase64 } from "../base64";
+import { chooseFiles } from "../fileChooser";
+import { permissions } from "../permissions";
+import { type PermissionName, permissionNames } from "../permissions/contract";
+import {
+  type PickedPicture,
+  type PictureOptions,
+  type Pictures,
+  PicturesRefusedError,
+} from "./contract";
+
+const quality = 0.5;
+
+async function needPermission(name: PermissionName): Promise<void> {
+  const [answer] = await permissions.request([name]);
+  if (answer !== "granted") throw new PicturesRefusedError();
+}
+
+/** As small as the phone's picker makes it. A wanted size takes the middle of the picture. */
+async function pictureOf(file: File, { crop }: PictureOptions): Promise<PickedPicture> {
+  const image = await createImageBitmap(file);
+  const { width, height } = crop ?? image;
+  const scale = Math.max(width / image.width, height / image.height);
+  const canvas = new OffscreenCanvas(width, height);
+  canvas
+    .getContext("2d")
+    ?.drawImage(
+      image,
+      (width - image.width * scale) / 2,
+      (height - image.height * scale) / 2,
+      image.width * scale,
+      image.height * scale,
+    );
+  image.close();
+  // PNG pictures may be transparent, which JPEG would turn black.
+  const mime = file.type === "image/png" ? "image/png" : "image/jpeg";
+  const blob = await canvas.convertToBlob({ type: mime, quality });
+  return {
+    uri: URL.createObjectURL(blob),
+    size: blob.size,
+    width,
+    height,
+    mime,
+    data: toBase64(new Uint8Array(await blob.arrayBuffer())),
+    filename: file.name,
+  };
+}
+
+export const pictures: Pictures = {
+  async chooseFromAlbum({ limit = 1, ...options } = {}) {
+    await needPermission(permissionNames.photos);
+    const chosen = await chooseFiles({ accept: "image/*", multiple: limit > 1 });
+    return Promise.all(chosen.slice(0, limit).map((file) => pictureOf(file, options)));
+  },
+  async takeWithCamera(options = {}) {
+    await needPermission(permissionNames.camera);
+    // Browsers on phones open the camera for this, others let the member choose a file.
+    const taken = await chooseFiles({ accept: "image/*", capture: "environment" });
+    return Promise.all(taken.slice(0, 1).map((file) => pictureOf(file, options)));
+  },
+};

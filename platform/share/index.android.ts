@@ -1,0 +1,44 @@
+import { startActivityAsync } from "expo-intent-launcher";
+import { shareAsync } from "expo-sharing";
+import { Share as ReactShare } from "react-native";
+
+import type { Share, ShareContent } from "./contract";
+
+/** The page of each app that takes a text. */
+const targets = {
+  facebook: {
+    packageName: "com.facebook.katana",
+    className: "com.facebook.composer.shareintent.ImplicitShareIntentHandlerDefaultAlias",
+  },
+  wechat: { packageName: "com.tencent.mm", className: "com.tencent.mm.ui.tools.ShareImgUI" },
+  timeline: {
+    packageName: "com.tencent.mm",
+    className: "com.tencent.mm.ui.tools.ShareToTimeLineUI",
+  },
+};
+
+// Android hands over one text; the address belongs into it.
+const textOf = ({ message, url }: ShareContent) => [message, url].filter(Boolean).join("\n");
+
+export const share: Share = {
+  async open(content) {
+    if (content.file) {
+      const { uri, mime, name } = content.file;
+      await shareAsync(uri, { mimeType: mime, dialogTitle: name });
+      return "completed";
+    }
+    const { action } = await ReactShare.share({ title: content.title, message: textOf(content) });
+    return action === ReactShare.dismissedAction ? "dismissed" : "completed";
+  },
+  async openIn(target, content) {
+    await startActivityAsync("android.intent.action.SEND", {
+      ...targets[target],
+      type: "text/plain",
+      extra: {
+        "android.intent.extra.TEXT": textOf(content),
+        "android.intent.extra.SUBJECT": content.title ?? "",
+      },
+    });
+    return "completed";
+  },
+};

@@ -1,6 +1,7 @@
 import type { Context, Hono } from "hono";
 import { setTimeout as wait } from "node:timers/promises";
 import type { Ledger, ScriptedReply } from "./ledger";
+import { identityOriginFor, jsonFor } from "./addresses";
 import { campaignService } from "./campaign";
 import { failurePage } from "./identity/layout";
 import { fullService } from "./fullService";
@@ -112,13 +113,6 @@ function readCall(c: Context, world: World, body: unknown): Call {
   };
 }
 
-/** The identity pages keep cookies and storage of their own, so they lie on the other host name. */
-export function identityOriginFor(url: string): string {
-  const { protocol, hostname, port } = new URL(url);
-  const other = { "127.0.0.1": "localhost", localhost: "127.0.0.1" }[hostname] ?? hostname;
-  return `${protocol}//${other}${port && `:${port}`}`;
-}
-
 function readBody(sent: string): unknown {
   if (sent === "") return null;
   try {
@@ -129,20 +123,13 @@ function readBody(sent: string): unknown {
   }
 }
 
-/** Records name pictures and pages by their path; the app needs whole addresses. */
-const homes = [
-  [/^\/(pictures|files)\//, (url: string) => new URL(url).origin],
-  [/^\/site\//, identityOriginFor],
-] as const;
-
 function respond(url: string, { status, body, location }: Reply): Response {
   if (location !== undefined) return new Response(null, { status, headers: { location } });
   if (body instanceof Uint8Array)
     return new Response(new Uint8Array(body), { status, headers: { "content-type": "image/png" } });
   if (body === undefined || body === "" || status === 204) return new Response(null, { status });
-  const json = JSON.stringify(body, (_name, value: unknown) => {
-    const home = typeof value === "string" && homes.find(([path]) => path.test(value));
-    return home ? home[1](url) + String(value) : value;
+  return new Response(jsonFor(url, body), {
+    status,
+    headers: { "content-type": "application/json" },
   });
-  return new Response(json, { status, headers: { "content-type": "application/json" } });
 }

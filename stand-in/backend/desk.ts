@@ -1,5 +1,6 @@
 import { Hono } from "hono";
 import { editions, environmentNames } from "../../platform/launch/contract";
+import { jsonFor } from "./addresses";
 import { type Ledger, readScriptedReply } from "./ledger";
 import { issueTokens } from "./tokens";
 import type { World } from "./world";
@@ -52,7 +53,8 @@ export function deskCalls(world: World, ledger: Ledger, reset: () => void): Hono
       const keys = world.members.map((known) => known.key).join(", ");
       return c.json({ error: `No member "${String(key)}". There are: ${keys}` }, 404);
     }
-    return c.json({ ...issueTokens(world, member), consumer: member.consumer });
+    const login = { ...issueTokens(world, member), consumer: member.consumer };
+    return c.body(jsonFor(c.req.url, login), 200, { "content-type": "application/json" });
   });
 
   return desk;

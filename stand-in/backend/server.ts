@@ -61,6 +61,8 @@ export async function startBackend(options: BackendOptions = {}): Promise<Backen
   app.route("/desk", deskCalls(world, ledger, reset));
   if (options.webRoot) serveApp(app, options.webRoot, world);
   if (options.deskRoot) serveDesk(app, options.deskRoot);
+  // Browsers ask for it unbidden.
+  app.get("/favicon.ico", (c) => c.body(null, 204));
   app.notFound((c) => {
     const missed = `Nothing here answers ${c.req.method} ${c.req.path}`;
     console.warn(missed);

@@ -94,9 +94,10 @@ export function accountPagesOf(world: World): Hono {
     const { page, member } = asked(c);
     if (!page || !member) return c.html(failurePage(404), 404);
     const { cancel, value } = await c.req.parseBody();
-    if (cancel) return c.html(farewell(page.title, "Nothing was changed", { clickCancel: true }));
+    if (cancel)
+      return c.html(farewell(c, page.title, "Nothing was changed", { clickCancel: true }));
     const message = page.change(member, typeof value === "string" ? value : "");
-    return c.html(farewell(page.title, "Done", message));
+    return c.html(farewell(c, page.title, "Done", message));
   });
 
   return pages;

@@ -1,4 +1,6 @@
+import type { Context } from "hono";
 import { html, raw } from "hono/html";
+import { identityOriginFor, jsonFor } from "../addresses";
 
 export type Html = ReturnType<typeof html>;
 
@@ -18,7 +20,7 @@ const style = raw(`<style>
   .card:hover, .card:focus-visible { border-color: #007bc0; box-shadow: 0 1px 8px #007bc033; outline: none; }
   .card b { display: block; }
   .card span span { color: #5a6b78; font-size: 13px; }
-  .face { flex: none; width: 38px; height: 38px; border-radius: 50%; display: grid; place-items: center; color: #fff; background: #007bc0; }
+  .face { flex: none; width: 38px; height: 38px; border-radius: 50%; display: grid; place-items: center; color: #fff; background: #007bc0; object-fit: cover; }
   label { display: block; margin: 0 0 12px; font-size: 14px; }
   input, select { display: block; width: 100%; margin-top: 4px; padding: 11px 12px; font: inherit; background: #fff; border: 1px solid #b9c8d3; border-radius: 8px; }
   input:focus, select:focus { outline: 2px solid #007bc0; border-color: transparent; }
@@ -50,11 +52,11 @@ export function layout(title: string, content: Html | Html[], script: Html | "" 
     </html>`;
 }
 
-/** JSON that cannot end the script that it stands in. */
-const inScript = (value: unknown) => raw(JSON.stringify(value).replaceAll("<", "\\u003c"));
+/** A text as a script's own, which cannot end the script that it stands in. */
+const inScript = (value: string) => raw(JSON.stringify(value).replaceAll("<", "\\u003c"));
 
 /** A last page, which hands its message to the app around it. */
-export function farewell(title: string, line: string, message: object): Html {
+export function farewell(c: Context, title: string, line: string, message: object): Html {
   const content = html`<div class="done">
     <i>✓</i>
     <h2>${line}</h2>
@@ -64,7 +66,7 @@ export function farewell(title: string, line: string, message: object): Html {
     title,
     content,
     html`<script>
-      const message = ${inScript(JSON.stringify(message))};
+      const message = ${inScript(jsonFor(identityOriginFor(c.req.url), message))};
       if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(message);
       else window.parent.postMessage({ data: message }, "*");
     </script>`,

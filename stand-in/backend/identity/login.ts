@@ -11,7 +11,13 @@ import { type Html, farewell, layout } from "./layout";
 const signedIn = "KEYCLOAK_IDENTITY";
 
 // The pages stand in a frame of another site, where browsers keep only cookies of this kind.
-const cookieOptions = { path: "/", sameSite: "None", secure: true, httpOnly: true } as const;
+const cookieOptions = {
+  path: "/",
+  sameSite: "None",
+  secure: true,
+  httpOnly: true,
+  partitioned: true,
+} as const;
 
 export function loginPages(world: World): Hono {
   const pages = new Hono();
@@ -44,7 +50,7 @@ export function loginPages(world: World): Hono {
 
   pages.get("/logout", (c) => {
     deleteCookie(c, signedIn, cookieOptions);
-    return c.html(farewell("Log out", "You are logged out", { logout: true }));
+    return c.html(farewell(c, "Log out", "You are logged out", { logout: true }));
   });
 
   return pages;
@@ -65,13 +71,13 @@ function answer(c: Context, world: World, member: Member, country: string) {
   const errorCode = refusalOf(world, member, country);
   if (errorCode === "A10026") {
     const nonce = beginBinding(world, openId);
-    return c.html(farewell("Log in", "One more step", { errorCode, openId, nonce }));
+    return c.html(farewell(c, "Log in", "One more step", { errorCode, openId, nonce }));
   }
   if (errorCode)
-    return c.html(farewell("Log in", "We could not log you in", { errorCode, openId }));
+    return c.html(farewell(c, "Log in", "We could not log you in", { errorCode, openId }));
   setCookie(c, signedIn, openId, cookieOptions);
   return c.html(
-    farewell("Log in", `Welcome, ${name}`, { token: loginRecord(world, member), openId }),
+    farewell(c, "Log in", `Welcome, ${name}`, { token: loginRecord(world, member), openId }),
   );
 }
 
@@ -108,7 +114,11 @@ function signUp(world: World, sent: Record<string, string>): Member {
 
 const memberCard = ({ consumer, note }: Member): Html =>
   html`<button class="card" name="member" value="${consumer.openId}">
-    <span class="face" aria-hidden="true">${consumer.name.slice(0, 1)}</span>
+    ${
+      consumer["avatarUrl"]
+        ? html`<img class="face" src="${consumer["avatarUrl"]}" alt="" />`
+        : html`<span class="face" aria-hidden="true">${consumer.name.slice(0, 1)}</span>`
+    }
     <span><b>${consumer.name}</b><span>${note}</span></span>
   </button>`;
 
@@ -131,7 +141,8 @@ function loginPage(
 ): Html {
   const isHere = ({ consumer }: Member) => !country || consumer.country === country;
   const last = world.members.find(({ consumer }) => consumer.openId === known);
-  const ordinary = world.members.filter(isOrdinary);
+  const others = world.members.filter((member) => member !== last);
+  const ordinary = others.filter(isOrdinary);
   const group = (title: string, members: Member[]) =>
     members.length
       ? html`<details>
@@ -157,7 +168,7 @@ function loginPage(
       )}
       ${group(
         "Logins that end differently",
-        world.members.filter((member) => !isOrdinary(member)),
+        others.filter((member) => !isOrdinary(member)),
       )}
     </form>`,
     html`<details>

@@ -161,14 +161,14 @@ export const seedBanners = (): Banner[] => [
   {
     countries: everywhere,
     adName: "Points for every tool",
-    imgBlobId: "/pictures/banners/points.png",
+    imgBlobId: "/pictures/banners/points.jpg",
     detailContent: "<h2>Points for every tool</h2><p>Register a tool and earn 100 points.</p>",
     linkedCampaign: 602,
   },
   {
     countries: everywhere,
     adName: "A longer warranty for your hammer",
-    imgBlobId: "/pictures/banners/warranty.png",
+    imgBlobId: "/pictures/banners/warranty.jpg",
     detailContent:
       "<h2>Six months more</h2><p>Register your rotary hammer and upload the invoice.</p>",
     linkedCampaign: 603,
@@ -176,7 +176,7 @@ export const seedBanners = (): Banner[] => [
   {
     countries: everywhere.filter((country) => country !== "KE"),
     adName: "Bring a friend",
-    imgBlobId: "/pictures/banners/friends.png",
+    imgBlobId: "/pictures/banners/friends.jpg",
     detailContent: "<h2>Bring a friend</h2><p>You both win.</p>",
     linkedCampaign: null,
   },

@@ -1,0 +1,19 @@
+/** The identity pages keep cookies and storage of their own, so they lie on the other host name. */
+export function identityOriginFor(url: string): string {
+  const { protocol, hostname, port } = new URL(url);
+  const other = { "127.0.0.1": "localhost", localhost: "127.0.0.1" }[hostname] ?? hostname;
+  return `${protocol}//${other}${port && `:${port}`}`;
+}
+
+/** Records name pictures and pages by their path; the app needs whole addresses. */
+const homes = [
+  [/^\/(pictures|files)\//, (appUrl: string) => new URL(appUrl).origin],
+  [/^\/site\//, identityOriginFor],
+] as const;
+
+/** The JSON text of a record, for an app that reaches this server by `appUrl`. */
+export const jsonFor = (appUrl: string, record: unknown): string =>
+  JSON.stringify(record, (_name, value: unknown) => {
+    const home = typeof value === "string" && homes.find(([path]) => path.test(value));
+    return home ? home[1](appUrl) + String(value) : value;
+  });

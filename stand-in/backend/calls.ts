@@ -1,21 +1,19 @@
-import type { Context, Hono } from "hono";
+import { type Context, Hono } from "hono";
 import { setTimeout as wait } from "node:timers/promises";
-import type { Ledger, ScriptedReply } from "./ledger";
 import { identityOriginFor, jsonFor } from "./addresses";
 import { campaignService } from "./campaign";
-import { failurePage } from "./identity/layout";
 import { fullService } from "./fullService";
+import { failurePage } from "./identity/layout";
+import type { Ledger } from "./ledger";
 import { masterdataService } from "./masterdata";
 import { oauthService } from "./oauth";
 import { productService } from "./product";
 import { reportService } from "./report";
 import { type Call, NotLoggedInError, type Reply, type Service, refused } from "./service";
 import { surveyService } from "./survey";
-import { userService } from "./user";
 import { memberOfToken } from "./tokens";
+import { userService } from "./user";
 import type { World } from "./world";
-
-const notLoggedIn = refused(401, "COM0001");
 
 const services: readonly Service[] = [
   oauthService,
@@ -28,15 +26,17 @@ const services: readonly Service[] = [
   fullService,
 ];
 
-/** Routes the app's calls to their services, writes them down and puts scripted replies in their place. */
-export function answerCalls(app: Hono, world: World, ledger: Ledger): void {
-  const scripts = new WeakMap<Request, ScriptedReply>();
+const notLoggedIn = refused(401, "COM0001");
+
+/** Brings the app's calls to their services, writes them down and puts scripted replies in their place. */
+export function appCalls(world: World, ledger: Ledger) {
+  const calls = new Hono<{ Variables: { mustFail: boolean } }>();
 
   for (const root of ["/api/*", "/iot/*"])
-    app.use(root, async (c, next) => {
-      const path = c.req.path;
+    calls.use(root, async (c, next) => {
+      const { method, path } = c.req;
       const call = {
-        method: c.req.method,
+        method,
         path,
         query: c.req.query(),
         headers: c.req.header(),
@@ -44,46 +44,45 @@ export function answerCalls(app: Hono, world: World, ledger: Ledger): void {
         status: 0,
       };
       ledger.calls.push(call);
-      const scripted = ledger.take(c.req.method, path);
+      const scripted = ledger.take(method, path);
       if (scripted && "body" in scripted) {
         c.res = respond(c.req.url, { status: scripted.status ?? 200, body: scripted.body });
       } else {
-        if (scripted) scripts.set(c.req.raw, scripted);
+        c.set("mustFail", (scripted?.status ?? 200) >= 400);
         await next();
+        if (scripted?.status)
+          c.res = new Response(c.res.body, { status: scripted.status, headers: c.res.headers });
       }
       if (scripted) await wait(scripted.delayMs);
       call.status = c.res.status;
     });
 
   // A page can be made to fail as well, but only calls are written down.
-  app.use("/identity/*", async (c, next) => {
+  calls.use("/identity/*", async (c, next) => {
     const scripted = ledger.take(c.req.method, c.req.path);
     if (scripted) await wait(scripted.delayMs);
     const status = scripted?.status ?? 200;
     if (status < 400) return next();
-    return new Response(String(await failurePage(status)), {
+    c.res = new Response(String(await failurePage(status)), {
       status,
       headers: { "content-type": "text/html; charset=utf-8" },
     });
+    return undefined;
   });
 
   for (const [route, answer] of services.flatMap((service) => Object.entries(service))) {
     const [method = "", path = ""] = route.split(" ");
-    app.on(method, `/api${path}`, async (c) => {
+    calls.on(method, `/api${path}`, async (c) => {
       const call = readCall(c, world, readBody(await c.req.text()));
-      if (c.req.header("authorization") && !call.visitor) return respond(c.req.url, notLoggedIn);
-      const status = scripts.get(c.req.raw)?.status;
-      if (status === undefined || status < 300) {
-        const reply = answerOrRefuse(answer, call);
-        return respond(c.req.url, { ...reply, status: status ?? reply.status });
-      }
+      const isForged = c.req.header("authorization") !== undefined && !call.visitor;
       // A call that is to fail must not leave its traces, or the next try would find the work done.
-      const before = structuredClone(world);
-      const { body } = answerOrRefuse(answer, call);
-      Object.assign(world, before);
-      return respond(c.req.url, { status, body });
+      const before = c.get("mustFail") && structuredClone(world);
+      const reply = isForged ? notLoggedIn : answerOrRefuse(answer, call);
+      if (before) Object.assign(world, before);
+      return respond(c.req.url, reply);
     });
   }
+  return calls;
 }
 
 function answerOrRefuse(answer: (call: Call) => Reply, call: Call): Reply {

@@ -154,6 +154,14 @@ function withdraw(call: Call): Reply {
   return data({ failed: false });
 }
 
+const firms = ["明光电气", "五金工具", "建筑装饰", "木业", "钢结构工程", "机电安装"].flatMap(
+  (trade, at) =>
+    ["杭州", "上海", "广州"].map((city, place) => ({
+      name: `${city}${trade}有限公司`,
+      creditCode: `9133010${at}MA2K${place}X7Q${at}${place}`,
+    })),
+);
+
 const country = (body: Body): string => text(body, "country");
 
 export const campaignService: Service = {
@@ -248,6 +256,13 @@ export const campaignService: Service = {
       if (movement.owner === member.consumer.openId && movement.triggerEvent === "REDEEM")
         delete movement.status;
     return data(null);
+  },
+
+  "GET /campaign-service/tianyancha/:name/search/:page": ({ path }) => {
+    const found = firms.filter(({ name }) => name.includes(path["name"] ?? ""));
+    return data({
+      result: { items: page(found, { page: Number(path["page"]) - 1, perPage: 10 }) },
+    });
   },
 
   "POST /campaign-service/flows": ({ world }) => data(`flow-${newId(world)}`),

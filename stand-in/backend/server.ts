@@ -2,7 +2,7 @@ import { createAdaptorServer } from "@hono/node-server";
 import { Hono } from "hono";
 import type { AddressInfo } from "node:net";
 import { fileURLToPath } from "node:url";
-import { answerCalls } from "./calls";
+import { appCalls } from "./calls";
 import { deskCalls } from "./desk";
 import { fileBelow, textBelow } from "./files";
 import { identityPages } from "./identity/pages";
@@ -53,7 +53,7 @@ export async function startBackend(options: BackendOptions = {}): Promise<Backen
   };
 
   const app = new Hono();
-  answerCalls(app, world, ledger);
+  app.route("/", appCalls(world, ledger));
   app.route("/identity", identityPages(world));
   app.route("/", site(world));
   serveUploads(app, world);

@@ -10,9 +10,8 @@ const options = startOptions();
 await install();
 await buildWeb();
 
-const { register } = await import("tsx/esm/api");
-register();
-const { startBackend } = await import("../stand-in/backend/server.ts");
+const { require: load } = await import("tsx/cjs/api");
+const { startBackend } = load("../stand-in/backend/server.ts", import.meta.url);
 const server = await startBackend({
   ...options,
   webRoot: webBuild,
@@ -49,7 +48,8 @@ function startOptions() {
     stop(error.message);
   }
   const port = Number(values.port);
-  if (!Number.isInteger(port) || port < 0 || port > 65535) stop(`"${values.port}" is no port number.`);
+  if (!Number.isInteger(port) || port < 0 || port > 65535)
+    stop(`"${values.port}" is no port number.`);
   for (const [name, allowed] of Object.entries(choices)) {
     if (!allowed.includes(values[name])) stop(`--${name} is one of: ${allowed.join(", ")}`);
   }
@@ -57,9 +57,9 @@ function startOptions() {
 }
 
 function openBrowser(url) {
-  const [command, ...args] = { darwin: ["open"], win32: ["cmd", "/c", "start"] }[process.platform] ?? [
-    "xdg-open",
-  ];
+  const [command, ...args] = { darwin: ["open"], win32: ["cmd", "/c", "start"] }[
+    process.platform
+  ] ?? ["xdg-open"];
   // Without a browser to open, the printed address is enough.
   spawn(command, [...args, url], { stdio: "ignore", detached: true })
     .on("error", () => {})

@@ -1,7 +1,7 @@
 import { createAdaptorServer } from "@hono/node-server";
 import { Hono } from "hono";
 import type { AddressInfo } from "node:net";
-import { fileURLToPath } from "node:url";
+import { join } from "node:path";
 import { appCalls } from "./calls";
 import { deskCalls } from "./desk";
 import { fileBelow, textBelow } from "./files";
@@ -80,8 +80,8 @@ export async function startBackend(options: BackendOptions = {}): Promise<Backen
 
 /** The tools look on the servers' records as they do in the app. */
 function servePictures(app: Hono) {
-  const own = fileURLToPath(new URL("pictures", import.meta.url));
-  const ofTheApp = fileURLToPath(new URL("../../assets/images", import.meta.url));
+  const own = join(__dirname, "pictures");
+  const ofTheApp = join(__dirname, "../../assets");
   app.get("/pictures/*", async (c) => {
     const path = c.req.path.slice("/pictures/".length);
     return (await fileBelow(own, path)) ?? (await fileBelow(ofTheApp, path)) ?? c.notFound();

@@ -1,4 +1,5 @@
 import { readFileSync } from "node:fs";
+import { join } from "node:path";
 import type { Consumer, Member, Message } from "./records";
 import { balance, reward } from "./rewards";
 import { userTypes } from "./seed/members";
@@ -206,7 +207,7 @@ export const userService: Service = {
   },
   "POST /user-service/referral/miniProgram/referralCode": () => ({
     status: 200,
-    body: readFileSync(new URL("pictures/mini-program.png", import.meta.url)),
+    body: readFileSync(join(__dirname, "pictures/mini-program.png")),
   }),
 
   "GET /user-service/consumer/cash/reward/summary": ({ world, member }) =>

@@ -1,13 +1,10 @@
-import type { NativeScrollEvent, NativeSyntheticEvent } from "react-native";
-
-type ScrollHandler = (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
+import type { ScrollViewProps } from "react-native";
 
 /** Spread these over a list or scroll view. */
-export interface FlingProps {
-  scrollEventThrottle: number;
-  onScroll: ScrollHandler;
-  onMomentumScrollBegin?: ScrollHandler;
-}
+export type FlingProps = Pick<
+  ScrollViewProps,
+  "onScroll" | "scrollEventThrottle" | "onMomentumScrollBegin"
+>;
 
-/** Tells when the member has set a list moving by hand, before its end can be reached. */
-export type UseFling = (began: () => void) => FlingProps;
+/** Tells when the member has set a list moving. It comes before the list reports that its end is near. */
+export type FlingOf = (began: () => void) => FlingProps;

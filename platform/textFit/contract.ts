@@ -1,23 +1,19 @@
 import type { Ref } from "react";
-import type {
-  LayoutChangeEvent,
-  NativeSyntheticEvent,
-  Text,
-  TextLayoutEventData,
-} from "react-native";
+import type { Text, TextProps } from "react-native";
 
-/** Spread these over a `Text` that has `numberOfLines`. */
-export interface TextFitProps {
-  ref: Ref<Text>;
-  onLayout: (event: LayoutChangeEvent) => void;
-  onTextLayout: (event: NativeSyntheticEvent<TextLayoutEventData>) => void;
-}
+/** Spread these over a `Text`. They also hold the number of lines that it is cut to. */
+export type TextFitProps = Pick<TextProps, "numberOfLines" | "onLayout" | "onTextLayout"> & {
+  ref?: Ref<Text>;
+};
 
 export interface TextFit {
   props: TextFitProps;
-  /** False as soon as the text is cut off. True until it has been drawn once. */
+  /** False when the text is cut off. True until it has been measured. */
   fits: boolean;
 }
 
-/** Measures anew whenever `text`, the font size or the room changes. */
-export type UseTextFit = (text: string, numberOfLines: number) => TextFit;
+/**
+ * Measures anew whenever `content` changes: the text, and what else decides how much room it takes, such as
+ * its font size.
+ */
+export type UseTextFit = (content: string, numberOfLines: number) => TextFit;

@@ -1,10 +1,13 @@
 import type { ReactNode } from "react";
 
-/** Lets its one child be enlarged with two fingers or a double tap, and be moved then. */
+/**
+ * Lets what it holds be enlarged with two fingers or a double tap, and be moved then. It takes the room that
+ * its parent gives it.
+ */
 export interface ZoomProps {
   children: ReactNode;
   maxScale?: number;
-  /** Sideways swipes of a child that is not enlarged, for a row of pictures. */
+  /** A sideways swipe over a picture that is not enlarged, for a row of pictures. */
   onSwipe?: (direction: "left" | "right") => void;
   onTap?: () => void;
 }

@@ -1,0 +1,3 @@
+import type { FlingOf } from "./contract";
+
+export const flingProps: FlingOf = (began) => ({ onMomentumScrollBegin: began });

@@ -1,0 +1,66 @@
+import { useRef, useState } from "react";
+import { ActivityIndicator, View } from "react-native";
+
+import type { PullToRefreshProps } from "./contract";
+
+const enough = 60;
+const furthest = 90;
+
+const isAtTop = (element: Element | null): boolean =>
+  !element || (element.scrollTop <= 0 && isAtTop(element.parentElement));
+
+/** The list stands inside this, as it does on the phone. */
+export function PullToRefresh({
+  refreshing,
+  onRefresh,
+  colors,
+  tintColor,
+  style,
+  children,
+}: PullToRefreshProps) {
+  const start = useRef<number>(undefined);
+  const [pulled, setPulled] = useState(0);
+
+  const begin = (target: EventTarget, y: number) => {
+    start.current = target instanceof Element && isAtTop(target) ? y : undefined;
+  };
+  const pull = (y: number) => {
+    if (start.current !== undefined)
+      setPulled(Math.min(furthest, Math.max(0, (y - start.current) / 2)));
+  };
+  const release = () => {
+    if (pulled >= enough && !refreshing) onRefresh?.();
+    start.current = undefined;
+    setPulled(0);
+  };
+  const height = refreshing ? enough : pulled;
+  const color = tintColor ?? colors?.[0];
+  return (
+    <View style={[{ flex: 1 }, style]}>
+      <div
+        style={{ display: "flex", flexDirection: "column", flex: 1, minHeight: 0 }}
+        onTouchStart={({ target, touches }) => {
+          begin(target, touches[0]?.clientY ?? 0);
+        }}
+        onTouchMove={({ touches }) => {
+          pull(touches[0]?.clientY ?? 0);
+        }}
+        onTouchEnd={release}
+        onTouchCancel={release}
+        onMouseDown={({ target, clientY }) => {
+          begin(target, clientY);
+        }}
+        onMouseMove={({ clientY }) => {
+          pull(clientY);
+        }}
+        onMouseUp={release}
+        onMouseLeave={release}
+      >
+        <View style={{ height, overflow: "hidden", justifyContent: "center" }}>
+          {height > 0 && <ActivityIndicator color={color} />}
+        </View>
+        {children}
+      </div>
+    </View>
+  );
+}

@@ -2,7 +2,7 @@ import { Hono } from "hono";
 import { editions, environmentNames } from "../../platform/launch/contract";
 import { jsonFor } from "./addresses";
 import { type Ledger, readScriptedReply } from "./ledger";
-import { issueTokens } from "./tokens";
+import { loginRecord } from "./oauth";
 import type { World } from "./world";
 
 /** What a tester or a test may do to the servers behind the app. */
@@ -53,7 +53,8 @@ export function deskCalls(world: World, ledger: Ledger, reset: () => void): Hono
       const keys = world.members.map((known) => known.key).join(", ");
       return c.json({ error: `No member "${String(key)}". There are: ${keys}` }, 404);
     }
-    const login = { ...issueTokens(world, member), consumer: member.consumer };
+    const { consumer, security } = loginRecord(world, member);
+    const login = { ...security, consumer };
     return c.body(jsonFor(c.req.url, login), 200, { "content-type": "application/json" });
   });
 

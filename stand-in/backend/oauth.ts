@@ -4,12 +4,17 @@ import { issuePageToken, issueTokens, memberOfToken } from "./tokens";
 import { type World, newId } from "./world";
 
 /** What the app gets to know of a member who has signed in. */
-export const loginRecord = (world: World, member: Member) => ({
-  phoneCountry: member.phoneCountry,
-  emailBnding: member.consumer.emailBnding,
-  consumer: member.consumer,
-  security: issueTokens(world, member),
-});
+export function loginRecord(world: World, member: Member) {
+  const { consumer, phoneCountry } = member;
+  // Rewards that came in meanwhile are told once.
+  member.consumer = { ...consumer, listParticipated: [] };
+  return {
+    phoneCountry,
+    emailBnding: consumer.emailBnding,
+    consumer,
+    security: issueTokens(world, member),
+  };
+}
 
 /** The address of an identity page; values that are not known stay out of it. */
 function pageAddress({ identityOrigin }: Call, path: string, values: Record<string, string> = {}) {

@@ -81,7 +81,7 @@ export async function startBackend(options: BackendOptions = {}): Promise<Backen
 /** The tools look on the servers' records as they do in the app. */
 function servePictures(app: Hono) {
   const own = join(__dirname, "pictures");
-  const ofTheApp = join(__dirname, "../../assets");
+  const ofTheApp = join(__dirname, "../../assets/images");
   app.get("/pictures/*", async (c) => {
     const path = c.req.path.slice("/pictures/".length);
     return (await fileBelow(own, path)) ?? (await fileBelow(ofTheApp, path)) ?? c.notFound();

@@ -1,6 +1,6 @@
 import { Hono } from "hono";
 import { html, raw } from "hono/html";
-import { type Html, layout } from "./identity/layout";
+import { type Html, failurePage, layout } from "./identity/layout";
 import { memberOfToken } from "./tokens";
 import type { World } from "./world";
 
@@ -41,10 +41,10 @@ export function site(world: World): Hono {
     const { survey, token } = c.req.param();
     const member = memberOfToken(world, token, "access");
     const id = Number(/"surveyId":(\d+)/.exec(survey)?.[1]);
-    return member && id
-      ? c.html(surveyPage(id))
-      : c.html(layout("This survey has ended", html``), 404);
+    return member && id ? c.html(surveyPage(id)) : c.html(failurePage(404), 404);
   });
+  // Never left to the general answer, which logs the path and with it the token.
+  pages.all("/survey/*", (c) => c.html(failurePage(404), 404));
   return pages;
 }
 

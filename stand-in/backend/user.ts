@@ -74,6 +74,21 @@ function profileRefusal(world: World, { consumer }: Member, sent: Partial<Consum
   return undefined;
 }
 
+const genders = ["", "MALE", "FEMALE", "GENDER_NEUTRAL", "DO_NOT_DISCLOSURE"];
+
+/** The app sends ids of what was chosen and shows the names that come back. */
+function named({ consumerTypeId, gender, tradeId, tradeOthers }: Partial<Consumer>) {
+  const type = userTypes.find(({ id }) => id === consumerTypeId);
+  const trade = trades.find(({ subTrade }) => subTrade.some(({ id }) => id === tradeId));
+  const subTrade = trade?.subTrade.find(({ id }) => id === tradeId)?.subTrade;
+  return {
+    ...(type && { consumerTypeDes: type.description }),
+    ...(typeof gender === "number" && { gender: genders[gender] }),
+    ...(trade && { trade: { type: "NORMAL", id: tradeId, trade: trade.trade, subTrade } }),
+    ...(typeof tradeOthers === "string" && { trade: { type: "OTHERS", others: tradeOthers } }),
+  };
+}
+
 function updateProfile({ world, member, body }: Call): Reply {
   const { listParticipated: _answered, ...sent } = (body ?? {}) as Partial<Consumer>;
   const refusal = profileRefusal(world, member, { ...member.consumer, ...sent });
@@ -81,11 +96,10 @@ function updateProfile({ world, member, body }: Call): Reply {
   const isFirst = member.consumer.tags !== "Initialized" && sent.tags === "Initialized";
   // Who somebody is stays with the server, whatever the record says.
   const { id, openId, country } = member.consumer;
-  const type = userTypes.find((known) => known.id === sent.consumerTypeId);
   member.consumer = {
     ...member.consumer,
     ...sent,
-    ...(type ? { consumerTypeDes: type.description } : {}),
+    ...named(sent),
     id,
     openId,
     country,

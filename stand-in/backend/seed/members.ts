@@ -146,12 +146,19 @@ export const seedMembers = (): Member[] => [
   }),
   member(
     "ravi",
-    "Everything waits for him: new terms, a survey, questions, full service",
+    "Everything waits for him: rewards, new terms, a survey, questions",
     "Professional",
     {
       id: 109,
       country: "IN",
       name: "Ravi Iyer",
+      listParticipated: [
+        {
+          pointReward: 0,
+          cashReward: 40,
+          participatedDetails: [{ rewardType: "CASH_REWARD", reward: 40, rewardUint: "INR" }],
+        },
+      ],
       cellphone: "9845010109",
       gender: "MALE",
       firmName: "Iyer Interiors",

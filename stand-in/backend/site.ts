@@ -32,6 +32,8 @@ export function site(world: World): Hono {
         page.title,
         html`<p>${page.text}</p>
           ${country ? html`<p class="quiet">${country}</p>` : ""}`,
+        "",
+        "Tavik",
       ),
     );
   });
@@ -86,4 +88,5 @@ const surveyPage = (id: number): Html =>
           .replaceChildren("Thank you! Your answers help us build better tools.", home);
       });
     </script>`,
+    "Tavik",
   );

@@ -32,7 +32,12 @@ const style = raw(`<style>
   .done { padding-top: 48px; text-align: center; } .done i { display: block; font-size: 44px; font-style: normal; color: #00884a; }
 </style>`);
 
-export function layout(title: string, content: Html | Html[], script: Html | "" = ""): Html {
+export function layout(
+  title: string,
+  content: Html | Html[],
+  script: Html | "" = "",
+  publisher = "Quillon ID",
+): Html {
   return html`<!doctype html>
     <html lang="en">
       <head>
@@ -43,7 +48,7 @@ export function layout(title: string, content: Html | Html[], script: Html | "" 
       </head>
       <body>
         <header>
-          <small>Quillon ID</small>
+          <small>${publisher}</small>
           <h1>${title}</h1>
         </header>
         <main>${content}</main>

@@ -9,8 +9,15 @@ const steps = {
       new URL("fonts/", assets),
       new URL("icons/", assets),
     ),
+  images: async () =>
+    (await import("../assets/source/illustrations.mjs")).makeIllustrations(
+      new URL("images/", assets),
+    ),
   tools: async () =>
-    (await import("../assets/source/toolPictures.mjs")).makeToolPictures(new URL("tools/", assets)),
+    (await import("../assets/source/toolPictures.mjs")).makeToolPictures(
+      new URL("images/tools/", assets),
+    ),
+  launcher: async () => (await import("../assets/source/launcher.mjs")).makeLauncher(assets),
 };
 
 const wanted = process.argv.slice(2);

@@ -2,7 +2,7 @@ import { type RouteProp, useRoute } from "@react-navigation/native";
 import { useEffect } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 
-import { web_main_user } from "../../assets/images";
+import { webMainUser } from "../../assets/images";
 import { type MaintenanceNotice, masterdataApi } from "../../foundation/api/masterdata";
 import { rootNavigation } from "../../foundation/navigation/rootNavigation";
 import { colorCodes } from "../../foundation/styles/palettes";
@@ -41,7 +41,7 @@ export function Maintenance() {
     <View style={styles.page}>
       <TavikHeaderWithLogo />
       <View style={styles.body}>
-        <Image source={web_main_user} style={styles.picture} />
+        <Image source={webMainUser} style={styles.picture} />
         <Text style={styles.title}>{title}</Text>
         <ScrollView style={styles.content}>
           <HtmlText html={content} style={styles.text} />

@@ -2,7 +2,7 @@ import { useCallback, useState } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 import { useStore } from "react-redux";
 
-import { maintenance_error } from "../../assets/images";
+import { maintenanceError } from "../../assets/images";
 import { type MaintenanceNotice as Notice, masterdataApi } from "../../foundation/api/masterdata";
 import { rootNavigation } from "../../foundation/navigation/rootNavigation";
 import { appActions } from "../../foundation/store/actions";
@@ -54,7 +54,7 @@ export function MaintenanceNotice() {
       title={notice?.title}
       beforeTitle={() => (
         <View style={styles.picture}>
-          <Image source={maintenance_error} style={styles.size} />
+          <Image source={maintenanceError} style={styles.size} />
         </View>
       )}
       footer={() => (

@@ -1,4 +1,4 @@
-import { join, line, move, size, toSvg } from "./paper.mjs";
+import { box, line, move, overlap, size, toSvg } from "./paper.mjs";
 
 export const brand = {
   blue: "#005691",
@@ -13,22 +13,15 @@ export const brand = {
   white: "#FFFFFF",
 };
 
-// Five strokes of one width; the A is a V turned over.
-const lettering = line(
-  "M2 2.6H15M8.5 2.6V20M17.4 20L25.4 1.2L33.4 20M33.6 2L41.6 20.8L49.6 2M55 2V20M62.4 2V20M75 2L63.4 11.2L75.4 20",
-  4,
-  true,
+// Five letters from bars of one width, cut off level; the A is a V turned over.
+const lettering = overlap(
+  line(
+    "M0 2H14M7 2V24M15.6 23L24.2 -1L32.8 23M33.4 -1L42 23L50.6 -1M56 -2V24M63.4 -2V24M77 -2.4L64 10L77.6 23.4",
+    4,
+    true,
+  ),
+  box(0, 0, 84, 20),
 );
 
-/** The maker's name as a path, from its top left corner; 20 units high at factor 1. */
+/** The maker's name as a path, from its top left corner; 78 by 20 at factor 1. */
 export const wordmark = (x, y, factor = 1) => toSvg(move(size(lettering, factor, 0, 0), x, y));
-export const wordmarkRatio = 77 / 22;
-
-/** The app's sign: threads that cross, one of them red, the others forming a T. */
-export const loom = (x, y, factor = 1) => {
-  const place = (shape) => toSvg(move(size(shape, factor, 0, 0), x, y));
-  return {
-    threads: place(join(line("M4 20H96", 14, true), line("M50 20V96", 14, true))),
-    weft: place(line("M4 52H38M62 52H96", 14, true)),
-  };
-};

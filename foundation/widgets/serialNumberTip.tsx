@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 
-import { batterySerialNumber, chargerSerialNumber } from "../../assets/images";
+import { scanHelpBattery, scanHelpChargerSN } from "../../assets/images";
 import { setSpText } from "../../platform/screen";
 import { I18n } from "../text/I18n";
 import { Trans } from "../text/Trans";
@@ -40,7 +40,7 @@ const marks = { strong: <Text style={{ fontFamily: "TavikSans-Bold" }} /> };
 
 const tips = {
   battery: {
-    picture: batterySerialNumber,
+    picture: scanHelpBattery,
     aspectRatio: 290 / 260,
     body: (): ReactNode => (
       <Text>
@@ -50,7 +50,7 @@ const tips = {
     ),
   },
   charger: {
-    picture: chargerSerialNumber,
+    picture: scanHelpChargerSN,
     aspectRatio: 292 / 155,
     body: (): ReactNode => <Trans i18nKey="fullService.chargerSN" components={marks} />,
   },

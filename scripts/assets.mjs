@@ -1,5 +1,5 @@
 // Makes everything in assets/ from assets/source/. What it makes is committed, so that a build needs no drawing tools.
-// node scripts/assets.mjs [typeface] [icons] [images] [tools] [launcher]    all of them without a name
+// node scripts/assets.mjs [typeface] [icons] [images] [tools] [samples] [launcher]    all of them without a name
 const assets = new URL("../assets/", import.meta.url);
 const steps = {
   typeface: async () =>
@@ -16,6 +16,10 @@ const steps = {
   tools: async () =>
     (await import("../assets/source/toolPictures.mjs")).makeToolPictures(
       new URL("images/tools/", assets),
+    ),
+  samples: async () =>
+    (await import("../assets/source/samples.mjs")).makeSamples(
+      new URL("../stand-in/backend/pictures/", assets),
     ),
   launcher: async () => (await import("../assets/source/launcher.mjs")).makeLauncher(assets),
 };

@@ -25,16 +25,15 @@ export function fitted(drawing, width, height, margin) {
   );
 }
 
+export const render = (source, width) =>
+  new Resvg(source, { font, fitTo: { mode: "width", value: width } }).render().asPng();
+
 export async function savePng(file, source, width, { colours = 256, dither = 0.6 } = {}) {
-  // Drawn at twice the size, because clipped edges would come out hard otherwise.
-  const drawn = new Resvg(source, { font, fitTo: { mode: "width", value: 2 * width } })
-    .render()
-    .asPng();
   await mkdir(new URL(".", file), { recursive: true });
-  const small = await sharp(drawn)
+  // Drawn at twice the size, because clipped edges would come out hard otherwise.
+  const small = await sharp(render(source, 2 * width))
     .resize(width)
     .png({ palette: true, colours, dither, effort: 10 })
     .toBuffer();
   await writeFile(file, small);
-  return small.length;
 }

@@ -1,0 +1,299 @@
+// What the stand-in servers show: banners, gifts, and products that are no connected tools.
+import sharp from "sharp";
+import { brand, wordmark } from "./brand.mjs";
+import { fitted, render, savePng, svg } from "./paint.mjs";
+import { box, cut, disc, join, overlap } from "./paper.mjs";
+import {
+  at,
+  clip,
+  coin,
+  confetti,
+  fade,
+  fill,
+  fitter,
+  parcel,
+  shadow,
+  stroke,
+  text,
+  weave,
+} from "./pictures/stock.mjs";
+import { tools } from "./tools/index.mjs";
+import { flat, outline, part, place, seam, vents } from "./tools/kit.mjs";
+import { cable, nameplate, pack, screw, twistDrill } from "./tools/parts.mjs";
+
+const poster = (colours, title, line, drawing, accent = brand.red) =>
+  fade(box(0, 0, 375, 300), colours, { x2: 0.8 }) +
+  weave(375, 300, "#fff", 0.05, 34) +
+  drawing +
+  title
+    .map((words, row) => text(words, 24, 50 + row * 31, 27, "#fff", { weight: "black" }))
+    .join("") +
+  fill(box(24, 60 + (title.length - 1) * 31, 30, 4), accent) +
+  text(line, 24, 86 + (title.length - 1) * 31, 14, "#fff", { weight: "medium" });
+
+const glow = (x, y, r) =>
+  fill(disc(x, y, r * 1.22), "#fff", 'fill-opacity=".12"') +
+  fade(disc(x, y, r), ["#ffffff", "#cfe4f1"]);
+
+const banners = {
+  points: poster(
+    ["#0a86c9", brand.blue, brand.deepBlue],
+    ["100 points", "for every tool"],
+    "Hold the phone over its code.",
+    glow(250, 204, 82) +
+      at(shadow(tools["numbra4/cmb18v90c"], 12, 0.4), 98, 88, 0.46) +
+      at(coin(20), 64, 226) +
+      at(coin(14), 100, 252) +
+      at(coin(11), 44, 264),
+  ),
+  warranty: poster(
+    ["#00629A", brand.deepBlue, brand.nightBlue],
+    ["Six months more", "for your hammer"],
+    "Register it and add the invoice.",
+    glow(176, 204, 82) +
+      at(shadow(tools["dalmet/rth18v24c"], 12, 0.4), 8, 112, 0.46) +
+      at(
+        shadow(
+          fade("M0 -34L30 -23V0C30 18 18 31 0 38C-18 31 -30 18 -30 0V-23Z", ["#19b06b", "#00884A"]),
+          6,
+          0.4,
+        ) + stroke("M-13 1L-3 11L14 -10", "#fff", 7),
+        312,
+        240,
+      ),
+  ),
+  friends: poster(
+    ["#ff3b45", brand.red, "#9c000e"],
+    ["Bring a friend,", "earn together"],
+    "You both get points.",
+    glow(265, 196, 84) +
+      at(confetti(200, 130, 8, 26), 160, 110) +
+      at(fitter(""), 168, 96, 0.9) +
+      `<g transform="translate(362 96) scale(-.9 .9)">${fitter("")}</g>` +
+      at(shadow(parcel(0.66), 5, 0.35), 265, 240),
+    "#fff",
+  ),
+};
+
+const laserMeasure =
+  part(
+    outline(
+      [230, 40, 20],
+      [370, 40, 20],
+      [376, 200, 30],
+      [366, 400, 34],
+      [234, 400, 34],
+      [224, 200, 30],
+    ),
+    "blueUpright",
+    15,
+  ) +
+  part(outline([212, 150, 16], [240, 160, 14], [240, 330, 14], [222, 350, 16]), "rubber", 7) +
+  part(outline([388, 150, 16], [360, 160, 14], [360, 330, 14], [378, 350, 16]), "rubber", 7) +
+  part(box(246, 64, 108, 112, 8), "rubber", 6) +
+  flat(box(254, 72, 92, 96, 4), "#c8dccb") +
+  text("4.207", 342, 140, 34, "#18241b", { anchor: "end" }) +
+  text("m", 342, 160, 13, "#18241b", { anchor: "end" }) +
+  text("2.115", 342, 98, 15, "#47594b", { anchor: "end", weight: "medium" }) +
+  part(disc(300, 226, 27), "red", 8) +
+  [
+    [258, 276],
+    [300, 284],
+    [342, 276],
+    [258, 320],
+    [300, 328],
+    [342, 320],
+  ]
+    .map(([x, y]) => part(box(x - 16, y - 11, 32, 22, 9), "rubber", 5))
+    .join("") +
+  nameplate(274, 360, 0.68) +
+  part(box(268, 30, 64, 13, 4), "darkSteel", 3);
+
+const jigsaw = () => {
+  const body = cut(
+    outline(
+      [96, 112, 34],
+      [200, 84, 40],
+      [400, 92, 36],
+      [426, 150, 30],
+      [420, 300, 14],
+      [150, 300, 20],
+      [100, 250, 40],
+    ),
+    outline([172, 150, 26], [330, 140, 28], [330, 206, 24], [180, 212, 26]),
+  );
+  return (
+    part(
+      outline([378, 330, 0], [392, 330, 0], [392, 436, 0], [385, 446, 2], [378, 430, 0]),
+      "steelUpright",
+      1,
+    ) +
+    stroke("M378 350l-7 6 7 5-7 6 7 5-7 6 7 5-7 6 7 5-7 6 7 5-7 6 7 5-7 6", "#6a737b", 2) +
+    part(box(352, 296, 52, 40, 6), "darkSteelUpright", 6) +
+    place(pack(138, 62), 106, 112, { turn: 90 }) +
+    part(body, "blue", 15) +
+    part(
+      overlap(body, outline([150, 60, 0], [350, 60, 0], [340, 150, 0], [160, 156, 0])),
+      "rubber",
+      9,
+    ) +
+    part(outline([248, 146, 4], [318, 143, 6], [314, 164, 8], [256, 166, 8]), "red", 6) +
+    vents(352, 170, 4, { height: 50, step: 12, lean: 0 }) +
+    nameplate(190, 240, 1.7) +
+    screw(402, 280) +
+    screw(128, 232) +
+    part(outline([110, 322, 8], [470, 322, 20], [480, 338, 8], [110, 340, 6]), "steel", 4) +
+    part(box(180, 298, 130, 28, 5), "darkSteel", 5)
+  );
+};
+
+const charger =
+  cable("M420 300C470 310 480 350 520 346S570 300 566 270") +
+  part(
+    outline(
+      [130, 190, 30],
+      [420, 190, 30],
+      [446, 320, 26],
+      [440, 356, 18],
+      [112, 356, 18],
+      [104, 320, 26],
+    ),
+    "rubber",
+    15,
+  ) +
+  part(outline([178, 150, 10], [372, 150, 10], [384, 206, 8], [166, 206, 8]), "grey", 9) +
+  [206, 246, 286, 326].map((x) => flat(box(x, 160, 14, 28, 2), "#c9a44c")).join("") +
+  part(outline([140, 262, 10], [412, 262, 10], [418, 312, 12], [134, 312, 12]), "blue", 7) +
+  nameplate(158, 276, 1.1) +
+  flat(disc(372, 287, 7), "#6fe08a") +
+  flat(disc(394, 287, 7), "#39424a") +
+  vents(180, 324, 12, { height: 18, step: 17, lean: 0 });
+
+const products = {
+  "laser-measure": laserMeasure,
+  jigsaw: jigsaw(),
+  battery: pack(380, 170),
+  charger,
+};
+
+const sheet = (drawing) =>
+  fade(box(0, 0, 400, 400), ["#f4f9fc", "#dfecf5"]) + shadow(drawing, 10, 0.28);
+const glove = join(
+  outline(
+    [60, 320, 10],
+    [60, 210, 20],
+    [34, 176, 14],
+    [18, 132, 12],
+    [38, 118, 12],
+    [70, 160, 10],
+    [72, 66, 13],
+    [98, 66, 13],
+    [100, 130, 4],
+    [104, 46, 13],
+    [130, 46, 13],
+    [132, 130, 4],
+    [138, 58, 13],
+    [162, 60, 13],
+    [162, 140, 4],
+    [168, 88, 12],
+    [190, 92, 12],
+    [184, 230, 30],
+    [170, 320, 10],
+  ),
+);
+const gloveDrawing =
+  part(glove, "grey", 10) +
+  part(overlap(glove, outline([0, 190, 0], [210, 150, 0], [210, 262, 0], [0, 262, 0])), "blue", 8) +
+  part(outline([52, 268, 6], [176, 268, 6], [172, 330, 8], [56, 330, 8]), "rubber", 9) +
+  flat(box(60, 292, 108, 9, 2), brand.red);
+const sleeve =
+  part(
+    outline([112, 84, 20], [136, 130, 10], [104, 304, 8], [44, 292, 8], [58, 150, 40]),
+    "deepBlue",
+    11,
+  ) + seam("M52 264L108 276");
+const gifts = {
+  "drill-bits":
+    part(outline([56, 84, 18], [344, 84, 18], [344, 316, 18], [56, 316, 18]), "blue", 14) +
+    part(box(76, 104, 248, 192, 10), "rubber", 10) +
+    Array.from({ length: 9 }, (_, step) =>
+      place(twistDrill(158 - step * 10, 9.5 - step * 0.75), 96 + step * 26, 284, { turn: -90 }),
+    ).join("") +
+    part(box(76, 258, 248, 38, 6), "red", 6) +
+    nameplate(160, 268, 1),
+  gloves:
+    place(gloveDrawing, 24, 34, { turn: -5 }) +
+    place(gloveDrawing, 392, 46, { turn: 8, flip: -1 }),
+  jacket:
+    sleeve +
+    `<g transform="translate(400 0) scale(-1 1)">${sleeve}</g>` +
+    part(
+      outline(
+        [120, 74, 16],
+        [168, 58, 8],
+        [232, 58, 8],
+        [280, 74, 16],
+        [290, 190, 30],
+        [286, 336, 10],
+        [114, 336, 10],
+        [110, 190, 30],
+      ),
+      "blue",
+      14,
+    ) +
+    part(outline([116, 130, 0], [284, 130, 0], [287, 166, 0], [113, 166, 0]), "rubber", 5) +
+    part(
+      outline([160, 46, 10], [240, 46, 10], [248, 84, 10], [200, 104, 6], [152, 84, 10]),
+      "rubber",
+      8,
+    ) +
+    stroke("M200 96V334", "#0a0d10", 4) +
+    flat(box(196.6, 104, 7, 18, 2), brand.red) +
+    nameplate(220, 184, 0.62) +
+    seam("M130 262L172 254M270 262L228 254", 3),
+  "tool-bag":
+    stroke("M130 170C130 60 270 60 270 170", "#23282c", 17) +
+    stroke("M130 164C132 66 268 66 270 164", "#5a6168", 3) +
+    part(
+      outline(
+        [60, 150, 16],
+        [340, 150, 16],
+        [362, 312, 18],
+        [352, 330, 14],
+        [48, 330, 14],
+        [38, 312, 18],
+      ),
+      "blue",
+      16,
+    ) +
+    part(outline([60, 142, 12], [340, 142, 12], [346, 184, 8], [54, 184, 8]), "rubber", 9) +
+    part(box(92, 212, 216, 88, 12), "deepBlue", 10) +
+    part(box(182, 172, 36, 48, 6), "red", 7) +
+    nameplate(140, 246, 1.55),
+  voucher:
+    part(
+      "M64 122H336A14 14 0 0 1 350 136V178A22 22 0 0 0 350 222V264A14 14 0 0 1 336 278H64A14 14 0 0 1 50 264V222A22 22 0 0 0 50 178V136A14 14 0 0 1 64 122Z",
+      "blue",
+      10,
+    ) +
+    stroke("M256 136V266", "#fff", 3, 'stroke-dasharray="7 9"') +
+    fill(wordmark(88, 158, 1.7), "#fff") +
+    fill(box(88, 202, 40, 6), brand.red) +
+    fill(box(88, 226, 130, 8, 4), "#fff", 'fill-opacity=".5"') +
+    at(coin(30), 303, 200),
+};
+
+export async function makeSamples(target) {
+  for (const [name, drawing] of Object.entries(banners)) {
+    const drawn = render(svg(375, 300, clip(box(0, 0, 375, 300), drawing)), 1500);
+    await sharp(drawn)
+      .resize(750)
+      .flatten()
+      .jpeg({ quality: 86, mozjpeg: true })
+      .toFile(new URL(`banners/${name}.jpg`, target).pathname);
+  }
+  for (const [name, drawing] of Object.entries(products))
+    await savePng(new URL(`tools/others/${name}.png`, target), fitted(drawing, 600, 450, 16), 600);
+  for (const [name, drawing] of Object.entries(gifts))
+    await savePng(new URL(`gifts/${name}.png`, target), svg(400, 400, sheet(drawing)), 400);
+}

@@ -91,7 +91,8 @@ export interface Ranges<Value = number | Record<string, number>> {
   max: Value;
   step?: Value;
   values?: Value extends number ? number[] : Record<string, number[]>;
-  default: Value;
+  /** A list where the setting has one number for each speed level. */
+  default: Value extends number ? number | number[] : Value;
 }
 
 export interface ToolCapability {

@@ -1,0 +1,647 @@
+import type { Ranges, ToolCapability } from "../vocabulary/tools";
+import { overrideCapabilities, setRanges } from "./capabilities";
+import { byField, oneOf, stepped } from "./ranges";
+import {
+  bundles,
+  commonCapabilities,
+  commonCapabilitiesWithoutHMI,
+  defaultCapabilities,
+  those,
+} from "./stBusCapabilities";
+
+// What each kind of second-generation tool can do. The letters tell sets of one kind of tool apart.
+
+const temperatures = [
+  ...bundles.batteryTemperatures,
+  ...bundles.motorTemperatures,
+  ...bundles.pcbaTemperatures,
+];
+
+const angleGrinderB = [
+  ...commonCapabilities,
+  ...temperatures,
+  ...those(
+    "BATTERY_TYPE_HISTOGRAM",
+    "MOTOR_INPUT_POWER_HISTOGRAM",
+    "MOTOR_RUNTIME_MODE_OF_OPERATION_HISTOGRAM",
+    "MOTOR_SWITCH_TOTAL_CYCLES",
+    "MOTOR_TOTAL_RUNTIME",
+    "POWERTRAIN_CYCLE_DURATION_HISTOGRAM",
+    "TOOL_CUTOFF_HISTOGRAM",
+    "TOOL_DERATING_HISTOGRAM",
+    "TOOL_DROP_DETECTION_TOTAL_ACTIVATIONS",
+    "TOOL_ELECTRONICS_TOTAL_RUNTIME",
+    "TOOL_KICKBACK_TOTAL_ACTIVATIONS",
+    "TOOL_OVERCURRENT_PROTECTION_TOTAL_ACTIVATIONS",
+    "TOOL_RESTART_PROTECTION_TOTAL_ACTIVATIONS",
+    "TOOL_RESTORE_FACTORY_SETTING",
+    "MOTOR_RUNTIME_SPEED_LEVEL_HISTOGRAM",
+  ),
+];
+
+const angleGrinderA = [
+  ...angleGrinderB,
+  ...those(
+    "POWERTRAIN_SPEED_LEVELS_ACTIVE",
+    "POWERTRAIN_SPEED_LEVELS_COUNT",
+    "POWERTRAIN_SPEED_LEVELS_RPM",
+    "TOOL_CONTROL_PANEL_AFTERGLOW_DURATION",
+    "TOOL_CONTROL_PANEL_BRIGHTNESS",
+  ),
+];
+
+const angleGrinderC = [
+  ...commonCapabilities,
+  ...those(
+    "MOTOR_POWER_HISTOGRAM",
+    "MOTOR_RPM_HISTOGRAM",
+    "MOTOR_SWITCH_TOTAL_CYCLES",
+    "MOTOR_TOTAL_RUNTIME",
+    "POWERTRAIN_PCBA_TEMPERATURE_HISTOGRAM",
+    "POWERTRAIN_SPEED_LEVELS_ACTIVE",
+    "POWERTRAIN_SPEED_LEVELS_COUNT",
+    "POWERTRAIN_SPEED_LEVELS_RPM",
+    "TOOL_CLEANING_COUNTER",
+    "TOOL_CONTROL_PANEL_AFTERGLOW_DURATION",
+    "TOOL_CONTROL_PANEL_BRIGHTNESS",
+    "TOOL_CUTOFF_HISTOGRAM",
+    "TOOL_DERATING_HISTOGRAM",
+    "TOOL_DROP_DETECTION_TOTAL_ACTIVATIONS",
+    "TOOL_ELECTRONICS_TOTAL_RUNTIME",
+    "TOOL_KICKBACK_TOTAL_ACTIVATIONS",
+    "TOOL_ORIENTATION_HISTOGRAM",
+    "TOOL_RESTART_PROTECTION_TOTAL_ACTIVATIONS",
+    "TOOL_RESTORE_FACTORY_SETTING",
+    "POWERTRAIN_CYCLE_DURATION_ABOVE_THRESHOLD_HISTOGRAM",
+  ),
+];
+
+const circularSawHistogram = [
+  ...temperatures,
+  ...those(
+    "BATTERY_TYPE_HISTOGRAM",
+    "MOTOR_RUNTIME_SPEED_LEVEL_HISTOGRAM",
+    "MOTOR_SWITCH_TOTAL_CYCLES",
+    "MOTOR_TOTAL_RUNTIME",
+    "POWERTRAIN_SPEED_LEVELS_ACTIVE",
+    "TOOL_CUTOFF_HISTOGRAM",
+    "TOOL_DERATING_HISTOGRAM",
+    "TOOL_ELECTRONICS_TOTAL_RUNTIME",
+    "TOOL_OVERCURRENT_PROTECTION_TOTAL_ACTIVATIONS",
+    "TOOL_RESTART_PROTECTION_TOTAL_ACTIVATIONS",
+  ),
+];
+
+const circularSawBase = [
+  ...commonCapabilities,
+  ...circularSawHistogram,
+  ...those(
+    "MOTOR_INPUT_POWER_HISTOGRAM",
+    "POWERTRAIN_SPEED_LEVELS_RPM",
+    "TOOL_CONTROL_PANEL_AFTERGLOW_DURATION",
+    "TOOL_CONTROL_PANEL_BRIGHTNESS",
+    "TOOL_RESTORE_FACTORY_SETTING",
+  ),
+];
+
+const circularSawA = [
+  ...circularSawBase,
+  ...those(
+    "MOTOR_RUNTIME_MODE_OF_OPERATION_HISTOGRAM",
+    "POWERTRAIN_CYCLE_DURATION_HISTOGRAM",
+    "POWERTRAIN_SPEED_LEVELS_COUNT",
+  ),
+];
+
+const circularSawE = [...circularSawA, ...those("TOOL_WORKLIGHT_AFTERGLOW_DURATION")];
+
+const circularSawF = [
+  ...circularSawBase,
+  ...those("TOOL_LASER_AFTERGLOW_DURATION", "TOOL_LASER_ON", "TOOL_WORKLIGHT_AFTERGLOW_DURATION"),
+];
+
+const circularSawD = [
+  ...commonCapabilitiesWithoutHMI,
+  ...circularSawHistogram,
+  ...those("MOTOR_RUNTIME_MODE_OF_OPERATION_HISTOGRAM", "POWERTRAIN_CYCLE_DURATION_HISTOGRAM"),
+];
+
+const circularSawB = [
+  ...circularSawD,
+  ...those(
+    "MOTOR_INPUT_POWER_HISTOGRAM",
+    "POWERTRAIN_SPEED_LEVELS_COUNT",
+    "POWERTRAIN_SPEED_LEVELS_RPM",
+    "TOOL_CONTROL_PANEL_AFTERGLOW_DURATION",
+    "TOOL_CONTROL_PANEL_BRIGHTNESS",
+    "TOOL_DROP_DETECTION_TOTAL_ACTIVATIONS",
+    "TOOL_KICKBACK_TOTAL_ACTIVATIONS",
+    "TOOL_RESTORE_FACTORY_SETTING",
+  ),
+];
+
+const circularSawC = [
+  ...circularSawB,
+  ...those("TOOL_ACCESS_TOKEN_ADD", "TOOL_ACCESS_TOKEN_VALIDATE"),
+];
+
+const drillB = [
+  ...commonCapabilities,
+  ...temperatures,
+  ...those(
+    "BATTERY_TYPE_HISTOGRAM",
+    "MOTOR_INPUT_POWER_HISTOGRAM",
+    "MOTOR_SWITCH_TOTAL_CYCLES",
+    "MOTOR_TOTAL_LEFT_RUNTIME",
+    "MOTOR_TOTAL_RUNTIME",
+    "POWERTRAIN_CYCLE_DURATION_HISTOGRAM",
+    "TOOL_CONTROL_PANEL_AFTERGLOW_DURATION",
+    "TOOL_CONTROL_PANEL_BRIGHTNESS",
+    "TOOL_CUTOFF_HISTOGRAM",
+    "TOOL_DERATING_HISTOGRAM",
+    "TOOL_ELECTRONICS_TOTAL_RUNTIME",
+    "TOOL_KICKBACK_TOTAL_ACTIVATIONS",
+    "TOOL_OVERCURRENT_PROTECTION_TOTAL_ACTIVATIONS",
+    "TOOL_RESTORE_FACTORY_SETTING",
+    "TOOL_WORKLIGHT_AFTERGLOW_DURATION",
+    "TOOL_WORKLIGHT_BRIGHTNESS",
+    "TOOL_WORKLIGHT_ON",
+    "TOOL_FAILURE_MEMORY_HISTOGRAM",
+  ),
+];
+
+const drillA = [
+  ...drillB,
+  ...those(
+    "TOOL_FAILURE_MEMORY_TIMESTAMP_HISTOGRAM",
+    "MOTOR_RUNTIME_MODE_OF_OPERATION_HISTOGRAM",
+    "MOTOR_RUNTIME_SPEED_LEVEL_HISTOGRAM",
+    "TOOL_CONTROL_PANEL_MODE_OF_BRIGHTNESS",
+    "TOOL_CUSTOM_TARGET_PITCH_ANGLE",
+  ),
+];
+
+const hammerBase = [
+  ...commonCapabilities,
+  ...those(
+    "MOTOR_SWITCH_TOTAL_CYCLES",
+    "MOTOR_TOTAL_RUNTIME",
+    "TOOL_CUTOFF_HISTOGRAM",
+    "TOOL_DERATING_HISTOGRAM",
+    "TOOL_KICKBACK_TOTAL_ACTIVATIONS",
+    "TOOL_RESTORE_FACTORY_SETTING",
+  ),
+];
+
+const hammerCore = [
+  ...hammerBase,
+  ...temperatures,
+  ...those(
+    "BATTERY_TYPE_HISTOGRAM",
+    "MOTOR_INPUT_POWER_HISTOGRAM",
+    "MOTOR_RUNTIME_MODE_OF_OPERATION_HISTOGRAM",
+    "MOTOR_TOTAL_CHISELING_RUNTIME",
+    "MOTOR_TOTAL_CHISELING_SWITCH_CYCLES",
+    "MOTOR_TOTAL_HAMMER_DRILLING_RUNTIME",
+    "MOTOR_TOTAL_HAMMER_DRILLING_SWITCH_CYCLES",
+    "POWERTRAIN_CYCLE_DURATION_HISTOGRAM",
+    "POWERTRAIN_FAVORITE_MODE_CHISEL_ASC_MAX_SPEED",
+    "POWERTRAIN_FAVORITE_MODE_CHISEL_ASC_ON",
+    "POWERTRAIN_FAVORITE_MODE_HAMMER_RIGHT_MAX_SPEED",
+    "POWERTRAIN_FAVORITE_MODE_HAMMER_RIGHT_RAMPUP_TIME",
+    "TOOL_CONTROL_PANEL_AFTERGLOW_DURATION",
+    "TOOL_CONTROL_PANEL_BRIGHTNESS",
+    "TOOL_ELECTRONICS_TOTAL_RUNTIME",
+    "TOOL_FAVORITE_MODE_HAMMER_KICKBACK_SENSITIVITY",
+    "TOOL_OVERCURRENT_PROTECTION_TOTAL_ACTIVATIONS",
+    "TOOL_RESTART_PROTECTION_TOTAL_ACTIVATIONS",
+    "TOOL_WORKLIGHT_AFTERGLOW_DURATION",
+    "TOOL_WORKLIGHT_BRIGHTNESS",
+    "TOOL_WORKLIGHT_ON",
+  ),
+];
+
+const hammerA = setRanges(
+  [
+    ...hammerBase,
+    ...those(
+      "BATTERY_CURRENT_HISTOGRAM",
+      "BATTERY_TEMPERATURE_HISTOGRAM",
+      "MOTOR_APPLICATION_SELECTION",
+      "MOTOR_INPUT_POWER_HISTOGRAM",
+      "MOTOR_SPINDLE_MOTION",
+      "MOTOR_WORKING_DIRECTION_HISTOGRAM",
+      "POWERTRAIN_CYCLE_DURATION_HISTOGRAM",
+      "POWERTRAIN_FAVORITE_MODE_MAX_SPEED",
+      "POWERTRAIN_PCBA_TEMPERATURE_HISTOGRAM",
+      "TOOL_COMO_BATTERY_SAVER_ON",
+      "TOOL_CONTROL_PANEL_AFTERGLOW_DURATION",
+      "TOOL_SMARTPHONE_TOTAL_CONNECTIONS",
+      "TOOL_WORKLIGHT_AFTERGLOW_DURATION",
+      "TOOL_WORKLIGHT_BRIGHTNESS",
+      "TOOL_WORKLIGHT_ON",
+    ),
+  ],
+  { POWERTRAIN_FAVORITE_MODE_MAX_SPEED: { ...oneOf(51, 72, 100), default: 51 } },
+);
+
+const hammerB = setRanges(
+  [
+    ...hammerCore,
+    ...those(
+      "MOTOR_TOTAL_LEFT_RUNTIME",
+      "POWERTRAIN_FAVORITE_MODE_HAMMER_LEFT_MAX_SPEED",
+      "POWERTRAIN_FAVORITE_MODE_HAMMER_LEFT_RAMPUP_TIME",
+      "TOOL_DROP_DETECTION_TOTAL_ACTIVATIONS",
+      "TOOL_FAVORITE_MODE_HAMMER_KICKBACK_ON",
+    ),
+  ],
+  {
+    POWERTRAIN_FAVORITE_MODE_CHISEL_ASC_MAX_SPEED: { ...oneOf(80, 100), default: 100 },
+    POWERTRAIN_FAVORITE_MODE_HAMMER_LEFT_MAX_SPEED: { ...oneOf(70, 85, 100), default: 100 },
+    POWERTRAIN_FAVORITE_MODE_HAMMER_LEFT_RAMPUP_TIME: { ...oneOf(10, 50, 150, 300), default: 10 },
+    POWERTRAIN_FAVORITE_MODE_HAMMER_RIGHT_MAX_SPEED: { ...oneOf(70, 85, 100), default: 100 },
+    POWERTRAIN_FAVORITE_MODE_HAMMER_RIGHT_RAMPUP_TIME: { ...oneOf(10, 50, 150, 300), default: 10 },
+  },
+);
+
+const hammerC = setRanges(
+  [
+    ...hammerCore,
+    ...those(
+      "POWERTRAIN_FAVORITE_MODE_CHISEL_ASC_RAMPUP_TIME",
+      "TOOL_CONTACT_PLATE_TEMPERATURE_HISTOGRAM",
+    ),
+  ],
+  {
+    POWERTRAIN_FAVORITE_MODE_CHISEL_ASC_MAX_SPEED: { ...oneOf(80, 100), default: 100 },
+    POWERTRAIN_FAVORITE_MODE_CHISEL_ASC_RAMPUP_TIME: { ...oneOf(19, 63), default: 63 },
+    POWERTRAIN_FAVORITE_MODE_HAMMER_RIGHT_RAMPUP_TIME: { ...oneOf(10, 50, 150, 300), default: 150 },
+    POWERTRAIN_FAVORITE_MODE_HAMMER_RIGHT_MAX_SPEED: {
+      ...oneOf(70, 85, 90, 95, 100),
+      default: 100,
+    },
+  },
+);
+
+const hammerD = setRanges(
+  [
+    ...hammerBase,
+    ...bundles.elvReminder,
+    ...bundles.restReminder,
+    ...bundles.maintenanceReminder,
+    ...bundles.failureMemory,
+    ...those(
+      "MOTOR_CURRENT_HISTOGRAM",
+      "MOTOR_RUNTIME_MODE_OF_OPERATION_HISTOGRAM",
+      "MOTOR_TOTAL_ELV_RUNTIME",
+      "MOTOR_TOTAL_DRILLING_RUNTIME",
+      "MOTOR_TOTAL_DRILLING_SWITCH_CYCLES",
+      "MOTOR_TOTAL_LEFT_RUNTIME",
+      "MOTOR_WORKING_DIRECTION_HISTOGRAM",
+      "POWERTRAIN_CYCLE_DURATION_ABOVE_THRESHOLD_HISTOGRAM",
+      "POWERTRAIN_FAVORITE_MODE_MAX_SPEED",
+      "POWERTRAIN_FAVORITE_MODE_RAMPUP_TIME",
+      "POWERTRAIN_MODE_OF_OPERATION_AUTO",
+      "POWERTRAIN_MODE_OF_OPERATION_FAVORITE",
+      "POWERTRAIN_MODE_OF_OPERATION_SOFT",
+      "TOOL_CONTROL_PANEL_BRIGHTNESS",
+      "TOOL_FAVORITE_MODE_KICKBACK_SENSITIVITY",
+      "TOOL_MAINTENANCE_HISTOGRAM",
+      "TOOL_MAINTENANCE_TOTAL_DONE",
+      "TOOL_ELV_REMINDER_TOTAL_ACTIVATIONS",
+    ),
+  ],
+  {
+    POWERTRAIN_FAVORITE_MODE_MAX_SPEED: { ...oneOf(80, 90, 100), default: 90 },
+    POWERTRAIN_FAVORITE_MODE_RAMPUP_TIME: { ...oneOf(10, 150, 300), default: 150 },
+  },
+);
+
+const hammerE = [
+  ...commonCapabilities,
+  ...temperatures,
+  ...those(
+    "BATTERY_TYPE_HISTOGRAM",
+    "MOTOR_INPUT_POWER_HISTOGRAM",
+    "MOTOR_SWITCH_TOTAL_CYCLES",
+    "MOTOR_TOTAL_LEFT_RUNTIME",
+    "MOTOR_TOTAL_RUNTIME",
+    "TOOL_CUTOFF_HISTOGRAM",
+    "TOOL_DERATING_HISTOGRAM",
+    "TOOL_DROP_DETECTION_TOTAL_ACTIVATIONS",
+    "TOOL_ELECTRONICS_TOTAL_RUNTIME",
+    "TOOL_KICKBACK_TOTAL_ACTIVATIONS",
+    "TOOL_OVERCURRENT_PROTECTION_TOTAL_ACTIVATIONS",
+  ),
+];
+
+const hammerF = setRanges(
+  [
+    ...hammerBase,
+    ...temperatures,
+    ...those(
+      "BATTERY_TYPE_HISTOGRAM",
+      "MOTOR_INPUT_POWER_HISTOGRAM",
+      "MOTOR_TOTAL_LEFT_RUNTIME",
+      "POWERTRAIN_FAVORITE_MODE_HAMMER_LEFT_MAX_SPEED",
+      "POWERTRAIN_FAVORITE_MODE_HAMMER_LEFT_RAMPUP_TIME",
+      "POWERTRAIN_FAVORITE_MODE_HAMMER_RIGHT_MAX_SPEED",
+      "POWERTRAIN_FAVORITE_MODE_HAMMER_RIGHT_RAMPUP_TIME",
+      "TOOL_CONTROL_PANEL_AFTERGLOW_DURATION",
+      "TOOL_CONTROL_PANEL_BRIGHTNESS",
+      "TOOL_DROP_DETECTION_TOTAL_ACTIVATIONS",
+      "TOOL_ELECTRONICS_TOTAL_RUNTIME",
+      "TOOL_OVERCURRENT_PROTECTION_TOTAL_ACTIVATIONS",
+      "TOOL_VACUUM_AFTER_RUNTIME_DURATION",
+      "TOOL_VACUUM_PRE_RUNTIME_DURATION",
+      "TOOL_WORKLIGHT_AFTERGLOW_DURATION",
+      "TOOL_WORKLIGHT_ON",
+    ),
+  ],
+  {
+    POWERTRAIN_FAVORITE_MODE_HAMMER_LEFT_MAX_SPEED: { ...oneOf(70, 85, 100), default: 100 },
+    POWERTRAIN_FAVORITE_MODE_HAMMER_LEFT_RAMPUP_TIME: { ...oneOf(10, 100, 200, 300), default: 10 },
+    POWERTRAIN_FAVORITE_MODE_HAMMER_RIGHT_MAX_SPEED: { ...oneOf(70, 85, 100), default: 100 },
+    POWERTRAIN_FAVORITE_MODE_HAMMER_RIGHT_RAMPUP_TIME: {
+      ...oneOf(10, 100, 200, 300),
+      default: 100,
+    },
+    TOOL_VACUUM_AFTER_RUNTIME_DURATION: { ...stepped(0, 1000, 100), default: 200 },
+    TOOL_VACUUM_PRE_RUNTIME_DURATION: { ...oneOf(0, 30), default: 0 },
+  },
+);
+
+const hammerG = setRanges(
+  [
+    ...hammerBase,
+    ...temperatures,
+    ...those(
+      "BATTERY_TYPE_HISTOGRAM",
+      "MOTOR_INPUT_POWER_HISTOGRAM",
+      "MOTOR_RUNTIME_MODE_OF_OPERATION_HISTOGRAM",
+      "MOTOR_TOTAL_CHISELING_RUNTIME",
+      "MOTOR_TOTAL_CHISELING_SWITCH_CYCLES",
+      "MOTOR_TOTAL_HAMMER_DRILLING_RUNTIME",
+      "MOTOR_TOTAL_HAMMER_DRILLING_SWITCH_CYCLES",
+      "MOTOR_TOTAL_LEFT_RUNTIME",
+      "POWERTRAIN_CYCLE_DURATION_HISTOGRAM",
+      "POWERTRAIN_FAVORITE_MODE_CHISEL_ASC_MAX_SPEED",
+      "POWERTRAIN_FAVORITE_MODE_CHISEL_ASC_RAMPUP_TIME",
+      "POWERTRAIN_FAVORITE_MODE_CHISEL_ASC_ON",
+      "POWERTRAIN_FAVORITE_MODE_HAMMER_RIGHT_MAX_SPEED",
+      "POWERTRAIN_FAVORITE_MODE_HAMMER_RIGHT_RAMPUP_TIME",
+      "TOOL_CONTROL_PANEL_AFTERGLOW_DURATION",
+      "TOOL_CONTROL_PANEL_BRIGHTNESS",
+      "TOOL_DROP_DETECTION_TOTAL_ACTIVATIONS",
+      "TOOL_ELECTRONICS_TOTAL_RUNTIME",
+      "TOOL_FAVORITE_MODE_HAMMER_KICKBACK_SENSITIVITY",
+      "TOOL_OVERCURRENT_PROTECTION_TOTAL_ACTIVATIONS",
+      "TOOL_RESTART_PROTECTION_TOTAL_ACTIVATIONS",
+      "TOOL_WORKLIGHT_AFTERGLOW_DURATION",
+      "TOOL_WORKLIGHT_BRIGHTNESS",
+      "TOOL_WORKLIGHT_ON",
+    ),
+  ],
+  {
+    POWERTRAIN_FAVORITE_MODE_CHISEL_ASC_MAX_SPEED: { ...oneOf(80, 100), default: 100 },
+    POWERTRAIN_FAVORITE_MODE_CHISEL_ASC_RAMPUP_TIME: { ...oneOf(19, 63), default: 63 },
+    POWERTRAIN_FAVORITE_MODE_HAMMER_RIGHT_RAMPUP_TIME: { ...oneOf(10, 50, 150, 300), default: 150 },
+    POWERTRAIN_FAVORITE_MODE_HAMMER_RIGHT_MAX_SPEED: { ...oneOf(70, 85, 90, 95, 100), default: 95 },
+  },
+);
+
+const hammerH = [
+  ...overrideCapabilities(commonCapabilities, {
+    ...defaultCapabilities.TOOL_ACCESS_TOKEN_ADD,
+    requiresUserConfirmation: false,
+  }),
+  ...bundles.maintenanceReminder,
+  ...bundles.restReminder,
+  ...bundles.failureMemory,
+  ...those(
+    "MOTOR_APPLICATION_SELECTION",
+    "MOTOR_CURRENT_HISTOGRAM",
+    "MOTOR_RPM_HISTOGRAM",
+    "MOTOR_SPINDLE_MOTION",
+    "MOTOR_SWITCH_TOTAL_CYCLES",
+    "MOTOR_TOTAL_LEFT_RUNTIME",
+    "MOTOR_TOTAL_RUNTIME",
+    "POWERTRAIN_CYCLE_DURATION_ABOVE_THRESHOLD_HISTOGRAM",
+    "POWERTRAIN_MODE_OF_OPERATION_HIGH_ALTITUDE",
+    "POWERTRAIN_MODE_OF_OPERATION_SPEED_SELECTION",
+    "POWERTRAIN_SPEED_LEVELS_ACTIVE",
+    "TOOL_CONTROL_PANEL_BRIGHTNESS",
+    "TOOL_CUTOFF_HISTOGRAM",
+    "TOOL_MAINTENANCE_HISTOGRAM",
+    "TOOL_MAINTENANCE_TOTAL_DONE",
+    "TOOL_RESTART_PROTECTION_TOTAL_ACTIVATIONS",
+    "TOOL_RESTORE_FACTORY_SETTING",
+  ),
+];
+
+const jigsaw = [
+  ...commonCapabilities,
+  ...temperatures,
+  ...bundles.failureMemory,
+  ...those(
+    "BATTERY_TYPE_HISTOGRAM",
+    "MOTOR_APPLICATION_SELECTION",
+    "MOTOR_INPUT_POWER_HISTOGRAM",
+    "MOTOR_RUNTIME_SPEED_LEVEL_HISTOGRAM",
+    "MOTOR_SPINDLE_MOTION",
+    "MOTOR_SWITCH_TOTAL_CYCLES",
+    "MOTOR_TOTAL_RUNTIME",
+    "MOTOR_WORKING_DIRECTION_HISTOGRAM",
+    "POWERTRAIN_CYCLE_DURATION_HISTOGRAM",
+    "POWERTRAIN_SPEED_LEVELS_ACTIVE",
+    "POWERTRAIN_SPEED_LEVELS_COUNT",
+    "POWERTRAIN_SPEED_LEVELS_RPM",
+    "TOOL_CONTROL_PANEL_AFTERGLOW_DURATION",
+    "TOOL_CONTROL_PANEL_BRIGHTNESS",
+    "TOOL_CONTROL_PANEL_MODE_OF_BRIGHTNESS",
+    "TOOL_CRASH_DETECTION_ON",
+    "TOOL_CUTOFF_HISTOGRAM",
+    "TOOL_DERATING_HISTOGRAM",
+    "TOOL_DROP_DETECTION_TOTAL_ACTIVATIONS",
+    "TOOL_ELECTRONICS_TOTAL_RUNTIME",
+    "TOOL_OVERCURRENT_PROTECTION_TOTAL_ACTIVATIONS",
+    "TOOL_RESTORE_FACTORY_SETTING",
+    "TOOL_WORKLIGHT_AFTERGLOW_DURATION",
+    "TOOL_WORKLIGHT_BRIGHTNESS",
+    "TOOL_WORKLIGHT_ON",
+  ),
+];
+
+const rivetGun = [
+  ...commonCapabilities,
+  ...overrideCapabilities(bundles.maintenanceReminder, {
+    ...defaultCapabilities.TOOL_MAINTENANCE_REMINDER_ALERT_THRESHOLD,
+    writeable: true,
+  }),
+  ...those(
+    "MOTOR_APPLICATION_SELECTION",
+    "MOTOR_RIVET_TOTAL_CYCLES",
+    "MOTOR_SPINDLE_MOTION",
+    "MOTOR_TOTAL_RUNTIME",
+    "TOOL_COMO_BATTERY_SAVER_ON",
+    "TOOL_CONTROL_PANEL_AFTERGLOW_DURATION",
+    "TOOL_CONTROL_PANEL_BRIGHTNESS",
+    "TOOL_CONTROL_PANEL_MODE_OF_BRIGHTNESS",
+    "TOOL_CUTOFF_HISTOGRAM",
+    "TOOL_RESTORE_FACTORY_SETTING",
+    "TOOL_WORKLIGHT_AFTERGLOW_DURATION",
+  ),
+];
+
+const screwdriverBase = [
+  ...commonCapabilities,
+  ...bundles.batteryTemperatures,
+  ...bundles.abrControl,
+  ...bundles.pcbaTemperatures,
+  ...bundles.failureMemory,
+  ...those(
+    "BATTERY_TYPE_HISTOGRAM",
+    "MOTOR_INPUT_POWER_HISTOGRAM",
+    "MOTOR_SOFTSTART_ON",
+    "MOTOR_SWITCH_TOTAL_CYCLES",
+    "MOTOR_TOTAL_LEFT_RUNTIME",
+    "MOTOR_TOTAL_RUNTIME",
+    "TOOL_CONTROL_PANEL_AFTERGLOW_DURATION",
+    "TOOL_CONTROL_PANEL_BRIGHTNESS",
+    "TOOL_DERATING_HISTOGRAM",
+    "TOOL_ELECTRONICS_TOTAL_RUNTIME",
+    "TOOL_OVERCURRENT_PROTECTION_TOTAL_ACTIVATIONS",
+    "TOOL_RESTORE_FACTORY_SETTING",
+    "TOOL_WORKLIGHT_AFTERGLOW_DURATION",
+    "TOOL_WORKLIGHT_BRIGHTNESS",
+    "TOOL_WORKLIGHT_ON",
+    "POWERTRAIN_CUSTOM_A_MODE_LEFT_IMPACT_CONTROL",
+    "POWERTRAIN_CUSTOM_A_MODE_RIGHT_IMPACT_CONTROL",
+    "POWERTRAIN_CUSTOM_B_MODE_LEFT_IMPACT_CONTROL",
+    "POWERTRAIN_CUSTOM_B_MODE_RIGHT_IMPACT_CONTROL",
+    "POWERTRAIN_SPEED_LEVELS_RPM",
+  ),
+];
+
+// What the impact control of screwdrivers can be set to.
+const durations = [
+  0, 10, 20, 30, 40, 50, 60, 70, 80, 90, 100, 150, 200, 250, 300, 350, 400, 450, 500,
+];
+const otherDurations = [
+  0, 20, 40, 50, 60, 80, 100, 120, 140, 150, 160, 180, 200, 250, 300, 350, 400, 450, 500,
+];
+const sensitivities = [5, 9, 14, 18, 22, 26, 31, 35, 39, 44, 48, 52, 56, 61, 65];
+
+/** Speeds in rpm. All four custom modes take the same. */
+function screwdriver(
+  capabilities: ToolCapability[],
+  speeds: Ranges<number>,
+  impact: Parameters<typeof byField>[0],
+): ToolCapability[] {
+  const impactControl = byField({
+    duration: oneOf(...durations),
+    modeId: stepped(0, 127, 1),
+    sensitivity: oneOf(...sensitivities),
+    fallbackTime: { default: 0x3fff },
+    ...impact,
+  });
+  return setRanges(capabilities, {
+    POWERTRAIN_SPEED_LEVELS_RPM: speeds,
+    POWERTRAIN_CUSTOM_A_MODE_LEFT_IMPACT_CONTROL: impactControl,
+    POWERTRAIN_CUSTOM_A_MODE_RIGHT_IMPACT_CONTROL: impactControl,
+    POWERTRAIN_CUSTOM_B_MODE_LEFT_IMPACT_CONTROL: impactControl,
+    POWERTRAIN_CUSTOM_B_MODE_RIGHT_IMPACT_CONTROL: impactControl,
+  });
+}
+
+const screwdriverA = screwdriver(
+  screwdriverBase,
+  { ...stepped(1000, 2300, 100), default: [1000, 1500, 2300] },
+  {
+    maxSpindleSpeedInReaction: stepped(1000, 1700, 100),
+    maxSpindleSpeedBeforeReaction: { default: 2300 },
+  },
+);
+
+const screwdriverB = screwdriver(
+  [...screwdriverBase, ...bundles.motorTemperatures, ...those("TOOL_CUTOFF_HISTOGRAM")],
+  { ...stepped(800, 1800, 100), default: [800, 1300, 1750] },
+  {
+    maxSpindleSpeedInReaction: stepped(400, 1400, 200),
+    maxSpindleSpeedBeforeReaction: { default: 1800 },
+    duration: oneOf(...otherDurations),
+    sensitivity: oneOf(5, 10, 15, 20, 25, 30, 35, 40),
+  },
+);
+
+const withCycleDuration = [...screwdriverBase, ...those("POWERTRAIN_CYCLE_DURATION_HISTOGRAM")];
+
+const screwdriverC = screwdriver(
+  withCycleDuration,
+  { ...stepped(1100, 3400, 100), default: [1100, 2300, 3400] },
+  {
+    maxSpindleSpeedInReaction: stepped(1100, 2100, 100),
+    maxSpindleSpeedBeforeReaction: oneOf(2000, 3400),
+  },
+);
+
+const screwdriverD = screwdriver(
+  withCycleDuration,
+  { ...stepped(800, 3400, 100), default: [800, 2300, 3400] },
+  {
+    maxSpindleSpeedInReaction: stepped(800, 2000, 100),
+    maxSpindleSpeedBeforeReaction: stepped(1200, 3400, 100),
+    duration: oneOf(...durations.map((duration) => duration * 10)),
+  },
+);
+
+const screwdriverE = screwdriver(
+  screwdriverBase,
+  { ...stepped(1200, 2800, 100), default: [1200, 1900, 2800] },
+  {
+    maxSpindleSpeedInReaction: stepped(1200, 2000, 100),
+    maxSpindleSpeedBeforeReaction: { default: 2800 },
+  },
+);
+
+const screwdriverF = screwdriver(
+  [...screwdriverBase, ...those("TOOL_CUTOFF_HISTOGRAM", "TOOL_SECOND_WORKLIGHT_ON")],
+  { ...stepped(800, 2400, 100), default: [800, 1500, 2400] },
+  {
+    maxSpindleSpeedInReaction: stepped(1000, 1700, 100),
+    maxSpindleSpeedBeforeReaction: { default: 2400 },
+  },
+);
+
+export const stBusCapabilitySets = {
+  angleGrinderA,
+  angleGrinderB,
+  angleGrinderC,
+  circularSawA,
+  circularSawB,
+  circularSawC,
+  circularSawD,
+  circularSawE,
+  circularSawF,
+  drillA,
+  drillB,
+  hammerA,
+  hammerB,
+  hammerC,
+  hammerD,
+  hammerE,
+  hammerF,
+  hammerG,
+  hammerH,
+  jigsaw,
+  rivetGun,
+  screwdriverA,
+  screwdriverB,
+  screwdriverC,
+  screwdriverD,
+  screwdriverE,
+  screwdriverF,
+};
+
+export type StBusCapabilitySet = keyof typeof stBusCapabilitySets;

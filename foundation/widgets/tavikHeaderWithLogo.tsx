@@ -122,9 +122,9 @@ const styles = StyleSheet.create({
   },
   membership: {
     width: scaleSizeW(180),
-    height: "100%",
     marginLeft: scaleSizeW(30),
     flexDirection: "row",
+    alignItems: "center",
     justifyContent: "space-evenly",
   },
   balance: { flexDirection: "row", alignItems: "center" },

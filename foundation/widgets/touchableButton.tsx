@@ -12,6 +12,7 @@ import { scaleSizeH, scaleSizeW, setSpText } from "../../platform/screen";
 import { COLOR } from "../styles/palettes";
 import { touchHeight } from "../styles/touch";
 
+import { AdjustLabel } from "./adjustLabel";
 import { Text } from "./text";
 
 export const ButtonType = {
@@ -45,7 +46,6 @@ export const TouchableButton = memo(function TouchableButton(props: TouchableBut
   const { onPress, text, style, textStyle, type = ButtonType.PRIMARY } = props;
   const { disabled = false, isLoading = false } = props;
   const { frame, color } = looks[type][disabled ? "disabled" : "enabled"];
-  const label = { color, opacity: disabled ? 0.5 : 1 };
   return (
     <TouchableOpacity
       role="button"
@@ -59,34 +59,37 @@ export const TouchableButton = memo(function TouchableButton(props: TouchableBut
         <ActivityIndicator color={color} />
       ) : (
         <>
-          <Icon {...props} look={label} />
-          <Text adjustsFontSizeToFit numberOfLines={2} style={[styles.label, textStyle, label]}>
-            {text}
-          </Text>
+          <Icon {...props} color={color} />
+          <AdjustLabel
+            text={text}
+            numberOfLines={2}
+            fontSize={StyleSheet.flatten(textStyle)?.fontSize ?? setSpText(16)}
+            style={[styles.label, textStyle, { color }]}
+          />
         </>
       )}
     </TouchableOpacity>
   );
 });
 
-function Icon({ look, ...props }: IconProps & { look: { color: string; opacity: number } }) {
+function Icon({ color, ...props }: IconProps & { color: string }) {
   if (props.icon === undefined) return null;
   if (props.iconType === "iconfont") {
-    return <Text style={[styles.icon, look, props.iconStyle]}>{props.icon}</Text>;
+    return <Text style={[styles.icon, { color }, props.iconStyle]}>{props.icon}</Text>;
   }
   return (
     <Image
       source={props.icon}
       fadeDuration={0}
-      tintColor={look.color}
-      style={[styles.icon, props.iconStyle, { opacity: look.opacity }]}
+      tintColor={color}
+      style={[styles.icon, props.iconStyle]}
     />
   );
 }
 
-function look(backgroundColor: string, color: string, borderColor?: string, disabled = false) {
+function look(backgroundColor: string, color: string, borderColor?: string) {
   const border = borderColor === undefined ? { borderWidth: 0 } : { borderWidth: 1, borderColor };
-  return { color, frame: { backgroundColor, ...border, opacity: disabled ? 0.5 : 1 } };
+  return { color, frame: { backgroundColor, ...border } };
 }
 
 const { tavikDarkBlue, tavikLightBlue, tavikLightGray, white } = COLOR;
@@ -95,19 +98,19 @@ const { tavikDarkBlue, tavikLightBlue, tavikLightGray, white } = COLOR;
 const looks = {
   [ButtonType.PRIMARY]: {
     enabled: look(tavikDarkBlue, white),
-    disabled: look(tavikLightGray, white, undefined, true),
+    disabled: look(tavikLightGray, white),
   },
   [ButtonType.PRIMARY_INVERTED]: {
     enabled: look(white, tavikDarkBlue),
-    disabled: look(tavikLightGray, white, undefined, true),
+    disabled: look(tavikLightGray, white),
   },
   [ButtonType.TRANSPARENT]: {
     enabled: look("transparent", tavikLightBlue),
-    disabled: look("transparent", tavikLightGray, undefined, true),
+    disabled: look("transparent", tavikLightGray),
   },
   [ButtonType.TRANSPARENT_WITH_BORDER]: {
     enabled: look("transparent", tavikDarkBlue, tavikDarkBlue),
-    disabled: look("transparent", tavikLightGray, tavikLightGray, true),
+    disabled: look("transparent", tavikLightGray, tavikLightGray),
   },
 };
 
@@ -124,7 +127,6 @@ const styles = StyleSheet.create({
   label: {
     flexShrink: 1,
     fontFamily: "TavikSans-Medium",
-    fontSize: setSpText(16),
     textAlign: "center",
   },
   icon: { width: scaleSizeW(24), height: scaleSizeH(24), marginRight: scaleSizeW(8) },

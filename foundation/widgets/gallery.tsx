@@ -1,0 +1,283 @@
+import { type ReactNode, useRef, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+
+import { glyphs } from "../../assets/icons/glyphs";
+import { showActionSheet } from "../overlays/actionSheet";
+import { showAlert } from "../overlays/alert";
+import { OverlayHost } from "../overlays/layers";
+import { showPopover } from "../overlays/popover";
+import { Toast } from "../overlays/toast";
+import { showWheelPicker } from "../overlays/wheelPicker";
+import { COLOR } from "../styles/palettes";
+
+import { AutoComplete } from "./autoComplete";
+import { Button } from "./button";
+import { DatePicker } from "./datePicker";
+import { DebounceButton } from "./debounceButton";
+import { Divider } from "./divider";
+import { HtmlText } from "./htmlText";
+import { BackIcon, InfoIcon, SearchIcon, SuccessIcon, UserIcon } from "./icons";
+import { Input } from "./input";
+import { Spinner } from "./loading";
+import { NoMore } from "./noMore";
+import { SegmentedControlTab } from "./segmentedControlTab";
+import { SerialNumberTip } from "./serialNumberTip";
+import { TavikCheckBox } from "./tavikCheckBox";
+import { TavikDataPicker } from "./tavikDataPicker";
+import { TavikDialog } from "./tavikDialog";
+import { TavikHeaderWithLogo } from "./tavikHeaderWithLogo";
+import { TavikInput } from "./tavikInput";
+import { TavikTitle } from "./tavikTitle";
+import { Text } from "./text";
+import { ButtonType, TouchableButton } from "./touchableButton";
+
+const long =
+  "A rather long text, as other languages have it, that needs more room than anybody drew for it";
+const nothing = () => undefined;
+
+/** Every widget in its states, for looking at them while working on them. */
+export function WidgetGallery() {
+  return (
+    <View style={styles.page}>
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <Titles />
+        <Buttons />
+        <FormRows />
+        <Tabs />
+        <Layers />
+        <Rest />
+      </ScrollView>
+      <OverlayHost />
+    </View>
+  );
+}
+
+function Group({ name, children }: { name: string; children: ReactNode }) {
+  return (
+    <View style={styles.group}>
+      <Text style={styles.name}>{name}</Text>
+      {children}
+    </View>
+  );
+}
+
+function Titles() {
+  const membershipInfo = { points: 12500, ambrilPoints: 0, gradeName: "Gold" };
+  return (
+    <>
+      <TavikHeaderWithLogo />
+      <TavikTitle title="Title" />
+      <TavikTitle title={long} save />
+      <TavikTitle title="Transactions of the year" transactions="History" />
+      <TavikTitle title="Search" search />
+      <TavikTitle title="Shared" share hideBack />
+      <View style={styles.dark}>
+        <TavikTitle showBackground />
+        <TavikHeaderWithLogo logo user />
+        <TavikHeaderWithLogo logo user complete width membershipInfo={membershipInfo} />
+      </View>
+    </>
+  );
+}
+
+function Buttons() {
+  const [checked, setChecked] = useState(true);
+  return (
+    <Group name="Buttons">
+      <Button text="Button" onPress={nothing} />
+      {Object.values(ButtonType).map((type) => (
+        <View key={type} style={styles.row}>
+          <View style={styles.half}>
+            <TouchableButton type={type} text={type} />
+          </View>
+          <View style={styles.half}>
+            <TouchableButton type={type} text="disabled" disabled />
+          </View>
+          <View style={styles.half}>
+            <TouchableButton type={type} text="loading" isLoading />
+          </View>
+        </View>
+      ))}
+      <TouchableButton text={long} />
+      <TouchableButton
+        text="With a glyph"
+        icon={glyphs.camera}
+        iconType="iconfont"
+        iconStyle={styles.glyph}
+      />
+      <DebounceButton title="Once a second" onPress={() => Toast.info("Pressed")} />
+      <View style={styles.row}>
+        <TavikCheckBox checked={checked} checkStatus={() => setChecked(!checked)} />
+        <TavikCheckBox checkStatus={nothing} />
+      </View>
+    </Group>
+  );
+}
+
+function FormRows() {
+  const [text, setText] = useState("");
+  const [date, setDate] = useState("");
+  const [picking, setPicking] = useState(false);
+  const [scrolls, setScrolls] = useState(true);
+  return (
+    <Group name="Form rows">
+      <Input
+        label="Name"
+        isMandatory
+        editable
+        value={text}
+        onChangeText={setText}
+        placeholder="Yours"
+      />
+      <Input label="Serial number" isBattery editable value={text} onChangeText={setText} />
+      <Input label="Only shown" value="A value" isSelect />
+      <Input label={long} value={long} isCharger />
+      <Input hideLabel editable placeholder="Without a label" textAlign="left" />
+      <TavikDataPicker
+        label="Date of purchase"
+        isMandatory
+        date={date}
+        placeholder="Choose"
+        handleShowDate={() => setPicking(true)}
+      />
+      <TavikDataPicker label="Disabled" date="2024-05-09" disabled handleShowDate={nothing} />
+      {picking && (
+        <DatePicker
+          date={date}
+          cancelBir={() => setPicking(false)}
+          outputDate={(chosen) => {
+            setDate(chosen.join("-"));
+            setPicking(false);
+          }}
+        />
+      )}
+      <TavikInput title="Typed" must placeholder="Text" value={text} handleOnChange={setText} />
+      <TavikInput t="select" title="Chosen" value={long} />
+      <TavikInput t="date" title="Birthday" value="" desc="A note below its row" />
+      <TavikInput t="auto" title={long} value="Germany" />
+      <AutoComplete
+        datas={{ id: "company", title: `Company${scrolls ? "" : " (list open)"}` }}
+        setValue={nothing}
+        setCompanyInfo={nothing}
+        closeItem={nothing}
+        scrollEnabled={setScrolls}
+      />
+      <Input label="Below the list" value="stays where it is" />
+    </Group>
+  );
+}
+
+function Tabs() {
+  const [tab, setTab] = useState(0);
+  const values = ["Hot", "Drills", "Saws and grinders", "Measuring", "Outdoor"];
+  return (
+    <Group name="Tabs">
+      <SegmentedControlTab
+        values={values}
+        badges={["", 3, 12]}
+        selectedIndex={tab}
+        onTabPress={setTab}
+      />
+    </Group>
+  );
+}
+
+function Layers() {
+  const anchor = useRef<View>(null);
+  const [dialog, setDialog] = useState<"short" | "long">();
+  const close = () => setDialog(undefined);
+  const buttons = [{ text: "Cancel", cancel: true }, { text: "Delete" }];
+  const open: Record<string, () => void> = {
+    Alert: () =>
+      showAlert({ title: "Delete this tool?", message: "It can be added again.", buttons }),
+    "Long alert": () => showAlert({ message: `${long}. `.repeat(12), buttons: [{ text: long }] }),
+    "Three buttons": () => showAlert({ title: long, buttons: [...buttons, { text: "Later" }] }),
+    Toast: () => Toast.info("Saved"),
+    "Long toast": () => Toast.info(long),
+    Loading: () => {
+      setTimeout(Toast.loading("One moment"), 2000);
+    },
+    "Action sheet": () => {
+      const options = ["Take a photo", "Choose from the album", "Delete", "Cancel"];
+      showActionSheet({
+        title: "Picture",
+        options,
+        cancelIndex: 3,
+        destructiveIndex: 2,
+        onChoose: (index) => Toast.info(options[index] ?? ""),
+      });
+    },
+    Wheels: () => {
+      const rows = ["Monday", "Tuesday", "Wednesday", long];
+      showWheelPicker({
+        title: "Day",
+        columns: [rows],
+        chosen: [1],
+        onConfirm: ([row = 0]) => Toast.info(rows[row] ?? ""),
+      });
+    },
+    Dialog: () => setDialog("short"),
+    "Long dialog": () => setDialog("long"),
+  };
+  return (
+    <Group name="Layers">
+      <View ref={anchor} style={styles.wrap}>
+        {Object.entries(open).map(([name, show]) => (
+          <DebounceButton key={name} title={name} onPress={show} />
+        ))}
+        <DebounceButton
+          title="Popover"
+          onPress={() => showPopover(anchor, <SerialNumberTip productInfo={{ isCharger: true }} />)}
+        />
+      </View>
+      <TavikDialog
+        visible={dialog !== undefined}
+        title={dialog === "long" ? long : "Registered"}
+        iconType={dialog === "long" ? "info" : "success"}
+        iconColor={COLOR.tavikDarkGreen}
+        buttons={[
+          { title: "Go on", onPress: close },
+          { title: "Not now", onPress: close, type: ButtonType.TRANSPARENT },
+        ]}
+      >
+        <Text style={styles.message}>
+          {dialog === "long" ? `${long}. `.repeat(15) : "Your tool is in the list."}
+        </Text>
+      </TavikDialog>
+    </Group>
+  );
+}
+
+function Rest() {
+  return (
+    <>
+      <Group name="Texts, icons and dividers">
+        <HtmlText html="<h3>From a server</h3><p>With <a href='https://example.com'>a link</a> &amp; more</p>" />
+        <View style={styles.row}>
+          {[BackIcon, SearchIcon, InfoIcon, SuccessIcon, UserIcon].map((Icon, at) => (
+            <Icon key={at} width={40} height={40} fill={COLOR.tavikDarkBlue} />
+          ))}
+        </View>
+        <SerialNumberTip productInfo={{ isBattery: true }} />
+        <Divider />
+        <Divider expirePoints={1} />
+        <View style={styles.dark}>
+          <Spinner />
+        </View>
+      </Group>
+      <NoMore />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: COLOR.white },
+  group: { padding: 16, gap: 10 },
+  name: { fontFamily: "TavikSans-Black", fontSize: 18 },
+  row: { flexDirection: "row", alignItems: "center", gap: 10 },
+  half: { flex: 1 },
+  wrap: { flexDirection: "row", flexWrap: "wrap", gap: 8 },
+  dark: { backgroundColor: COLOR.tavikDarkBlue, alignItems: "center" },
+  glyph: { fontFamily: "Tavik-Icon", fontSize: 22 },
+  message: { padding: 20, textAlign: "center" },
+});

@@ -15,10 +15,10 @@ export const coMo2Family: ToolFamily<CoMo2ManufacturerData> = {
   service: CoMoModule.COMO2.serviceId,
   busProtocol: CoMoModule.COMO2.protocol,
   decode: decodeCoMo2ManufacturerData,
-  isKnown: (toolId) => isToolSupported(stBusToolCatalogue, toolId),
+  isKnown: (toolId = "") => isToolSupported(stBusToolCatalogue, toolId),
   create(device, data) {
     const descriptor = orUnknown(
-      () => supportedTool(stBusToolCatalogue, data.toolId, data.ptId.manufacturingDate),
+      () => supportedTool(stBusToolCatalogue, data.toolId ?? "", data.ptId.manufacturingDate),
       () =>
         unknownTool(
           [...commonCapabilities, ...Object.values(defaultCapabilities)],

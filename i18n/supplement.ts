@@ -40,6 +40,16 @@ export const supplement: TranslationTable = {
     "error-feedback-TB10003": "This toolbox is not available in your country.",
     "error-feedback-TB10004": "This toolbox cannot be registered. Please contact the hotline.",
   },
+  /** For members of countries that the app has no texts for. */
+  phoneNotServed: {
+    title: "SORRY!",
+    reason:
+      "Your registered mobile phone number belongs to a region that is not within the service country/region of the APP.",
+    advice:
+      "You can register an account using the mobile number of the country/region where the APP is available, or you might visit the <site>Tavik website</site> to get updated on Tavik products and marketing info.",
+    visit: "Go to Tavik website",
+    back: "Back",
+  },
   permission: {
     android: {
       permission: {

@@ -50,7 +50,10 @@ export interface PhoneBindingRequest {
 }
 
 /** The member with new tokens, as after a login. */
-export interface LoginRecord extends ConsumerInfo {
+export interface LoginRecord {
+  phoneCountry?: string;
+  emailBnding?: boolean;
+  consumer: ConsumerInfo;
   security: { access_token: string; refresh_token: string };
 }
 
@@ -73,13 +76,22 @@ export const oauthApi = {
   getCiamAccountDeletionUrl: (consumerId: number) =>
     get<Envelope<string>>(path`/oauth-service/v2/oauth/consumer/${consumerId}/deleteAccountPage`),
 
-  /** Ends the login on this phone first, whatever becomes of the call, and resolves with the logout page. */
-  logout(openId: string) {
+  /**
+   * Ends the login on this phone first, whatever becomes of the call, and resolves with the address of the
+   * logout page. Without an id there is nobody to log out elsewhere, and no page.
+   */
+  async logout(openId: string | undefined): Promise<string | undefined> {
     mainStore.dispatch({ type: "USER_LOGOUT" });
     ConnectivityModule.logout();
     forgetWechatLogin();
     cookies.clearAll().catch(ignored);
-    return get<Envelope<string>>(path`/oauth-service/oauth/ciam/${openId}/true/logout`);
+    if (!openId) return undefined;
+    const reply = await get<Envelope<string | undefined>>(
+      path`/oauth-service/oauth/ciam/${openId}/true/logout`,
+      // The member is waiting to get out.
+      { timeout: 10_000 },
+    );
+    return reply.data.data || undefined;
   },
 
   getWechatLoginInfo: (request: WechatLoginRequest) =>

@@ -85,6 +85,9 @@ export const CHANGE_ACCOUNT_TYPE = {
   BIND_EMAIL: 3,
 } as const;
 
+/** The account page that no change but the end of the account belongs to. */
+export const ciamType = { DELETE_ACCOUNT: 6 } as const;
+
 /** The login's error code for an account whose deletion request is pending. */
 export const ACCOUNT_DELETETION_ERROR_CODE = "A10023";
 

@@ -1,6 +1,7 @@
 import { readdirSync, readFileSync } from "node:fs";
 import { expect, test } from "vitest";
 import type { Translation } from "../table";
+import { supplement } from "../supplement";
 import { en } from ".";
 
 /** Every entry below a node with its path; a list counts as one entry. */
@@ -13,7 +14,6 @@ function entries(node: Translation, path: string): [string, string | readonly st
 }
 
 const table = Object.entries(en).flatMap(([section, node]) => entries(node, section));
-const keys = new Set(table.map(([key]) => key));
 
 test("the table holds the agreed number of texts, which the other languages are measured by", () => {
   const sizes = Object.fromEntries(
@@ -107,6 +107,8 @@ test("every key that the app names has a text", () => {
       .filter((file) => /(?<!\.test)\.tsx?$/.test(file))
       .map((file) => `${folder}/${file}`),
   );
+  const texts = Object.entries(supplement).flatMap(([section, node]) => entries(node, section));
+  const keys = new Set([...table, ...texts].map(([key]) => key));
   // A record may be named as well, when a screen looks entries of it up by itself.
   const known = (key: string) =>
     keys.has(key) || [...keys].some((other) => other.startsWith(`${key}.`));

@@ -1,0 +1,93 @@
+import { cookies } from "../../platform/cookies";
+import type { StoredCookie } from "../../platform/cookies/contract";
+import { keyValue } from "../../platform/keyValue";
+import { secrets } from "../../platform/secrets";
+import { appActions } from "../store/actions";
+import { mainStore } from "../store/mainStore";
+import type { CiamCookie } from "../store/records";
+
+/** What is kept of each way to log in, by the values of `LOGIN_CHANNEL`. */
+export type LoginChannelToCookieMap = Record<
+  string,
+  {
+    /** The login page that was opened last. */
+    ciamLink?: string;
+    /** The cookies that the identity service had set by then, by name. */
+    cookie?: Record<string, StoredCookie>;
+  }
+>;
+
+const mapKey = "LoginChannelToCookieMapKey";
+
+/** The cookies let their holder in as the member, so they are stored encrypted. */
+export async function getLoginChannelToCookieMapInStorage(): Promise<LoginChannelToCookieMap> {
+  try {
+    const sealed = await keyValue.get(mapKey);
+    if (!sealed) return {};
+    return (JSON.parse(await secrets.open(sealed)) as LoginChannelToCookieMap | null) ?? {};
+  } catch (failure) {
+    console.warn("getLoginChannelToCookieMapInStorage: ", nameOf(failure));
+    throw failure;
+  }
+}
+
+export async function setLoginChannelToCookieMapInStorage(
+  map: LoginChannelToCookieMap = {},
+): Promise<LoginChannelToCookieMap> {
+  try {
+    await keyValue.set(mapKey, await secrets.seal(JSON.stringify(map)));
+    return map;
+  } catch (failure) {
+    console.warn("setLoginChannelToCookieMapInStorage: ", nameOf(failure));
+    throw failure;
+  }
+}
+
+/** Only the kind of failure: its message may quote the stored text. */
+const nameOf = (failure: unknown) => (failure instanceof Error ? failure.name : typeof failure);
+
+/** Keeps the cookies of a Set-Cookie reply as those of the last login, and returns them. */
+export function transferCookieByResponse(origin: string, texts: readonly string[]): CiamCookie[] {
+  const list = texts.map(parseSetCookie);
+  mainStore.dispatch(appActions.setQuillonIdUrl(origin));
+  mainStore.dispatch(appActions.setQuillonIdCookie(list));
+  return list;
+}
+
+/** Names count exactly as written, and whatever is no known attribute is the cookie itself. */
+function parseSetCookie(text: string): CiamCookie {
+  const cookie: CiamCookie = { name: "", value: "" };
+  for (const piece of text.split("; ")) {
+    const [name = "", ...rest] = piece.split("=");
+    const value = rest.join("=");
+    switch (name) {
+      case "expires":
+      case "path":
+      case "samesite":
+        cookie[name] = value;
+        break;
+      case "secure":
+      case "httponly":
+        cookie[name] = true;
+        break;
+      default:
+        Object.assign(cookie, { name, value });
+    }
+  }
+  return cookie;
+}
+
+/** Hands cookies to the web views. Nobody waits for it: without them a page asks for a new sign-in. */
+export function setCookie(address: string, list?: readonly CiamCookie[]): void {
+  for (const { httponly, ...cookie } of list ?? []) {
+    cookies.set(address, { ...cookie, httpOnly: httponly }).catch((failure: unknown) => {
+      console.warn("A cookie was not taken.", nameOf(failure));
+    });
+  }
+}
+
+/** Gives the account pages the sign-in of the last login back. */
+export function setCookieInCiamPage(): void {
+  const { quillonIdUrl, quillonIdCookie } = mainStore.getState().login;
+  setCookie(quillonIdUrl, quillonIdCookie);
+}

@@ -1,5 +1,5 @@
 // Makes everything in assets/ from assets/source/. What it makes is committed, so that a build needs no drawing tools.
-// node scripts/assets.mjs [typeface] [icons] [images] [tools] [samples] [launcher]    all of them without a name
+// node scripts/assets.mjs [typeface] [icons] [browserFonts] [images] [tools] [samples] [launcher]    all of them without a name
 const assets = new URL("../assets/", import.meta.url);
 const steps = {
   typeface: async () =>
@@ -8,6 +8,11 @@ const steps = {
     (await import("../assets/source/iconFont.mjs")).makeIconFont(
       new URL("fonts/", assets),
       new URL("icons/", assets),
+    ),
+  browserFonts: async () =>
+    (await import("../assets/source/browserFonts.mjs")).makeBrowserFonts(
+      new URL("fonts/", assets),
+      new URL("../public/fonts/", assets),
     ),
   images: async () =>
     (await import("../assets/source/illustrations.mjs")).makeIllustrations(

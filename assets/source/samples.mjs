@@ -222,8 +222,7 @@ const gifts = {
     part(box(76, 258, 248, 38, 6), "red", 6) +
     nameplate(160, 268, 1),
   gloves:
-    place(gloveDrawing, 24, 34, { turn: -5 }) +
-    place(gloveDrawing, 392, 46, { turn: 8, flip: -1 }),
+    place(gloveDrawing, 24, 34, { turn: -5 }) + place(gloveDrawing, 392, 46, { turn: 8, flip: -1 }),
   jacket:
     sleeve +
     `<g transform="translate(400 0) scale(-1 1)">${sleeve}</g>` +

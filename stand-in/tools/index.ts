@@ -1,0 +1,71 @@
+import { toolPlans } from "./toolPlans";
+import { VirtualRadio } from "./virtualRadio";
+import { VirtualTool, type Fault, type ToolEvent, type ToolState } from "./virtualTool";
+import { WireLog } from "./wireLog";
+import type { WireRecord } from "./toolRecords";
+
+export type { Fault, ToolEvent, ToolState };
+
+export interface DeskTool {
+  id: string;
+  name: string;
+  /** `<code name>/<file>` of its picture. */
+  picture: string | undefined;
+  link: "bluetooth";
+  state: ToolState;
+  /** By the names of the wire schema, speeds in tens of rpm. */
+  settings: Record<string, WireRecord>;
+}
+
+/** The Bluetooth tools on the desk, and what a person or a fault does to them. */
+export class BluetoothTools {
+  /** To be plugged in where the phone's own Bluetooth would be. */
+  readonly central = new VirtualRadio();
+  /** Every frame in hex, with its meaning. */
+  readonly wire = new WireLog();
+  private readonly byId = new Map(
+    toolPlans.map((plan) => [plan.id, new VirtualTool(plan, this.wire)]),
+  );
+
+  constructor() {
+    for (const tool of this.byId.values()) this.central.add(tool);
+  }
+
+  tools(): DeskTool[] {
+    return toolPlans.map(({ id, name, picture }) => {
+      const { state, records } = this.get(id);
+      return { id, name, picture, link: "bluetooth", state, settings: records.list() };
+    });
+  }
+
+  wake(id: string): void {
+    this.get(id).wake();
+  }
+
+  press(id: string): void {
+    this.get(id).press();
+  }
+
+  drop(id: string): void {
+    this.get(id).drop();
+  }
+
+  send(id: string, event: ToolEvent): void {
+    this.get(id).send(event);
+  }
+
+  fail(id: string, how: Fault): void {
+    this.get(id).fail(how);
+  }
+
+  /** The phone's own Bluetooth switch. */
+  radio(isOn: boolean): void {
+    this.central.switch(isOn ? "PoweredOn" : "PoweredOff");
+  }
+
+  private get(id: string): VirtualTool {
+    const tool = this.byId.get(id);
+    if (!tool) throw new Error(`There is no tool "${id}" on the desk.`);
+    return tool;
+  }
+}

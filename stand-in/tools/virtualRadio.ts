@@ -1,0 +1,286 @@
+import { fromBase64, toBase64 } from "../../platform/base64";
+import {
+  radioErrorCodes,
+  type Central,
+  type RadioError,
+  type RadioState,
+  type Seen,
+  type SeenCharacteristic,
+  type Subscription,
+} from "../../platform/bluetooth/contract";
+
+/** A device that the virtual radio can see: what it advertises and what happens to its characteristics. */
+export interface VirtualDevice {
+  readonly id: string;
+  readonly name: string;
+  readonly rssi: number;
+  /** Absent while the device is silent. */
+  advertise(): { serviceUUIDs: string[]; manufacturerData: Uint8Array } | undefined;
+  /** False: the device takes no connection now. */
+  answersConnection(): boolean;
+  readonly services: Readonly<Record<string, readonly SeenCharacteristic[]>>;
+  connected(link: VirtualLink): void;
+  disconnected(): void;
+  /** The phone has begun to listen. What is sent earlier is lost. */
+  subscribed(characteristic: string): void;
+  written(characteristic: string, bytes: Uint8Array): void;
+}
+
+/** The device's end of a connection. */
+export interface VirtualLink {
+  /** One packet at most: the device cuts longer frames itself. */
+  readonly packetLength: number;
+  notify(characteristic: string, packet: Uint8Array): void;
+  drop(): void;
+}
+
+type Heard = Parameters<Central["monitorCharacteristicForDevice"]>[3];
+type Gone = Parameters<Central["onDeviceDisconnected"]>[1];
+
+interface Connection {
+  mtu: number;
+  monitors: Map<string, Set<Heard>>;
+}
+
+const advertisingIntervalMs = 400;
+const packetMs = 2;
+const defaultMtu = 23;
+
+/** Bluetooth without a phone: the contract of the real library over devices that exist in memory only. */
+export class VirtualRadio implements Central {
+  private radioState: RadioState = "PoweredOn";
+  private readonly devices = new Map<string, VirtualDevice>();
+  private readonly connections = new Map<string, Connection>();
+  private readonly connecting = new Map<string, (error: RadioError) => void>();
+  private readonly stateListeners = new Set<(state: RadioState) => void>();
+  private readonly goneListeners = new Map<string, Set<Gone>>();
+  private scan:
+    | { timer: ReturnType<typeof setInterval>; found: Parameters<Central["startDeviceScan"]>[2] }
+    | undefined;
+
+  add(device: VirtualDevice): void {
+    this.devices.set(device.id, device);
+  }
+
+  /** Everything that listens to a device: what a test finds here after the last connection has leaked. */
+  get listenerCount(): number {
+    return [...this.goneListeners.values()].reduce((sum, listeners) => sum + listeners.size, 0);
+  }
+
+  /** The switch in the phone's settings. */
+  switch(state: RadioState): void {
+    if (state === this.radioState) return;
+    this.radioState = state;
+    for (const listener of this.stateListeners) listener(state);
+    if (state === "PoweredOn") return;
+    const { scan } = this;
+    this.endScan();
+    scan?.found(this.offError(), null);
+    for (const refuse of this.connecting.values()) refuse(this.offError());
+    for (const id of this.connections.keys())
+      this.disconnect(id, radioError(radioErrorCodes.poweredOff, "Bluetooth is off"));
+  }
+
+  state(): Promise<RadioState> {
+    return Promise.resolve(this.radioState);
+  }
+
+  onStateChange(listener: (state: RadioState) => void, emitCurrentState = false): Subscription {
+    this.stateListeners.add(listener);
+    if (emitCurrentState) listener(this.radioState);
+    return { remove: () => this.stateListeners.delete(listener) };
+  }
+
+  startDeviceScan(...[services, , found]: Parameters<Central["startDeviceScan"]>): Promise<void> {
+    this.endScan();
+    if (this.radioState !== "PoweredOn") return Promise.reject(this.offError());
+    const look = () => {
+      for (const device of this.devices.values()) {
+        const seen = this.see(device);
+        if (seen && (!services || services.some((service) => seen.serviceUUIDs?.includes(service))))
+          found(null, seen);
+      }
+    };
+    this.scan = { timer: setInterval(look, advertisingIntervalMs), found };
+    setTimeout(() => this.scan?.found === found && look());
+    return Promise.resolve();
+  }
+
+  stopDeviceScan(): Promise<void> {
+    this.endScan();
+    return Promise.resolve();
+  }
+
+  connectToDevice(
+    id: string,
+    options: { requestMTU?: number; timeout?: number } = {},
+  ): Promise<Seen> {
+    return new Promise((resolve, reject) => {
+      const device = this.devices.get(id);
+      if (this.radioState !== "PoweredOn") throw this.offError();
+      if (this.connections.has(id)) throw radioError(203, `Device ${id} is already connected`);
+      const end = (settle: () => void) => {
+        clearTimeout(timer);
+        clearInterval(knocking);
+        this.connecting.delete(id);
+        settle();
+      };
+      const refuse = (error: RadioError) => end(() => reject(error));
+      const timer = setTimeout(
+        () => refuse(radioError(radioErrorCodes.operationTimedOut, "Operation timed out")),
+        options.timeout ?? 60_000,
+      );
+      const knock = () => {
+        if (!device?.answersConnection()) return;
+        end(() => {
+          const mtu = options.requestMTU ?? defaultMtu;
+          this.connections.set(id, { mtu, monitors: new Map() });
+          device.connected({
+            packetLength: mtu - 3,
+            notify: (characteristic, packet) => this.notify(id, characteristic, packet),
+            drop: () => this.disconnect(id, null),
+          });
+          resolve(this.describe(device));
+        });
+      };
+      const knocking = setInterval(knock, 20);
+      this.connecting.set(id, refuse);
+    });
+  }
+
+  cancelDeviceConnection(id: string): Promise<Seen> {
+    const refuse = this.connecting.get(id);
+    if (refuse) refuse(radioError(radioErrorCodes.operationCancelled, "Operation was cancelled"));
+    else if (this.connections.has(id)) this.disconnect(id, null);
+    else return Promise.reject(notConnected(id));
+    return Promise.resolve(this.describe(this.devices.get(id)!));
+  }
+
+  isDeviceConnected(id: string): Promise<boolean> {
+    return Promise.resolve(this.connections.has(id));
+  }
+
+  onDeviceDisconnected(id: string, gone: Gone): Subscription {
+    const listeners = this.goneListeners.get(id) ?? new Set();
+    this.goneListeners.set(id, listeners.add(gone));
+    return { remove: () => listeners.delete(gone) };
+  }
+
+  async readRSSIForDevice(id: string): Promise<Seen> {
+    return this.describe((await this.reach(id)).device);
+  }
+
+  async discoverAllServicesAndCharacteristicsForDevice(id: string): Promise<Seen> {
+    return this.describe((await this.reach(id)).device);
+  }
+
+  async characteristicsForDevice(id: string, service: string): Promise<SeenCharacteristic[]> {
+    const found = (await this.reach(id)).device.services[service];
+    if (!found) throw radioError(302, `Service ${service} not found`);
+    return [...found];
+  }
+
+  async writeCharacteristicWithResponseForDevice(
+    id: string,
+    _service: string,
+    characteristic: string,
+    base64: string,
+  ): Promise<{ value: string }> {
+    const { device, connection } = await this.reach(id);
+    const packet = fromBase64(base64);
+    if (packet.length > connection.mtu - 3)
+      throw radioError(401, `A packet of ${packet.length} bytes is too long`);
+    device.written(characteristic, packet);
+    return { value: base64 };
+  }
+
+  writeCharacteristicWithoutResponseForDevice(
+    ...write: Parameters<Central["writeCharacteristicWithoutResponseForDevice"]>
+  ): Promise<{ value: string }> {
+    return this.writeCharacteristicWithResponseForDevice(...write);
+  }
+
+  monitorCharacteristicForDevice(
+    id: string,
+    _service: string,
+    characteristic: string,
+    heard: Heard,
+  ): Subscription {
+    const connection = this.connections.get(id);
+    if (!connection) {
+      setTimeout(() => heard(notConnected(id), null));
+      return { remove() {} };
+    }
+    const monitors = connection.monitors.get(characteristic) ?? new Set();
+    connection.monitors.set(characteristic, monitors.add(heard));
+    setTimeout(
+      () =>
+        this.connections.get(id) === connection && this.devices.get(id)?.subscribed(characteristic),
+    );
+    return { remove: () => monitors.delete(heard) };
+  }
+
+  private see(device: VirtualDevice): Seen | undefined {
+    const advertised = device.advertise();
+    if (!advertised) return undefined;
+    return {
+      ...this.describe(device),
+      serviceUUIDs: advertised.serviceUUIDs,
+      manufacturerData: toBase64(advertised.manufacturerData),
+    };
+  }
+
+  private describe({ id, name, rssi }: VirtualDevice): Seen {
+    const mtu = this.connections.get(id)?.mtu ?? defaultMtu;
+    return { id, name, rssi, mtu, manufacturerData: null, serviceUUIDs: null };
+  }
+
+  /** Every operation takes one exchange over the air, and the link may be gone by then. */
+  private async reach(id: string): Promise<{ device: VirtualDevice; connection: Connection }> {
+    await new Promise((resolve) => setTimeout(resolve, packetMs));
+    const device = this.devices.get(id);
+    const connection = this.connections.get(id);
+    if (!device || !connection) throw notConnected(id);
+    return { device, connection };
+  }
+
+  private notify(id: string, characteristic: string, packet: Uint8Array): void {
+    const connection = this.connections.get(id);
+    setTimeout(() => {
+      if (this.connections.get(id) !== connection) return;
+      for (const heard of connection?.monitors.get(characteristic) ?? [])
+        heard(null, { value: toBase64(packet) });
+    }, packetMs);
+  }
+
+  private disconnect(id: string, reason: RadioError | null): void {
+    const connection = this.connections.get(id);
+    const device = this.devices.get(id);
+    if (!connection || !device) return;
+    this.connections.delete(id);
+    device.disconnected();
+    const lost = radioError(radioErrorCodes.deviceDisconnected, `Device ${id} was disconnected`);
+    for (const monitors of connection.monitors.values())
+      for (const heard of monitors) heard(lost, null);
+    for (const gone of new Set(this.goneListeners.get(id))) gone(reason, this.describe(device));
+  }
+
+  private endScan(): void {
+    clearInterval(this.scan?.timer);
+    this.scan = undefined;
+  }
+
+  private offError(): RadioError {
+    return this.radioState === "Unauthorized"
+      ? radioError(radioErrorCodes.unauthorized, "Device is not authorized to use Bluetooth")
+      : radioError(radioErrorCodes.poweredOff, "Bluetooth is off");
+  }
+}
+
+function notConnected(id: string): RadioError {
+  return radioError(radioErrorCodes.deviceNotConnected, `Device ${id} is not connected`);
+}
+
+function radioError(errorCode: number, message: string): RadioError {
+  return Object.assign(new Error(message), { errorCode });
+}

@@ -17,9 +17,12 @@ import { startServices } from "./start/services";
 // Else a covered screen stays laid out behind the open one in the browser.
 enableScreens(true);
 
+const watchRestore = (changed: () => void) => persistor.subscribe(changed);
+const isRestored = () => persistor.isRestored();
+
 /** The whole app: its screens, and what can lie over every one of them. */
 export function App() {
-  const restored = useSyncExternalStore(persistor.subscribe, persistor.isRestored);
+  const restored = useSyncExternalStore(watchRestore, isRestored);
   useEffect(startServices, []);
 
   return (

@@ -1,3 +1,4 @@
+import { ConnectivityNavigator } from "../connectivity-module";
 import { type AppRoute, screen } from "../foundation/navigation/screens";
 import { AuthLoadingScreen } from "./start/AuthLoadingScreen";
 
@@ -8,9 +9,6 @@ export const ownRoutes: AppRoute[] = [
     name: "myBuddyView",
     component: screen(() => import("../foundation/widgets/buddyWebView"), "BuddyWebView"),
   },
-  {
-    name: "connectivity",
-    component: screen(() => import("../connectivity-module/shell/navigator"), "ConnectivityNavigator"),
-  },
+  { name: "connectivity", component: ConnectivityNavigator },
   { name: "maintenance", component: screen(() => import("./overlays/maintenance"), "Maintenance") },
 ];

@@ -1,4 +1,11 @@
+import { lazy } from "react";
+
 import { host, type HostOptions } from "./shell/host";
+
+/** The module's pages, loaded when they are first opened. */
+export const ConnectivityNavigator = lazy(async () => ({
+  default: (await import("./shell/navigator")).ConnectivityNavigator,
+}));
 
 /** The app's side of the module: who is logged in, where, and how to leave the module. */
 export const ConnectivityModule = {

@@ -3,12 +3,21 @@ import { execFileSync } from "node:child_process";
 
 import { run } from "./prepare.mjs";
 
-const names = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable", "chrome", "msedge"];
+const names = [
+  "chromium",
+  "chromium-browser",
+  "google-chrome",
+  "google-chrome-stable",
+  "chrome",
+  "msedge",
+];
 
 function onPath(name) {
   try {
     const finder = process.platform === "win32" ? "where" : "which";
-    return execFileSync(finder, [name], { stdio: ["ignore", "pipe", "ignore"] }).toString().split(/\r?\n/)[0];
+    return execFileSync(finder, [name], { stdio: ["ignore", "pipe", "ignore"] })
+      .toString()
+      .split(/\r?\n/)[0];
   } catch {
     return "";
   }
@@ -23,7 +32,9 @@ export async function chromium() {
   if (!existsSync(own.executablePath())) {
     console.log("Fetching a browser for the tests ...");
     await run("npx", ["playwright", "install", "chromium"], { quiet: true }).catch(() => {
-      throw new Error("The tests need Chromium or Chrome. Install one, or name its path in CHROMIUM.");
+      throw new Error(
+        "The tests need Chromium or Chrome. Install one, or name its path in CHROMIUM.",
+      );
     });
   }
   return own.executablePath();

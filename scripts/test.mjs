@@ -1,5 +1,13 @@
 // npm test: everything that has to hold, side by side. `npm test -- lint unit` runs only those.
-import { cpSync, existsSync, mkdirSync, readFileSync, readdirSync, rmSync, symlinkSync } from "node:fs";
+import {
+  cpSync,
+  existsSync,
+  mkdirSync,
+  readFileSync,
+  readdirSync,
+  rmSync,
+  symlinkSync,
+} from "node:fs";
 import { join } from "node:path";
 
 import { chromium } from "./chromium.mjs";
@@ -27,7 +35,9 @@ async function bundleForAndroid() {
   const target = join(root, "dist/android");
   rmSync(target, { recursive: true, force: true });
   await npx("expo", "export", "--platform", "android", "--output-dir", "dist/android");
-  const bytecode = readdirSync(join(target, "_expo/static/js/android")).some((file) => file.endsWith(".hbc"));
+  const bytecode = readdirSync(join(target, "_expo/static/js/android")).some((file) =>
+    file.endsWith(".hbc"),
+  );
   if (!bytecode) throw new Error("The Android bundle was not compiled to bytecode.");
 }
 
@@ -36,14 +46,23 @@ async function generateAndroidProject() {
   const copy = join(root, "dist/android-project");
   rmSync(copy, { recursive: true, force: true });
   mkdirSync(copy, { recursive: true });
-  for (const name of ["app.json", "package.json", "assets"]) cpSync(join(root, name), join(copy, name), { recursive: true });
+  for (const name of ["app.json", "package.json", "assets"])
+    cpSync(join(root, name), join(copy, name), { recursive: true });
   symlinkSync(join(root, "node_modules"), join(copy, "node_modules"), "dir");
-  await run("npx", ["expo", "prebuild", "--platform", "android", "--no-install"], { quiet: true, cwd: copy });
+  await run("npx", ["expo", "prebuild", "--platform", "android", "--no-install"], {
+    quiet: true,
+    cwd: copy,
+  });
   const manifest = readFileSync(join(copy, "android/app/src/main/AndroidManifest.xml"), "utf8");
-  for (const part of ['android:scheme="consumer"', "android.permission.CAMERA", "android.permission.BLUETOOTH_SCAN"]) {
+  for (const part of [
+    'android:scheme="consumer"',
+    "android.permission.CAMERA",
+    "android.permission.BLUETOOTH_SCAN",
+  ]) {
     if (!manifest.includes(part)) throw new Error(`The Android manifest lacks ${part}`);
   }
-  if (!existsSync(join(copy, "android/app/build.gradle"))) throw new Error("There is no Gradle build.");
+  if (!existsSync(join(copy, "android/app/build.gradle")))
+    throw new Error("There is no Gradle build.");
 }
 
 async function testInBrowser() {
@@ -82,7 +101,9 @@ process.exitCode = failed === 0 ? 0 : 1;
 
 /** How many tests a runner counted, where it says so. */
 function summary(printed) {
-  const line = /^\s*(?:Tests:?\s+.*passed.*|\d+ passed.*)$/m.exec(typeof printed === "string" ? strip(printed) : "");
+  const line = /^\s*(?:Tests:?\s+.*passed.*|\d+ passed.*)$/m.exec(
+    typeof printed === "string" ? strip(printed) : "",
+  );
   return line ? `: ${line[0].trim().replace(/\s+/g, " ")}` : "";
 }
 

@@ -10,7 +10,9 @@ export function useIncomingLinks(): void {
   useEffect(() => {
     let waiting: string | undefined;
     const open = () => {
-      const start = navigationRef.isReady() ? navigationRef.getRootState().routes[0]?.name : undefined;
+      const start = navigationRef.isReady()
+        ? navigationRef.getRootState()?.routes[0]?.name
+        : undefined;
       // The start-up screen decides first whether there is a member.
       if (!waiting || !start || start === "AuthLoading") return;
       const route = waiting;

@@ -28,7 +28,7 @@ export function AuthLoadingScreen() {
     dispatch(appActions.setAppLanguage(language));
 
     // A system dialog that was up when the app ended is gone now.
-    const { neverAskAgain = [] } = common.permissionReasonPopup ?? {};
+    const { neverAskAgain } = common.permissionReasonPopup;
     dispatch(appActions.setPermissionReasonPopup({ neverAskAgain, current: "" }));
     dispatch(appActions.setPermissionReasonPopupInitialized(true));
 

@@ -3,8 +3,8 @@ import { onTrackEvent, onTrackView } from "../../foundation/analytics/tealium";
 import { fcmService } from "../../foundation/push/fcmService";
 import { localNotificationService } from "../../foundation/push/localNotificationService";
 import { appSettings } from "../../foundation/settings/appSettings";
+import { appActions } from "../../foundation/store/actions";
 import { mainStore } from "../../foundation/store/mainStore";
-import { setFCMToken } from "../../foundation/store/slices/login";
 import { I18n } from "../../foundation/text/I18n";
 import { crashReporting } from "../../platform/crashReporting";
 import { keyValue } from "../../platform/keyValue";
@@ -19,7 +19,7 @@ crashReporting.watchUncaught((error, fatal) => {
 export function startServices(): () => void {
   fcmService.register((token) => {
     console.log("[App] onRegister");
-    mainStore.dispatch(setFCMToken(token));
+    mainStore.dispatch(appActions.setFCMToken(token));
   });
   localNotificationService.configure(() => console.log("[App] onOpenNotification"));
   void initConnectivity();

@@ -13,7 +13,8 @@ type StoredLogin = Pick<LoginState, "refreshToken" | "area" | "consumerInfo" | "
 /** Where a freshly started app goes, from what is stored alone. */
 export function decideStart(login: StoredLogin, now: number): Start {
   const member = login.consumerInfo;
-  if (!login.refreshToken || !login.area || !member) return { route: "loginPage", tokenExpired: false };
+  if (!login.refreshToken || !login.area || !member)
+    return { route: "loginPage", tokenExpired: false };
   if (expiry(login.refreshToken) < now / 1000) return { route: "loginPage", tokenExpired: true };
   if (member.tags !== "Initialized") return { route: "Register" };
   if (login.haveEnteredQLID) return { route: "webviewPage", params: { country: member.country } };

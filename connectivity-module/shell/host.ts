@@ -1,5 +1,7 @@
 import type { NavigationContainerRef, ParamListBase } from "@react-navigation/native";
 
+type TrackedData = Record<string, string>;
+
 /** What the host hands over once at its start. Only the texts are required. */
 export interface HostOptions {
   I18n: { t(key: string, params?: object): unknown };
@@ -7,8 +9,8 @@ export interface HostOptions {
   /** The host's route that the module opens when a login is needed. */
   loginPage?: string;
   country?: string;
-  onTrackView?(name: string, data: object): void;
-  onTrackEvent?(name: string, data: object): void;
+  onTrackView?(name: string, data?: TrackedData): void;
+  onTrackEvent?(name: string, data?: TrackedData): void;
 }
 
 interface Host {

@@ -26,7 +26,11 @@ export function jumpPage(navigation: Navigator, name: string, params?: object): 
 }
 
 /** Opens the route in the place of the scan screen, so that "back" does not start the camera again. */
-export function navigationAndRemoveScanPage(navigation: Navigator, name: string, params?: object): void {
+export function navigationAndRemoveScanPage(
+  navigation: Navigator,
+  name: string,
+  params?: object,
+): void {
   replaceStack(navigation, (current) => [
     ...current.filter((entry) => entry.name !== "scan"),
     { name, params },
@@ -34,7 +38,10 @@ export function navigationAndRemoveScanPage(navigation: Navigator, name: string,
 }
 
 /** Leaves two screens: the home page, or the login page for a visitor, and the given route above it. */
-export function jumpAndResetHomepage(navigation: Navigator, route: { name: string; params?: object }): void {
+export function jumpAndResetHomepage(
+  navigation: Navigator,
+  route: { name: string; params?: object },
+): void {
   const start = mainStore.getState().login.token ? "HomePage" : "loginPage";
   replaceStack(navigation, () => [{ name: start }, route]);
 }

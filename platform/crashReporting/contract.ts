@@ -1,6 +1,8 @@
 /** Never hand it a token, a one-time code or a whole reply: reports leave the phone. */
 export interface CrashReporting {
   record(error: unknown): void;
+  /** A step that the next reports list, such as the screen that was opened. */
+  log(step: string): void;
   /** Written into every later report. */
   setUserId(id: string): void;
   setAttribute(name: string, value: string): void;

@@ -13,7 +13,8 @@ function element(tag, properties = {}, ...children) {
   return made;
 }
 
-const button = (text, onclick, title = "") => element("button", { type: "button", textContent: text, onclick, title });
+const button = (text, onclick, title = "") =>
+  element("button", { type: "button", textContent: text, onclick, title });
 
 async function call(path, method = "GET", body = undefined) {
   const reply = await fetch(`/desk/${path}`, {
@@ -25,7 +26,11 @@ async function call(path, method = "GET", body = undefined) {
 }
 
 function fill(select, values, chosen) {
-  select.replaceChildren(...values.map((value) => element("option", { value, textContent: value, selected: value === chosen })));
+  select.replaceChildren(
+    ...values.map((value) =>
+      element("option", { value, textContent: value, selected: value === chosen }),
+    ),
+  );
 }
 
 // The phone and its size
@@ -85,16 +90,18 @@ const kinds = { qr: "QR code", dataMatrix: "Data Matrix", nameplate: "Nameplate"
 
 async function showCodes() {
   const codes = await call("data/codes");
+  const hold = (code) => () => void desk().show(code);
   $("codes").replaceChildren(
-    ...codes.map(({ label, text, kinds: offered }) =>
+    ...codes.map(({ title, note, text, kind }) =>
       element(
         "div",
-        {},
-        element("span", { textContent: label }, element("small", { textContent: text, title: text })),
-        ...offered.map((kind) => button(kinds[kind], () => desk().show({ text, kind }))),
+        { title: text },
+        element("span", { textContent: title }, element("small", { textContent: note })),
+        ...(kind === "nameplate" ? [] : [button("Light on dark", hold({ text, kind, inverted: true }))]),
+        button(`Hold ${kinds[kind]}`, hold({ text, kind })),
       ),
     ),
-    element("div", {}, element("span"), button("Take away", () => desk().show(""))),
+    element("div", {}, element("span"), button("Take away", hold(""))),
   );
 }
 
@@ -127,7 +134,13 @@ function toolRow({ id, name, link, state }) {
     if (fail.value) desk().fail(id, fail.value);
     fail.value = "";
   };
-  return element("div", {}, element("span", { textContent: name }, element("small", { textContent: state })), ...actions, fail);
+  return element(
+    "div",
+    {},
+    element("span", { textContent: name }, element("small", { textContent: state })),
+    ...actions,
+    fail,
+  );
 }
 
 let shownTools = "";
@@ -162,7 +175,12 @@ $("shares").append(
 $("push").onsubmit = (event) => {
   event.preventDefault();
   const { title, body, opened } = event.target;
-  desk().push({ title: title.value, body: body.value, data: { title: title.value, body: body.value }, opened: opened.checked });
+  desk().push({
+    title: title.value,
+    body: body.value,
+    data: { title: title.value, body: body.value },
+    opened: opened.checked,
+  });
 };
 
 // Servers

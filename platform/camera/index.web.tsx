@@ -3,24 +3,37 @@ import { View } from "react-native";
 
 import type { CameraViewProps } from "./contract";
 
-/** Enough for a small code at arm's length; larger pictures only take longer. */
-const readWidth = 1280;
+/** The longer side of what is searched for codes: enough for a small one at arm's length. */
+const searchedLength = 1280;
 const pauseMs = 60;
 
 const pause = () => new Promise((resolve) => setTimeout(resolve, pauseMs));
 
-function draw(
-  video: HTMLVideoElement,
-  canvas: HTMLCanvasElement,
-  maxWidth: number,
-): CanvasRenderingContext2D {
-  const scale = Math.min(1, maxWidth / video.videoWidth);
-  canvas.width = Math.round(video.videoWidth * scale);
-  canvas.height = Math.round(video.videoHeight * scale);
+function penOf(canvas: HTMLCanvasElement, width: number, height: number): CanvasRenderingContext2D {
+  canvas.width = Math.round(width);
+  canvas.height = Math.round(height);
   const pen = canvas.getContext("2d", { willReadFrequently: true });
   if (!pen) throw new Error("The browser draws no pictures");
+  return pen;
+}
+
+function drawAll(
+  video: HTMLVideoElement,
+  canvas: HTMLCanvasElement,
+  maxLength = Infinity,
+): CanvasRenderingContext2D {
+  const { videoWidth, videoHeight } = video;
+  const scale = Math.min(1, maxLength / Math.max(videoWidth, videoHeight));
+  const pen = penOf(canvas, videoWidth * scale, videoHeight * scale);
   pen.drawImage(video, 0, 0, canvas.width, canvas.height);
   return pen;
+}
+
+/** The square in the middle, where a nameplate is held: reading text takes long, and longer for every line around. */
+function drawMiddle(video: HTMLVideoElement, canvas: HTMLCanvasElement): void {
+  const { videoWidth, videoHeight } = video;
+  const side = Math.min(videoWidth, videoHeight);
+  penOf(canvas, side, side).drawImage(video, (side - videoWidth) / 2, (side - videoHeight) / 2);
 }
 
 const hasPicture = (video: HTMLVideoElement | null): video is HTMLVideoElement =>
@@ -41,7 +54,7 @@ export function CameraView({
     async takePicture() {
       if (!hasPicture(video.current)) throw new Error("The camera shows no picture yet");
       const canvas = document.createElement("canvas");
-      draw(video.current, canvas, Infinity);
+      drawAll(video.current, canvas);
       const uri = canvas.toDataURL("image/jpeg", 0.5);
       return {
         uri,
@@ -103,7 +116,7 @@ export function CameraView({
       const canvas = document.createElement("canvas");
       while (!gone) {
         if (hasPicture(video.current)) {
-          const pen = draw(video.current, canvas, readWidth);
+          const pen = drawAll(video.current, canvas, searchedLength);
           const barcodes = await readCodes(pen.getImageData(0, 0, canvas.width, canvas.height));
           // eslint-disable-next-line typescript/no-unnecessary-condition -- the screen may be left while reading
           if (barcodes.length > 0 && !gone) tellCodes({ barcodes });
@@ -129,7 +142,7 @@ export function CameraView({
       const canvas = document.createElement("canvas");
       while (!gone) {
         if (hasPicture(video.current)) {
-          draw(video.current, canvas, Infinity);
+          drawMiddle(video.current, canvas);
           const lines = await reader.read(canvas);
           if (lines.length > 0 && !gone)
             tellText({ type: "textBlock", textBlocks: lines.map((value) => ({ value })) });

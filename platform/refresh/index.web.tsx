@@ -38,7 +38,14 @@ export function PullToRefresh({
   return (
     <View style={[{ flex: 1 }, style]}>
       <div
-        style={{ display: "flex", flexDirection: "column", flex: 1, minHeight: 0 }}
+        style={{
+          display: "flex",
+          flexDirection: "column",
+          flex: 1,
+          minHeight: 0,
+          // A mouse that pulls would select the rows on its way.
+          userSelect: "none",
+        }}
         onTouchStart={({ target, touches }) => {
           begin(target, touches[0]?.clientY ?? 0);
         }}

@@ -9,5 +9,4 @@ export interface ZoomProps {
   maxScale?: number;
   /** A sideways swipe over a picture that is not enlarged, for a row of pictures. */
   onSwipe?: (direction: "left" | "right") => void;
-  onTap?: () => void;
 }

@@ -2,10 +2,9 @@ import { ResumableZoom } from "react-native-zoom-toolkit";
 
 import type { ZoomProps } from "./contract";
 
-export const Zoom = ({ children, maxScale = 4, onSwipe, onTap }: ZoomProps) => (
+export const Zoom = ({ children, maxScale = 4, onSwipe }: ZoomProps) => (
   <ResumableZoom
     maxScale={maxScale}
-    onTap={onTap}
     onSwipe={(direction) => {
       if (direction === "left" || direction === "right") onSwipe?.(direction);
     }}

@@ -14,7 +14,6 @@ interface Place extends Point {
 
 const home: Place = { scale: 1, x: 0, y: 0 };
 const swipeLength = 50;
-const tapLength = 8;
 const doubleTapScale = 2.5;
 
 const middle = (points: Point[]): Point => ({
@@ -34,7 +33,7 @@ function within({ scale, x, y }: Place, { clientWidth, clientHeight }: HTMLEleme
   return { scale, x: limit(x, clientWidth), y: limit(y, clientHeight) };
 }
 
-export function Zoom({ children, maxScale = 4, onSwipe, onTap }: ZoomProps) {
+export function Zoom({ children, maxScale = 4, onSwipe }: ZoomProps) {
   const [place, setPlace] = useState(home);
   const fingers = useRef(new Map<number, Point>());
   const pressedAt = useRef<Point>(undefined);
@@ -76,9 +75,7 @@ export function Zoom({ children, maxScale = 4, onSwipe, onTap }: ZoomProps) {
     pressedAt.current = undefined;
     if (!start || event.type === "pointercancel") return;
     const way = event.clientX - start.x;
-    if (Math.hypot(way, event.clientY - start.y) < tapLength) onTap?.();
-    else if (place.scale === 1 && Math.abs(way) > swipeLength)
-      onSwipe?.(way < 0 ? "left" : "right");
+    if (place.scale === 1 && Math.abs(way) > swipeLength) onSwipe?.(way < 0 ? "left" : "right");
   };
 
   return (

@@ -33,10 +33,23 @@ function drawNameplate(text: string): HTMLCanvasElement {
   const canvas = Object.assign(document.createElement("canvas"), { width: 1000, height: 560 });
   const pen = canvas.getContext("2d");
   if (!pen) throw new Error("The browser draws no pictures");
-  pen.fillStyle = "#e9e9e6";
-  pen.fillRect(0, 0, canvas.width, canvas.height);
-  pen.fillStyle = "#111";
-  pen.font = "600 64px Arial, sans-serif";
-  for (const [row, line] of text.split("\n").entries()) pen.fillText(line, 70, 150 + row * 130);
+  pen.fillStyle = "#dfe1e2";
+  pen.beginPath();
+  pen.roundRect(0, 0, canvas.width, canvas.height, 40);
+  pen.fill();
+  pen.fillStyle = "#8a9097";
+  for (const [x, y] of [
+    [45, 45],
+    [955, 45],
+    [45, 515],
+    [955, 515],
+  ] as const) {
+    pen.beginPath();
+    pen.arc(x, y, 16, 0, 2 * Math.PI);
+    pen.fill();
+  }
+  pen.fillStyle = "#15181b";
+  pen.font = "600 76px Arial, sans-serif";
+  for (const [row, line] of text.split("\n").entries()) pen.fillText(line, 100, 175 + row * 135);
   return canvas;
 }

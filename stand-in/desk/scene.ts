@@ -1,38 +1,51 @@
 import type { HeldCode } from "./codePictures";
 
-const width = 1280;
-const height = 720;
+/** What a phone's camera gives while it is held upright. */
+const width = 1080;
+const height = 1920;
 const framesPerSecond = 15;
+/** The phone shows less than the whole width, so what is held stays well inside. */
+const room = { code: 480, nameplate: 800 };
 
 const canvas = Object.assign(document.createElement("canvas"), { width, height });
 const pen = canvas.getContext("2d");
-let held: HTMLCanvasElement | undefined;
+let held: { picture: HTMLCanvasElement; width: number; turned: number } | undefined;
 
-/** What the camera sees: a workbench, and whatever is held before it. */
+/** A workbench, and whatever is held before the camera. */
 function draw(): void {
   if (!pen) return;
-  const bench = pen.createLinearGradient(0, 0, 0, height);
-  bench.addColorStop(0, "#5b5f63");
-  bench.addColorStop(1, "#8b8178");
+  const bench = pen.createLinearGradient(0, 0, width, height);
+  bench.addColorStop(0, "#4a5158");
+  bench.addColorStop(0.55, "#7d736a");
+  bench.addColorStop(1, "#5d544c");
   pen.fillStyle = bench;
   pen.fillRect(0, 0, width, height);
   if (!held) return;
-  // The phone shows the middle of the picture, so what is held fits into that.
-  const scale = Math.min(300 / held.width, 420 / held.height);
-  const nameplate = held.width > held.height;
-  const zoom = nameplate ? Math.min(1000 / held.width, 560 / held.height) : scale;
-  pen.drawImage(
-    held,
-    (width - held.width * zoom) / 2,
-    (height - held.height * zoom) / 2,
-    held.width * zoom,
-    held.height * zoom,
-  );
+  const heldHeight = (held.picture.height * held.width) / held.picture.width;
+  pen.save();
+  pen.translate(width / 2, height / 2);
+  pen.rotate(held.turned);
+  pen.shadowColor = "#0009";
+  pen.shadowBlur = 60;
+  pen.shadowOffsetY = 20;
+  pen.drawImage(held.picture, -held.width / 2, -heldHeight / 2, held.width, heldHeight);
+  pen.restore();
 }
 
 export async function holdBeforeCamera(code: HeldCode | undefined): Promise<void> {
-  // What draws codes knows a hundred kinds of them, and is as large as that.
-  held = code && (await import("./codePictures")).drawCode(code);
+  if (code) {
+    // What draws codes knows a hundred kinds of them, and is as large as that.
+    const { drawCode } = await import("./codePictures");
+    const isPlate = code.kind === "nameplate";
+    // Nobody holds a phone quite straight.
+    held = {
+      picture: drawCode(code),
+      width: isPlate ? room.nameplate : room.code,
+      turned: isPlate ? 0 : -0.05,
+    };
+  } else {
+    held = undefined;
+  }
   draw();
 }
 

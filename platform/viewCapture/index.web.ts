@@ -1,0 +1,10 @@
+import type { CaptureView } from "./contract";
+
+export const captureView: CaptureView = async (view, { format = "png", quality = 1 } = {}) => {
+  // It brings along a whole renderer of pages.
+  const { captureRef } = await import("react-native-view-shot");
+  const picture = new Image();
+  picture.src = await captureRef(view, { format, quality, result: "data-uri" });
+  await picture.decode();
+  return { uri: picture.src, width: picture.naturalWidth, height: picture.naturalHeight };
+};

@@ -40,4 +40,5 @@ writeFileSync(
     .replace(/\((.+?)\|null\)/g, "$1")
     .replace(/: (sts\.\w+) & sts\.\w+\.\$Shape/g, ": $1.$Properties"),
 );
+run("oxfmt", join(room, "generated"));
 rmSync(scratch, { recursive: true });

@@ -1,0 +1,170 @@
+import { describe, expect, test, vi } from "vitest";
+
+import { fromHex, toHex } from "../link/hex";
+import { PTBleSdkError } from "../vocabulary/errors";
+import { CommandType, MessageType } from "../vocabulary/messageKinds";
+import { CommandReset } from "./commands";
+import { CoMo2DataCoder } from "./como2DataCoder";
+import { ApplicationErrorCode, STSApplicationError } from "./errors";
+import { EventToolSessionPermission } from "./events";
+import { CommandFotaCheck } from "./firmware";
+import { decodeFrame, explainFrame, frameLength } from "./frame";
+import {
+  CoMo2EventsResponseDataHandler,
+  CoMo2HandlerType,
+  CoMo2ResponseDataHandler,
+} from "./handlers";
+import { ConnectedDeviceType, FeatureOstrel } from "./ostrel";
+import { FeatureWorkLightAfterGlowTimeSettings } from "./settings/lights";
+import type { ToolMessage } from "./toolMessage";
+
+type Heard = (message: ToolMessage, requestNumber: number) => void;
+type Failed = (error: Error) => void;
+
+// Type, command, message id, request number and payload length, then the payload.
+const question = "01 00 2300 0100 0200 0800";
+const answer = "02 00 2300 0100 0200 0814";
+
+test("a frame has a head of eight bytes and the message's record", () => {
+  const coder = new CoMo2DataCoder();
+  const message = new FeatureWorkLightAfterGlowTimeSettings();
+  const ask = () => coder.encode(MessageType.Request, CommandType.Read, message);
+  expect(toHex(ask())).toBe(question.replaceAll(" ", ""));
+  expect(decodeFrame(ask()).requestNumber).toBe(2);
+  const reply = coder.encode(MessageType.Response, CommandType.Read, message, 0xfffe);
+  expect(decodeFrame(reply).requestNumber).toBe(0xfffe);
+  expect(() => coder.encode(MessageType.Request, CommandType.Read, new CommandFotaCheck())).toThrow(
+    "TOOL_COMO_FOTA_CHECK is never sent",
+  );
+});
+
+test("request numbers start again before they outgrow their field", () => {
+  const coder = new CoMo2DataCoder();
+  const next = () =>
+    decodeFrame(coder.encode(MessageType.Request, CommandType.Execute, new CommandReset()))
+      .requestNumber;
+  const numbers = Array.from({ length: 0x10000 }, next);
+  expect(numbers.slice(-2)).toEqual([0xffff, 1]);
+});
+
+test.each([
+  ["no bytes", "", undefined],
+  ["less than the head", "01002300010002", undefined],
+  ["the head", "0100230001000200", 10],
+  ["two frames", question + answer, 10],
+])("its length is known from the head on: %s", (_case, received, length) => {
+  expect(frameLength(fromHex(received))).toBe(length);
+});
+
+test.each([
+  ["cut short", "01 00 2300 0100 0200 08"],
+  ["of an unknown type", "09 00 2300 0100 0200 0800"],
+  ["of an unknown message", "01 00 ff00 0100 0200 0800"],
+])("a frame %s is refused", (_case, frame) => {
+  expect(() => decodeFrame(fromHex(frame))).toThrow(PTBleSdkError);
+});
+
+test("frames can be read by people, without the access token", () => {
+  expect(explainFrame(fromHex(answer))).toBe(
+    'Response Read WORKLIGHT_AFTERGLOW_DURATION #1 {"AfterglowDuration":20}',
+  );
+  expect(explainFrame(fromHex("01 02 0200 0700 0400 0801 1063"))).toBe(
+    'Request Execute TOOL_ACCESS_TOKEN #7 {"AccessTokenCommand":1,"AccessToken":"secret"}',
+  );
+  expect(explainFrame(fromHex("03 01 2300 0100 0200 0804"))).toBe(
+    'Error Write WORKLIGHT_AFTERGLOW_DURATION #1 {"ErrorCode":4}',
+  );
+});
+
+describe("waiting for an answer", () => {
+  function asking() {
+    const message = new FeatureWorkLightAfterGlowTimeSettings();
+    const heard = vi.fn<Heard>();
+    const failed = vi.fn<Failed>();
+    const type = CoMo2HandlerType.allTypes[CommandType.Read];
+    const handler = new CoMo2ResponseDataHandler(
+      type,
+      () => message,
+      heard,
+      failed,
+      fromHex(question),
+    );
+    return { message, heard, failed, handler };
+  }
+
+  test.each([
+    ["the answer", answer, true],
+    ["a refusal", "03 00 2300 0100 0200 0804", true],
+    ["the answer to another request", "02 00 2300 0200 0200 0814", false],
+    ["an answer about something else", "02 00 2100 0100 0200 0814", false],
+    ["an event", "00 00 2300 0100 0200 0814", false],
+  ])("%s", (_case, frame, accepted) => {
+    expect(asking().handler.accepts(fromHex(frame))).toBe(accepted);
+  });
+
+  test("the answer is taken into the message that asked", () => {
+    const { handler, heard, message } = asking();
+    handler.onSuccess(fromHex(answer));
+    expect(heard).toHaveBeenCalledExactlyOnceWith(message, 1);
+    expect(message.getCapabilityValue("TOOL_WORKLIGHT_AFTERGLOW_DURATION")).toBe(20);
+  });
+
+  test.each([
+    [
+      "a refusal",
+      "03 00 2300 0100 0200 0804",
+      new STSApplicationError(ApplicationErrorCode.NOT_PERMITTED),
+    ],
+    ["a refusal for a new reason", "03 00 2300 0100 0200 0863", new STSApplicationError(undefined)],
+    [
+      "a record that breaks off",
+      "02 00 2300 0100 0100 08",
+      new RangeError("index out of range: 1 + 1 > 1"),
+    ],
+  ])("%s fails the request", (_case, frame, error) => {
+    const { handler, heard, failed } = asking();
+    handler.onSuccess(fromHex(frame));
+    expect(failed).toHaveBeenCalledExactlyOnceWith(error);
+    expect(heard).not.toHaveBeenCalled();
+  });
+});
+
+test("the handshake waits for the tool's question and tells its number", () => {
+  const asked = vi.fn<Heard>();
+  const type = CoMo2HandlerType.allTypes[CommandType.Read];
+  const handler = new CoMo2ResponseDataHandler(
+    type,
+    () => new FeatureOstrel(),
+    asked,
+    vi.fn<Failed>(),
+  );
+  const handshake = fromHex("01 00 0100 0900 0200 0803");
+  expect(handler.accepts(fromHex(question))).toBe(false);
+  expect(handler.accepts(handshake)).toBe(true);
+  handler.onSuccess(handshake);
+  expect(asked).toHaveBeenCalledWith(expect.any(FeatureOstrel), 9);
+  expect(new FeatureOstrel().value).toEqual({
+    ConnectedDeviceType: ConnectedDeviceType.CONNECTED_DEVICE_TYPE_APP,
+  });
+});
+
+test("events are heard by those who listen for their kind", () => {
+  const told = vi.fn<(level: unknown) => void>();
+  const permission = new CoMo2EventsResponseDataHandler(
+    CoMo2HandlerType.Notify,
+    () => new EventToolSessionPermission(),
+    (message) => told(message.getCapabilityValue("TOOL_SESSION_RESTRICTION_LEVEL")),
+    vi.fn<Failed>(),
+  );
+  const reset = new CoMo2EventsResponseDataHandler(
+    CoMo2HandlerType.ExecuteEvent,
+    () => new CommandReset(),
+    vi.fn<(message: CommandReset) => void>(),
+    vi.fn<Failed>(),
+  );
+  const frames = ["00 03 0300 0000 0200 0802", "00 02 0400 0000 0200 0801"].map(fromHex);
+  expect(frames.map(permission.accepts)).toEqual([true, false]);
+  expect(frames.map(reset.accepts)).toEqual([false, true]);
+  permission.onSuccess(frames[0]!);
+  expect(told).toHaveBeenCalledExactlyOnceWith("LOW");
+});

@@ -132,7 +132,7 @@ export class ToolRecords {
     const before = this.read(id, written);
     if (!before) return undefined;
     const given = Object.entries(written).filter(
-      ([field, value]) => value !== undefined && value !== null && !field.endsWith("Command"),
+      ([field, value]) => field in before && value !== undefined && value !== null,
     );
     const after = { ...before, ...Object.fromEntries(given) };
     this.held.set(nameOf(id, written), after);

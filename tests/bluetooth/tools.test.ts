@@ -1,31 +1,9 @@
-import { expect, onTestFinished, test, vi } from "vitest";
+import { expect, test, vi } from "vitest";
 
-import { makePtBleManager } from "../../connectivity-module/sdk/bluetoothTools";
 import type { CapabilityName } from "../../connectivity-module/vocabulary/capabilities";
 import type { ToolRecord } from "../../connectivity-module/vocabulary/tools";
-import { BluetoothTools } from "../../stand-in/tools";
-
-/** A phone with the library in it, and the tools of the desk around it. */
-function desk() {
-  vi.useFakeTimers();
-  onTestFinished(() => void vi.useRealTimers());
-  const tools = new BluetoothTools();
-  const manager = makePtBleManager(() => tools.central);
-  const told: Array<[event: string, tool: string, names?: CapabilityName[]]> = [];
-  manager.eventEmitter.on("CAPABILITIES_UPDATED", (tool, names) =>
-    told.push(["updated", tool.id, names]),
-  );
-  manager.eventEmitter.on("TOOL_DISCONNECTED", (tool) => told.push(["disconnected", tool.id]));
-  /** Lets time pass until `work` has ended. */
-  const during = async <Result>(work: Promise<Result>): Promise<Result> => {
-    let isOver = false;
-    const end = () => (isOver = true);
-    work.then(end, end);
-    while (!isOver) await vi.advanceTimersByTimeAsync(10);
-    return work;
-  };
-  return { tools, manager, told, during };
-}
+import { toolPlans } from "../../stand-in/tools/toolPlans";
+import { desk } from "./desk";
 
 const valueOf = (tool: ToolRecord, name: CapabilityName) => tool.capabilities.get(name)?.value;
 
@@ -94,3 +72,17 @@ test("a tool is found, woken, read, set and heard, and found again after its lin
     warnings: ["MOTOR_OVERHEATING"],
   });
 });
+
+test.each(toolPlans)(
+  "$name ($id) tells everything that the catalogue lists for it",
+  async ({ id }) => {
+    const { tools, manager, during } = desk();
+    tools.wake(id);
+    const tool = await during(manager.connect({ id }));
+    const names = [...tool.capabilities.values()]
+      .filter(({ readable }) => readable)
+      .map(({ name }) => name);
+    expect(names.length).toBeGreaterThan(10);
+    await expect(during(manager.readCapabilities(tool, names))).resolves.toBeDefined();
+  },
+);

@@ -1,0 +1,207 @@
+import { describe, expect, test, vi } from "vitest";
+
+import { STSApplicationError } from "../../connectivity-module/messages/errors";
+import {
+  BTStateInvalid,
+  ConnectionFailed,
+  NotConnected,
+  PTBleSdkTimeout,
+  UnsupportedValueError,
+} from "../../connectivity-module/vocabulary/errors";
+import type { Fault } from "../../stand-in/tools";
+import { desk } from "./desk";
+
+const grinder = { id: "gravloSC" };
+const token = 12_345;
+
+/** A connected tool that has let the phone in. */
+async function session(tool = grinder) {
+  const all = desk();
+  const { tools, manager, during } = all;
+  await during(manager.connect(tool));
+  const letIn = manager.writeCapability(tool, "TOOL_ACCESS_TOKEN_ADD", token);
+  await vi.advanceTimersByTimeAsync(100);
+  tools.press(tool.id);
+  await during(letIn);
+  const held = (record: string) => tools.tools().find(({ id }) => id === tool.id)?.settings[record];
+  return { ...all, held };
+}
+
+describe("an answer that goes wrong", () => {
+  const failing: Array<[Fault, new (...args: never[]) => Error]> = [
+    ["timeout", PTBleSdkTimeout],
+    ["late", PTBleSdkTimeout],
+    ["wrongTool", PTBleSdkTimeout],
+    ["refused", STSApplicationError],
+    ["unsupported", STSApplicationError],
+  ];
+
+  test.each(failing)(
+    "%s: the request fails, the link stands and the next request is served",
+    async (how, cause) => {
+      const { tools, manager, during, told } = await session();
+      tools.fail("gravloSC", how);
+      const failure = during(
+        manager.writeCapability(grinder, "TOOL_CONTROL_PANEL_AFTERGLOW_DURATION", 10),
+      );
+      await expect(failure).rejects.toMatchObject({ cause: expect.any(cause) as unknown });
+
+      const after = await during(
+        manager.writeCapability(grinder, "TOOL_CONTROL_PANEL_AFTERGLOW_DURATION", 20),
+      );
+      // Long enough for a late answer to come in.
+      await vi.advanceTimersByTimeAsync(20_000);
+      expect(after.capabilities.get("TOOL_CONTROL_PANEL_AFTERGLOW_DURATION")?.value).toBe(20);
+      expect(told).not.toContainEqual(["disconnected", "gravloSC"]);
+    },
+  );
+
+  test.each<Fault>(["twice", "inPieces"])("%s: it is still one answer", async (how) => {
+    const { tools, manager, during, told } = await session();
+    told.length = 0;
+    tools.fail("gravloSC", how);
+    const after = await during(
+      manager.writeCapability(grinder, "TOOL_CONTROL_PANEL_AFTERGLOW_DURATION", 10),
+    );
+    await vi.advanceTimersByTimeAsync(100);
+    expect(after.capabilities.get("TOOL_CONTROL_PANEL_AFTERGLOW_DURATION")?.value).toBe(10);
+    expect(told).toHaveLength(1);
+  });
+});
+
+describe("a write", () => {
+  test.each([
+    ["no number", { TOOL_CONTROL_PANEL_AFTERGLOW_DURATION: "50" }],
+    ["a negative one", { TOOL_CONTROL_PANEL_AFTERGLOW_DURATION: -1 }],
+    ["a fraction", { TOOL_CONTROL_PANEL_AFTERGLOW_DURATION: 0.5 }],
+    ["too wide", { TOOL_CONTROL_PANEL_AFTERGLOW_DURATION: 2 ** 32 }],
+    ["a speed between two steps", { POWERTRAIN_SPEED_LEVELS_RPM: [2600, 5005] }],
+  ])("of %s stops before anything is sent, the good values included", async (_name, odd) => {
+    const { tools, manager, during } = await session();
+    const sent = tools.wire.entries.length;
+    const write = manager.writeCapabilities(grinder, {
+      TOOL_CONTROL_PANEL_AFTERGLOW_DURATION: 5,
+      ...odd,
+    });
+    await expect(during(write)).rejects.toThrow(UnsupportedValueError);
+    expect(tools.wire.entries).toHaveLength(sent);
+  });
+
+  test("of settings that share a name reaches the tool whole", async () => {
+    const riveter = { id: "quorlen" };
+    const { manager, during, held } = await session(riveter);
+    await during(
+      manager.writeCapabilities(riveter, {
+        TOOL_MAINTENANCE_REMINDER_RESET: true,
+        TOOL_MAINTENANCE_REMINDER_ALERT_THRESHOLD: 2000,
+        TOOL_MAINTENANCE_REMINDER_ON: false,
+      }),
+    );
+    expect(held("SERVICE_REMINDER_SETTINGS")).toEqual({
+      IsServiceReminderEnabled: false,
+      ServiceReminderCounterCurrentValue: 0,
+      ServiceReminderCounterAlertThreshold: 2000,
+    });
+  });
+
+  test("of no value writes nothing", async () => {
+    const { tools, manager, during } = await session();
+    const sent = tools.wire.entries.length;
+    await during(
+      manager.writeCapability(grinder, "TOOL_CONTROL_PANEL_AFTERGLOW_DURATION", undefined),
+    );
+    expect(tools.wire.entries).toHaveLength(sent);
+  });
+
+  test("that the tool wants confirmed fails unless somebody presses its button", async () => {
+    const { tools, manager, during } = await session();
+    const speeds = { POWERTRAIN_SPEED_LEVELS_RPM: [2000, 4000, 6000] };
+    await expect(during(manager.writeCapabilities(grinder, speeds))).rejects.toThrow(
+      "NOT_CONFIRMED",
+    );
+    const write = manager.writeCapabilities(grinder, speeds);
+    await vi.advanceTimersByTimeAsync(9000);
+    tools.press("gravloSC");
+    await expect(during(write)).resolves.toBeDefined();
+  });
+});
+
+describe("a lost link", () => {
+  test.each([
+    ["by the tool", "linkLost"],
+    ["by switching Bluetooth off", "timeout"],
+  ] as const)("%s fails what is under way and what waits, and is told once", async (_name, how) => {
+    const { tools, manager, during, told } = await session();
+    told.length = 0;
+    tools.fail("gravloSC", how);
+    const writes = (
+      ["TOOL_CONTROL_PANEL_AFTERGLOW_DURATION", "POWERTRAIN_SPEED_LEVELS_COUNT"] as const
+    ).map((name) => manager.writeCapability(grinder, name, 5));
+    const ends = Promise.allSettled(writes);
+    await vi.advanceTimersByTimeAsync(50);
+    tools.radio(false);
+    for (const end of await during(ends)) {
+      expect(end).toMatchObject({
+        status: "rejected",
+        reason: { cause: expect.any(NotConnected) as unknown },
+      });
+    }
+    expect(told).toEqual([["disconnected", "gravloSC"]]);
+    await expect(manager.readCapability(grinder, "BATTERY_LEVEL")).rejects.toThrow(NotConnected);
+  });
+
+  test("leaves nothing behind, however often it happens", async () => {
+    const { tools, manager, during, told } = desk();
+    for (let time = 0; time < 5; time++) {
+      await during(manager.connect(grinder));
+      tools.drop("gravloSC");
+    }
+    expect(told.filter(([event]) => event === "disconnected")).toHaveLength(5);
+    expect(tools.central.listenerCount).toBe(0);
+  });
+});
+
+describe("a connection that does not come about", () => {
+  test("fails in time when the tool stays silent, and leaves no link", async () => {
+    const { tools, manager, during } = desk();
+    const started = Date.now();
+    await expect(during(manager.connect({ id: "fennic" }))).rejects.toMatchObject({
+      name: "PTBleSdkTimeout",
+      message: "Timeout for connect operation",
+    });
+    expect(Date.now() - started).toBeGreaterThanOrEqual(36_000);
+    expect(await tools.central.isDeviceConnected("fennic")).toBe(false);
+  });
+
+  test("is shared by all who ask for it, and given up at once for all", async () => {
+    const { tools, manager, during } = desk();
+    const both = Promise.allSettled([
+      manager.connect({ id: "fennic" }),
+      manager.connect({ id: "fennic" }),
+    ]);
+    await vi.advanceTimersByTimeAsync(2000);
+    const given = manager.disconnect({ id: "fennic" });
+    tools.wake("fennic");
+    const anew = manager.connect({ id: "fennic" });
+    await during(given);
+    expect(await during(both)).toEqual([
+      { status: "rejected", reason: expect.any(ConnectionFailed) as unknown },
+      { status: "rejected", reason: expect.any(ConnectionFailed) as unknown },
+    ]);
+    await expect(during(anew)).resolves.toMatchObject({ id: "fennic" });
+    expect(await manager.isConnected({ id: "fennic" })).toBe(true);
+  });
+
+  test("ends when the tool is nowhere, or Bluetooth is off", async () => {
+    const { tools, manager, during } = desk();
+    await expect(during(manager.connect({ id: "elsewhere" }))).rejects.toThrow(PTBleSdkTimeout);
+
+    const errors: unknown[] = [];
+    manager.eventEmitter.on("DISCOVERY_ERROR", (error) => errors.push(error));
+    manager.startDiscoverTools();
+    const search = manager.connect({ id: "elsewhere" });
+    tools.radio(false);
+    await expect(during(search)).rejects.toThrow(BTStateInvalid);
+    expect(errors).toEqual([new BTStateInvalid("PoweredOff")]);
+  });
+});

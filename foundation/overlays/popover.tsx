@@ -1,6 +1,5 @@
-import { type ReactNode, type RefObject, useState } from "react";
+import { type ReactNode, type RefObject, useRef, useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
-import type { LayoutChangeEvent } from "react-native";
 
 import { scaleSizeH } from "../../platform/screen";
 import { COLOR } from "../styles/palettes";
@@ -34,14 +33,13 @@ interface PopoverProps {
 }
 
 function Popover({ at, onClose, children }: PopoverProps) {
+  const layer = useRef<View>(null);
   const [window, setWindow] = useState<Place>();
-  const measure = ({ currentTarget }: LayoutChangeEvent) => {
-    (currentTarget as unknown as View).measureInWindow((x, y, width, height) => {
-      setWindow({ x, y, width, height });
-    });
+  const measure = () => {
+    layer.current?.measureInWindow((x, y, width, height) => setWindow({ x, y, width, height }));
   };
   return (
-    <View style={styles.window} onLayout={measure}>
+    <View ref={layer} style={styles.window} onLayout={measure}>
       <Pressable aria-hidden tabIndex={-1} style={styles.beside} onPress={onClose} />
       {window && (
         <Bubble at={{ ...at, x: at.x - window.x, y: at.y - window.y }} {...{ window, children }} />

@@ -88,7 +88,7 @@ function Buttons() {
       {Object.values(ButtonType).map((type) => (
         <View key={type} style={styles.row}>
           <View style={styles.half}>
-            <TouchableButton type={type} text={type} />
+            <TouchableButton type={type} text="enabled" />
           </View>
           <View style={styles.half}>
             <TouchableButton type={type} text="disabled" disabled />

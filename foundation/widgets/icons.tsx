@@ -17,6 +17,7 @@ const icon = ({ viewBox, d }: { viewBox: string; d: string }) =>
 
 export const BackIcon = icon(vectors.back);
 export const SearchIcon = icon(vectors.search);
+export const CameraIcon = icon(vectors.camera);
 export const SuccessIcon = icon(vectors.success);
 /** Stands where a member has no picture. */
 export const UserIcon = icon(vectors.user);

@@ -76,7 +76,7 @@ function Value(props: InputProps) {
     <TextInput
       accessibilityLabel={label}
       placeholderTextColor={colorCodes.K}
-      style={[globalStyleSheet.inputContent, styles.value, { textAlign }, addStyle]}
+      style={[globalStyleSheet.inputContent, styles.value, styles.typed, { textAlign }, addStyle]}
       {...{
         value,
         placeholder,
@@ -92,6 +92,7 @@ function Value(props: InputProps) {
 }
 
 const styles = StyleSheet.create({
-  value: { flex: 1, minHeight: 44, fontSize: setSpText(14), paddingVertical: 8 },
-  shown: { minHeight: 0, color: colorCodes.K, textAlign: "right" },
+  value: { flex: 1, fontSize: setSpText(14) },
+  typed: { minHeight: 44, paddingVertical: 8 },
+  shown: { marginVertical: 8, color: colorCodes.K, textAlign: "right" },
 });

@@ -36,6 +36,8 @@ function kindOf({ isBattery, isCharger }: ProductInfo): keyof typeof tips | unde
   return isCharger ? "charger" : undefined;
 }
 
+const asSentence = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+
 const marks = { strong: <Text style={{ fontFamily: "TavikSans-Bold" }} /> };
 
 const tips = {
@@ -45,7 +47,7 @@ const tips = {
     body: (): ReactNode => (
       <Text>
         <Trans i18nKey="fullService.battery.snText" components={marks} />
-        {`, ${I18n.t("fullService.battery.noNeedInput")}`}
+        {` ${asSentence(I18n.t("fullService.battery.noNeedInput"))}`}
       </Text>
     ),
   },

@@ -18,5 +18,6 @@ export function TextInput({ style, ...rest }: TextInputProps & { ref?: Ref<TextI
 const styles = StyleSheet.create({
   face: { fontFamily: "TavikSans-Regular" },
   // The phone's and the browser's own frames differ; rows and boxes bring theirs.
-  input: { padding: 0, outlineWidth: 0 },
+  // A phone's input grows with its lines by itself.
+  input: { padding: 0, outlineWidth: 0, ...({ fieldSizing: "content" } as object) },
 });

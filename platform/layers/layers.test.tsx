@@ -1,0 +1,127 @@
+// @vitest-environment happy-dom
+import { NavigationContext } from "@react-navigation/native";
+import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { type ContextType, useState } from "react";
+import { Text, TextInput } from "react-native";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+
+import { pressBack } from "../back";
+
+import { OverlayHost, ScreenLayer, showLayer } from ".";
+import { showActionSheet } from "./actionSheet";
+import { showWheelPicker } from "./wheelPicker";
+
+beforeEach(() => {
+  // Without movement a closed layer is gone at once.
+  vi.stubGlobal("matchMedia", () => ({ matches: true }));
+});
+afterEach(cleanup);
+
+/** Runs a step and everything that follows from it. */
+function done<Result>(step: () => Result): Result {
+  const results: Result[] = [];
+  act(() => {
+    results.push(step());
+  });
+  return results[0] as Result;
+}
+const back = () => done(pressBack);
+
+test("the back key goes to the newest layer that takes it, and past toasts", () => {
+  render(<OverlayHost />);
+  const closes = ["first", "second"].map((name) =>
+    done(() =>
+      showLayer(
+        () => <Text>{name}</Text>,
+        (close) => close(),
+      ),
+    ),
+  );
+  const closeToast = done(() => showLayer(() => <Text>toast</Text>));
+
+  expect(back()).toBe(true);
+  expect(screen.queryByText("second")).toBeNull();
+  expect(screen.getByText("first")).toBeTruthy();
+  done(() => closes[1]?.());
+  expect(back()).toBe(true);
+  expect(back()).toBe(false);
+  expect(screen.getByText("toast")).toBeTruthy();
+  done(closeToast);
+  expect(screen.queryByText("toast")).toBeNull();
+});
+
+test("a screen's layer goes while the screen is covered and returns with what was typed", () => {
+  let focused = true;
+  const listeners = new Set<() => void>();
+  const navigation = {
+    isFocused: () => focused,
+    addListener: (_event: string, listener: () => void) => {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+  } as unknown as ContextType<typeof NavigationContext>;
+  const setFocused = (now: boolean) =>
+    done(() => {
+      focused = now;
+      for (const listener of listeners) listener();
+    });
+  function Page() {
+    const [text, setText] = useState("");
+    return (
+      <ScreenLayer>
+        <TextInput aria-label="field" value={text} onChangeText={setText} />
+      </ScreenLayer>
+    );
+  }
+  const page = render(
+    <>
+      <NavigationContext value={navigation}>
+        <Page />
+      </NavigationContext>
+      <OverlayHost />
+    </>,
+  );
+
+  fireEvent.change(screen.getByLabelText("field"), { target: { value: "abc" } });
+  setFocused(false);
+  expect(screen.queryByLabelText("field")).toBeNull();
+  expect(back()).toBe(false);
+  setFocused(true);
+  expect(screen.getByLabelText<HTMLInputElement>("field").value).toBe("abc");
+  expect(back()).toBe(true);
+  page.rerender(<OverlayHost />);
+  expect(screen.queryByLabelText("field")).toBeNull();
+});
+
+test("an action sheet tells the position, and the back key chooses its cancel entry", () => {
+  render(<OverlayHost />);
+  const onChoose = vi.fn<(index: number) => void>();
+  const open = () =>
+    done(() =>
+      showActionSheet({ options: ["Camera", "Album", "Cancel"], cancelIndex: 2, onChoose }),
+    );
+  open();
+  fireEvent.click(screen.getByText("Album"));
+  open();
+  back();
+  expect(onChoose.mock.calls).toEqual([[1], [2]]);
+  expect(screen.queryByText("Album")).toBeNull();
+});
+
+test("wheels start on a row that exists, and a later column follows the earlier one", () => {
+  render(<OverlayHost />);
+  const onConfirm = vi.fn<(chosen: number[]) => void>();
+  const days = [["Mon", "Tue", "Wed"], ["Sat"]];
+  done(() =>
+    showWheelPicker({
+      confirmText: "Confirm",
+      cancelText: "Cancel",
+      columns: ([week = 0]) => [["Work", "Rest"], days[week] ?? []],
+      chosen: [1, 2],
+      onConfirm,
+    }),
+  );
+  expect(screen.queryByText("Tue")).toBeNull();
+  fireEvent.click(screen.getByText("Confirm"));
+  expect(onConfirm).toHaveBeenCalledWith([1, 0]);
+});

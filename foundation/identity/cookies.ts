@@ -77,17 +77,18 @@ function parseSetCookie(text: string): CiamCookie {
   return cookie;
 }
 
-/** Hands cookies to the web views. Nobody waits for it: without them a page asks for a new sign-in. */
-export function setCookie(address: string, list?: readonly CiamCookie[]): void {
-  for (const { httponly, ...cookie } of list ?? []) {
+/** Hands cookies to the web views. Settles in any case: without them a page asks for a new sign-in. */
+export async function setCookie(address: string, list: readonly CiamCookie[] = []): Promise<void> {
+  const writes = list.map(({ httponly, ...cookie }) =>
     cookies.set(address, { ...cookie, httpOnly: httponly }).catch((failure: unknown) => {
       console.warn("A cookie was not taken.", nameOf(failure));
-    });
-  }
+    }),
+  );
+  await Promise.all(writes);
 }
 
 /** Gives the account pages the sign-in of the last login back. */
 export function setCookieInCiamPage(): void {
   const { quillonIdUrl, quillonIdCookie } = mainStore.getState().login;
-  setCookie(quillonIdUrl, quillonIdCookie);
+  void setCookie(quillonIdUrl, quillonIdCookie);
 }

@@ -1,16 +1,34 @@
 import { type AppRoute, noBackSwipe, screen } from "../../foundation/navigation/screens";
 
 export const loginRoutes: AppRoute[] = [
-  { name: "MigrationPage", component: screen(() => import("./migrationPage"), "MigrationPage") },
-  { name: "loginPage", component: screen(() => import("./loginPage"), "LoginPage") },
-  { name: "wxLogin", component: screen(() => import("./wxLogin"), "WxLogin") },
+  {
+    name: "MigrationPage",
+    component: screen(() => import("./identity/migrationPage"), "MigrationPage"),
+  },
+  { name: "loginPage", component: screen(() => import("./landing/landingPage"), "LandingPage") },
+  { name: "wxLogin", component: screen(() => import("./identity/wxLogin"), "WxLogin") },
   { name: "Register", component: screen(() => import("./firstProfile"), "FirstProfile") },
-  { name: "tc", component: screen(() => import("./identityTerms"), "IdentityTerms"), navigationOptions: noBackSwipe },
-  { name: "ciam", component: screen(() => import("./accountPages"), "AccountPages"), navigationOptions: noBackSwipe },
+  {
+    name: "tc",
+    component: screen(() => import("./identity/identityTerms"), "IdentityTerms"),
+    navigationOptions: noBackSwipe,
+  },
+  {
+    name: "ciam",
+    component: screen(() => import("./identity/accountPages"), "AccountPages"),
+    navigationOptions: noBackSwipe,
+  },
   { name: "Select", component: screen(() => import("./select"), "Select") },
   { name: "levelSelect", component: screen(() => import("./levelSelect"), "LevelSelect") },
-  { name: "webviewPage", component: screen(() => import("./identityLogin"), "IdentityLogin"), navigationOptions: noBackSwipe },
-  { name: "countryList", component: screen(() => import("./countryList"), "CountryList") },
-  { name: "binding", component: screen(() => import("./binding"), "Binding") },
-  { name: "IpCountry", component: screen(() => import("./ipCountry"), "IpCountry") },
+  {
+    name: "webviewPage",
+    component: screen(() => import("./identity/identityLogin"), "IdentityLogin"),
+    navigationOptions: noBackSwipe,
+  },
+  { name: "countryList", component: screen(() => import("./landing/countryList"), "CountryList") },
+  { name: "binding", component: screen(() => import("./identity/binding"), "Binding") },
+  {
+    name: "IpCountry",
+    component: screen(() => import("./identity/phoneNotServed"), "PhoneNotServed"),
+  },
 ];

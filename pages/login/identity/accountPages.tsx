@@ -1,0 +1,227 @@
+import {
+  type ParamListBase,
+  type RouteProp,
+  useNavigation,
+  useRoute,
+} from "@react-navigation/native";
+import type { StackNavigationProp } from "@react-navigation/stack";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { oauthApi } from "../../../foundation/api/oauth";
+import { userApi } from "../../../foundation/api/user";
+import { dynamicToastInfo } from "../../../foundation/feedback/toast";
+import { setCookieInCiamPage } from "../../../foundation/identity/cookies";
+import { accountDeletionRenderButtons } from "../../../foundation/member/accountDeletion";
+import { useBackAction } from "../../../foundation/navigation/useBackAction";
+import {
+  CHANGE_ACCOUNT_TYPE,
+  ciamType,
+  isSocialLogin,
+  SOCIAL_LOGIN_TYPE,
+} from "../../../foundation/settings/constants";
+import { session } from "../../../foundation/settings/session";
+import { appActions } from "../../../foundation/store/actions";
+import { mainStore } from "../../../foundation/store/mainStore";
+import type { ConsumerInfo } from "../../../foundation/store/records";
+import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
+import { I18n } from "../../../foundation/text/I18n";
+import { Loading } from "../../../foundation/widgets/loading";
+import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
+import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { WebView } from "../../../platform/webView";
+import { leaveLogin } from "./leaveLogin";
+import { accountPageLanguage } from "./loginPage";
+import { isTrustedPage, readPageMessage } from "./trustedPage";
+
+interface AccountPageParams {
+  /** Of `CHANGE_ACCOUNT_TYPE` or `ciamType`; "logout" shows no page. */
+  type: number | "logout";
+  openId?: string;
+  /** Opened by the home page, to confirm the member's e-mail address. */
+  isHome?: boolean;
+}
+
+const titles: Readonly<Record<string, string>> = {
+  [CHANGE_ACCOUNT_TYPE.BIND_EMAIL]: "ciam.bind_email",
+  [CHANGE_ACCOUNT_TYPE.CHANGE_EMAIL]: "ciam.change_email",
+  [CHANGE_ACCOUNT_TYPE.MOBILE]: "ciam.change_phone",
+  [CHANGE_ACCOUNT_TYPE.PASSWORD]: "ciam.change_password",
+  [ciamType.DELETE_ACCOUNT]: "accountDeletion.title",
+};
+
+/** The identity service has one page for everything about the e-mail address. */
+const emailPage = 5;
+
+/** A deletion that was asked for at the last moment takes the identity service a while to know. */
+const deletionCheckDelayMs = 3000;
+
+type Stage = "open" | "checkingDeletion" | "loggingOut" | "over";
+
+/** The identity service's pages about the member's account, and every logout that a member asks for. */
+export function AccountPages() {
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const { params } = useRoute<RouteProp<{ ciam: AccountPageParams }>>();
+  const { type, openId, isHome } = params;
+  // A logout empties the store before its last step, which still needs to know whose it was.
+  const [member] = useState(() => mainStore.getState().login.consumerInfo);
+  const [page, setPage] = useState("");
+  const [loading, setLoading] = useState(true);
+  const stage = useRef<Stage>("open");
+  const check = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const isOver = () => stage.current === "over";
+
+  const finishLogout = () => {
+    if (isOver()) return;
+    stage.current = "over";
+    leaveLogin(member);
+  };
+
+  const showLogoutPage = (address: string | undefined) => {
+    if (type === "logout" || !address) return finishLogout();
+    if (isOver()) return;
+    setPage(address);
+    setLoading(false);
+  };
+
+  const logOut = () => {
+    stage.current = "loggingOut";
+    // Calls that are still under way may be refused from now on; that is no reason for an alert.
+    session.logoutByOthers = true;
+    oauthApi.logout(openId).then(showLogoutPage, finishLogout);
+  };
+
+  const showDeletion = (succeeded: boolean) => {
+    stage.current = "over";
+    if (succeeded) mainStore.dispatch(appActions.setClearToken(true));
+    navigation.navigate("status", {
+      success: succeeded,
+      title: "accountDeletion.title",
+      renderButtons: accountDeletionRenderButtons(succeeded ? 3 : null, navigation),
+    });
+  };
+
+  const showPage = (address: string | undefined) => {
+    if (isOver()) return;
+    const isDeletion = type === ciamType.DELETE_ACCOUNT;
+    setLoading(false);
+    if (address) {
+      setPage(address);
+      // Whatever the member changes there, the app learns it from a new login.
+      if (member?.country !== "CN" && !isDeletion)
+        mainStore.dispatch(appActions.setHaveEnteredQLID(true));
+    } else if (isDeletion) showDeletion(false);
+    else dynamicToastInfo(I18n.t("common.network_error"), 2);
+  };
+
+  const begin = useEffectEvent(() => {
+    if (type === "logout") return logOut();
+    setCookieInCiamPage();
+    if (isSocialLogin(mainStore.getState().login.loginChannel))
+      // These pages want a password, which members with a social account get by a normal login.
+      navigation.replace("webviewPage", {
+        type: SOCIAL_LOGIN_TYPE.oldSocialAccountReLogin,
+        country: member?.country,
+        otherNavigationParams: { ...params },
+      });
+    else addressOf(type, member).then(showPage, () => showPage(undefined));
+  });
+  useEffect(() => {
+    stage.current = "open";
+    begin();
+    return () => {
+      stage.current = "over";
+      clearTimeout(check.current);
+    };
+  }, []);
+
+  const hear = (message: Record<string, unknown>) => {
+    if (isOver()) return;
+    if (message.clickCancel) navigation.goBack();
+    else if (message.accountDeleted) showDeletion(true);
+    else if (message.changePassword || message.changeAccount) {
+      if (stage.current === "loggingOut") return;
+      if (!isHome || !member) {
+        setLoading(true);
+        return logOut();
+      }
+      const email = typeof message.email === "string" ? message.email : member.email;
+      mainStore.dispatch(appActions.setConsumerInfo({ ...member, emailBnding: true, email }));
+      navigation.navigate("profile");
+    } else if (message.logout) finishLogout();
+  };
+
+  const checkDeletion = async () => {
+    const isRequested = await userApi
+      .getDeletionStatus(member?.openId ?? "")
+      .then(({ data }) => data.data)
+      .catch(() => false);
+    if (isOver()) return;
+    if (isRequested) showDeletion(true);
+    else navigation.navigate("Setting");
+  };
+
+  const goBack = () => {
+    if (stage.current === "loggingOut") finishLogout();
+    else if (stage.current === "checkingDeletion") navigation.navigate("Setting");
+    else if (mainStore.getState().login.haveEnteredQLID)
+      navigation.navigate("webviewPage", { country: member?.country });
+    else if (type !== ciamType.DELETE_ACCOUNT || member?.country === "CN") navigation.goBack();
+    else {
+      stage.current = "checkingDeletion";
+      setLoading(true);
+      check.current = setTimeout(() => void checkDeletion(), deletionCheckDelayMs);
+    }
+    return true;
+  };
+  useBackAction(goBack);
+
+  const failToLoad = () => {
+    console.warn("[ciam] The page did not load.");
+    if (stage.current === "loggingOut") finishLogout();
+  };
+
+  const title = titles[type];
+  return (
+    <View style={globalStyleSheet.container}>
+      <TavikHeaderWithLogo />
+      <TavikTitle title={title && I18n.t(title)} backFunc={goBack} />
+      <View style={styles.page}>
+        {page !== "" && (
+          <WebView
+            source={{ uri: page }}
+            renderLoading={() => <Loading />}
+            onMessage={({ nativeEvent }) => {
+              const message = isTrustedPage(page, nativeEvent.url)
+                ? readPageMessage(nativeEvent.data)
+                : undefined;
+              if (message) hear(message);
+            }}
+            onError={failToLoad}
+            onHttpError={failToLoad}
+          />
+        )}
+        {loading && <Loading />}
+      </View>
+    </View>
+  );
+}
+
+async function addressOf(type: number, member: ConsumerInfo | null): Promise<string> {
+  if (!member) throw new Error("Nobody is logged in.");
+  if (type === ciamType.DELETE_ACCOUNT)
+    return (await oauthApi.getCiamAccountDeletionUrl(member.id)).data.data;
+  const aboutEmail =
+    type === CHANGE_ACCOUNT_TYPE.CHANGE_EMAIL || type === CHANGE_ACCOUNT_TYPE.BIND_EMAIL;
+  const reply = await oauthApi.getOuthLink({
+    code: member.openId,
+    location: mainStore.getState().login.location,
+    userType: "CONSUMER",
+    language: accountPageLanguage(),
+    type: aboutEmail ? emailPage : type,
+  });
+  return reply.data.data;
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,221 @@
+import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
+import { useEffect, useRef, useState } from "react";
+import { Image, Pressable, StyleSheet, View } from "react-native";
+
+import { glyphs } from "../../../assets/icons/glyphs";
+import { banner, logo } from "../../../assets/images";
+import { replyOf } from "../../../foundation/api/http";
+import { type LoginRecord, oauthApi } from "../../../foundation/api/oauth";
+import { userApi } from "../../../foundation/api/user";
+import { dynamicToastInfo } from "../../../foundation/feedback/toast";
+import { rootNavigation } from "../../../foundation/navigation/rootNavigation";
+import { showWheelPicker } from "../../../foundation/overlays/wheelPicker";
+import { appActions } from "../../../foundation/store/actions";
+import { useAppSelector } from "../../../foundation/store/hooks";
+import { mainStore } from "../../../foundation/store/mainStore";
+import type { SystemParameterRow } from "../../../foundation/store/records";
+import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
+import { colorCodes } from "../../../foundation/styles/palettes";
+import { failureText } from "../../../foundation/text/errorCodes";
+import { I18n } from "../../../foundation/text/I18n";
+import { Button } from "../../../foundation/widgets/button";
+import { Loading } from "../../../foundation/widgets/loading";
+import { TavikCheckBox } from "../../../foundation/widgets/tavikCheckBox";
+import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
+import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { Text, TextInput } from "../../../foundation/widgets/text";
+import { KeyboardScroll } from "../../../platform/keyboard";
+import { setSpText } from "../../../platform/screen";
+import { countryName, getCountryList } from "../landing/servedCountries";
+import { CountDownButton } from "./countDownButton";
+
+interface BindingParams {
+  /** Stands for the login that waits for the phone number. */
+  nonce: string;
+  bindingCallBack?: (login: LoginRecord) => void;
+}
+
+/** Members log in elsewhere in these countries, or they are for testers. */
+const notOffered = ["AK", "CN", "BR"];
+
+/** Asks a member with a social account for a phone number, and confirms it by a code in a text message. */
+export function Binding() {
+  const { nonce, bindingCallBack } = useRoute<RouteProp<{ binding: BindingParams }>>().params;
+  const navigation = useNavigation();
+  const area = useAppSelector(({ login }) => login.area);
+  const [countries, setCountries] = useState<SystemParameterRow[]>([]);
+  const [phoneNumber, setPhoneNumber] = useState("");
+  const [code, setCode] = useState("");
+  const [agreed, setAgreed] = useState(false);
+  const [loading, setLoading] = useState(false);
+  const isGone = useRef(false);
+
+  useEffect(() => {
+    isGone.current = false;
+    getCountryList().then(setCountries, () => {
+      // The list stays empty, and has said so itself.
+    });
+    return () => {
+      isGone.current = true;
+    };
+  }, []);
+
+  const offered = countries.filter(({ value }) => !notOffered.includes(value));
+  const diallingCode = countries.find(({ value }) => value === area)?.code ?? "";
+  const phone = { nonce, country: area, countryCode: diallingCode, phoneNumber };
+
+  const chooseDiallingCode = () => {
+    if (offered.length === 0) return;
+    showWheelPicker({
+      columns: [
+        offered.map((row) => `${row.code ?? ""} ${countryName(row.value, row.description)}`),
+      ],
+      chosen: [
+        Math.max(
+          0,
+          offered.findIndex(({ value }) => value === area),
+        ),
+      ],
+      onConfirm: ([row = 0]) => mainStore.dispatch(appActions.setArea(offered[row]!.value)),
+    });
+  };
+
+  const tellFailure = (failure: unknown) => {
+    if (!isGone.current) dynamicToastInfo(failureText({ response: replyOf(failure) }), 2);
+  };
+  const stopLoading = () => setLoading(false);
+
+  const sendCode = () => {
+    if (!phoneNumber) {
+      dynamicToastInfo(I18n.t("binding.title"), 2);
+      return false;
+    }
+    setLoading(true);
+    void userApi.getSocialCode(phone).catch(tellFailure).finally(stopLoading);
+    return true;
+  };
+
+  const bind = () => {
+    if (!agreed) return dynamicToastInfo(I18n.t("userRegistration.policy_tips"), 2);
+    setLoading(true);
+    void oauthApi
+      .bindSocialMobile({ ...phone, verificationCode: code })
+      .then(({ data }) => {
+        if (!isGone.current) bindingCallBack?.(data.data);
+      })
+      .catch(tellFailure)
+      .finally(stopLoading);
+  };
+
+  return (
+    <View style={globalStyleSheet.container}>
+      <TavikHeaderWithLogo />
+      <TavikTitle title={I18n.t("ciam.login")} navigation={navigation} />
+      <KeyboardScroll style={styles.scroll} contentContainerStyle={styles.content}>
+        <Image source={banner} resizeMode="cover" style={styles.banner} />
+        <Image source={logo} resizeMode="contain" style={styles.logo} />
+        <View style={styles.form}>
+          <Text role="heading" style={styles.title}>
+            {I18n.t("binding.title")}
+          </Text>
+          <Text style={styles.label}>{I18n.t("profile.phone")}</Text>
+          <View style={styles.box}>
+            <Pressable
+              role="button"
+              accessibilityLabel={`${countryName(area)} ${diallingCode}`}
+              style={[styles.dialling, { width: diallingCode.length === 3 ? 50 : 60 }]}
+              onPress={chooseDiallingCode}
+            >
+              <Text style={styles.value}>{diallingCode}</Text>
+              <Text style={styles.dropDown}>{glyphs.dropDown}</Text>
+            </Pressable>
+            <TextInput
+              accessibilityLabel={I18n.t("profile.phone")}
+              placeholder={I18n.t("profile.phone")}
+              placeholderTextColor={colorCodes.O}
+              keyboardType="phone-pad"
+              style={styles.input}
+              value={phoneNumber}
+              onChangeText={setPhoneNumber}
+            />
+          </View>
+          <Text style={styles.label}>{I18n.t("binding.otp")}</Text>
+          <View style={styles.codeRow}>
+            <TextInput
+              accessibilityLabel={I18n.t("binding.otp")}
+              placeholder={I18n.t("binding.otp")}
+              placeholderTextColor={colorCodes.O}
+              keyboardType="number-pad"
+              autoComplete="sms-otp"
+              style={[styles.box, styles.input]}
+              value={code}
+              onChangeText={setCode}
+            />
+            <CountDownButton
+              text={I18n.t("binding.send")}
+              resend={I18n.t("binding.resend")}
+              style={styles.send}
+              onPress={sendCode}
+            />
+          </View>
+          <View style={styles.consent}>
+            <TavikCheckBox
+              checked={agreed}
+              accessibilityLabel={I18n.t("binding.agreeInfo")}
+              checkStatus={() => setAgreed(!agreed)}
+            />
+            <Text style={styles.sentence}>
+              {I18n.t("binding.agreeInfo")} <LegalLink type="pp" text={I18n.t("newTCAndPP.PP")} />{" "}
+              {I18n.t("binding.readInfo")} <LegalLink type="tc" text={I18n.t("newTCAndPP.TC")} />
+            </Text>
+          </View>
+          <Button text={I18n.t("ciam.login")} onPress={bind} />
+        </View>
+        <View style={styles.foot}>
+          <Text style={styles.brand}>{I18n.t("footer.brand")}</Text>
+          <Image source={banner} resizeMode="cover" style={styles.banner} />
+        </View>
+      </KeyboardScroll>
+      {loading && <Loading />}
+    </View>
+  );
+}
+
+function LegalLink({ type, text }: { type: "pp" | "tc"; text: string }) {
+  return (
+    <Text
+      role="link"
+      style={styles.link}
+      onPress={() => rootNavigation.navigate("clause", { type })}
+    >
+      {text}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  scroll: { flex: 1 },
+  content: { flexGrow: 1 },
+  banner: { width: "100%", height: 16 },
+  logo: { width: 100, height: 48, marginTop: 12, marginLeft: 40 },
+  form: { flexGrow: 1, paddingHorizontal: 40, paddingTop: 16, gap: 10 },
+  title: {
+    marginBottom: 10,
+    color: colorCodes.C,
+    fontFamily: "TavikSans-Bold",
+    fontSize: setSpText(18),
+  },
+  label: { color: colorCodes.L, fontSize: setSpText(13) },
+  box: { height: 44, flexDirection: "row", backgroundColor: colorCodes.R },
+  dialling: { flexDirection: "row", alignItems: "center", justifyContent: "flex-end", gap: 2 },
+  value: { fontSize: setSpText(14) },
+  dropDown: { color: colorCodes.C, fontFamily: "Tavik-Icon", fontSize: 12 },
+  input: { flex: 1, paddingHorizontal: 10, fontSize: setSpText(14) },
+  codeRow: { flexDirection: "row", gap: 10 },
+  send: { width: "35%", height: 44 },
+  consent: { flexDirection: "row", gap: 10, marginVertical: 14 },
+  sentence: { flex: 1, fontSize: setSpText(12), lineHeight: setSpText(18) },
+  link: { color: colorCodes.C, fontFamily: "TavikSans-Bold", textDecorationLine: "underline" },
+  foot: { marginTop: 24, gap: 8 },
+  brand: { color: colorCodes.L, fontSize: 10, textAlign: "center" },
+});

@@ -1,0 +1,125 @@
+import { rootNavigation } from "../../../foundation/navigation/rootNavigation";
+import { useState } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+
+import { glyphs } from "../../../assets/icons/glyphs";
+import { appSettings } from "../../../foundation/settings/appSettings";
+import { colorCodes } from "../../../foundation/styles/palettes";
+import { I18n } from "../../../foundation/text/I18n";
+import { Text } from "../../../foundation/widgets/text";
+import { cookies } from "../../../platform/cookies";
+import { setSpText } from "../../../platform/screen";
+
+/** Whether the member agrees to the identity service's terms, without which no login here begins. */
+export function useConsent() {
+  const [state, setState] = useState<"open" | "asked" | "given">("open");
+  return {
+    state,
+    toggle: () => setState(state === "given" ? "open" : "given"),
+    /** Runs the login, or points to the box that is still to be ticked. */
+    guard: (logIn: () => void) => (state === "given" ? logIn() : setState("asked")),
+  };
+}
+
+interface ConsentLineProps {
+  consent: ReturnType<typeof useConsent>;
+  /** How the sentence begins. */
+  text: string;
+  from?: "login";
+}
+
+export function ConsentLine({ consent, text, from }: ConsentLineProps) {
+  const open = (type: "tc" | "pp") => void openTerms(type, from);
+  const isGiven = consent.state === "given";
+  return (
+    <View style={styles.line}>
+      {consent.state === "asked" && (
+        <View role="alert" style={styles.hint}>
+          <Text style={styles.hintText}>{I18n.t("wxLoginComponents.agree")}</Text>
+          <View style={styles.pointer} />
+        </View>
+      )}
+      <Pressable
+        role="checkbox"
+        aria-checked={isGiven}
+        accessibilityLabel={text}
+        hitSlop={25}
+        style={styles.touch}
+        onPress={consent.toggle}
+      >
+        <View style={styles.box}>{isGiven && <Text style={styles.tick}>{glyphs.tick}</Text>}</View>
+      </Pressable>
+      <Text style={styles.statement}>
+        {text}
+        <Text role="link" style={styles.link} onPress={() => open("tc")}>
+          {I18n.t("wxLoginComponents.text2")}
+        </Text>
+        {I18n.t("wxLoginComponents.text3")}
+        <Text role="link" style={styles.link} onPress={() => open("pp")}>
+          {I18n.t("wxLoginComponents.text4")}
+        </Text>
+      </Text>
+    </View>
+  );
+}
+
+const cultures: Readonly<Record<string, string>> = { zh: "zh-CN", zh_hant: "zh-TW", te: "te" };
+
+/** The pages take their language from a cookie. */
+async function openTerms(type: "tc" | "pp", from?: "login"): Promise<void> {
+  const host = appSettings.currentEnv.ciamHostForTcPp;
+  const culture = cultures[I18n.locale] ?? "en";
+  await cookies
+    .set(host, {
+      name: ".AspNetCore.Culture",
+      value: `c=${culture}|uic=${culture}`,
+      domain: host.replace(/^\w+:\/\/|[:/].*$/g, ""),
+    })
+    .catch(() => {
+      console.warn("The terms will show in their own language.");
+    });
+  rootNavigation.navigate("tc", { type, ...(from && { from }) });
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: "row", alignItems: "flex-start" },
+  // As easy to hit as a button, without moving the statement beside it.
+  touch: { padding: 14, margin: -14, marginRight: -6 },
+  box: {
+    width: 15,
+    height: 15,
+    marginTop: 1,
+    alignItems: "center",
+    justifyContent: "center",
+    borderWidth: 1,
+    borderColor: colorCodes.white,
+  },
+  tick: { color: colorCodes.white, fontFamily: "iconfont", fontSize: 11 },
+  statement: {
+    flex: 1,
+    color: colorCodes.white,
+    fontSize: setSpText(12),
+    lineHeight: setSpText(18),
+  },
+  link: { color: colorCodes.TAVIK_BLUE_75, textDecorationLine: "underline" },
+  hint: {
+    position: "absolute",
+    left: -8,
+    bottom: "100%",
+    marginBottom: 8,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    backgroundColor: colorCodes.white,
+    borderRadius: 4,
+  },
+  hintText: { color: colorCodes.C, fontSize: setSpText(13) },
+  pointer: {
+    position: "absolute",
+    left: 10,
+    bottom: -5,
+    width: 10,
+    height: 10,
+    backgroundColor: colorCodes.white,
+    transform: [{ rotate: "45deg" }],
+  },
+});

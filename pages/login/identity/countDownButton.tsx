@@ -1,0 +1,63 @@
+import { useEffect, useState } from "react";
+import { Pressable, StyleSheet } from "react-native";
+import type { StyleProp, ViewStyle } from "react-native";
+
+import { colorScale } from "../../../foundation/styles/palettes";
+import { I18n } from "../../../foundation/text/I18n";
+import { Text } from "../../../foundation/widgets/text";
+
+const waitSeconds = 60;
+
+interface CountDownProps {
+  text: string;
+  /** Stands before the seconds while they run. */
+  resend: string;
+  style?: StyleProp<ViewStyle>;
+  /** Tells whether the wait begins. */
+  onPress: () => boolean;
+}
+
+/** A button that rests for a minute after each use. */
+export function CountDownButton({ text, resend, style, onPress }: CountDownProps) {
+  /** 0 while the button is free. */
+  const [secondsLeft, setSecondsLeft] = useState(0);
+  const resting = secondsLeft > 0;
+
+  useEffect(() => {
+    if (!resting) return;
+    const clock = setTimeout(() => setSecondsLeft(secondsLeft - 1), 1000);
+    return () => clearTimeout(clock);
+  }, [resting, secondsLeft]);
+
+  return (
+    <Pressable
+      role="button"
+      disabled={resting}
+      style={({ pressed }) => [
+        styles.button,
+        style,
+        resting && styles.resting,
+        pressed && styles.pressed,
+      ]}
+      onPress={() => {
+        if (onPress()) setSecondsLeft(waitSeconds);
+      }}
+    >
+      <Text style={[styles.label, resting && styles.restingLabel]}>
+        {resting ? `${resend}(${secondsLeft}${I18n.t("binding.second")})` : text}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: colorScale.TAVIK_BLUE_35,
+  },
+  pressed: { opacity: 0.7 },
+  resting: { backgroundColor: colorScale.TAVIK_GRAY_75 },
+  label: { color: colorScale.WHITE, fontSize: 12, textAlign: "center" },
+  restingLabel: { color: colorScale.TAVIK_GRAY_50 },
+});

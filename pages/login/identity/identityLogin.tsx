@@ -1,0 +1,215 @@
+import {
+  type ParamListBase,
+  type RouteProp,
+  useNavigation,
+  useRoute,
+} from "@react-navigation/native";
+import type { StackNavigationProp } from "@react-navigation/stack";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { type LoginRecord, oauthApi } from "../../../foundation/api/oauth";
+import { useBackAction } from "../../../foundation/navigation/useBackAction";
+import { showAlert } from "../../../foundation/overlays/alert";
+import { appActions } from "../../../foundation/store/actions";
+import { useAppSelector } from "../../../foundation/store/hooks";
+import { mainStore } from "../../../foundation/store/mainStore";
+import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
+import { colorCodes } from "../../../foundation/styles/palettes";
+import { I18n } from "../../../foundation/text/I18n";
+import { Loading } from "../../../foundation/widgets/loading";
+import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
+import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { crashReporting } from "../../../platform/crashReporting";
+import { keyValue } from "../../../platform/keyValue";
+import { WebView } from "../../../platform/webView";
+import { loginUserAgent, registryPages } from "./identitySettings";
+import { leaveLogin } from "./leaveLogin";
+import { noAnswer, showLoginFailure } from "./loginFailure";
+import { type LoginMessage, stepAfter, toLoginMessage } from "./loginMessage";
+import { type LoginParams, openLoginPage } from "./loginPage";
+import { completeLogin } from "./memberLogin";
+import { isTrustedPage, readPageMessage } from "./trustedPage";
+
+type Stage =
+  | { name: "signingIn" }
+  /** The identity service logs out whom the app refuses; `code` says why. */
+  | { name: "refusing"; code: string }
+  /** The member is elsewhere. Whatever still comes is too late. */
+  | { name: "over" };
+
+/** The identity service's login page, and what becomes of its answer. */
+export function IdentityLogin() {
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const { params = {} } = useRoute<RouteProp<{ webviewPage: LoginParams | undefined }>>();
+  const isSynchronizing = useAppSelector(({ login }) => login.haveEnteredQLID);
+  const [page, setPage] = useState("");
+  const [loading, setLoading] = useState(true);
+  const [progress, setProgress] = useState(1);
+  // Not drawn, and an answer may follow the one before it at once.
+  const stage = useRef<Stage>({ name: "signingIn" });
+
+  const isOver = () => stage.current.name === "over";
+  const end = () => {
+    stage.current = { name: "over" };
+  };
+
+  const fail = (code: string) => {
+    end();
+    showLoginFailure(code, params.country);
+  };
+
+  const open = useEffectEvent((address: string | undefined) => {
+    if (isOver()) return;
+    setLoading(false);
+    if (address) return setPage(address);
+    end();
+    if (navigation.canGoBack()) navigation.goBack();
+    tellNetworkError("common.ok", () => navigation.navigate("loginPage"));
+  });
+  const giveUp = useEffectEvent(() => {
+    if (isOver()) return;
+    end();
+    navigation.navigate("loginPage");
+    tellNetworkError("components.ok");
+  });
+  const request = useEffectEvent(() => openLoginPage(params));
+  useEffect(() => {
+    stage.current = { name: "signingIn" };
+    request().then(open, giveUp);
+    return end;
+  }, []);
+
+  const refuse = async (openId: string) => {
+    const code = "INVALID_COUNTRY";
+    stage.current = { name: "refusing", code };
+    setLoading(true);
+    const logoutPage = await oauthApi.logout(openId).catch(() => undefined);
+    if (isOver()) return;
+    if (!logoutPage) return fail(code);
+    setPage(logoutPage);
+    setLoading(false);
+  };
+
+  /** The login goes on as if the page had posted what the binding brought. */
+  const goOnAfterBinding = ({ security, ...login }: LoginRecord) => {
+    if (isOver()) return;
+    navigation.navigate("webviewPage");
+    const { access_token: accessToken, refresh_token: refreshToken } = security;
+    const token = { ...login, security: { accessToken, refreshToken } };
+    follow(toLoginMessage({ token }));
+  };
+
+  const follow = (message: LoginMessage) => {
+    const { current } = stage;
+    if (current.name === "over" || (current.name === "refusing" && !message.logout)) return;
+    const { common, login } = mainStore.getState();
+    if (message.token && message.token !== "unusable")
+      mainStore.dispatch(appActions.setUserPhoneCountry(message.token.phoneCountry));
+
+    const next = stepAfter(message, common.countryCode);
+    switch (next.step) {
+      case "loggedIn":
+        end();
+        completeLogin(navigation, params, next.token);
+        break;
+      case "loggedOut":
+        if (current.name === "refusing") return fail(current.code);
+        end();
+        leaveLogin(login.consumerInfo);
+        break;
+      case "phoneNotServed":
+        end();
+        navigation.navigate("IpCountry");
+        break;
+      case "countryNotServed":
+        void refuse(next.openId);
+        break;
+      case "phoneMissing":
+        navigation.navigate("binding", { nonce: next.nonce, bindingCallBack: goOnAfterBinding });
+        break;
+      case "refused":
+        if (next.code === "COM0028") forgetCountry();
+        // The member reads why they are out, whatever the identity service makes of it.
+        oauthApi.logout(next.openId).catch(() => undefined);
+        fail(next.code);
+        break;
+      case "failed":
+        fail(noAnswer);
+        break;
+      case "nothing":
+    }
+  };
+
+  const failToLoad = ({ url, ...event }: { url: string }) => {
+    const { current } = stage;
+    if (current.name === "over") return;
+    fail(current.name === "refusing" ? current.code : noAnswer);
+    // Without the query, which names the sign-in.
+    const failure = { ...event, url: url.replace(/[?#].*/, "") };
+    crashReporting.record(new Error(JSON.stringify(failure)));
+  };
+
+  /** Below this page may lie screens of a member who is logged out by now. */
+  const leaveRefusal = () => {
+    const { current } = stage;
+    if (current.name === "refusing") fail(current.code);
+    return current.name === "refusing";
+  };
+  useBackAction(leaveRefusal);
+
+  return (
+    <View style={globalStyleSheet.container}>
+      <TavikHeaderWithLogo />
+      <TavikTitle
+        title={I18n.t(isSynchronizing ? "ciam.data_synchronization" : "ciam.login")}
+        hideBack={isSynchronizing}
+        backFunc={() => {
+          if (!leaveRefusal()) navigation.goBack();
+        }}
+      />
+      <View style={styles.page}>
+        {progress < 1 && <View style={[styles.progress, { width: `${progress * 100}%` }]} />}
+        {page !== "" && (
+          <WebView
+            source={{ uri: page }}
+            userAgent={loginUserAgent}
+            renderLoading={() => <Loading />}
+            onLoadProgress={({ nativeEvent }) => setProgress(nativeEvent.progress)}
+            onMessage={({ nativeEvent }) => {
+              const message = isTrustedPage(page, nativeEvent.url)
+                ? readPageMessage(nativeEvent.data)
+                : undefined;
+              if (message) follow(toLoginMessage(message));
+            }}
+            onError={({ nativeEvent }) => failToLoad(nativeEvent)}
+            onHttpError={({ nativeEvent }) => {
+              if (!registryPages.includes(nativeEvent.url)) failToLoad(nativeEvent);
+            }}
+          />
+        )}
+        {loading && <Loading />}
+      </View>
+    </View>
+  );
+}
+
+function tellNetworkError(button: "common.ok" | "components.ok", onPress?: () => void) {
+  showAlert({
+    message: I18n.t("common.network_error"),
+    buttons: [{ text: I18n.t(button), onPress }],
+  });
+}
+
+/** The landing page then asks for the country that the account belongs to. */
+function forgetCountry() {
+  mainStore.dispatch(appActions.setArea(""));
+  keyValue.set("SelectedCountry", "").catch(() => {
+    console.warn("The country could not be cleared.");
+  });
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  progress: { height: 4, backgroundColor: colorCodes.TAVIK_GREEN_50 },
+});

@@ -1,0 +1,60 @@
+import { StyleSheet } from "react-native";
+
+import { rootNavigation } from "../../../foundation/navigation/rootNavigation";
+import { showAlert } from "../../../foundation/overlays/alert";
+import { ACCOUNT_DELETETION_ERROR_CODE } from "../../../foundation/settings/constants";
+import { appActions } from "../../../foundation/store/actions";
+import { mainStore } from "../../../foundation/store/mainStore";
+import { COLOR } from "../../../foundation/styles/palettes";
+import { errorCodeText } from "../../../foundation/text/errorCodes";
+import { I18n } from "../../../foundation/text/I18n";
+import { Text } from "../../../foundation/widgets/text";
+import { cookies } from "../../../platform/cookies";
+import { links } from "../../../platform/links";
+import { brazilianConsumerCentre } from "./identitySettings";
+
+/** The code for a login that ended without an answer to go by. */
+export const noAnswer = "CIAM_CAN_NOT_PASS_PLAYLOAD";
+
+/** Ends a login on the login page and says why. `country` is the one that the member chose. */
+export function showLoginFailure(code: string, country?: string): void {
+  rootNavigation.navigate("loginPage");
+  const ok = { text: I18n.t("components.ok"), onPress: forgetSignIn };
+  if (code === "CIAM0003_BR") showAlert({ content: <PhoneInUse />, buttons: [ok] });
+  else showAlert({ message: loginFailureText(code, country), buttons: [ok] });
+}
+
+export function loginFailureText(code: string, country?: string): string {
+  // How long the member can still change their mind.
+  const days = country === "BR" ? 7 : 15;
+  return errorCodeText(code, code === ACCOUNT_DELETETION_ERROR_CODE ? { days } : undefined);
+}
+
+/** The next try begins with an empty form, not with the account that was refused. */
+function forgetSignIn(): void {
+  mainStore.dispatch(appActions.setHaveEnteredQLID(false));
+  cookies.clearAll().catch(() => {
+    console.warn("The cookies could not be cleared.");
+  });
+}
+
+function PhoneInUse() {
+  const { phone, helpForm } = brazilianConsumerCentre;
+  return (
+    <Text style={styles.text}>
+      {I18n.t("errorCode.CIAM0003_BR_01")}
+      <Text role="link" style={styles.link} onPress={() => void links.dial(phone)}>
+        {phone}
+      </Text>
+      {I18n.t("errorCode.CIAM0003_BR_02")}
+      <Text role="link" style={styles.link} onPress={() => void links.openPage(helpForm)}>
+        {helpForm}
+      </Text>
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { fontSize: 15, lineHeight: 22, textAlign: "center" },
+  link: { color: COLOR.tavikDarkBlue, textDecorationLine: "underline" },
+});

@@ -1,0 +1,83 @@
+import { oauthApi } from "../../../foundation/api/oauth";
+import { getDeviceInfo } from "../../../foundation/device/device";
+import {
+  getLoginChannelToCookieMapInStorage,
+  type LoginChannelToCookieMap,
+  setLoginChannelToCookieMapInStorage,
+} from "../../../foundation/identity/cookies";
+import { LOGIN_CHANNEL, SOCIAL_LOGIN_TYPE } from "../../../foundation/settings/constants";
+import { appActions } from "../../../foundation/store/actions";
+import { mainStore } from "../../../foundation/store/mainStore";
+import { I18n } from "../../../foundation/text/I18n";
+import { cookies } from "../../../platform/cookies";
+
+export interface LoginParams {
+  /** The country chosen on the landing page. */
+  country?: string;
+  /** Of `LOGIN_CHANNEL.socialLogin`. */
+  socialLoginChannel?: string;
+  /** Set when an account page sends a member here who has no password yet. */
+  type?: typeof SOCIAL_LOGIN_TYPE.oldSocialAccountReLogin;
+  /** What that account page was opened with. */
+  otherNavigationParams?: object;
+  nonce?: string;
+}
+
+const identityLanguages: Readonly<Record<string, string>> = { zh: "zh-CN", zh_hant: "zh-TW" };
+
+/** The app's language as the identity service's pages about accounts name it. */
+export const accountPageLanguage = () => identityLanguages[I18n.locale] ?? I18n.locale;
+
+/** Its login pages know one language more by its usual code. */
+export const loginPageLanguage = () => (I18n.locale === "hindi" ? "hi" : accountPageLanguage());
+
+/**
+ * The address of a login page made for this phone, or undefined when the back end gives none. The cookies that
+ * the page needs are in place by then.
+ */
+export async function openLoginPage(params: LoginParams): Promise<string | undefined> {
+  const { country, type, socialLoginChannel, nonce } = params;
+  const { area, haveEnteredQLID, loginChannel } = mainStore.getState().login;
+  // Without the map members only have to sign in anew.
+  const map = await getLoginChannelToCookieMapInStorage().catch(
+    () => ({}) as LoginChannelToCookieMap,
+  );
+  const { imei } = await getDeviceInfo();
+  const reply = await oauthApi.getCIAMLink({
+    forceIdp: haveEnteredQLID,
+    imei,
+    location: area,
+    language: loginPageLanguage(),
+    ...(socialLoginChannel && { socialLoginChannel }),
+    ...(nonce && { nonce }),
+  });
+  const address = reply.data.data;
+  if (!address) return undefined;
+
+  const origin = /^(https?:\/\/[^/:?#]+)/i.exec(address)?.[1];
+  if (!origin) throw new TypeError("The login page has no web address.");
+  const keepsSignIn =
+    country !== "CN" &&
+    type !== SOCIAL_LOGIN_TYPE.oldSocialAccountReLogin &&
+    loginChannel !== LOGIN_CHANNEL.normalLogin;
+  if (keepsSignIn) await putBack(address, map[loginChannel]?.cookie);
+
+  mainStore.dispatch(appActions.setQuillonIdUrl(origin));
+  mainStore.dispatch(appActions.setCiamLink(address));
+  const entry = { ...map[loginChannel], ciamLink: address };
+  setLoginChannelToCookieMapInStorage({ ...map, [loginChannel]: entry }).catch(() => {
+    // The map has said so itself; this login does not need it.
+  });
+  return address;
+}
+
+async function putBack(
+  address: string,
+  held: LoginChannelToCookieMap[string]["cookie"] = {},
+): Promise<void> {
+  for (const cookie of Object.values(held)) {
+    await cookies.set(address, cookie).catch(() => {
+      console.warn("A cookie of an earlier login was not taken.");
+    });
+  }
+}

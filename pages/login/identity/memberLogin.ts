@@ -1,0 +1,89 @@
+import type { ParamListBase } from "@react-navigation/native";
+import type { StackNavigationProp } from "@react-navigation/stack";
+
+import { ConnectivityModule } from "../../../connectivity-module";
+import { userApi } from "../../../foundation/api/user";
+import { getDevice } from "../../../foundation/device/device";
+import { loadDisabledFeatureList } from "../../../foundation/member/features";
+import { jumpAndResetHomepage, jumpPage } from "../../../foundation/navigation/stackOperations";
+import { LOGIN_CHANNEL, SOCIAL_LOGIN_TYPE } from "../../../foundation/settings/constants";
+import { appActions } from "../../../foundation/store/actions";
+import { mainStore } from "../../../foundation/store/mainStore";
+import type { ConsumerInfo } from "../../../foundation/store/records";
+import { keyValue } from "../../../platform/keyValue";
+import { push } from "../../../platform/push";
+import type { LoginToken } from "./loginMessage";
+import type { LoginParams } from "./loginPage";
+import { joinPushTopics } from "./pushTopics";
+
+const { dispatch } = mainStore;
+
+/** Makes the phone the member's. */
+export function storeLogin({ consumer, emailBnding, security }: LoginToken): ConsumerInfo {
+  const member = { ...consumer, emailBnding };
+  dispatch(appActions.setToken(security.accessToken));
+  dispatch(appActions.setRefreshToken(security.refreshToken));
+  dispatch(appActions.setConsumerInfo(member));
+  return member;
+}
+
+/** Ends a successful sign-in: stores the login and opens the screen on which the member goes on. */
+export function completeLogin(
+  navigation: StackNavigationProp<ParamListBase>,
+  params: LoginParams,
+  token: LoginToken,
+): void {
+  const member = storeLogin(token);
+  void registerForPush(member.openId);
+  if (!mainStore.getState().login.area) takeCountry(member.country);
+
+  if (mainStore.getState().login.haveEnteredQLID) {
+    dispatch(appActions.setHaveEnteredQLID(false));
+    jumpAndResetHomepage(navigation, { name: "profile" });
+    return;
+  }
+  void loadDisabledFeatureList(member);
+  if (member.tags) joinPushTopics(member);
+  openNextScreen(navigation, params, member);
+}
+
+function openNextScreen(
+  navigation: StackNavigationProp<ParamListBase>,
+  { type, otherNavigationParams }: LoginParams,
+  member: ConsumerInfo,
+): void {
+  const { isManualRegister, currentScanType } = mainStore.getState().productRegister;
+  if (member.tags !== "Initialized") jumpPage(navigation, "Register");
+  // A tool that was typed or scanned before the login waits for its registration.
+  else if (isManualRegister) jumpAndResetHomepage(navigation, { name: "register" });
+  else if (currentScanType === "PRODUCT_CODE")
+    jumpAndResetHomepage(navigation, { name: "welcome" });
+  else if (type === SOCIAL_LOGIN_TYPE.oldSocialAccountReLogin) {
+    dispatch(appActions.setSocialLoginType(type));
+    dispatch(appActions.setLoginChannel(LOGIN_CHANNEL.normalLogin));
+    navigation.replace("ciam", { ...otherNavigationParams });
+  } else navigation.navigate("HomePage");
+}
+
+/** A login that began before a country was chosen chooses it. */
+function takeCountry(country: string): void {
+  dispatch(appActions.setArea(country));
+  ConnectivityModule.setCountry(country);
+  keyValue.set("SelectedCountry", country).catch(() => {
+    console.warn("The country could not be stored.");
+  });
+}
+
+/** Tells the back end which phone gets the member's push messages. */
+async function registerForPush(openId: string): Promise<void> {
+  try {
+    // A logout forgets the phone's token, and only a start of the app brings it back.
+    const token = mainStore.getState().login.fcmToken || (await push.deviceToken());
+    if (!token) return;
+    dispatch(appActions.setFCMToken(token));
+    await userApi.updateToken(openId, token, getDevice());
+    console.log("[webview] update token success");
+  } catch {
+    // The call has said so itself, and the next login tries again.
+  }
+}

@@ -1,0 +1,78 @@
+import { Image, Pressable, ScrollView, StyleSheet, View } from "react-native";
+
+import { imageplaceholder } from "../../../assets/images";
+import { rootNavigation } from "../../../foundation/navigation/rootNavigation";
+import { appSettings } from "../../../foundation/settings/appSettings";
+import { colorCodes } from "../../../foundation/styles/palettes";
+import { I18n } from "../../../foundation/text/I18n";
+import { Trans } from "../../../foundation/text/Trans";
+import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
+import { Text } from "../../../foundation/widgets/text";
+import { ButtonType, TouchableButton } from "../../../foundation/widgets/touchableButton";
+import { links } from "../../../platform/links";
+import { scaleSizeH, setSpText } from "../../../platform/screen";
+
+const openWebsite = () =>
+  void links.openPage(
+    `${appSettings.currentEnv.baseURL}/api/masterdata-service/location/redirect/officialWebsite`,
+  );
+
+/** The end of the road for members whose mobile number belongs to a country without the service. */
+export function PhoneNotServed() {
+  return (
+    <View style={styles.page}>
+      <TavikHeaderWithLogo />
+      <ScrollView>
+        <Image source={imageplaceholder} resizeMode="cover" style={styles.picture} />
+        <View style={styles.block}>
+          <Text role="heading" style={styles.title}>
+            {I18n.t("phoneNotServed.title")}
+          </Text>
+          <Text style={styles.text}>{I18n.t("phoneNotServed.reason")}</Text>
+          <Text style={[styles.text, styles.advice]}>
+            <Trans
+              i18nKey="phoneNotServed.advice"
+              components={{ site: <Text role="link" style={styles.link} onPress={openWebsite} /> }}
+            />
+          </Text>
+          <View style={styles.button}>
+            <TouchableButton
+              type={ButtonType.PRIMARY_INVERTED}
+              text={I18n.t("phoneNotServed.visit")}
+              onPress={openWebsite}
+            />
+          </View>
+          <Pressable
+            role="button"
+            style={styles.back}
+            onPress={() => rootNavigation.navigate("loginPage")}
+          >
+            <Text style={styles.text}>{I18n.t("phoneNotServed.back")}</Text>
+          </Pressable>
+        </View>
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colorCodes.C },
+  picture: { width: "100%", height: scaleSizeH(300), minHeight: 300, maxHeight: 375 },
+  block: { width: "90%", alignSelf: "center", paddingTop: 40, paddingBottom: 24 },
+  title: {
+    marginBottom: 16,
+    color: colorCodes.white,
+    fontFamily: "TavikSans-Bold",
+    fontSize: setSpText(24),
+    textAlign: "center",
+  },
+  text: { color: colorCodes.white, fontSize: setSpText(15), lineHeight: setSpText(22) },
+  advice: { marginTop: 30 },
+  link: {
+    color: colorCodes.white,
+    fontFamily: "TavikSans-Bold",
+    textDecorationLine: "underline",
+  },
+  button: { marginTop: 60 },
+  back: { minHeight: 44, marginTop: 20, alignItems: "center", justifyContent: "center" },
+});

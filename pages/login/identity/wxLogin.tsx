@@ -1,0 +1,104 @@
+import {
+  type ParamListBase,
+  type RouteProp,
+  useNavigation,
+  useRoute,
+} from "@react-navigation/native";
+import type { StackNavigationProp } from "@react-navigation/stack";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { oauthApi, type WechatLoginInfo } from "../../../foundation/api/oauth";
+import { setCookie, transferCookieByResponse } from "../../../foundation/identity/cookies";
+import { loadDisabledFeatureList } from "../../../foundation/member/features";
+import { jumpPage } from "../../../foundation/navigation/stackOperations";
+import { Loading } from "../../../foundation/widgets/loading";
+import { keyValue } from "../../../platform/keyValue";
+import { WebView } from "../../../platform/webView";
+import { noAnswer, showLoginFailure } from "./loginFailure";
+import { type LoginMessage, toLoginMessage } from "./loginMessage";
+import { storeLogin } from "./memberLogin";
+import { isTrustedPage, readPageMessage } from "./trustedPage";
+import { saveGrant } from "./weChatGrant";
+
+/** Completes a login by WeChat on the identity service's page. */
+export function WxLogin() {
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const { params } = useRoute<RouteProp<{ wxLogin: WechatLoginInfo }>>();
+  const page = params.location.replaceAll(" ", "%20");
+  const [hasCookies, setHasCookies] = useState(false);
+  const [loading, setLoading] = useState(true);
+  const isOver = useRef(false);
+
+  const prepare = useEffectEvent(async () => {
+    const origin = /^\w+:\/\/[^/:]+(:\d*)?/.exec(page)?.[0] ?? "";
+    if (params.cookie) await setCookie(origin, transferCookieByResponse(origin, params.cookie));
+  });
+  useEffect(() => {
+    isOver.current = false;
+    void prepare().then(() => setHasCookies(true));
+    return () => {
+      isOver.current = true;
+    };
+  }, []);
+
+  const fail = (code: string) => {
+    if (isOver.current) return;
+    isOver.current = true;
+    showLoginFailure(code);
+  };
+
+  const refuse = (code: string, openId: string) => {
+    oauthApi.logout(openId).catch(() => undefined);
+    fail(code);
+  };
+
+  const follow = ({ token, errorCode, openId }: LoginMessage) => {
+    if (isOver.current || (!errorCode && !token)) return;
+    setLoading(false);
+    if (errorCode) {
+      if (errorCode === "COM0028")
+        keyValue.set("SelectedCountry", "").catch(() => {
+          console.warn("The country could not be cleared.");
+        });
+      refuse(errorCode, openId);
+    } else if (!token || token === "unusable") fail(noAnswer);
+    else if (token.consumer.country !== "CN")
+      refuse("INVALID_COUNTRY", openId || token.consumer.openId);
+    else {
+      isOver.current = true;
+      const member = storeLogin(token);
+      void loadDisabledFeatureList(member);
+      const { wechatAccessToken, wechatOpenId } = params;
+      saveGrant({ wechatAccessToken, wechatOpenId }).catch(() => {
+        console.warn("The login at WeChat was not kept.");
+      });
+      if (member.tags === "Initialized") navigation.navigate("HomePage");
+      else jumpPage(navigation, "Register");
+    }
+  };
+
+  return (
+    <View style={styles.page}>
+      {hasCookies && (
+        <WebView
+          source={{ uri: page }}
+          onLoadProgress={({ nativeEvent }) => {
+            if (nativeEvent.progress === 1) setLoading(false);
+          }}
+          onMessage={({ nativeEvent }) => {
+            const message = isTrustedPage(page, nativeEvent.url)
+              ? readPageMessage(nativeEvent.data)
+              : undefined;
+            if (message) follow(toLoginMessage(message));
+          }}
+          onError={() => fail(noAnswer)}
+          onHttpError={() => fail(noAnswer)}
+        />
+      )}
+      {loading && <Loading />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

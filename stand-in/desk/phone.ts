@@ -1,10 +1,13 @@
 import { pressBack } from "../../platform/back";
+import { plugInCentral } from "../../platform/bluetooth";
 import { permissionNames, type PermissionName } from "../../platform/permissions/contract";
 import type { PushMessage } from "../../platform/push/contract";
 import type { ShareContent, ShareResult } from "../../platform/share/contract";
 import { phone, phoneSignals } from "../../platform/standIn";
 import { WeChatError } from "../../platform/weChat/contract";
+import type { BluetoothTools } from "../tools";
 import type { HeldCode } from "./codePictures";
+import { lateCentral } from "./lateCentral";
 
 /** A phone and its owner, for a browser that is neither. The page's `desk` holds it, for people and for tests. */
 
@@ -107,6 +110,15 @@ if (typeof navigator.mediaDevices === "object") {
   navigator.mediaDevices.getUserMedia = async () => (await scene()).openCamera();
 }
 
+// The tools answer in the app's own messages, which the first screen does not need. Their scripts are asked for
+// at once all the same, so that they are there when the page has loaded.
+let tools: BluetoothTools | undefined;
+const toolsLoaded = import("../tools").then((loaded) => {
+  tools = new loaded.BluetoothTools();
+  return tools;
+});
+plugInCentral(lateCentral(toolsLoaded.then(({ central }) => central)));
+
 /** How Data Matrix codes of tools and boxes look; any other text alone is a QR code. */
 const matrixText = /8010\W*\w{10}\W*8011|^\W*01\W*\d{14}/;
 
@@ -122,8 +134,10 @@ export const desk = {
     answers[group] = answer;
     if (answer !== "granted") granted.delete(group);
   },
-  radio(radio: "location", on: boolean) {
-    if (radio === "location" && on !== locationOn) {
+  async radio(radio: "bluetooth" | "location", on: boolean) {
+    if (radio === "bluetooth") {
+      (await toolsLoaded).radio(on);
+    } else if (on !== locationOn) {
       locationOn = on;
       phoneSignals.locationSwitched.tell(on);
     }
@@ -139,6 +153,23 @@ export const desk = {
   shared: () => sharedContents,
   answerShare(end: ShareEnd) {
     nextShare = end;
+  },
+
+  tools: () => tools?.tools() ?? [],
+  wake: async (id: string) => {
+    (await toolsLoaded).wake(id);
+  },
+  press: async (id: string) => {
+    (await toolsLoaded).press(id);
+  },
+  drop: async (id: string) => {
+    (await toolsLoaded).drop(id);
+  },
+  send: async (...event: Parameters<BluetoothTools["send"]>) => {
+    (await toolsLoaded).send(...event);
+  },
+  fail: async (...fault: Parameters<BluetoothTools["fail"]>) => {
+    (await toolsLoaded).fail(...fault);
   },
 };
 

@@ -16,8 +16,13 @@ const icon = ({ viewBox, d }: { viewBox: string; d: string }) =>
   };
 
 export const BackIcon = icon(vectors.back);
+export const CloseIcon = icon(vectors.close);
 export const SearchIcon = icon(vectors.search);
 export const CameraIcon = icon(vectors.camera);
+export const ForwardIcon = icon(vectors.forward);
+export const CloseIcon = icon(vectors.close);
+export const ScanHelpIcon = icon(vectors.scanHelp);
+export const TorchIcon = icon(vectors.torch);
 export const SuccessIcon = icon(vectors.success);
 /** Stands where a member has no picture. */
 export const UserIcon = icon(vectors.user);

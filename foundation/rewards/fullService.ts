@@ -1,0 +1,52 @@
+import { fullServiceApi } from "../api/fullService";
+import { appActions } from "../store/actions";
+import { mainStore } from "../store/mainStore";
+
+/** The country gives warranty before an invoice is uploaded. */
+export const noInvoiceLimitEnable = (country: string | undefined): boolean => country === "IN";
+
+/** The order with which a tool was sold. */
+export interface FullServiceOrder {
+  FSOrderID: number | string;
+  activationHistoryId: number | string;
+  purchaseDate?: string | null;
+}
+
+let latest = 0;
+
+/**
+ * The tool's full-service order, if it was sold with one. It also sets `bundledFS` of the store, which the
+ * registration's screens read; an older query, or one whose screen has gone, leaves that alone.
+ */
+export async function queryBundleFsDate(
+  baretool: string,
+  serialNumber: string,
+  gone?: AbortSignal,
+): Promise<FullServiceOrder | undefined> {
+  const mine = ++latest;
+  const order = await orderOf(baretool, serialNumber);
+  if (mine === latest && !gone?.aborted) {
+    mainStore.dispatch(appActions.setBundledFS(Boolean(order?.purchaseDate)));
+  }
+  return order;
+}
+
+async function orderOf(
+  baretool: string,
+  serialNumber: string,
+): Promise<FullServiceOrder | undefined> {
+  try {
+    const reply = await fullServiceApi.queryBundleDate(baretool, serialNumber);
+    const sold = reply.data.data?.[0];
+    return (
+      sold && {
+        FSOrderID: sold.orderId,
+        activationHistoryId: sold.id,
+        purchaseDate: sold.purchaseDate,
+      }
+    );
+  } catch {
+    // A tool can be registered without full service; so the member is not bothered.
+    return undefined;
+  }
+}

@@ -1,0 +1,154 @@
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { scaleSizeH, setSpText } from "../../platform/screen";
+import { WebView } from "../../platform/webView";
+import { fullServiceApi } from "../api/fullService";
+import { rootNavigation } from "../navigation/rootNavigation";
+import { colorCodes } from "../styles/palettes";
+import { I18n } from "../text/I18n";
+import { TavikModal } from "../widgets/tavikModal";
+import { Text } from "../widgets/text";
+import { ButtonType, TouchableButton } from "../widgets/touchableButton";
+
+type Id = number | string;
+
+type FullServiceTermsProps =
+  /** During a registration: the order of the tool, empty while there is none. The terms are fetched. */
+  | { isHomePage?: false; FSOrderID: Id; activationHistoryId: Id }
+  /** On the home page: terms that wait for the member's consent. */
+  | { isHomePage: true; FSOrderID: readonly Id[]; content: string };
+
+interface Terms {
+  /** HTML. */
+  content: string;
+  acknowledge: () => Promise<unknown>;
+}
+
+type Shown = { step: "hidden" } | ({ step: "shown" | "acknowledging" } & Terms);
+
+const hidden: Shown = { step: "hidden" };
+
+/** The terms of full service, as long as the member has not agreed to them. */
+export function FullServiceTCPopup(props: FullServiceTermsProps) {
+  const { isHomePage = false } = props;
+  const [terms, setTerms] = useState<Shown>(() =>
+    props.isHomePage && props.content ? { step: "shown", ...waitingTerms(props) } : hidden,
+  );
+
+  const orderId = props.isHomePage ? "" : props.FSOrderID;
+  const activationHistoryId = props.isHomePage ? "" : props.activationHistoryId;
+  useEffect(() => {
+    if (!orderId) return;
+    let gone = false;
+    void termsOfOrder(orderId, activationHistoryId).then((found) => {
+      if (found && !gone) setTerms({ step: "shown", ...found });
+    });
+    return () => {
+      gone = true;
+      setTerms(hidden);
+    };
+  }, [orderId, activationHistoryId]);
+
+  if (terms.step === "hidden") return null;
+  const isBusy = terms.step === "acknowledging";
+
+  const agree = async () => {
+    setTerms({ ...terms, step: "acknowledging" });
+    try {
+      await terms.acknowledge();
+      setTerms(hidden);
+    } catch {
+      // The button is there again for another try.
+      setTerms({ ...terms, step: "shown" });
+    }
+  };
+  /** Whoever looks away from the terms agrees to them too. */
+  const close = () => {
+    setTerms(hidden);
+    // Terms that could not be acknowledged are shown again another day.
+    if (!isBusy) terms.acknowledge().catch(() => undefined);
+  };
+
+  return (
+    <TavikModal
+      visible
+      title={I18n.t("fullService.fsTcPopup.title")}
+      onClose={close}
+      footer={() => (
+        <View style={styles.buttons}>
+          <TouchableButton
+            text={I18n.t("fullService.fsTcPopup.agreeBtn")}
+            isLoading={isBusy}
+            onPress={() => void agree()}
+          />
+          {isHomePage && (
+            <TouchableButton
+              type={ButtonType.PRIMARY_INVERTED}
+              text={I18n.t("fullService.fsTcPopup.goToAssetsBtn")}
+              disabled={isBusy}
+              onPress={() => {
+                void agree();
+                rootNavigation.navigate("myTools");
+              }}
+            />
+          )}
+        </View>
+      )}
+    >
+      <Text style={styles.tip}>{I18n.t("fullService.fsTcPopup.tip")}</Text>
+      <WebView
+        source={{ html: page(terms.content) }}
+        javaScriptEnabled={false}
+        linksOutside
+        style={styles.terms}
+      />
+    </TavikModal>
+  );
+}
+
+const waitingTerms = ({
+  FSOrderID,
+  content,
+}: {
+  FSOrderID: readonly Id[];
+  content: string;
+}): Terms => ({
+  content,
+  acknowledge: () => fullServiceApi.homepageAccpteFsTC(FSOrderID.join(",")),
+});
+
+async function termsOfOrder(orderId: Id, activationHistoryId: Id): Promise<Terms | undefined> {
+  try {
+    const reply = await fullServiceApi.queryAssetsRegistrationFsTc("CONSUMER", orderId);
+    const { id = "", content, isAccept } = reply.data.data ?? {};
+    if (!content || isAccept !== false) return undefined;
+    return {
+      content,
+      acknowledge: () =>
+        fullServiceApi.agreeAssetsRegistrationFsTc(id, orderId, activationHistoryId),
+    };
+  } catch {
+    // The tool can be registered without them; the home page asks for the consent later.
+    return undefined;
+  }
+}
+
+/**
+ * A phone lays such a page out 980 points wide and shrinks it, a frame in the browser takes its own width. Sizes
+ * relative to the width look alike in both.
+ */
+const page = (content: string) =>
+  `<style>html{font-size:1.633vw}</style><div style="font-size:3rem;overflow-x:hidden">${content}</div>`;
+
+const styles = StyleSheet.create({
+  tip: {
+    paddingHorizontal: 20,
+    paddingVertical: 10,
+    color: colorCodes.O,
+    fontSize: setSpText(12),
+    textAlign: "center",
+  },
+  terms: { height: scaleSizeH(400), marginHorizontal: 12 },
+  buttons: { padding: 20, gap: 8 },
+});

@@ -20,7 +20,6 @@ export const CloseIcon = icon(vectors.close);
 export const SearchIcon = icon(vectors.search);
 export const CameraIcon = icon(vectors.camera);
 export const ForwardIcon = icon(vectors.forward);
-export const CloseIcon = icon(vectors.close);
 export const ScanHelpIcon = icon(vectors.scanHelp);
 export const TorchIcon = icon(vectors.torch);
 export const SuccessIcon = icon(vectors.success);

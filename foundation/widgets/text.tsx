@@ -11,13 +11,18 @@ export type TextInputHandle = PlainTextInput;
 
 export function TextInput({ style, ...rest }: TextInputProps & { ref?: Ref<TextInputHandle> }) {
   return (
-    <PlainTextInput allowFontScaling={false} {...rest} style={[styles.face, styles.input, style]} />
+    <PlainTextInput
+      allowFontScaling={false}
+      {...rest}
+      style={[styles.face, styles.input, rest.multiline && styles.growing, style]}
+    />
   );
 }
 
 const styles = StyleSheet.create({
   face: { fontFamily: "TavikSans-Regular" },
   // The phone's and the browser's own frames differ; rows and boxes bring theirs.
-  // A phone's input grows with its lines by itself.
-  input: { padding: 0, outlineWidth: 0, ...({ fieldSizing: "content" } as object) },
+  input: { padding: 0, ...({ outlineStyle: "none" } as object) },
+  // In the browser; a phone's input grows with its lines by itself.
+  growing: { ...({ fieldSizing: "content" } as object) },
 });

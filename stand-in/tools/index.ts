@@ -58,6 +58,11 @@ export class BluetoothTools {
     this.get(id).fail(how);
   }
 
+  /** What the tool's module has received of new firmware. */
+  firmwareOf(id: string): readonly number[] {
+    return this.get(id).firmware.received;
+  }
+
   /** The phone's own Bluetooth switch. */
   radio(isOn: boolean): void {
     this.central.switch(isOn ? "PoweredOn" : "PoweredOff");

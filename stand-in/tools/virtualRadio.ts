@@ -131,7 +131,7 @@ export class VirtualRadio implements Central {
         options.timeout ?? 60_000,
       );
       const knock = () => {
-        if (!device?.answersConnection()) return;
+        if (!this.connecting.has(id) || !device?.answersConnection()) return;
         end(() => {
           const mtu = options.requestMTU ?? defaultMtu;
           this.connections.set(id, { mtu, monitors: new Map() });
@@ -145,6 +145,7 @@ export class VirtualRadio implements Central {
       };
       const knocking = setInterval(knock, 20);
       this.connecting.set(id, refuse);
+      setTimeout(knock, packetMs);
     });
   }
 

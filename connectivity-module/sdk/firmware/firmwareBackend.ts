@@ -85,7 +85,7 @@ export class FotaBackendService {
   constructor(
     stage: PtStage,
     private readonly token: string,
-    private readonly request: typeof fetch = fetch,
+    private readonly request = (url: string, init: RequestInit) => fetch(url, init),
     baseURL = baseURLs[stage],
   ) {
     this.baseURL = baseURL;

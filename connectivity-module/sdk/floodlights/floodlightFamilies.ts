@@ -1,5 +1,6 @@
 import { commonCapabilities, defaultCapabilities } from "../../catalogue/gattCapabilities";
 import { gattToolCatalogue } from "../../catalogue/gattTools";
+import { floodlightNumbers } from "../../catalogue/products";
 import { isToolSupported, supportedTool, unknownTool } from "../../catalogue/selection";
 import { BleUUID } from "../../link/bleUUID";
 import { BusProtocol } from "../../vocabulary/tools";
@@ -14,22 +15,31 @@ import { GattPowerTool } from "./gattPowerTool";
 
 const isKnown = (toolId = "") => isToolSupported(gattToolCatalogue, toolId);
 
-/** Lights that are told by the service they advertise. `entry` is their place in the catalogue. */
-function pellorFamily(serviceId: string, entry: number): ToolFamily<ManufacturerData> {
+/** Lights that advertise no number: the service stands for it. */
+function pellorFamily(serviceId: string, bareToolNumber: string): ToolFamily<ManufacturerData> {
   const service = new BleUUID(serviceId);
   return {
     service,
     busProtocol: BusProtocol.GATT,
-    decode: pellorManufacturerDataDecoder(gattToolCatalogue[entry]!.eloNumbers[0]!.number),
+    decode: pellorManufacturerDataDecoder(bareToolNumber),
     isKnown,
     create: (device, data) =>
       new GattPowerTool(device, data, supportedTool(gattToolCatalogue, data.toolId), service),
   };
 }
 
-export const soltrinFamily = pellorFamily("30304c0d-511c-4e43-b701-09da37455430", 1);
-export const naxuFamily = pellorFamily("30304c0d-511c-4e43-b702-09da37455430", 0);
-export const soltrin2Family = pellorFamily("30304c0d-511c-4e43-b703-09da37455430", 2);
+export const soltrinFamily = pellorFamily(
+  "30304c0d-511c-4e43-b701-09da37455430",
+  floodlightNumbers.soltrin,
+);
+export const naxuFamily = pellorFamily(
+  "30304c0d-511c-4e43-b702-09da37455430",
+  floodlightNumbers.naxu,
+);
+export const soltrin2Family = pellorFamily(
+  "30304c0d-511c-4e43-b703-09da37455430",
+  floodlightNumbers.soltrin2,
+);
 
 const karvashService = new BleUUID("0000FDE8-0000-1000-8000-00805F9B34FB");
 

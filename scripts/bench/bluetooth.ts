@@ -1,0 +1,116 @@
+import "./browserHalves";
+
+import { decodeCoMo2ManufacturerData } from "../../connectivity-module/sdk/discovery/manufacturerData";
+import { makePtBleManager } from "../../connectivity-module/sdk/bluetoothTools";
+import { LogLevel, setLogLevel } from "../../connectivity-module/link/logger";
+import { CoMo2DataCoder } from "../../connectivity-module/messages/como2DataCoder";
+import { decodeFrame } from "../../connectivity-module/messages/frame";
+import { FeatureWorkLightBrightness } from "../../connectivity-module/messages/settings/lights";
+import { sts } from "../../connectivity-module/messages/wire";
+import { CommandType, MessageType } from "../../connectivity-module/vocabulary/messageKinds";
+import { fromBase64, toBase64 } from "../../platform/base64";
+import { BluetoothTools } from "../../stand-in/tools";
+import { toolPlans } from "../../stand-in/tools/toolPlans";
+import { VirtualTool } from "../../stand-in/tools/virtualTool";
+import { WireLog } from "../../stand-in/tools/wireLog";
+
+interface Figure {
+  name: string;
+  value: number;
+  unit: string;
+  /** What it should stay below. */
+  goal?: number;
+}
+
+/** Calls of `work` in a second, the best of several rounds: the others were disturbed. */
+function rate(work: () => unknown): number {
+  const calls = 50_000;
+  const rounds = Array.from({ length: 7 }, () => {
+    const start = performance.now();
+    for (let call = 0; call < calls; call++) work();
+    return (calls * 1000) / (performance.now() - start);
+  });
+  return Math.max(...rounds);
+}
+
+function advertisementsDecoded(): number {
+  const seen = toolPlans.map((plan) =>
+    toBase64(new VirtualTool(plan, new WireLog()).advertise().manufacturerData),
+  );
+  let next = 0;
+  return rate(() => decodeCoMo2ManufacturerData(fromBase64(seen[next++ % seen.length]!), "id"));
+}
+
+/** A setting out and its answer in, through the whole message layer and through the schema library alone. */
+function messagesCoded(): { messages: number; schemaAlone: number } {
+  const content = {
+    IsWorklightEnabled: true,
+    BrightnessPercentage: 70,
+    Is2ndWorklightEnabled: true,
+  };
+  const messages = rate(() => {
+    const message = new FeatureWorkLightBrightness(content);
+    const frame = CoMo2DataCoder.shared.encode(MessageType.Request, CommandType.Write, message);
+    message.decode(decodeFrame(frame).payload);
+  });
+  const schemaAlone = rate(() =>
+    sts.WorklightBrightness.decode(sts.WorklightBrightness.encode(content).finish()),
+  );
+  return { messages, schemaAlone };
+}
+
+/** Kilobytes that are still held when a thousand connections have come and gone. */
+async function keptAfterConnections(): Promise<number> {
+  setLogLevel(LogLevel.Off);
+  const tools = new BluetoothTools();
+  const manager = makePtBleManager(() => tools.central);
+  const tool = { id: "quorlen" };
+  const connectTimes = async (times: number) => {
+    for (let time = 0; time < times; time++) {
+      await manager.connect(tool);
+      await manager.disconnect(tool);
+      tools.wire.entries.length = 0;
+    }
+  };
+  const held = async () => {
+    // What a timer still holds is not kept for good.
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    globalThis.gc?.();
+    globalThis.gc?.();
+    return process.memoryUsage().heapUsed / 1024;
+  };
+  await connectTimes(300);
+  const before = await held();
+  await connectTimes(1000);
+  return (await held()) - before;
+}
+
+export async function measure(): Promise<Figure[]> {
+  const { messages, schemaAlone } = messagesCoded();
+  return [
+    {
+      name: "200,000 advertisements decoded",
+      value: 200_000_000 / advertisementsDecoded(),
+      unit: "ms",
+      goal: 1000,
+    },
+    {
+      name: "100,000 tool messages encoded and decoded",
+      value: 100_000_000 / messages,
+      unit: "ms",
+    },
+    {
+      name: "Their time against that of the schema library alone",
+      value: schemaAlone / messages,
+      unit: "times",
+      goal: 2,
+    },
+    {
+      name: "Memory kept after 1,000 connections",
+      value: await keptAfterConnections(),
+      unit: "KB",
+      // What the measuring itself varies by.
+      goal: 100,
+    },
+  ];
+}

@@ -83,7 +83,6 @@ export function FraudWarning() {
 const message = {
   fontSize: setSpText(14),
   lineHeight: setSpText(21),
-  textAlign: "center",
 } as const;
 
 const styles = StyleSheet.create({

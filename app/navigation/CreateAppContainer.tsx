@@ -42,7 +42,8 @@ export function CreateAppContainer() {
     <NavigationContainer ref={navigationRef} onReady={ready} onStateChange={changed}>
       <Stack.Navigator
         initialRouteName={appRoutes[0]!.name}
-        screenOptions={{ headerShown: false }}
+        // Else a long list makes its whole page grow in the browser, instead of scrolling.
+        screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}
         screenLayout={({ children }) => <Suspense fallback={<Loading />}>{children}</Suspense>}
       >
         {appRoutes.map(({ name, component, navigationOptions }) => (

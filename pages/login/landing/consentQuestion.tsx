@@ -1,0 +1,65 @@
+import { type ParamListBase, useNavigation } from "@react-navigation/native";
+import type { StackNavigationProp } from "@react-navigation/stack";
+import { StyleSheet, View } from "react-native";
+
+import { colorCodes } from "../../../foundation/styles/palettes";
+import { I18n } from "../../../foundation/text/I18n";
+import { TavikModal } from "../../../foundation/widgets/tavikModal";
+import { Text } from "../../../foundation/widgets/text";
+import { TouchableButton } from "../../../foundation/widgets/touchableButton";
+import { back } from "../../../platform/back";
+
+/** Asks for the consent to the terms and the data protection notice, without which China's app does nothing. */
+export function ConsentQuestion({ visible, onAgree }: { visible: boolean; onAgree: () => void }) {
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const link = (text: string, type: "tc" | "pp") => {
+    const name = text.trimEnd();
+    return (
+      <>
+        <Text
+          role="link"
+          style={styles.link}
+          onPress={() => navigation.navigate("clause", { type })}
+        >
+          {name}
+        </Text>
+        {text.slice(name.length)}
+      </>
+    );
+  };
+  return (
+    <TavikModal
+      visible={visible}
+      title={I18n.t("login.tcAndPp.tcAndPp")}
+      titleSize={17}
+      footer={() => (
+        <View style={styles.buttons}>
+          <TouchableButton text={I18n.t("login.tcAndPp.agree")} onPress={onAgree} />
+          <TouchableButton
+            type="inverted"
+            text={I18n.t("login.tcAndPp.disagree")}
+            onPress={() => back.exitApp()}
+          />
+        </View>
+      )}
+    >
+      <View style={styles.body}>
+        <Text style={styles.welcome}>{I18n.t("login.tcAndPp.welcome")}</Text>
+        <Text style={styles.text}>
+          {I18n.t("login.tcAndPp.tc1")} {link(I18n.t("login.tcAndPp.tc2"), "tc")}
+          {I18n.t("login.tcAndPp.tc3")}
+          {link(I18n.t("login.tcAndPp.tc4"), "pp")}
+          {I18n.t("login.tcAndPp.tc5")}
+        </Text>
+      </View>
+    </TavikModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { paddingHorizontal: 24, paddingTop: 16, gap: 8 },
+  welcome: { fontFamily: "TavikSans-Medium", fontSize: 15, lineHeight: 22 },
+  text: { fontSize: 15, lineHeight: 24 },
+  link: { color: colorCodes.C, textDecorationLine: "underline" },
+  buttons: { paddingHorizontal: 24, paddingTop: 24, paddingBottom: 12, gap: 4 },
+});

@@ -1,0 +1,221 @@
+import {
+  type ParamListBase,
+  type RouteProp,
+  useNavigation,
+  useRoute,
+} from "@react-navigation/native";
+import type { StackNavigationProp } from "@react-navigation/stack";
+import { useEffect, useMemo, useRef, useState } from "react";
+import { FlatList, Image, Pressable, StyleSheet, View } from "react-native";
+
+import { glyphs } from "../../../assets/icons/glyphs";
+import { infoOutlineMobile } from "../../../assets/images";
+import { appSettings } from "../../../foundation/settings/appSettings";
+import type { SystemParameterRow } from "../../../foundation/store/records";
+import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
+import { colorCodes } from "../../../foundation/styles/palettes";
+import { I18n } from "../../../foundation/text/I18n";
+import { SearchIcon } from "../../../foundation/widgets/icons";
+import { Loading } from "../../../foundation/widgets/loading";
+import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { Text, TextInput } from "../../../foundation/widgets/text";
+import { type CountryEntry, findCountries, indexCountries } from "./countryIndex";
+import { countryName, getCountryList, nameOf } from "./servedCountries";
+
+/** A country that only testers may choose. */
+const testCountry = "AK";
+
+async function loadEntries(): Promise<CountryEntry[]> {
+  const rows = await getCountryList();
+  const isProduction = appSettings.currentEnv.env === "prod";
+  return indexCountries(
+    rows
+      .filter(({ value }) => !isProduction || value !== testCountry)
+      .map((row) => ({ ...row, description: countryName(row.value, row.description) })),
+  );
+}
+
+interface CountryListParams {
+  onChangeCountrySelect: (row: SystemParameterRow) => void;
+}
+
+/** All served countries, for a visitor whose own was not found or is another. */
+export function CountryList() {
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const { params } = useRoute<RouteProp<{ countryList: CountryListParams }>>();
+  const [entries, setEntries] = useState<CountryEntry[] | "loading" | "failed">("loading");
+  const [text, setText] = useState("");
+  const list = useRef<FlatList<CountryEntry>>(null);
+
+  useEffect(() => {
+    loadEntries().then(setEntries, (failure: unknown) => {
+      console.warn("There is no list of countries.", nameOf(failure));
+      setEntries("failed");
+    });
+  }, []);
+
+  const all = typeof entries === "string" ? none : entries;
+  const found = useMemo(() => findCountries(all, text), [all, text]);
+
+  const choose = (country: SystemParameterRow) => {
+    params.onChangeCountrySelect(country);
+    navigation.navigate("loginPage", { reFreshGps: true });
+  };
+
+  return (
+    <View style={globalStyleSheet.container}>
+      <TavikTitle title={I18n.t("login.country_list.choose")} />
+      <View style={styles.banner}>
+        <Image source={infoOutlineMobile} style={styles.info} />
+        <Text style={styles.bannerText}>{I18n.t("login.ipCountry.countrylist_top_banner")}</Text>
+      </View>
+      <View style={styles.search}>
+        <SearchIcon fill={colorCodes.U} width={22} height={22} />
+        <TextInput
+          value={text}
+          accessibilityLabel={I18n.t("login.country_list.placeholder")}
+          placeholder={I18n.t("login.country_list.placeholder")}
+          placeholderTextColor={colorCodes.U}
+          autoCorrect={false}
+          style={styles.input}
+          onChangeText={setText}
+        />
+        {text !== "" && (
+          <Pressable
+            role="button"
+            accessibilityLabel={I18n.t("common.cancel")}
+            style={styles.clear}
+            onPress={() => setText("")}
+          >
+            <Text style={[globalStyleSheet.tavikIcon, styles.clearMark]}>{glyphs.close}</Text>
+          </Pressable>
+        )}
+      </View>
+      <View style={styles.rest}>
+        <FlatList
+          ref={list}
+          data={found}
+          keyExtractor={(_entry, at) => String(at)}
+          getItemLayout={(_data, index) => ({
+            length: rowHeight,
+            offset: index * rowHeight,
+            index,
+          })}
+          keyboardShouldPersistTaps="handled"
+          renderItem={({ item }) =>
+            item.country ? (
+              <Country country={item.country} onChoose={choose} />
+            ) : (
+              <Text role="heading" style={styles.letter}>
+                {item.letter}
+              </Text>
+            )
+          }
+          ListEmptyComponent={
+            entries === "failed" ? (
+              <Text style={styles.failure}>{I18n.t("common.network_error")}</Text>
+            ) : null
+          }
+        />
+        {text === "" && (
+          <View style={styles.index}>
+            {all.map((entry, index) =>
+              entry.country ? null : (
+                <Pressable
+                  key={entry.letter}
+                  aria-hidden
+                  tabIndex={-1}
+                  style={styles.jump}
+                  onPress={() => list.current?.scrollToIndex({ index })}
+                >
+                  <Text style={styles.jumpLetter}>{entry.letter}</Text>
+                </Pressable>
+              ),
+            )}
+          </View>
+        )}
+      </View>
+      {entries === "loading" && <Loading />}
+    </View>
+  );
+}
+
+interface CountryProps {
+  country: SystemParameterRow;
+  onChoose: (country: SystemParameterRow) => void;
+}
+
+function Country({ country, onChoose }: CountryProps) {
+  return (
+    <Pressable
+      role="button"
+      style={({ pressed }) => [styles.country, pressed && styles.pressed]}
+      onPress={() => onChoose(country)}
+    >
+      <Text numberOfLines={1} style={styles.name}>
+        {country.description}
+      </Text>
+    </Pressable>
+  );
+}
+
+const none: CountryEntry[] = [];
+const rowHeight = 45;
+
+const styles = StyleSheet.create({
+  banner: {
+    minHeight: 53,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 10,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    backgroundColor: colorCodes.YELLOW_BG,
+  },
+  info: { width: 16, height: 16 },
+  bannerText: { flex: 1, fontSize: 13, lineHeight: 18 },
+  search: {
+    height: 50,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 10,
+    paddingLeft: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: colorCodes.J,
+  },
+  input: { flex: 1, height: "100%", fontSize: 15 },
+  clear: { width: 48, height: "100%", alignItems: "center", justifyContent: "center" },
+  clearMark: { fontSize: 16, color: colorCodes.L },
+  rest: { flex: 1 },
+  country: {
+    height: rowHeight,
+    justifyContent: "center",
+    paddingLeft: 16,
+    paddingRight: 48,
+    borderBottomWidth: 1,
+    borderBottomColor: colorCodes.R,
+  },
+  pressed: { backgroundColor: colorCodes.M },
+  name: { fontSize: 15 },
+  letter: {
+    height: rowHeight,
+    lineHeight: rowHeight,
+    paddingLeft: 16,
+    fontFamily: "TavikSans-Bold",
+    fontSize: 14,
+    color: colorCodes.L,
+    backgroundColor: colorCodes.P,
+  },
+  index: {
+    position: "absolute",
+    top: 8,
+    right: 0,
+    bottom: 8,
+    justifyContent: "center",
+    pointerEvents: "box-none",
+  },
+  // With all letters of the alphabet they share the height.
+  jump: { flexShrink: 1, width: 44, height: 28, alignItems: "center", justifyContent: "center" },
+  jumpLetter: { fontFamily: "TavikSans-Medium", fontSize: 12, color: colorCodes.C },
+  failure: { padding: 32, fontSize: 15, textAlign: "center", color: colorCodes.L },
+});

@@ -1,0 +1,315 @@
+import { type ParamListBase, useNavigation } from "@react-navigation/native";
+import type { StackNavigationProp } from "@react-navigation/stack";
+import { LinearGradient } from "expo-linear-gradient";
+import { useEffect, useRef, useState } from "react";
+import { Image, Pressable, ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
+
+import { glyphs } from "../../../assets/icons/glyphs";
+import { loginScan } from "../../../assets/images";
+import { eventCategoryObject, eventNameObject } from "../../../foundation/analytics/eventNames";
+import { pageNameObject } from "../../../foundation/analytics/pageNames";
+import { onTrackEvent, onTrackView } from "../../../foundation/analytics/tealium";
+import { preventDoubleClick } from "../../../foundation/feedback/clickGuard";
+import { appSettings } from "../../../foundation/settings/appSettings";
+import { LOGIN_CHANNEL, languageDict } from "../../../foundation/settings/constants";
+import { session } from "../../../foundation/settings/session";
+import { appActions } from "../../../foundation/store/actions";
+import { useAppDispatch, useAppSelector } from "../../../foundation/store/hooks";
+import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
+import { COLOR, colorCodes } from "../../../foundation/styles/palettes";
+import { I18n, loadLanguage } from "../../../foundation/text/I18n";
+import { AdjustLabel } from "../../../foundation/widgets/adjustLabel";
+import { CameraIcon } from "../../../foundation/widgets/icons";
+import { Loading } from "../../../foundation/widgets/loading";
+import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
+import { Text } from "../../../foundation/widgets/text";
+import { appState } from "../../../platform/appState";
+import { cookies } from "../../../platform/cookies";
+import { device } from "../../../platform/device";
+import { keyValue } from "../../../platform/keyValue";
+import { locale } from "../../../platform/locale";
+import { scaleSizeH, setSpText } from "../../../platform/screen";
+import { SocialLogin } from "../identity/socialLogin";
+import { WxLoginComponent } from "../identity/wxLoginComponent";
+import { ConsentQuestion } from "./consentQuestion";
+import { CountryQuestion } from "./countryQuestion";
+import { EnvironmentLabel } from "./environmentLabel";
+import { LanguagePicker } from "./languagePicker";
+import { languageName, offeredLanguages } from "./languages";
+import { LoginNotice } from "./loginNotice";
+import { Refusal } from "./refusal";
+import { countryName, nameOf } from "./servedCountries";
+import { useCountry } from "./useCountry";
+
+const consentKey = "tcAndPpInLoginPage";
+const versionKey = "AppVersion";
+
+const { currentEnv, isChinaApp } = appSettings;
+
+const store = (key: string, value: string) => {
+  keyValue.set(key, value).catch((failure: unknown) => {
+    console.warn(`${key} could not be stored.`, nameOf(failure));
+  });
+};
+
+/** What visitors see before they log in: their country and language, and the ways in. */
+export function LandingPage() {
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const dispatch = useAppDispatch();
+  const offersTools = useAppSelector(({ login }) => login.connectShow);
+  // Every text changes with it.
+  const language = useAppSelector(({ common }) => common.appLanguage) || I18n.currentLocale();
+  const wantedLanguage = useRef(language);
+  const [consent, setConsent] = useState<"unknown" | "asked" | "given">("unknown");
+  const [hasNotice, setHasNotice] = useState(false);
+  const [showsEnvironment, setShowsEnvironment] = useState(
+    currentEnv.env === "local" || currentEnv.env === "dev",
+  );
+
+  /** What visitors from a country are told or asked first. */
+  const receive = async (code: string, isNew: boolean) => {
+    if (code === "CN") {
+      const stored = await keyValue.get(consentKey).catch(() => null);
+      setConsent(stored === "isAgree" ? "given" : "asked");
+    } else {
+      const version = isNew ? null : await keyValue.get(versionKey).catch(() => null);
+      if (version === device.appVersion) return;
+      setHasNotice(true);
+      store(versionKey, device.appVersion);
+    }
+  };
+  const country = useCountry((code, isNew) => void receive(code, isNew));
+  const isInChina = country.code === "CN";
+  const canLogIn = !isChinaApp || consent === "given";
+
+  useEffect(() => {
+    dispatch(appActions.setFirstInit(true));
+    return appState.watch(() => onTrackView(pageNameObject.loginPage));
+  }, [dispatch]);
+
+  useEffect(
+    () =>
+      navigation.addListener("blur", () => {
+        session.logoutByOthers = false;
+        session.failedTime = 0;
+      }),
+    [navigation],
+  );
+
+  const login = async () => {
+    onTrackEvent(eventNameObject.login_with_my_tavik_id, { category: eventCategoryObject.login });
+    if (!isInChina) {
+      // Else the identity service would take the visitor for the last member.
+      await cookies.clearAll().catch((failure: unknown) => {
+        console.warn("The cookies could not be cleared.", nameOf(failure));
+      });
+    }
+    dispatch(appActions.setLoginChannel(LOGIN_CHANNEL.normalLogin));
+    dispatch(appActions.setCurrentScanType("0"));
+    dispatch(appActions.setIsManualRegister(false));
+    navigation.navigate("webviewPage", { country: country.code });
+  };
+
+  const changeLanguage = async (name: string) => {
+    const code = languageDict[name] ?? "en";
+    wantedLanguage.current = code;
+    await loadLanguage(code);
+    if (wantedLanguage.current !== code) return;
+    I18n.locale = code;
+    dispatch(appActions.setAppLanguage(code));
+    country.forgetName();
+  };
+
+  const scan = () => {
+    onTrackEvent(eventNameObject.scan_for_antifake, { category: eventCategoryObject.login });
+    dispatch(appActions.setIsMutiRegister(false));
+    dispatch(appActions.setIsSameRegister(false));
+    dispatch(appActions.setInvoice(""));
+    navigation.push("scan", { origin: "login" });
+  };
+
+  /** One dialog at a time; the next waits until the one before it is answered. */
+  const dialog =
+    country.region?.isServed === false
+      ? "refusal"
+      : showsEnvironment
+        ? "environment"
+        : country.isAsking
+          ? "country"
+          : consent === "asked"
+            ? "consent"
+            : hasNotice
+              ? "notice"
+              : undefined;
+  const visitedCountry = country.region && countryName(country.region.isoCode, country.region.name);
+
+  return (
+    <LinearGradient colors={gradient} start={left} end={right} style={styles.page}>
+      <View style={styles.header}>
+        <TavikHeaderWithLogo logo />
+        <LanguagePicker
+          label={languageName(language)}
+          options={offeredLanguages(locale.languageTags)}
+          onChoose={(name) => void changeLanguage(name)}
+        />
+      </View>
+
+      <ScrollView contentContainerStyle={styles.content} alwaysBounceVertical={false}>
+        <View style={styles.title}>
+          <Pressable
+            tabIndex={-1}
+            onLongPress={() => {
+              if (currentEnv.env === "uat") setShowsEnvironment(true);
+            }}
+          >
+            <Image source={loginScan} style={styles.picture} />
+          </Pressable>
+          <View>
+            <Text style={styles.welcome}>{I18n.t("login.login_welcome_1")}</Text>
+            <Text style={styles.name}>{I18n.t("login.login_welcome_2")}</Text>
+          </View>
+        </View>
+
+        <TouchableOpacity
+          role="button"
+          style={styles.scan}
+          onPress={() => preventDoubleClick(scan)}
+        >
+          <CameraIcon fill={COLOR.white} width={camera} height={camera} />
+          <Text style={styles.hint}>{I18n.t("login.scan_tips")}</Text>
+        </TouchableOpacity>
+
+        <View style={styles.actions}>
+          <TouchableOpacity
+            role="button"
+            disabled={!canLogIn}
+            style={[styles.button, styles.login, !canLogIn && styles.waiting]}
+            onPress={() => void login()}
+          >
+            <AdjustLabel
+              text={I18n.t("login.login_button")}
+              fontSize={labelSize}
+              style={styles.loginLabel}
+            />
+          </TouchableOpacity>
+          {offersTools && (
+            <TouchableOpacity
+              role="button"
+              style={[styles.button, styles.outlined]}
+              onPress={() =>
+                navigation.navigate("connectivity", { allowBack: true, allowLogin: true })
+              }
+            >
+              <Text style={[globalStyleSheet.tavikIcon, styles.toolsMark]}>
+                {glyphs.linkConnected}
+              </Text>
+              <Text style={styles.toolsLabel}>{I18n.t("login.connected_tools")}</Text>
+            </TouchableOpacity>
+          )}
+          {!isInChina && (
+            <Pressable role="button" style={styles.notice} onPress={() => setHasNotice(true)}>
+              <Text style={[globalStyleSheet.tavikIcon, styles.noticeMark]}>{glyphs.notice}</Text>
+              <Text style={styles.noticeLabel}>{I18n.t("binding.notice.title")}</Text>
+            </Pressable>
+          )}
+        </View>
+
+        {isInChina || country.code === "BR" ? (
+          <WxLoginComponent
+            navigation={navigation}
+            show={isInChina && consent === "given"}
+            location={country.code ?? ""}
+            showFn={country.setIsLoading}
+          />
+        ) : (
+          <SocialLogin navigation={navigation} country={country.code} />
+        )}
+
+        <AdjustLabel text={I18n.t("footer.brand")} fontSize={10} style={styles.brand} />
+      </ScrollView>
+
+      {country.isLoading && <Loading />}
+      <Refusal visible={dialog === "refusal"} country={visitedCountry ?? ""} />
+      <EnvironmentLabel
+        visible={dialog === "environment"}
+        onClose={() => setShowsEnvironment(false)}
+      />
+      <CountryQuestion
+        visible={dialog === "country"}
+        visitedCountry={visitedCountry ?? ""}
+        country={country.named && countryName(country.named.value, country.named.description)}
+        onChange={() =>
+          navigation.navigate("countryList", { onChangeCountrySelect: country.choose })
+        }
+        onConfirm={country.confirm}
+      />
+      <ConsentQuestion
+        visible={dialog === "consent"}
+        onAgree={() => {
+          setConsent("given");
+          store(consentKey, "isAgree");
+        }}
+      />
+      <LoginNotice
+        visible={dialog === "notice"}
+        isBrazil={country.code === "BR"}
+        onClose={() => setHasNotice(false)}
+      />
+    </LinearGradient>
+  );
+}
+
+const gradient = [colorCodes.A, colorCodes.C] as const;
+const left = { x: 0, y: 0.5 };
+const right = { x: 1, y: 0.5 };
+
+const camera = scaleSizeH(68);
+const picture = scaleSizeH(85);
+const labelSize = Math.max(13, setSpText(14));
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  header: { zIndex: 1 },
+  content: {
+    flexGrow: 1,
+    width: "100%",
+    maxWidth: 420,
+    alignSelf: "center",
+    justifyContent: "space-between",
+    paddingHorizontal: 20,
+    paddingTop: scaleSizeH(36),
+    paddingBottom: scaleSizeH(16),
+    gap: scaleSizeH(16),
+  },
+  title: { flexDirection: "row", alignItems: "center", gap: 16 },
+  picture: { width: picture, height: picture },
+  welcome: { color: COLOR.white, fontFamily: "TavikSans-Light", fontSize: setSpText(16) },
+  name: { color: COLOR.white, fontFamily: "TavikSans-Bold", fontSize: setSpText(20) },
+  scan: { alignSelf: "center", alignItems: "center", gap: 6 },
+  hint: { color: COLOR.white, fontSize: Math.max(12, setSpText(13)) },
+  actions: { gap: 10 },
+  button: {
+    height: Math.max(44, scaleSizeH(50)),
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 10,
+    paddingHorizontal: 16,
+  },
+  login: { backgroundColor: COLOR.white },
+  waiting: { opacity: 0.45 },
+  loginLabel: { color: colorCodes.C, fontFamily: "TavikSans-Bold", letterSpacing: 0.3 },
+  outlined: { borderWidth: 1, borderColor: COLOR.white },
+  toolsMark: { color: COLOR.white, fontSize: 22 },
+  toolsLabel: { color: COLOR.white, fontFamily: "TavikSans-Medium", fontSize: labelSize },
+  notice: {
+    minHeight: 44,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 6,
+  },
+  noticeMark: { color: COLOR.white, fontSize: 16 },
+  noticeLabel: { color: COLOR.white, fontSize: 12, textDecorationLine: "underline" },
+  brand: { color: COLOR.white, opacity: 0.7, textAlign: "center" },
+});

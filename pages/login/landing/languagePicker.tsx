@@ -1,0 +1,90 @@
+import { useEffect, useState } from "react";
+import { Animated, Easing, Pressable, StyleSheet, View } from "react-native";
+
+import { glyphs } from "../../../assets/icons/glyphs";
+import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
+import { COLOR, colorCodes } from "../../../foundation/styles/palettes";
+import { Text } from "../../../foundation/widgets/text";
+import { motion } from "../../../platform/motion";
+
+interface LanguagePickerProps {
+  label: string;
+  options: readonly string[];
+  onChoose: (name: string) => void;
+}
+
+/** The current language; a press rolls out the others. */
+export function LanguagePicker({ label, options, onChoose }: LanguagePickerProps) {
+  const [isOpen, setIsOpen] = useState(false);
+  const [height] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    const roll = Animated.timing(height, {
+      toValue: isOpen ? options.length * rowHeight : 0,
+      duration: motion.reduced() ? 0 : 200,
+      easing: Easing.ease,
+      useNativeDriver: false,
+    });
+    roll.start();
+    return () => roll.stop();
+  }, [height, isOpen, options.length]);
+
+  return (
+    <View style={styles.picker}>
+      <Pressable
+        role="button"
+        aria-expanded={isOpen}
+        style={styles.label}
+        onPress={() => setIsOpen(!isOpen)}
+      >
+        <Text style={styles.name}>{label}</Text>
+        <Text style={[globalStyleSheet.tavikIcon, styles.arrow]}>
+          {isOpen ? glyphs.up : glyphs.down}
+        </Text>
+      </Pressable>
+      <Animated.View aria-hidden={!isOpen} style={[styles.list, { height }]}>
+        {options.map((name) => (
+          <Pressable
+            key={name}
+            role="option"
+            tabIndex={isOpen ? 0 : -1}
+            style={({ pressed }) => [styles.option, pressed && styles.pressed]}
+            onPress={() => {
+              setIsOpen(false);
+              onChoose(name);
+            }}
+          >
+            <Text style={styles.name}>{name}</Text>
+          </Pressable>
+        ))}
+      </Animated.View>
+    </View>
+  );
+}
+
+const rowHeight = 44;
+
+const styles = StyleSheet.create({
+  picker: { position: "absolute", top: 0, right: 0, height: "100%", zIndex: 2 },
+  label: {
+    flex: 1,
+    minHeight: 44,
+    paddingHorizontal: 16,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "flex-end",
+    gap: 6,
+  },
+  name: { color: COLOR.white, fontSize: 13 },
+  arrow: { color: COLOR.white, fontSize: 12 },
+  list: {
+    position: "absolute",
+    top: "100%",
+    right: 8,
+    width: 150,
+    overflow: "hidden",
+    backgroundColor: colorCodes.TAVIK_BLUE_20,
+  },
+  option: { height: rowHeight, paddingHorizontal: 16, justifyContent: "center" },
+  pressed: { backgroundColor: colorCodes.TAVIK_BLUE_30 },
+});

@@ -1,0 +1,18 @@
+import { expect, test } from "vitest";
+
+import { offeredLanguages } from "./languages";
+
+test.each([
+  [
+    ["pt-PT", "en-GB"],
+    ["English", "Espanhol"],
+  ],
+  [
+    ["zh-Hant-HK", "zh-CN"],
+    ["简体中文", "繁體中文"],
+  ],
+  [["hi-IN", "te-IN"], ["हिन्दी"]],
+  [["de-DE", "sv-SE"], ["English"]],
+])("a phone in %j offers %j", (tags, names) => {
+  expect(offeredLanguages(tags)).toEqual(names);
+});

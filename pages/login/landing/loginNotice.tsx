@@ -1,0 +1,50 @@
+import { StyleSheet, View } from "react-native";
+
+import { glyphs } from "../../../assets/icons/glyphs";
+import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
+import { colorCodes } from "../../../foundation/styles/palettes";
+import { I18n } from "../../../foundation/text/I18n";
+import { TavikModal } from "../../../foundation/widgets/tavikModal";
+import { Text } from "../../../foundation/widgets/text";
+import { TouchableButton } from "../../../foundation/widgets/touchableButton";
+
+interface LoginNoticeProps {
+  visible: boolean;
+  /** Members there kept their old logins. */
+  isBrazil: boolean;
+  onClose: () => void;
+}
+
+/** Tells members of old that they log in at a new service. */
+export function LoginNotice({ visible, isBrazil, onClose }: LoginNoticeProps) {
+  const notice = isBrazil ? "binding.notice_br" : "binding.notice";
+  return (
+    <TavikModal
+      visible={visible}
+      title={I18n.t(`${notice}.title`)}
+      titleSize={17}
+      beforeTitle={() => (
+        <Text style={[globalStyleSheet.tavikIcon, styles.sign]}>{glyphs.notice}</Text>
+      )}
+      footer={() => (
+        <View style={styles.button}>
+          <TouchableButton text={I18n.t("newTCAndPP.confirm")} onPress={onClose} />
+        </View>
+      )}
+      onClose={onClose}
+      onBack={onClose}
+    >
+      <View style={styles.body}>
+        <Text style={styles.text}>{I18n.t(`${notice}.content`)}</Text>
+        {!isBrazil && <Text style={styles.text}>{I18n.t("binding.notice.tips")}</Text>}
+      </View>
+    </TavikModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  sign: { paddingTop: 24, fontSize: 70, lineHeight: 74, textAlign: "center", color: colorCodes.C },
+  body: { paddingHorizontal: 24, paddingTop: 16, gap: 12 },
+  text: { fontSize: 14, lineHeight: 21 },
+  button: { padding: 24 },
+});

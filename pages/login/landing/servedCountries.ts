@@ -1,0 +1,43 @@
+import { appSettings } from "../../../foundation/settings/appSettings";
+import { namedCountryCodes } from "../../../foundation/settings/countries";
+import type { SystemParameterRow } from "../../../foundation/store/records";
+import { I18n } from "../../../foundation/text/I18n";
+
+/** A country's name in the app's language, else as the back end calls it. */
+export const countryName = (code: string, otherwise = code): string =>
+  namedCountryCodes.includes(code) ? I18n.t(`country.${code}`) : otherwise;
+
+const patienceMs = 10_000;
+
+/**
+ * The countries that the app serves. Whoever asks may have no country yet, so this goes past the usual client, which
+ * chooses its address by the country: the main address comes first, China's when that one does not answer.
+ */
+export async function getCountryList(): Promise<SystemParameterRow[]> {
+  const { baseURL, china_baseUrl } = appSettings.currentEnv;
+  try {
+    return await countriesAt(baseURL);
+  } catch (failure) {
+    console.warn("The main address gives no countries.", nameOf(failure));
+    return countriesAt(china_baseUrl);
+  }
+}
+
+export const nameOf = (failure: unknown) => (failure instanceof Error ? failure.name : "");
+
+async function countriesAt(address: string): Promise<SystemParameterRow[]> {
+  const stop = new AbortController();
+  const clock = setTimeout(() => stop.abort(), patienceMs);
+  try {
+    const reply = await fetch(`${address}/api/masterdata-service/syspar/find/type/COUNTRY`, {
+      headers: { Accept: "application/json" },
+      credentials: "omit",
+      signal: stop.signal,
+    });
+    if (!reply.ok) throw new Error(`Status ${reply.status}`);
+    const body = (await reply.json()) as { data?: SystemParameterRow[] | null };
+    return body.data ?? [];
+  } finally {
+    clearTimeout(clock);
+  }
+}

@@ -1,0 +1,180 @@
+import {
+  type ParamListBase,
+  type RouteProp,
+  useNavigation,
+  useRoute,
+} from "@react-navigation/native";
+import type { StackNavigationProp } from "@react-navigation/stack";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+
+import { ConnectivityModule } from "../../../connectivity-module";
+import { masterdataApi } from "../../../foundation/api/masterdata";
+import { useInSight } from "../../../foundation/overlays/layers";
+import { appSettings } from "../../../foundation/settings/appSettings";
+import { appActions } from "../../../foundation/store/actions";
+import { useAppDispatch } from "../../../foundation/store/hooks";
+import type { SystemParameterRow } from "../../../foundation/store/records";
+import { keyValue } from "../../../platform/keyValue";
+import { nameOf } from "./servedCountries";
+
+const pollMs = 2000;
+const countryKey = "SelectedCountry";
+
+export interface Region {
+  isoCode: string;
+  name?: string;
+}
+
+const readCountry = () => keyValue.get(countryKey).catch(() => null);
+
+function storeCountry(code: string): void {
+  keyValue.set(countryKey, code).catch((failure: unknown) => {
+    console.warn("The country could not be stored.", nameOf(failure));
+  });
+}
+
+/**
+ * Which country the visitor belongs to: the stored one, else the one of their internet address, which they confirm
+ * or change. `onKnown` hears of each country that is taken up, and whether the visitor has just confirmed it.
+ */
+export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
+  const { isChinaApp } = appSettings;
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const route = useRoute<RouteProp<{ loginPage?: { reFreshGps?: boolean } }>>();
+  const dispatch = useAppDispatch();
+  const inSight = useInSight();
+
+  const [code, setCode] = useState(isChinaApp ? "CN" : undefined);
+  /** The country that the question names. */
+  const [named, setNamed] = useState<SystemParameterRow>();
+  const [isAsking, setIsAsking] = useState(false);
+  /** Where the phone's internet address lies, once that is known. */
+  const [region, setRegion] = useState<Region & { isServed: boolean }>();
+  const [isLoading, setIsLoading] = useState(false);
+
+  const [isSearching, setIsSearching] = useState(true);
+  /** The search for the served countries. It is over with its first answer; what others bring comes too late. */
+  const search = useRef<{ tries: number } | undefined>({ tries: 0 });
+
+  const choose = (row: SystemParameterRow) => {
+    setNamed(row);
+    setCode(row.value);
+    dispatch(appActions.setSelectCountry(row.country ?? row.value));
+  };
+
+  const latest = useRef("");
+  const takeUp = async (country: string, isNew: boolean) => {
+    latest.current = country;
+    dispatch(appActions.setArea(country));
+    onKnown(country, isNew);
+    try {
+      const disabled = await masterdataApi.getCustomParameter(
+        country,
+        "CONSUMER_DISABLED_FEATURES",
+      );
+      if (latest.current !== country) return;
+      dispatch(appActions.setConnectShow(disabled?.value !== "Connectivity"));
+    } catch {
+      // The tools' part stays offered, or not, as it was.
+    } finally {
+      setIsLoading(false);
+    }
+  };
+
+  const checkAddress = async (served: readonly SystemParameterRow[], stored: string) => {
+    const isOpen = !isChinaApp && !stored;
+    try {
+      const { countryRegion } = (await masterdataApi.getLocationIpInfo()).data;
+      const { isoCode, name } = countryRegion ?? {};
+      const row = served.find(({ country }) => country === isoCode);
+      if (isoCode) setRegion({ isoCode, name, isServed: row !== undefined });
+      if (isOpen && row) choose(row);
+      if (isOpen && (row || !isoCode)) setIsAsking(true);
+    } catch {
+      // China's app serves no other country, so there is nothing to ask.
+      if (!isChinaApp) setIsAsking(true);
+    }
+  };
+
+  const ask = useEffectEvent(async () => {
+    const mine = search.current;
+    if (!mine) return;
+    const isFirst = mine.tries++ === 0;
+    if (isFirst) setIsLoading(true);
+    if (isChinaApp) {
+      storeCountry("CN");
+      ConnectivityModule.setCountry("CN");
+    }
+    const stored = isChinaApp ? "CN" : ((await readCountry()) ?? "");
+    if (isFirst && stored) {
+      setCode(stored);
+      void takeUp(stored, false);
+    }
+    try {
+      const served = (await masterdataApi.getCountryList()).data.data ?? [];
+      if (search.current !== mine) return;
+      search.current = undefined;
+      setIsSearching(false);
+      dispatch(appActions.setCountryCode(served.map(({ country, value }) => country ?? value)));
+      await checkAddress(served, stored);
+    } catch {
+      // The next try follows.
+    } finally {
+      setIsLoading(false);
+    }
+  });
+
+  const searchAgain = useEffectEvent(() => {
+    if (search.current) return;
+    search.current = { tries: 0 };
+    setNamed(undefined);
+    if (!isChinaApp) setCode(undefined);
+    setIsSearching(true);
+  });
+
+  const comesFromList = useEffectEvent(() => {
+    if (!route.params?.reFreshGps) return false;
+    navigation.setParams({ reFreshGps: false });
+    return true;
+  });
+
+  useEffect(() => {
+    if (!inSight || comesFromList()) return;
+    if (!isSearching) {
+      // A login can end with the account belonging to another country; the stored one is empty then.
+      void readCountry().then((stored) => {
+        if (stored === "") searchAgain();
+      });
+      return;
+    }
+    const timer = setInterval(() => void ask(), pollMs);
+    return () => clearInterval(timer);
+  }, [inSight, isSearching]);
+
+  // Who is quick with the login button takes the country along that they chose before.
+  useEffect(() => {
+    void readCountry().then((stored) => {
+      if (stored) setCode((chosen) => chosen ?? stored);
+    });
+  }, []);
+
+  return {
+    code,
+    named,
+    region,
+    isAsking,
+    isLoading,
+    setIsLoading,
+    choose,
+    /** The question no longer names a country, and so has to be answered again. */
+    forgetName: () => setNamed(undefined),
+    confirm: () => {
+      if (!code) return;
+      setIsAsking(false);
+      setIsLoading(true);
+      void takeUp(code, true);
+      ConnectivityModule.setCountry(code);
+      storeCountry(code);
+    },
+  };
+}

@@ -6,6 +6,7 @@ const everywhere = "MY SG TH ID PH VN CN TW HK IN ZA KE TN NG BR MA".split(" ");
 const points = (reward: number, more: Partial<Reward> = {}): Reward => ({
   rewardType: "POINTS_REWARD",
   reward,
+  excess: false,
   ...more,
 });
 

@@ -1,0 +1,276 @@
+import { type ReactNode, useEffect, useState } from "react";
+import { Animated, Easing, Image, Pressable, ScrollView, StyleSheet, View } from "react-native";
+
+import { glyphs } from "../../assets/icons/glyphs";
+import { activeSuccess, activeSuccessEmpty, ambrilReward, cashZero } from "../../assets/images";
+import { motion } from "../../platform/motion";
+import { scaleSizeH, scaleSizeW, setSpText } from "../../platform/screen";
+import { getImageRatio } from "../device/pictures";
+import { ScreenLayer } from "../overlays/layers";
+import { useAppSelector } from "../store/hooks";
+import type { ParticipatedDetail } from "../store/records";
+import { globalStyleSheet } from "../styles/globalStyleSheet";
+import { colorCodes } from "../styles/palettes";
+import { I18n } from "../text/I18n";
+import { Text } from "../widgets/text";
+import { turnToMiniProgram } from "../weChat/miniProgram";
+import {
+  CashItem,
+  CouponItem,
+  FullServiceItem,
+  MembershipGrowthItem,
+  PointItem,
+  WarrantiesItem,
+  WarrantyItem,
+} from "./rewardItems";
+import {
+  cardFor,
+  hasRewards,
+  isLimitReached,
+  type Rewards,
+  type RewardTally,
+  tallyRewards,
+} from "./rewardTally";
+
+interface ActiveModalProps {
+  visible: boolean;
+  handleOnClose: () => void;
+  activeList?: readonly ParticipatedDetail[];
+  /** Growth value that was earned. */
+  membershipScore?: number;
+}
+
+/** Tells the member what a registration, an invoice or a login has earned. */
+export function ActiveModal(props: ActiveModalProps) {
+  const { visible, handleOnClose, activeList = [], membershipScore: growth = 0 } = props;
+  const rewards = tallyRewards(activeList);
+  const card = cardFor(rewards, growth);
+  if (!card) return null;
+  return (
+    <ScreenLayer visible={visible} onBack={handleOnClose}>
+      <View style={styles.window}>
+        <ScrollView style={styles.card} showsVerticalScrollIndicator={false}>
+          {card === "rewards" ? <RewardCard {...rewards} growth={growth} /> : <ThankYouCard />}
+        </ScrollView>
+        <Pressable
+          role="button"
+          accessibilityLabel={I18n.t("giftAndRedeem.submit_order.close")}
+          hitSlop={8}
+          onPress={handleOnClose}
+        >
+          <Text style={styles.close}>{glyphs.closeLarge}</Text>
+        </Pressable>
+      </View>
+    </ScreenLayer>
+  );
+}
+
+const ThankYouCard = () => (
+  <>
+    <Picture source={cashZero} />
+    <View style={styles.content}>
+      <Text style={styles.thanks}>{I18n.t("registration.thank_title")}</Text>
+      <Text style={styles.thanksFor}>{I18n.t("registration.thank_title_second")}</Text>
+    </View>
+  </>
+);
+
+function RewardCard({ granted, pending, ambril, growth }: Rewards & { growth: number }) {
+  const country = useAppSelector((state) => state.login.consumerInfo?.country);
+  const hasGranted = hasRewards(granted);
+  const hasPending = hasRewards(pending);
+  return (
+    <>
+      <Header country={country} hasAmbril={ambril.points > 0} />
+      <View style={styles.content}>
+        {ambril.points > 0 && (
+          <AmbrilBlock {...ambril} country={country} isUnderlined={hasGranted || hasPending} />
+        )}
+        {(hasGranted || growth > 0) && (
+          <Section
+            title={I18n.t("registration.earnReward")}
+            tally={granted}
+            growth={growth}
+            country={country}
+          />
+        )}
+        {hasPending && (
+          <Section title={I18n.t("registration.apprReward")} tally={pending} country={country} />
+        )}
+        {growth > 0 && (
+          <Text style={styles.note}>
+            {I18n.t("registration.active_membership_tips1")}
+            <Text role="link" style={styles.link} onPress={() => void turnToMiniProgram()}>
+              {I18n.t("registration.active_membership_tips2")}
+            </Text>
+            {I18n.t("registration.active_membership_tips3")}
+          </Text>
+        )}
+      </View>
+    </>
+  );
+}
+
+function Header({ country, hasAmbril }: { country?: string; hasAmbril: boolean }) {
+  if (hasAmbril) return <Picture source={ambrilReward} />;
+  if (country !== "BR") return <Picture source={activeSuccess} />;
+  return (
+    <View>
+      <Picture source={activeSuccessEmpty} />
+      <Text style={styles.congratulations}>{I18n.t("registration.register_success_title1")}</Text>
+    </View>
+  );
+}
+
+/** As wide as the card. */
+function Picture({ source }: { source: number }) {
+  const [width, height] = getImageRatio(source);
+  return <Image source={source} style={{ width: "100%", height: (cardWidth * height) / width }} />;
+}
+
+interface AmbrilBlockProps extends Pick<Rewards["ambril"], "points" | "excess" | "needsApproval"> {
+  country?: string;
+  isUnderlined: boolean;
+}
+
+function AmbrilBlock(props: AmbrilBlockProps) {
+  const { points, excess, needsApproval, country = "", isUnderlined } = props;
+  const day = ["TW", "CN"].includes(country) ? 7 : 5;
+  return (
+    <>
+      <Text style={styles.ambril}>{I18n.t("ambril.ambril_detail", { amount: points })}</Text>
+      {isLimitReached(excess) && (
+        <Text style={[styles.limit, styles.centred]}>
+          {I18n.t("registration.ambril_point_excess_tip")}
+        </Text>
+      )}
+      {needsApproval && (
+        <View style={[styles.approval, isUnderlined && styles.underlined]}>
+          <Text style={styles.info}>{glyphs.info}</Text>
+          <Text style={[styles.note, styles.approvalText]}>
+            {I18n.t("ambrilApprove.detail", { day })}
+          </Text>
+        </View>
+      )}
+    </>
+  );
+}
+
+interface SectionProps {
+  title: string;
+  tally: RewardTally;
+  growth?: number;
+  country?: string;
+}
+
+function Section({ title, tally, growth = 0, country }: SectionProps) {
+  const { points, pointsExcess, warrantyMonths, productWarranties } = tally;
+  const { cash, cashUnit, coupons, fullServiceMonths } = tally;
+  const items: ReactNode[] = [
+    points > 0 && (
+      <>
+        <PointItem points={points} country={country} />
+        {isLimitReached(pointsExcess) && (
+          <Text style={styles.limit}>{I18n.t("registration.point_excess_tip")}</Text>
+        )}
+      </>
+    ),
+    growth > 0 && <MembershipGrowthItem growth={growth} />,
+    warrantyMonths > 0 && <WarrantyItem months={warrantyMonths} />,
+    productWarranties.length > 0 && <WarrantiesItem lines={productWarranties} />,
+    cash > 0 && <CashItem cash={cash} unit={cashUnit} country={country} />,
+    coupons.length > 0 && <CouponItem coupons={coupons} />,
+    fullServiceMonths > 0 && <FullServiceItem months={fullServiceMonths} />,
+  ];
+  return (
+    <>
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      {items.map((item, at) => item && <Arriving key={at}>{item}</Arriving>)}
+    </>
+  );
+}
+
+/** Every reward gets its own small entrance, also one that is added while the card is open. */
+function Arriving({ children }: { children: ReactNode }) {
+  const [progress] = useState(() => new Animated.Value(motion.reduced() ? 1 : 0));
+  useEffect(() => {
+    const move = Animated.timing(progress, {
+      toValue: 1,
+      delay: 150,
+      duration: 350,
+      easing: Easing.out(Easing.back(2)),
+      useNativeDriver: motion.native,
+    });
+    move.start();
+    return () => move.stop();
+  }, [progress]);
+  const scale = progress.interpolate({ inputRange: [0, 1], outputRange: [0.8, 1] });
+  return (
+    <Animated.View style={[styles.arriving, { opacity: progress, transform: [{ scale }] }]}>
+      {children}
+    </Animated.View>
+  );
+}
+
+const cardWidth = scaleSizeW(335);
+
+const styles = StyleSheet.create({
+  window: { flex: 1, alignItems: "center", justifyContent: "center", gap: 16 },
+  card: {
+    width: cardWidth,
+    maxHeight: scaleSizeH(550),
+    flexGrow: 0,
+    borderRadius: 12,
+    backgroundColor: colorCodes.white,
+  },
+  close: { ...globalStyleSheet.tavikIcon, color: colorCodes.white, fontSize: 30, lineHeight: 36 },
+  content: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: 25, gap: 10 },
+  congratulations: {
+    position: "absolute",
+    bottom: "9%",
+    width: "100%",
+    paddingHorizontal: 12,
+    color: colorCodes.white,
+    fontFamily: "TavikSans-Bold",
+    fontSize: setSpText(24),
+    lineHeight: setSpText(32),
+    textAlign: "center",
+  },
+  thanks: {
+    color: colorCodes.C,
+    fontFamily: "TavikSans-Bold",
+    fontSize: setSpText(26),
+    lineHeight: setSpText(34),
+    textAlign: "center",
+  },
+  thanksFor: {
+    color: colorCodes.L,
+    fontSize: setSpText(16),
+    lineHeight: setSpText(24),
+    textAlign: "center",
+  },
+  ambril: {
+    color: colorCodes.C,
+    fontFamily: "TavikSans-Bold",
+    fontSize: setSpText(24),
+    lineHeight: setSpText(32),
+    textAlign: "center",
+  },
+  approval: { flexDirection: "row", gap: 8, paddingBottom: 10 },
+  underlined: { borderBottomWidth: 1, borderBottomColor: colorCodes.J },
+  info: {
+    ...globalStyleSheet.externalIcon,
+    color: colorCodes.C,
+    fontSize: setSpText(16),
+    lineHeight: setSpText(18),
+  },
+  approvalText: { flex: 1 },
+  title: { fontFamily: "TavikSans-Bold", fontSize: setSpText(18), lineHeight: setSpText(26) },
+  arriving: { gap: 6 },
+  limit: { color: colorCodes.D, fontSize: setSpText(12), lineHeight: setSpText(18) },
+  centred: { textAlign: "center" },
+  note: { color: colorCodes.L, fontSize: setSpText(12), lineHeight: setSpText(18) },
+  link: { color: colorCodes.C, textDecorationLine: "underline" },
+});

@@ -1,0 +1,173 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { glyphs } from "../../assets/icons/glyphs";
+import { setSpText } from "../../platform/screen";
+import { usNumberFormat, usNumberHabletoFix } from "../format/numbers";
+import { globalStyleSheet } from "../styles/globalStyleSheet";
+import { colorCodes, icons } from "../styles/palettes";
+import { dateFormat } from "../text/dates";
+import { I18n } from "../text/I18n";
+import { Text } from "../widgets/text";
+import type { RewardTally } from "./rewardTally";
+
+interface RewardItemProps {
+  glyph: string;
+  children: ReactNode;
+}
+
+function RewardItem({ glyph, children }: RewardItemProps) {
+  return (
+    <View style={styles.item}>
+      <Text style={styles.glyph}>{glyph}</Text>
+      <View style={styles.texts}>{children}</View>
+    </View>
+  );
+}
+
+export function PointItem({ points, country }: { points: number; country?: string }) {
+  const unit = I18n.t(
+    points > 1 ? "registration.active_point_results" : "registration.active_point_result",
+  );
+  return (
+    <RewardItem glyph={glyphs.pointsEarned}>
+      <Text style={styles.amount}>{`${usNumberHabletoFix(points)} ${unit}`}</Text>
+      {country === "CN" && (
+        <Text style={styles.note}>{I18n.t("registration.points_grow_tips")}</Text>
+      )}
+    </RewardItem>
+  );
+}
+
+export const MembershipGrowthItem = ({ growth }: { growth: number }) => (
+  <RewardItem glyph={glyphs.growth}>
+    <Text style={styles.amount}>
+      {`${usNumberFormat(growth)} ${I18n.t("registration.active_membership_growth_point_result")}`}
+    </Text>
+  </RewardItem>
+);
+
+function warrantyText(months: number): string {
+  const unit = I18n.t(
+    months > 1 ? "registration.active_warranty_results" : "registration.active_warranty_result",
+  );
+  return `${months} ${unit}`;
+}
+
+export const WarrantyItem = ({ months }: { months: number }) => (
+  <RewardItem glyph={glyphs.warranty}>
+    <Text style={styles.amount}>{warrantyText(months)}</Text>
+  </RewardItem>
+);
+
+export const WarrantiesItem = ({ lines }: { lines: RewardTally["productWarranties"] }) => (
+  <RewardItem glyph={glyphs.warranty}>
+    {lines.map(({ name, baretoolNum, serialNum, months }) => (
+      <View key={`${name} ${baretoolNum} ${serialNum}`}>
+        <Text style={styles.amount}>{warrantyText(months)}</Text>
+        <Text style={styles.note}>
+          {`${I18n.t("registration.for")} `}
+          <Text style={styles.product}>{name}</Text>
+          {I18n.t("registration.yourTools", { month: months })}
+        </Text>
+      </View>
+    ))}
+  </RewardItem>
+);
+
+/** How the money reaches the member. */
+const payment: Readonly<Record<string, readonly string[]>> = {
+  IN: [
+    "registration.active_cash_tips_IN1",
+    "registration.active_cash_tips_IN2",
+    "registration.active_cash_tips_IN3",
+  ],
+  PH: ["registration.active_cash_tips_PH1"],
+  CN: ["registration.active_cash_tips_CN"],
+};
+const paymentElsewhere = ["registration.active_cash_tips_for_consumer_register"];
+
+interface CashItemProps {
+  cash: number;
+  unit: string;
+  country?: string;
+}
+
+export const CashItem = ({ cash, unit, country = "" }: CashItemProps) => (
+  <RewardItem glyph={glyphs.cash}>
+    <Text style={styles.amount}>{`${usNumberFormat(cash)} ${unit}`}</Text>
+    {(payment[country] ?? paymentElsewhere).map((line) => (
+      <Text key={line} style={styles.note}>
+        {I18n.t(line)}
+      </Text>
+    ))}
+  </RewardItem>
+);
+
+export const CouponItem = ({ coupons }: { coupons: RewardTally["coupons"] }) => (
+  <RewardItem glyph={glyphs.coupon}>
+    <Text style={styles.amount}>{I18n.t("couponReward.title")}</Text>
+    <Text style={styles.note}>{I18n.t("couponReward.check")}</Text>
+    {coupons.map(({ couponName, couponValidityFromTime, couponValidityToTime }, at) => (
+      <View key={at} style={styles.coupon}>
+        <Text style={styles.couponName}>{couponName}</Text>
+        <Text style={styles.note}>
+          {couponValidityFromTime
+            ? I18n.t("coupon.valid", {
+                start: dateFormat(couponValidityFromTime),
+                end: dateFormat(couponValidityToTime),
+              })
+            : I18n.t("coupon.redeem.permanent")}
+        </Text>
+      </View>
+    ))}
+  </RewardItem>
+);
+
+export const FullServiceItem = ({ months }: { months: number }) => (
+  <RewardItem glyph={icons.fs}>
+    <Text style={styles.amount}>
+      {I18n.t("fullService.active_fullservice_results", { months })}
+    </Text>
+  </RewardItem>
+);
+
+const styles = StyleSheet.create({
+  item: {
+    flexDirection: "row",
+    gap: 12,
+    paddingHorizontal: 14,
+    paddingVertical: 12,
+    borderRadius: 8,
+    backgroundColor: colorCodes.TAVIK_GRAY_95,
+  },
+  glyph: {
+    ...globalStyleSheet.externalIcon,
+    color: colorCodes.C,
+    fontSize: setSpText(26),
+    lineHeight: setSpText(30),
+  },
+  texts: { flex: 1, justifyContent: "center", gap: 4 },
+  amount: {
+    fontFamily: "TavikSans-Bold",
+    color: colorCodes.C,
+    fontSize: setSpText(17),
+    lineHeight: setSpText(24),
+  },
+  note: { color: colorCodes.L, fontSize: setSpText(12), lineHeight: setSpText(18) },
+  product: { fontFamily: "TavikSans-Medium" },
+  coupon: {
+    marginTop: 4,
+    paddingHorizontal: 10,
+    paddingVertical: 8,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: colorCodes.H,
+    backgroundColor: colorCodes.white,
+  },
+  couponName: {
+    fontFamily: "TavikSans-Medium",
+    fontSize: setSpText(14),
+    lineHeight: setSpText(20),
+  },
+});

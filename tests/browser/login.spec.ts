@@ -1,0 +1,115 @@
+import { expect, test } from "./app";
+import {
+  chooseCountry,
+  identityPage,
+  loginButton,
+  loginPageCall,
+  scriptReply,
+  signInAs,
+} from "./loginSteps";
+
+test("a member logs in, stays logged in over a restart, logs out and comes back", async ({
+  app,
+  backend,
+}) => {
+  await chooseCountry(app, backend, "MY");
+  await loginButton(app).click();
+  await signInAs(app, "Amir Hassan");
+  const profile = app.getByRole("button", { name: "Profile" });
+  await expect(profile).toBeVisible();
+
+  const tokens = () =>
+    app.request
+      .get("/desk/requests")
+      .then((reply) => reply.json() as Promise<{ headers: Record<string, string> }[]>)
+      .then((calls) => calls.flatMap(({ headers }) => headers["authorization"]?.slice(7) ?? []));
+  await expect.poll(tokens).not.toHaveLength(0);
+  const stored = await app.evaluate(() => Object.values(localStorage).join("\n"));
+  expect(stored).toContain("Amir Hassan");
+  for (const token of await tokens()) expect(stored).not.toContain(token);
+
+  await app.reload();
+  await profile.click();
+  await app.getByRole("button", { name: "Logout" }).click();
+  await loginButton(app).click();
+  await signInAs(app, "Amir Hassan");
+  await expect(profile).toBeVisible();
+});
+
+test("a social account without a phone number gets one and goes on to its first profile", async ({
+  app,
+  backend,
+}) => {
+  await chooseCountry(app, backend, "MY");
+  await app.getByRole("button", { name: "Google" }).click();
+  await expect(app.getByText("Please read the agreement to login")).toBeVisible();
+  await app.getByRole("checkbox").click();
+  await app.getByRole("button", { name: "Google" }).click();
+  await signInAs(app, "Hana Yusof");
+
+  await app.getByRole("button", { name: "Send" }).click();
+  await expect(app.getByRole("status")).toHaveText("Please Complete Your Phone Number");
+  await app.getByRole("textbox", { name: "Phone Number" }).fill("0123456789");
+  await app.getByRole("button", { name: "Send" }).click();
+  await expect(app.getByRole("button", { name: /Resend\(\d+s\)/ })).toBeDisabled();
+  await app.getByRole("checkbox").click();
+  const logIn = app.getByRole("button", { name: "Login", exact: true });
+  await app.getByRole("textbox", { name: "OTP" }).fill("000000");
+  await logIn.click();
+  await expect(app.getByText("This code is not correct")).toBeVisible();
+  await app.getByRole("textbox", { name: "OTP" }).fill("246810");
+  await logIn.click();
+
+  await expect(app.getByText("Hana Yusof")).toBeVisible();
+  const { consumer, phoneCountry } = backend.world.members.find(({ key }) => key === "hana")!;
+  expect([consumer.cellphone, phoneCountry]).toEqual(["0123456789", "MY"]);
+});
+
+test("a message of a page on another host logs nobody in", async ({ app, backend }) => {
+  await chooseCountry(app, backend, "MY");
+  const signIn = await app.request.post("/desk/sign-in", { data: { member: "amir" } });
+  const { consumer, ...security } = (await signIn.json()) as { consumer: object };
+  const message = JSON.stringify(
+    JSON.stringify({ token: { phoneCountry: "MY", consumer, security } }),
+  );
+  await app.route("https://elsewhere.example/", (route) =>
+    route.fulfill({
+      contentType: "text/html",
+      body: `<p>Elsewhere</p><script>parent.postMessage({ data: ${message} }, "*")</script>`,
+    }),
+  );
+  await app.route("**/identity/login*", (route) =>
+    route.fulfill({
+      contentType: "text/html",
+      body: `<script>location = "https://elsewhere.example/"</script>`,
+    }),
+  );
+  await loginButton(app).click();
+  await expect(identityPage(app).getByText("Elsewhere")).toBeVisible();
+  await app.getByRole("button", { name: "Back" }).click();
+  await expect(loginButton(app)).toBeVisible();
+  await app.reload();
+  await expect(loginButton(app)).toBeVisible();
+});
+
+test("an answer that comes after the member has left changes nothing", async ({ app, backend }) => {
+  await chooseCountry(app, backend, "MY");
+  await scriptReply(app, { ...loginPageCall, status: 500, body: {}, delayMs: 1000 });
+  const late = app.waitForResponse((reply) => reply.url().endsWith(loginPageCall.path));
+  await loginButton(app).click();
+  await app.getByRole("button", { name: "Back" }).click();
+  await expect(loginButton(app)).toBeVisible();
+  await late;
+  await loginButton(app).click();
+  await signInAs(app, "Amir Hassan");
+  await expect(app.getByRole("button", { name: "Profile" })).toBeVisible();
+});
+
+test("in China a member logs in by WeChat", async ({ app }) => {
+  await app.goto("/app/");
+  await app.getByRole("dialog").getByRole("button", { name: "Confirm" }).click();
+  await app.getByRole("checkbox").click();
+  await app.getByRole("button", { name: "Login/Register via WeChat" }).click();
+  await identityPage(app).getByRole("button", { name: "陈美" }).click();
+  await expect(app.getByRole("button", { name: "Profile" })).toBeVisible();
+});

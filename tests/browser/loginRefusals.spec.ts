@@ -1,0 +1,71 @@
+import { expect, test } from "./app";
+import {
+  chooseCountry,
+  loginButton,
+  loginPageCall,
+  logoutCall,
+  scriptReply,
+  signInAs,
+} from "./loginSteps";
+
+const mismatch = "Your account and country/region do not match";
+const notHere = "This application is not available in your country.";
+
+for (const [who, name, country, reason] of [
+  ["a pending deletion", "Devi Menon", "IN", "within 15 days"],
+  ["a phone number in use in Brazil", "Paulo Reis", "BR", "Call us on 0800 707 1120"],
+  ["an account of another country", "Amir Hassan", "IN", mismatch],
+  ["an account of a country that is not served", "Jonas Weber", "MY", notHere],
+] as const)
+  test(`${who} ends the login on the login page`, async ({ app, backend }) => {
+    await chooseCountry(app, backend, country);
+    await loginButton(app).click();
+    await signInAs(app, name);
+    const dialog = app.getByRole("dialog").filter({ hasText: reason });
+    await dialog.getByRole("button", { name: "OK" }).click();
+    await expect(loginButton(app)).toBeVisible();
+    if (reason === mismatch) await expect(app.getByText("Not your country?")).toBeVisible();
+  });
+
+test("a country that is not served is refused even when the logout fails", async ({
+  app,
+  backend,
+}) => {
+  await chooseCountry(app, backend, "MY");
+  await scriptReply(app, { ...logoutCall, status: 500, body: {} });
+  await loginButton(app).click();
+  await signInAs(app, "Jonas Weber");
+  await expect(app.getByRole("dialog")).toContainText(notHere);
+});
+
+test("a phone number of a country that is not served leads back to the login page", async ({
+  app,
+  backend,
+}) => {
+  await chooseCountry(app, backend, "MY");
+  await loginButton(app).click();
+  await signInAs(app, "Claire Martin");
+  await expect(app.getByText("SORRY!")).toBeVisible();
+  await app.getByRole("button", { name: "Back" }).click();
+  await expect(loginButton(app)).toBeVisible();
+});
+
+test.describe("without a login page", () => {
+  for (const [fault, reply, reason] of [
+    ["that loads", { body: { data: "IDENTITY/identity/gone" } }, "Login failed, please try again"],
+    ["from the back end", { status: 500, body: {} }, "Network Error"],
+    ["in the answer", { body: {} }, "Network Error"],
+  ] as const)
+    test(`${fault} the member can try again`, async ({ app, backend }) => {
+      await chooseCountry(app, backend, "MY");
+      const identity = backend.url.replace("127.0.0.1", "localhost");
+      const text = JSON.stringify(reply).replace("IDENTITY", identity);
+      await scriptReply(app, { ...loginPageCall, ...JSON.parse(text) });
+      await loginButton(app).click();
+      const dialog = app.getByRole("dialog").filter({ hasText: reason });
+      await dialog.getByRole("button", { name: "OK" }).click();
+      await loginButton(app).click();
+      await signInAs(app, "Amir Hassan");
+      await expect(app.getByRole("button", { name: "Profile" })).toBeVisible();
+    });
+});

@@ -1,0 +1,43 @@
+import type { Page } from "@playwright/test";
+
+import type { Backend } from "../../stand-in/backend/server";
+
+/** A first start outside China, up to the login page with the visitor's country confirmed. */
+export async function chooseCountry(app: Page, { world }: Backend, country: string) {
+  world.settings.edition = "global";
+  const { name } = world.countries.find(({ code }) => code === country)!;
+  world.location = { isoCode: country, name };
+  await app.goto("/app/");
+  // The country, then the notice for newcomers.
+  for (const text of [name, /Notice of new login service|You are on the Tradeloom login/]) {
+    const dialog = app.getByRole("dialog").filter({ hasText: text });
+    await dialog.getByRole("button", { name: "Confirm" }).click();
+    await dialog.waitFor({ state: "detached" });
+  }
+}
+
+export const loginButton = (app: Page) => app.getByText("LOGIN WITH MY TAVIK ID");
+
+/** The page of the identity service in sight. */
+export const identityPage = (app: Page) => app.frameLocator("iframe");
+
+export async function signInAs(app: Page, name: string) {
+  const page = identityPage(app);
+  const member = page.getByRole("button", { name });
+  const groups = page.getByRole("group");
+  await page.getByText("Who are you today?").waitFor();
+  for (let at = 0; !(await member.isVisible()); at++)
+    await groups.nth(at).locator("summary").click();
+  await member.click();
+}
+
+/** What the back end does with its next call to a path. */
+export async function scriptReply(app: Page, reply: object) {
+  await app.request.post("/desk/replies", { data: reply });
+}
+
+export const loginPageCall = {
+  method: "POST",
+  path: "/api/oauth-service/oauth/ciam/loginPage/consumer",
+};
+export const logoutCall = { method: "GET", path: "/api/oauth-service/oauth/ciam/*/true/logout" };

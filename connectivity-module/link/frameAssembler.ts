@@ -31,8 +31,8 @@ export class FrameAssembler {
       length && rest.length >= length;
       length = this.frameLength(rest)
     ) {
-      frames.push(rest.subarray(0, length));
-      rest = rest.subarray(length);
+      frames.push(rest.slice(0, length));
+      rest = rest.slice(length);
     }
     this.held = rest;
     return frames;

@@ -19,21 +19,21 @@ export interface Frame {
 }
 
 export function encodeFrame(frame: Frame): Uint8Array {
-  const bytes = new Uint8Array(headLength + frame.payload.length);
-  const head = new DataView(bytes.buffer);
-  head.setUint8(0, frame.messageType);
-  head.setUint8(1, frame.commandType);
-  head.setUint16(2, frame.messageId, true);
-  head.setUint16(4, frame.requestNumber, true);
-  head.setUint16(6, frame.payload.length, true);
-  bytes.set(frame.payload, headLength);
+  const { messageType, commandType, messageId, requestNumber, payload } = frame;
+  const bytes = new Uint8Array(headLength + payload.length);
+  bytes[0] = messageType;
+  bytes[1] = commandType;
+  // By hand: a DataView for every frame would take longer than everything else.
+  writeUint16(bytes, 2, messageId);
+  writeUint16(bytes, 4, requestNumber);
+  writeUint16(bytes, 6, payload.length);
+  bytes.set(payload, headLength);
   return bytes;
 }
 
 /** Length of the frame that `received` begins with, or `undefined` while too little of it has arrived to tell. */
 export function frameLength(received: Uint8Array): number | undefined {
-  if (received.length < headLength) return undefined;
-  return headLength + new DataView(received.buffer, received.byteOffset).getUint16(6, true);
+  return received.length < headLength ? undefined : headLength + readUint16(received, 6);
 }
 
 export function decodeFrame(bytes: Uint8Array): Frame {
@@ -42,19 +42,28 @@ export function decodeFrame(bytes: Uint8Array): Frame {
       `Frame of ${bytes.length} bytes does not have the length that it tells`,
     );
   }
-  const head = new DataView(bytes.buffer, bytes.byteOffset);
   const frame: Frame = {
-    messageType: head.getUint8(0),
-    commandType: head.getUint8(1),
-    messageId: head.getUint16(2, true),
-    requestNumber: head.getUint16(4, true),
-    payload: bytes.subarray(headLength),
+    messageType: bytes[0]!,
+    commandType: bytes[1]!,
+    messageId: readUint16(bytes, 2),
+    requestNumber: readUint16(bytes, 4),
+    // A view of a small array costs ten times what its few bytes take to copy.
+    payload: bytes.slice(headLength),
   };
   const { messageType, commandType, messageId } = frame;
   if (!(messageType in MessageType && commandType in CommandType && messageId in recordTypes)) {
     throw new PTBleSdkError(`Unknown message ${messageId} (${messageType}, ${commandType})`);
   }
   return frame;
+}
+
+function writeUint16(bytes: Uint8Array, at: number, value: number): void {
+  bytes[at] = value & 0xff;
+  bytes[at + 1] = value >> 8;
+}
+
+function readUint16(bytes: Uint8Array, at: number): number {
+  return bytes[at]! | (bytes[at + 1]! << 8);
 }
 
 /** One line for whoever reads a conversation, such as `Response Read HCU_BRIGHTNESS #7 {"BrightnessPercentage":70}`. */

@@ -59,8 +59,12 @@ export abstract class ToolMessage {
   /** Must go out together with any other capability of the message: from the cache or from the same write. */
   readonly requiredCapabilities: readonly CapabilityName[] = [];
   abstract readonly value: unknown;
+  private changedAt = Date.now();
+
   /** When the message was made or last heard from the tool. */
-  timestamp = new Date();
+  get timestamp(): Date {
+    return new Date(this.changedAt);
+  }
 
   /** Messages of one class with equal keys are one request. */
   get key(): string {
@@ -77,7 +81,7 @@ export abstract class ToolMessage {
 
   decode(bytes: Uint8Array): this {
     this.mapFromSTS(this.recordType().decode(bytes));
-    this.timestamp = new Date();
+    this.changedAt = Date.now();
     return this;
   }
 

@@ -39,7 +39,8 @@ export interface DecodedIdentity extends ToolIdentity {
  */
 export const PTID = {
   decode(bytes: Uint8Array): DecodedIdentity {
-    if (bytes.length < 10) throw new PTBleSdkError(`A tool identity has 10 bytes, not ${bytes.length}`);
+    if (bytes.length < 10)
+      throw new PTBleSdkError(`A tool identity has 10 bytes, not ${bytes.length}`);
     let text = "";
     for (let at = 0; at < 10; at++) text += hexPairs[bytes[at]!]!;
 
@@ -48,7 +49,8 @@ export const PTID = {
     if (!/^\d{4}.{6}$/.test(number)) throw new PTBleSdkError(`${text} holds no part number`);
 
     const identity: DecodedIdentity = { text };
-    if (number !== noNumber) identity[number.startsWith("1") ? "eloPartNumber" : "bareToolNumber"] = number;
+    if (number !== noNumber)
+      identity[number.startsWith("1") ? "eloPartNumber" : "bareToolNumber"] = number;
 
     const month = text.slice(12, 15);
     const running = parseInt(text.slice(15), 16);
@@ -62,7 +64,11 @@ export const PTID = {
   encode({ bareToolNumber, eloPartNumber, serialNumber = "000000000" }: ToolIdentity): Uint8Array {
     const number = bareToolNumber ?? eloPartNumber ?? noNumber;
     const running = Number(serialNumber.slice(3));
-    if (!/^\d{4}[0-9A-Z]{6}$/.test(number) || !/^[\dA-F]{3}\d{6,7}$/.test(serialNumber) || running > 0xfffff) {
+    if (
+      !/^\d{4}[0-9A-Z]{6}$/.test(number) ||
+      !/^[\dA-F]{3}\d{6,7}$/.test(serialNumber) ||
+      running > 0xfffff
+    ) {
       throw new PTBleSdkError(`${number} ${serialNumber} is no tool identity`);
     }
     const text =
@@ -75,7 +81,9 @@ export const PTID = {
 };
 
 const noNumber = "0000000000";
-const hexPairs = Array.from({ length: 256 }, (_, byte) => byte.toString(16).toUpperCase().padStart(2, "0"));
+const hexPairs = Array.from({ length: 256 }, (_, byte) =>
+  byte.toString(16).toUpperCase().padStart(2, "0"),
+);
 
 /** Repaired tools carry letters in place of a month. */
 function manufacturingDate(month: string): Date | undefined {

@@ -3,10 +3,12 @@ import "./browserHalves";
 import { decodeCoMo2ManufacturerData } from "../../connectivity-module/sdk/discovery/manufacturerData";
 import { makePtBleManager } from "../../connectivity-module/sdk/bluetoothTools";
 import { LogLevel, setLogLevel } from "../../connectivity-module/link/logger";
+import { CommandAccessToken } from "../../connectivity-module/messages/commands";
 import { CoMo2DataCoder } from "../../connectivity-module/messages/como2DataCoder";
 import { decodeFrame } from "../../connectivity-module/messages/frame";
+import { FeatureImpactControlALeft } from "../../connectivity-module/messages/settings/impactControl";
 import { FeatureWorkLightBrightness } from "../../connectivity-module/messages/settings/lights";
-import { sts } from "../../connectivity-module/messages/wire";
+import { recordTypes } from "../../connectivity-module/messages/wire";
 import { CommandType, MessageType } from "../../connectivity-module/vocabulary/messageKinds";
 import { fromBase64, toBase64 } from "../../platform/base64";
 import { BluetoothTools } from "../../stand-in/tools";
@@ -41,22 +43,31 @@ function advertisementsDecoded(): number {
   return rate(() => decodeCoMo2ManufacturerData(fromBase64(seen[next++ % seen.length]!), "id"));
 }
 
-/** A setting out and its answer in, through the whole message layer and through the schema library alone. */
+/** Requests out and their answers in, through the whole message layer and through the schema library alone. */
 function messagesCoded(): { messages: number; schemaAlone: number } {
-  const content = {
-    IsWorklightEnabled: true,
-    BrightnessPercentage: 70,
-    Is2ndWorklightEnabled: true,
-  };
-  const messages = rate(() => {
-    const message = new FeatureWorkLightBrightness(content);
-    const frame = CoMo2DataCoder.shared.encode(MessageType.Request, CommandType.Write, message);
-    message.decode(decodeFrame(frame).payload);
+  const samples = [
+    new FeatureWorkLightBrightness({ IsWorklightEnabled: true, BrightnessPercentage: 70 }),
+    new FeatureImpactControlALeft({
+      ImpactDetectionSensitivity: 3,
+      MaxSpindleSpeedInReaction: 230,
+      ReactionDuration: 5,
+    }),
+    new CommandAccessToken({ AccessToken: 4_503_599_627_370_497 }),
+  ].map((message) => {
+    const Message = message.constructor as new (value: object) => typeof message;
+    return { Message, content: message.value, record: recordTypes[message.messageId] };
   });
-  const schemaAlone = rate(() =>
-    sts.WorklightBrightness.decode(sts.WorklightBrightness.encode(content).finish()),
-  );
-  return { messages, schemaAlone };
+  const messages = rate(() => {
+    for (const { Message, content } of samples) {
+      const message = new Message(content);
+      const frame = CoMo2DataCoder.shared.encode(MessageType.Request, CommandType.Write, message);
+      message.decode(decodeFrame(frame).payload);
+    }
+  });
+  const schemaAlone = rate(() => {
+    for (const { record, content } of samples) record.decode(record.encode(content).finish());
+  });
+  return { messages: messages * samples.length, schemaAlone: schemaAlone * samples.length };
 }
 
 /** Kilobytes that are still held when a thousand connections have come and gone. */

@@ -85,7 +85,7 @@ export type ManufacturerDataDecoder<Data extends Advertised> = (
 export const decodePTManufacturerData: ManufacturerDataDecoder<ManufacturerData> = (bytes) => {
   if (hasModuleVariant(bytes, AdvertisedModuleVariant.CoMo11)) {
     return complete({
-      ...readToolBlock(bytes.subarray(10)),
+      ...readToolBlock(bytes.slice(10)),
       ...readStateFlags(bytes[9]),
       bleModuleVariant: AdvertisedModuleVariant.CoMo11,
     });
@@ -93,7 +93,7 @@ export const decodePTManufacturerData: ManufacturerDataDecoder<ManufacturerData>
   if (hasCompanyIdentifier(bytes)) return undefined;
   if (bytes.length === 19) {
     return complete({
-      ...readToolBlock(bytes.subarray(7)),
+      ...readToolBlock(bytes.slice(7)),
       ...readStateFlags(bytes[6]),
       bleModuleVariant: "CoMo1",
     });
@@ -117,7 +117,7 @@ export const decodeCoMo2ManufacturerData: ManufacturerDataDecoder<CoMo2Manufactu
   const moduleVariant: AdvertisedModuleVariant = bytes[2]!;
   const power = bytes[3] ?? 0;
   const state = bytes[4] ?? 0;
-  const ptId = PTID.decode(bytes.subarray(5, 15));
+  const ptId = PTID.decode(bytes.slice(5, 15));
   return {
     busProtocol: BusProtocol.STBUS,
     toolId: ptId.bareToolNumber ?? ptId.eloPartNumber,
@@ -149,7 +149,7 @@ export const pellorManufacturerDataDecoder =
       coinCellStatus: bytes[6]! & 0x01 ? CoinCellStatus.Low : CoinCellStatus.NotLow,
       toolLockInfo: (bytes[6]! & 0x02) !== 0,
       bleModuleVariant: "Pellor",
-      macAddress: macAddress(bytes.subarray(0, 6)),
+      macAddress: macAddress(bytes.slice(0, 6)),
     });
   };
 
@@ -165,16 +165,16 @@ export const decodeKarvashManufacturerData: ManufacturerDataDecoder<Manufacturer
   if (hasModuleVariant(bytes, AdvertisedModuleVariant.Karvash)) {
     return complete({
       ...common,
-      toolId: characters(bytes.subarray(11, 21)),
+      toolId: characters(bytes.slice(11, 21)),
       batteryLevel: bytes[21],
       ...readStateFlags(bytes[9]),
-      macAddress: macAddress(bytes.subarray(3, 9)),
+      macAddress: macAddress(bytes.slice(3, 9)),
     });
   }
   if (bytes.length !== 12 || hasCompanyIdentifier(bytes)) return undefined;
   return complete({
     ...common,
-    toolId: characters(bytes.subarray(1, 11)),
+    toolId: characters(bytes.slice(1, 11)),
     batteryLevel: bytes[11],
     macAddress: deviceId,
   });

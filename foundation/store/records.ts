@@ -132,7 +132,7 @@ export interface RegisterProductInfo {
   fromSellerId?: number | string | null;
   fromSellerType?: number | string | null;
   /** Id of a product that the member registered before. */
-  productCode?: number | string;
+  productCode?: number;
 }
 
 /** A further product of the same kit. */
@@ -163,6 +163,14 @@ export interface RegisteredProduct {
   estimateWarrantyEnd?: number | null;
   receipt?: string | null;
   manufacturingDateTime?: number | string | null;
+}
+
+/** One card of the registration's result. */
+export interface RegisteredProductEntry {
+  productInfo: RegisterProductInfo;
+  registerProductSuccessInfo: RegisteredProduct;
+  /** Addresses of the uploaded files, joined by commas; empty without an invoice. */
+  invoice: string;
 }
 
 export interface BannerAd {
@@ -269,7 +277,7 @@ export interface ProductRegisterState {
   isManualRegister: boolean;
   /** Several tools of one purchase. */
   isMutiRegister: boolean;
-  registerProductList: RegisterProductInfo[];
+  registerProductList: RegisteredProductEntry[];
   /** The uploaded invoice, kept for the next tool of the same purchase. */
   invoice: string;
   isSameRegister: boolean;

@@ -1,0 +1,85 @@
+import { productApi } from "../../../foundation/api/product";
+import { appActions } from "../../../foundation/store/actions";
+import { mainStore } from "../../../foundation/store/mainStore";
+import type {
+  ParticipatedDetail,
+  RegisteredProduct,
+  RegisterProductInfo,
+} from "../../../foundation/store/records";
+import type { PickedPicture } from "../../../platform/pictures/contract";
+import type { UploadedFile } from "../common/choosePdf";
+import { earnedRewards } from "../product/earnedRewards";
+
+export const mostPictures = 2;
+
+export interface Invoice {
+  pictures: readonly PickedPicture[];
+  /** Stored by the back end already, unlike the pictures. */
+  pdf?: UploadedFile;
+}
+
+/** The products that one invoice is for. */
+export interface InvoicedProducts {
+  /** The main tool first. */
+  ids: readonly (number | undefined)[];
+  /** What they earned before. */
+  rewards: readonly ParticipatedDetail[];
+}
+
+/** Without a tool of the member's list, those of the registration under way. */
+export function invoicedProducts(tool: RegisterProductInfo | undefined): InvoicedProducts {
+  if (tool) return { ids: [tool.productCode], rewards: [] };
+  const { registerProductSuccessInfo, kitRegisterProductSuccessInfo, activeList } =
+    mainStore.getState().productRegister;
+  const records = [registerProductSuccessInfo, ...kitRegisterProductSuccessInfo];
+  return { ids: records.map(({ id }) => id), rewards: activeList };
+}
+
+/** Uploads the pictures. The receipts name all files by their addresses. */
+export async function storeInvoice({ pictures, pdf }: Invoice): Promise<string> {
+  const addresses = await Promise.all(
+    pictures.map(async ({ mime, data }) => {
+      const reply = await productApi.uploadImg({ base64String: `data:${mime};base64,${data}` });
+      return reply.data.data.uri;
+    }),
+  );
+  return [...addresses, ...(pdf ? [pdf.uri] : [])].join(",");
+}
+
+/**
+ * Posts the invoice for each product. `earned` outlives a failed attempt: a product that got its receipt then
+ * has had its reward, and gets none the next time.
+ */
+export async function postReceipts(
+  mediaId: string,
+  { ids }: InvoicedProducts,
+  earned: Map<number | undefined, ParticipatedDetail[]>,
+): Promise<RegisteredProduct[]> {
+  const country = mainStore.getState().login.consumerInfo?.country ?? "";
+  const attempts = await Promise.allSettled(
+    ids.map(async (productId) => {
+      const receipt = { mediaId, userType: "CONSUMER", country, productId } as const;
+      const product = (await productApi.postReceiptImage(receipt)).data.data;
+      const rewards = earnedRewards(product);
+      if (rewards.length > 0) earned.set(productId, rewards);
+      return product;
+    }),
+  );
+  return attempts.map((attempt) => {
+    if (attempt.status === "rejected") throw attempt.reason;
+    return attempt.value;
+  });
+}
+
+/** For the result page. */
+export function keepReceipts(
+  mediaId: string,
+  [mainTool = {}, ...components]: readonly RegisteredProduct[],
+  rewards: ParticipatedDetail[],
+): void {
+  const { dispatch } = mainStore;
+  dispatch(appActions.setInvoice(mediaId));
+  dispatch(appActions.setActiveList(rewards));
+  dispatch(appActions.setRegisterProductSuccessInfo(mainTool));
+  dispatch(appActions.setKitRegisterProductSuccessInfo(components));
+}

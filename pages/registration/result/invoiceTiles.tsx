@@ -1,0 +1,158 @@
+import type { ReactNode } from "react";
+import { Image, Pressable, StyleSheet, View } from "react-native";
+
+import { glyphs } from "../../../assets/icons/glyphs";
+import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
+import { colorCodes } from "../../../foundation/styles/palettes";
+import { I18n } from "../../../foundation/text/I18n";
+import { Text } from "../../../foundation/widgets/text";
+import type { PickedPicture } from "../../../platform/pictures/contract";
+import { scaleSizeW, setSpText } from "../../../platform/screen";
+import { choosePdf } from "../common/choosePdf";
+import { choosePicture } from "../common/choosePicture";
+import { type Invoice, mostPictures } from "./invoiceReceipts";
+
+interface InvoiceTilesProps {
+  invoice: Invoice;
+  /** Gets what changes the invoice as it then is: an upload may end after another pick. */
+  onChange: (change: (invoice: Invoice) => Invoice) => void;
+}
+
+/** What is attached, and what else can be. */
+export function InvoiceTiles({ invoice: { pictures, pdf }, onChange }: InvoiceTilesProps) {
+  const addPicture = async () => {
+    const picked = await choosePicture();
+    if (!picked || picked === "deleted") return;
+    onChange((invoice) => ({ ...invoice, pictures: [...invoice.pictures, picked] }));
+  };
+  const changePicture = async (old: PickedPicture) => {
+    const picked = await choosePicture({ canDelete: true });
+    if (!picked) return;
+    const replacement = picked === "deleted" ? [] : [picked];
+    onChange((invoice) => ({
+      ...invoice,
+      pictures: invoice.pictures.flatMap((picture) => (picture === old ? replacement : picture)),
+    }));
+  };
+  const addPdf = async () => {
+    const uploaded = await choosePdf();
+    if (uploaded) onChange((invoice) => ({ ...invoice, pdf: uploaded }));
+  };
+  const removePdf = () => onChange((invoice) => ({ ...invoice, pdf: undefined }));
+
+  return (
+    <View style={styles.row}>
+      {pictures.map((picture, at) => (
+        <Tile
+          key={at}
+          label={`${I18n.t("registration.invoice")} ${at + 1}`}
+          onPress={() => void changePicture(picture)}
+        >
+          <Image source={{ uri: picture.uri }} resizeMode="cover" style={StyleSheet.absoluteFill} />
+        </Tile>
+      ))}
+      {pdf && <PdfTile name={pdf.name} onRemove={removePdf} />}
+      {pictures.length < mostPictures && (
+        <AddTile
+          text={I18n.t("uploadInvoice.invoiceImage")}
+          counter={`${pictures.length + 1}/${mostPictures}`}
+          onPress={() => void addPicture()}
+        />
+      )}
+      {!pdf && (
+        <AddTile
+          text={I18n.t("uploadInvoice.invoicePdf")}
+          counter="1/1"
+          onPress={() => void addPdf()}
+        />
+      )}
+    </View>
+  );
+}
+
+interface TileProps {
+  label: string;
+  onPress: () => void;
+  isEmpty?: boolean;
+  children: ReactNode;
+}
+
+const Tile = ({ label, onPress, isEmpty, children }: TileProps) => (
+  <Pressable
+    role="button"
+    accessibilityLabel={label}
+    style={({ pressed }) => [styles.tile, isEmpty && styles.empty, pressed && styles.pressed]}
+    onPress={onPress}
+  >
+    {children}
+  </Pressable>
+);
+
+interface AddTileProps {
+  text: string;
+  counter: string;
+  onPress: () => void;
+}
+
+const AddTile = ({ text, counter, onPress }: AddTileProps) => (
+  <Tile label={text} isEmpty onPress={onPress}>
+    <Text style={styles.add}>{glyphs.add}</Text>
+    <Text style={styles.text}>{text}</Text>
+    <Text style={styles.counter}>{counter}</Text>
+  </Tile>
+);
+
+const PdfTile = ({ name, onRemove }: { name: string; onRemove: () => void }) => (
+  <View style={[styles.tile, styles.pdf]}>
+    <Text style={styles.document}>{glyphs.document}</Text>
+    <Text numberOfLines={2} style={styles.text}>
+      {name}
+    </Text>
+    <Pressable
+      role="button"
+      accessibilityLabel={I18n.t("registration.choose_img_delete")}
+      style={styles.remove}
+      onPress={onRemove}
+    >
+      <Text style={styles.removeMark}>{glyphs.closeCircle}</Text>
+    </Pressable>
+  </View>
+);
+
+const side = scaleSizeW(106);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", gap: scaleSizeW(12) },
+  tile: {
+    width: side,
+    height: side,
+    alignItems: "center",
+    justifyContent: "center",
+    padding: 6,
+    borderRadius: 6,
+    overflow: "hidden",
+    backgroundColor: colorCodes.P,
+  },
+  empty: { borderWidth: 1, borderStyle: "dashed", borderColor: colorCodes.C },
+  pressed: { opacity: 0.6 },
+  add: { ...globalStyleSheet.tavikIcon, color: colorCodes.C, fontSize: 26, lineHeight: 32 },
+  text: {
+    color: colorCodes.C,
+    fontSize: setSpText(13),
+    lineHeight: setSpText(18),
+    textAlign: "center",
+  },
+  counter: { color: colorCodes.O, fontSize: setSpText(12), lineHeight: setSpText(17) },
+  pdf: { backgroundColor: colorCodes.M },
+  document: { ...globalStyleSheet.tavikIcon, color: colorCodes.C, fontSize: 32, lineHeight: 40 },
+  remove: {
+    position: "absolute",
+    top: 0,
+    right: 0,
+    width: 44,
+    height: 44,
+    padding: 6,
+    alignItems: "flex-end",
+  },
+  removeMark: { ...globalStyleSheet.externalIcon, color: colorCodes.L, fontSize: 20 },
+});

@@ -1,0 +1,298 @@
+import {
+  type ParamListBase,
+  type RouteProp,
+  useNavigation,
+  useRoute,
+} from "@react-navigation/native";
+import type { StackNavigationProp } from "@react-navigation/stack";
+import { useEffect, useEffectEvent, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+
+import { glyphs } from "../../../assets/icons/glyphs";
+import { eventNameObject } from "../../../foundation/analytics/eventNames";
+import { pageNameObject } from "../../../foundation/analytics/pageNames";
+import { onTrackEvent, onTrackView } from "../../../foundation/analytics/tealium";
+import { campaignApi } from "../../../foundation/api/campaign";
+import { useBackAction } from "../../../foundation/navigation/useBackAction";
+import { showAlert } from "../../../foundation/overlays/alert";
+import { noInvoiceLimitEnable } from "../../../foundation/rewards/fullService";
+import { appActions } from "../../../foundation/store/actions";
+import { useAppDispatch, useAppSelector } from "../../../foundation/store/hooks";
+import { mainStore } from "../../../foundation/store/mainStore";
+import type { RegisterProductInfo } from "../../../foundation/store/records";
+import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
+import { colorCodes } from "../../../foundation/styles/palettes";
+import { I18n } from "../../../foundation/text/I18n";
+import { Divider } from "../../../foundation/widgets/divider";
+import { Loading } from "../../../foundation/widgets/loading";
+import { TavikDialog } from "../../../foundation/widgets/tavikDialog";
+import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
+import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { Text } from "../../../foundation/widgets/text";
+import { ButtonType, TouchableButton } from "../../../foundation/widgets/touchableButton";
+import { scaleSizeH, scaleSizeW, setSpText } from "../../../platform/screen";
+import { Steps } from "../product/steps";
+import { type Invoice, invoicedProducts } from "./invoiceReceipts";
+import { InvoiceTiles } from "./invoiceTiles";
+import { useInvoiceUpload } from "./useInvoiceUpload";
+
+interface UploadInvoiceParams {
+  /** A tool of the member's list that has no invoice yet. */
+  productId?: RegisterProductInfo;
+}
+
+/** Takes the invoice of the tools that were just registered, or of one that was registered before. */
+export function UploadInvoice() {
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const { params } = useRoute<RouteProp<{ uploadInvoice: UploadInvoiceParams | undefined }>>();
+  const tool = params?.productId;
+  const fromMytool = tool !== undefined;
+  const dispatch = useAppDispatch();
+  const bundledFS = useAppSelector((state) => state.fullService.bundledFS);
+  const country = useAppSelector((state) => state.login.consumerInfo?.country);
+  const [invoice, setInvoice] = useState<Invoice>({ pictures: [] });
+  const [dialog, setDialog] = useState<"skipWarning" | "warrantyUpdated">();
+  // A further registration may start while this page lies below it.
+  const [products] = useState(() => invoicedProducts(tool));
+  const hasCampaign = useInvoiceCampaign(tool);
+
+  const start = useEffectEvent(() => {
+    if (tool) {
+      onTrackView(pageNameObject.manualRegisterStep2);
+      // What a registration that was given up has left behind is not this tool's.
+      dispatch(appActions.setRegisterRunClear());
+      dispatch(appActions.setRegisterProductInfo(tool));
+    }
+    const { isManualRegister } = mainStore.getState().productRegister;
+    const { manualRegisterStep2, registerStep2 } = pageNameObject;
+    onTrackView(isManualRegister ? manualRegisterStep2 : registerStep2);
+  });
+  useEffect(() => start(), []);
+
+  const showResult = () => navigation.push("success", { fromMytool });
+  const { step, upload, turnBack } = useInvoiceUpload(products, () => {
+    if (fromMytool && noInvoiceLimitEnable(country)) setDialog("warrantyUpdated");
+    else showResult();
+  });
+
+  const pressNext = () => {
+    if (invoice.pictures.length > 0 || invoice.pdf) {
+      void upload(invoice);
+      return;
+    }
+    showAlert({
+      message: I18n.t("registration.upload_tips"),
+      buttons: [{ text: I18n.t("profile.ok") }],
+    });
+  };
+
+  const skip = () => {
+    trackSkip();
+    if (noInvoiceLimitEnable(country)) {
+      setDialog("skipWarning");
+      return;
+    }
+    showAlert({
+      message: I18n.t("uploadInvoice.cancel_upload"),
+      buttons: [
+        { text: I18n.t("uploadInvoice.cancel_upload_cancel"), cancel: true },
+        {
+          text: I18n.t("uploadInvoice.cancel_upload_ok"),
+          onPress: () => navigation.push("success"),
+        },
+      ],
+    });
+  };
+
+  const goBack = () => {
+    if (step === "sending") return;
+    if (step === "preparing") {
+      turnBack();
+      return;
+    }
+    dispatch(appActions.setFromUploadInvoiceBackToRegister(true));
+    navigation.goBack();
+  };
+  useBackAction(() => {
+    goBack();
+    return true;
+  });
+
+  return (
+    <View style={globalStyleSheet.container}>
+      <TavikHeaderWithLogo logo={false} />
+      <TavikTitle
+        title={I18n.t(bundledFS ? "fullService.register_title" : "registration.register_title")}
+        backFunc={goBack}
+      />
+      <ScrollView contentContainerStyle={styles.content}>
+        <Steps
+          currentStep={1}
+          steps={[
+            { name: I18n.t("registration.step1"), flag: 1 },
+            { name: I18n.t("registration.step2"), flag: 1 },
+            { name: I18n.t("registration.step3"), flag: 0 },
+          ]}
+        />
+        <Divider />
+        <View style={[styles.hint, bundledFS && styles.emptyHint]}>
+          {!bundledFS && <Hint hasCampaign={hasCampaign} />}
+        </View>
+        <View style={styles.section}>
+          <View>
+            <Text role="heading" style={styles.heading}>
+              {I18n.t("uploadInvoice.upload_tile")}
+            </Text>
+            <Text style={styles.tip}>{I18n.t("uploadInvoice.upload_tips")}</Text>
+            <Text style={styles.tip}>{I18n.t("uploadInvoice.upload_tips2")}</Text>
+          </View>
+          <InvoiceTiles invoice={invoice} onChange={setInvoice} />
+          <TouchableButton text={` ${I18n.t("registration.next")} `} onPress={pressNext} />
+          {!fromMytool && (
+            <View style={styles.line}>
+              <Text style={styles.info}>{glyphs.info}</Text>
+              <Text style={styles.skip}>
+                {I18n.t("uploadInvoice.skip_tips1")}
+                <Text role="link" style={styles.link} onPress={skip}>
+                  {I18n.t("uploadInvoice.skip")}
+                </Text>
+                {I18n.t("uploadInvoice.skip_tips2")}
+              </Text>
+            </View>
+          )}
+        </View>
+      </ScrollView>
+      {step !== "open" && <Loading />}
+
+      <SkipUploadInvoiceAlter
+        visible={dialog === "skipWarning"}
+        onBack={() => setDialog(undefined)}
+        onNext={() => {
+          setDialog(undefined);
+          navigation.push("success");
+        }}
+      />
+      <TavikDialog
+        visible={dialog === "warrantyUpdated"}
+        iconType="success"
+        iconColor={colorCodes.TAVIK_GREEN_50}
+        buttons={[
+          {
+            title: I18n.t("components.ok"),
+            onPress: () => {
+              setDialog(undefined);
+              showResult();
+            },
+          },
+        ]}
+      >
+        <Text style={[styles.message, { fontSize: setSpText(16), lineHeight: setSpText(24) }]}>
+          {I18n.t("registration.warranty_updated")}
+        </Text>
+      </TavikDialog>
+    </View>
+  );
+}
+
+/** Whether invoices for this tool are rewarded at the moment. */
+function useInvoiceCampaign(tool: RegisterProductInfo | undefined): boolean {
+  const [hasCampaign, setHasCampaign] = useState(false);
+  const [{ baretool: productBareTool }] = useState(
+    () => tool ?? mainStore.getState().productRegister.registerProductInfo,
+  );
+  const userCode = useAppSelector((state) => state.login.consumerInfo?.cellphone);
+  const userSubtype = useAppSelector((state) => state.login.consumerInfo?.consumerTypeId);
+  useEffect(() => {
+    let isCurrent = true;
+    campaignApi.getCurrentCampaign(2, { userCode, userSubtype, productBareTool }).then(
+      ({ data }) => {
+        if (isCurrent) setHasCampaign(Boolean(data.data?.length));
+      },
+      // Then nothing is promised.
+      () => undefined,
+    );
+    return () => {
+      isCurrent = false;
+    };
+  }, [userCode, userSubtype, productBareTool]);
+  return hasCampaign;
+}
+
+function trackSkip() {
+  const { skip_button, manual_skip_button } = eventNameObject;
+  if (mainStore.getState().productRegister.isManualRegister) {
+    onTrackEvent(manual_skip_button, { category: "toolRegisterManual" });
+  } else {
+    onTrackEvent(skip_button, { category: "toolRegister" });
+  }
+}
+
+function Hint({ hasCampaign }: { hasCampaign: boolean }) {
+  const end = hasCampaign
+    ? ` ${I18n.t("registration.active_tips")}`
+    : `${I18n.t("common.period")} `;
+  return (
+    <View style={styles.line}>
+      <Text style={styles.info}>{glyphs.info}</Text>
+      <Text style={styles.hintText}>
+        {I18n.t("registration.upload_title_tips") + end + I18n.t("registration.upload_title_tips2")}
+      </Text>
+    </View>
+  );
+}
+
+interface SkipWarningProps {
+  visible: boolean;
+  onNext: () => void;
+  onBack: () => void;
+}
+
+/** Where the warranty starts without an invoice, but earlier. */
+const SkipUploadInvoiceAlter = ({ visible, onNext, onBack }: SkipWarningProps) => (
+  <TavikDialog
+    visible={visible}
+    iconType="info"
+    title={I18n.t("registration.attention_title")}
+    titleSize={setSpText(20)}
+    buttons={[
+      { title: I18n.t("registration.next"), onPress: onNext },
+      {
+        title: I18n.t("registration.back"),
+        type: ButtonType.TRANSPARENT_WITH_BORDER,
+        onPress: onBack,
+      },
+    ]}
+  >
+    <Text style={styles.message}>{I18n.t("registration.without_invoice_attention_content")}</Text>
+  </TavikDialog>
+);
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: 32 },
+  hint: {
+    padding: scaleSizeW(16),
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colorCodes.J,
+  },
+  emptyHint: { paddingVertical: scaleSizeH(8) },
+  line: { flexDirection: "row", gap: 8 },
+  info: {
+    ...globalStyleSheet.externalIcon,
+    color: colorCodes.C,
+    fontSize: setSpText(16),
+    lineHeight: setSpText(19),
+  },
+  hintText: { flex: 1, color: colorCodes.L, fontSize: setSpText(13), lineHeight: setSpText(19) },
+  section: { padding: scaleSizeW(16), gap: scaleSizeH(20) },
+  heading: { fontFamily: "TavikSans-Bold", fontSize: setSpText(18), lineHeight: setSpText(28) },
+  tip: { color: colorCodes.L, fontSize: setSpText(13), lineHeight: setSpText(19) },
+  skip: { flex: 1, fontSize: setSpText(14), lineHeight: setSpText(20) },
+  link: { color: colorCodes.C, fontFamily: "TavikSans-Bold", textDecorationLine: "underline" },
+  message: {
+    paddingHorizontal: 20,
+    paddingTop: 16,
+    fontSize: setSpText(14),
+    lineHeight: setSpText(21),
+    textAlign: "center",
+  },
+});

@@ -1,0 +1,286 @@
+import {
+  type ParamListBase,
+  type RouteProp,
+  useNavigation,
+  useRoute,
+} from "@react-navigation/native";
+import type { StackNavigationProp } from "@react-navigation/stack";
+import { useEffect, useEffectEvent, useState } from "react";
+import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+
+import { eventNameObject } from "../../../foundation/analytics/eventNames";
+import { pageNameObject } from "../../../foundation/analytics/pageNames";
+import { onTrackEvent, onTrackView } from "../../../foundation/analytics/tealium";
+import { campaignApi } from "../../../foundation/api/campaign";
+import { showAlert } from "../../../foundation/overlays/alert";
+import { ActiveModal } from "../../../foundation/rewards/activeModal";
+import { noInvoiceLimitEnable } from "../../../foundation/rewards/fullService";
+import { appActions } from "../../../foundation/store/actions";
+import { useAppDispatch, useAppSelector } from "../../../foundation/store/hooks";
+import { mainStore } from "../../../foundation/store/mainStore";
+import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
+import { colorCodes } from "../../../foundation/styles/palettes";
+import { I18n } from "../../../foundation/text/I18n";
+import { Divider } from "../../../foundation/widgets/divider";
+import { SuccessIcon } from "../../../foundation/widgets/icons";
+import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
+import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { Text } from "../../../foundation/widgets/text";
+import { TouchableButton } from "../../../foundation/widgets/touchableButton";
+import { scaleSizeH, scaleSizeW, setSpText } from "../../../platform/screen";
+import { openWarrantyTerms } from "../common/warrantyTerms";
+import { ProductNormal } from "../product/productCard";
+import { Steps } from "../product/steps";
+import { toolsOfRun } from "./registeredTools";
+
+interface SuccessParams {
+  /** An invoice was brought for a tool of the member's list. */
+  fromMytool?: boolean;
+}
+
+/** What was registered and earned, and where to go from here. */
+export function RegistrationResult() {
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const { params } = useRoute<RouteProp<{ success: SuccessParams | undefined }>>();
+  const fromMytool = params?.fromMytool ?? false;
+  const dispatch = useAppDispatch();
+  const bundledFS = useAppSelector((state) => state.fullService.bundledFS);
+  const country = useAppSelector((state) => state.login.consumerInfo?.country ?? "");
+  const tools = useAppSelector((state) => state.productRegister.registerProductList);
+  // A further registration may start and end while this page lies below it.
+  const [arrived] = useState(() => mainStore.getState().productRegister);
+  const isWarrantyOverdue = arrived.registerProductSuccessInfo.errorCode === "P10004";
+  const [showsRewards, setShowsRewards] = useState(!isWarrantyOverdue);
+  const growth = useGrowth(arrived.flowId);
+
+  const arrive = useEffectEvent(() => {
+    if (isWarrantyOverdue) {
+      showAlert({
+        message: I18n.t("errorCode.INCENTIVE_WARRANTY_OVERDUE"),
+        buttons: [{ text: I18n.t("components.confirm") }],
+      });
+    }
+    dispatch(appActions.setRegisterProductList(toolsOfRun(arrived)));
+    dispatch(appActions.setKitRegisterProductInfo([]));
+    const { manualRegisterStep3, registerStep3 } = pageNameObject;
+    onTrackView(arrived.isManualRegister ? manualRegisterStep3 : registerStep3);
+  });
+  useEffect(() => arrive(), []);
+
+  const registerMore = (isSameRegister: boolean) => {
+    if (!navigation.isFocused()) return;
+    const { same_purchase, different_purchase } = eventNameObject;
+    onTrackEvent(isSameRegister ? same_purchase : different_purchase, { category: "toolRegister" });
+    dispatch(appActions.setIsMutiRegister(true));
+    dispatch(appActions.setIsSameRegister(isSameRegister));
+    dispatch(appActions.setFlowId(""));
+    if (!isSameRegister) dispatch(appActions.setInvoice(""));
+    navigation.push("scan");
+  };
+
+  const isEnd = fromMytool || bundledFS;
+  const finish = () => {
+    if (!navigation.isFocused()) return;
+    onTrackEvent(eventNameObject.complete_review, { category: "toolRegister" });
+    if (isEnd) {
+      dispatch(appActions.setRegisterInfoClear());
+      navigation.push("HomePage");
+    } else if (tools.length > 1) {
+      navigation.navigate("batchSubmitReview", { product: tools });
+    } else {
+      const { id } = mainStore.getState().productRegister.registerProductSuccessInfo;
+      navigation.navigate("submitReview", { productId: id });
+    }
+  };
+
+  return (
+    <View style={globalStyleSheet.container}>
+      <TavikHeaderWithLogo logo={false} />
+      <TavikTitle
+        hideBack
+        title={I18n.t(bundledFS ? "fullService.register_title" : "registration.register_title")}
+      />
+      <Steps
+        currentStep={2}
+        steps={[
+          { name: I18n.t("registration.step1"), flag: 1 },
+          { name: I18n.t("registration.step2"), flag: arrived.invoice ? 1 : 0 },
+          { name: I18n.t("registration.step3"), flag: 1 },
+        ]}
+      />
+      <Divider />
+      <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+        <Heading bundledFS={bundledFS} fromMytool={fromMytool} />
+        {!bundledFS &&
+          tools.map(({ productInfo, registerProductSuccessInfo, invoice }, at) => (
+            <View key={at} style={styles.card}>
+              <ProductNormal
+                productInfo={productInfo}
+                registerProductSuccessInfo={registerProductSuccessInfo}
+                invoice={invoice}
+                showSN
+                showInvoice
+                showWarranty
+              />
+            </View>
+          ))}
+        {!bundledFS && noInvoiceLimitEnable(country) && tools.some(({ invoice }) => !invoice) && (
+          <WarrantyTermsLink
+            onPress={() => {
+              const { isHeavyDuty } = mainStore.getState().productRegister.registerProductInfo;
+              void openWarrantyTerms(navigation, country, isHeavyDuty);
+            }}
+          />
+        )}
+      </ScrollView>
+      <View style={styles.footer}>
+        {!isEnd && (
+          <View style={styles.row}>
+            <MoreTile
+              text={I18n.t("registration.samePurchase")}
+              onPress={() => registerMore(true)}
+            />
+            <MoreTile
+              text={I18n.t("registration.differentPurchase")}
+              onPress={() => registerMore(false)}
+            />
+          </View>
+        )}
+        <TouchableButton
+          text={I18n.t(isEnd ? "registration.my_tool" : "registration.completeAndReview")}
+          onPress={finish}
+        />
+      </View>
+      <ActiveModal
+        visible={showsRewards}
+        activeList={arrived.activeList}
+        membershipScore={fromMytool ? undefined : growth}
+        handleOnClose={() => setShowsRewards(false)}
+      />
+    </View>
+  );
+}
+
+/** Growth value that the registration has earned; only registrations in China have a flow. */
+function useGrowth(flowId: string): number {
+  const [growth, setGrowth] = useState(0);
+  useEffect(() => {
+    if (!flowId) return;
+    campaignApi.getCampaignWithFlowId(flowId).then(
+      ({ data }) => {
+        const outcomes = (data.data?.responseList ?? []).flatMap(
+          ({ participatedDetails }) => participatedDetails ?? [],
+        );
+        setGrowth(
+          outcomes
+            .filter(({ rewardType }) => rewardType === "GROWTH_VALUE")
+            .reduce((sum, { reward }) => sum + (reward ?? 0), 0),
+        );
+      },
+      // The other rewards are shown without it.
+      () => undefined,
+    );
+  }, [flowId]);
+  return growth;
+}
+
+function Heading({ bundledFS, fromMytool }: { bundledFS: boolean; fromMytool: boolean }) {
+  if (fromMytool && !bundledFS) return null;
+  const line = bundledFS
+    ? fromMytool
+      ? I18n.t("fullService.uploadInvoiceSucc")
+      : I18n.t("fullService.registerSuccessTitle1")
+    : I18n.t("registration.register_success_title2");
+  return (
+    <View style={styles.heading}>
+      <SuccessIcon
+        width={scaleSizeW(48)}
+        height={scaleSizeW(48)}
+        fill={colorCodes.TAVIK_GREEN_50}
+      />
+      {!fromMytool && (
+        <Text role="heading" style={styles.title}>
+          {I18n.t("registration.register_success_title1")}
+        </Text>
+      )}
+      <Text style={styles.line}>{line}</Text>
+    </View>
+  );
+}
+
+function WarrantyTermsLink({ onPress }: { onPress: () => void }) {
+  const language = useAppSelector((state) => state.common.appLanguage);
+  const prefix = I18n.t("registration.referWarrantyTipsPrefix");
+  const link = (
+    <Text role="link" style={styles.link} onPress={onPress}>
+      {I18n.t("registration.agree_terms_link")}
+    </Text>
+  );
+  // In these languages the verb comes last.
+  return ["hindi", "te"].includes(language) ? (
+    <Text style={styles.terms}>
+      {link}
+      {` ${prefix}`}
+    </Text>
+  ) : (
+    <Text style={styles.terms}>
+      {`${prefix} `}
+      {link}
+    </Text>
+  );
+}
+
+const MoreTile = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <Pressable
+    role="button"
+    style={({ pressed }) => [styles.more, pressed && styles.pressed]}
+    onPress={onPress}
+  >
+    <Text style={[styles.moreSmall, { fontSize: setSpText(I18n.locale === "zh" ? 12 : 10) }]}>
+      {I18n.t("registration.registerMoreTool")}
+    </Text>
+    <Text style={styles.moreLarge}>{text}</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  scroll: { flex: 1 },
+  content: { padding: scaleSizeW(16), gap: scaleSizeH(14) },
+  heading: { alignItems: "center", gap: 4 },
+  title: {
+    color: colorCodes.C,
+    fontFamily: "TavikSans-Bold",
+    fontSize: setSpText(24),
+    lineHeight: setSpText(32),
+  },
+  line: { fontSize: setSpText(15), lineHeight: setSpText(22), textAlign: "center" },
+  card: { padding: 14, borderWidth: 1, borderRadius: 6, borderColor: colorCodes.J },
+  terms: { fontSize: setSpText(13), lineHeight: setSpText(20) },
+  link: { color: colorCodes.C, textDecorationLine: "underline" },
+  footer: {
+    gap: 10,
+    padding: scaleSizeW(16),
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: colorCodes.J,
+    backgroundColor: colorCodes.white,
+  },
+  row: { flexDirection: "row", gap: 10 },
+  more: {
+    flex: 1,
+    minHeight: 54,
+    padding: 6,
+    alignItems: "center",
+    justifyContent: "center",
+    borderWidth: 1,
+    borderColor: colorCodes.C,
+  },
+  pressed: { backgroundColor: colorCodes.M },
+  moreSmall: { color: colorCodes.L, lineHeight: setSpText(16), textAlign: "center" },
+  moreLarge: {
+    color: colorCodes.C,
+    fontFamily: "TavikSans-Bold",
+    fontSize: setSpText(14),
+    lineHeight: setSpText(20),
+    textAlign: "center",
+  },
+});

@@ -10,7 +10,7 @@ import type {
   ToolRecord,
 } from "../vocabulary/tools";
 import { FotaBackendService, type PtStage } from "./firmware/firmwareBackend";
-import type { CapabilityValues, PowerTool } from "./powerTool";
+import { givenValues, type CapabilityValues, type PowerTool } from "./powerTool";
 import type { ToolStore } from "./toolStore";
 
 /** Whatever carries the id that the phone gives a tool: a record, or a discovered tool. */
@@ -119,7 +119,7 @@ export class PtBleManager {
     const powerTool = await this.connectedTool(tool);
     const values: CapabilityValues = { [name]: value };
     Logger.info(
-      `SET capability: ${name} for tool: ${powerTool.productName} to value: ${loggable(powerTool, values)}`,
+      `SET capability: ${loggable(powerTool, values)} for tool: ${powerTool.productName}`,
     );
     await this.doFotaProcess(values, powerTool);
     const left = values[name];
@@ -193,8 +193,8 @@ function take(values: CapabilityValues, name: CapabilityName): boolean {
 
 /** Logs leave the phone, and among what can only be executed is the token by which the tool knows the phone. */
 function loggable(tool: PowerTool, values: CapabilityValues): string {
-  return JSON.stringify(values, (name, value: unknown) => {
-    const capability = tool.capabilities.get(name as CapabilityName);
-    return capability && !capability.readable ? "(not logged)" : value;
-  });
+  const shown = givenValues(values).map(([name, value]) =>
+    tool.capabilities.get(name)?.readable ? `${name} ${JSON.stringify(value)}` : name,
+  );
+  return shown.join(", ");
 }

@@ -1,13 +1,36 @@
 import type { Central } from "./contract";
 
-let plugged: Central | undefined;
+const refuse = () => Promise.reject(new Error("There is no Bluetooth radio."));
+const listenInVain = () => ({ remove() {} });
 
-/** A browser has no Bluetooth of its own that could reach the tools: its entry plugs a radio in. */
-export function plugInCentral(radio: Central): void {
-  plugged = radio;
+/** A browser has no Bluetooth of its own that could reach the tools. */
+const noRadio: Central = {
+  state: () => Promise.resolve("Unsupported"),
+  onStateChange(listener, emitCurrentState) {
+    if (emitCurrentState) listener("Unsupported");
+    return listenInVain();
+  },
+  startDeviceScan: refuse,
+  stopDeviceScan: () => Promise.resolve(),
+  connectToDevice: refuse,
+  cancelDeviceConnection: refuse,
+  isDeviceConnected: () => Promise.resolve(false),
+  onDeviceDisconnected: listenInVain,
+  readRSSIForDevice: refuse,
+  discoverAllServicesAndCharacteristicsForDevice: refuse,
+  characteristicsForDevice: refuse,
+  writeCharacteristicWithResponseForDevice: refuse,
+  writeCharacteristicWithoutResponseForDevice: refuse,
+  monitorCharacteristicForDevice: listenInVain,
+};
+
+let radio = noRadio;
+
+/** The browser's entry plugs in a radio that reaches tools. */
+export function plugInCentral(plugged: Central): void {
+  radio = plugged;
 }
 
 export function central(): Central {
-  if (!plugged) throw new Error("No Bluetooth radio is plugged in.");
-  return plugged;
+  return radio;
 }

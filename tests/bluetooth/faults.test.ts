@@ -1,5 +1,6 @@
 import { describe, expect, test, vi } from "vitest";
 
+import { LogLevel, setLogLevel } from "../../connectivity-module/link/logger";
 import { STSApplicationError } from "../../connectivity-module/messages/errors";
 import {
   BTStateInvalid,
@@ -124,6 +125,22 @@ describe("a write", () => {
     tools.press("gravloSC");
     await expect(during(write)).resolves.toBeDefined();
   });
+});
+
+test("the token by which a tool knows the phone stays out of the logs", async () => {
+  const lines: string[] = [];
+  const keep = (...line: unknown[]) => void lines.push(line.join(" "));
+  for (const level of ["debug", "info", "warn", "error"] as const) {
+    vi.spyOn(console, level).mockImplementation(keep);
+  }
+  const { manager, during } = desk();
+  setLogLevel(LogLevel.Debug);
+  await during(manager.connect(grinder));
+  await during(manager.writeCapability(grinder, "TOOL_ACCESS_TOKEN_VALIDATE", 1_234_567_890));
+  vi.restoreAllMocks();
+  expect(lines.join()).toContain("TOOL_ACCESS_TOKEN_VALIDATE");
+  // As a number, and as the schema writes it.
+  expect(lines.join()).not.toMatch(/1234567890|d285d8cc04/);
 });
 
 describe("a lost link", () => {

@@ -1,7 +1,8 @@
 import { locale } from "../../../platform/locale";
 import { CoMoModule } from "../../link/coMoModule";
 import type { DataProcessQueue } from "../../link/dataProcessQueue";
-import { Logger } from "../../link/logger";
+import { toHex } from "../../link/hex";
+import { getLogLevel, Logger, LogLevel } from "../../link/logger";
 import type { Peripheral } from "../../link/peripheral";
 import type { HandlerType, RequestOptions } from "../../link/responseDataHandler";
 import { CapabilityProxy } from "../../messages/capabilityProxy";
@@ -331,10 +332,16 @@ export class CoMo2PowerTool extends CoMoPowerTool {
     message: ToolMessage,
     requestNumber?: number,
   ): Uint8Array {
-    Logger.debug(
-      ` <<< Sent msg: ${CommandType[commandType]} msg: ${message.messageName} ${message.messageId}`,
-    );
-    return this.coder.encode(messageType, commandType, message, requestNumber);
+    const frame = this.coder.encode(messageType, commandType, message, requestNumber);
+    if (getLogLevel() === LogLevel.Debug) {
+      // Logs leave the phone; the token by which the tool knows it does not.
+      const content =
+        message.messageName === "TOOL_ACCESS_TOKEN" ? "" : ` content: ${toHex(frame)}`;
+      Logger.debug(
+        ` <<< Sent msg: ${CommandType[commandType]} msg: ${message.key} ${message.messageId}${content}`,
+      );
+    }
+    return frame;
   }
 
   protected registerEvents(queue: DataProcessQueue): void {

@@ -10,7 +10,7 @@ import { mainStore } from "../store/mainStore";
 type Navigator = Pick<NavigationProp<ParamListBase>, "dispatch">;
 type Entry = { key?: string; name: string; params?: object };
 
-function replaceStack(navigation: Navigator, entries: (current: Entry[]) => Entry[]): void {
+export function replaceStack(navigation: Navigator, entries: (current: Entry[]) => Entry[]): void {
   navigation.dispatch((state: NavigationState) => {
     const routes = entries(state.routes as Entry[]);
     return CommonActions.reset({ ...state, routes, index: routes.length - 1 } as NavigationState);

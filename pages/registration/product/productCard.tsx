@@ -55,7 +55,7 @@ export function ProductNormal<Product extends RegisterProductInfo>(
             checkStatus={() => onSelect(!isSelected, product)}
           />
         )}
-        {product.image ? <Picture address={product.image} /> : null}
+        {product.image ? <Picture address={product.image} isOnPlate={shown.hasBackground} /> : null}
         <Facts {...shown} productInfo={product} registered={registered} />
       </View>
       {showWarranty && <Warranty product={registered} />}
@@ -68,10 +68,10 @@ export function ProductNormal<Product extends RegisterProductInfo>(
   );
 }
 
-function Picture({ address }: { address: string }) {
+function Picture({ address, isOnPlate }: { address: string; isOnPlate?: boolean }) {
   const [isLoading, setIsLoading] = useState(true);
   return (
-    <View style={styles.picture}>
+    <View style={[styles.picture, isOnPlate && styles.plate]}>
       <Image
         source={{ uri: getCompressImage(address, 30) }}
         resizeMode="contain"
@@ -213,6 +213,8 @@ const styles = StyleSheet.create({
   card: { gap: 10 },
   row: { flexDirection: "row", alignItems: "center", gap: 14 },
   picture: { width: "24%", aspectRatio: 4 / 3, maxHeight: scaleSizeH(150) },
+  // The tools are dark themselves.
+  plate: { backgroundColor: colorCodes.white },
   facts: { flex: 1 },
   normal: { fontSize: setSpText(14), lineHeight: setSpText(25) },
   small: { fontSize: setSpText(12), lineHeight: setSpText(18) },

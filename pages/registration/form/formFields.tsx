@@ -1,0 +1,106 @@
+import { Pressable, StyleSheet, View } from "react-native";
+
+import { isRAFCountry } from "../../../foundation/member/profile";
+import { useAppSelector } from "../../../foundation/store/hooks";
+import type { RegisterProductInfo } from "../../../foundation/store/records";
+import { colorCodes, colorScale } from "../../../foundation/styles/palettes";
+import { dateFormat } from "../../../foundation/text/dates";
+import { I18n } from "../../../foundation/text/I18n";
+import { Input } from "../../../foundation/widgets/input";
+import { TavikDataPicker } from "../../../foundation/widgets/tavikDataPicker";
+import { keyboard } from "../../../platform/keyboard";
+import { bareToolLength, productKind, serialNumbers, typedNumber } from "./serialNumbers";
+import { changeTool } from "./toolData";
+import { isSerialNumberValid } from "./validation";
+
+export type PickedDate = "purchaseDate" | "manufacturingDate";
+
+interface FormFieldsProps {
+  tool: RegisterProductInfo;
+  /** Nothing can be changed any more. */
+  isLocked: boolean;
+  /** The product came without its manufacturing date. */
+  lacksManufacturingDate: boolean;
+  onPickDate: (date: PickedDate) => void;
+  onChooseSeller: () => void;
+  onSerialNumberHelp: () => void;
+}
+
+export function FormFields(props: FormFieldsProps) {
+  const { tool, isLocked, lacksManufacturingDate } = props;
+  const form = useAppSelector((state) => state.productRegister);
+  const bundledFS = useAppSelector((state) => state.fullService.bundledFS);
+  const { isManualRegister, isMutiRegister, isSameRegister } = form;
+  const kind = productKind(form);
+  const { longest, placeholderPrefix } = serialNumbers[kind];
+  const isTyped = isManualRegister && !isLocked;
+  const canChooseSeller = !isSameRegister && !isLocked;
+
+  const pick = (date: PickedDate) => {
+    keyboard.hide();
+    props.onPickDate(date);
+  };
+  const checkSerialNumber = () => {
+    if (kind !== "tool" && !isSerialNumberValid(form)) props.onSerialNumberHelp();
+  };
+
+  return (
+    <View>
+      <Input
+        label={I18n.t("registration.baretool")}
+        placeholder={I18n.t("registration.baretool_placeholder")}
+        isMandatory
+        editable={isTyped}
+        value={tool.baretool ?? ""}
+        textStyle={styles.fixed}
+        onChangeText={(text) => changeTool({ baretool: typedNumber(text, bareToolLength) })}
+      />
+      <Input
+        label={I18n.t("registration.serialNumber")}
+        placeholder={placeholderPrefix + I18n.t("registration.serialNumber_placeholder")}
+        isMandatory={!(isManualRegister && kind === "charger")}
+        editable={isTyped}
+        value={tool.sn ?? ""}
+        textStyle={styles.fixed}
+        // Suggestions would replace what nobody finds in a dictionary.
+        keyboardType={kind === "tool" ? "number-pad" : "visible-password"}
+        isBattery={kind === "battery"}
+        isCharger={kind === "charger"}
+        onChangeText={(text) => changeTool({ sn: typedNumber(text, longest) })}
+        onBlur={checkSerialNumber}
+      />
+      {kind === "charger" && (
+        <TavikDataPicker
+          label={I18n.t("registration.manufacturingDate")}
+          placeholder={I18n.t("registration.manufacturingDate")}
+          isMandatory
+          date={tool.manufacturingDate ?? ""}
+          disabled={isLocked || !(isManualRegister || lacksManufacturingDate)}
+          handleShowDate={() => pick("manufacturingDate")}
+        />
+      )}
+      <TavikDataPicker
+        label={I18n.t("registration.purchaseData")}
+        placeholder={I18n.t("registration.purchaseDateTips")}
+        isMandatory
+        date={dateFormat(tool.purchaseDate) ?? ""}
+        disabled={isLocked || bundledFS || (isSameRegister && isMutiRegister)}
+        handleShowDate={() => pick("purchaseDate")}
+      />
+      <Pressable role="button" disabled={!canChooseSeller} onPress={props.onChooseSeller}>
+        <Input
+          label={I18n.t("registration.from_seller")}
+          isMandatory={!isRAFCountry()}
+          isSelect
+          value={tool.fromSeller ?? ""}
+          textStyle={canChooseSeller ? styles.chosen : styles.fixed}
+        />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fixed: { color: colorScale.TAVIK_GRAY_50 },
+  chosen: { color: colorCodes.black },
+});

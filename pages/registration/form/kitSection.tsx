@@ -1,0 +1,110 @@
+import { ScrollView, StyleSheet, View } from "react-native";
+
+import type { KitComponent, RegisterProductInfo } from "../../../foundation/store/records";
+import { colorCodes } from "../../../foundation/styles/palettes";
+import { I18n } from "../../../foundation/text/I18n";
+import { TavikModal } from "../../../foundation/widgets/tavikModal";
+import { Text } from "../../../foundation/widgets/text";
+import { ButtonType, TouchableButton } from "../../../foundation/widgets/touchableButton";
+import { scaleSizeH, scaleSizeW, setSpText } from "../../../platform/screen";
+import { ProductNormal } from "../product/productCard";
+import type { Kit } from "./registrationItems";
+
+interface KitSectionProps {
+  kit: Kit;
+  onSelect: (isSelected: boolean, component: KitComponent) => void;
+}
+
+/** What else is in the pack, to be registered with the tool or left out. */
+export function KitSection({ kit, onSelect }: KitSectionProps) {
+  if (kit.components.length === 0) return null;
+  return (
+    <View>
+      <Text style={styles.band}>{I18n.t("registration.otherComponents")}</Text>
+      {kit.components.map((component) => (
+        <View key={`${component.baretool} ${component.sn}`} style={styles.component}>
+          <ProductNormal
+            productInfo={component}
+            showSN
+            showSmallText
+            showProductNumber
+            showDetails
+            {...(component.alreadyRegistered
+              ? { showRegistered: true, showWarranty: true }
+              : { isSelected: kit.selected.includes(component), onSelect })}
+          />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+interface KitConfirmationProps {
+  visible: boolean;
+  mainTool: RegisterProductInfo;
+  kit: Kit;
+  onConfirm: () => void;
+  onClose: () => void;
+}
+
+/** Shows all that is about to be registered together. */
+export function KitConfirmation({
+  visible,
+  mainTool,
+  kit,
+  onConfirm,
+  onClose,
+}: KitConfirmationProps) {
+  const { selected, isMainToolRegistered } = kit;
+  const cancel = I18n.t("giftAndRedeem.submit_order.back");
+  const products = isMainToolRegistered ? selected : [mainTool, ...selected];
+  const maxHeight = selected.length > 2 ? 295 : 115 * (selected.length + 1);
+  return (
+    <TavikModal
+      visible={visible}
+      title={I18n.t("registration.kit_confirm_title")}
+      onBack={onClose}
+      footer={() => (
+        <View style={styles.buttons}>
+          <TouchableButton text={I18n.t("profile.confirm")} onPress={onConfirm} />
+          <TouchableButton type={ButtonType.PRIMARY_INVERTED} text={cancel} onPress={onClose} />
+        </View>
+      )}
+    >
+      <Text style={styles.subtitle}>{I18n.t("registration.kit_confirm_subtitle", { cancel })}</Text>
+      <ScrollView nestedScrollEnabled style={{ maxHeight: scaleSizeH(maxHeight) }}>
+        {products.map((product) => (
+          <View key={`${product.baretool} ${product.sn}`} style={styles.component}>
+            <ProductNormal productInfo={product} showProductNumber showSmallText showSN />
+          </View>
+        ))}
+      </ScrollView>
+    </TavikModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: {
+    paddingHorizontal: scaleSizeW(20),
+    paddingVertical: 10,
+    backgroundColor: colorCodes.N,
+    fontFamily: "TavikSans-Bold",
+    fontSize: setSpText(14),
+    lineHeight: setSpText(20),
+  },
+  component: {
+    paddingHorizontal: scaleSizeW(20),
+    paddingVertical: 14,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colorCodes.J,
+  },
+  subtitle: {
+    paddingHorizontal: 20,
+    paddingVertical: 10,
+    color: colorCodes.L,
+    fontSize: setSpText(13),
+    lineHeight: setSpText(19),
+    textAlign: "center",
+  },
+  buttons: { padding: 20, gap: 8 },
+});

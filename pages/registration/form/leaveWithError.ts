@@ -1,0 +1,16 @@
+import { replaceStack } from "../../../foundation/navigation/stackOperations";
+
+/** Behind the error page lies the result of the last registration, or else the home page. */
+export function leaveWithError(
+  navigation: Parameters<typeof replaceStack>[0],
+  errorMessage: string | undefined,
+): void {
+  replaceStack(navigation, (current) => {
+    const lastResult = current.findLastIndex(({ name }) => name === "success");
+    const kept =
+      lastResult < 0
+        ? current.filter(({ name }) => name === "HomePage")
+        : current.slice(0, lastResult + 1);
+    return [...kept, { name: "error", params: { errorMessage } }];
+  });
+}

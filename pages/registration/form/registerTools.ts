@@ -1,0 +1,143 @@
+import { onTrackEvent } from "../../../foundation/analytics/tealium";
+import { eventNameObject } from "../../../foundation/analytics/eventNames";
+import { campaignApi } from "../../../foundation/api/campaign";
+import { productApi } from "../../../foundation/api/product";
+import { isRAFCountry } from "../../../foundation/member/profile";
+import { bundledFS } from "../../../foundation/member/warranties";
+import { appActions } from "../../../foundation/store/actions";
+import { mainStore } from "../../../foundation/store/mainStore";
+import type { ParticipatedDetail, RegisteredProduct } from "../../../foundation/store/records";
+import { getErrorMessage } from "../../../foundation/text/errorCodes";
+import { purchaseOf } from "../codes/records";
+import { errorKeyOf } from "../common/errorKey";
+import { earnedRewards } from "../product/earnedRewards";
+import { type Kit, registrationItems } from "./registrationItems";
+import { isByNumbers } from "./registrationKind";
+import { firstProblem, type Problem } from "./validation";
+
+export type Outcome =
+  | { step: "incomplete"; problem: Problem }
+  /** `errorMessage`: the text key for the error page, where there is one. */
+  | { step: "refused"; errorMessage?: string }
+  | { step: "registered"; next: "uploadInvoice" | "success"; hasLostInvoice?: boolean };
+
+interface Submission {
+  kit: Kit;
+  /** The tool's photo as a data address. */
+  picture: string | undefined;
+  /** The member has ended the submission or left the form. */
+  ended: AbortSignal;
+  /** From here on the registration cannot be taken back. */
+  onSending: () => void;
+}
+
+const { dispatch } = mainStore;
+
+/** Registers the tool of the form and the chosen components. Without a result when it was ended. */
+export async function registerTools(submission: Submission): Promise<Outcome | undefined> {
+  const { kit, picture, ended, onSending } = submission;
+  const pictureUri = picture && (await prepare(picture, ended));
+  if (ended.aborted) return undefined;
+
+  const { productRegister: form, login } = mainStore.getState();
+  const problem = firstProblem(form, {
+    hasPicture: Boolean(picture),
+    needsSeller: !isRAFCountry(),
+  });
+  if (problem) return { step: "incomplete", problem };
+  const byNumbers = isByNumbers(form);
+  onTrackEvent(eventNameObject.next_button_step1, {
+    category: byNumbers ? "toolRegisterManual" : "toolRegister",
+  });
+
+  onSending();
+  let records: RegisteredProduct[] | null;
+  try {
+    const items = registrationItems(form, login.consumerInfo, kit, pictureUri);
+    records = (await productApi.registerProduct(items, byNumbers)).data.data;
+  } catch (failure) {
+    return { step: "refused", errorMessage: errorKeyOf(failure) };
+  }
+  if (ended.aborted) return undefined;
+  if (!records?.length) return { step: "refused" };
+  const refusal = records.find(({ errorCode }) => errorCode)?.errorCode;
+  if (refusal) return { step: "refused", errorMessage: getErrorMessage(refusal) };
+
+  if (mainStore.getState().fullService.bundledFS) return keepFullService(records[0]);
+  keepProducts(kit);
+  return keepRecords(records, ended);
+}
+
+/** The photo's address; in China also the number that ties the calls of this registration together. */
+async function prepare(picture: string, ended: AbortSignal): Promise<string | undefined> {
+  let uri: string | undefined;
+  try {
+    uri = (await productApi.uploadImg({ base64String: picture })).data.data.uri;
+    if (!ended.aborted && mainStore.getState().login.consumerInfo?.country === "CN") {
+      const flowId = (await campaignApi.getFlowId()).data.data;
+      if (!ended.aborted) dispatch(appActions.setFlowId(flowId));
+    }
+  } catch {
+    // The tool can be registered without either.
+  }
+  return uri;
+}
+
+/** With full service there is no invoice to ask for. */
+function keepFullService(product: RegisteredProduct | undefined): Outcome {
+  const rewards: ParticipatedDetail[] = [
+    ...(product?.participatedResponse?.participatedDetails ?? []),
+  ];
+  if (bundledFS(product)) {
+    const reward = product?.warranties?.[0]?.warrantyDuration;
+    rewards.push({ rewardType: "FULL_SERVICE", reward });
+  }
+  dispatch(appActions.setActiveList(rewards));
+  return { step: "registered", next: "success" };
+}
+
+/** The result page lists the tool and its components; one of them takes the place of a tool that is listed already. */
+function keepProducts({ selected, isMainToolRegistered }: Kit): void {
+  const purchase = purchaseOf(mainStore.getState().productRegister.registerProductInfo);
+  const components = selected.map((component) => ({ ...component, ...purchase }));
+  const mainTool = isMainToolRegistered && components.shift();
+  if (mainTool) dispatch(appActions.setRegisterProductInfo(mainTool));
+  dispatch(appActions.setKitRegisterProductInfo(components));
+  dispatch(appActions.setOcrImage(""));
+}
+
+async function keepRecords(records: RegisteredProduct[], ended: AbortSignal): Promise<Outcome> {
+  const { isSameRegister, invoice } = mainStore.getState().productRegister;
+  const rewards = records.flatMap(earnedRewards);
+  keep(records, rewards);
+  if (!isSameRegister) return { step: "registered", next: "uploadInvoice" };
+  if (!invoice) return { step: "registered", next: "success" };
+  try {
+    const receipts = await postInvoice(records, invoice);
+    if (!ended.aborted) keep(receipts, [...rewards, ...receipts.flatMap(earnedRewards)]);
+    return { step: "registered", next: "success" };
+  } catch {
+    // The tools are registered, so the member only has to bring the invoice again.
+    dispatch(appActions.setInvoice(""));
+    return { step: "registered", next: "uploadInvoice", hasLostInvoice: true };
+  }
+}
+
+function keep([mainTool = {}, ...components]: RegisteredProduct[], rewards: ParticipatedDetail[]) {
+  dispatch(appActions.setRegisterProductSuccessInfo(mainTool));
+  dispatch(appActions.setKitRegisterProductSuccessInfo(components));
+  dispatch(appActions.setActiveList(rewards));
+}
+
+function postInvoice(
+  records: readonly RegisteredProduct[],
+  mediaId: string,
+): Promise<RegisteredProduct[]> {
+  const country = mainStore.getState().login.consumerInfo?.country ?? "";
+  return Promise.all(
+    records.map(async ({ id }) => {
+      const receipt = { productId: id, mediaId, userType: "CONSUMER", country } as const;
+      return (await productApi.postReceiptImage(receipt)).data.data;
+    }),
+  );
+}

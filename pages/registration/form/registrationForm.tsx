@@ -1,0 +1,270 @@
+import { type ParamListBase, useNavigation } from "@react-navigation/native";
+import type { StackNavigationProp } from "@react-navigation/stack";
+import { useState } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+
+import { glyphs } from "../../../assets/icons/glyphs";
+import { isRAFCountry } from "../../../foundation/member/profile";
+import { useBackAction } from "../../../foundation/navigation/useBackAction";
+import { showAlert } from "../../../foundation/overlays/alert";
+import { FullServiceTCPopup } from "../../../foundation/rewards/fullServiceTerms";
+import { appActions } from "../../../foundation/store/actions";
+import { useAppDispatch, useAppSelector } from "../../../foundation/store/hooks";
+import { mainStore } from "../../../foundation/store/mainStore";
+import type { RegisterProductInfo } from "../../../foundation/store/records";
+import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
+import { colorCodes, colorScale } from "../../../foundation/styles/palettes";
+import { I18n } from "../../../foundation/text/I18n";
+import { DatePicker } from "../../../foundation/widgets/datePicker";
+import { Divider } from "../../../foundation/widgets/divider";
+import { Loading } from "../../../foundation/widgets/loading";
+import { SerialNumberTip } from "../../../foundation/widgets/serialNumberTip";
+import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
+import { TavikModal } from "../../../foundation/widgets/tavikModal";
+import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { Text } from "../../../foundation/widgets/text";
+import { TouchableButton } from "../../../foundation/widgets/touchableButton";
+import { KeyboardScroll } from "../../../platform/keyboard";
+import type { PickedPicture } from "../../../platform/pictures/contract";
+import { scaleSizeW, setSpText } from "../../../platform/screen";
+import { purchaseOf } from "../codes/records";
+import { openWarrantyTerms } from "../common/warrantyTerms";
+import { ProductNormal } from "../product/productCard";
+import { Steps } from "../product/steps";
+import { FormFields, type PickedDate } from "./formFields";
+import { KitConfirmation, KitSection } from "./kitSection";
+import { leaveWithError } from "./leaveWithError";
+import { type SellerSelection, sellerOf } from "./sellerSelection";
+import { productKind } from "./serialNumbers";
+import { changeTool } from "./toolData";
+import { ToolPicture } from "./toolPicture";
+import { useKit } from "./useKit";
+import { useSubmission } from "./useSubmission";
+import { useTool } from "./useTool";
+import { firstProblem, type Problem } from "./validation";
+
+type Open = PickedDate | "kitConfirmation" | "serialNumberHelp";
+
+/** Asks for the purchase of a tool and registers it, with what was sold in the same pack. */
+export function RegistrationForm() {
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const dispatch = useAppDispatch();
+  const form = useAppSelector((state) => state.productRegister);
+  const bundledFS = useAppSelector((state) => state.fullService.bundledFS);
+  const country = useAppSelector((state) => state.login.consumerInfo?.country ?? "");
+  // A further registration may start and end while this form lies below it.
+  const [opened] = useState(() => mainStore.getState().productRegister);
+  const [open, setOpen] = useState<Open>();
+  const [picked, setPicked] = useState<PickedPicture>();
+  const [hasPickedMonth, setHasPickedMonth] = useState(false);
+  const close = () => setOpen(undefined);
+
+  /** The result page below shows the tool before this one. */
+  const giveUp = () => {
+    if (opened.isMutiRegister) {
+      dispatch(appActions.setRegisterProductInfo(opened.registerProductInfo));
+    }
+  };
+  const { isKnown, hasCampaign, order } = useTool({
+    onRefused: (errorMessage) => {
+      giveUp();
+      leaveWithError(navigation, errorMessage);
+    },
+  });
+  const { kit, isLoading, select, askAgain } = useKit({ isToolKnown: isKnown });
+
+  const tell = (problem: Problem) => {
+    if (problem === "serialNumberHelp") setOpen(problem);
+    else showAlert({ message: I18n.t(problem), buttons: [{ text: I18n.t("profile.ok") }] });
+  };
+  const picture = form.ocrImage || (picked && `data:${picked.mime};base64,${picked.data}`);
+  const { submission, submit, turnBack } = useSubmission({
+    kit,
+    picture,
+    onProblem: tell,
+    onRefused: askAgain,
+  });
+  const isLocked = submission.step === "registered";
+  const isSubmitting = submission.step === "preparing" || submission.step === "sending";
+
+  const pressNext = () => {
+    if (isLocked || kit.selected.length === 0) {
+      void submit();
+      return;
+    }
+    const needs = { hasPicture: Boolean(picture), needsSeller: !isRAFCountry() };
+    const problem = firstProblem(form, needs);
+    if (problem) tell(problem);
+    else setOpen("kitConfirmation");
+  };
+
+  const goBack = () => {
+    if (submission.step === "sending") return;
+    if (submission.step === "preparing") {
+      turnBack();
+      return;
+    }
+    dispatch(appActions.setFromUploadInvoiceBackToRegister(false));
+    if (!isLocked) giveUp();
+    if (opened.isMutiRegister) navigation.goBack();
+    else navigation.navigate("HomePage");
+  };
+  useBackAction(() => {
+    goBack();
+    return true;
+  });
+
+  const chooseSeller = () => {
+    if (!navigation.isFocused()) return;
+    navigation.push("sellerSelect", {
+      value: form.registerProductInfo.fromSeller ?? "",
+      onSelectHandle: (choice: SellerSelection) => changeTool(sellerOf(choice)),
+    });
+  };
+
+  const tool: RegisterProductInfo = isKnown
+    ? form.registerProductInfo
+    : purchaseOf(form.registerProductInfo);
+  const kind = productKind(form);
+  return (
+    <View style={globalStyleSheet.container}>
+      <FullServiceTCPopup {...order} />
+      <TavikHeaderWithLogo />
+      <TavikTitle
+        title={I18n.t(bundledFS ? "fullService.register_title" : "registration.register_title")}
+        backFunc={goBack}
+      />
+      <KeyboardScroll contentContainerStyle={styles.content}>
+        <Steps
+          currentStep={0}
+          steps={[
+            { name: I18n.t("registration.step1"), flag: 1 },
+            { name: I18n.t("registration.step2"), flag: 0 },
+            { name: I18n.t("registration.step3"), flag: 0 },
+          ]}
+        />
+        <Divider />
+        <View style={styles.section}>
+          {!bundledFS && (
+            <Text style={styles.tip}>
+              {I18n.t(
+                hasCampaign ? "registration.register_tips" : "registration.noreward_register_tips",
+              )}
+            </Text>
+          )}
+          <FormFields
+            tool={tool}
+            isLocked={isLocked}
+            lacksManufacturingDate={!tool.manufacturingDate || hasPickedMonth}
+            onPickDate={setOpen}
+            onChooseSeller={chooseSeller}
+            onSerialNumberHelp={() => setOpen("serialNumberHelp")}
+          />
+          <ToolPicture
+            snapshot={form.ocrImage}
+            picked={picked}
+            onPick={setPicked}
+            cameraOnly={form.isManualRegister}
+            isMandatory={!isRAFCountry()}
+            isLocked={isLocked}
+          />
+          {tool.model ? <ProductNormal productInfo={tool} showDetails /> : null}
+          {kit.isMainToolRegistered && (
+            <Text style={styles.registered}>{I18n.t("registration.main_tool_registered")}</Text>
+          )}
+        </View>
+        <KitSection kit={kit} onSelect={select} />
+        <View style={[styles.section, styles.end]}>
+          <TouchableButton
+            text={I18n.t(
+              kit.selected.length > 0 ? "registration.register_all" : "registration.next",
+            )}
+            onPress={pressNext}
+          />
+          {!bundledFS && (
+            <Text style={styles.terms}>
+              <Text style={globalStyleSheet.tavikIcon}>{glyphs.info}</Text>
+              {` ${I18n.t("registration.agree_terms1")}`}
+              <Text
+                role="link"
+                style={styles.link}
+                onPress={() => void openWarrantyTerms(navigation, country, tool.isHeavyDuty)}
+              >
+                {I18n.t("registration.agree_terms_link")}
+              </Text>
+              {I18n.t("registration.agree_terms2")}
+            </Text>
+          )}
+        </View>
+      </KeyboardScroll>
+      {(!isKnown || isLoading || isSubmitting) && <Loading />}
+
+      {open === "purchaseDate" && (
+        <DatePicker
+          date={tool.purchaseDate}
+          cancelBir={close}
+          outputDate={(date) => {
+            close();
+            if (!bundledFS) changeTool({ purchaseDate: date.join("-") });
+          }}
+        />
+      )}
+      {open === "manufacturingDate" && (
+        <DatePicker
+          isManufacturingDate
+          date={tool.manufacturingDate}
+          cancelBir={close}
+          outputDate={([year, month]) => {
+            close();
+            setHasPickedMonth(true);
+            changeTool({ manufacturingDate: `${year}-${month}` });
+          }}
+        />
+      )}
+      <KitConfirmation
+        visible={open === "kitConfirmation"}
+        mainTool={tool}
+        kit={kit}
+        onClose={close}
+        onConfirm={() => {
+          close();
+          void submit();
+        }}
+      />
+      <TavikModal
+        visible={open === "serialNumberHelp"}
+        onClose={close}
+        onBack={close}
+        beforeTitle={() => (
+          <Pressable
+            role="button"
+            accessibilityLabel={I18n.t("giftAndRedeem.submit_order.close")}
+            style={styles.close}
+            onPress={close}
+          >
+            <Text style={styles.closeMark}>{glyphs.close}</Text>
+          </Pressable>
+        )}
+      >
+        <View style={styles.help}>
+          <SerialNumberTip
+            productInfo={{ isBattery: kind === "battery", isCharger: kind === "charger" }}
+          />
+        </View>
+      </TavikModal>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: 32 },
+  section: { paddingHorizontal: scaleSizeW(16), gap: 12 },
+  end: { paddingTop: 24 },
+  tip: { paddingTop: 12, color: colorCodes.L, fontSize: setSpText(13), lineHeight: setSpText(19) },
+  registered: { color: colorScale.TAVIK_GREEN_50, fontSize: setSpText(14) },
+  terms: { color: colorCodes.L, fontSize: setSpText(12), lineHeight: setSpText(18) },
+  link: { color: colorCodes.C, textDecorationLine: "underline" },
+  close: { alignSelf: "flex-end", padding: 12 },
+  closeMark: { ...globalStyleSheet.tavikIcon, color: colorCodes.L, fontSize: 20 },
+  help: { paddingHorizontal: 20, paddingBottom: 24 },
+});

@@ -1,0 +1,249 @@
+import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
+import { useEffect, useRef, useState } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+
+import { type SellerRecord, userApi } from "../../../foundation/api/user";
+import { replaceEmoji } from "../../../foundation/format/emoji";
+import { useAppSelector } from "../../../foundation/store/hooks";
+import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
+import { colorCodes } from "../../../foundation/styles/palettes";
+import { I18n } from "../../../foundation/text/I18n";
+import { Trans } from "../../../foundation/text/Trans";
+import { DebounceButton } from "../../../foundation/widgets/debounceButton";
+import { CloseIcon, SearchIcon } from "../../../foundation/widgets/icons";
+import { Input } from "../../../foundation/widgets/input";
+import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
+import { TavikModal } from "../../../foundation/widgets/tavikModal";
+import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { Text, TextInput } from "../../../foundation/widgets/text";
+import { KeyboardScroll } from "../../../platform/keyboard";
+import { scaleSizeW, setSpText } from "../../../platform/screen";
+import { cutAtMatches, type SellerSelection } from "./sellerSelection";
+
+type Params = {
+  sellerSelect?: {
+    /** The seller on the form. */
+    value?: string;
+    onSelectHandle?: (choice: SellerSelection) => void;
+  };
+};
+
+const pauseMs = 1000;
+
+/** Finds the seller of a tool, or takes the name of one that is not known. */
+export function SellerSelect() {
+  const navigation = useNavigation();
+  const { value = "", onSelectHandle } = useRoute<RouteProp<Params, "sellerSelect">>().params ?? {};
+  const [searched, setSearched] = useState(value);
+  const [typedSeller, setTypedSeller] = useState<string>();
+  const [sellers, clear] = useSellers(searched);
+
+  const choose = (choice: SellerSelection) => {
+    if (!onSelectHandle || !navigation.isFocused()) return;
+    onSelectHandle(choice);
+    navigation.goBack();
+  };
+
+  return (
+    <View style={globalStyleSheet.container}>
+      <TavikHeaderWithLogo />
+      <TavikTitle title={I18n.t("registration.register_title")} />
+      <View style={styles.bar}>
+        <SearchIcon width={22} height={22} fill={colorCodes.O} />
+        <TextInput
+          multiline
+          placeholder={I18n.t("registration.seller_select_placeholder")}
+          placeholderTextColor={colorCodes.O}
+          style={styles.field}
+          value={searched}
+          onChangeText={(text) => {
+            const cleaned = replaceEmoji(text);
+            setSearched(cleaned);
+            if (!cleaned.trim()) clear();
+          }}
+        />
+        {searched !== "" && (
+          <Pressable
+            role="button"
+            accessibilityLabel={I18n.t("giftAndRedeem.submit_order.close")}
+            style={styles.clear}
+            onPress={() => {
+              setSearched("");
+              clear();
+            }}
+          >
+            <CloseIcon width={20} height={20} fill={colorCodes.O} />
+          </Pressable>
+        )}
+      </View>
+      <KeyboardScroll contentContainerStyle={styles.content}>
+        {searched !== "" && (
+          <Hint isFound={sellers.length > 0} onType={() => setTypedSeller(searched)} />
+        )}
+        {sellers.map((seller) => (
+          <SellerCell
+            key={seller.id}
+            seller={seller}
+            searched={searched}
+            onPress={() => choose({ type: "select", value: seller })}
+          />
+        ))}
+      </KeyboardScroll>
+      <TavikModal visible={typedSeller !== undefined} onBack={() => setTypedSeller(undefined)}>
+        <View style={styles.dialog}>
+          <Input
+            hideLabel
+            label={I18n.t("registration.from_seller")}
+            editable
+            autoFocus
+            textAlign="center"
+            value={typedSeller ?? ""}
+            onChangeText={(text) => setTypedSeller(replaceEmoji(text))}
+          />
+          <DebounceButton
+            title={I18n.t("common.confirm")}
+            onPress={() => {
+              setTypedSeller(undefined);
+              choose({ type: "input", value: typedSeller ?? "" });
+            }}
+          />
+          <DebounceButton
+            title={I18n.t("common.cancel")}
+            style={styles.cancel}
+            onPress={() => setTypedSeller(undefined)}
+          />
+        </View>
+      </TavikModal>
+    </View>
+  );
+}
+
+/** The first sellers that match, once the typing has paused. A failed search leaves the list as it is. */
+function useSellers(searched: string): [SellerRecord[], clear: () => void] {
+  const country = useAppSelector((state) => state.login.consumerInfo?.country ?? "");
+  const [sellers, setSellers] = useState<SellerRecord[]>([]);
+  const isOpening = useRef(true);
+
+  useEffect(() => {
+    const pause = isOpening.current ? 0 : pauseMs;
+    isOpening.current = false;
+    if (!searched.trim()) return;
+    let isOutdated = false;
+    const search = async () => {
+      try {
+        const found = (await userApi.searchSellerName(country, searched)).data.dataList;
+        if (!isOutdated) setSellers(found);
+      } catch {
+        // The member can type the seller's name instead.
+      }
+    };
+    const timer = setTimeout(() => void search(), pause);
+    return () => {
+      isOutdated = true;
+      clearTimeout(timer);
+    };
+  }, [searched, country]);
+
+  return [sellers, () => setSellers([])];
+}
+
+function Hint({ isFound, onType }: { isFound: boolean; onType: () => void }) {
+  const here = `<here>${I18n.t("message.here")}</here>`;
+  return (
+    <View style={[styles.hint, isFound && styles.underlined]}>
+      {isFound ? (
+        <>
+          <Text style={styles.tip}>{I18n.t("registration.seller_select_tips_line1")}</Text>
+          <Text style={styles.tip}>{I18n.t("registration.seller_select_tips_line2")}</Text>
+        </>
+      ) : (
+        <>
+          <Text style={styles.tip}>{I18n.t("registration.seller_select_notfound_tips_line1")}</Text>
+          <Text style={styles.tip}>
+            <Trans
+              i18nKey="registration.seller_select_notfound_tips_line2"
+              values={{ here }}
+              components={{ here: <Text role="link" style={styles.here} onPress={onType} /> }}
+            />
+          </Text>
+        </>
+      )}
+    </View>
+  );
+}
+
+interface SellerCellProps {
+  seller: SellerRecord;
+  searched: string;
+  onPress: () => void;
+}
+
+function SellerCell({ seller, searched, onPress }: SellerCellProps) {
+  const { name, code, phoneNumber, businessRegistration, address, city, state } = seller;
+  const lines = [
+    ["registration.seller_code", code],
+    ["registration.phone", phoneNumber],
+    ["userRegistration.company_registration_number", businessRegistration],
+    ["profile.address", [address, city, state].join(",")],
+  ] as const;
+  return (
+    <Pressable
+      role="button"
+      style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
+      onPress={onPress}
+    >
+      <Text style={styles.name}>
+        <Highlighted text={name} searched={searched} />
+      </Text>
+      {lines.map(([label, text = ""]) => (
+        <Text key={label} style={styles.line}>
+          {`${I18n.t(label)}: `}
+          <Highlighted text={text ?? ""} searched={searched} />
+        </Text>
+      ))}
+    </Pressable>
+  );
+}
+
+const Highlighted = ({ text, searched }: { text: string; searched: string }) =>
+  cutAtMatches(text, searched).map((piece, at) =>
+    at % 2 ? (
+      <Text key={at} style={styles.match}>
+        {piece}
+      </Text>
+    ) : (
+      piece
+    ),
+  );
+
+const grey = { borderBottomWidth: 1, borderBottomColor: colorCodes.J };
+
+const styles = StyleSheet.create({
+  bar: {
+    ...grey,
+    flexDirection: "row",
+    alignItems: "center",
+    minHeight: 56,
+    paddingLeft: scaleSizeW(16),
+    gap: 10,
+  },
+  field: { flex: 1, paddingVertical: 12, fontSize: setSpText(15), lineHeight: setSpText(21) },
+  clear: { width: 48, height: 48, alignItems: "center", justifyContent: "center" },
+  content: { paddingBottom: 32 },
+  hint: { paddingHorizontal: scaleSizeW(16), paddingVertical: 14, gap: 4 },
+  underlined: grey,
+  tip: { color: colorCodes.L, fontSize: setSpText(13), lineHeight: setSpText(19) },
+  here: { color: colorCodes.C, textDecorationLine: "underline" },
+  cell: { ...grey, paddingHorizontal: scaleSizeW(16), paddingVertical: 14, gap: 2 },
+  pressed: { backgroundColor: colorCodes.M },
+  name: {
+    marginBottom: 4,
+    fontFamily: "TavikSans-Bold",
+    fontSize: setSpText(15),
+    lineHeight: setSpText(21),
+  },
+  line: { color: colorCodes.L, fontSize: setSpText(13), lineHeight: setSpText(19) },
+  match: { color: colorCodes.H },
+  dialog: { padding: 20, gap: 12 },
+  cancel: { borderColor: colorCodes.white },
+});

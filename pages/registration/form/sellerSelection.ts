@@ -1,0 +1,22 @@
+import type { SellerRecord } from "../../../foundation/api/user";
+import type { RegisterProductInfo } from "../../../foundation/store/records";
+
+/** A seller of the list, or one that the member has typed. */
+export type SellerSelection =
+  | { type: "select"; value: SellerRecord }
+  | { type: "input"; value: string };
+
+export const sellerOf = ({
+  type,
+  value,
+}: SellerSelection): Pick<RegisterProductInfo, "fromSeller" | "fromSellerId" | "fromSellerType"> =>
+  type === "input"
+    ? { fromSeller: value, fromSellerId: null, fromSellerType: null }
+    : { fromSeller: value.name, fromSellerId: value.id, fromSellerType: value.type };
+
+/** The text cut where the searched one stands in it: every second piece is a match. */
+export function cutAtMatches(text: string, searched: string): string[] {
+  if (!searched) return [text];
+  const literal = searched.replace(/[\\^$.*+?()[\]{}|]/g, "\\$&");
+  return text.split(new RegExp(`(${literal})`, "gi"));
+}

@@ -1,0 +1,83 @@
+import { pageNameObject } from "../../../foundation/analytics/pageNames";
+import { onTrackView } from "../../../foundation/analytics/tealium";
+import { campaignApi } from "../../../foundation/api/campaign";
+import { masterdataApi } from "../../../foundation/api/masterdata";
+import { type FullServiceOrder, queryBundleFsDate } from "../../../foundation/rewards/fullService";
+import { appActions } from "../../../foundation/store/actions";
+import { mainStore } from "../../../foundation/store/mainStore";
+import type { RegisterProductInfo } from "../../../foundation/store/records";
+import { productFromTypedNumber, purchaseOf } from "../codes/records";
+import { lookUpTool, type ToolLookup } from "../product/toolLookup";
+
+type Refusal = Extract<ToolLookup, { step: "refused" }>;
+
+const { dispatch } = mainStore;
+const heldTool = () => mainStore.getState().productRegister.registerProductInfo;
+const setTool = (tool: RegisterProductInfo) => dispatch(appActions.setRegisterProductInfo(tool));
+
+/** Merges into the record as it stands now: the member may have typed since a question was asked. */
+export const changeTool = (change: Partial<RegisterProductInfo>) =>
+  setTool({ ...heldTool(), ...change });
+
+function setProductKind({ isBattery = false, isCharger = false }): void {
+  dispatch(appActions.setIsBattery(isBattery));
+  dispatch(appActions.setIsCharger(isCharger));
+}
+
+/**
+ * Puts the tool to register into the form. A first tool has been checked already, a typed one is not known yet,
+ * and a further one that was scanned is checked here.
+ */
+export async function loadTool(gone: AbortSignal): Promise<"found" | Refusal> {
+  const { productRegister: form, login } = mainStore.getState();
+  const { isManualRegister, isMutiRegister } = form;
+  const { manualRegisterStep1, registerStep1 } = pageNameObject;
+  onTrackView(isManualRegister ? manualRegisterStep1 : registerStep1);
+  if (isManualRegister) setTool(isMutiRegister ? purchaseOf(heldTool()) : {});
+  if (isManualRegister || !isMutiRegister) return "found";
+
+  const tool = await lookUpTool(form, login.consumerInfo?.country ?? "");
+  if (tool.step === "refused") return tool;
+  if (!gone.aborted) {
+    setProductKind(tool);
+    setTool({ ...tool.product, ...purchaseOf(heldTool()) });
+  }
+  return "found";
+}
+
+/** What a typed bare-tool number stands for. An unknown one leaves the form as it is. */
+export async function recogniseTool(baretool: string, outdated: AbortSignal): Promise<void> {
+  setProductKind({});
+  if (!baretool) return;
+  const country = mainStore.getState().login.consumerInfo?.country ?? "";
+  const [product] =
+    (await masterdataApi.getProductListByBaretool(baretool, country)).data.data ?? [];
+  if (!product || outdated.aborted) return;
+  setProductKind({ isBattery: product.battery, isCharger: product.charger });
+  changeTool(productFromTypedNumber(product, baretool));
+}
+
+/** Whether the registration of a tool is rewarded. */
+export async function isRewarded(productBareTool: string): Promise<boolean> {
+  const { cellphone, consumerTypeId } = mainStore.getState().login.consumerInfo ?? {};
+  const query = { userCode: cellphone, userSubtype: consumerTypeId, productBareTool };
+  const campaigns = (await campaignApi.getCurrentCampaign(1, query)).data.data;
+  return productBareTool !== "" && Boolean(campaigns?.length);
+}
+
+/** The tool's full-service order, whose purchase date counts instead of the member's. */
+export async function loadFullService(
+  baretool: string,
+  sn: string,
+  outdated: AbortSignal,
+): Promise<FullServiceOrder | undefined> {
+  const before = heldTool().purchaseDate;
+  const order = await queryBundleFsDate(baretool, sn, outdated);
+  if (!order || outdated.aborted) return undefined;
+  const { purchaseDate } = order;
+  const isPicked = heldTool().purchaseDate !== before;
+  const isKept =
+    purchaseDate === undefined || isPicked || mainStore.getState().productRegister.isSameRegister;
+  if (purchaseDate || !isKept) changeTool({ purchaseDate });
+  return order;
+}

@@ -1,0 +1,82 @@
+import { Image, Pressable, StyleSheet, View } from "react-native";
+
+import { glyphs } from "../../../assets/icons/glyphs";
+import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
+import { colorCodes } from "../../../foundation/styles/palettes";
+import { I18n } from "../../../foundation/text/I18n";
+import { FormRow } from "../../../foundation/widgets/formRow";
+import { Text } from "../../../foundation/widgets/text";
+import { setSpText } from "../../../platform/screen";
+import type { PickedPicture } from "../../../platform/pictures/contract";
+import { choosePicture } from "../common/choosePicture";
+
+interface ToolPictureProps {
+  /** The photo that was taken at the scan. It cannot be changed. */
+  snapshot: string;
+  picked: PickedPicture | undefined;
+  onPick: (picture: PickedPicture | undefined) => void;
+  cameraOnly: boolean;
+  isMandatory: boolean;
+  isLocked: boolean;
+}
+
+export function ToolPicture(props: ToolPictureProps) {
+  const { snapshot, picked, onPick, cameraOnly, isMandatory, isLocked } = props;
+  const choose = async () => {
+    const choice = await choosePicture({ cameraOnly, canDelete: picked !== undefined });
+    if (choice) onPick(choice === "deleted" ? undefined : choice);
+  };
+  const address = snapshot || picked?.uri;
+  return (
+    <View style={styles.section}>
+      <FormRow
+        label={I18n.t(
+          snapshot ? "registration.Uploaded_tools_image" : "registration.Upload_tools_image",
+        )}
+        isMandatory={isMandatory}
+        style={styles.row}
+      >
+        <View style={styles.value}>
+          <Pressable
+            role="button"
+            accessibilityLabel={I18n.t("registration.Upload_tools_image")}
+            disabled={snapshot !== "" || isLocked}
+            style={[styles.tile, !address && styles.empty]}
+            onPress={() => void choose()}
+          >
+            {address ? (
+              <Image source={{ uri: address }} resizeMode="cover" style={StyleSheet.absoluteFill} />
+            ) : (
+              <Text style={styles.camera}>{glyphs.camera}</Text>
+            )}
+          </Pressable>
+        </View>
+      </FormRow>
+      {!snapshot && (
+        <Text style={styles.tip}>{I18n.t("registration.Upload_tools_image_tips")}</Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { borderBottomWidth: 0.4, borderBottomColor: colorCodes.J, paddingBottom: 10 },
+  row: { borderBottomWidth: 0, paddingTop: 10 },
+  value: { flex: 1, alignItems: "flex-end" },
+  tile: {
+    width: 72,
+    height: 72,
+    alignItems: "center",
+    justifyContent: "center",
+    overflow: "hidden",
+    backgroundColor: colorCodes.P,
+  },
+  empty: { borderWidth: 1, borderStyle: "dashed", borderColor: colorCodes.C },
+  camera: { ...globalStyleSheet.tavikIcon, color: colorCodes.C, fontSize: 28 },
+  tip: {
+    paddingLeft: 8,
+    color: colorCodes.O,
+    fontSize: setSpText(12),
+    lineHeight: setSpText(17),
+  },
+});

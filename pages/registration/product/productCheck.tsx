@@ -1,0 +1,129 @@
+import { type ParamListBase, useNavigation } from "@react-navigation/native";
+import type { StackNavigationProp } from "@react-navigation/stack";
+import { LinearGradient } from "expo-linear-gradient";
+import { useEffect, useEffectEvent, useState } from "react";
+import { Image, ScrollView, StyleSheet, View } from "react-native";
+
+import { loginScan } from "../../../assets/images";
+import { getImageRatio } from "../../../foundation/device/pictures";
+import { jumpAndResetHomepage } from "../../../foundation/navigation/stackOperations";
+import { queryBundleFsDate } from "../../../foundation/rewards/fullService";
+import { appActions } from "../../../foundation/store/actions";
+import { useAppSelector } from "../../../foundation/store/hooks";
+import { mainStore } from "../../../foundation/store/mainStore";
+import { colorCodes } from "../../../foundation/styles/palettes";
+import { I18n } from "../../../foundation/text/I18n";
+import { AdjustLabel } from "../../../foundation/widgets/adjustLabel";
+import { Loading } from "../../../foundation/widgets/loading";
+import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
+import { Text } from "../../../foundation/widgets/text";
+import { ButtonType, TouchableButton } from "../../../foundation/widgets/touchableButton";
+import { scaleSizeH, scaleSizeW, setSpText } from "../../../platform/screen";
+import { ProductNormal } from "./productCard";
+import { lookUpTool } from "./toolLookup";
+
+type Check =
+  | { step: "lookingUp" }
+  /** `errorMessage`: the text key for the error page, where there is one. */
+  | { step: "refused"; errorMessage?: string }
+  /** The tool is known; whether it was sold with full service is not. */
+  | { step: "found" }
+  | { step: "ready"; FSOrderID: number | string; activationHistoryId: number | string };
+
+async function checkTool(gone: AbortSignal, tell: (check: Check) => void): Promise<void> {
+  const { login, productRegister: scan } = mainStore.getState();
+  const tool = await lookUpTool(scan, login.consumerInfo?.country ?? "");
+  if (gone.aborted) return;
+  if (tool.step === "refused") {
+    tell(tool);
+    return;
+  }
+  const { product } = tool;
+  mainStore.dispatch(appActions.setIsBattery(tool.isBattery));
+  mainStore.dispatch(appActions.setIsCharger(tool.isCharger));
+  mainStore.dispatch(appActions.setRegisterProductInfo(product));
+  tell({ step: "found" });
+
+  const order = await queryBundleFsDate(product.baretool ?? "", product.sn ?? "", gone);
+  if (gone.aborted) return;
+  if (order) {
+    const { purchaseDate } = order;
+    mainStore.dispatch(appActions.setRegisterProductInfo({ ...product, purchaseDate }));
+  }
+  const { FSOrderID = "", activationHistoryId = "" } = order ?? {};
+  tell({ step: "ready", FSOrderID, activationHistoryId });
+}
+
+/** Tells what tool was scanned, and lets it be registered when it is free. */
+export function ProductCheck() {
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const product = useAppSelector((state) => state.productRegister.registerProductInfo);
+  const bundledFS = useAppSelector((state) => state.fullService.bundledFS);
+  const [check, setCheck] = useState<Check>({ step: "lookingUp" });
+
+  const hear = useEffectEvent((next: Check) => {
+    setCheck(next);
+    if (next.step !== "refused") return;
+    const { errorMessage } = next;
+    jumpAndResetHomepage(navigation, { name: "error", params: { errorMessage } });
+  });
+  useEffect(() => {
+    const visit = new AbortController();
+    void checkTool(visit.signal, (next) => hear(next));
+    return () => visit.abort();
+  }, []);
+
+  const isFound = check.step === "found" || check.step === "ready";
+  const openForm = () => {
+    if (check.step !== "ready" || !navigation.isFocused()) return;
+    const { FSOrderID, activationHistoryId } = check;
+    navigation.push("register", { FSOrderID, activationHistoryId });
+  };
+
+  return (
+    <LinearGradient
+      colors={[colorCodes.A, colorCodes.B, colorCodes.C]}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 0 }}
+      style={styles.page}
+    >
+      <TavikHeaderWithLogo logo />
+      <ScrollView contentContainerStyle={styles.content}>
+        <Image source={loginScan} resizeMode="contain" style={styles.picture} />
+        <View>
+          <AdjustLabel
+            text={I18n.t("registration.login_welcome_1")}
+            fontSize={setSpText(35)}
+            style={styles.welcome}
+          />
+          <Text style={styles.brand}>{I18n.t("registration.login_welcome_2")}</Text>
+        </View>
+        {isFound && (
+          <>
+            <ProductNormal productInfo={product} hasBackground showSN showDetails showMadeIn />
+            <TouchableButton
+              type={ButtonType.PRIMARY_INVERTED}
+              text={` ${I18n.t(bundledFS ? "fullService.register_title" : "registration.register_warranty")} `}
+              onPress={openForm}
+            />
+          </>
+        )}
+      </ScrollView>
+      {check.step !== "ready" && <Loading />}
+    </LinearGradient>
+  );
+}
+
+const [pictureWidth, pictureHeight] = getImageRatio(loginScan);
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { padding: scaleSizeW(24), gap: scaleSizeH(24) },
+  picture: {
+    alignSelf: "center",
+    height: scaleSizeH(180),
+    aspectRatio: pictureWidth / pictureHeight,
+  },
+  welcome: { color: colorCodes.white, fontFamily: "TavikSans-Bold" },
+  brand: { color: colorCodes.white, fontSize: setSpText(20), lineHeight: setSpText(28) },
+});

@@ -1,0 +1,65 @@
+import { replyOf } from "../../../foundation/api/http";
+import { productApi, type ProductCheck } from "../../../foundation/api/product";
+import type { ProductRegisterState, RegisterProductInfo } from "../../../foundation/store/records";
+import { productFromCode, productFromNameplate } from "../codes/records";
+import { errorKeyOf } from "../common/errorKey";
+
+export type ToolLookup =
+  | { step: "found"; product: RegisterProductInfo; isBattery: boolean; isCharger: boolean }
+  /** `errorMessage`: the text key for the error page, where there is one. */
+  | { step: "refused"; errorMessage?: string };
+
+type Scan = Pick<
+  ProductRegisterState,
+  "scanType" | "currentScanCode" | "rawScanCode" | "OCRResult"
+>;
+
+/** Whether a scanned tool can be registered, and what it is. */
+export async function lookUpTool(scan: Scan, country: string): Promise<ToolLookup> {
+  const { check, load } =
+    scan.scanType === "TEXT_REC" ? byNumbers(scan, country) : byCode(scan, country);
+  let checked: ProductCheck | null;
+  try {
+    checked = await check();
+  } catch (failure) {
+    return { step: "refused", errorMessage: errorKeyOf(failure) };
+  }
+  if (!checked) return { step: "refused" };
+  if (checked.hasOwner) {
+    const owner = checked.isOwner ? "BY_MINE" : "ALREADY_REGISTERED";
+    return { step: "refused", errorMessage: `errorCode.REGISTRATION_PRODUCT_${owner}` };
+  }
+  try {
+    const product = await load();
+    if (!product) return { step: "refused" };
+    const { battery: isBattery = false, charger: isCharger = false } = checked;
+    return { step: "found", product, isBattery, isCharger };
+  } catch (failure) {
+    // Only "not found" has a code that says something about the tool.
+    const isUnknown = replyOf(failure)?.status === 404;
+    return { step: "refused", errorMessage: isUnknown ? errorKeyOf(failure) : undefined };
+  }
+}
+
+function byCode(scan: Scan, country: string) {
+  const { currentScanCode: code = "", rawScanCode: rawCode = "" } = scan;
+  return {
+    check: async () => (await productApi.validateHash({ code, rawCode, country })).data.data,
+    load: async () => {
+      const info = (await productApi.getProductInfo(code, country)).data.data;
+      return info && productFromCode(info, scan);
+    },
+  };
+}
+
+function byNumbers({ OCRResult }: Scan, country: string) {
+  const { bareToolNumber = "", serialNumber = "" } = OCRResult;
+  const numbers = { bareToolNumber, serialNumber, country };
+  return {
+    check: async () => (await productApi.validBaretoolNumAndSerialNum(numbers)).data.data,
+    load: async () => {
+      const info = (await productApi.getProductInfoFromBaretool(numbers)).data.data;
+      return info && productFromNameplate(info);
+    },
+  };
+}

@@ -101,7 +101,7 @@ export const userApi = {
   getUserInfo: () => get<Envelope<ConsumerInfo>>("/user-service/consumer/detail"),
 
   /** A refusal can come with a success status: look at `errorCode`. */
-  updateUserInfo: (consumerId: number, consumer: ConsumerInfo) =>
+  updateUserInfo: (consumerId: number, consumer: Partial<ConsumerInfo>) =>
     put<Envelope<ConsumerInfo & { errorCode?: string | null }>>(
       path`/user-service/consumer/${consumerId}/in/update`,
       { ...consumer, registerFrom: "CONSUMER_APP" },

@@ -7,7 +7,10 @@ export const loginRoutes: AppRoute[] = [
   },
   { name: "loginPage", component: screen(() => import("./landing/landingPage"), "LandingPage") },
   { name: "wxLogin", component: screen(() => import("./identity/wxLogin"), "WxLogin") },
-  { name: "Register", component: screen(() => import("./firstProfile"), "FirstProfile") },
+  {
+    name: "Register",
+    component: screen(() => import("./profileForm/firstProfile"), "FirstProfile"),
+  },
   {
     name: "tc",
     component: screen(() => import("./identity/identityTerms"), "IdentityTerms"),
@@ -18,8 +21,11 @@ export const loginRoutes: AppRoute[] = [
     component: screen(() => import("./identity/accountPages"), "AccountPages"),
     navigationOptions: noBackSwipe,
   },
-  { name: "Select", component: screen(() => import("./select"), "Select") },
-  { name: "levelSelect", component: screen(() => import("./levelSelect"), "LevelSelect") },
+  { name: "Select", component: screen(() => import("./profileForm/select"), "Select") },
+  {
+    name: "levelSelect",
+    component: screen(() => import("./profileForm/levelSelect"), "LevelSelect"),
+  },
   {
     name: "webviewPage",
     component: screen(() => import("./identity/identityLogin"), "IdentityLogin"),

@@ -1,0 +1,26 @@
+import { oauthApi } from "../../../foundation/api/oauth";
+import { userApi } from "../../../foundation/api/user";
+import { getDeviceInfo } from "../../../foundation/device/device";
+import { showLoginFailure } from "../identity/loginFailure";
+
+/** The codes of refused phones, and the texts that say so. */
+const refusals: Readonly<Record<string, string>> = {
+  A10009: "DISABLE_DEVICE",
+  A10010: "LIMIT_DEVICE",
+};
+
+/** Logs out a member whose phone the back end does not accept. */
+export async function checkMemberDevice(openId: string): Promise<void> {
+  let answer: string | null;
+  try {
+    const device = await getDeviceInfo();
+    answer = (await userApi.verifyMobileDevice({ ...device, openId })).data.data;
+  } catch {
+    // No answer refuses nobody; the next login asks again.
+    return;
+  }
+  const refusal = refusals[answer ?? ""];
+  if (!refusal) return;
+  oauthApi.logout(openId).catch(() => undefined);
+  showLoginFailure(refusal);
+}

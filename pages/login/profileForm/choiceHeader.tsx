@@ -1,0 +1,71 @@
+import { Pressable, StyleSheet, View } from "react-native";
+
+import { glyphs } from "../../../assets/icons/glyphs";
+import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
+import { COLOR, colorCodes } from "../../../foundation/styles/palettes";
+import { I18n } from "../../../foundation/text/I18n";
+import { AdjustLabel } from "../../../foundation/widgets/adjustLabel";
+import { Text } from "../../../foundation/widgets/text";
+
+interface ChoiceHeaderProps {
+  title: string;
+  canSave?: boolean;
+  onBack: () => void;
+  onSave: () => void;
+}
+
+/** Above a list of choices: back without one, or save it. */
+export function ChoiceHeader({ title, canSave = true, onBack, onSave }: ChoiceHeaderProps) {
+  return (
+    <View style={styles.header}>
+      <Pressable
+        role="button"
+        accessibilityLabel={I18n.t("registration.back")}
+        style={styles.back}
+        onPress={onBack}
+      >
+        <Text style={[globalStyleSheet.tavikIcon, styles.backMark]}>{glyphs.back}</Text>
+      </Pressable>
+      <Text role="heading" numberOfLines={1} style={styles.title}>
+        {title}
+      </Text>
+      <Pressable
+        role="button"
+        disabled={!canSave}
+        style={[styles.save, !canSave && styles.off]}
+        onPress={onSave}
+      >
+        <AdjustLabel
+          text={I18n.t("select.save")}
+          fontSize={14}
+          style={[styles.saveLabel, !canSave && styles.offLabel]}
+        />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    height: 56,
+    flexDirection: "row",
+    alignItems: "center",
+    paddingRight: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: colorCodes.J,
+  },
+  back: { width: 48, height: "100%", alignItems: "center", justifyContent: "center" },
+  backMark: { fontSize: 20, color: colorCodes.C },
+  title: { flex: 1, fontFamily: "TavikSans-Bold", fontSize: 17 },
+  save: {
+    width: 76,
+    height: 44,
+    paddingHorizontal: 8,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: colorCodes.C,
+  },
+  saveLabel: { color: COLOR.white, fontFamily: "TavikSans-Medium" },
+  off: { backgroundColor: colorCodes.N },
+  offLabel: { color: colorCodes.O },
+});

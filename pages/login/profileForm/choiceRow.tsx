@@ -1,0 +1,55 @@
+import { Pressable, StyleSheet, View } from "react-native";
+
+import { glyphs } from "../../../assets/icons/glyphs";
+import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
+import { colorCodes } from "../../../foundation/styles/palettes";
+import { Text } from "../../../foundation/widgets/text";
+
+interface ChoiceRowProps {
+  label: string;
+  /** A smaller line that explains the choice. */
+  note?: string;
+  isChosen: boolean;
+  /** A press leads to further choices. */
+  leadsOn?: boolean;
+  isHighlighted?: boolean;
+  onPress: () => void;
+}
+
+export function ChoiceRow(props: ChoiceRowProps) {
+  const { label, note, isChosen, leadsOn, isHighlighted = isChosen, onPress } = props;
+  const mark = isChosen ? glyphs.check : leadsOn ? glyphs.forward : undefined;
+  return (
+    <Pressable
+      role="radio"
+      aria-checked={isChosen}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      onPress={onPress}
+    >
+      <View style={styles.texts}>
+        <Text style={[styles.label, isHighlighted && styles.highlighted]}>{label}</Text>
+        {note !== undefined && <Text style={styles.note}>{note}</Text>}
+      </View>
+      {mark && <Text style={[globalStyleSheet.tavikIcon, styles.mark]}>{mark}</Text>}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 50,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+    borderBottomWidth: 1,
+    borderBottomColor: colorCodes.R,
+  },
+  pressed: { backgroundColor: colorCodes.M },
+  texts: { flex: 1, gap: 4 },
+  label: { fontSize: 15 },
+  highlighted: { color: colorCodes.C },
+  note: { fontSize: 12, lineHeight: 17, color: colorCodes.L },
+  mark: { fontSize: 18, color: colorCodes.C },
+});

@@ -1,0 +1,173 @@
+import {
+  type ParamListBase,
+  type RouteProp,
+  useNavigation,
+  useRoute,
+} from "@react-navigation/native";
+import type { StackNavigationProp } from "@react-navigation/stack";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { eventNameObject } from "../../../foundation/analytics/eventNames";
+import { onTrackEvent } from "../../../foundation/analytics/tealium";
+import { dynamicToastInfo } from "../../../foundation/feedback/toast";
+import { loadDisabledFeatureList } from "../../../foundation/member/features";
+import { jumpAndResetHomepage } from "../../../foundation/navigation/stackOperations";
+import { appActions } from "../../../foundation/store/actions";
+import { mainStore } from "../../../foundation/store/mainStore";
+import type { ConsumerInfo } from "../../../foundation/store/records";
+import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
+import { colorCodes } from "../../../foundation/styles/palettes";
+import { I18n } from "../../../foundation/text/I18n";
+import { Loading } from "../../../foundation/widgets/loading";
+import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
+import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { Text } from "../../../foundation/widgets/text";
+import { TouchableButton } from "../../../foundation/widgets/touchableButton";
+import { KeyboardScroll } from "../../../platform/keyboard";
+import { checkMemberDevice } from "./checkMemberDevice";
+import { type ChoiceParams, choiceIn } from "./choices";
+import { MarketingConsent } from "./marketingConsent";
+import { checkProfile, emptyProfile, type Profile, profileOf, toRecord } from "./profile";
+import { ProfileRows } from "./profileRows";
+import { pointsOf, saveProfile } from "./profileSaving";
+import { TickRow } from "./tickRow";
+import { useUserTypes } from "./useUserTypes";
+
+/** Completes the record of a member who is new here. */
+export function FirstProfile() {
+  // As it was on arrival: saving replaces the stored record, and a logout takes it away.
+  const [consumer] = useState(() => mainStore.getState().login.consumerInfo);
+  return consumer && <ProfileForm consumer={consumer} />;
+}
+
+function ProfileForm({ consumer }: { consumer: ConsumerInfo }) {
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const { params } = useRoute<RouteProp<{ Register?: ChoiceParams }>>();
+  const [profile, setProfile] = useState(emptyProfile);
+  const [isSaving, setIsSaving] = useState(false);
+  /** The saved profile of a member who is still to be asked for the marketing consent. */
+  const [saved, setSaved] = useState<{ profile: Partial<ConsumerInfo>; points: number }>();
+  const [listScrolls, setListScrolls] = useState(false);
+
+  const change = (part: Partial<Profile>) => setProfile((old) => ({ ...old, ...part }));
+
+  const [seenParams, setSeenParams] = useState(params);
+  if (params !== seenParams) {
+    setSeenParams(params);
+    change(choiceIn(params));
+  }
+
+  const userTypes = useUserTypes(consumer.country, (types) => {
+    const { userPhoneCountry, countryCode } = mainStore.getState().common;
+    const isKnown = userPhoneCountry && countryCode.length > 0;
+    if (isKnown && !countryCode.includes(userPhoneCountry)) navigation.navigate("IpCountry");
+    else change(profileOf(consumer, types));
+  });
+
+  const goOn = (points: number) => {
+    const { isManualRegister, currentScanType } = mainStore.getState().productRegister;
+    // A tool that was typed or scanned before the login waits for its registration.
+    if (isManualRegister) jumpAndResetHomepage(navigation, { name: "register" });
+    else if (currentScanType === "PRODUCT_CODE")
+      jumpAndResetHomepage(navigation, { name: "welcome" });
+    else navigation.navigate("HomePage", { point: points });
+  };
+
+  const submit = async () => {
+    if (!checkProfile(profile, consumer.country)) return;
+    onTrackEvent(eventNameObject.confirm_button, { category: "Registration" });
+    if (lacksCompany(profile, consumer)) {
+      dynamicToastInfo(I18n.t("userRegistration.invalid_gst"), 2);
+      return;
+    }
+    const record = toRecord(profile, consumer);
+    setIsSaving(true);
+    const reply = await saveProfile(consumer.id, record);
+    setIsSaving(false);
+    if (!reply || !mainStore.getState().login.token) return;
+
+    const member = {
+      ...reply,
+      consumerTypeDes: profile.userType?.description,
+      emailBnding: Boolean(consumer.email && consumer.emailBnding),
+    };
+    mainStore.dispatch(appActions.setConsumerInfo(member));
+    void checkMemberDevice(member.openId);
+    void loadDisabledFeatureList(member);
+    const points = pointsOf(reply);
+    if (profile.acceptsMarketing || consumer.country === "CN") goOn(points);
+    else setSaved({ profile: record, points });
+  };
+
+  if (!userTypes) return <View style={globalStyleSheet.container} />;
+  return (
+    <View style={globalStyleSheet.container}>
+      <TavikHeaderWithLogo />
+      <TavikTitle hideBack title={I18n.t("register.title")} />
+      <KeyboardScroll scrollEnabled={!listScrolls} contentContainerStyle={styles.content}>
+        <Text style={styles.intro}>{I18n.t("userRegistration.before_getting_start")}</Text>
+        <ProfileRows {...{ profile, consumer, userTypes, change }} onListOpen={setListScrolls} />
+        <View style={styles.ticks}>
+          <Clause
+            type="tc"
+            checked={profile.acceptsTerms}
+            onToggle={() => change({ acceptsTerms: !profile.acceptsTerms })}
+          />
+          <Clause
+            type="pp"
+            checked={profile.acceptsPrivacy}
+            onToggle={() => change({ acceptsPrivacy: !profile.acceptsPrivacy })}
+          />
+          <TickRow
+            label={I18n.t("register.sms")}
+            checked={profile.acceptsMarketing}
+            onToggle={() => change({ acceptsMarketing: !profile.acceptsMarketing })}
+          >
+            {I18n.t("register.sms")}
+          </TickRow>
+        </View>
+        <TouchableButton text={I18n.t("register.confirm")} onPress={() => void submit()} />
+      </KeyboardScroll>
+      {saved && <MarketingConsent consumer={consumer} {...saved} />}
+      {isSaving && <Loading />}
+    </View>
+  );
+}
+
+/** In India a tax number counts only with the company that is registered under it. */
+const lacksCompany = ({ gstNumber, firmName, userType }: Profile, consumer: ConsumerInfo) =>
+  consumer.country === "IN" &&
+  gstNumber !== "" &&
+  firmName === "" &&
+  ![consumer.consumerTypeDes, userType?.description].includes("Private User");
+
+const clauses = { tc: "TC", pp: "PP" } as const;
+
+interface ClauseProps {
+  type: keyof typeof clauses;
+  checked: boolean;
+  onToggle: () => void;
+}
+
+function Clause({ type, ...tick }: ClauseProps) {
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const key = clauses[type];
+  const name = I18n.t(`newTCAndPP.${key}`);
+  return (
+    <TickRow label={name} {...tick}>
+      {I18n.t(`newTCAndPP.${key}Front`)}
+      <Text role="link" style={styles.link} onPress={() => navigation.navigate("clause", { type })}>
+        {name}
+      </Text>
+      {I18n.t(`newTCAndPP.${key}Behind`)}
+    </TickRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: 24 },
+  intro: { fontSize: 13, lineHeight: 19, marginBottom: 8, color: colorCodes.L },
+  ticks: { gap: 16, paddingVertical: 24 },
+  link: { fontFamily: "TavikSans-Bold", textDecorationLine: "underline" },
+});

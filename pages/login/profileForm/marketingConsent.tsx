@@ -1,0 +1,151 @@
+import { type ParamListBase, useNavigation } from "@react-navigation/native";
+import type { StackNavigationProp } from "@react-navigation/stack";
+import { type ComponentProps, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import Svg, { Path } from "react-native-svg";
+
+import { vectors } from "../../../assets/icons/vectors";
+import { ScreenLayer } from "../../../foundation/overlays/layers";
+import { appActions } from "../../../foundation/store/actions";
+import { mainStore } from "../../../foundation/store/mainStore";
+import type { ConsumerInfo } from "../../../foundation/store/records";
+import { COLOR, colorCodes } from "../../../foundation/styles/palettes";
+import { I18n } from "../../../foundation/text/I18n";
+import { InfoIcon } from "../../../foundation/widgets/icons";
+import { Loading } from "../../../foundation/widgets/loading";
+import { Text } from "../../../foundation/widgets/text";
+import { TouchableButton } from "../../../foundation/widgets/touchableButton";
+import { scaleSizeW } from "../../../platform/screen";
+import { pointsOf, saveProfile } from "./profileSaving";
+import { TickRow } from "./tickRow";
+
+const benefits = [
+  { icon: vectors.benefitGift, title: "benefitTitle1", text: "benefitDescription1" },
+  { icon: vectors.benefitRepair, title: "benefitTitle2", text: "benefitDescription2" },
+  { icon: vectors.benefitPromotion, title: "benefitTitle3", text: "benefitDescription3" },
+] as const;
+
+interface MarketingConsentProps {
+  consumer: ConsumerInfo;
+  /** The profile as it was just saved. */
+  profile: Partial<ConsumerInfo>;
+  /** What saving it has earned. */
+  points: number;
+}
+
+/** Offers the marketing messages to a member who has not asked for them. It is left by its buttons alone. */
+export function MarketingConsent(props: MarketingConsentProps) {
+  return (
+    <ScreenLayer>
+      <Offer {...props} />
+    </ScreenLayer>
+  );
+}
+
+function Offer({ consumer, profile, points }: MarketingConsentProps) {
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const [isTicked, setIsTicked] = useState(true);
+  const [isSaving, setIsSaving] = useState(false);
+
+  const accept = async () => {
+    setIsSaving(true);
+    const saved = await saveProfile(consumer.id, { ...profile, smsSubscription: true });
+    setIsSaving(false);
+    // A phone that was refused meanwhile has ended the login.
+    const member = mainStore.getState().login.consumerInfo;
+    if (!saved || !member) return;
+    // The profile page later sends the stored record as a whole, and the consent with it.
+    mainStore.dispatch(appActions.setConsumerInfo({ ...member, smsSubscription: true }));
+    navigation.navigate("HomePage", { point: pointsOf(saved) });
+  };
+
+  return (
+    <View style={styles.window}>
+      <View style={styles.card}>
+        <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+          <View style={styles.sign}>
+            <InfoIcon />
+          </View>
+          <Text style={styles.text}>{I18n.t("register.mktPermissionText1")}</Text>
+          {benefits.map(({ icon, title, text }) => (
+            <View key={title} style={styles.benefit}>
+              <BenefitIcon {...icon} />
+              <View style={styles.benefitTexts}>
+                <Text style={styles.benefitTitle}>{I18n.t(`register.${title}`)}</Text>
+                <Text style={styles.benefitText}>{I18n.t(`register.${text}`)}</Text>
+              </View>
+            </View>
+          ))}
+          <Text style={styles.text}>{I18n.t("register.mktPermissionText2")}</Text>
+          <TickRow
+            label={I18n.t("register.sms")}
+            checked={isTicked}
+            onToggle={() => setIsTicked(!isTicked)}
+          >
+            {I18n.t("register.sms")}
+          </TickRow>
+          <View style={styles.buttons}>
+            <TouchableButton
+              text={I18n.t("register.accept")}
+              disabled={!isTicked}
+              onPress={() => void accept()}
+            />
+            <TouchableButton
+              type="transparentWithBorder"
+              text={I18n.t("register.dontNeed")}
+              onPress={() => navigation.navigate("HomePage", { point: points })}
+            />
+          </View>
+          {consumer.country === "BR" && (
+            <Text
+              role="link"
+              style={styles.link}
+              onPress={() => {
+                setIsTicked(true);
+                navigation.navigate("clause", { type: "pp", fromMKTModal: true });
+              }}
+            >
+              {I18n.t("newTCAndPP.PP")}
+            </Text>
+          )}
+        </ScrollView>
+        {isSaving && <Loading />}
+      </View>
+    </View>
+  );
+}
+
+function BenefitIcon({ viewBox, d, ...look }: { d: string } & ComponentProps<typeof Svg>) {
+  return (
+    <Svg viewBox={viewBox} width={24} height={24} {...look}>
+      <Path d={d} fill={colorCodes.C} />
+    </Svg>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, alignItems: "center", justifyContent: "center", paddingVertical: 20 },
+  card: { width: scaleSizeW(335), maxHeight: "100%", backgroundColor: COLOR.white },
+  scroll: { flexGrow: 0 },
+  content: { padding: 20, gap: 14 },
+  sign: { alignItems: "center" },
+  text: { fontSize: 13, lineHeight: 19 },
+  benefit: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 12,
+    padding: 12,
+    backgroundColor: colorCodes.BLUE_BG,
+  },
+  benefitTexts: { flex: 1, gap: 2 },
+  benefitTitle: { fontFamily: "TavikSans-Medium", fontSize: 13, color: colorCodes.C },
+  benefitText: { fontSize: 11, lineHeight: 16 },
+  buttons: { gap: 10 },
+  link: {
+    alignSelf: "center",
+    paddingVertical: 12,
+    fontSize: 13,
+    color: colorCodes.C,
+    textDecorationLine: "underline",
+  },
+});

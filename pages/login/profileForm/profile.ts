@@ -1,0 +1,122 @@
+import type { ConsumerType } from "../../../foundation/api/user";
+import { dynamicToastInfo } from "../../../foundation/feedback/toast";
+import { replaceEmoji } from "../../../foundation/format/emoji";
+import { characterNumberLimit, checkEmailFormat } from "../../../foundation/member/inputLimits";
+import type { ConsumerInfo } from "../../../foundation/store/records";
+import { I18n } from "../../../foundation/text/I18n";
+import type { DateTriple } from "../../../foundation/widgets/dateColumns";
+import { isMandatory, type MemberKind, type RowName, rowsFor, rowTitle } from "./rows";
+import type { TradeDetail } from "./trades";
+
+/** What the member has filled in so far. */
+export interface Profile {
+  userType?: ConsumerType;
+  name: string;
+  firmName: string;
+  gstNumber: string;
+  email?: string;
+  /** Id of the chosen option. */
+  gender?: number;
+  birthday?: DateTriple;
+  trade?: TradeDetail;
+  acceptsTerms: boolean;
+  acceptsPrivacy: boolean;
+  acceptsMarketing: boolean;
+}
+
+export const emptyProfile: Profile = {
+  name: "",
+  firmName: "",
+  gstNumber: "",
+  acceptsTerms: false,
+  acceptsPrivacy: false,
+  acceptsMarketing: false,
+};
+
+/** What is known of the member already. */
+export function profileOf(
+  { consumerTypeId, name, firmName, gstNumber, email }: ConsumerInfo,
+  userTypes: readonly ConsumerType[],
+): Partial<Profile> {
+  const known = { name, firmName, gstNumber, email };
+  return {
+    userType: consumerTypeId ? userTypes.find(({ id }) => id === consumerTypeId) : userTypes[0],
+    ...Object.fromEntries(Object.entries(known).filter(([, value]) => value)),
+  };
+}
+
+export const kindOf = ({ userType }: Profile, country: string): MemberKind => ({
+  userType: userType?.description,
+  country,
+});
+
+/** What each row adds to the member's record. */
+function valueOf(row: RowName, profile: Profile): string | number | null | undefined {
+  switch (row) {
+    case "consumerTypeId":
+      return profile.userType?.id;
+    case "gender":
+      return profile.gender ?? 0;
+    case "birthday":
+      return profile.birthday ? midnight(profile.birthday) : "";
+    case "tradeId":
+      return profile.trade?.id;
+    case "name":
+    case "firmName":
+    case "gstNumber":
+    case "email":
+      return profile[row];
+  }
+}
+
+const midnight = ([year, month, day]: DateTriple) =>
+  new Date(year, Number(month) - 1, Number(day)).toISOString();
+
+/** Whether the profile can be sent. Tells the member about the first thing that stands against it. */
+export function checkProfile(profile: Profile, country: string): boolean {
+  const kind = kindOf(profile, country);
+  const mistake = rowsFor(kind)
+    .map((row) => mistakeIn(row, profile, kind))
+    .find(Boolean);
+  if (mistake) {
+    dynamicToastInfo(mistake, 2);
+    return false;
+  }
+  if (!checkEmailFormat(profile.email ?? "")) return false;
+  if (profile.acceptsTerms && profile.acceptsPrivacy) return true;
+  dynamicToastInfo(I18n.t("userRegistration.policy_tips"), 2);
+  return false;
+}
+
+function mistakeIn(row: RowName, profile: Profile, kind: MemberKind): string {
+  const title = rowTitle(row, kind);
+  const value = String(valueOf(row, profile) ?? "");
+  if (isMandatory(row, kind) && !value.trim())
+    return I18n.t("giftAndRedeem.new_address.tips2", { label: title });
+  if (row === "name" && replaceEmoji(value) !== value)
+    return I18n.t("userRegistration.characters_valid", { field: title });
+  return characterNumberLimit(title, value);
+}
+
+/** The profile as the back end takes it. */
+export function toRecord(profile: Profile, consumer: ConsumerInfo): Partial<ConsumerInfo> {
+  const { country, cellphone } = consumer;
+  const { birthday, trade } = profile;
+  const rows = rowsFor(kindOf(profile, country));
+  return {
+    gender: 0,
+    ...Object.fromEntries(rows.map((row) => [row, valueOf(row, profile)])),
+    // A change of the user type may have hidden the row since the date was picked.
+    ...(birthday && { birthday: midnight(birthday) }),
+    ...(trade?.isOther && { tradeOthers: trade.description }),
+    smsSubscription: profile.acceptsMarketing,
+    cellphone,
+    country,
+    tags: "Initialized",
+    isFirst: true,
+    isProfile: "N",
+    isAcceptTcPp: true,
+    tcResigned: true,
+    pnResigned: true,
+  };
+}

@@ -1,0 +1,280 @@
+import { type ParamListBase, useNavigation } from "@react-navigation/native";
+import type { StackNavigationProp } from "@react-navigation/stack";
+import { useEffect, useState } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+
+import { type ConsumerType, userApi } from "../../../foundation/api/user";
+import { dynamicToastInfo } from "../../../foundation/feedback/toast";
+import { removeCharFromString } from "../../../foundation/format/brazil";
+import { getLocalUserType } from "../../../foundation/member/profile";
+import type { ConsumerInfo } from "../../../foundation/store/records";
+import { colorCodes } from "../../../foundation/styles/palettes";
+import { I18n } from "../../../foundation/text/I18n";
+import { AutoComplete } from "../../../foundation/widgets/autoComplete";
+import { DatePicker } from "../../../foundation/widgets/datePicker";
+import { TavikInput } from "../../../foundation/widgets/tavikInput";
+import { Text } from "../../../foundation/widgets/text";
+import { kindOf, type Profile } from "./profile";
+import { genders, isMandatory, type RowName, rowsFor, rowTitle } from "./rows";
+import type { Trade } from "./trades";
+import { useCompanyOfTaxNumber } from "./useCompanyOfTaxNumber";
+
+const userTypeNotes: Readonly<Record<string, string>> = {
+  "Private User": "userRegistration.private_user_desc",
+  "Professional User": "userRegistration.professional_user_desc",
+  "Corporate User": "userRegistration.corporate_user_desc",
+};
+
+const sampleNumber = "123456-A";
+
+interface ProfileRowsProps {
+  profile: Profile;
+  consumer: ConsumerInfo;
+  userTypes: readonly ConsumerType[];
+  change: (part: Partial<Profile>) => void;
+  /** The list of company names scrolls in place of the form while it is open. */
+  onListOpen: (isOpen: boolean) => void;
+}
+
+/** The rows that the member's type and country call for. */
+export function ProfileRows(props: ProfileRowsProps) {
+  const { profile, consumer, change } = props;
+  const { country } = consumer;
+  const kind = kindOf(profile, country);
+  const trades = useTrades();
+  const choose = useChoiceLists(props, trades);
+  const [isPickingDate, setIsPickingDate] = useState(false);
+  const company = useCompanyOfTaxNumber(country === "IN" ? profile.gstNumber : "", (firmName) =>
+    change({ firmName }),
+  );
+
+  const draw = (row: RowName) => {
+    const title = rowTitle(row, kind);
+    const common = { title, must: isMandatory(row, kind) };
+    switch (row) {
+      case "consumerTypeId": {
+        const type = profile.userType?.description ?? "";
+        const note = userTypeNotes[type];
+        return (
+          <TavikInput
+            {...common}
+            t="select"
+            value={getLocalUserType(type)}
+            desc={note && I18n.t(note)}
+            gotoSelect={choose.userType}
+          />
+        );
+      }
+      case "name":
+        return (
+          <TavikInput
+            {...common}
+            value={profile.name}
+            placeholder={I18n.t("userRegistration.name_tips")}
+            handleOnChange={(name) => change({ name })}
+          />
+        );
+      case "firmName":
+        if (country === "CN") return <CompanySearch {...props} {...common} />;
+        return (
+          <TavikInput
+            {...common}
+            value={profile.firmName}
+            placeholder={I18n.t("userRegistration.company_name_placehodler")}
+            editable={country !== "IN"}
+            handleOnChange={(firmName) => change({ firmName })}
+          />
+        );
+      case "gstNumber":
+        return (
+          <>
+            <TavikInput
+              {...common}
+              {...(country === "BR" && { keyboardType: "number-pad", maxLength: 15 })}
+              value={country === "BR" ? removeCharFromString(profile.gstNumber) : profile.gstNumber}
+              placeholder={sampleNumber}
+              handleOnChange={(gstNumber) => {
+                change({ gstNumber });
+                if (country === "IN") company.check(gstNumber);
+              }}
+              onBlur={country === "IN" ? company.leave : undefined}
+            />
+            {company.isWrong && (
+              <Text role="alert" style={styles.wrong}>
+                {I18n.t("userRegistration.invalid_gst")}
+              </Text>
+            )}
+          </>
+        );
+      case "email":
+        return (
+          <TavikInput
+            {...common}
+            value={profile.email ?? ""}
+            placeholder={I18n.t("userRegistration.email_tips")}
+            keyboardType="email-address"
+            handleOnChange={(email) => change({ email })}
+          />
+        );
+      case "gender": {
+        const chosen = genders(country).find(({ id }) => id === profile.gender);
+        return (
+          <TavikInput
+            {...common}
+            t="select"
+            value={chosen?.description}
+            gotoSelect={choose.gender}
+          />
+        );
+      }
+      case "birthday":
+        return (
+          <TavikInput
+            {...common}
+            t="date"
+            value={profile.birthday?.toReversed().join("-")}
+            handleOnChange={() => setIsPickingDate(true)}
+          />
+        );
+      case "tradeId":
+        return (
+          <TavikInput
+            {...common}
+            t="select"
+            value={profile.trade?.description}
+            gotoSelect={choose.trade}
+          />
+        );
+    }
+  };
+
+  return (
+    <View>
+      {rowsFor(kind).map((row) => (
+        <View key={row} style={row === "firmName" && styles.above}>
+          {draw(row)}
+        </View>
+      ))}
+      {isPickingDate && (
+        <DatePicker
+          defaultValue={profile.birthday}
+          outputDate={(birthday) => {
+            change({ birthday });
+            setIsPickingDate(false);
+          }}
+          cancelBir={() => setIsPickingDate(false)}
+        />
+      )}
+    </View>
+  );
+}
+
+function useTrades(): Trade[] {
+  const [trades, setTrades] = useState<Trade[]>([]);
+  useEffect(() => {
+    userApi.getTradeList().then(
+      ({ data }) =>
+        setTrades(
+          data.data.map(({ trade, subTrade }) => ({
+            description: trade,
+            child: subTrade.map((branch) => ({ id: branch.id, description: branch.subTrade })),
+          })),
+        ),
+      () => {
+        // The row says so when it is pressed, and the member can do without.
+      },
+    );
+  }, []);
+  return trades;
+}
+
+/** Opens the list of a row. Its choice comes back in the params of the form. */
+function useChoiceLists({ profile, consumer, userTypes }: ProfileRowsProps, trades: Trade[]) {
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const kind = kindOf(profile, consumer.country);
+
+  const open = (row: RowName, array: readonly object[], params?: object) => {
+    if (array.length === 0) {
+      dynamicToastInfo(I18n.t("userRegistration.no_options"), 2);
+      return;
+    }
+    const place = { id: rowsFor(kind).indexOf(row), title: rowTitle(row, kind), pName: row };
+    navigation.navigate(row === "tradeId" ? "levelSelect" : "Select", {
+      ...place,
+      array,
+      ...params,
+    });
+  };
+
+  /** Without a choice the first option is proposed. */
+  const selection = (options: readonly { id: number }[], chosen: number | undefined) => {
+    const index = chosen === undefined ? 0 : options.findIndex(({ id }) => id === chosen);
+    return { index, item: options[index] };
+  };
+
+  return {
+    userType: () => {
+      const types = userTypes.map((type) => ({
+        ...type,
+        descs: getLocalUserType(type.description),
+      }));
+      open("consumerTypeId", types, selection(types, profile.userType?.id));
+    },
+    gender: () => {
+      const options = genders(consumer.country);
+      open("gender", options, selection(options, profile.gender));
+    },
+    trade: () => open("tradeId", trades, { tradeDetail: profile.trade, popPage: "Register" }),
+  };
+}
+
+/** In China the trade register offers the names. */
+function CompanySearch(props: ProfileRowsProps & { title: string; must: boolean }) {
+  const { profile, change, onListOpen, title, must } = props;
+  const [isOpen, setIsOpen] = useState(false);
+  /** A fresh search field is one with a closed list. */
+  const [closings, setClosings] = useState(0);
+  return (
+    <>
+      {isOpen && (
+        <Pressable
+          aria-hidden
+          tabIndex={-1}
+          style={styles.beside}
+          onPress={() => setClosings(closings + 1)}
+        />
+      )}
+      <AutoComplete
+        key={closings}
+        datas={{
+          id: "firmName",
+          title,
+          must,
+          value: profile.firmName,
+          placeholder: I18n.t("userRegistration.company_name_placehodler"),
+        }}
+        setValue={(firmName) => change({ firmName })}
+        setCompanyInfo={(firmName, gstNumber = "") => change({ firmName, gstNumber })}
+        closeItem={() => undefined}
+        scrollEnabled={(formScrolls) => {
+          setIsOpen(!formScrolls);
+          onListOpen(!formScrolls);
+        }}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The company names lie over the rows below.
+  above: { zIndex: 1 },
+  beside: {
+    position: "absolute",
+    top: -2000,
+    bottom: -2000,
+    left: -100,
+    right: -100,
+    cursor: "auto",
+  },
+  wrong: { paddingVertical: 6, fontSize: 12, color: colorCodes.D },
+});

@@ -1,0 +1,48 @@
+import { replyOf } from "../../../foundation/api/http";
+import { userApi } from "../../../foundation/api/user";
+import { dynamicToastInfo } from "../../../foundation/feedback/toast";
+import { showAlert } from "../../../foundation/overlays/alert";
+import type { ConsumerInfo } from "../../../foundation/store/records";
+import { errorCodeText, getFirstErrorCode } from "../../../foundation/text/errorCodes";
+import { I18n } from "../../../foundation/text/I18n";
+
+/** Refusals that have no entry in the tables; they read the same in every language. */
+const fixedTexts: Readonly<Record<string, string>> = {
+  IND001: "openId already exists",
+  IND004: "Phone number is empty or exists",
+  IND005: "Email has been exists",
+};
+
+/** Sends the profile. A refusal is told to the member, and nothing comes back. */
+export async function saveProfile(
+  consumerId: number,
+  profile: Partial<ConsumerInfo>,
+): Promise<ConsumerInfo | undefined> {
+  try {
+    const saved = (await userApi.updateUserInfo(consumerId, profile)).data.data;
+    if (!saved.errorCode) return saved;
+    tellRefusal(saved.errorCode, saved);
+  } catch (failure) {
+    dynamicToastInfo(
+      getFirstErrorCode(replyOf(failure)) === "COM00055"
+        ? I18n.t("errorCode.MULTIPLE_ATTEMPTS")
+        : "Server error, please try again later",
+      2,
+    );
+  }
+  return undefined;
+}
+
+function tellRefusal(code: string, { name = "", cellphone = "" }: Partial<ConsumerInfo>): void {
+  if (code === "IND008") {
+    // Somebody else of the company holds its number; the back end names them for this purpose.
+    showAlert({
+      message: `${I18n.t("errorCode.GST_NUMBER_EXISTS")} ${name} at ${cellphone}`,
+      buttons: [{ text: "OK" }],
+    });
+  } else if (code === "COM00060") dynamicToastInfo(I18n.t("errorCode.REGISTER_MINORITY"), 2);
+  else dynamicToastInfo(fixedTexts[code] ?? errorCodeText(code), 2);
+}
+
+export const pointsOf = ({ listParticipated }: ConsumerInfo): number =>
+  (listParticipated ?? []).reduce((sum, { pointReward = 0 }) => sum + pointReward, 0);

@@ -1,0 +1,87 @@
+import { RAF } from "../../../foundation/settings/countries";
+import { I18n } from "../../../foundation/text/I18n";
+
+/** The rows of the form, by the field of the member's record that each fills. */
+export type RowName =
+  | "consumerTypeId"
+  | "name"
+  | "firmName"
+  | "gstNumber"
+  | "email"
+  | "gender"
+  | "birthday"
+  | "tradeId";
+
+/** What decides over the rows: the type's description ("Private User") and the member's country. */
+export interface MemberKind {
+  userType?: string;
+  country: string;
+}
+
+/** The shown rows, from top to bottom. */
+export function rowsFor({ userType, country }: MemberKind): RowName[] {
+  const company: RowName[] =
+    country === "CN" ? ["firmName", "gstNumber"] : ["gstNumber", "firmName"];
+  const person: RowName[] =
+    country === "IN" ? ["email", "gender"] : ["email", "gender", "birthday"];
+  switch (userType) {
+    case "Private User":
+      return ["consumerTypeId", "name", ...person, "tradeId"];
+    case "Professional User":
+      return ["consumerTypeId", "name", ...company, ...person, "tradeId"];
+    case "Corporate User":
+      return ["consumerTypeId", ...company, "tradeId", "email", "name"];
+    case undefined:
+    default:
+      return ["consumerTypeId", "name", "firmName", "email", "gstNumber", "tradeId"];
+  }
+}
+
+export function isMandatory(row: RowName, { userType, country }: MemberKind): boolean {
+  if (row === "consumerTypeId" || row === "name") return true;
+  if (userType === "Private User" || userType === "Professional User")
+    return row === "birthday" && country === "BR";
+  if (row === "email") return !RAF.includes(country);
+  return row === "firmName" || row === "gstNumber";
+}
+
+export function rowTitle(row: RowName, { userType, country }: MemberKind): string {
+  switch (row) {
+    case "consumerTypeId":
+      return I18n.t("userRegistration.user_type");
+    case "name":
+      return I18n.t("userRegistration.user_name");
+    case "firmName":
+      return I18n.t("userRegistration.company_name");
+    case "gstNumber":
+      return I18n.t(
+        country === "IN"
+          ? "userRegistration.company_registration_number_IN"
+          : "userRegistration.company_registration_number",
+      );
+    case "email":
+      return I18n.t(
+        userType === "Corporate User" ? "userRegistration.company_email" : "userRegistration.email",
+      );
+    case "gender":
+      return I18n.t("userRegistration.gender");
+    case "birthday":
+      return I18n.t("userRegistration.birthday");
+    case "tradeId":
+      return I18n.t("userRegistration.industry");
+  }
+}
+
+/** The ids are those of the member's record. */
+export function genders(country: string) {
+  const everywhere = [
+    { id: 1, description: I18n.t("userRegistration.male") },
+    { id: 2, description: I18n.t("userRegistration.female") },
+  ];
+  if (country !== "BR") return everywhere;
+  return [
+    ...everywhere,
+    { id: 3, description: I18n.t("userRegistration.gender_neutral") },
+    { id: 4, description: I18n.t("userRegistration.disclosure") },
+  ];
+}

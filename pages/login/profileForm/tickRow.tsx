@@ -1,0 +1,34 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { TavikCheckBox } from "../../../foundation/widgets/tavikCheckBox";
+import { Text } from "../../../foundation/widgets/text";
+
+interface TickRowProps {
+  /** What is read out for the box. */
+  label: string;
+  checked: boolean;
+  onToggle: () => void;
+  /** Texts, some of them links. */
+  children: ReactNode;
+}
+
+/** A box and the sentence beside it, which ticks it too. */
+export function TickRow({ label, checked, onToggle, children }: TickRowProps) {
+  return (
+    <View style={styles.row}>
+      <View style={styles.box}>
+        <TavikCheckBox checked={checked} checkStatus={onToggle} accessibilityLabel={label} />
+      </View>
+      <Text style={styles.text} onPress={onToggle}>
+        {children}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", gap: 12 },
+  box: { paddingTop: 3 },
+  text: { flex: 1, fontSize: 13, lineHeight: 20 },
+});

@@ -1,33 +1,36 @@
 import { central as phoneCentral } from "../../platform/bluetooth";
-import type { Central, RadioError, RadioState } from "../../platform/bluetooth/contract";
+import { radioErrorCodes, type Central, type RadioError } from "../../platform/bluetooth/contract";
 import { BTStateInvalid } from "../vocabulary/errors";
+import type { BleState } from "../vocabulary/tools";
 import { Peripheral } from "./peripheral";
 import type { SDKEventEmitter } from "./sdkEventEmitter";
 
+/** States of the adapter that an error tells. */
+const statesByCode = new Map<number, BleState>([
+  [radioErrorCodes.unsupported, "Unsupported"],
+  [radioErrorCodes.unauthorized, "Unauthorized"],
+  [radioErrorCodes.poweredOff, "PoweredOff"],
+  [radioErrorCodes.unknownState, "Unknown"],
+  [radioErrorCodes.resetting, "Resetting"],
+]);
+
 /** The phone's Bluetooth adapter: what state it is in and what it sees. */
 export class PTDeviceManager {
-  private state: RadioState = "Unknown";
-
   constructor(
     eventEmitter: SDKEventEmitter,
     private readonly central: () => Central = phoneCentral,
   ) {
     // Nobody asks for the first state, so it is told once the caller has had time to listen.
     setTimeout(() => {
-      this.central().onStateChange((state) => {
-        this.state = state;
-        eventEmitter.emit("BLE_STATE_CHANGED", state);
-      }, true);
+      this.central().onStateChange((state) => eventEmitter.emit("BLE_STATE_CHANGED", state), true);
     });
   }
 
   startScan(found: (device: Peripheral) => void, failed: (error: Error) => void): void {
-    const report = (error: RadioError) =>
-      failed(
-        this.state === "PoweredOn" || this.state === "Unknown"
-          ? error
-          : new BTStateInvalid(this.state),
-      );
+    const report = (error: RadioError) => {
+      const state = statesByCode.get(error.errorCode);
+      failed(state ? new BTStateInvalid(state) : error);
+    };
     const central = this.central();
     central
       .startDeviceScan(null, null, (error, device) => {

@@ -69,8 +69,11 @@ export interface RadioError extends Error {
 export const radioErrorCodes = {
   operationCancelled: 2,
   operationTimedOut: 3,
+  unsupported: 100,
   unauthorized: 101,
   poweredOff: 102,
+  unknownState: 103,
+  resetting: 104,
   deviceDisconnected: 201,
   deviceNotConnected: 205,
 } as const;

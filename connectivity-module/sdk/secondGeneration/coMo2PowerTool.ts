@@ -66,7 +66,7 @@ import { sameValue } from "./sameValue";
 
 const wakeUpTries = 4;
 const shortestTryMs = 9000;
-const requestMTU = 258;
+const usualMTU = 258;
 const moduleIdentifier = "f2582a47-9ac0-4701-acfc-bf3294bb6cef";
 
 /** A tool that speaks in records, each of which carries several capabilities. */
@@ -121,9 +121,10 @@ export class CoMo2PowerTool extends CoMoPowerTool {
       shortestTryMs,
       (options.timeout ?? wakeUpTries * shortestTryMs) / wakeUpTries,
     );
+    const requestMTU = options.requestMTU ?? usualMTU;
     for (let tries = 0; tries < wakeUpTries; tries++) {
       try {
-        const queue = await super.doConnect({ requestMTU, ...options, timeout }, signal);
+        const queue = await super.doConnect({ ...options, requestMTU, timeout }, signal);
         await unlessAborted(this.unlessLost(this.handshake(queue)), signal);
         return queue;
       } catch (error) {

@@ -31,8 +31,9 @@ export class CommandAccessToken extends command({
       read: ({ ValidationStatus }) => ValidationStatus === VALIDATION_STATUS_VALID,
     },
   },
-  initially: { AccessTokenCommand: ACCESS_TOKEN_COMMAND_VALIDATE, AccessToken: 0 },
-  always: {
+  initially: {
+    AccessTokenCommand: ACCESS_TOKEN_COMMAND_VALIDATE,
+    AccessToken: 0,
     ValidationStatus: VALIDATION_STATUS_UNDEFINED,
     SessionRestrictionLevel: sts.Sts_RestrictionLevel_t.RESTRICTION_LEVEL_LOW,
   },
@@ -46,7 +47,7 @@ export class CommandElvResetReminder extends command({
     TOOL_ELV_REMINDER_COUNTER: reported("DailyElvReminderCounterCurrentValue"),
     TOOL_ELV_REMINDER_ALERT_THRESHOLD: reported("DailyElvReminderAlertSetThreshold"),
   },
-  always: {
+  initially: {
     DailyElvReminderCommand: sts.Sts_DailyElvReminderCommand_t.DAILY_ELV_REMINDER_COMMAND_RESET,
   },
 }) {}
@@ -59,7 +60,7 @@ export class CommandMaintenanceResetReminder extends command({
     TOOL_MAINTENANCE_REMINDER_COUNTER: reported("ServiceReminderCounterCurrentValue"),
     TOOL_MAINTENANCE_REMINDER_ALERT_THRESHOLD: reported("ServiceReminderCounterAlertThreshold"),
   },
-  always: {
+  initially: {
     ServiceReminderCommand: sts.Sts_ServiceReminderCommand_t.SERVICE_REMINDER_COMMAND_RESET,
   },
 }) {}
@@ -68,7 +69,7 @@ export class CommandRestReminderReset extends command({
   name: "TOOL_REST_REMINDER",
   id: MessageId.MESSAGE_ID_REST_REMINDER,
   carries: { TOOL_REST_REMINDER_RESET: done },
-  always: { RestReminderCommand: sts.Sts_RestReminderCommand_t.REST_REMINDER_COMMAND_RESET },
+  initially: { RestReminderCommand: sts.Sts_RestReminderCommand_t.REST_REMINDER_COMMAND_RESET },
 }) {}
 
 /** Back to the factory settings. */
@@ -76,5 +77,5 @@ export class CommandReset extends command({
   name: "TOOL_COMMAND",
   id: MessageId.MESSAGE_ID_TOOL_COMMAND,
   carries: { TOOL_RESTORE_FACTORY_SETTING: done },
-  always: { ToolCommand: sts.Sts_ToolCommand_t.TOOL_COMMAND_RESET_PARAMETERS },
+  initially: { ToolCommand: sts.Sts_ToolCommand_t.TOOL_COMMAND_RESET_PARAMETERS },
 }) {}

@@ -108,7 +108,7 @@ export class CommandFotaInstall extends notification({
   name: "TOOL_COMO_FOTA_INSTALL",
   id: MessageId.MESSAGE_ID_NODE_COMO_CONFIRMATION,
   carries: { TOOL_COMO_FOTA_INSTALL: version },
-  always: {
+  initially: {
     ComoConfirmationItem:
       sts.Sts_ComoConfirmationItem_t.COMO_CONFIRMATION_ITEM_APPLICATION_FW_UPDATE,
     ConfirmationStatus: sts.Sts_ConfirmationStatus_t.CONFIRMATION_STATUS_CONFIRMED,

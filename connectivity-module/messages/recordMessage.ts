@@ -17,14 +17,12 @@ interface Plan<Id extends MessageId> {
   /** What its answers tell as well, but nobody asks this message for. */
   alsoTells?: Carried<RecordOf<Id>>;
   requires?: readonly CapabilityName[];
-  /** Content of a new message. */
+  /** Content of a new message: it goes out unless something else is written. */
   initially?: RecordOf<Id>;
-  /** Sent with every request, reads included. */
-  always?: RecordOf<Id>;
 }
 
 function recordMessage<Id extends MessageId>(allowed: readonly CommandType[], plan: Plan<Id>) {
-  const { name, id, carries = {}, alsoTells = {}, requires = [], initially, always } = plan;
+  const { name, id, carries = {}, alsoTells = {}, requires = [], initially } = plan;
   const accesses = new Map(
     Object.entries({ ...carries, ...alsoTells }) as [CapabilityName, Access<RecordOf<Id>>][],
   );
@@ -42,7 +40,8 @@ function recordMessage<Id extends MessageId>(allowed: readonly CommandType[], pl
 
     constructor(value?: RecordOf<Id>) {
       super();
-      this.value = { ...initially, ...value } as RecordOf<Id>;
+      // Two spreads in one literal take V8 longer than all the rest of a message.
+      this.value = Object.assign({}, initially, value) as RecordOf<Id>;
     }
 
     getCapabilityValue(capability: CapabilityName): CapabilityValue | undefined {
@@ -55,7 +54,7 @@ function recordMessage<Id extends MessageId>(allowed: readonly CommandType[], pl
     }
 
     protected mapToSTS(): object {
-      return { ...this.value, ...always };
+      return this.value;
     }
 
     protected mapFromSTS(record: RecordOf<Id>): void {

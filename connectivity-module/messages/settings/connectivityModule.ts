@@ -7,8 +7,10 @@ export class FeatureDisableBroadcasting extends feature({
   name: "COMO_POWER_MODE_PROXY",
   id: MessageId.MESSAGE_ID_COMO_POWER_MODE_PROXY,
   carries: { TOOL_COMO_BATTERY_SAVER_ON: flag("IsPowerModeEnabled") },
-  initially: { IsPowerModeEnabled: false },
-  always: { PowerMode: sts.Sts_PowerMode_t.POWER_MODE_BATTERY_SAVER },
+  initially: {
+    PowerMode: sts.Sts_PowerMode_t.POWER_MODE_BATTERY_SAVER,
+    IsPowerModeEnabled: false,
+  },
 }) {}
 
 export class FeatureComoVersion extends readOnlyFeature({
@@ -34,5 +36,5 @@ export class FeatureToolUUID extends readOnlyFeature({
   name: "TOOL_IDENTITY_UUID",
   id: MessageId.MESSAGE_ID_TOOL_IDENTITY_UUID,
   carries: { TOOL_IDENTITY_UUID: uuid },
-  always: { Uuid: new Uint8Array() },
+  initially: { Uuid: new Uint8Array() },
 }) {}

@@ -15,7 +15,7 @@ export class FeatureFavoriteModeEpcAll extends feature({
     POWERTRAIN_FAVORITE_MODE_MAX_SPEED: maxSpeedPercentage,
     POWERTRAIN_FAVORITE_MODE_RAMPUP_TIME: rampUpTime,
   },
-  always: selectors.favourite,
+  initially: selectors.favourite,
 }) {}
 
 export class FeatureFavoriteModeAscChisel extends feature({
@@ -26,7 +26,7 @@ export class FeatureFavoriteModeAscChisel extends feature({
     POWERTRAIN_FAVORITE_MODE_CHISEL_ASC_RAMPUP_TIME: rampUpTime,
   },
   requires: ["POWERTRAIN_FAVORITE_MODE_CHISEL_ASC_MAX_SPEED"],
-  always: selectors.favouriteChisel,
+  initially: selectors.favouriteChisel,
 }) {}
 
 export class FeatureFavoriteModeEpcHammerLeft extends feature({
@@ -36,7 +36,7 @@ export class FeatureFavoriteModeEpcHammerLeft extends feature({
     POWERTRAIN_FAVORITE_MODE_HAMMER_LEFT_MAX_SPEED: maxSpeedPercentage,
     POWERTRAIN_FAVORITE_MODE_HAMMER_LEFT_RAMPUP_TIME: rampUpTime,
   },
-  always: selectors.favouriteHammerLeft,
+  initially: selectors.favouriteHammerLeft,
 }) {}
 
 export class FeatureFavoriteModeEpcHammerRight extends feature({
@@ -46,7 +46,7 @@ export class FeatureFavoriteModeEpcHammerRight extends feature({
     POWERTRAIN_FAVORITE_MODE_HAMMER_RIGHT_MAX_SPEED: maxSpeedPercentage,
     POWERTRAIN_FAVORITE_MODE_HAMMER_RIGHT_RAMPUP_TIME: rampUpTime,
   },
-  always: selectors.favouriteHammerRight,
+  initially: selectors.favouriteHammerRight,
 }) {}
 
 /** Whether the speed adapts to the material while chiselling. */
@@ -55,7 +55,7 @@ export class FeatureFavoriteModeASCOnChisel extends feature({
   id: MessageId.MESSAGE_ID_POWERTRAIN_ADAPTIVE_SPEED_CONTROL_SETTINGS,
   carries: { POWERTRAIN_FAVORITE_MODE_CHISEL_ASC_ON: flag("AdaptiveSpeedControlEnableSetting") },
   requires: ["POWERTRAIN_FAVORITE_MODE_CHISEL_ASC_ON"],
-  always: selectors.favouriteChisel,
+  initially: selectors.favouriteChisel,
 }) {}
 
 const levels = names<KickbackSensitivity, sts.Sts_KickbackControlSensitivity_t>({
@@ -80,12 +80,12 @@ export class FeatureFavoriteModeKickbackHammer extends feature({
     TOOL_FAVORITE_MODE_HAMMER_KICKBACK_ON: flag("KickbackControlEnableSetting"),
     TOOL_FAVORITE_MODE_HAMMER_KICKBACK_SENSITIVITY: sensitivity,
   },
-  always: selectors.favouriteHammer,
+  initially: selectors.favouriteHammer,
 }) {}
 
 export class FeatureFavoriteModeKickbackSensitivity extends feature({
   name: "TOOL_KICKBACK_CONTROL_SETTINGS",
   id: MessageId.MESSAGE_ID_KICKBACK_CONTROL_SETTINGS,
   carries: { TOOL_FAVORITE_MODE_KICKBACK_SENSITIVITY: sensitivity },
-  always: selectors.favourite,
+  initially: selectors.favourite,
 }) {}

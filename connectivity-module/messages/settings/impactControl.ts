@@ -22,23 +22,23 @@ const record = {
 export class FeatureImpactControlALeft extends feature({
   ...record,
   carries: { POWERTRAIN_CUSTOM_A_MODE_LEFT_IMPACT_CONTROL: impactControl },
-  always: selectors.customALeft,
+  initially: selectors.customALeft,
 }) {}
 
 export class FeatureImpactControlARight extends feature({
   ...record,
   carries: { POWERTRAIN_CUSTOM_A_MODE_RIGHT_IMPACT_CONTROL: impactControl },
-  always: selectors.customARight,
+  initially: selectors.customARight,
 }) {}
 
 export class FeatureImpactControlBLeft extends feature({
   ...record,
   carries: { POWERTRAIN_CUSTOM_B_MODE_LEFT_IMPACT_CONTROL: impactControl },
-  always: selectors.customBLeft,
+  initially: selectors.customBLeft,
 }) {}
 
 export class FeatureImpactControlBRight extends feature({
   ...record,
   carries: { POWERTRAIN_CUSTOM_B_MODE_RIGHT_IMPACT_CONTROL: impactControl },
-  always: selectors.customBRight,
+  initially: selectors.customBRight,
 }) {}

@@ -1,5 +1,7 @@
 import "./browserHalves";
 
+import { queryObjects } from "node:v8";
+
 import { decodeCoMo2ManufacturerData } from "../../connectivity-module/sdk/discovery/manufacturerData";
 import { makePtBleManager } from "../../connectivity-module/sdk/bluetoothTools";
 import { LogLevel, setLogLevel } from "../../connectivity-module/link/logger";
@@ -70,30 +72,29 @@ function messagesCoded(): { messages: number; schemaAlone: number } {
   return { messages: messages * samples.length, schemaAlone: schemaAlone * samples.length };
 }
 
-/** Kilobytes that are still held when a thousand connections have come and gone. */
+/** Objects that are still there when a thousand connections have come and gone. */
 async function keptAfterConnections(): Promise<number> {
   setLogLevel(LogLevel.Off);
   const tools = new BluetoothTools();
   const manager = makePtBleManager(() => tools.central);
-  const tool = { id: "quorlen" };
-  const connectTimes = async (times: number) => {
-    for (let time = 0; time < times; time++) {
-      await manager.connect(tool);
-      await manager.disconnect(tool);
-      tools.wire.entries.length = 0;
-    }
-  };
-  const held = async () => {
+  for (const { id } of toolPlans) tools.wake(id);
+  const connectAll = async (times: number) => {
+    await Promise.all(
+      toolPlans.map(async (tool) => {
+        for (let time = 0; time < times; time++) {
+          await manager.connect(tool);
+          await manager.disconnect(tool);
+        }
+      }),
+    );
+    tools.wire.entries.length = 0;
     // What a timer still holds is not kept for good.
-    await new Promise((resolve) => setTimeout(resolve, 100));
-    globalThis.gc?.();
-    globalThis.gc?.();
-    return process.memoryUsage().heapUsed / 1024;
+    await new Promise((resolve) => setTimeout(resolve, 200));
+    // Unlike the size of the heap, their number does not vary with what the engine has compiled.
+    return queryObjects(Object, { format: "count" });
   };
-  await connectTimes(300);
-  const before = await held();
-  await connectTimes(1000);
-  return (await held()) - before;
+  const before = await connectAll(5);
+  return (await connectAll(Math.ceil(1000 / toolPlans.length))) - before;
 }
 
 export async function measure(): Promise<Figure[]> {
@@ -117,10 +118,9 @@ export async function measure(): Promise<Figure[]> {
       goal: 2,
     },
     {
-      name: "Memory kept after 1,000 connections",
+      name: "Objects kept after 1,000 connections",
       value: await keptAfterConnections(),
-      unit: "KB",
-      // What the measuring itself varies by.
+      unit: "objects",
       goal: 100,
     },
   ];

@@ -1,7 +1,9 @@
 import { StyleSheet, View } from "react-native";
 
 import { rootNavigation } from "../../foundation/navigation/rootNavigation";
+import { appActions } from "../../foundation/store/actions";
 import { useAppSelector } from "../../foundation/store/hooks";
+import { mainStore } from "../../foundation/store/mainStore";
 import { globalStyleSheet } from "../../foundation/styles/globalStyleSheet";
 import { I18n } from "../../foundation/text/I18n";
 import { TavikHeaderWithLogo } from "../../foundation/widgets/tavikHeaderWithLogo";
@@ -16,6 +18,13 @@ export function HomePage() {
       <TavikHeaderWithLogo />
       <View style={styles.page}>
         <Text style={styles.name}>{member?.name}</Text>
+        <TouchableButton
+          text={I18n.t("home.index.register_tools")}
+          onPress={() => {
+            mainStore.dispatch(appActions.setRegisterInfoClear());
+            rootNavigation.navigate("scan");
+          }}
+        />
         <TouchableButton
           text={I18n.t("profile.profile")}
           onPress={() => rootNavigation.navigate("profile")}

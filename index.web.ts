@@ -1,10 +1,17 @@
-// Brings in how the parts of a split build are loaded; without it no `import()` works.
-import "expo/src/async-require";
+import "./stand-in/desk/devServer";
 
+import { type ComponentType, lazy } from "react";
 import { AppRegistry } from "react-native";
 
 import "./stand-in/desk/phone";
 import { App } from "./app/App";
 
-AppRegistry.registerComponent("main", () => App);
+const gallery = lazy(async () => ({
+  default: (await import("./foundation/widgets/gallery")).WidgetGallery as ComponentType,
+}));
+
+// /app/?gallery shows every widget in its states instead of the app.
+const showsGallery = new URL(location.href).searchParams.has("gallery");
+
+AppRegistry.registerComponent("main", () => (showsGallery ? gallery : App));
 AppRegistry.runApplication("main", { rootTag: document.getElementById("root") });

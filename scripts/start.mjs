@@ -1,8 +1,8 @@
 // npm start: builds what has changed and serves the app with its stand-ins.
 import { spawn } from "node:child_process";
 import { join } from "node:path";
-import { parseArgs } from "node:util";
 
+import { startOptions } from "./options.mjs";
 import { buildWeb, checkNode, install, root, stop, webBuild } from "./prepare.mjs";
 
 checkNode();
@@ -10,8 +10,7 @@ const options = startOptions();
 await install();
 await buildWeb();
 
-const { require: load } = await import("tsx/cjs/api");
-const { startBackend } = load("../stand-in/backend/server.ts", import.meta.url);
+const { startBackend } = await import("./backend.mjs");
 const server = await startBackend({
   ...options,
   webRoot: webBuild,
@@ -30,30 +29,6 @@ if (options.open) openBrowser(address);
 
 for (const signal of ["SIGINT", "SIGTERM"]) {
   process.on(signal, () => void server.close().then(() => process.exit(0)));
-}
-
-function startOptions() {
-  const choices = { edition: ["china", "global"], env: ["prod", "uat", "dev", "local"] };
-  let values;
-  try {
-    ({ values } = parseArgs({
-      options: {
-        port: { type: "string", default: "4600" },
-        "no-open": { type: "boolean", default: false },
-        edition: { type: "string", default: "china" },
-        env: { type: "string", default: "prod" },
-      },
-    }));
-  } catch (error) {
-    stop(error.message);
-  }
-  const port = Number(values.port);
-  if (!Number.isInteger(port) || port < 0 || port > 65535)
-    stop(`"${values.port}" is no port number.`);
-  for (const [name, allowed] of Object.entries(choices)) {
-    if (!allowed.includes(values[name])) stop(`--${name} is one of: ${allowed.join(", ")}`);
-  }
-  return { port, open: !values["no-open"], edition: values.edition, env: values.env };
 }
 
 function openBrowser(url) {

@@ -46,7 +46,7 @@ async function generateAndroidProject() {
   const copy = join(root, "dist/android-project");
   rmSync(copy, { recursive: true, force: true });
   mkdirSync(copy, { recursive: true });
-  for (const name of ["app.json", "package.json", "assets"])
+  for (const name of ["app.json", "package.json", "assets", "platform"])
     cpSync(join(root, name), join(copy, name), { recursive: true });
   symlinkSync(join(root, "node_modules"), join(copy, "node_modules"), "dir");
   await run("npx", ["expo", "prebuild", "--platform", "android", "--no-install"], {

@@ -4,8 +4,9 @@ import { launchFrom } from "./contract";
 const chosen = (globalThis as { tradeloom?: { edition?: unknown; env?: unknown } }).tradeloom;
 
 export const launch = launchFrom(
-  chosen?.edition,
-  chosen?.env,
+  // While developing, no server of ours writes the page.
+  chosen?.edition ?? process.env.EXPO_PUBLIC_EDITION,
+  chosen?.env ?? process.env.EXPO_PUBLIC_ENVIRONMENT,
   // Unit tests run without a page.
   typeof location === "undefined" ? "http://127.0.0.1:4600" : location.origin,
 );

@@ -111,7 +111,8 @@ function serveApp(app: Hono, webRoot: string, world: World) {
 
 function serveDesk(app: Hono, deskRoot: string) {
   app.get("/*", async (c, next) => {
-    const path = c.req.path.slice(1) || "index.html";
+    // While developing, the top address belongs to the app, and the desk lies below /desk/.
+    const path = c.req.path.replace(/^\/(desk\/)?/, "") || "index.html";
     return (await fileBelow(deskRoot, path)) ?? next();
   });
 }

@@ -16,7 +16,7 @@ function element(tag, properties = {}, ...children) {
 const button = (text, onclick, title = "") =>
   element("button", { type: "button", textContent: text, onclick, title });
 
-async function call(path, method = "GET", body = undefined) {
+async function call(path, method = "GET", body) {
   const reply = await fetch(`/desk/${path}`, {
     method,
     headers: { "content-type": "application/json" },
@@ -97,7 +97,9 @@ async function showCodes() {
         "div",
         { title: text },
         element("span", { textContent: title }, element("small", { textContent: note })),
-        ...(kind === "nameplate" ? [] : [button("Light on dark", hold({ text, kind, inverted: true }))]),
+        ...(kind === "nameplate"
+          ? []
+          : [button("Light on dark", hold({ text, kind, inverted: true }))]),
         button(`Hold ${kinds[kind]}`, hold({ text, kind })),
       ),
     ),

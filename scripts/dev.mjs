@@ -1,0 +1,38 @@
+// npm run dev: the app with fast refresh, beside the same stand-ins as `npm start`.
+import { spawn } from "node:child_process";
+import { join } from "node:path";
+
+import { startOptions } from "./options.mjs";
+import { checkNode, install, root } from "./prepare.mjs";
+
+checkNode();
+const { port, edition, env } = startOptions();
+await install();
+const { copyPublicFiles } = await import("./publicFiles.mjs");
+await copyPublicFiles();
+
+const { startBackend } = await import("./backend.mjs");
+const backend = await startBackend({ edition, env, deskRoot: join(root, "stand-in/desk/page") });
+
+// Without npx between, a signal ends the server itself.
+const metro = spawn(
+  process.execPath,
+  [join(root, "node_modules/expo/bin/cli"), "start", "--web", "--port", String(port)],
+  {
+    cwd: root,
+    stdio: "inherit",
+    env: {
+      ...process.env,
+      BROWSER: "none",
+      EXPO_OFFLINE: "1",
+      EXPO_NO_TELEMETRY: "1",
+      EXPO_PUBLIC_EDITION: edition,
+      EXPO_PUBLIC_ENVIRONMENT: env,
+      STAND_IN_PORT: String(backend.port),
+    },
+  },
+);
+console.log(`Tradeloom: http://127.0.0.1:${port}/desk/`);
+
+metro.on("exit", (code) => void backend.close().then(() => process.exit(code ?? 0)));
+for (const signal of ["SIGINT", "SIGTERM"]) process.on(signal, () => metro.kill(signal));

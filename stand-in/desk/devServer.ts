@@ -1,0 +1,6 @@
+// `npm run dev` hands out pages one by one and refreshes them after an edit. Its browser half has to
+// be there before anything draws; a finished build leaves it out.
+if (__DEV__) {
+  require("expo/src/async-require");
+  require("expo/src/async-require/setup");
+}

@@ -32,8 +32,15 @@ const groupOf: Record<PermissionName, PermissionGroup> = {
   [permissionNames.notifications]: "notifications",
 };
 
-const answers: Partial<Record<PermissionGroup, Answer>> = {};
-const granted = new Set<PermissionGroup>();
+/** "asked": granted, and the phone does not ask again. A phone keeps this while the app restarts. */
+type Held = Partial<Record<PermissionGroup, Answer | "asked">>;
+const memoryKey = "phonePermissions";
+const held = JSON.parse(localStorage.getItem(memoryKey) ?? "{}") as Held;
+
+function hold(group: PermissionGroup, answer: Answer | "asked"): void {
+  held[group] = answer;
+  localStorage.setItem(memoryKey, JSON.stringify(held));
+}
 
 /** Somebody has to read the question, and the app may explain it meanwhile. */
 const answerDelayMs = 300;
@@ -55,15 +62,15 @@ function share(content: ShareContent, target?: string): Promise<ShareResult> {
 
 Object.assign(phone, {
   heldPermission(permission) {
-    const group = groupOf[permission];
-    if (answers[group] === "never") return "never_ask_again";
-    return granted.has(group) ? "granted" : "ask";
+    const answer = held[groupOf[permission]];
+    if (answer === "never") return "never_ask_again";
+    return answer === "asked" ? "granted" : "ask";
   },
   async askPermission(permission) {
     const group = groupOf[permission];
     await new Promise((resolve) => setTimeout(resolve, answerDelayMs));
-    if (answers[group] === "denied") return "denied";
-    granted.add(group);
+    if (held[group] === "denied") return "denied";
+    hold(group, "asked");
     return "granted";
   },
   locationEnabled: () => locationOn,
@@ -131,13 +138,12 @@ function heldCode(code: string | (Partial<HeldCode> & { text: string })): HeldCo
 export const desk = {
   back: () => pressBack(),
   permission(group: PermissionGroup, answer: Answer) {
-    answers[group] = answer;
-    if (answer !== "granted") granted.delete(group);
+    hold(group, answer);
   },
-  async radio(radio: "bluetooth" | "location", on: boolean) {
+  async radio(radio: "bluetooth" | "nfc" | "location", on: boolean) {
     if (radio === "bluetooth") {
       (await toolsLoaded).radio(on);
-    } else if (on !== locationOn) {
+    } else if (radio === "location" && on !== locationOn) {
       locationOn = on;
       phoneSignals.locationSwitched.tell(on);
     }

@@ -1,3 +1,5 @@
+import { existsSync } from "node:fs";
+
 import { describe, expect, test } from "vitest";
 
 import { PTBleSdkError, ToolInfoNotFoundError } from "../vocabulary/errors";
@@ -35,6 +37,13 @@ describe("part numbers", () => {
     expect(names).toEqual(
       new Set(Object.values(toolNames).flatMap((group) => Object.values(group))),
     );
+  });
+
+  test("each of them has its two pictures", () => {
+    const pictures = [...offeredTools.values()]
+      .flat()
+      .flatMap(({ picture }) => [picture, `${picture}_thumb`]);
+    expect(pictures.filter((name) => !existsSync(`assets/images/tools/${name}.png`))).toEqual([]);
   });
 });
 

@@ -24,6 +24,11 @@ export const supplement: TranslationTable = {
   registration: {
     incorrect_sms_code: "This SMS code is not correct. Please check it and try again.",
     expired_sms_code: "This SMS code has expired. Please request a new one.",
+    codePlaces: {
+      title: "Preview Image",
+      dataMatrix: "① —— DM Code",
+      qr: "② —— QR Code",
+    },
   },
   "phone-registered-by-others": "This mobile number has already been registered",
   "phone-number-invalid": "The mobile number format is invalid.",

@@ -58,4 +58,6 @@ export const appSettings = {
   androidPackageName: "com.tradeloom.consumer",
   /** For phones in China whose maker has no app market that we know. */
   chinaAppStorePage: `${launch.backend}/identity/app-store`,
+  /** Where the codes of the security labels lead that stick on some tools; in small letters. */
+  securityLabelHost: "labels.tavik.example",
 };

@@ -12,7 +12,7 @@ export const fullService = {
     "A charger's serial number is made of the two numbered parts, in the form of <strong>124K000001</strong>.",
   chargerSNTip: "You find the serial number on the underside of the charger.",
   helpModal: {
-    title: "Where do I find the numbers?",
+    title: "Finding tool data on nameplates",
     registrationHintTitle: "How to register manually",
     seeExamples: "See examples",
     pnSectionText:

@@ -23,6 +23,18 @@ const initial: ProductRegisterState = {
   isCharger: false,
 };
 
+/** All that joins the tools registered one after the other; what was scanned last is not part of it. */
+const run = {
+  isMutiRegister: initial.isMutiRegister,
+  isSameRegister: initial.isSameRegister,
+  invoice: initial.invoice,
+  flowId: initial.flowId,
+  fromUploadInvoiceBackToRegister: initial.fromUploadInvoiceBackToRegister,
+  registerProductList: initial.registerProductList,
+  kitRegisterProductInfo: initial.kitRegisterProductInfo,
+  kitRegisterProductSuccessInfo: initial.kitRegisterProductSuccessInfo,
+};
+
 const fields = fieldSlice<ProductRegisterState>()(initial, {
   setScanType: { type: "SET_SCAN_TYPE", sets: "scanType" },
   setCurrentScanType: { type: "SET_CURRENT_SCAN_TYPE", sets: "currentScanType" },
@@ -67,13 +79,17 @@ export function productRegisterReducer(
   state: ProductRegisterState | undefined,
   action: AppAction,
 ): ProductRegisterState {
-  return action.type === "SET_REGISTER_INFO_CLEAR" ? initial : fields.reducer(state, action);
+  if (action.type === "SET_REGISTER_INFO_CLEAR") return initial;
+  if (action.type === "SET_REGISTER_RUN_CLEAR") return { ...(state ?? initial), ...run };
+  return fields.reducer(state, action);
 }
 
 export const productRegisterActions = {
   ...fields.actions,
   /** Ends the registration under way. */
   setRegisterInfoClear: () => ({ type: "SET_REGISTER_INFO_CLEAR" }) as const,
+  /** For a tool that must not join those of a registration that was given up. */
+  setRegisterRunClear: () => ({ type: "SET_REGISTER_RUN_CLEAR" }) as const,
 };
 
 export const selectRegisterProductInfo = (state: AppRootState) =>

@@ -1,0 +1,191 @@
+import { type ParamListBase, useNavigation } from "@react-navigation/native";
+import type { StackNavigationProp } from "@react-navigation/stack";
+import { useEffect, useEffectEvent, useState } from "react";
+import { Image, Pressable, ScrollView, StyleSheet, View } from "react-native";
+
+import type { MasterProduct } from "../../../foundation/api/masterdata";
+import { getPlantNameMapping } from "../../../foundation/format/languages";
+import { jumpAndResetHomepage } from "../../../foundation/navigation/stackOperations";
+import { showAlert } from "../../../foundation/overlays/alert";
+import { mainStore } from "../../../foundation/store/mainStore";
+import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
+import { colorCodes } from "../../../foundation/styles/palettes";
+import { touchHeight } from "../../../foundation/styles/touch";
+import { I18n } from "../../../foundation/text/I18n";
+import { Loading } from "../../../foundation/widgets/loading";
+import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
+import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { Text } from "../../../foundation/widgets/text";
+import { TouchableButton } from "../../../foundation/widgets/touchableButton";
+import { scaleSizeH, scaleSizeW, setSpText } from "../../../platform/screen";
+import { type BoxCheck, boxContents, checkBox, serialNumberOf } from "./boxCheck";
+import { ProductPicture } from "./productPicture";
+
+/** What the code on a box says about the tool inside. Open to visitors as well. */
+export function ProductBox() {
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  // As it was when the page opened: a login or a further scan begins a new page.
+  const [{ login, productRegister: scan }] = useState(() => mainStore.getState());
+  const [check, setCheck] = useState<BoxCheck>();
+  const [showsDetails, setShowsDetails] = useState(false);
+
+  const settle = useEffectEvent((result: BoxCheck) => {
+    if (result.step === "notLocated") {
+      // The page has nothing to show, so it stays covered until it is left.
+      const leave = { text: I18n.t("common.ok"), onPress: () => navigation.goBack() };
+      showAlert({ message: I18n.t(result.textKey), buttons: [leave] });
+      return;
+    }
+    setCheck(result);
+    if (result.step === "refused") {
+      const { errorMessage } = result;
+      jumpAndResetHomepage(navigation, { name: "error", params: { errorMessage } });
+    }
+  });
+  useEffect(() => {
+    let gone = false;
+    void checkBox(scan, login.consumerInfo?.country).then((result) => {
+      if (!gone) settle(result);
+    });
+    return () => {
+      gone = true;
+    };
+  }, [scan, login]);
+
+  return (
+    <View style={globalStyleSheet.container}>
+      <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
+        <TavikHeaderWithLogo logo={false} />
+        <TavikTitle title={I18n.t("boxInfo.box_title")} />
+        <Pressable
+          role="button"
+          aria-expanded={showsDetails}
+          style={styles.toggle}
+          onPress={() => setShowsDetails(!showsDetails)}
+        >
+          <Text style={styles.toggleText}>
+            <Text style={globalStyleSheet.externalIcon}>{"\ueb09"}</Text>
+            {` ${I18n.t(showsDetails ? "boxInfo.hide_details" : "boxInfo.show_details")}`}
+          </Text>
+        </Pressable>
+        {check?.step === "found" && (
+          <Product
+            product={check.product}
+            serialNumber={serialNumberOf(scan)}
+            isVerified={scan.scanType !== "DMC_CODE"}
+            showsDetails={showsDetails}
+          />
+        )}
+      </ScrollView>
+      <View style={styles.footer}>
+        <TouchableButton
+          text={` ${I18n.t("boxInfo.more_function")} `}
+          onPress={() => navigation.push(login.token ? "HomePage" : "loginPage")}
+        />
+      </View>
+      {!check && <Loading />}
+    </View>
+  );
+}
+
+interface ProductProps {
+  product: MasterProduct;
+  serialNumber?: string;
+  isVerified: boolean;
+  showsDetails: boolean;
+}
+
+function Product({ product, serialNumber, isVerified, showsDetails }: ProductProps) {
+  const { technicalData, features, included } = boxContents(product);
+  const { img_url: picture, productName, countryOfOrigin } = product;
+  return (
+    <View style={styles.product}>
+      {picture ? <ProductPicture uri={picture} width={scaleSizeW(235)} /> : null}
+      <Text style={styles.line}>{product.segment?.name}</Text>
+      <Text style={styles.name}>{productName}</Text>
+      <Text style={styles.line}>{serialNumber}</Text>
+      {features.length > 0 && (
+        <View style={styles.features}>
+          {features.map(({ imgUrl }, at) => (
+            <Image key={at} source={{ uri: imgUrl }} resizeMode="contain" style={styles.feature} />
+          ))}
+        </View>
+      )}
+      {countryOfOrigin ? (
+        <Text style={styles.line}>
+          {`${I18n.t("boxInfo.made_in")} ${getPlantNameMapping(countryOfOrigin)}`}
+        </Text>
+      ) : null}
+      {productName && isVerified ? (
+        <Text style={styles.verified}>{I18n.t("boxInfo.can_identify")}</Text>
+      ) : null}
+      {showsDetails && (
+        <>
+          <Details
+            title={I18n.t("boxInfo.product_info_title")}
+            lines={technicalData.map(({ dataName, dataValue }) => `${dataName}: ${dataValue}`)}
+          />
+          <Details title={I18n.t("boxInfo.supply_title")} lines={included} />
+        </>
+      )}
+    </View>
+  );
+}
+
+function Details({ title, lines }: { title: string; lines: string[] }) {
+  return (
+    <View style={styles.details}>
+      <Text style={styles.detailsTitle}>{title}</Text>
+      {lines.map((line, at) => (
+        <Text key={at} style={styles.detail}>
+          {line}
+        </Text>
+      ))}
+    </View>
+  );
+}
+
+const line = { fontSize: setSpText(15), lineHeight: setSpText(22) };
+
+const styles = StyleSheet.create({
+  scroll: { flex: 1 },
+  content: { paddingBottom: scaleSizeH(24) },
+  toggle: {
+    alignSelf: "flex-end",
+    minHeight: 44,
+    marginTop: scaleSizeH(12),
+    paddingHorizontal: 16,
+    justifyContent: "center",
+    borderTopLeftRadius: 22,
+    borderBottomLeftRadius: 22,
+    backgroundColor: colorCodes.M,
+  },
+  toggleText: { fontSize: setSpText(14), color: colorCodes.C },
+  product: { alignItems: "center", gap: 8, paddingHorizontal: scaleSizeW(24) },
+  line: { ...line, textAlign: "center" },
+  name: {
+    fontFamily: "TavikSans-Bold",
+    fontSize: setSpText(20),
+    lineHeight: setSpText(28),
+    textAlign: "center",
+  },
+  verified: { ...line, textAlign: "center", color: colorCodes.C },
+  features: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: 12 },
+  feature: { width: scaleSizeW(50), height: scaleSizeW(50) },
+  details: {
+    width: "100%",
+    marginTop: 12,
+    paddingTop: 16,
+    gap: 6,
+    borderTopWidth: 1,
+    borderTopColor: colorCodes.J,
+  },
+  detailsTitle: { fontFamily: "TavikSans-Bold", fontSize: setSpText(16) },
+  detail: { ...line, color: colorCodes.L },
+  footer: {
+    minHeight: scaleSizeH(80),
+    paddingHorizontal: scaleSizeW(24),
+    paddingVertical: (scaleSizeH(80) - touchHeight(48)) / 2,
+    backgroundColor: colorCodes.white,
+  },
+});

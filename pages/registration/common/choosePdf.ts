@@ -1,0 +1,43 @@
+import { productApi } from "../../../foundation/api/product";
+import { Toast } from "../../../foundation/overlays/toast";
+import { I18n } from "../../../foundation/text/I18n";
+import { documents } from "../../../platform/documents";
+import { files } from "../../../platform/files";
+import { largestFile, tellTooLarge } from "./choosePicture";
+
+export interface UploadedFile {
+  /** Where the back end keeps it. */
+  uri: string;
+  /** To show. */
+  name: string;
+}
+
+/** Lets the member pick a PDF and uploads it. Undefined: nothing was picked, or the member knows why it failed. */
+export async function choosePdf(): Promise<UploadedFile | undefined> {
+  try {
+    const picked = await documents.choosePdf();
+    if (!picked) return undefined;
+    if (picked.size > largestFile) {
+      tellTooLarge("registration.uploadPdf_to_large");
+      return undefined;
+    }
+    return await upload(picked.uri);
+  } catch (error) {
+    console.warn("A PDF could not be uploaded.", error);
+    Toast.info(I18n.t("uploadInvoice.upload_failed"));
+    return undefined;
+  }
+}
+
+async function upload(uri: string): Promise<UploadedFile> {
+  const hideLoading = Toast.loading();
+  try {
+    const content = await files.readBase64(uri);
+    const { data } = await productApi.getPdfUri({
+      base64String: `data:application/pdf;base64,${content}`,
+    });
+    return data.data;
+  } finally {
+    hideLoading();
+  }
+}

@@ -1,0 +1,30 @@
+import { appSettings } from "../../../foundation/settings/appSettings";
+
+export interface ErrorParams {
+  /** A text key; the general text without one. */
+  errorMessage?: string;
+  /** A scanned text that no screen knows what to do with. */
+  scanResult?: string;
+}
+
+export type ErrorContent =
+  /** `rescan`: the tool has a second code, which must be taken. */
+  | { variant: "plain" | "rescan"; message: string; scanResult: string }
+  /** A security label with a web page of its own. */
+  | { variant: "label"; address: string };
+
+export function errorContent({ errorMessage, scanResult = "" }: ErrorParams): ErrorContent {
+  const message = errorMessage || "errorCode.unExceptionError";
+  if (message === "errorCode.P600101") return { variant: "rescan", message, scanResult };
+  const address = labelAddress(scanResult);
+  return address ? { variant: "label", address } : { variant: "plain", message, scanResult };
+}
+
+/** Only the last part of the scanned address is taken over, so that the link always leads to the label service. */
+function labelAddress(scanned: string): string | undefined {
+  const host = appSettings.securityLabelHost;
+  const start = ["https", "http"]
+    .map((scheme) => `${scheme}://${host}/`)
+    .find((address) => scanned.toLowerCase().includes(address));
+  return start && start + scanned.slice(scanned.lastIndexOf("/") + 1);
+}

@@ -1,0 +1,175 @@
+import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
+import { useEffect, useState } from "react";
+import { Image, Pressable, ScrollView, StyleSheet, View } from "react-native";
+import type { ParamListBase } from "@react-navigation/native";
+import type { StackNavigationProp } from "@react-navigation/stack";
+
+import { glyphs } from "../../../assets/icons/glyphs";
+import { qrAndDmcCode, tesaQR } from "../../../assets/images";
+import { useAppSelector } from "../../../foundation/store/hooks";
+import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
+import { colorCodes } from "../../../foundation/styles/palettes";
+import { touchHeight } from "../../../foundation/styles/touch";
+import { errorKeyText } from "../../../foundation/text/errorCodes";
+import { I18n } from "../../../foundation/text/I18n";
+import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
+import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { Text } from "../../../foundation/widgets/text";
+import { ButtonType, TouchableButton } from "../../../foundation/widgets/touchableButton";
+import { links } from "../../../platform/links";
+import { scaleSizeH, scaleSizeW, setSpText } from "../../../platform/screen";
+import { loadCountryAttributes } from "./countryAttributes";
+import { errorContent, type ErrorParams } from "./errorContent";
+
+/** Ends a registration that cannot go on, and says whom to ask. */
+export function ErrorPage() {
+  const { params = {} } = useRoute<RouteProp<{ error: ErrorParams | undefined }>>();
+  const content = errorContent(params);
+  return (
+    <View style={globalStyleSheet.container}>
+      <TavikHeaderWithLogo logo={false} />
+      <TavikTitle />
+      <ScrollView contentContainerStyle={styles.body}>
+        {content.variant === "label" ? (
+          <LabelQuestion address={content.address} />
+        ) : (
+          <>
+            <View style={[styles.told, content.variant === "plain" && styles.middle]}>
+              <Text style={styles.message}>{errorKeyText(content.message)}</Text>
+              {content.scanResult ? (
+                <Text numberOfLines={2} style={styles.scanned}>
+                  {content.scanResult}
+                </Text>
+              ) : null}
+            </View>
+            {content.variant === "rescan" && <CodePlaces />}
+            <ServiceContact />
+          </>
+        )}
+      </ScrollView>
+    </View>
+  );
+}
+
+function LabelQuestion({ address }: { address: string }) {
+  const navigation = useNavigation();
+  return (
+    <View style={styles.label}>
+      <Text style={styles.message}>{I18n.t("registration.tesaQRCode_content")}</Text>
+      <Text numberOfLines={2} style={styles.scanned}>
+        {address}
+      </Text>
+      <View style={styles.answers}>
+        <TouchableButton
+          text={I18n.t("registration.yes")}
+          onPress={() => void links.openPage(address)}
+        />
+        <TouchableButton
+          type={ButtonType.TRANSPARENT_WITH_BORDER}
+          text={I18n.t("registration.no")}
+          onPress={() => navigation.goBack()}
+        />
+      </View>
+      <Text style={styles.tip}>{I18n.t("registration.tesaQRCode_tip")}</Text>
+      <Image source={tesaQR} />
+    </View>
+  );
+}
+
+/** Where on the tool the right one of two codes is. */
+function CodePlaces() {
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const title = I18n.t("registration.codePlaces.title");
+  return (
+    <View style={styles.places}>
+      <Pressable
+        role="button"
+        accessibilityLabel={title}
+        onPress={() => navigation.navigate("previewImage", { title, imageUrl: qrAndDmcCode })}
+      >
+        <Image source={qrAndDmcCode} resizeMode="contain" style={styles.placesPicture} />
+      </Pressable>
+      <Text style={styles.caption}>{I18n.t("registration.codePlaces.dataMatrix")}</Text>
+      <Text style={styles.caption}>{I18n.t("registration.codePlaces.qr")}</Text>
+    </View>
+  );
+}
+
+/** The country's hotline, or its e-mail address where there is none. */
+function ServiceContact() {
+  const country = useAppSelector(({ login }) => login.consumerInfo?.country);
+  const [{ phone, email }, setContact] = useState({ phone: "", email: "" });
+  useEffect(() => {
+    if (!country) return undefined;
+    let gone = false;
+    loadCountryAttributes(country).then(
+      (attributes) => {
+        if (!gone)
+          setContact({
+            phone: attributes["Hotline"] ?? "",
+            email: attributes["Service Email"] ?? "",
+          });
+      },
+      // The message above says enough without it.
+      () => undefined,
+    );
+    return () => {
+      gone = true;
+    };
+  }, [country]);
+
+  if (!phone && !email) return null;
+  return (
+    <View style={styles.contact}>
+      <Text style={styles.caption}>
+        {phone ? I18n.t("common.hotline_content") : `${I18n.t("userRegistration.email")}:`}
+      </Text>
+      <Pressable
+        role="link"
+        style={styles.contactLink}
+        onPress={() => void (phone ? links.dial(phone) : links.writeMail(email))}
+      >
+        <Text style={styles.contactGlyph}>{phone ? glyphs.hotline : glyphs.mailUnread}</Text>
+        <Text style={styles.contactText}>{phone || email}</Text>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { flexGrow: 1, paddingHorizontal: scaleSizeW(24), paddingBottom: scaleSizeH(24) },
+  told: { gap: 12, paddingVertical: scaleSizeH(32) },
+  middle: { flex: 1, justifyContent: "center" },
+  message: { fontSize: setSpText(20), lineHeight: setSpText(28), textAlign: "center" },
+  scanned: {
+    fontSize: setSpText(14),
+    lineHeight: setSpText(20),
+    textAlign: "center",
+    color: colorCodes.L,
+  },
+  label: { gap: 16, paddingTop: scaleSizeH(32), alignItems: "center" },
+  answers: { width: "100%", gap: 12, paddingVertical: 8 },
+  tip: { fontSize: setSpText(14), lineHeight: setSpText(20), color: colorCodes.L },
+  places: { width: "85%", alignSelf: "center", padding: 16, gap: 8, backgroundColor: colorCodes.P },
+  placesPicture: { width: "100%", height: scaleSizeH(90) },
+  caption: {
+    fontSize: setSpText(14),
+    lineHeight: setSpText(20),
+    textAlign: "center",
+    color: colorCodes.L,
+  },
+  contact: { marginTop: scaleSizeH(40) },
+  contactLink: {
+    minHeight: touchHeight(48),
+    flexDirection: "row",
+    gap: 8,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  contactGlyph: {
+    ...globalStyleSheet.tavikIcon,
+    fontSize: setSpText(20),
+    color: colorCodes.C,
+  },
+  contactText: { flexShrink: 1, fontSize: setSpText(20), color: colorCodes.C },
+});

@@ -1,0 +1,57 @@
+import { type RouteProp, useRoute } from "@react-navigation/native";
+import { useState } from "react";
+import { Image, type ImageSourcePropType, StyleSheet, View } from "react-native";
+
+import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
+import { colorCodes } from "../../../foundation/styles/palettes";
+import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
+import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { Text } from "../../../foundation/widgets/text";
+import { scaleSizeH, setSpText } from "../../../platform/screen";
+import { Zoom } from "../../../platform/zoom";
+
+interface PreviewParams {
+  title: string;
+  /** One picture or several. */
+  imageUrl: ImageSourcePropType | ImageSourcePropType[];
+}
+
+/** Pictures as large as the screen, to look at closely. */
+export function PreviewImage() {
+  const { title, imageUrl } = useRoute<RouteProp<{ previewImage: PreviewParams }>>().params;
+  const sources = [imageUrl].flat() as ImageSourcePropType[];
+  const [at, setAt] = useState(0);
+  const source = sources[at];
+  return (
+    <View style={[globalStyleSheet.container, styles.page]}>
+      <View style={styles.band}>
+        <TavikHeaderWithLogo logo={false} />
+        <TavikTitle title={title} showBackground />
+      </View>
+      {source && (
+        // A fresh one for each picture, so that none begins enlarged.
+        <Zoom
+          key={at}
+          onSwipe={(way) =>
+            setAt(Math.max(0, Math.min(sources.length - 1, at + (way === "left" ? 1 : -1))))
+          }
+        >
+          <Image source={source} resizeMode="contain" style={styles.picture} />
+        </Zoom>
+      )}
+      {sources.length > 1 && <Text style={styles.place}>{`${at + 1} / ${sources.length}`}</Text>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: colorCodes.black },
+  band: { backgroundColor: colorCodes.C },
+  picture: { width: "100%", height: "100%" },
+  place: {
+    paddingVertical: scaleSizeH(12),
+    color: colorCodes.white,
+    fontSize: setSpText(14),
+    textAlign: "center",
+  },
+});

@@ -1,0 +1,91 @@
+import type { ReactNode } from "react";
+import {
+  Image,
+  type ImageSourcePropType,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  View,
+} from "react-native";
+
+import { ScreenLayer } from "../../../foundation/overlays/layers";
+import { colorCodes } from "../../../foundation/styles/palettes";
+import { CloseIcon } from "../../../foundation/widgets/icons";
+import { Text } from "../../../foundation/widgets/text";
+import { scaleSizeW, setSpText } from "../../../platform/screen";
+
+interface HelpWindowProps {
+  visible: boolean;
+  picture?: ImageSourcePropType;
+  title: string;
+  children: ReactNode;
+  buttonText: string;
+  onClose: () => void;
+  /** For long texts, whose button may be far away. */
+  hasCross?: boolean;
+}
+
+/** An explanation over a screen. It scrolls where it is higher than the window. */
+export function HelpWindow(props: HelpWindowProps) {
+  const { visible, picture, title, children, buttonText, onClose, hasCross } = props;
+  return (
+    <ScreenLayer visible={visible} onBack={onClose}>
+      <View style={styles.window}>
+        <View style={styles.card}>
+          {picture && <Image source={picture} style={styles.picture} />}
+          <View style={styles.head}>
+            <Text style={styles.title}>{title}</Text>
+            {hasCross && (
+              <Pressable
+                role="button"
+                accessibilityLabel={buttonText}
+                style={styles.close}
+                onPress={onClose}
+              >
+                <CloseIcon width={24} height={24} fill={colorCodes.black} />
+              </Pressable>
+            )}
+          </View>
+          <ScrollView style={styles.body}>{children}</ScrollView>
+          <Pressable
+            role="button"
+            style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+            onPress={onClose}
+          >
+            <Text style={styles.buttonText}>{buttonText}</Text>
+          </Pressable>
+        </View>
+      </View>
+    </ScreenLayer>
+  );
+}
+
+const spacing = scaleSizeW(16);
+
+const styles = StyleSheet.create({
+  window: { flex: 1, justifyContent: "center", padding: spacing },
+  card: { maxHeight: "100%", backgroundColor: colorCodes.white },
+  picture: { width: "100%", height: undefined, aspectRatio: 1 / 0.7493827160493827 },
+  head: { flexDirection: "row", alignItems: "flex-start" },
+  title: {
+    flex: 1,
+    paddingHorizontal: spacing,
+    paddingTop: spacing,
+    paddingBottom: spacing / 2,
+    fontFamily: "TavikSans-Bold",
+    fontSize: setSpText(17),
+    lineHeight: setSpText(24),
+  },
+  close: { width: 48, height: 48, alignItems: "center", justifyContent: "center" },
+  body: { flexGrow: 0, flexShrink: 1 },
+  button: {
+    minHeight: 52,
+    paddingHorizontal: spacing,
+    alignItems: "flex-end",
+    justifyContent: "center",
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: colorCodes.J,
+  },
+  pressed: { backgroundColor: colorCodes.P },
+  buttonText: { fontFamily: "TavikSans-Bold", fontSize: setSpText(16), color: colorCodes.C },
+});

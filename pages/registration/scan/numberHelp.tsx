@@ -1,0 +1,92 @@
+import { type ReactNode, useState } from "react";
+import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from "react-native";
+
+import {
+  scanHelpBattery,
+  scanHelpChargerSN,
+  scanHelpProductNumber3,
+  scanHelpSerialNumber1,
+  tesaQR,
+} from "../../../assets/images";
+import { colorCodes } from "../../../foundation/styles/palettes";
+import { I18n } from "../../../foundation/text/I18n";
+import { Trans } from "../../../foundation/text/Trans";
+import { ForwardIcon } from "../../../foundation/widgets/icons";
+import { Text } from "../../../foundation/widgets/text";
+import { scaleSizeW, setSpText } from "../../../platform/screen";
+
+/** Where on tools, batteries and chargers the numbers stand that a member types. */
+export function NumberHelp() {
+  return (
+    <>
+      <Section title={I18n.t("fullService.product_number")}>
+        <Explained i18nKey="fullService.helpModal.pnSectionText" />
+        <Picture source={tesaQR} size={[292, 132]} />
+        <Picture source={scanHelpProductNumber3} size={[292, 150]} />
+      </Section>
+      <Section title={I18n.t("fullService.serial_number")}>
+        <Explained i18nKey="fullService.battery.snText" />
+        <Picture source={scanHelpBattery} size={[290, 260]} />
+        <Explained i18nKey="fullService.chargerSN" />
+        <Picture source={scanHelpChargerSN} size={[292, 155]} />
+        <Explained i18nKey="fullService.helpModal.snSectionText" />
+        <Picture source={scanHelpSerialNumber1} size={[292, 150]} />
+      </Section>
+    </>
+  );
+}
+
+function Section({ title, children }: { title: string; children: ReactNode }) {
+  const [open, setOpen] = useState(false);
+  return (
+    <Pressable role="button" aria-expanded={open} onPress={() => setOpen(!open)}>
+      <View style={[styles.head, open && styles.openHead]}>
+        <View style={open && styles.turned}>
+          <ForwardIcon width={20} height={20} fill={colorCodes.black} />
+        </View>
+        <Text style={styles.title}>{title}</Text>
+      </View>
+      {open && <View style={styles.content}>{children}</View>}
+    </Pressable>
+  );
+}
+
+const marks = {
+  strong: <Text style={{ fontFamily: "TavikSans-Bold" }} />,
+  black: <Text style={{ fontFamily: "TavikSans-Bold", color: colorCodes.L }} />,
+};
+
+const Explained = ({ i18nKey }: { i18nKey: string }) => (
+  <Text style={styles.text}>
+    <Trans i18nKey={i18nKey} components={marks} />
+  </Text>
+);
+
+/** The size is that of the design; a narrow window takes it smaller. */
+const Picture = ({ source, size: [width, height] }: PictureProps) => (
+  <Image
+    source={source}
+    fadeDuration={0}
+    style={[styles.picture, { width: scaleSizeW(width), aspectRatio: width / height }]}
+  />
+);
+interface PictureProps {
+  source: ImageSourcePropType;
+  size: [width: number, height: number];
+}
+
+const styles = StyleSheet.create({
+  head: {
+    minHeight: 48,
+    flexDirection: "row",
+    gap: 8,
+    alignItems: "center",
+    paddingHorizontal: 12,
+  },
+  openHead: { backgroundColor: colorCodes.N },
+  turned: { transform: [{ rotate: "90deg" }] },
+  title: { flex: 1, fontSize: setSpText(15), fontFamily: "TavikSans-Medium" },
+  content: { padding: 16 },
+  text: { fontSize: setSpText(14), lineHeight: setSpText(20) },
+  picture: { maxWidth: "100%", marginVertical: 10, alignSelf: "center" },
+});

@@ -1,0 +1,195 @@
+import { LinearGradient } from "expo-linear-gradient";
+import { type Ref, useEffect, useState } from "react";
+import { Animated, Easing, Pressable, StyleSheet, View } from "react-native";
+
+import { getAndroidPermission } from "../../../foundation/device/permission";
+import { useAppSelector } from "../../../foundation/store/hooks";
+import { colorCodes } from "../../../foundation/styles/palettes";
+import { I18n } from "../../../foundation/text/I18n";
+import { BackIcon, ScanHelpIcon, TorchIcon } from "../../../foundation/widgets/icons";
+import { Text } from "../../../foundation/widgets/text";
+import { TouchableButton } from "../../../foundation/widgets/touchableButton";
+import { CameraView } from "../../../platform/camera";
+import type { Barcode, CameraHandle, TextEvent } from "../../../platform/camera/contract";
+import { motion } from "../../../platform/motion";
+import { permissionNames } from "../../../platform/permissions/contract";
+import { scaleSizeH, scaleSizeW, setSpText, windowHeight } from "../../../platform/screen";
+import { type Search, searches } from "./searches";
+
+interface ScanCameraProps {
+  ref?: Ref<CameraHandle>;
+  search: Search;
+  onBarcode: (barcode: Barcode) => void;
+  onText: (event: TextEvent) => void;
+  onBack: () => void;
+  onHelp: () => void;
+  onManual: () => void;
+  onOtherBrand: () => void;
+}
+
+/** The live picture with its frame, hints and buttons. What is read in it is for others to judge. */
+export function ScanCamera(props: ScanCameraProps) {
+  const { ref, search, onBarcode, onText, onBack, onHelp, onManual, onOtherBrand } = props;
+  const [permitted, setPermitted] = useState(false);
+  const [torch, setTorch] = useState(false);
+  const offersOtherBrands = useAppSelector(
+    ({ login }) =>
+      login.token !== "" && !["CN", "TW", "HK"].includes(login.consumerInfo?.country ?? ""),
+  );
+
+  useEffect(() => {
+    // Without the permission the buttons still lead on.
+    void getAndroidPermission([permissionNames.camera], () => setPermitted(true));
+  }, []);
+
+  return (
+    <View style={styles.screen}>
+      {permitted && (
+        <CameraView
+          ref={ref}
+          style={StyleSheet.absoluteFill}
+          torch={torch}
+          onBarcodes={({ barcodes: [first] }) => {
+            if (first?.data) onBarcode(first);
+          }}
+          onText={search === "nameplate" ? onText : undefined}
+        />
+      )}
+      <View style={[styles.shade, styles.above]}>
+        <IconButton label={I18n.t("registration.back")} onPress={onBack}>
+          <BackIcon width={30} height={30} fill={colorCodes.white} />
+        </IconButton>
+        <IconButton label={I18n.t("fullService.helpModal.title")} onPress={onHelp}>
+          <ScanHelpIcon width={30} height={30} fill={colorCodes.white} />
+        </IconButton>
+      </View>
+      <View style={styles.middle}>
+        <View style={[styles.shade, styles.beside]} />
+        <View style={styles.frame}>
+          <ScanLine />
+          {search === "code" &&
+            corners.map((corner, at) => <View key={at} style={[styles.corner, corner]} />)}
+          <Pressable
+            role="switch"
+            aria-checked={torch}
+            style={styles.torch}
+            onPress={() => setTorch(!torch)}
+          >
+            <TorchIcon width={32} height={32} fill={colorCodes.white} />
+            <Text style={styles.small}>{I18n.t(torch ? "tavikCamera.off" : "tavikCamera.on")}</Text>
+          </Pressable>
+        </View>
+        <View style={[styles.shade, styles.beside]} />
+      </View>
+      <View style={[styles.shade, styles.below]}>
+        <View style={styles.hints}>
+          <Text style={styles.hint}>{I18n.t(searches[search].hint)}</Text>
+          <Text style={styles.small}>{I18n.t("tavikCamera.code_hint")}</Text>
+        </View>
+        <View style={styles.buttons}>
+          <TouchableButton
+            text={I18n.t("tavikCamera.manual")}
+            textStyle={styles.buttonText}
+            onPress={onManual}
+          />
+          {offersOtherBrands && (
+            <TouchableButton
+              text={I18n.t("nonTavikTools.add_nonTavik_tools")}
+              textStyle={styles.buttonText}
+              onPress={onOtherBrand}
+            />
+          )}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+interface IconButtonProps {
+  label: string;
+  onPress: () => void;
+  children: React.ReactNode;
+}
+
+const IconButton = ({ label, onPress, children }: IconButtonProps) => (
+  <Pressable role="button" accessibilityLabel={label} style={styles.icon} onPress={onPress}>
+    {children}
+  </Pressable>
+);
+
+function ScanLine() {
+  const [way] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    if (motion.reduced()) return undefined;
+    const moving = Animated.loop(
+      Animated.timing(way, {
+        toValue: frame,
+        duration: 2500,
+        easing: Easing.linear,
+        useNativeDriver: motion.native,
+      }),
+    );
+    moving.start();
+    return () => moving.stop();
+  }, [way]);
+  return (
+    <Animated.View style={{ transform: [{ translateY: way }] }}>
+      <LinearGradient
+        colors={["#173c6200", "#173c62", "#173c62", "#173c6200"]}
+        locations={[0, 0.1, 0.9, 1]}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 0 }}
+        style={styles.line}
+      />
+    </Animated.View>
+  );
+}
+
+/** A low window leaves less room between the title and the buttons. */
+const frame = Math.min(scaleSizeW(275), windowHeight * 0.36);
+
+const outside = -4;
+const corners = [
+  { top: outside, left: outside, borderTopWidth: 4, borderLeftWidth: 4 },
+  { top: outside, right: outside, borderTopWidth: 4, borderRightWidth: 4 },
+  { bottom: outside, left: outside, borderBottomWidth: 4, borderLeftWidth: 4 },
+  { bottom: outside, right: outside, borderBottomWidth: 4, borderRightWidth: 4 },
+];
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colorCodes.black },
+  shade: { backgroundColor: "#00000080" },
+  above: { flex: 1, flexDirection: "row", justifyContent: "space-between" },
+  icon: { width: 52, height: 52, alignItems: "center", justifyContent: "center" },
+  middle: { flexDirection: "row" },
+  beside: { flex: 1 },
+  frame: { width: frame, height: frame },
+  line: { width: frame, height: 2 },
+  corner: {
+    position: "absolute",
+    width: scaleSizeW(50),
+    height: scaleSizeW(50),
+    borderColor: "#cccccc",
+  },
+  torch: {
+    position: "absolute",
+    bottom: 0,
+    alignSelf: "center",
+    minHeight: 48,
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+    alignItems: "center",
+  },
+  below: { flex: 1, alignItems: "center", justifyContent: "space-between" },
+  hints: { paddingTop: 16, paddingHorizontal: 24, gap: 4 },
+  hint: { color: colorCodes.white, fontSize: setSpText(16), textAlign: "center" },
+  small: {
+    color: colorCodes.white,
+    fontSize: setSpText(12),
+    textAlign: "center",
+    textShadowColor: "#000000",
+    textShadowRadius: 4,
+  },
+  buttons: { width: "80%", gap: 10, paddingBottom: scaleSizeH(40) },
+  buttonText: { fontSize: setSpText(17) },
+});

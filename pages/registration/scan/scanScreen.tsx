@@ -1,0 +1,227 @@
+import {
+  type ParamListBase,
+  type RouteProp,
+  useFocusEffect,
+  useNavigation,
+  useRoute,
+} from "@react-navigation/native";
+import type { StackNavigationProp } from "@react-navigation/stack";
+import { type ReactNode, useCallback, useEffect, useRef, useState } from "react";
+import { StyleSheet } from "react-native";
+
+import { eventNameObject } from "../../../foundation/analytics/eventNames";
+import { onTrackEvent } from "../../../foundation/analytics/tealium";
+import { masterdataApi } from "../../../foundation/api/masterdata";
+import {
+  jumpAndResetHomepage,
+  jumpPage,
+  navigationAndRemoveScanPage,
+} from "../../../foundation/navigation/stackOperations";
+import { showAlert } from "../../../foundation/overlays/alert";
+import { appActions } from "../../../foundation/store/actions";
+import { mainStore } from "../../../foundation/store/mainStore";
+import { colorCodes } from "../../../foundation/styles/palettes";
+import { I18n } from "../../../foundation/text/I18n";
+import { Text } from "../../../foundation/widgets/text";
+import type { Barcode, CameraHandle, TextEvent } from "../../../platform/camera/contract";
+import { createNameplateParser } from "../codes/nameplate";
+import { checkProductType, encodingOf } from "../codes/productCodes";
+import { HelpWindow } from "./helpWindow";
+import { NumberHelp } from "./numberHelp";
+import { ScanCamera } from "./scanCamera";
+import { type Search, searches } from "./searches";
+import { StuckPopup } from "./stuckPopup";
+
+interface ScanParams {
+  /** "login": a visitor scans, and logs in afterwards. */
+  origin?: string;
+  fromCoupon?: boolean;
+}
+
+const { dispatch } = mainStore;
+
+/** Finds out which tool or box is held before the camera. */
+export function ScanCode() {
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const { params = {} } = useRoute<RouteProp<{ scan: ScanParams | undefined }>>();
+  const { origin, fromCoupon } = params;
+  const [search, setSearch] = useState<Search>("code");
+  const [stage, setStage] = useState<"searching" | "stuck" | "over">("searching");
+  const [help, setHelp] = useState<"scan" | "numbers">();
+  const camera = useRef<CameraHandle>(null);
+  const [nameplate] = useState(createNameplateParser);
+  // Results can come faster than the screen is drawn, and only the first one counts.
+  const isOver = useRef(false);
+
+  useEffect(() => {
+    void loadKitSwitch();
+    if (fromCoupon) dispatch(appActions.setRegisterRunClear());
+  }, [fromCoupon]);
+
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(appActions.setFromUploadInvoiceBackToRegister(false));
+    }, []),
+  );
+
+  useEffect(() => {
+    if (stage !== "searching") return undefined;
+    const timer = setTimeout(() => setStage("stuck"), searches[search].patienceMs);
+    return () => clearTimeout(timer);
+  }, [stage, search]);
+
+  const endSearch = () => {
+    isOver.current = true;
+    setStage("over");
+  };
+
+  const openNext = (target: "welcome" | "register") => {
+    const { login, productRegister } = mainStore.getState();
+    if (!login.token) jumpAndResetHomepage(navigation, { name: "webviewPage" });
+    else if (productRegister.isMutiRegister) navigationAndRemoveScanPage(navigation, "register");
+    else jumpPage(navigation, target);
+  };
+
+  /** Takes a photo of the product, which proves that the member has it, and goes on with the member's consent. */
+  const confirmPhoto = async (question: ReactNode, goOn: () => void) => {
+    if (origin === "login") {
+      goOn();
+      return;
+    }
+    // The form asks for a picture where there is no photo.
+    const photo = await camera.current?.takePicture().catch(() => undefined);
+    if (!navigation.isFocused()) return;
+    dispatch(appActions.setOcrImage(photo ? `data:image/jpeg;base64,${photo.base64}` : ""));
+    showAlert({
+      content: <Text style={styles.question}>{question}</Text>,
+      buttons: [
+        {
+          text: I18n.t("common.cancel"),
+          cancel: true,
+          onPress: () => navigation.navigate("Home"),
+        },
+        { text: I18n.t("common.confirm"), onPress: goOn },
+      ],
+    });
+  };
+
+  const takeBarcode = (barcode: Barcode) => {
+    if (isOver.current) return;
+    endSearch();
+    dispatch(appActions.setScanType(encodingOf(barcode)));
+    const code = checkProductType(barcode);
+    if (!code || code.type === "oldCode") {
+      navigationAndRemoveScanPage(navigation, "error", { scanResult: barcode.data });
+      return;
+    }
+    void confirmPhoto(<CodeQuestion />, () => {
+      const isTool = code.type === "productSerial";
+      if (isTool) dispatch(appActions.setIsManualRegister(false));
+      dispatch(appActions.setCurrentScanType(isTool ? "PRODUCT_CODE" : "PRODUCT_BOX_CODE"));
+      dispatch(appActions.setCurrentScanCode(code.productCode));
+      dispatch(appActions.setRawScanCode(barcode.data));
+      if (isTool) {
+        onTrackEvent(eventNameObject.advertisements, { category: "toolRegister" });
+        openNext("welcome");
+      } else navigationAndRemoveScanPage(navigation, "box");
+    });
+  };
+
+  const takeText = (event: TextEvent) => {
+    if (isOver.current) return;
+    const numbers = nameplate.parse(event);
+    if (!numbers) return;
+    endSearch();
+    void confirmPhoto(I18n.t("registration.ocr_tips"), () => {
+      dispatch(appActions.setIsManualRegister(false));
+      dispatch(appActions.setCurrentScanType("PRODUCT_CODE"));
+      dispatch(appActions.setScanType("TEXT_REC"));
+      dispatch(appActions.setOCRResult(numbers));
+      openNext("welcome");
+    });
+  };
+
+  const enterManually = () => {
+    endSearch();
+    onTrackEvent(eventNameObject.manual_register_tools, { category: "toolRegisterManual" });
+    dispatch(appActions.setIsManualRegister(true));
+    dispatch(appActions.setCurrentScanType("PRODUCT_CODE"));
+    dispatch(appActions.setOcrImage(""));
+    openNext("register");
+  };
+
+  const searchAgain = () => setStage("searching");
+  const closeHelp = () => setHelp(undefined);
+  const { help: scanHelp } = searches[search];
+  return (
+    <>
+      <ScanCamera
+        ref={camera}
+        search={search}
+        onBarcode={takeBarcode}
+        onText={takeText}
+        onBack={() => navigation.goBack()}
+        onHelp={() => setHelp("numbers")}
+        onManual={enterManually}
+        onOtherBrand={() => jumpPage(navigation, "addNonTavikTools")}
+      />
+      <StuckPopup
+        visible={stage === "stuck" && help !== "numbers"}
+        search={search}
+        onWayOut={() => {
+          if (search === "nameplate") return enterManually();
+          setSearch("nameplate");
+          searchAgain();
+        }}
+        onScanAgain={searchAgain}
+        onHelp={() => setHelp("scan")}
+      />
+      <HelpWindow
+        visible={stage !== "over" && help === "scan"}
+        picture={scanHelp.picture}
+        title={I18n.t(scanHelp.title)}
+        buttonText={I18n.t("common.ok")}
+        onClose={closeHelp}
+      >
+        <Text style={styles.help}>{I18n.t(scanHelp.text)}</Text>
+      </HelpWindow>
+      <HelpWindow
+        visible={stage !== "over" && help === "numbers"}
+        title={I18n.t("fullService.helpModal.title")}
+        buttonText={I18n.t("fullService.done")}
+        onClose={closeHelp}
+        hasCross
+      >
+        <NumberHelp />
+      </HelpWindow>
+    </>
+  );
+}
+
+const CodeQuestion = () => (
+  <>
+    {I18n.t("registration.QR_DMC_tips")}
+    <Text style={styles.marked}>{I18n.t("registration.QR_DMC_tips2")}</Text>
+    {I18n.t("registration.QR_DMC_tips3")}
+  </>
+);
+
+/** Whether the components of a kit can be registered together. Without an answer it stays as it was. */
+async function loadKitSwitch(): Promise<void> {
+  const { consumerInfo, location } = mainStore.getState().login;
+  try {
+    const { data } = await masterdataApi.getIsEnableKitRegistration(
+      consumerInfo?.country || location,
+    );
+    const [kitSwitch] = data.dataList;
+    if (kitSwitch) dispatch(appActions.setIsEnableKitRegistration(Boolean(kitSwitch.value)));
+  } catch {
+    // The call has said so in the log.
+  }
+}
+
+const styles = StyleSheet.create({
+  question: { fontSize: 16, lineHeight: 24, textAlign: "center" },
+  marked: { fontFamily: "TavikSans-Bold", color: colorCodes.C },
+  help: { paddingHorizontal: 16, paddingBottom: 16, fontSize: 15, lineHeight: 22 },
+});

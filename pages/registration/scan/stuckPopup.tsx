@@ -1,0 +1,65 @@
+import { Animated, Pressable, StyleSheet } from "react-native";
+
+import { ScreenLayer, useLayerProgress } from "../../../foundation/overlays/layers";
+import { colorCodes } from "../../../foundation/styles/palettes";
+import { I18n } from "../../../foundation/text/I18n";
+import { Text } from "../../../foundation/widgets/text";
+import { ButtonType, TouchableButton } from "../../../foundation/widgets/touchableButton";
+import { setSpText } from "../../../platform/screen";
+import { type Search, searches } from "./searches";
+
+interface StuckPopupProps {
+  visible: boolean;
+  search: Search;
+  onWayOut: () => void;
+  onScanAgain: () => void;
+  onHelp: () => void;
+}
+
+/** Offers other ways when nothing was recognised for a while. */
+export function StuckPopup({ visible, ...content }: StuckPopupProps) {
+  return (
+    <ScreenLayer visible={visible} onBack={content.onScanAgain}>
+      <Panel {...content} />
+    </ScreenLayer>
+  );
+}
+
+function Panel({ search, onWayOut, onScanAgain, onHelp }: Omit<StuckPopupProps, "visible">) {
+  const { stuck, wayOut, helpLink } = searches[search];
+  const translateY = useLayerProgress().interpolate({ inputRange: [0, 1], outputRange: [300, 0] });
+  return (
+    <Animated.View style={[styles.panel, { transform: [{ translateY }] }]}>
+      <Text style={styles.title}>{I18n.t(stuck)}</Text>
+      <TouchableButton text={I18n.t(wayOut)} onPress={onWayOut} />
+      <TouchableButton
+        type={ButtonType.TRANSPARENT_WITH_BORDER}
+        text={I18n.t("registration.scanAgain")}
+        onPress={onScanAgain}
+      />
+      <Pressable role="link" style={styles.help} onPress={onHelp}>
+        <Text style={styles.helpText}>{I18n.t(helpLink)}</Text>
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    marginTop: "auto",
+    paddingHorizontal: 24,
+    paddingTop: 24,
+    paddingBottom: 12,
+    gap: 12,
+    backgroundColor: colorCodes.white,
+  },
+  title: {
+    paddingBottom: 4,
+    fontFamily: "TavikSans-Bold",
+    fontSize: setSpText(17),
+    lineHeight: setSpText(24),
+    textAlign: "center",
+  },
+  help: { minHeight: 48, alignItems: "center", justifyContent: "center" },
+  helpText: { fontSize: setSpText(15), color: colorCodes.C, textDecorationLine: "underline" },
+});

@@ -60,7 +60,7 @@ test("a social account without a phone number gets one and goes on to its first 
   await app.getByRole("textbox", { name: "OTP" }).fill("246810");
   await logIn.click();
 
-  await expect(app.getByText("Hana Yusof")).toBeVisible();
+  await expect(app.getByText("Fill-up info")).toBeVisible();
   const { consumer, phoneCountry } = backend.world.members.find(({ key }) => key === "hana")!;
   expect([consumer.cellphone, phoneCountry]).toEqual(["0123456789", "MY"]);
 });

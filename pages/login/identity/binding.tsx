@@ -210,7 +210,7 @@ const styles = StyleSheet.create({
   dialling: { flexDirection: "row", alignItems: "center", justifyContent: "flex-end", gap: 2 },
   value: { fontSize: setSpText(14) },
   dropDown: { color: colorCodes.C, fontFamily: "Tavik-Icon", fontSize: 12 },
-  input: { flex: 1, paddingHorizontal: 10, fontSize: setSpText(14) },
+  input: { flex: 1, minWidth: 0, paddingHorizontal: 10, fontSize: setSpText(14) },
   codeRow: { flexDirection: "row", gap: 10 },
   send: { width: "35%", height: 44 },
   consent: { flexDirection: "row", gap: 10, marginVertical: 14 },

@@ -82,7 +82,8 @@ async function openTerms(type: "tc" | "pp", from?: "login"): Promise<void> {
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: "row", alignItems: "flex-start" },
+  // Leaves the hint room below the buttons.
+  line: { flexDirection: "row", alignItems: "flex-start", marginTop: 24 },
   // As easy to hit as a button, without moving the statement beside it.
   touch: { padding: 14, margin: -14, marginRight: -6 },
   box: {

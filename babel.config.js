@@ -1,4 +1,8 @@
 module.exports = (api) => {
-  api.cache(true);
-  return { presets: ["babel-preset-expo"] };
+  const forBrowser = api.caller((caller) => caller?.platform === "web");
+  return {
+    presets: ["babel-preset-expo"],
+    // Takes only those parts of the toolkit into the browser's build that are used.
+    plugins: forBrowser ? ["react-native-web"] : [],
+  };
 };

@@ -1,7 +1,20 @@
 const { getDefaultConfig } = require("expo/metro-config");
 const http = require("node:http");
+const path = require("node:path");
 
 const config = getDefaultConfig(__dirname);
+
+// The stack's browser half imports the whole toolkit to look for one part of it, which would bring
+// everything into the first page.
+config.resolver.resolveRequest = (context, name, platform) =>
+  platform === "web" &&
+  name.endsWith("/InteractionManager") &&
+  context.originModulePath.includes("@react-navigation")
+    ? {
+        type: "sourceFile",
+        filePath: path.join(__dirname, "platform/motion/interactionManager.js"),
+      }
+    : context.resolveRequest(context, name, platform);
 
 /** Answers with what another address of this machine answers. */
 function forward(request, response, port, path) {

@@ -1,10 +1,9 @@
-import type { ComponentProps } from "react";
-import Svg, { Path } from "react-native-svg";
-
 import { vectors } from "../../assets/icons/vectors";
+import { Path, Svg } from "../../platform/drawing";
+import type { SvgProps } from "../../platform/drawing/contract";
 import { colorCodes } from "../styles/palettes";
 
-type IconProps = ComponentProps<typeof Svg>;
+type IconProps = Omit<SvgProps, "viewBox">;
 
 const icon = ({ viewBox, d }: { viewBox: string; d: string }) =>
   function Icon(props: IconProps) {

@@ -1,0 +1,20 @@
+import type { StyleProp, ViewStyle } from "react-native";
+
+/** A drawing made of paths. A path takes the drawing's `fill` unless it has one of its own. */
+export interface SvgProps {
+  viewBox: string;
+  width?: number;
+  height?: number;
+  fill?: string;
+  style?: StyleProp<ViewStyle>;
+  children?: React.ReactNode;
+}
+
+export interface PathProps {
+  d: string;
+  fill?: string;
+  stroke?: string;
+  strokeWidth?: number;
+  strokeLinecap?: "round";
+  strokeLinejoin?: "round";
+}

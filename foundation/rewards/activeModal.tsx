@@ -122,10 +122,15 @@ function Header({ country, hasAmbril }: { country?: string; hasAmbril: boolean }
   );
 }
 
-/** As wide as the card. */
+/** As wide as the card, whose upper corners it shares; its lower ones are cut off. */
 function Picture({ source }: { source: number }) {
   const [width, height] = getImageRatio(source);
-  return <Image source={source} style={{ width: "100%", height: (cardWidth * height) / width }} />;
+  const shown = (cardWidth * height) / width;
+  return (
+    <View style={{ height: shown - cornerRadius, overflow: "hidden" }}>
+      <Image source={source} style={{ width: "100%", height: shown }} />
+    </View>
+  );
 }
 
 interface AmbrilBlockProps extends Pick<Rewards["ambril"], "points" | "excess" | "needsApproval"> {
@@ -215,6 +220,7 @@ function Arriving({ children }: { children: ReactNode }) {
 }
 
 const cardWidth = scaleSizeW(335);
+const cornerRadius = scaleSizeW(12);
 
 const styles = StyleSheet.create({
   window: { flex: 1, alignItems: "center", justifyContent: "center", gap: 16 },
@@ -222,14 +228,14 @@ const styles = StyleSheet.create({
     width: cardWidth,
     maxHeight: scaleSizeH(550),
     flexGrow: 0,
-    borderRadius: 12,
+    borderRadius: cornerRadius,
     backgroundColor: colorCodes.white,
   },
   close: { ...globalStyleSheet.tavikIcon, color: colorCodes.white, fontSize: 30, lineHeight: 36 },
   content: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: 25, gap: 10 },
   congratulations: {
     position: "absolute",
-    bottom: "9%",
+    bottom: "6%",
     width: "100%",
     paddingHorizontal: 12,
     color: colorCodes.white,

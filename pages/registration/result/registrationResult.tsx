@@ -236,7 +236,7 @@ const MoreTile = ({ text, onPress }: { text: string; onPress: () => void }) => (
     style={({ pressed }) => [styles.more, pressed && styles.pressed]}
     onPress={onPress}
   >
-    <Text style={[styles.moreSmall, { fontSize: setSpText(I18n.locale === "zh" ? 12 : 10) }]}>
+    <Text style={[styles.moreSmall, { fontSize: I18n.locale === "zh" ? 12 : 10 }]}>
       {I18n.t("registration.registerMoreTool")}
     </Text>
     <Text style={styles.moreLarge}>{text}</Text>
@@ -275,7 +275,7 @@ const styles = StyleSheet.create({
     borderColor: colorCodes.C,
   },
   pressed: { backgroundColor: colorCodes.M },
-  moreSmall: { color: colorCodes.L, lineHeight: setSpText(16), textAlign: "center" },
+  moreSmall: { color: colorCodes.L, lineHeight: 15, textAlign: "center" },
   moreLarge: {
     color: colorCodes.C,
     fontFamily: "TavikSans-Bold",

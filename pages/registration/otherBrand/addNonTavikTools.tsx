@@ -1,0 +1,240 @@
+import { type ParamListBase, useNavigation } from "@react-navigation/native";
+import type { StackNavigationProp } from "@react-navigation/stack";
+import { useEffect, useRef, useState } from "react";
+import { Image, Pressable, StyleSheet, View } from "react-native";
+
+import { glyphs } from "../../../assets/icons/glyphs";
+import { masterdataApi } from "../../../foundation/api/masterdata";
+import { productApi } from "../../../foundation/api/product";
+import { dynamicToastInfo } from "../../../foundation/feedback/toast";
+import { jumpPage } from "../../../foundation/navigation/stackOperations";
+import { useBackAction } from "../../../foundation/navigation/useBackAction";
+import { showWheelPicker } from "../../../foundation/overlays/wheelPicker";
+import { mainStore } from "../../../foundation/store/mainStore";
+import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
+import { colorCodes } from "../../../foundation/styles/palettes";
+import { dateFormat } from "../../../foundation/text/dates";
+import { I18n } from "../../../foundation/text/I18n";
+import { DatePicker } from "../../../foundation/widgets/datePicker";
+import { Input, type InputProps } from "../../../foundation/widgets/input";
+import { Loading } from "../../../foundation/widgets/loading";
+import { TavikDataPicker } from "../../../foundation/widgets/tavikDataPicker";
+import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
+import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { Text } from "../../../foundation/widgets/text";
+import { TouchableButton } from "../../../foundation/widgets/touchableButton";
+import { keyboard, KeyboardScroll } from "../../../platform/keyboard";
+import type { PickedPicture } from "../../../platform/pictures/contract";
+import { scaleSizeW, setSpText } from "../../../platform/screen";
+import { choosePicture } from "../common/choosePicture";
+
+const emptyTool = {
+  brand: "",
+  productName: "",
+  baretoolNum: "",
+  serialNumber: "",
+  /** "YYYY-MM-DD". */
+  purchaseDate: "",
+  note: "",
+};
+type Tool = typeof emptyTool;
+
+const longestBrand = 30;
+
+/** Adds a tool of another maker to the member's list. */
+export function AddNonTavikTools() {
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const [tool, setTool] = useState(emptyTool);
+  const [picture, setPicture] = useState<PickedPicture>();
+  const [isDateOpen, setIsDateOpen] = useState(false);
+  const brands = useBrands();
+  const change = (fields: Partial<Tool>) => setTool((current) => ({ ...current, ...fields }));
+
+  const { isSaving, save } = useSave(() => {
+    if (navigation.isFocused()) jumpPage(navigation, "myTools", { from: "nonTavik" });
+  });
+  // Whoever left now and came again would add the tool twice.
+  useBackAction(() => isSaving);
+
+  const closeWheel = useRef<() => void>(undefined);
+  useEffect(() => () => closeWheel.current?.(), []);
+  const chooseBrand = () => {
+    if (!brands) return;
+    keyboard.hide();
+    closeWheel.current = showWheelPicker({
+      title: I18n.t("nonTavikTools.brand"),
+      columns: [brands.map((name) => name.slice(0, longestBrand))],
+      chosen: [brands.indexOf(tool.brand)],
+      onConfirm: ([at = 0]) => change({ brand: brands[at] ?? "" }),
+    });
+  };
+  const changePicture = async () => {
+    const picked = await choosePicture({ canDelete: picture !== undefined });
+    if (picked) setPicture(picked === "deleted" ? undefined : picked);
+  };
+
+  const typed = (field: keyof Tool): Partial<InputProps> => ({
+    editable: true,
+    placeholder: I18n.t("select.please_input"),
+    value: tool[field],
+    onChangeText: (text) => change({ [field]: text }),
+    onBlur: () => setTool((current) => ({ ...current, [field]: current[field].trim() })),
+  });
+  return (
+    <View style={globalStyleSheet.container}>
+      <TavikHeaderWithLogo logo={false} />
+      <TavikTitle
+        title={I18n.t("nonTavikTools.add_nonTavik_tools")}
+        backFunc={() => navigation.navigate("HomePage")}
+      />
+      <Text style={styles.band}>{I18n.t("nonTavikTools.fill_in")}</Text>
+      <KeyboardScroll contentContainerStyle={styles.form}>
+        <TavikDataPicker
+          label={I18n.t("nonTavikTools.brand")}
+          placeholder={I18n.t("select.please_select")}
+          isMandatory
+          date={tool.brand}
+          handleShowDate={chooseBrand}
+        />
+        <Input label={I18n.t("nonTavikTools.product_name")} isMandatory {...typed("productName")} />
+        <Input label={I18n.t("nonTavikTools.product_num")} {...typed("baretoolNum")} />
+        <Input label={I18n.t("registration.serialNumber")} {...typed("serialNumber")} />
+        <TavikDataPicker
+          label={I18n.t("registration.purchaseData")}
+          placeholder={I18n.t("registration.purchaseDateTips")}
+          date={dateFormat(tool.purchaseDate) ?? ""}
+          handleShowDate={() => {
+            keyboard.hide();
+            setIsDateOpen(true);
+          }}
+        />
+        <Input label={I18n.t("nonTavikTools.note")} multiline {...typed("note")} />
+        <Pressable
+          role="button"
+          accessibilityLabel={I18n.t("nonTavikTools.add_image")}
+          style={({ pressed }) => [
+            styles.tile,
+            !picture && styles.empty,
+            pressed && styles.pressed,
+          ]}
+          onPress={() => void changePicture()}
+        >
+          {picture ? (
+            <Image
+              source={{ uri: picture.uri }}
+              resizeMode="cover"
+              style={StyleSheet.absoluteFill}
+            />
+          ) : (
+            <>
+              <Text style={styles.camera}>{glyphs.camera}</Text>
+              <Text style={styles.tileText}>{I18n.t("nonTavikTools.add_image")}</Text>
+            </>
+          )}
+        </Pressable>
+      </KeyboardScroll>
+      <TouchableButton text={I18n.t("register.confirm")} onPress={() => void save(tool, picture)} />
+      {(!brands || isSaving) && <Loading />}
+      {isDateOpen && (
+        <DatePicker
+          date={tool.purchaseDate}
+          cancelBir={() => setIsDateOpen(false)}
+          outputDate={(date) => {
+            setIsDateOpen(false);
+            change({ purchaseDate: date.join("-") });
+          }}
+        />
+      )}
+    </View>
+  );
+}
+
+/** Names of the other makers, undefined until they are loaded. */
+function useBrands(): string[] | undefined {
+  const [brands, setBrands] = useState<string[]>();
+  useEffect(() => {
+    masterdataApi.getBrandList().then(
+      ({ data }) => setBrands(data.dataList.length ? data.dataList.map(({ name }) => name) : [""]),
+      // The form says that the brand is required.
+      () => setBrands([]),
+    );
+  }, []);
+  return brands;
+}
+
+function useSave(onSaved: () => void) {
+  const [isSaving, setIsSaving] = useState(false);
+  // A second press can come before the page is drawn again.
+  const running = useRef(false);
+  const save = async (tool: Tool, picture: PickedPicture | undefined) => {
+    if (running.current) return;
+    running.current = true;
+    setIsSaving(true);
+    try {
+      if (await store(tool, picture)) onSaved();
+    } catch (failure) {
+      console.warn("A tool of another maker could not be added.", failure);
+      dynamicToastInfo(I18n.t("nonTavikTools.add_failed"), 2);
+    } finally {
+      running.current = false;
+      setIsSaving(false);
+    }
+  };
+  return { isSaving, save };
+}
+
+/** False when something is left to fill in, which the member is told. */
+async function store(tool: Tool, picture: PickedPicture | undefined): Promise<boolean> {
+  const toolImage = picture ? await upload(picture) : "";
+  // A press on the button leaves the focus in the field.
+  const productName = tool.productName.trim();
+  const left = !productName
+    ? I18n.t("nonTavikTools.product_name")
+    : !tool.brand && I18n.t("nonTavikTools.brand");
+  if (left) {
+    dynamicToastInfo(I18n.t("giftAndRedeem.new_address.tips2", { label: left }), 2);
+    return false;
+  }
+  const { consumerInfo } = mainStore.getState().login;
+  await productApi.addNonTavikTools({
+    ...tool,
+    productName,
+    toolImage,
+    userType: "CONSUMER",
+    country: consumerInfo?.country ?? "",
+    ownerRealName: consumerInfo?.name,
+  });
+  return true;
+}
+
+async function upload({ mime, data }: PickedPicture): Promise<string> {
+  const reply = await productApi.uploadImg({ base64String: `data:${mime};base64,${data}` });
+  return reply.data.data.uri;
+}
+
+const styles = StyleSheet.create({
+  band: {
+    paddingHorizontal: scaleSizeW(16),
+    paddingVertical: 10,
+    color: colorCodes.L,
+    fontSize: setSpText(14),
+    lineHeight: setSpText(20),
+    backgroundColor: colorCodes.N,
+  },
+  form: { paddingHorizontal: scaleSizeW(16), paddingBottom: 24 },
+  tile: {
+    width: 120,
+    height: 120,
+    marginTop: 20,
+    gap: 6,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 6,
+    overflow: "hidden",
+    backgroundColor: colorCodes.P,
+  },
+  empty: { borderWidth: 1, borderStyle: "dashed", borderColor: colorCodes.C },
+  pressed: { opacity: 0.6 },
+  camera: { ...globalStyleSheet.tavikIcon, color: colorCodes.C, fontSize: 32, lineHeight: 38 },
+  tileText: { color: colorCodes.C, fontSize: setSpText(13), textAlign: "center" },
+});

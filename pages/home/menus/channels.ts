@@ -1,0 +1,67 @@
+import { glyphs } from "../../../assets/icons/glyphs";
+import { eventNameObject } from "../../../foundation/analytics/eventNames";
+import type { CountryAttribute } from "../../../foundation/api/masterdata";
+
+/** Every way in which the maker can be reached, in the order of the page. */
+const allChannels = [
+  {
+    code: "Facebook Hyperlink",
+    label: "buddy.facebookTips",
+    glyph: glyphs.facebookPage,
+    event: eventNameObject.buddy_facebook,
+    opens: "page",
+  },
+  {
+    code: "Instagram",
+    label: "buddy.InstagramTips",
+    glyph: glyphs.instagram,
+    event: eventNameObject.buddy_instagram,
+    opens: "page",
+  },
+  {
+    code: "Website",
+    label: "buddy.websiteTips",
+    glyph: glyphs.website,
+    event: eventNameObject.buddy_website,
+    opens: "page",
+  },
+  {
+    code: "Hotline",
+    label: "buddy.hotLineTips",
+    glyph: glyphs.hotline,
+    event: eventNameObject.buddy_hotline,
+    opens: "dialer",
+  },
+  {
+    code: "Dealer Locator",
+    label: "buddy.dealerTips",
+    glyph: glyphs.store,
+    event: eventNameObject.buddy_dealer_locator,
+    opens: "page",
+  },
+  {
+    code: "Authorized Service Centres",
+    label: "buddy.authorized",
+    glyph: glyphs.serviceCentre,
+    event: eventNameObject.buddy_authorized,
+    opens: "page",
+  },
+  {
+    code: "Service Email",
+    label: "buddy.email",
+    glyph: glyphs.email,
+    event: undefined,
+    opens: "mail",
+  },
+] as const;
+
+export type Channel = (typeof allChannels)[number] & { value: string };
+
+/** What a country's attributes offer. Where one is listed twice, the later entry holds. */
+export function channelsOf(country: string, attributes: readonly CountryAttribute[]): Channel[] {
+  return allChannels.flatMap((channel) => {
+    if (country === "BR" && channel.code === "Dealer Locator") return [];
+    const value = attributes.findLast(({ code }) => code === channel.code)?.value;
+    return value ? [{ ...channel, value }] : [];
+  });
+}

@@ -1,0 +1,103 @@
+import {
+  type ParamListBase,
+  type RouteProp,
+  useNavigation,
+  useRoute,
+} from "@react-navigation/native";
+import type { StackNavigationProp } from "@react-navigation/stack";
+import { LinearGradient } from "expo-linear-gradient";
+import { useEffect, useState } from "react";
+import { Image, ScrollView, StyleSheet, View } from "react-native";
+
+import { buddyBackground, logo } from "../../../assets/images";
+import { onTrackEvent } from "../../../foundation/analytics/tealium";
+import { type CountryAttribute, masterdataApi } from "../../../foundation/api/masterdata";
+import { useAppSelector } from "../../../foundation/store/hooks";
+import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
+import { colorCodes } from "../../../foundation/styles/palettes";
+import { I18n } from "../../../foundation/text/I18n";
+import { Loading } from "../../../foundation/widgets/loading";
+import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
+import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { links } from "../../../platform/links";
+import { scaleSizeW } from "../../../platform/screen";
+import { type Channel, channelsOf } from "./channels";
+import { MenuRow } from "./menuRow";
+
+/** The tab with the maker's pages, hotline and e-mail in the member's country. */
+export function FollowUs() {
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const { params } = useRoute<RouteProp<{ myBuddy?: { showBack?: boolean } }>>();
+  const country = useAppSelector(({ login }) => login.consumerInfo?.country);
+  const attributes = useCountryAttributes(country);
+
+  const open = ({ event, opens, value }: Channel) => {
+    if (event) onTrackEvent(event, { category: "myBuddy" });
+    if (opens === "page") navigation.navigate("myBuddyView", { link: value });
+    else void reach(opens, value);
+  };
+
+  return (
+    <View style={globalStyleSheet.container}>
+      <ScrollView>
+        <LinearGradient colors={[colorCodes.S, "#00629A"]} start={left} end={right}>
+          <TavikHeaderWithLogo />
+          <TavikTitle
+            title={I18n.t("buddy.title")}
+            showBackground
+            hideBack={!params?.showBack}
+            backFunc={() => navigation.navigate("moreFunction")}
+          />
+          <Image source={logo} resizeMode="contain" style={styles.logo} />
+          <Image source={buddyBackground} resizeMode="cover" style={styles.picture} />
+        </LinearGradient>
+        {channelsOf(country ?? "", attributes ?? []).map((channel) => (
+          <MenuRow
+            key={channel.code}
+            glyph={channel.glyph}
+            title={I18n.t(channel.label)}
+            onPress={() => open(channel)}
+          />
+        ))}
+      </ScrollView>
+      {!attributes && <Loading />}
+    </View>
+  );
+}
+
+/** Nothing while they load. Without an answer there are none. */
+function useCountryAttributes(country: string | undefined): CountryAttribute[] | undefined {
+  const [attributes, setAttributes] = useState<CountryAttribute[]>();
+  useEffect(() => {
+    if (!country) return;
+    let isWanted = true;
+    void masterdataApi
+      .getProps(country)
+      .then(({ data }) => data.data ?? [])
+      // The HTTP client has told the log.
+      .catch(() => [])
+      .then((loaded) => isWanted && setAttributes(loaded));
+    return () => {
+      isWanted = false;
+    };
+  }, [country]);
+  return attributes;
+}
+
+async function reach(by: "dialer" | "mail", value: string): Promise<void> {
+  try {
+    const opened =
+      by === "dialer" ? await links.dial(value.replace(/\s/g, "")) : await links.writeMail(value);
+    if (!opened) console.warn(`The phone has no ${by}.`);
+  } catch (failure) {
+    console.warn(`The ${by} did not open.`, failure);
+  }
+}
+
+const left = { x: 0, y: 0.5 };
+const right = { x: 1, y: 0.5 };
+
+const styles = StyleSheet.create({
+  logo: { width: scaleSizeW(215), height: scaleSizeW(90), alignSelf: "center" },
+  picture: { width: "100%", height: undefined, aspectRatio: 1.5 },
+});

@@ -1,0 +1,90 @@
+import { glyphs } from "../../../assets/icons/glyphs";
+import { eventNameObject } from "../../../foundation/analytics/eventNames";
+import { FEATURE_NAME } from "../../../foundation/settings/constants";
+
+/** One row of the menu. */
+export interface AppFunction {
+  label: string;
+  glyph: string;
+  /** The switch by which the back end can close it. */
+  feature?: (typeof FEATURE_NAME)[keyof typeof FEATURE_NAME];
+  event?: string;
+  /** Without a route the function is yet to come. */
+  route?: string;
+  params?: object;
+}
+
+const onlineRepair: AppFunction = { label: "landing.more.E_Repair", glyph: glyphs.onlineRepair };
+const onlineRepairRoutes: Readonly<Record<string, string>> = {
+  CN: "myTools",
+  IN: "ERepairChooseTools",
+};
+
+export function functionsOf(country: string): AppFunction[] {
+  const repairRoute = onlineRepairRoutes[country];
+  return [
+    {
+      label: "landing.more.product_catalogue",
+      glyph: glyphs.product,
+      feature: FEATURE_NAME.productCatalogue,
+      event: eventNameObject.product_category,
+      route: "productCatalogue",
+    },
+    {
+      label: "landing.more.follow_us",
+      glyph: glyphs.followUs,
+      feature: FEATURE_NAME.myBuddy,
+      event: eventNameObject.my_buddy,
+      route: "myBuddy",
+      params: { showBack: country === "BR" },
+    },
+    {
+      label: "landing.more.refferal",
+      glyph: glyphs.referral,
+      feature: FEATURE_NAME.myReferral,
+      event: eventNameObject.my_buddy,
+      route: "myReferral",
+    },
+    {
+      label: "landing.more.hot_deals",
+      glyph: glyphs.hotDeals,
+      feature: FEATURE_NAME.hotDeal,
+      event: eventNameObject.hot_deal,
+      route: "hotDeal",
+    },
+    {
+      label: "landing.more.Message",
+      glyph: glyphs.mailUnread,
+      feature: FEATURE_NAME.message,
+      route: "message",
+    },
+    {
+      label: "landing.more.gif_and_redeem",
+      glyph: glyphs.gift,
+      feature: FEATURE_NAME.giftList,
+      route: "GiftList",
+    },
+    repairRoute
+      ? { ...onlineRepair, feature: FEATURE_NAME.eRepair, route: repairRoute }
+      : onlineRepair,
+    country === "BR"
+      ? {
+          label: "bottomTabNavigator.points",
+          glyph: glyphs.points,
+          feature: FEATURE_NAME.point,
+          route: "Point",
+        }
+      : {
+          label: "landing.more.review_center",
+          glyph: glyphs.review,
+          feature: FEATURE_NAME.reviewCenter,
+          route: "reviewCenter",
+        },
+    ...(country === "CN"
+      ? [
+          { label: "landing.more.anti_fake", glyph: glyphs.antiFake, route: "antiFake" },
+          { label: "landing.more.i_want_repair", glyph: glyphs.repair, route: "repair" },
+        ]
+      : []),
+  ];
+}

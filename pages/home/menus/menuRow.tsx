@@ -1,0 +1,55 @@
+import { Pressable, StyleSheet } from "react-native";
+
+import { glyphs } from "../../../assets/icons/glyphs";
+import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
+import { colorCodes } from "../../../foundation/styles/palettes";
+import { touchHeight } from "../../../foundation/styles/touch";
+import { Text } from "../../../foundation/widgets/text";
+import { scaleSizeW, setSpText } from "../../../platform/screen";
+
+interface MenuRowProps {
+  glyph: string;
+  title: string;
+  /** Marks a row that leads to another page of the app. */
+  forward?: boolean;
+  onPress: () => void;
+}
+
+export function MenuRow({ glyph, title, forward, onPress }: MenuRowProps) {
+  return (
+    <Pressable
+      role="button"
+      accessibilityLabel={title}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      onPress={onPress}
+    >
+      <Text style={styles.glyph}>{glyph}</Text>
+      <Text style={styles.title}>{title}</Text>
+      {forward && <Text style={styles.forward}>{glyphs.forward}</Text>}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: touchHeight(56),
+    flexDirection: "row",
+    alignItems: "center",
+    gap: scaleSizeW(16),
+    paddingHorizontal: scaleSizeW(20),
+    paddingVertical: 8,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colorCodes.J,
+    backgroundColor: colorCodes.white,
+  },
+  pressed: { backgroundColor: colorCodes.M },
+  glyph: {
+    ...globalStyleSheet.tavikIcon,
+    width: scaleSizeW(24),
+    color: colorCodes.C,
+    fontSize: scaleSizeW(22),
+    textAlign: "center",
+  },
+  title: { flex: 1, color: colorCodes.black, fontSize: setSpText(15) },
+  forward: { ...globalStyleSheet.tavikIcon, color: colorCodes.I, fontSize: scaleSizeW(16) },
+});

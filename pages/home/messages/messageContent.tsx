@@ -1,0 +1,125 @@
+import {
+  type ParamListBase,
+  type RouteProp,
+  useNavigation,
+  useRoute,
+} from "@react-navigation/native";
+import type { StackNavigationProp } from "@react-navigation/stack";
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import sansRegular from "../../../assets/fonts/TavikSans-Regular.ttf";
+import { deal } from "../../../assets/images";
+import { type ServiceMessage, userApi } from "../../../foundation/api/user";
+import { dynamicToastInfo } from "../../../foundation/feedback/toast";
+import {
+  formatServiceMessage,
+  type MessageContext,
+} from "../../../foundation/member/serviceMessage";
+import { homeTabs } from "../../../foundation/navigation/homeTabs";
+import { mainStore } from "../../../foundation/store/mainStore";
+import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
+import { I18n } from "../../../foundation/text/I18n";
+import { Loading } from "../../../foundation/widgets/loading";
+import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { random } from "../../../platform/random";
+import { WebView } from "../../../platform/webView";
+import { messagePage } from "./messagePage";
+import { ownFileAsData } from "./ownFile";
+
+type Shown =
+  | { step: "loading" }
+  | { step: "empty" }
+  | { step: "message"; html: string; context?: MessageContext };
+
+export function MessageContent() {
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const { item } =
+    useRoute<RouteProp<{ messageContent: { item: ServiceMessage } }, "messageContent">>().params;
+  const shown = useMessage(item);
+
+  const follow = ({ naviagateTo, naviagateParam }: MessageContext) => {
+    if (naviagateTo && isRoute(navigation, naviagateTo)) {
+      navigation.navigate(naviagateTo, naviagateParam);
+    }
+  };
+
+  return (
+    <View style={globalStyleSheet.container}>
+      <TavikTitle title={I18n.t("message.message_content_title_detail")} />
+      <View style={styles.page}>
+        {shown.step === "loading" && <Loading />}
+        {shown.step === "message" && (
+          <WebView
+            source={{ html: shown.html }}
+            linksOutside
+            onMessage={({ nativeEvent }) => {
+              if (nativeEvent.data === "click" && shown.context) follow(shown.context);
+            }}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const isRoute = (navigation: StackNavigationProp<ParamListBase>, name: string) =>
+  navigation.getState().routeNames.includes(name) || homeTabs.includes(name);
+
+function useMessage(item: ServiceMessage): Shown {
+  const [last, setLast] = useState<{ item: ServiceMessage; shown: Shown }>();
+  useEffect(() => {
+    let isWanted = true;
+    void open(item).then((shown) => isWanted && setLast({ item, shown }));
+    return () => {
+      isWanted = false;
+    };
+  }, [item]);
+  // A push message can replace the one on show.
+  return last?.item === item ? last.shown : { step: "loading" };
+}
+
+async function open(item: ServiceMessage): Promise<Shown> {
+  const message = await complete(item);
+  if (!message) return { step: "empty" };
+  const [font, picture] = await Promise.all([
+    dataOrNothing(sansRegular, "font/ttf"),
+    dataOrNothing(deal, "image/png"),
+  ]);
+  const html = messagePage({
+    content: message.content ?? "",
+    breaksInsideWords: I18n.locale === "zh",
+    font,
+    picture,
+    secret: random.uuid(),
+  });
+  return { step: "message", html, context: message.context };
+}
+
+/** Lists and push messages hold the text of a service message without the names and links in it. */
+async function complete(
+  item: ServiceMessage,
+): Promise<(ServiceMessage & { context?: MessageContext }) | undefined> {
+  if (item.messageType === "MARKETING" || item.messageType === "SYSTEM") return item;
+  if (item.messageType !== "SERVICE") return undefined;
+  try {
+    const { data } = await userApi.getServiceMessage({
+      messageId: item.id,
+      country: mainStore.getState().login.consumerInfo?.country ?? "",
+      language: I18n.locale,
+    });
+    return formatServiceMessage(data.data);
+  } catch {
+    dynamicToastInfo(I18n.t("errorCode.GET_SERVICE_MESSAGE_FAILED"), 2);
+    return undefined;
+  }
+}
+
+const dataOrNothing = (file: number | string, mimeType: string) =>
+  ownFileAsData(file, mimeType).catch((failure: unknown) => {
+    // A message can be read without them.
+    console.warn("A message goes without the app's font or picture.", failure);
+    return "";
+  });
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

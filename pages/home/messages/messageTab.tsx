@@ -1,0 +1,211 @@
+import { type ParamListBase, useFocusEffect, useNavigation } from "@react-navigation/native";
+import type { StackNavigationProp } from "@react-navigation/stack";
+import { useCallback, useEffect, useRef, useState } from "react";
+import { FlatList, Pressable, StyleSheet, View } from "react-native";
+
+import { glyphs } from "../../../assets/icons/glyphs";
+import { userApi } from "../../../foundation/api/user";
+import { appActions } from "../../../foundation/store/actions";
+import { useAppSelector } from "../../../foundation/store/hooks";
+import { mainStore } from "../../../foundation/store/mainStore";
+import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
+import { colorCodes } from "../../../foundation/styles/palettes";
+import { I18n } from "../../../foundation/text/I18n";
+import { Loading } from "../../../foundation/widgets/loading";
+import { Text } from "../../../foundation/widgets/text";
+import { flingProps } from "../../../platform/fling";
+import { PullToRefresh } from "../../../platform/refresh";
+import { scaleSizeW, setSpText } from "../../../platform/screen";
+import { countsAfterReading, type InboxRow, inboxTabs, withPage, withRead } from "./inbox";
+
+const pageSize = 20;
+
+interface MessageTabProps {
+  index: number;
+  isShown: boolean;
+}
+
+/** The messages of one kind, newest first below the unread ones. */
+export function MessageTab({ index, isShown }: MessageTabProps) {
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const isBrazil = useAppSelector(({ login }) => login.consumerInfo?.country === "BR");
+  const { rows, loading, load, markRead } = useMessages(index);
+  const [isPulled, setPulled] = useState(false);
+  const [fling] = useState(newFlingMark);
+  const atEnd = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (isShown) void load("refresh");
+    }, [isShown, load]),
+  );
+  useEffect(() => () => clearTimeout(atEnd.current), []);
+
+  const pull = async () => {
+    setPulled(true);
+    await load("refresh");
+    setPulled(false);
+  };
+  /** A list that is short enough to show its end at once must not load page after page by itself. */
+  const reachEnd = () => {
+    clearTimeout(atEnd.current);
+    atEnd.current = setTimeout(() => {
+      if (fling.take()) void load("next");
+    }, 100);
+  };
+  const open = (row: InboxRow) => {
+    navigation.navigate("messageContent", { item: row });
+    markRead(row);
+  };
+
+  return (
+    <>
+      <FlatList
+        data={rows}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => <MessageRow row={item} onPress={open} />}
+        refreshControl={<PullToRefresh refreshing={isPulled} onRefresh={() => void pull()} />}
+        onEndReachedThreshold={0.1}
+        onEndReached={reachEnd}
+        {...fling.props}
+      />
+      {isBrazil && loading && <Loading />}
+    </>
+  );
+}
+
+/** Remembers that the member has flung the list, until somebody asks. */
+function newFlingMark() {
+  let isSet = false;
+  return {
+    props: flingProps(() => {
+      isSet = true;
+    }),
+    take() {
+      const wasSet = isSet;
+      isSet = false;
+      return wasSet;
+    },
+  };
+}
+
+function MessageRow({ row, onPress }: { row: InboxRow; onPress: (row: InboxRow) => void }) {
+  return (
+    <Pressable
+      role="button"
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      onPress={() => onPress(row)}
+    >
+      <View>
+        <Text style={[styles.glyph, row.read && styles.readGlyph]}>
+          {row.read ? glyphs.mailRead : glyphs.mailUnread}
+        </Text>
+        {!row.read && <View testID="unread" style={styles.dot} />}
+      </View>
+      <View style={styles.texts}>
+        <Text style={[styles.title, row.read && styles.readTitle]}>{row.title}</Text>
+        <Text style={styles.time}>{row.time}</Text>
+      </View>
+    </Pressable>
+  );
+}
+
+function useMessages(tabIndex: number) {
+  const [rows, setRows] = useState<readonly InboxRow[]>([]);
+  const [loading, setLoading] = useState(true);
+  const nextPage = useRef(0);
+  const isBusy = useRef(false);
+
+  const load = useCallback(
+    async (which: "refresh" | "next") => {
+      const { consumerInfo } = mainStore.getState().login;
+      if (isBusy.current || !consumerInfo) return;
+      isBusy.current = true;
+      setLoading(true);
+      const page = which === "refresh" ? 0 : nextPage.current;
+      try {
+        const { data } = await userApi.getServiceMessageList({
+          msgType: inboxTabs[tabIndex]?.kind ?? "",
+          userId: consumerInfo.id,
+          userType: "CONSUMER",
+          country: consumerInfo.country,
+          language: I18n.locale,
+          page,
+          perPage: pageSize,
+        });
+        nextPage.current = page + 1;
+        if (page === 0) storeCounts(data.summaryInfo, tabIndex);
+        setRows((old) => withPage(which === "refresh" ? [] : old, data.dataList ?? []));
+      } catch {
+        // The HTTP client has told the log. The list stays, and the next focus or pull tries again.
+      } finally {
+        isBusy.current = false;
+        setLoading(false);
+      }
+    },
+    [tabIndex],
+  );
+
+  const markRead = (row: InboxRow) => {
+    setRows((old) => withRead(old, row.id));
+    if (row.status === "N") void tellRead(row, tabIndex);
+  };
+
+  return { rows, loading, load, markRead };
+}
+
+type Summary = Awaited<ReturnType<typeof userApi.getServiceMessageList>>["data"]["summaryInfo"];
+
+function storeCounts(summary: Summary, tabIndex: number): void {
+  const { totalNum: total, systemNum, marketingNum, serviceNum } = summary;
+  if (total === mainStore.getState().global.unreadList.total) return;
+  const counts = { total, system: systemNum, marketing: marketingNum, service: serviceNum };
+  mainStore.dispatch(appActions.setUnreadList({ ...counts, tabIndex }));
+}
+
+/** The badge of the home page follows at once, the counts of the tabs when the back end knows. */
+async function tellRead(row: InboxRow, tabIndex: number): Promise<void> {
+  const { unreadMessageAmount } = mainStore.getState().login;
+  mainStore.dispatch(appActions.setUnreadMessageAmount(Math.max(0, unreadMessageAmount - 1)));
+  try {
+    await userApi.updateServiceMessage(row.id, { status: "Y" });
+  } catch {
+    // The message is unread again at the next load.
+    return;
+  }
+  const counts = countsAfterReading(mainStore.getState().global.unreadList, row);
+  mainStore.dispatch(appActions.setUnreadList({ ...counts, tabIndex }));
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 64,
+    flexDirection: "row",
+    gap: scaleSizeW(14),
+    paddingHorizontal: scaleSizeW(20),
+    paddingVertical: 12,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colorCodes.J,
+  },
+  pressed: { backgroundColor: colorCodes.M },
+  glyph: {
+    ...globalStyleSheet.tavikIcon,
+    color: colorCodes.C,
+    fontSize: scaleSizeW(24),
+    lineHeight: scaleSizeW(26),
+  },
+  readGlyph: { color: colorCodes.O },
+  dot: {
+    position: "absolute",
+    top: -2,
+    right: -3,
+    width: 9,
+    height: 9,
+    borderRadius: 5,
+    backgroundColor: colorCodes.D,
+  },
+  texts: { flex: 1, gap: 4 },
+  title: { color: colorCodes.black, fontSize: setSpText(15), lineHeight: setSpText(21) },
+  readTitle: { color: colorCodes.U },
+  time: { color: colorCodes.U, fontSize: setSpText(12) },
+});

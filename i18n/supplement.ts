@@ -45,6 +45,10 @@ export const supplement: TranslationTable = {
     "error-feedback-TB10003": "This toolbox is not available in your country.",
     "error-feedback-TB10004": "This toolbox cannot be registered. Please contact the hotline.",
   },
+  my_referral: {
+    share_title: "Tradeloom",
+    share_message: "Join me on Tradeloom, the app for owners of Tavik tools.",
+  },
   /** For members of countries that the app has no texts for. */
   phoneNotServed: {
     title: "SORRY!",

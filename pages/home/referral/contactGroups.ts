@@ -1,0 +1,56 @@
+import { pinyin } from "pinyin-pro";
+
+/** Somebody from the phone's address book. */
+export interface ReferralContact {
+  displayName: string;
+  /** As written there. */
+  cellphone: string;
+}
+
+export type ContactLine =
+  | { kind: "header"; label: string }
+  | { kind: "contact"; key: string; contact: ReferralContact };
+
+/** Family names have readings of their own. */
+const chinese = { nonZh: "consecutive", surname: "head" } as const;
+
+/** "A" to "Z", or "#" for names that begin with anything else. */
+function labelOf(name: string): string {
+  const [first = ""] = pinyin(name, { ...chinese, pattern: "first", type: "array" });
+  // Of Chinese names only the small initial is left. A single capital is no name but a mark.
+  const letter = first.length > 1 ? first.charAt(0).toLowerCase() : first;
+  return /^[a-z]$/.test(letter) ? letter.toUpperCase() : "#";
+}
+
+/** The address book as a list of lines: by the reading of the names, below the letter that each begins with. */
+export function contactLines(contacts: readonly ReferralContact[]): ContactLine[] {
+  const { compare } = new Intl.Collator();
+  const sorted = contacts
+    .map((contact, at) => ({
+      contact,
+      key: String(at),
+      label: labelOf(contact.displayName),
+      reading: pinyin(contact.displayName, { ...chinese, toneType: "none" }),
+    }))
+    .sort((a, b) => compare(a.reading, b.reading));
+  return "ABCDEFGHIJKLMNOPQRSTUVWXYZ#".split("").flatMap((label) => {
+    const group = sorted.filter((entry) => entry.label === label);
+    if (group.length === 0) return [];
+    return [
+      { kind: "header", label } as const,
+      ...group.map(({ key, contact }) => ({ kind: "contact", key, contact }) as const),
+    ];
+  });
+}
+
+/** The contacts whose name or number holds the text. Without a text all lines stay. */
+export function searched(lines: readonly ContactLine[], text: string): readonly ContactLine[] {
+  if (!text) return lines;
+  const wanted = text.toUpperCase();
+  return lines.filter(
+    (line) =>
+      line.kind === "contact" &&
+      (line.contact.displayName.toUpperCase().includes(wanted) ||
+        line.contact.cellphone.includes(text)),
+  );
+}

@@ -1,0 +1,220 @@
+import { type ParamListBase, useNavigation } from "@react-navigation/native";
+import type { StackNavigationProp } from "@react-navigation/stack";
+import { type RefObject, useEffect, useRef, useState } from "react";
+import { Image, ScrollView, StyleSheet, View } from "react-native";
+
+import { backGround } from "../../../assets/images";
+import { type CampaignRecord, campaignApi } from "../../../foundation/api/campaign";
+import { userApi } from "../../../foundation/api/user";
+import { getAndroidPermission } from "../../../foundation/device/permission";
+import { dynamicToastInfo } from "../../../foundation/feedback/toast";
+import { showAlert } from "../../../foundation/overlays/alert";
+import { useAppSelector } from "../../../foundation/store/hooks";
+import type { ConsumerInfo } from "../../../foundation/store/records";
+import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
+import { colorCodes } from "../../../foundation/styles/palettes";
+import { I18n } from "../../../foundation/text/I18n";
+import { weChatSettings } from "../../../foundation/weChat/miniProgram";
+import { Button } from "../../../foundation/widgets/button";
+import { Loading } from "../../../foundation/widgets/loading";
+import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
+import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { Text } from "../../../foundation/widgets/text";
+import { toBase64 } from "../../../platform/base64";
+import { clipboard } from "../../../platform/clipboard";
+import { permissionNames } from "../../../platform/permissions/contract";
+import { QrCode } from "../../../platform/qrCode";
+import { scaleSizeW, setSpText } from "../../../platform/screen";
+import { share } from "../../../platform/share";
+import { captureView } from "../../../platform/viewCapture";
+import { weChat } from "../../../platform/weChat";
+import { invitableContacts, sendInvitations } from "./invitations";
+import type { PhoneListParams } from "./phoneList";
+import { Poster } from "./poster";
+import { rewardsOf } from "./referralRewards";
+import { RewardPanel } from "./rewardPanel";
+import { ShareSheet, type ShareWay } from "./shareSheet";
+
+/** Lets the member invite friends. */
+export function MyReferral() {
+  const member = useAppSelector(({ login }) => login.consumerInfo);
+  return member && <MyReferralOf member={member} />;
+}
+
+function MyReferralOf({ member }: { member: ConsumerInfo }) {
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const isChina = member.country === "CN";
+  const { link, campaigns, loading, askForLink } = useReferral(member);
+  const { isInstalled, miniProgramCode } = useWeChat(member);
+  const [isSharing, setSharing] = useState(false);
+  const poster = useRef<View>(null);
+
+  const weChatWays: ShareWay[] = isInstalled ? ["chat", "moments"] : [];
+  const offered: ShareWay[] = [...(isChina ? weChatWays : ["facebook" as const]), "sms", "link"];
+
+  const refer = async () => {
+    if (link || (await askForLink())) setSharing(true);
+    else dynamicToastInfo(I18n.t("errorCode.unExceptionError"), 2);
+  };
+
+  const pickContacts = async () => {
+    const contactArr = await invitableContacts();
+    if (contactArr.length === 0) {
+      dynamicToastInfo(I18n.t("my_referral.toast_no_contacts_data"), 2);
+      return;
+    }
+    const params: PhoneListParams = {
+      contactArr,
+      onClickSend: (picked) => void sendInvitations(picked, link, member.country),
+    };
+    navigation.navigate("phoneList", params);
+  };
+
+  const shareBy: Record<ShareWay, () => Promise<unknown>> = {
+    chat: () => sharePoster(poster, "chat"),
+    moments: () => sharePoster(poster, "moments"),
+    facebook: () =>
+      share.openIn("facebook", {
+        url: link,
+        title: I18n.t("my_referral.share_title"),
+        message: I18n.t("my_referral.share_message"),
+      }),
+    sms: () =>
+      getAndroidPermission(
+        [permissionNames.contacts],
+        () => void pickContacts().catch(logFailure),
+        () =>
+          showAlert({
+            message: I18n.t("my_referral.no_contact_permissionsAndroid"),
+            buttons: [{ text: I18n.t("components.ok") }],
+          }),
+      ),
+    async link() {
+      await clipboard.writeText(link);
+      dynamicToastInfo(I18n.t("my_referral.copied"), 2);
+    },
+  };
+  const choose = (way: ShareWay) => {
+    if (way !== "link") setSharing(false);
+    shareBy[way]().catch(logFailure);
+  };
+
+  return (
+    <View style={globalStyleSheet.container}>
+      <TavikHeaderWithLogo />
+      <TavikTitle title={I18n.t("myReferral.title")} />
+      <ScrollView contentContainerStyle={styles.content}>
+        <RewardPanel rewards={rewardsOf(campaigns, member)} />
+        <Image source={backGround} style={styles.tools} />
+        <Text style={styles.tip}>{I18n.t("my_referral.refer_tips")}</Text>
+        {link !== "" && (
+          <View testID="referralCode" style={styles.code}>
+            <QrCode text={link} size={scaleSizeW(130)} />
+          </View>
+        )}
+      </ScrollView>
+      <View style={styles.footer}>
+        <Text style={styles.tip}>{I18n.t("my_referral.button_tips1")}</Text>
+        <Text style={styles.tip}>{I18n.t("my_referral.button_tips2")}</Text>
+        <Button
+          text={I18n.t("my_referral.refer_now")}
+          style={styles.button}
+          onPress={() => void refer()}
+        />
+      </View>
+      {isChina && <Poster ref={poster} link={link} miniProgramCode={miniProgramCode} />}
+      {isSharing && (
+        <ShareSheet offered={offered} onChoose={choose} onClose={() => setSharing(false)} />
+      )}
+      {loading && <Loading />}
+    </View>
+  );
+}
+
+/** The member's own link, and the campaigns that reward those who hand it on. */
+function useReferral({ cellphone, country, name }: ConsumerInfo) {
+  const [link, setLink] = useState("");
+  const [campaigns, setCampaigns] = useState<readonly CampaignRecord[]>([]);
+  const [loading, setLoading] = useState(true);
+
+  useEffect(() => {
+    const invitation = { mobile: cellphone, country, name, language: I18n.locale };
+    Promise.all([
+      userApi.getNewShortUrl(invitation).then(({ data }) => setLink(data.data || "")),
+      campaignApi
+        .getCampaignWithDetail({ country, ...referralCampaigns })
+        .then(({ data }) => setCampaigns(data.dataList ?? [])),
+    ])
+      .catch(logFailure)
+      .finally(() => setLoading(false));
+  }, [cellphone, country, name]);
+
+  /** Another try after the first one failed. */
+  const askForLink = async (): Promise<boolean> => {
+    setLoading(true);
+    try {
+      const invitation = { mobile: cellphone, country, name, language: I18n.locale };
+      const { data } = await userApi.getNewShortUrl(invitation);
+      setLink(data.data || "");
+      return Boolean(data.data);
+    } catch {
+      return false;
+    } finally {
+      setLoading(false);
+    }
+  };
+  return { link, campaigns, loading, askForLink };
+}
+
+const referralCampaigns = {
+  triggerEvent: "CONSUMER_REFERRAL_BY_CONSUMER",
+  hot: 0,
+  page: 0,
+  perPage: 10,
+  status: 1,
+};
+
+/** Members in China invite through WeChat, with a picture that also leads to the mini program there. */
+function useWeChat({ cellphone, country }: ConsumerInfo) {
+  const [isInstalled, setInstalled] = useState(true);
+  const [miniProgramCode, setMiniProgramCode] = useState("");
+  useEffect(() => {
+    if (country !== "CN") return;
+    const { wxAppId, universalUrl } = weChatSettings;
+    weChat.isInstalled().then(setInstalled, logFailure);
+    weChat.register(wxAppId, universalUrl).catch(logFailure);
+    userApi
+      .getMiniProgramQrCode({
+        scene: `mobile=${cellphone},country=${country}`,
+        page: "pages/tabBar/home/home",
+        is_hyaline: false,
+      })
+      .then(({ data }) =>
+        setMiniProgramCode(`data:image/png;base64,${toBase64(new Uint8Array(data))}`),
+      )
+      .catch(logFailure);
+  }, [cellphone, country]);
+  return { isInstalled, miniProgramCode };
+}
+
+async function sharePoster(poster: RefObject<View | null>, scene: "chat" | "moments") {
+  const { uri } = await captureView(poster, { format: "png", quality: 0.5 });
+  await weChat.shareImage(uri, scene);
+}
+
+/** The member sees what did not open, and can try another way. */
+const logFailure = (failure: unknown) => console.warn("[Referral]", String(failure));
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, alignItems: "center", gap: 12, paddingVertical: 20 },
+  tools: { width: scaleSizeW(375), height: scaleSizeW(84) },
+  tip: { color: colorCodes.L, fontSize: setSpText(13), textAlign: "center" },
+  code: { padding: 10, backgroundColor: colorCodes.white },
+  footer: {
+    paddingHorizontal: scaleSizeW(20),
+    paddingVertical: 12,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: colorCodes.J,
+  },
+  button: { marginTop: 10 },
+});

@@ -1,0 +1,194 @@
+import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
+import { useRef, useState } from "react";
+import { FlatList, Pressable, StyleSheet, View } from "react-native";
+
+import { glyphs } from "../../../assets/icons/glyphs";
+import { dynamicToastInfo } from "../../../foundation/feedback/toast";
+import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
+import { colorCodes } from "../../../foundation/styles/palettes";
+import { touchHeight } from "../../../foundation/styles/touch";
+import { I18n } from "../../../foundation/text/I18n";
+import { TavikCheckBox } from "../../../foundation/widgets/tavikCheckBox";
+import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
+import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { Text, TextInput } from "../../../foundation/widgets/text";
+import { scaleSizeW, setSpText } from "../../../platform/screen";
+import { type ContactLine, contactLines, type ReferralContact, searched } from "./contactGroups";
+
+export interface PhoneListParams {
+  contactArr: readonly ReferralContact[];
+  /** Gets the picked contacts when the member has finished. */
+  onClickSend: (picked: ReferralContact[]) => void;
+}
+
+type PickedLine = Extract<ContactLine, { kind: "contact" }>;
+
+const mostPicks = 10;
+
+/** The phone's address book, to pick the friends who get an invitation. */
+export function PhoneList() {
+  const navigation = useNavigation();
+  const { contactArr, onClickSend } =
+    useRoute<RouteProp<{ phoneList: PhoneListParams }, "phoneList">>().params;
+  const [lines] = useState(() => contactLines(contactArr));
+  const [text, setText] = useState("");
+  const [picked, setPicked] = useState<readonly PickedLine[]>([]);
+  const list = useRef<FlatList<ContactLine>>(null);
+
+  const toggle = (line: PickedLine) => {
+    if (picked.includes(line)) setPicked(picked.filter((other) => other !== line));
+    else if (picked.length < mostPicks) setPicked([...picked, line]);
+    else dynamicToastInfo(I18n.t("my_referral.add_contact_limit"), 2);
+  };
+  const complete = () => {
+    onClickSend(picked.map(({ contact }) => contact));
+    navigation.goBack();
+  };
+
+  return (
+    <View style={globalStyleSheet.container}>
+      <TavikHeaderWithLogo />
+      <TavikTitle title={I18n.t("my_referral.title")} complete onComplete={complete} />
+      <SearchRow text={text} onChange={setText} />
+      <View style={styles.page}>
+        <FlatList
+          ref={list}
+          data={searched(lines, text)}
+          extraData={picked}
+          keyExtractor={(line) => (line.kind === "header" ? line.label : line.key)}
+          getItemLayout={(_lines, index) => ({ index, length: height, offset: index * height })}
+          keyboardShouldPersistTaps="handled"
+          renderItem={({ item: line }) =>
+            line.kind === "header" ? (
+              <View role="heading" style={styles.header}>
+                <Text style={styles.letter}>{line.label}</Text>
+              </View>
+            ) : (
+              <ContactRow
+                contact={line.contact}
+                checked={picked.includes(line)}
+                onPress={() => toggle(line)}
+              />
+            )
+          }
+        />
+        {!text && (
+          <View style={styles.index}>
+            {lines.map(
+              (line, index) =>
+                line.kind === "header" && (
+                  <Pressable
+                    key={line.label}
+                    role="link"
+                    style={styles.jump}
+                    onPress={() => list.current?.scrollToIndex({ index, animated: false })}
+                  >
+                    <Text style={styles.jumpLetter}>{line.label}</Text>
+                  </Pressable>
+                ),
+            )}
+          </View>
+        )}
+      </View>
+    </View>
+  );
+}
+
+function SearchRow({ text, onChange }: { text: string; onChange: (text: string) => void }) {
+  return (
+    <View style={styles.search}>
+      <Text style={styles.searchGlyph}>{glyphs.search}</Text>
+      <TextInput
+        style={styles.input}
+        value={text}
+        placeholder={I18n.t("my_referral.search_content_placeholder")}
+        placeholderTextColor={colorCodes.O}
+        onChangeText={onChange}
+      />
+      {text !== "" && (
+        <Pressable
+          role="button"
+          accessibilityLabel={I18n.t("giftAndRedeem.submit_order.close")}
+          style={styles.clear}
+          onPress={() => onChange("")}
+        >
+          <Text style={styles.searchGlyph}>{glyphs.close}</Text>
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+interface ContactRowProps {
+  contact: ReferralContact;
+  checked: boolean;
+  onPress: () => void;
+}
+
+function ContactRow({ contact, checked, onPress }: ContactRowProps) {
+  return (
+    <Pressable style={styles.row} onPress={onPress}>
+      <TavikCheckBox
+        checked={checked}
+        checkStatus={onPress}
+        accessibilityLabel={contact.displayName}
+      />
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={styles.name}>
+          {contact.displayName}
+        </Text>
+        <Text numberOfLines={1} style={styles.number}>
+          {contact.cellphone}
+        </Text>
+      </View>
+    </Pressable>
+  );
+}
+
+/** One for all lines, so that a jump needs no measuring. */
+const height = touchHeight(45);
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  search: {
+    height: touchHeight(48),
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 10,
+    paddingLeft: scaleSizeW(20),
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colorCodes.J,
+  },
+  searchGlyph: { ...globalStyleSheet.tavikIcon, color: colorCodes.U, fontSize: scaleSizeW(18) },
+  input: { flex: 1, height: "100%", color: colorCodes.black, fontSize: setSpText(15) },
+  clear: { width: 48, height: "100%", alignItems: "center", justifyContent: "center" },
+  header: {
+    height,
+    paddingHorizontal: scaleSizeW(20),
+    justifyContent: "center",
+    backgroundColor: colorCodes.R,
+  },
+  letter: { color: colorCodes.L, fontFamily: "TavikSans-Bold", fontSize: setSpText(15) },
+  row: {
+    height,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: scaleSizeW(16),
+    paddingLeft: scaleSizeW(20),
+    paddingRight: 40,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: colorCodes.J,
+  },
+  texts: { flex: 1 },
+  name: { color: colorCodes.black, fontSize: setSpText(14), lineHeight: setSpText(19) },
+  number: { color: colorCodes.U, fontSize: setSpText(12), lineHeight: setSpText(16) },
+  index: { position: "absolute", right: 0, top: 0, bottom: 0, justifyContent: "center" },
+  // All letters must find room on the lowest screens.
+  jump: { width: 36, height: 24, flexShrink: 1, alignItems: "center", justifyContent: "center" },
+  jumpLetter: {
+    color: colorCodes.C,
+    fontFamily: "TavikSans-Bold",
+    fontSize: 11,
+    lineHeight: 14,
+  },
+});

@@ -1,0 +1,55 @@
+import type { Ref } from "react";
+import { Image, ImageBackground, StyleSheet, View } from "react-native";
+
+import { posterBigger } from "../../../assets/images";
+import { colorCodes } from "../../../foundation/styles/palettes";
+import { Text } from "../../../foundation/widgets/text";
+import { QrCode } from "../../../platform/qrCode";
+
+interface PosterProps {
+  ref: Ref<View>;
+  /** The invitation; the codes come once it is there. */
+  link: string;
+  /** Address of the picture with the mini program's code. */
+  miniProgramCode: string;
+}
+
+// The poster is made for WeChat in China, whatever language the app speaks.
+const captions = { app: "App下载", miniProgram: "微信小程序" };
+
+/** The picture that is shared in WeChat. It is drawn beside the screen, at the size that it is sent in. */
+export function Poster({ ref, link, miniProgramCode }: PosterProps) {
+  return (
+    <View aria-hidden style={styles.beside}>
+      <View ref={ref} collapsable={false}>
+        <ImageBackground source={posterBigger} resizeMode="stretch" style={styles.poster}>
+          {link !== "" && (
+            <View style={[styles.code, styles.app]}>
+              <View style={styles.quiet}>
+                <QrCode text={link} size={68} />
+              </View>
+              <Text style={styles.caption}>{captions.app}</Text>
+            </View>
+          )}
+          <View style={[styles.code, styles.miniProgram]}>
+            {miniProgramCode !== "" && (
+              <Image source={{ uri: miniProgramCode }} style={styles.round} />
+            )}
+            {link !== "" && <Text style={styles.caption}>{captions.miniProgram}</Text>}
+          </View>
+        </ImageBackground>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  beside: { position: "absolute", left: -1000, top: 0 },
+  poster: { width: 500, height: 728 },
+  code: { position: "absolute", bottom: 10, alignItems: "center", gap: 4 },
+  app: { right: 115 },
+  miniProgram: { right: 30 },
+  quiet: { padding: 1, backgroundColor: colorCodes.white },
+  round: { width: 70, height: 70, borderRadius: 35 },
+  caption: { color: colorCodes.white, fontSize: 12, lineHeight: 16 },
+});

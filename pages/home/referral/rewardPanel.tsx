@@ -1,0 +1,187 @@
+import type { ReactNode } from "react";
+import { Image, ImageBackground, type ImageRequireSource, StyleSheet, View } from "react-native";
+
+import { couponbg, myreferral1, myreferral2, myreferral3, myreffer } from "../../../assets/images";
+import { usNumberFormat } from "../../../foundation/format/numbers";
+import { colorCodes } from "../../../foundation/styles/palettes";
+import { I18n } from "../../../foundation/text/I18n";
+import { AdjustLabel } from "../../../foundation/widgets/adjustLabel";
+import { Text } from "../../../foundation/widgets/text";
+import { scaleSizeW, setSpText } from "../../../platform/screen";
+import { AdjustString } from "./adjustString";
+import { isRewarded, type ReferralRewards, type Reward } from "./referralRewards";
+
+/** What the member earns with each friend. */
+export function RewardPanel({ rewards }: { rewards: ReferralRewards }) {
+  const { signUp, tool, cashUnit, scanOnly } = rewards;
+  const signUpPoints = pointsText(signUp);
+  const signUpCash = cashText(signUp, cashUnit);
+  const toolPoints = pointsText(tool);
+  const toolCash = cashText(tool, cashUnit);
+  const onlyScanned = scanOnly ? I18n.t("my_referral.refer2_reward_exclude_manual") : "";
+
+  if (isRewarded(signUp) && isRewarded(tool)) {
+    return (
+      <Offer
+        below={
+          <View style={styles.coupon}>
+            <View style={styles.condition}>
+              <Text style={styles.conditionText}>{I18n.t("my_referral.refer2_tips1")}</Text>
+              <Text style={styles.conditionText}>{I18n.t("my_referral.refer2_tips2")}</Text>
+              {onlyScanned !== "" && <Text style={styles.onlyScanned}>{onlyScanned}</Text>}
+            </View>
+            <ImageBackground source={couponbg} resizeMode="stretch" style={styles.couponReward}>
+              <AdjustLabel
+                text={I18n.t("my_referral.refer2_reward_tips")}
+                fontSize={setSpText(11)}
+                style={styles.light}
+              />
+              <AdjustLabel
+                text={[toolCash, toolPoints].filter(Boolean).join(" + ")}
+                fontSize={setSpText(18)}
+                numberOfLines={2}
+                style={styles.reward}
+              />
+            </ImageBackground>
+          </View>
+        }
+      >
+        <Panel picture={myreferral2} ratio={1005 / 336}>
+          <AdjustString
+            text={I18n.t("my_referral.invite_message")}
+            secondText={signUpPoints + plus(signUpPoints, signUpCash)}
+            fontSize={setSpText(12)}
+            numberOfLines={3}
+            style={styles.light}
+            secondStyle={styles.bold}
+          />
+        </Panel>
+      </Offer>
+    );
+  }
+
+  if (isRewarded(signUp)) {
+    return (
+      <Offer>
+        <Panel picture={myreferral1}>
+          <RewardLines points={signUpPoints} cash={signUpCash} />
+        </Panel>
+      </Offer>
+    );
+  }
+
+  if (isRewarded(tool)) {
+    return (
+      <Offer>
+        <Panel picture={myreferral3}>
+          <RewardLines points={toolPoints} cash={toolCash} />
+          <AdjustLabel
+            text={I18n.t("my_referral.refer2_tips3") + onlyScanned}
+            fontSize={setSpText(12)}
+            numberOfLines={2}
+            style={styles.light}
+          />
+        </Panel>
+      </Offer>
+    );
+  }
+
+  return (
+    <View style={styles.offer}>
+      <Image source={myreffer} resizeMode="contain" style={styles.friends} />
+      <AdjustLabel
+        text={I18n.t("my_referral.refer1")}
+        fontSize={setSpText(15)}
+        style={styles.more}
+      />
+    </View>
+  );
+}
+
+const pointsText = ({ points }: Reward) =>
+  points > 0 ? I18n.t("my_referral.points", { points: usNumberFormat(points) }) : "";
+
+function cashText({ cash }: Reward, unit: string): string {
+  if (cash === "random") return I18n.t("hotDeals.random_cash");
+  return cash === 0 ? "" : `${usNumberFormat(cash)} ${unit}`.trimEnd();
+}
+
+/** Cash that comes on top of points. */
+const plus = (points: string, cash: string) => (points && cash ? `+${cash}` : cash);
+
+/** The heading above a panel, and what stands below it. */
+function Offer({ children, below }: { children: ReactNode; below?: ReactNode }) {
+  const onEveryReferral = I18n.t("my_referral.onEveryReferral");
+  return (
+    <View style={styles.offer}>
+      <Text role="heading" style={styles.heading}>
+        {I18n.t("my_referral.refer_earn")}
+      </Text>
+      {children}
+      {below}
+      {onEveryReferral !== "" && (
+        <AdjustLabel text={onEveryReferral} fontSize={setSpText(13)} style={styles.more} />
+      )}
+      <AdjustLabel
+        text={I18n.t("my_referral.refer")}
+        fontSize={setSpText(14)}
+        style={styles.more}
+      />
+    </View>
+  );
+}
+
+interface PanelProps {
+  picture: ImageRequireSource;
+  /** Width to height. */
+  ratio?: number;
+  children: ReactNode;
+}
+
+const Panel = ({ picture, ratio = 1005 / 420, children }: PanelProps) => (
+  <ImageBackground source={picture} style={[styles.panel, { aspectRatio: ratio }]}>
+    {children}
+  </ImageBackground>
+);
+
+const RewardLines = ({ points, cash }: { points: string; cash: string }) => (
+  <>
+    {points !== "" && <Text style={styles.reward}>{points}</Text>}
+    {cash !== "" && <Text style={styles.reward}>{plus(points, cash)}</Text>}
+  </>
+);
+
+const width = scaleSizeW(335);
+
+const styles = StyleSheet.create({
+  offer: { width, alignSelf: "center", gap: 10 },
+  heading: {
+    color: colorCodes.C,
+    fontFamily: "TavikSans-Bold",
+    fontSize: setSpText(20),
+    textAlign: "center",
+  },
+  // The left part belongs to the drawing.
+  panel: { width, paddingLeft: width * 0.41, paddingRight: 14, justifyContent: "center", gap: 4 },
+  light: { color: colorCodes.white },
+  bold: { fontFamily: "TavikSans-Bold" },
+  reward: {
+    color: colorCodes.white,
+    fontFamily: "TavikSans-Bold",
+    fontSize: setSpText(20),
+  },
+  coupon: { width, flexDirection: "row", backgroundColor: colorCodes.M },
+  condition: { flex: 1, padding: 12, justifyContent: "center", gap: 2 },
+  conditionText: { color: colorCodes.C, fontFamily: "TavikSans-Bold", fontSize: setSpText(14) },
+  onlyScanned: { color: colorCodes.L, fontSize: setSpText(11) },
+  couponReward: {
+    width: scaleSizeW(150),
+    minHeight: scaleSizeW(84),
+    paddingLeft: 18,
+    paddingRight: 10,
+    justifyContent: "center",
+    gap: 4,
+  },
+  friends: { width, height: width * 0.6 },
+  more: { color: colorCodes.L, textAlign: "center" },
+});

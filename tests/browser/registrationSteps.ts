@@ -1,0 +1,101 @@
+import type { Page } from "@playwright/test";
+
+import type { Backend } from "../../stand-in/backend/server";
+import { expect } from "./app";
+import { chooseCountry, identityPage, loginButton, signInAs } from "./loginSteps";
+
+export const codes = {
+  combiDrill: "3601JK7100401000001MYPx7Kq",
+  rotaryHammer: "80103611J100248011401000002",
+  drillDriver: "3601JK7200401000003MYPx7Kq",
+  fullService: "3611J20040401000004MYPx7Kq",
+  owned: "3601JH6E15401000005MYPx7Kq",
+  withdrawn: "3601J58100401000006MYPx7Kq",
+};
+
+export async function logIn(app: Page, backend: Backend, country: string, name: string) {
+  await chooseCountry(app, backend, country);
+  await loginButton(app).click();
+  await signInAs(app, name);
+  await registerTools(app).waitFor();
+}
+
+export async function logInToChina(app: Page) {
+  await app.goto("/app/");
+  await app.getByRole("dialog").getByRole("button", { name: "Confirm" }).click();
+  await app.getByRole("checkbox").click();
+  await app.getByRole("button", { name: "Login/Register via WeChat" }).click();
+  await identityPage(app).getByRole("button", { name: "陈美" }).click();
+  await registerTools(app).waitFor();
+}
+
+export const registerTools = (app: Page) => app.getByRole("button", { name: "REGISTER TOOLS" });
+
+interface HeldCode {
+  text: string;
+  kind?: "qr" | "dataMatrix" | "nameplate";
+}
+
+export async function holdBeforeCamera(app: Page, code: string | HeldCode) {
+  await app.evaluate(
+    (held) =>
+      (window as unknown as { desk: { show(code: unknown): Promise<void> } }).desk.show(held),
+    code,
+  );
+}
+
+/** Up to the member's consent to the photo, which the registration takes along. */
+export async function scan(app: Page, code: string | HeldCode) {
+  await holdBeforeCamera(app, code);
+  const consent = app.getByRole("dialog").filter({ hasText: "take a photo" });
+  await consent.getByRole("button", { name: "Confirm" }).click({ timeout: 15_000 });
+  await holdBeforeCamera(app, "");
+}
+
+export async function scanFromHome(app: Page, code: string | HeldCode) {
+  await registerTools(app).click();
+  await scan(app, code);
+}
+
+export async function openForm(app: Page) {
+  await app.getByRole("button", { name: /^Register (Warranty|Tool)$/ }).click();
+  await expect(app.getByText("Fill in the following")).toBeVisible();
+}
+
+/** Bought today from the first seller that is found. */
+export async function fillPurchase(app: Page, seller = "Toolhouse") {
+  await app.getByRole("button", { name: /^Purchase Date/ }).click();
+  await app.getByRole("dialog").getByRole("button", { name: "Confirm" }).click();
+  await app.getByRole("button", { name: /From Seller/ }).click();
+  await app.getByPlaceholder(/Lookup by name/).fill(seller);
+  await app.getByRole("button", { name: new RegExp(seller) }).click();
+}
+
+export const pressBack = (app: Page) => app.keyboard.press("Escape");
+
+export interface Call {
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  headers: Record<string, string>;
+  body: unknown;
+  status: number;
+}
+
+/** What the app has asked of the services that a registration needs, oldest first. */
+export async function registrationCalls(app: Page): Promise<Call[]> {
+  const reply = await app.request.get("/desk/requests");
+  const calls = (await reply.json()) as Call[];
+  return calls.filter(({ path }) =>
+    /^\/api\/(?:product-service|full-service|campaign-service\/flows)/.test(path),
+  );
+}
+
+export const kitRegister = {
+  method: "POST",
+  path: "/api/product-service/product/*/kitRegister",
+};
+
+export async function registrations(app: Page): Promise<Call[]> {
+  return (await registrationCalls(app)).filter(({ path }) => path.endsWith("/kitRegister"));
+}

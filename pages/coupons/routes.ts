@@ -1,7 +1,10 @@
 import { type AppRoute, screen } from "../../foundation/navigation/screens";
 
 export const couponsRoutes: AppRoute[] = [
-  { name: "availableSellers", component: screen(() => import("./availableSellers"), "AvailableSellers") },
+  {
+    name: "availableSellers",
+    component: screen(() => import("./availableSellers"), "AvailableSellers"),
+  },
   { name: "couponStatus", component: screen(() => import("./couponStatus"), "CouponStatus") },
   { name: "redeemCoupon", component: screen(() => import("./redeemCoupon"), "RedeemCoupon") },
   { name: "hotDeal", component: screen(() => import("./hotDeal"), "HotDeal") },

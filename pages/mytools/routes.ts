@@ -7,7 +7,13 @@ export const mytoolsRoutes: AppRoute[] = [
   { name: "featureView", component: screen(() => import("./featureView"), "FeatureView") },
   { name: "antiFake", component: screen(() => import("./antiFake"), "AntiFake") },
   { name: "repair", component: screen(() => import("./repair"), "Repair") },
-  { name: "ERepairChooseTools", component: screen(() => import("./eRepairChooseTools"), "ERepairChooseTools") },
-  { name: "NewERepairWrapper", component: screen(() => import("./newERepairWrapper"), "NewERepairWrapper") },
+  {
+    name: "ERepairChooseTools",
+    component: screen(() => import("./eRepairChooseTools"), "ERepairChooseTools"),
+  },
+  {
+    name: "NewERepairWrapper",
+    component: screen(() => import("./newERepairWrapper"), "NewERepairWrapper"),
+  },
   { name: "pdfWebview", component: screen(() => import("./pdfWebview"), "PdfWebview") },
 ];

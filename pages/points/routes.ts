@@ -3,13 +3,26 @@ import { type AppRoute, noBackSwipe, screen } from "../../foundation/navigation/
 export const pointsRoutes: AppRoute[] = [
   { name: "Point", component: screen(() => import("./point"), "Point") },
   { name: "pointDetail", component: screen(() => import("./pointDetail"), "PointDetail") },
-  { name: "policy", component: screen(() => import("./policy"), "Policy"), navigationOptions: noBackSwipe },
+  {
+    name: "policy",
+    component: screen(() => import("./policy"), "Policy"),
+    navigationOptions: noBackSwipe,
+  },
   { name: "GiftList", component: screen(() => import("./giftList"), "GiftList") },
   { name: "giftDetail", component: screen(() => import("./giftDetail"), "GiftDetail") },
   { name: "submitOrder", component: screen(() => import("./submitOrder"), "SubmitOrder") },
   { name: "newAddress", component: screen(() => import("./newAddress"), "NewAddress") },
-  { name: "deliveryAddress", component: screen(() => import("./deliveryAddress"), "DeliveryAddress") },
-  { name: "orderConfirmation", component: screen(() => import("./orderConfirmation"), "OrderConfirmation") },
-  { name: "orderSuccessful", component: screen(() => import("./orderSuccessful"), "OrderSuccessful") },
+  {
+    name: "deliveryAddress",
+    component: screen(() => import("./deliveryAddress"), "DeliveryAddress"),
+  },
+  {
+    name: "orderConfirmation",
+    component: screen(() => import("./orderConfirmation"), "OrderConfirmation"),
+  },
+  {
+    name: "orderSuccessful",
+    component: screen(() => import("./orderSuccessful"), "OrderSuccessful"),
+  },
   { name: "redeemHistory", component: screen(() => import("./redeemHistory"), "RedeemHistory") },
 ];

@@ -1,7 +1,6 @@
-import type { ComponentType } from "react";
 import NativeSvg, { Path as NativePath } from "react-native-svg";
 
 import type { PathProps, SvgProps } from "./contract";
 
-export const Svg: ComponentType<SvgProps> = NativeSvg;
-export const Path: ComponentType<PathProps> = NativePath;
+export const Svg = (props: SvgProps) => <NativeSvg {...props} />;
+export const Path = (props: PathProps) => <NativePath {...props} />;

@@ -17,14 +17,7 @@ import { BluetoothTools } from "../../stand-in/tools";
 import { toolPlans } from "../../stand-in/tools/toolPlans";
 import { VirtualTool } from "../../stand-in/tools/virtualTool";
 import { WireLog } from "../../stand-in/tools/wireLog";
-
-interface Figure {
-  name: string;
-  value: number;
-  unit: string;
-  /** What it should stay below. */
-  goal?: number;
-}
+import type { Figure } from "./figures";
 
 /** Calls of `work` in a second, the best of several rounds: the others were disturbed. */
 function rate(work: () => unknown): number {

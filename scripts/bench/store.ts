@@ -3,14 +3,7 @@ import { legacy_createStore as createStore } from "redux";
 import { persist, recordKey } from "../../foundation/store/persistence";
 import { initialState, rootReducer } from "../../foundation/store/rootReducer";
 import { loginActions } from "../../foundation/store/slices/login";
-
-interface Figure {
-  name: string;
-  value: number;
-  unit: string;
-  /** What it should stay below. */
-  goal?: number;
-}
+import type { Figure } from "./figures";
 
 /** Both without the phone's own storage and key store, whose time the app cannot change. */
 export async function measure(): Promise<Figure[]> {

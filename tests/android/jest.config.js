@@ -4,7 +4,10 @@ module.exports = {
   preset: "jest-expo/android",
   testMatch: ["<rootDir>/tests/android/**/*.test.tsx"],
   modulePathIgnorePatterns: ["<rootDir>/dist"],
-  setupFiles: ["react-native-gesture-handler/jestSetup", "<rootDir>/tests/android/nativeModules.js"],
+  setupFiles: [
+    "react-native-gesture-handler/jestSetup",
+    "<rootDir>/tests/android/nativeModules.js",
+  ],
   // These come as modules that only a bundler reads.
   transformIgnorePatterns: [
     "node_modules/(?!(jest-)?react-native|@react-native|@react-navigation|expo|@expo|@preeternal|react-redux|jwt-decode|@noble)",

@@ -6,7 +6,10 @@ jest.mock("@preeternal/react-native-cookie-manager", () => ({
   __esModule: true,
   default: { set: async () => true, get: async () => ({}), clearAll: async () => true },
 }));
-jest.mock("expo-intent-launcher", () => ({ ActivityAction: {}, startActivityAsync: async () => ({}) }));
+jest.mock("expo-intent-launcher", () => ({
+  ActivityAction: {},
+  startActivityAsync: async () => ({}),
+}));
 jest.mock("expo-notifications", () => {
   const refused = { granted: false };
   const listen = () => ({ remove() {} });

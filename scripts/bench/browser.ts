@@ -1,0 +1,179 @@
+import { type Browser, chromium, type Page } from "@playwright/test";
+import { buildSync } from "esbuild";
+import { cpSync, existsSync, mkdirSync, symlinkSync, writeFileSync } from "node:fs";
+import { join, resolve } from "node:path";
+import { gzipSync } from "node:zlib";
+
+import { type Backend, startBackend } from "../../stand-in/backend/server";
+import { run } from "../prepare.mjs";
+import { type Figure, median } from "./figures";
+
+const root = resolve(__dirname, "../..");
+const rounds = 7;
+const slowdown = 4;
+
+/** What a visitor feels: the first screen, the size of its load, a long list under the finger. */
+export async function measure(): Promise<Figure[]> {
+  const minimalRoot = await buildMinimalApp();
+  const [ours, minimal] = await Promise.all([
+    startBackend({ webRoot: join(root, "dist/web") }),
+    startBackend({ webRoot: minimalRoot }),
+  ]);
+  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
+  try {
+    const times = { ours: [] as number[], minimal: [] as number[] };
+    // In turns, so that a busy moment of the machine meets both.
+    for (let round = 0; round < rounds; round++) {
+      times.ours.push(await firstScreen(browser, ours, "welcome to"));
+      times.minimal.push(await firstScreen(browser, minimal, "the first screen"));
+    }
+    const start = median(times.ours);
+    const table = await englishTable(browser);
+    return [
+      { name: "First screen", value: start, unit: "ms" },
+      { name: "First screen of a minimal app", value: median(times.minimal), unit: "ms" },
+      {
+        name: "The first in relation to the second",
+        value: start / median(times.minimal),
+        unit: "times",
+        goal: 1.2,
+      },
+      { name: "First load, zipped", value: await firstLoad(browser, ours), unit: "KB", goal: 350 },
+      { name: "The English table's share of the start", value: (100 * table) / start, unit: "%" },
+      {
+        name: "Longest frame while 1,000 rows scroll",
+        value: await longestFrame(browser, ours),
+        unit: "ms",
+        goal: 1000 / 60,
+      },
+    ];
+  } finally {
+    await browser.close();
+    await Promise.all([ours.close(), minimal.close()]);
+  }
+}
+
+async function buildMinimalApp(): Promise<string> {
+  const project = join(root, "dist/minimal-app");
+  const built = join(project, "dist");
+  if (existsSync(built)) return built;
+  mkdirSync(project, { recursive: true });
+  cpSync(join(root, "scripts/bench/minimalApp"), project, { recursive: true });
+  writeFileSync(join(project, "package.json"), '{ "name": "minimal", "main": "index.js" }');
+  writeFileSync(
+    join(project, "app.json"),
+    '{ "expo": { "name": "minimal", "slug": "minimal", "platforms": ["web"], "web": { "bundler": "metro" }, "experiments": { "baseUrl": "/app" } } }',
+  );
+  if (!existsSync(join(project, "node_modules")))
+    symlinkSync(join(root, "node_modules"), join(project, "node_modules"), "dir");
+  await run("npx", ["expo", "export", "--platform", "web", "--output-dir", "dist"], {
+    quiet: true,
+    cwd: project,
+  });
+  return built;
+}
+
+async function newPhone(browser: Browser, backend: Backend): Promise<Page> {
+  const context = await browser.newContext({
+    baseURL: backend.url,
+    viewport: { width: 375, height: 812 },
+    hasTouch: true,
+  });
+  return context.newPage();
+}
+
+/** From opening the address to the frame that shows the text, on a slow processor and with nothing cached. */
+async function firstScreen(browser: Browser, backend: Backend, text: string): Promise<number> {
+  const page = await newPhone(browser, backend);
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send("Emulation.setCPUThrottlingRate", { rate: slowdown });
+  await page.addInitScript((wanted) => {
+    const look = () => {
+      if (!document.body?.textContent?.toLowerCase().includes(wanted)) return requestAnimationFrame(look);
+      return requestAnimationFrame(() => performance.mark("first screen"));
+    };
+    look();
+  }, text);
+  await page.goto("/app/");
+  const time = await page.waitForFunction(
+    () => performance.getEntriesByName("first screen")[0]?.startTime,
+  );
+  const value = (await time.jsonValue()) ?? Number.NaN;
+  await page.context().close();
+  return value;
+}
+
+async function firstLoad(browser: Browser, backend: Backend): Promise<number> {
+  const page = await newPhone(browser, backend);
+  const sizes: Promise<number>[] = [];
+  page.on("response", (response) => {
+    if (!response.url().includes("/app/")) return;
+    sizes.push(response.body().then((body) => Math.min(body.length, gzipSync(body).length)));
+  });
+  await page.goto("/app/");
+  await page.getByText("welcome to").waitFor();
+  const total = (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0);
+  await page.context().close();
+  return total / 1000;
+}
+
+/** Time to read the table's script, as a part of what the start reads. */
+async function englishTable(browser: Browser): Promise<number> {
+  const { outputFiles } = buildSync({
+    entryPoints: [join(root, "i18n/en/index.ts")],
+    bundle: true,
+    minify: true,
+    format: "iife",
+    globalName: "table",
+    write: false,
+  });
+  const page = await browser.newPage();
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send("Emulation.setCPUThrottlingRate", { rate: slowdown });
+  const times: number[] = [];
+  for (let round = 0; round < rounds; round++) {
+    // A comment of its own keeps the browser from using what it read before.
+    times.push(
+      await page.evaluate((script) => {
+        const started = performance.now();
+        (0, eval)(script);
+        return performance.now() - started;
+      }, `${outputFiles[0]!.text}\n// ${round}`),
+    );
+  }
+  await page.close();
+  return median(times);
+}
+
+async function longestFrame(browser: Browser, backend: Backend): Promise<number> {
+  const [row] = backend.world.countries;
+  backend.world.settings.edition = "global";
+  backend.world.countries.push(
+    ...Array.from({ length: 1000 }, (_, at) => ({
+      ...row!,
+      code: `Z${at}`,
+      name: `Country ${at}`,
+    })),
+  );
+  const page = await newPhone(browser, backend);
+  await page.goto("/app/");
+  await page.getByText("Select country/region").click();
+  await page.getByText("Country 1", { exact: true }).waitFor();
+  const frames = await page.evaluate(async () => {
+    const lists = [...document.querySelectorAll("div")].filter(
+      (part) => part.scrollHeight > 20_000,
+    );
+    const list = lists.at(-1)!;
+    const lengths: number[] = [];
+    let before = await new Promise(requestAnimationFrame);
+    for (let frame = 0; frame < 180; frame++) {
+      list.scrollTop += 60;
+      const now = await new Promise(requestAnimationFrame);
+      lengths.push(now - before);
+      before = now;
+    }
+    return lengths;
+  });
+  await page.context().close();
+  return Math.max(...frames);
+}

@@ -5,6 +5,7 @@ import { AuthLoadingScreen } from "./start/AuthLoadingScreen";
 /** Screens that belong to no area. */
 export const ownRoutes: AppRoute[] = [
   { name: "AuthLoading", component: AuthLoadingScreen },
+  { name: "HomePage", component: screen(() => import("./navigation/HomePage"), "HomePage") },
   {
     name: "myBuddyView",
     component: screen(() => import("../foundation/widgets/buddyWebView"), "BuddyWebView"),

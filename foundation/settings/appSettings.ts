@@ -60,4 +60,6 @@ export const appSettings = {
   chinaAppStorePage: `${launch.backend}/identity/app-store`,
   /** Where the codes of the security labels lead that stick on some tools; in small letters. */
   securityLabelHost: "labels.tavik.example",
+  /** Registered domain of the servers in operation, with its leading dot. */
+  apiDomain: ".tavik.example",
 };

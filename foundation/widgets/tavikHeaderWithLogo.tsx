@@ -7,6 +7,7 @@ import { scaleSizeH, scaleSizeW, setSpText } from "../../platform/screen";
 import type { MembershipInfo } from "../store/records";
 import { globalStyleSheet } from "../styles/globalStyleSheet";
 import { colorCodes } from "../styles/palettes";
+import { I18n } from "../text/I18n";
 import { turnToMiniProgram } from "../weChat/miniProgram";
 
 import { UserIcon } from "./icons";
@@ -40,7 +41,13 @@ export const TavikHeaderWithLogo = memo(function TavikHeaderWithLogo(props: Head
           <Image source={logoPicture} resizeMode="contain" style={styles.logo} />
           {membershipInfo?.gradeName ? <Membership {...membershipInfo} /> : null}
           {user && (
-            <Pressable role="button" testID="profile" style={styles.touch} onPress={onPress}>
+            <Pressable
+              role="button"
+              testID="profile"
+              accessibilityLabel={I18n.t("profile.profile")}
+              style={styles.touch}
+              onPress={onPress}
+            >
               <View style={styles.circle}>
                 {avatarUrl ? (
                   <Image source={{ uri: avatarUrl }} style={styles.picture} />

@@ -1,10 +1,23 @@
 import { type AppRoute, noBackSwipe, screen } from "../../foundation/navigation/screens";
 
 export const homeRoutes: AppRoute[] = [
-  { name: "HomePage", component: screen(() => import("./homePage"), "HomePage") },
-  { name: "myReferral", component: screen(() => import("./myReferral"), "MyReferral") },
-  { name: "message", component: screen(() => import("./message"), "Message") },
-  { name: "messageContent", component: screen(() => import("./messageContent"), "MessageContent") },
-  { name: "phoneList", component: screen(() => import("./phoneList"), "PhoneList") },
-  { name: "surveyWebview", component: screen(() => import("./surveyWebview"), "SurveyWebview"), navigationOptions: noBackSwipe },
+  { name: "myReferral", component: screen(() => import("./referral/myReferral"), "MyReferral") },
+  { name: "message", component: screen(() => import("./messages/message"), "Message") },
+  {
+    name: "messageContent",
+    component: screen(() => import("./messages/messageContent"), "MessageContent"),
+  },
+  { name: "phoneList", component: screen(() => import("./referral/phoneList"), "PhoneList") },
+  {
+    name: "surveyWebview",
+    component: screen(() => import("./popups/surveyWebview"), "SurveyWebview"),
+    navigationOptions: noBackSwipe,
+  },
+];
+
+/** The tabs of the route "HomePage" that belong to this area. */
+export const homeAreaTabs: AppRoute[] = [
+  { name: "Home", component: screen(() => import("./main/home"), "Home") },
+  { name: "myBuddy", component: screen(() => import("./menus/followUs"), "FollowUs") },
+  { name: "moreFunction", component: screen(() => import("./menus/allFunctions"), "AllFunctions") },
 ];

@@ -1,46 +1,16 @@
-import { ScrollView, StyleSheet } from "react-native";
+import { ScrollView } from "react-native";
 
-import { rootNavigation } from "../../foundation/navigation/rootNavigation";
-import { CHANGE_ACCOUNT_TYPE, ciamType } from "../../foundation/settings/constants";
-import { useAppSelector } from "../../foundation/store/hooks";
 import { globalStyleSheet } from "../../foundation/styles/globalStyleSheet";
 import { I18n } from "../../foundation/text/I18n";
 import { TavikTitle } from "../../foundation/widgets/tavikTitle";
-import { Text } from "../../foundation/widgets/text";
-import { ButtonType, TouchableButton } from "../../foundation/widgets/touchableButton";
+import { AccountPages } from "./accountPages";
 
-/** Stands in for the profile: the ways to the account pages and out of the login. */
+/** Stands in for the profile. */
 export function Profile() {
-  const member = useAppSelector(({ login }) => login.consumerInfo);
-  const email = member?.emailBnding
-    ? { type: CHANGE_ACCOUNT_TYPE.CHANGE_EMAIL, text: I18n.t("ciam.change_email") }
-    : { type: CHANGE_ACCOUNT_TYPE.BIND_EMAIL, text: I18n.t("ciam.bind_email") };
-  const pages = [
-    email,
-    { type: CHANGE_ACCOUNT_TYPE.MOBILE, text: I18n.t("ciam.change_phone") },
-    { type: CHANGE_ACCOUNT_TYPE.PASSWORD, text: I18n.t("ciam.change_password") },
-    { type: ciamType.DELETE_ACCOUNT, text: I18n.t("accountDeletion.title") },
-    { type: "logout", text: I18n.t("profile.logout") },
-  ];
   return (
-    <ScrollView style={globalStyleSheet.container} contentContainerStyle={styles.page}>
+    <ScrollView style={globalStyleSheet.container}>
       <TavikTitle title={I18n.t("profile.profile")} />
-      <Text style={styles.name}>{member?.name}</Text>
-      {pages.map(({ type, text }) => (
-        <TouchableButton
-          key={type}
-          type={ButtonType.TRANSPARENT_WITH_BORDER}
-          style={styles.button}
-          text={text}
-          onPress={() => rootNavigation.navigate("ciam", { type, openId: member?.openId })}
-        />
-      ))}
+      <AccountPages />
     </ScrollView>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { gap: 12 },
-  name: { marginVertical: 12, fontFamily: "TavikSans-Bold", fontSize: 18, textAlign: "center" },
-  button: { width: "80%" },
-});

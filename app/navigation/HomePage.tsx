@@ -1,0 +1,50 @@
+import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
+import { type RouteProp, useRoute } from "@react-navigation/native";
+import { Suspense, useState } from "react";
+import { View } from "react-native";
+
+import { ConnectivityNavigator } from "../../connectivity-module";
+import { homeTabs } from "../../foundation/navigation/homeTabs";
+import type { AppRoute } from "../../foundation/navigation/screens";
+import { mainStore } from "../../foundation/store/mainStore";
+import { homeAreaTabs } from "../../pages/home/routes";
+import { profileAreaTabs } from "../../pages/profile/routes";
+import { HomeTabBar } from "./HomeTabBar";
+
+const Tab = createBottomTabNavigator();
+
+const connectedTools: AppRoute = { name: "IoT", component: ConnectivityNavigator };
+const tabs = [...homeAreaTabs, connectedTools, ...profileAreaTabs];
+
+/** The frame of everything that a member sees: the tabs at the bottom, and the page of the chosen one. */
+export function HomePage() {
+  const { params } = useRoute<RouteProp<{ HomePage?: { point?: number } }>>();
+  // A tab must not come or go under the member's finger.
+  const [offersTools] = useState(() => mainStore.getState().login.connectShow);
+  const shown = homeTabs.filter((name) => name !== connectedTools.name || offersTools);
+  return (
+    <Tab.Navigator
+      tabBar={(bar) => <HomeTabBar {...bar} />}
+      // All pages are there before they are chosen, but for the tools: they start a world of their own.
+      screenOptions={({ route }) => ({
+        headerShown: false,
+        lazy: route.name === connectedTools.name,
+      })}
+      screenLayout={({ children }) => <Suspense fallback={<View />}>{children}</Suspense>}
+    >
+      {shown.map((name) => {
+        const tab = tabs.find((other) => other.name === name);
+        if (!tab) throw new Error(`No area has a screen for the tab "${name}"`);
+        const point = name === "Home" ? params?.point : undefined;
+        return (
+          <Tab.Screen
+            key={name}
+            name={name}
+            component={tab.component}
+            initialParams={point === undefined ? undefined : { point }}
+          />
+        );
+      })}
+    </Tab.Navigator>
+  );
+}

@@ -1,0 +1,114 @@
+import type { BottomTabBarProps } from "@react-navigation/bottom-tabs";
+import { Pressable, StyleSheet, View } from "react-native";
+import Svg, { Path } from "react-native-svg";
+
+import { glyphs } from "../../assets/icons/glyphs";
+import { useAppSelector } from "../../foundation/store/hooks";
+import { globalStyleSheet } from "../../foundation/styles/globalStyleSheet";
+import { colorCodes } from "../../foundation/styles/palettes";
+import { I18n } from "../../foundation/text/I18n";
+import { Text } from "../../foundation/widgets/text";
+import { scaleSizeW } from "../../platform/screen";
+
+/** The outlines stand on a grid of 24 by 24. */
+const looks = {
+  Home: {
+    label: "bottomTabNavigator.home",
+    outline: "M3 11L12 3.5L21 11V20.5H14.5V14H9.5V20.5H3Z",
+  },
+  myBuddy: {
+    label: "landing.more.follow_us",
+    outline:
+      "M12 3A4.5 4.5 0 1 1 12 12A4.5 4.5 0 1 1 12 3ZM2.5 21C2.5 17 5.5 14.5 8.5 14.5L12 18.5L15.5 14.5C18.5 14.5 21.5 17 21.5 21Z",
+  },
+  moreFunction: {
+    label: "home.index.more",
+    outline: "M3 3H10V10H3ZM14 3H21V10H14ZM3 14H10V21H3ZM14 14H21V21H14Z",
+  },
+  IoT: { label: "bottomTabNavigator.connected_tools", outline: undefined },
+  Setting: { label: "bottomTabNavigator.settings", outline: cogWheel() },
+} as const;
+
+function cogWheel(): string {
+  const point = (radius: number, degrees: number) => {
+    const angle = (degrees * Math.PI) / 180;
+    return `${(12 + radius * Math.cos(angle)).toFixed(2)} ${(12 + radius * Math.sin(angle)).toFixed(2)}`;
+  };
+  const teeth = Array.from({ length: 8 }, (_, at) => {
+    const middle = at * 45;
+    return [
+      point(7.3, middle - 14),
+      point(9.8, middle - 9),
+      point(9.8, middle + 9),
+      point(7.3, middle + 14),
+    ];
+  });
+  return `M${teeth.flat().join("L")}ZM12 8.8A3.2 3.2 0 1 1 12 15.2A3.2 3.2 0 1 1 12 8.8Z`;
+}
+
+/** Long words need smaller letters. */
+const labelSizes: Readonly<Record<string, number>> = { te: 8, vi: 8, pt: 10 };
+
+export function HomeTabBar({ state, navigation, insets }: BottomTabBarProps) {
+  const language = useAppSelector(({ common }) => common.appLanguage);
+  const fontSize = scaleSizeW(labelSizes[language] ?? 11);
+
+  const press = (key: string, name: string, isFocused: boolean) => {
+    const event = navigation.emit({ type: "tabPress", target: key, canPreventDefault: true });
+    if (!isFocused && !event.defaultPrevented) navigation.navigate(name);
+  };
+
+  return (
+    <View role="tablist" style={[styles.bar, { paddingBottom: insets.bottom }]}>
+      {state.routes.map(({ key, name }, at) => {
+        const isFocused = state.index === at;
+        const color = isFocused ? colorCodes.C : colorCodes.L;
+        const { label, outline } = looks[name as keyof typeof looks];
+        return (
+          <Pressable
+            key={key}
+            role="tab"
+            aria-selected={isFocused}
+            style={styles.tab}
+            onPress={() => press(key, name, isFocused)}
+          >
+            <View style={[styles.mark, isFocused && styles.focused]} />
+            <View style={styles.icon}>
+              {outline ? (
+                <Svg viewBox="0 0 24 24" width={20} height={20}>
+                  <Path
+                    d={outline}
+                    fill="none"
+                    stroke={color}
+                    strokeWidth={1.6}
+                    strokeLinejoin="round"
+                  />
+                </Svg>
+              ) : (
+                <Text style={[styles.glyph, { color }]}>{glyphs.linkConnected}</Text>
+              )}
+            </View>
+            <Text numberOfLines={1} style={[styles.label, { color, fontSize }]}>
+              {I18n.t(label)}
+            </Text>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: "row",
+    backgroundColor: colorCodes.white,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: colorCodes.J,
+  },
+  tab: { flex: 1, minHeight: 54, alignItems: "center" },
+  mark: { width: "60%", height: 2 },
+  focused: { backgroundColor: colorCodes.C },
+  icon: { height: 30, justifyContent: "center" },
+  glyph: { ...globalStyleSheet.tavikIcon, fontSize: 20, lineHeight: 24 },
+  label: { textAlign: "center", textTransform: "capitalize" },
+});

@@ -1,0 +1,58 @@
+import type { ReactNode } from "react";
+import { Animated, Pressable, ScrollView, StyleSheet } from "react-native";
+
+import { glyphs } from "../../assets/icons/glyphs";
+import { COLOR } from "../styles/palettes";
+import { I18n } from "../text/I18n";
+import { Text } from "../widgets/text";
+
+import { ScreenLayer, useLayerProgress } from "./layers";
+
+interface PopupCardProps {
+  children: ReactNode;
+  /** Draws a cross below the card. Without it only the card's own buttons close it. */
+  onClose?: () => void;
+}
+
+/** A card over a page, for what the app asks or tells of its own accord. */
+export function PopupCard({ children, onClose }: PopupCardProps) {
+  return (
+    <ScreenLayer onBack={onClose}>
+      <Card onClose={onClose}>{children}</Card>
+    </ScreenLayer>
+  );
+}
+
+function Card({ children, onClose }: PopupCardProps) {
+  const progress = useLayerProgress();
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [32, 0] });
+  return (
+    <Animated.View style={[styles.window, { transform: [{ translateY }] }]}>
+      <ScrollView
+        style={styles.card}
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+      >
+        {children}
+      </ScrollView>
+      {onClose && (
+        <Pressable
+          role="button"
+          accessibilityLabel={I18n.t("giftAndRedeem.submit_order.close")}
+          style={styles.close}
+          onPress={onClose}
+        >
+          <Text style={styles.cross}>{glyphs.closeLarge}</Text>
+        </Pressable>
+      )}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, alignItems: "center", justifyContent: "center", padding: 16, gap: 12 },
+  card: { width: "100%", maxWidth: 340, flexGrow: 0, backgroundColor: COLOR.white },
+  content: { paddingHorizontal: 24, paddingVertical: 28, gap: 16 },
+  close: { width: 48, height: 48, alignItems: "center", justifyContent: "center" },
+  cross: { color: COLOR.white, fontFamily: "Tavik-Icon", fontSize: 30, lineHeight: 36 },
+});

@@ -1,0 +1,105 @@
+import { Pressable, StyleSheet, View } from "react-native";
+
+import { showLayer } from "../../../foundation/overlays/layers";
+import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
+import { colorCodes, statusColors } from "../../../foundation/styles/palettes";
+import { I18n } from "../../../foundation/text/I18n";
+import { AdjustLabel } from "../../../foundation/widgets/adjustLabel";
+import { CloseIcon } from "../../../foundation/widgets/icons";
+import { Text } from "../../../foundation/widgets/text";
+import { scaleSizeW } from "../../../platform/screen";
+import { statusBarHeight } from "../../../platform/statusBar";
+
+/** Where the menu's button stands in the window. */
+export interface ButtonRect {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+interface MenuItem {
+  icon: string;
+  title: string;
+  onClicked: () => void;
+}
+
+/** Opens a menu below its button, whose plus turns into a cross. An entry closes the menu before it acts. */
+export function showDropdownMenu(button: ButtonRect, items: readonly MenuItem[]): void {
+  showLayer(
+    (close) => <DropdownMenu button={button} items={items} onClose={close} />,
+    (close) => close(),
+  );
+}
+
+interface DropdownMenuProps {
+  button: ButtonRect;
+  items: readonly MenuItem[];
+  onClose: () => void;
+}
+
+function DropdownMenu({ button, items, onClose }: DropdownMenuProps) {
+  const { x, width, height } = button;
+  // Layers begin below the status bar.
+  const y = button.y - statusBarHeight;
+  return (
+    <View style={styles.window}>
+      <Pressable aria-hidden tabIndex={-1} style={styles.beside} onPress={onClose} />
+      <Pressable
+        role="button"
+        accessibilityLabel={I18n.t("giftAndRedeem.submit_order.close")}
+        style={[styles.button, { left: x, top: y, width, height }]}
+        onPress={onClose}
+      >
+        <CloseIcon fill={colorCodes.white} width={28} height={28} />
+      </Pressable>
+      <View style={[styles.panel, { left: x + width - panelWidth, top: y + height }]}>
+        <View style={[styles.pointer, { right: width / 2 - pointer / 2 }]} />
+        <View role="menu" style={styles.list}>
+          {items.map(({ icon, title, onClicked }) => (
+            <Pressable
+              key={title}
+              role="menuitem"
+              style={({ pressed }) => [styles.item, pressed && styles.pressed]}
+              onPress={() => {
+                onClose();
+                onClicked();
+              }}
+            >
+              <Text style={styles.icon}>{icon}</Text>
+              <AdjustLabel text={title} fontSize={14} numberOfLines={2} style={styles.title} />
+            </Pressable>
+          ))}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const panelWidth = scaleSizeW(256);
+const pointer = 16;
+
+const styles = StyleSheet.create({
+  window: { flex: 1 },
+  beside: { ...StyleSheet.absoluteFill, cursor: "auto" },
+  button: {
+    position: "absolute",
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: statusColors.tavik_red50,
+  },
+  panel: { position: "absolute", width: panelWidth, paddingTop: 21 },
+  pointer: {
+    position: "absolute",
+    top: 15,
+    width: pointer,
+    height: pointer,
+    backgroundColor: colorCodes.white,
+    transform: [{ rotate: "45deg" }],
+  },
+  list: { paddingVertical: 6, backgroundColor: colorCodes.white },
+  item: { minHeight: 48, flexDirection: "row", alignItems: "center", paddingRight: 12 },
+  pressed: { backgroundColor: "#E8F1FF" },
+  icon: { ...globalStyleSheet.tavikIcon, width: 48, fontSize: 28, textAlign: "center" },
+  title: { flex: 1 },
+});

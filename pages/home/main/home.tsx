@@ -1,0 +1,146 @@
+import {
+  type ParamListBase,
+  type RouteProp,
+  useFocusEffect,
+  useIsFocused,
+  useNavigation,
+  useRoute,
+} from "@react-navigation/native";
+import type { StackNavigationProp } from "@react-navigation/stack";
+import { LinearGradient } from "expo-linear-gradient";
+import { useCallback, useEffect, useRef } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+
+import { eventCategoryObject, eventNameObject } from "../../../foundation/analytics/eventNames";
+import { onTrackEvent } from "../../../foundation/analytics/tealium";
+import { dynamicToastInfo } from "../../../foundation/feedback/toast";
+import { checkProfile } from "../../../foundation/member/profile";
+import { useBackAction } from "../../../foundation/navigation/useBackAction";
+import { appActions } from "../../../foundation/store/actions";
+import { useAppDispatch, useAppSelector } from "../../../foundation/store/hooks";
+import type { ConsumerInfo } from "../../../foundation/store/records";
+import { colorCodes } from "../../../foundation/styles/palettes";
+import { I18n } from "../../../foundation/text/I18n";
+import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
+import { crashReporting } from "../../../platform/crashReporting";
+import { scaleSizeW } from "../../../platform/screen";
+import { WaitingFullServiceTerms } from "../popups/fullServiceTerms";
+import { StartupPopups } from "../popups/startupPopups";
+import { Banner } from "./banner";
+import { FeatureGrid } from "./featureGrid";
+import {
+  keepLoginCookies,
+  loadBanners,
+  loadCountry,
+  loadHotline,
+  loadMembership,
+  loadUnread,
+} from "./homeData";
+import { RegisterTools } from "./registerTools";
+
+/** The tab on which members arrive. */
+export function Home() {
+  const member = useAppSelector(({ login }) => login.consumerInfo);
+  // Between the logout and the login page there is nobody to show anything to.
+  return <View style={styles.page}>{member && <HomeOf member={member} />}</View>;
+}
+
+function HomeOf({ member }: { member: ConsumerInfo }) {
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const { params } = useRoute<RouteProp<{ Home?: { point?: number } }>>();
+  const membership = useAppSelector(({ login }) => login.membershipInfo);
+  const banners = useAppSelector(({ banner }) => banner.bannerList);
+  const { id, country } = member;
+  useHomeData(id, country);
+  useFocusMark();
+  useOpenedMessage();
+  useLeaveOnSecondPress();
+
+  const openProfile = useCallback(() => {
+    onTrackEvent(eventNameObject.profile, { category: eventCategoryObject.homePage });
+    navigation.navigate("profile");
+  }, [navigation]);
+
+  return (
+    <>
+      <TavikHeaderWithLogo
+        user
+        logo
+        complete={checkProfile(member).rate === 100}
+        avatarUrl={member.avatarUrl}
+        membershipInfo={membership}
+        onPress={openProfile}
+      />
+      <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+        <LinearGradient colors={["#00629A", colorCodes.S]} style={styles.banners}>
+          {banners.length > 0 && <Banner key={banners.length} source={banners} />}
+        </LinearGradient>
+        <RegisterTools country={country} />
+        <FeatureGrid country={country} />
+      </ScrollView>
+      <StartupPopups member={member} points={params?.point} />
+      <WaitingFullServiceTerms />
+    </>
+  );
+}
+
+/** What this page shows, and other pages count on. */
+function useHomeData(id: number, country: string) {
+  useEffect(() => {
+    crashReporting.setUserId(String(id));
+    crashReporting.setAttribute("Country", country);
+    void loadCountry({ id, country });
+    void loadHotline({ id, country });
+  }, [id, country]);
+  useEffect(() => void keepLoginCookies(), []);
+  useFocusEffect(
+    useCallback(() => {
+      void loadBanners({ id, country });
+      void loadUnread({ id, country });
+      if (country === "CN") void loadMembership({ id, country });
+    }, [id, country]),
+  );
+}
+
+/** Notices of maintenance appear on this page only. */
+function useFocusMark() {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    dispatch(appActions.setMainHomePageRoutePath(isFocused));
+  }, [dispatch, isFocused]);
+}
+
+/** Leads on to the message whose notification has opened the app. */
+function useOpenedMessage() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const message = useAppSelector(({ login }) => login.notificationMessage);
+  useEffect(() => {
+    if (!message) return;
+    const timer = setTimeout(() => {
+      navigation.navigate("messageContent", { item: message });
+      dispatch(appActions.setNotificationMessage(null));
+    }, 500);
+    return () => clearTimeout(timer);
+  }, [dispatch, navigation, message]);
+}
+
+/** The first press of the back key only warns; a second one soon after closes the app. */
+function useLeaveOnSecondPress() {
+  const warned = useRef(-Infinity);
+  useBackAction(() => {
+    const now = performance.now();
+    if (now - warned.current < 2000) return false;
+    warned.current = now;
+    dynamicToastInfo(I18n.t("home.backClick"), 2);
+    return true;
+  });
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colorCodes.S },
+  content: { flexGrow: 1 },
+  // Keeps its place while there are no advertisements.
+  banners: { width: "100%", height: scaleSizeW(300) },
+});

@@ -1,0 +1,139 @@
+import { type ParamListBase, useNavigation } from "@react-navigation/native";
+import type { StackNavigationProp } from "@react-navigation/stack";
+import { useRef } from "react";
+import { Image, Pressable, StyleSheet, View } from "react-native";
+
+import { glyphs } from "../../../assets/icons/glyphs";
+import { dataMatrix, scanButton } from "../../../assets/images";
+import { eventCategoryObject, eventNameObject } from "../../../foundation/analytics/eventNames";
+import { onTrackEvent } from "../../../foundation/analytics/tealium";
+import { masterdataApi } from "../../../foundation/api/masterdata";
+import { appActions } from "../../../foundation/store/actions";
+import { mainStore } from "../../../foundation/store/mainStore";
+import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
+import { colorCodes, statusColors } from "../../../foundation/styles/palettes";
+import { touchHeight } from "../../../foundation/styles/touch";
+import { I18n } from "../../../foundation/text/I18n";
+import { AdjustLabel } from "../../../foundation/widgets/adjustLabel";
+import { Text } from "../../../foundation/widgets/text";
+import { scaleSizeW } from "../../../platform/screen";
+import { showDropdownMenu } from "./dropdownMenu";
+
+/** Here tools are registered by their code only. */
+const withoutMenu = ["CN", "TW", "HK"];
+
+const { dispatch } = mainStore;
+
+/** The ways to register a tool: by its code, and in most countries also by its numbers. */
+export function RegisterTools({ country }: { country: string }) {
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const hasMenu = !withoutMenu.includes(country);
+
+  const scan = () => {
+    onTrackEvent(eventNameObject.register_tool, { category: eventCategoryObject.homePage });
+    navigation.push("scan");
+    dispatch(appActions.setRegisterInfoClear());
+  };
+  const registerByHand = () => {
+    onTrackEvent(eventNameObject.manual_register_tools, { category: "toolRegisterManual" });
+    // The registration need not wait for the switch: it follows it when it comes.
+    void loadKitSwitch(country);
+    dispatch(appActions.setRegisterRunClear());
+    dispatch(appActions.setIsManualRegister(true));
+    dispatch(appActions.setCurrentScanType("1"));
+    dispatch(appActions.setRegisterProductInfo({}));
+    dispatch(appActions.setOcrImage(""));
+    navigation.navigate("register");
+  };
+
+  return (
+    <View style={styles.row}>
+      <Pressable
+        role="button"
+        style={({ pressed }) => [styles.button, styles.scan, pressed && styles.pressed]}
+        onPress={scan}
+      >
+        <Image source={scanButton} style={styles.picture} />
+        <AdjustLabel
+          text={I18n.t("home.index.register_tools")}
+          fontSize={scaleSizeW(16)}
+          numberOfLines={2}
+          style={styles.label}
+        />
+        <Image source={dataMatrix} style={styles.picture} />
+      </Pressable>
+      {hasMenu && (
+        <MenuButton
+          onManual={registerByHand}
+          onOther={() => navigation.navigate("addNonTavikTools")}
+        />
+      )}
+    </View>
+  );
+}
+
+interface MenuButtonProps {
+  onManual: () => void;
+  onOther: () => void;
+}
+
+function MenuButton({ onManual, onOther }: MenuButtonProps) {
+  const button = useRef<View>(null);
+  const manual = I18n.t("tavikCamera.manual");
+  const other = I18n.t("nonTavikTools.add_nonTavik_tools");
+  return (
+    <Pressable
+      ref={button}
+      role="button"
+      aria-haspopup="menu"
+      accessibilityLabel={manual}
+      style={({ pressed }) => [styles.button, styles.menu, pressed && styles.pressed]}
+      onPress={() =>
+        button.current?.measureInWindow((x, y, width, height) =>
+          showDropdownMenu({ x, y, width, height }, [
+            { icon: glyphs.keyboard, title: manual, onClicked: onManual },
+            { icon: glyphs.add, title: other, onClicked: onOther },
+          ]),
+        )
+      }
+    >
+      <Text style={styles.plus}>{glyphs.add}</Text>
+    </Pressable>
+  );
+}
+
+async function loadKitSwitch(country: string): Promise<void> {
+  try {
+    const [row] = (await masterdataApi.getIsEnableKitRegistration(country)).data.dataList ?? [];
+    if (row) dispatch(appActions.setIsEnableKitRegistration(Boolean(row.value)));
+  } catch {
+    // The registration goes on with what it knew last.
+  }
+}
+
+const styles = StyleSheet.create({
+  row: {
+    width: scaleSizeW(340),
+    alignSelf: "center",
+    flexDirection: "row",
+    gap: 2,
+    marginVertical: scaleSizeW(12),
+  },
+  button: {
+    minHeight: touchHeight(48),
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: statusColors.tavik_red50,
+  },
+  scan: { flex: 1, flexDirection: "row", gap: scaleSizeW(10), paddingHorizontal: 12 },
+  menu: { width: scaleSizeW(68) },
+  pressed: { opacity: 0.8 },
+  picture: { width: 28, height: 28 },
+  label: {
+    maxWidth: scaleSizeW(200),
+    color: colorCodes.white,
+    fontFamily: "TavikSans-Bold",
+    textAlign: "center",
+  },
+  plus: { ...globalStyleSheet.tavikIcon, color: colorCodes.white, fontSize: 30, lineHeight: 36 },
+});

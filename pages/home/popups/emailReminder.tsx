@@ -1,0 +1,38 @@
+import { StyleSheet, View } from "react-native";
+
+import { PopupCard } from "../../../foundation/overlays/popupCard";
+import { colorCodes } from "../../../foundation/styles/palettes";
+import { I18n } from "../../../foundation/text/I18n";
+import { Text } from "../../../foundation/widgets/text";
+import { TouchableButton } from "../../../foundation/widgets/touchableButton";
+
+interface EmailReminderProps {
+  onUpdate: () => void;
+  onLater: () => void;
+}
+
+/** Asks members in Brazil to bind an e-mail address to their account. */
+export function EmailReminder({ onUpdate, onLater }: EmailReminderProps) {
+  return (
+    <PopupCard>
+      <Text role="heading" style={styles.title}>
+        {I18n.t("home.brEmailBindingTips.title")}
+      </Text>
+      <Text style={styles.text}>{I18n.t("home.brEmailBindingTips.content")}</Text>
+      <View style={styles.buttons}>
+        <TouchableButton text={I18n.t("home.brEmailBindingTips.install_now")} onPress={onUpdate} />
+        <TouchableButton
+          type="transparentWithBorder"
+          text={I18n.t("home.brEmailBindingTips.install_later")}
+          onPress={onLater}
+        />
+      </View>
+    </PopupCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { fontFamily: "TavikSans-Bold", fontSize: 18, lineHeight: 25, textAlign: "center" },
+  text: { color: colorCodes.L, fontSize: 15, lineHeight: 22, textAlign: "center" },
+  buttons: { gap: 12 },
+});

@@ -1,0 +1,184 @@
+import { useState } from "react";
+import { Image, Pressable, StyleSheet, View } from "react-native";
+
+import { walletSuccess } from "../../../assets/images";
+import { type NpsQuestion, type NpsQuestionnaire, surveyApi } from "../../../foundation/api/survey";
+import { preventDoubleClick } from "../../../foundation/feedback/clickGuard";
+import { dynamicToastInfo } from "../../../foundation/feedback/toast";
+import { PopupCard } from "../../../foundation/overlays/popupCard";
+import { colorCodes } from "../../../foundation/styles/palettes";
+import { I18n } from "../../../foundation/text/I18n";
+import { Divider } from "../../../foundation/widgets/divider";
+import { Text, TextInput } from "../../../foundation/widgets/text";
+import { TouchableButton } from "../../../foundation/widgets/touchableButton";
+import type { Inquiry } from "./inquiry";
+import { answersOf, type Contents, isComplete } from "./npsAnswers";
+
+interface NpsPopupProps {
+  questionnaires: readonly NpsQuestionnaire[];
+  inquiry: Inquiry;
+  onDone: () => void;
+}
+
+/** Asks one questionnaire after the other, and thanks for the last one. */
+export function NpsPopup({ questionnaires, inquiry, onDone }: NpsPopupProps) {
+  const [left, setLeft] = useState(questionnaires);
+  const [contents, setContents] = useState<Contents>({});
+  const [isSending, setIsSending] = useState(false);
+  const [shown, ...others] = left;
+
+  const goOn = () => {
+    setLeft(others);
+    setContents({});
+  };
+  const submit = async (questionnaire: NpsQuestionnaire) => {
+    setIsSending(true);
+    try {
+      await inquiry.replyWith(surveyApi.saveNps(answersOf(questionnaire, contents)));
+      goOn();
+    } catch {
+      dynamicToastInfo(I18n.t("nps.submitFailed"), 2);
+      // The others are asked another time; this one can be sent again.
+      setLeft([questionnaire]);
+    }
+    setIsSending(false);
+  };
+  const close = () => {
+    if (!shown) {
+      onDone();
+      return;
+    }
+    // A refusal that does not arrive only means that the member is asked again.
+    inquiry.replyWith(surveyApi.cancelNps(shown.questionnaireId)).catch(() => undefined);
+    if (others.length > 0) goOn();
+    else onDone();
+  };
+
+  return (
+    <PopupCard onClose={() => preventDoubleClick(close)}>
+      {shown ? (
+        <>
+          <Text role="heading" style={styles.title}>
+            {shown.title}
+          </Text>
+          <Divider />
+          {shown.questions.map((question, at) => (
+            <Question
+              key={`${shown.questionnaireId} ${at}`}
+              question={question}
+              content={contents[at]}
+              onChange={(content) => setContents((old) => ({ ...old, [at]: content }))}
+            />
+          ))}
+          <TouchableButton
+            text={I18n.t("myTools.submit_review_button")}
+            disabled={!isComplete(shown, contents)}
+            isLoading={isSending}
+            onPress={() => preventDoubleClick(() => void submit(shown), 2000)}
+          />
+        </>
+      ) : (
+        <>
+          <Image source={walletSuccess} style={styles.success} />
+          <Text role="heading" style={styles.title}>
+            {I18n.t("nps.done")}
+          </Text>
+          <Text style={styles.thanks}>{I18n.t("nps.thanks")}</Text>
+        </>
+      )}
+    </PopupCard>
+  );
+}
+
+interface QuestionProps {
+  question: NpsQuestion;
+  content?: number | string;
+  onChange: (content: number | string) => void;
+}
+
+function Question({ question, content, onChange }: QuestionProps) {
+  const { type, title, minValueHint, maxValueHint } = question;
+  return (
+    <View style={styles.question}>
+      <Text style={styles.text}>
+        {type === "RATING" && <Text style={styles.mandatory}>* </Text>}
+        {title}
+      </Text>
+      {type === "RATING" && (
+        <>
+          <View role="radiogroup" accessibilityLabel={title} style={styles.scores}>
+            {scores.map((score) => (
+              <Pressable
+                key={score}
+                role="radio"
+                aria-checked={score === content}
+                accessibilityLabel={String(score)}
+                style={styles.touch}
+                onPress={() => onChange(score)}
+              >
+                <View style={[styles.score, score === content && styles.chosen]}>
+                  <Text style={[styles.number, score === content && styles.chosenNumber]}>
+                    {score}
+                  </Text>
+                </View>
+              </Pressable>
+            ))}
+          </View>
+          <View style={styles.hints}>
+            <Text style={styles.hint}>{`0 = ${minValueHint ?? ""}`}</Text>
+            <Text style={[styles.hint, styles.right]}>{`10 = ${maxValueHint ?? ""}`}</Text>
+          </View>
+        </>
+      )}
+      {type === "COMPLETION" && (
+        <View style={styles.area}>
+          <TextInput
+            multiline
+            numberOfLines={4}
+            maxLength={longest}
+            submitBehavior="blurAndSubmit"
+            returnKeyType="done"
+            accessibilityLabel={title}
+            value={String(content ?? "")}
+            style={styles.input}
+            onChangeText={onChange}
+          />
+          <Text style={styles.count}>{`${String(content ?? "").length}/${longest}`}</Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const scores = Array.from({ length: 11 }, (_, score) => score);
+const longest = 500;
+
+const styles = StyleSheet.create({
+  title: { fontFamily: "TavikSans-Bold", fontSize: 18, lineHeight: 25, textAlign: "center" },
+  question: { gap: 10 },
+  text: { fontSize: 15, lineHeight: 22 },
+  mandatory: { color: colorCodes.D },
+  scores: { flexDirection: "row" },
+  touch: { flex: 1, height: 44, alignItems: "center", justifyContent: "center" },
+  score: {
+    width: "92%",
+    maxWidth: 26,
+    aspectRatio: 1,
+    borderRadius: 13,
+    borderWidth: 1,
+    borderColor: colorCodes.C,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  chosen: { backgroundColor: colorCodes.C },
+  number: { color: colorCodes.C, fontFamily: "TavikSans-Medium", fontSize: 12 },
+  chosenNumber: { color: colorCodes.white },
+  hints: { flexDirection: "row", justifyContent: "space-between", gap: 16 },
+  hint: { flexShrink: 1, color: colorCodes.L, fontSize: 12, lineHeight: 17 },
+  right: { textAlign: "right" },
+  area: { borderWidth: 1, borderColor: colorCodes.I, padding: 10, gap: 4 },
+  input: { minHeight: 80, fontSize: 15, lineHeight: 20, textAlignVertical: "top" },
+  count: { color: colorCodes.U, fontSize: 12, textAlign: "right" },
+  success: { width: 90, height: 90, alignSelf: "center" },
+  thanks: { color: colorCodes.L, fontSize: 15, lineHeight: 22, textAlign: "center" },
+});

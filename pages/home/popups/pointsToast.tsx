@@ -1,0 +1,49 @@
+import { Animated, StyleSheet, View } from "react-native";
+
+import { glyphs } from "../../../assets/icons/glyphs";
+import { usNumberFormat } from "../../../foundation/format/numbers";
+import { showLayer, useLayerProgress } from "../../../foundation/overlays/layers";
+import { colorCodes } from "../../../foundation/styles/palettes";
+import { I18n } from "../../../foundation/text/I18n";
+import { Text } from "../../../foundation/widgets/text";
+
+const shownMs = 6000;
+
+/** Tells in passing, at the top of the page, what the member has earned. */
+export function showPointsToast(points: number): void {
+  setTimeout(
+    showLayer(() => <PointsToast points={points} />),
+    shownMs,
+  );
+}
+
+function PointsToast({ points }: { points: number }) {
+  const progress = useLayerProgress();
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [-40, 0] });
+  return (
+    <View style={styles.place}>
+      <Animated.View role="status" style={[styles.card, { transform: [{ translateY }] }]}>
+        <Text style={styles.mark}>{glyphs.pointsEarned}</Text>
+        <Text style={styles.text}>
+          {I18n.t("registration.active_point_toast", { points: usNumberFormat(points) })}
+        </Text>
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { padding: 12, alignItems: "center", pointerEvents: "none" },
+  card: {
+    width: "100%",
+    maxWidth: 400,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingVertical: 14,
+    backgroundColor: "#2E3033F2",
+  },
+  mark: { color: "#FFB930", fontFamily: "Tavik-Icon", fontSize: 24, lineHeight: 28 },
+  text: { flex: 1, color: colorCodes.white, fontSize: 15, lineHeight: 21 },
+});

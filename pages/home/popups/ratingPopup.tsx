@@ -1,0 +1,41 @@
+import { useState } from "react";
+import { Image, StyleSheet, View } from "react-native";
+
+import { loginScan } from "../../../assets/images";
+import { PopupCard } from "../../../foundation/overlays/popupCard";
+import { I18n } from "../../../foundation/text/I18n";
+import { StarRating } from "../../../foundation/widgets/starRating";
+import { Text } from "../../../foundation/widgets/text";
+import { TouchableButton } from "../../../foundation/widgets/touchableButton";
+import { declineRating, rateApp } from "./appRating";
+
+export function RatingPopup({ onDone }: { onDone: () => void }) {
+  const [stars, setStars] = useState(5);
+  return (
+    <PopupCard
+      onClose={() => {
+        declineRating();
+        onDone();
+      }}
+    >
+      <Image source={loginScan} style={styles.picture} />
+      <Text style={styles.text}>{I18n.t("home.index.android_rate")}</Text>
+      <View style={styles.stars}>
+        <StarRating rating={stars} starSize={30} selectedStar={setStars} />
+      </View>
+      <TouchableButton
+        text={I18n.t("common.confirm")}
+        onPress={() => {
+          rateApp(stars);
+          onDone();
+        }}
+      />
+    </PopupCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { width: 120, height: 120, alignSelf: "center" },
+  text: { fontSize: 16, lineHeight: 24, textAlign: "center" },
+  stars: { alignItems: "center" },
+});

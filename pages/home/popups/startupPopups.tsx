@@ -1,0 +1,165 @@
+import { type ParamListBase, useFocusEffect, useNavigation } from "@react-navigation/native";
+import type { StackNavigationProp } from "@react-navigation/stack";
+import { useCallback, useEffect, useEffectEvent, useState, useSyncExternalStore } from "react";
+
+import { eventCategoryObject } from "../../../foundation/analytics/eventNames";
+import { pageNameObject } from "../../../foundation/analytics/pageNames";
+import { onTrackEvent } from "../../../foundation/analytics/tealium";
+import { type SurveyInvitation, surveyApi } from "../../../foundation/api/survey";
+import { ActiveModal } from "../../../foundation/rewards/activeModal";
+import { CHANGE_ACCOUNT_TYPE } from "../../../foundation/settings/constants";
+import { appActions } from "../../../foundation/store/actions";
+import { useAppDispatch } from "../../../foundation/store/hooks";
+import { mainStore } from "../../../foundation/store/mainStore";
+import type { ConsumerInfo } from "../../../foundation/store/records";
+import { I18n } from "../../../foundation/text/I18n";
+import { AppUpdate } from "../../../foundation/widgets/appUpdate";
+import { offerRating } from "./appRating";
+import { EmailReminder } from "./emailReminder";
+import { createInquiry } from "./inquiry";
+import { NpsPopup } from "./npsPopup";
+import { createPopupQueue, type PopupQueue } from "./popupQueue";
+import { RatingPopup } from "./ratingPopup";
+import { SurveyPopup } from "./surveyPopup";
+import { TermsPopup } from "./termsPopup";
+import { isInvitationDue, loadCampaigns } from "./toolsForYou";
+import { ToolsForYouPopup } from "./toolsForYouPopup";
+import { useLoginRewards } from "./useLoginRewards";
+import { checkVersionAndTerms } from "./versionAndTerms";
+
+interface StartupPopupsProps {
+  member: ConsumerInfo;
+  /** Earned with the first profile. */
+  points?: number;
+}
+
+/** Finds out what waits for the member, and shows it one at a time while the home page is in front. */
+export function StartupPopups({ member, points }: StartupPopupsProps) {
+  const [queue] = useState(createPopupQueue);
+  const [inquiries] = useState(() => inquiriesFor(queue));
+  const dispatch = useAppDispatch();
+  useLoginRewards(queue, member, points);
+
+  const start = useEffectEvent(async (gone: AbortSignal) => {
+    if (member.country === "BR" && !member.emailBnding) queue.offer({ kind: "emailReminder" });
+    if (member.country !== "CN") void offerRating(queue, member.id);
+    // Only the first home page after a start or a login looks for what goes before all others.
+    if (mainStore.getState().common.firstInit) {
+      await checkVersionAndTerms(queue, member);
+      if (gone.aborted) return;
+      dispatch(appActions.setFirstInit(false));
+    }
+    queue.release();
+  });
+  useEffect(() => {
+    const gone = new AbortController();
+    void start(gone.signal);
+    return () => gone.abort();
+  }, []);
+
+  useFocusEffect(
+    useCallback(() => {
+      queue.comeBack();
+      for (const inquiry of Object.values(inquiries)) void inquiry.ask();
+    }, [queue, inquiries]),
+  );
+
+  return <OpenPopup queue={queue} inquiries={inquiries} member={member} />;
+}
+
+/** What is asked anew whenever the member comes to the home page. */
+const inquiriesFor = (queue: PopupQueue) => ({
+  nps: createInquiry(
+    async () => (await surveyApi.getNpsByLanguage(I18n.locale)).data.data ?? [],
+    (questionnaires) => {
+      if (questionnaires.length > 0) queue.offer({ kind: "nps", questionnaires });
+    },
+  ),
+  survey: createInquiry(
+    async () => (await surveyApi.getSurvey()).data.data?.[0],
+    (survey) => {
+      if (survey) queue.offer({ kind: "survey", survey });
+    },
+  ),
+  toolsForYou: createInquiry(
+    () => loadCampaigns(mainStore.getState().login.consumerInfo?.country ?? ""),
+    async (campaigns) => {
+      if (await isInvitationDue(campaigns)) queue.offer({ kind: "toolsForYou" });
+    },
+  ),
+});
+
+interface OpenPopupProps {
+  queue: PopupQueue;
+  inquiries: ReturnType<typeof inquiriesFor>;
+  member: ConsumerInfo;
+}
+
+function OpenPopup({ queue, inquiries, member }: OpenPopupProps) {
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const popup = useSyncExternalStore(queue.watch, queue.open);
+  const { finish } = queue;
+
+  const open = (route: string, params?: object) => {
+    queue.leave();
+    navigation.navigate(route, params);
+  };
+  const declineSurvey = ({ surveyId }: SurveyInvitation) => {
+    finish();
+    // Refused or not, there may be another one.
+    const goOn = () => void inquiries.survey.ask();
+    inquiries.survey.replyWith(surveyApi.cancelSurvey(surveyId)).then(goOn, goOn);
+  };
+
+  switch (popup?.kind) {
+    case undefined:
+      return null;
+    case "appUpdate":
+      return <AppUpdate isForced={popup.isForced} onLater={finish} />;
+    case "terms":
+      return <TermsPopup terms={popup.terms} privacy={popup.privacy} onAccepted={finish} />;
+    case "rewards":
+      return <ActiveModal visible activeList={popup.outcomes} handleOnClose={finish} />;
+    case "nps":
+      return (
+        <NpsPopup questionnaires={popup.questionnaires} inquiry={inquiries.nps} onDone={finish} />
+      );
+    case "survey":
+      return (
+        <SurveyPopup
+          survey={popup.survey}
+          onStart={() => open("surveyWebview", { survey: popup.survey })}
+          onClose={() => declineSurvey(popup.survey)}
+        />
+      );
+    case "rating":
+      return <RatingPopup onDone={finish} />;
+    case "emailReminder":
+      return (
+        <EmailReminder
+          onLater={finish}
+          onUpdate={() =>
+            open("ciam", {
+              type: member.emailBnding
+                ? CHANGE_ACCOUNT_TYPE.CHANGE_EMAIL
+                : CHANGE_ACCOUNT_TYPE.BIND_EMAIL,
+              openId: member.openId,
+              isHome: true,
+            })
+          }
+        />
+      );
+    case "toolsForYou":
+      return (
+        <ToolsForYouPopup
+          onClose={finish}
+          onStart={() => {
+            onTrackEvent(pageNameObject.toolsForYou, {
+              category: eventCategoryObject.campaignPopUp,
+            });
+            open("toolsForYou");
+          }}
+        />
+      );
+  }
+}

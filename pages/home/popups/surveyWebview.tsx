@@ -1,0 +1,92 @@
+import {
+  type ParamListBase,
+  type RouteProp,
+  useNavigation,
+  useRoute,
+} from "@react-navigation/native";
+import type { StackNavigationProp } from "@react-navigation/stack";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { type SurveyInvitation, surveyApi } from "../../../foundation/api/survey";
+import { useBackAction } from "../../../foundation/navigation/useBackAction";
+import { showAlert } from "../../../foundation/overlays/alert";
+import { Toast } from "../../../foundation/overlays/toast";
+import { appSettings } from "../../../foundation/settings/appSettings";
+import { mainStore } from "../../../foundation/store/mainStore";
+import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
+import { colorCodes } from "../../../foundation/styles/palettes";
+import { I18n } from "../../../foundation/text/I18n";
+import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
+import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { WebView } from "../../../platform/webView";
+import { isFrom } from "../../../platform/webView/contract";
+import { surveyAddress } from "./surveyAddress";
+
+function addressFor(survey: SurveyInvitation): string {
+  const { token, consumerInfo } = mainStore.getState().login;
+  return surveyAddress({
+    env: appSettings.currentEnv,
+    apiDomain: appSettings.apiDomain,
+    survey,
+    country: consumerInfo?.country ?? "",
+    language: I18n.locale,
+    token,
+  });
+}
+
+/** Runs a survey, which lives on a page of the back end. */
+export function SurveyWebview() {
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const route = useRoute<RouteProp<{ surveyWebview: { survey: SurveyInvitation } }>>();
+  const { survey } = route.params;
+  const [address] = useState(() => addressFor(survey));
+  const [progress, setProgress] = useState(0);
+  /** The answers are sent: only the page itself leads on from here. */
+  const [isSent, setIsSent] = useState(false);
+
+  const leave = async () => {
+    const hide = Toast.loading();
+    // Without this call the member is only invited once more.
+    await surveyApi.cancelSurvey(survey.surveyId).catch(() => undefined);
+    hide();
+    if (navigation.isFocused()) navigation.goBack();
+  };
+  const askToLeave = () =>
+    showAlert({
+      message: I18n.t("survey.exitTitle"),
+      buttons: [
+        { text: I18n.t("survey.no"), cancel: true },
+        { text: I18n.t("survey.yes"), onPress: () => void leave() },
+      ],
+    });
+
+  useBackAction(() => {
+    if (!isSent) askToLeave();
+    return true;
+  });
+
+  return (
+    <View style={globalStyleSheet.container}>
+      <TavikHeaderWithLogo logo={false} />
+      <TavikTitle
+        title={I18n.t("survey.title")}
+        hideBack={isSent}
+        isSurvey
+        onSurveyBack={askToLeave}
+      />
+      {progress < 1 && <View style={[styles.progress, { width: `${progress * 100}%` }]} />}
+      <WebView
+        source={{ uri: address }}
+        onLoadProgress={({ nativeEvent }) => setProgress(nativeEvent.progress)}
+        onMessage={({ nativeEvent: { url, data } }) => {
+          if (!isFrom(address, url)) return;
+          if (data === "hideBackButton") setIsSent(true);
+          if (data === "goToHome") navigation.navigate("HomePage");
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ progress: { height: 4, backgroundColor: colorCodes.H } });

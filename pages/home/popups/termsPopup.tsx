@@ -1,0 +1,111 @@
+import { type ParamListBase, useNavigation } from "@react-navigation/native";
+import type { StackNavigationProp } from "@react-navigation/stack";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { dynamicToastInfo } from "../../../foundation/feedback/toast";
+import { PopupCard } from "../../../foundation/overlays/popupCard";
+import { colorCodes } from "../../../foundation/styles/palettes";
+import { I18n } from "../../../foundation/text/I18n";
+import { Divider } from "../../../foundation/widgets/divider";
+import { TavikCheckBox } from "../../../foundation/widgets/tavikCheckBox";
+import { Text } from "../../../foundation/widgets/text";
+import { TouchableButton } from "../../../foundation/widgets/touchableButton";
+import { acceptDocuments } from "./versionAndTerms";
+
+interface TermsPopupProps {
+  /** Which of the two documents have changed. */
+  terms: boolean;
+  privacy: boolean;
+  onAccepted: () => void;
+}
+
+/** Asks for the consent to documents that have changed. It stays until that is given. */
+export function TermsPopup(props: TermsPopupProps) {
+  return (
+    <PopupCard>
+      <Documents {...props} />
+    </PopupCard>
+  );
+}
+
+/** Begins anew, with nothing ticked, whenever the member comes back from reading. */
+function Documents({ terms, privacy, onAccepted }: TermsPopupProps) {
+  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const [accepts, setAccepts] = useState({ terms: false, privacy: false });
+
+  const confirm = () => {
+    if ((terms && !accepts.terms) || (privacy && !accepts.privacy)) {
+      dynamicToastInfo(I18n.t("userRegistration.policy_tips"), 2);
+      return;
+    }
+    void acceptDocuments(accepts);
+    onAccepted();
+  };
+
+  return (
+    <>
+      <Text role="heading" style={styles.title}>
+        {I18n.t("newTCAndPP.updateTerms")}
+      </Text>
+      <Text style={styles.text}>{I18n.t("newTCAndPP.updateTermsContent")}</Text>
+      <Divider />
+      {terms && (
+        <Document
+          isAccepted={accepts.terms}
+          before={I18n.t("newTCAndPP.TCFront")}
+          name={I18n.t("newTCAndPP.TC")}
+          after={I18n.t("newTCAndPP.TCBehind")}
+          onTick={() => setAccepts({ ...accepts, terms: !accepts.terms })}
+          onRead={() => navigation.navigate("clause", { type: "tc" })}
+        />
+      )}
+      {privacy && (
+        <Document
+          isAccepted={accepts.privacy}
+          before={I18n.t("newTCAndPP.PPFront")}
+          name={I18n.t("newTCAndPP.PP")}
+          after={I18n.t("newTCAndPP.PPBehind")}
+          onTick={() => setAccepts({ ...accepts, privacy: !accepts.privacy })}
+          onRead={() => navigation.navigate("clause", { type: "pp" })}
+        />
+      )}
+      <TouchableButton text={I18n.t("newTCAndPP.confirm")} onPress={confirm} />
+    </>
+  );
+}
+
+interface DocumentProps {
+  isAccepted: boolean;
+  before: string;
+  name: string;
+  after: string;
+  onTick: () => void;
+  onRead: () => void;
+}
+
+function Document({ isAccepted, before, name, after, onTick, onRead }: DocumentProps) {
+  return (
+    <View style={styles.document}>
+      <View style={styles.box}>
+        <TavikCheckBox checked={isAccepted} checkStatus={onTick} accessibilityLabel={name} />
+      </View>
+      <Text style={styles.consent}>
+        {before}
+        <Text role="link" style={styles.link} onPress={onRead}>
+          {name}
+        </Text>
+        {after}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { fontFamily: "TavikSans-Bold", fontSize: 18, lineHeight: 25, textAlign: "center" },
+  text: { color: colorCodes.L, fontSize: 15, lineHeight: 22, textAlign: "center" },
+  document: { flexDirection: "row", gap: 12 },
+  box: { paddingTop: 4 },
+  consent: { flex: 1, fontSize: 14, lineHeight: 21 },
+  link: { color: colorCodes.C, fontFamily: "TavikSans-Bold", textDecorationLine: "underline" },
+});

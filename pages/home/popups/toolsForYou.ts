@@ -1,0 +1,75 @@
+import { campaignApi, type ToolsForYouCampaign } from "../../../foundation/api/campaign";
+import { appSettings } from "../../../foundation/settings/appSettings";
+import { clipboard } from "../../../platform/clipboard";
+import { keyValue } from "../../../platform/keyValue";
+
+/** The campaigns whose pop-up has had its turn on this phone, by id. */
+type Seen = Readonly<Record<string, SeenCampaign>>;
+interface SeenCampaign {
+  /** The last period that was told, -1 for a campaign that is told once. */
+  popupPeriod: number;
+  /** When it was first seen, or told again; nobody reads them. */
+  lastPopupTimestamp?: number;
+  lastPopupTime?: number;
+}
+
+const weekMs = 7 * 86_400_000;
+
+function periodAt(now: number, campaign: ToolsForYouCampaign): number {
+  const { repeatToolsForYouPopup, toolsForYouPopupFrequency: weeks } = campaign;
+  if (!repeatToolsForYouPopup || !weeks) return -1;
+  const start = (campaign.unlimitedTime ? campaign.publishDatetime : campaign.startTime) ?? 0;
+  return Math.trunc((now - start) / (weeks * weekMs)) + 1;
+}
+
+const isRunning = (now: number, { unlimitedTime, startTime, endTime }: ToolsForYouCampaign) =>
+  Boolean(unlimitedTime) || ((startTime ?? 0) <= now && now <= (endTime ?? 0));
+
+/** Whether a campaign wants to be told now, and what is to be remembered of all of them. */
+export function tellCampaigns(
+  campaigns: readonly ToolsForYouCampaign[],
+  seen: Seen,
+  now: number,
+): { isDue: boolean; seen: Seen } {
+  const next: Record<string, SeenCampaign> = { ...seen };
+  let isDue = false;
+  for (const campaign of campaigns) {
+    if (!campaign.showToolsForYouPopup) continue;
+    const known = seen[campaign.id];
+    const popupPeriod = periodAt(now, campaign);
+    if (!known) {
+      next[campaign.id] = { popupPeriod, lastPopupTimestamp: now };
+      isDue ||= isRunning(now, campaign);
+    } else if (popupPeriod > known.popupPeriod && isRunning(now, campaign)) {
+      next[campaign.id] = { popupPeriod, lastPopupTime: now };
+      isDue = true;
+    }
+  }
+  return { isDue, seen: next };
+}
+
+/** Developers travel in time with a date in the clipboard. */
+async function currentTime(): Promise<number> {
+  const copied =
+    appSettings.currentEnv.env === "dev" ? Date.parse(await clipboard.readText()) : NaN;
+  return Number.isNaN(copied) ? Date.now() : copied;
+}
+
+const seenKey = "ToolsForYou-Popup-Info";
+
+export async function loadCampaigns(country: string): Promise<readonly ToolsForYouCampaign[]> {
+  const reply = await campaignApi.queryCampagin({
+    triggerEvent: "CONSUMER_COMPLETE_TOOLS_FOR_YOU_JOURNEY",
+    country,
+    status: 1,
+  });
+  return reply.data.data ?? [];
+}
+
+/** Whether to invite the member now. Asked once, a campaign counts as told. */
+export async function isInvitationDue(campaigns: readonly ToolsForYouCampaign[]): Promise<boolean> {
+  const stored = JSON.parse((await keyValue.get(seenKey)) || "{}") as Seen;
+  const { isDue, seen } = tellCampaigns(campaigns, stored, await currentTime());
+  await keyValue.set(seenKey, JSON.stringify(seen));
+  return isDue;
+}

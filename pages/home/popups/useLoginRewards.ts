@@ -1,0 +1,36 @@
+import { useEffect, useEffectEvent, useRef } from "react";
+
+import { eventCategoryObject, eventNameObject } from "../../../foundation/analytics/eventNames";
+import { onTrackEvent } from "../../../foundation/analytics/tealium";
+import { appActions } from "../../../foundation/store/actions";
+import { useAppDispatch } from "../../../foundation/store/hooks";
+import type { ConsumerInfo } from "../../../foundation/store/records";
+import { rewardsOfLogin } from "./loginRewards";
+import { showPointsToast } from "./pointsToast";
+import type { PopupQueue } from "./popupQueue";
+
+/** Tells once what the login, or the first profile with its `points`, has earned. */
+export function useLoginRewards(queue: PopupQueue, member: ConsumerInfo, points = 0): void {
+  const dispatch = useAppDispatch();
+  /** The record as this page has stored it, without the rewards that are told. */
+  const told = useRef<ConsumerInfo>(undefined);
+  /** The first profile's points stand in the member's record as well, and are told once. */
+  const brought = useRef(points);
+
+  const tell = useEffectEvent((record: ConsumerInfo) => {
+    if (record === told.current) return;
+    onTrackEvent(eventNameObject.home, { category: eventCategoryObject.homePage });
+
+    const participations = record.listParticipated ?? [];
+    const rewards = rewardsOfLogin(participations);
+    const earned = rewards.points || brought.current;
+    brought.current = 0;
+    if (earned > 0) showPointsToast(earned);
+    if (rewards.outcomes.length > 0) queue.offer({ kind: "rewards", outcomes: rewards.outcomes });
+    if (participations.length > 0) {
+      told.current = { ...record, listParticipated: [] };
+      dispatch(appActions.setConsumerInfo(told.current));
+    }
+  });
+  useEffect(() => tell(member), [member]);
+}

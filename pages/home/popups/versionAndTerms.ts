@@ -1,0 +1,46 @@
+import { masterdataApi } from "../../../foundation/api/masterdata";
+import { userApi } from "../../../foundation/api/user";
+import { compareAppVersion, getAppVersion } from "../../../foundation/device/appVersion";
+import { appActions } from "../../../foundation/store/actions";
+import { mainStore } from "../../../foundation/store/mainStore";
+import type { ConsumerInfo } from "../../../foundation/store/records";
+import type { PopupQueue } from "./popupQueue";
+
+/** Offers a newer version of the app and the documents that the member must accept again. Never rejects. */
+export async function checkVersionAndTerms(queue: PopupQueue, member: ConsumerInfo): Promise<void> {
+  const [installed, platformKey] = getAppVersion(member.country);
+  try {
+    const [version, policies] = await Promise.all([
+      masterdataApi.getAppPublishVersion(platformKey, installed),
+      userApi.getPolicies(member.id),
+    ]);
+    const { tcInfos, pnInfos, smsInfos } = policies.data.data ?? {};
+
+    // The record may have changed while the call was out.
+    const { consumerInfo } = mainStore.getState().login;
+    if (smsInfos?.acceptedFlag && consumerInfo?.id === member.id) {
+      mainStore.dispatch(appActions.setConsumerInfo({ ...consumerInfo, smsSubscription: true }));
+    }
+
+    const terms = Boolean(tcInfos?.reSigned);
+    const privacy = Boolean(pnInfos?.reSigned);
+    if (terms || privacy) queue.offer({ kind: "terms", terms, privacy });
+
+    const { version: published, forcedUpdate } = version.data;
+    if (compareAppVersion(installed, published)) {
+      queue.offer({ kind: "appUpdate", isForced: forcedUpdate === "true" });
+    }
+  } catch {
+    // Both are asked again at the next start.
+  }
+}
+
+/** Not awaited by anybody: documents that could not be accepted are asked for again at the next start. */
+export async function acceptDocuments(accepts: { terms: boolean; privacy: boolean }) {
+  try {
+    if (accepts.terms && accepts.privacy) await userApi.acceptTcAndPn();
+    else await userApi.acceptTcAndPnWithType(accepts.terms ? "TC" : "PRIVACY_NOTICE");
+  } catch {
+    // See above.
+  }
+}

@@ -1,0 +1,143 @@
+import type { Page } from "@playwright/test";
+
+import { expect, test } from "./app";
+import { chooseCountry, loginButton, loginPageCall, scriptReply } from "./loginSteps";
+
+const countriesCall = {
+  method: "GET",
+  path: "/api/masterdata-service/syspar/find/type/COUNTRY",
+};
+const addressCall = { method: "GET", path: "/api/masterdata-service/location/getLocationIpInfo" };
+
+const question = (app: Page) => app.getByRole("dialog").filter({ hasText: "Not your country?" });
+const notice = (app: Page) => app.getByRole("dialog").filter({ hasText: "login" });
+
+/** The country that a login begins with. */
+async function loginCountry(app: Page) {
+  const call = app.waitForRequest((request) => request.url().endsWith(loginPageCall.path));
+  await loginButton(app).click();
+  return ((await call).postDataJSON() as { location: string }).location;
+}
+
+test("a visitor takes another country than the proposed one, for good", async ({
+  app,
+  backend,
+}) => {
+  backend.world.settings.edition = "global";
+  await app.goto("/app/");
+  await expect(question(app)).toContainText("You are currently in Malaysia");
+  await app.getByRole("link", { name: "Select country/region" }).click();
+
+  await expect(question(app)).toBeHidden();
+  await expect(app.getByText("Testland")).toBeHidden();
+  await app.getByRole("textbox").fill("in");
+  await expect(app.getByRole("button", { name: /^(China|India|Philippines)$/ })).toHaveCount(3);
+  await expect(app.getByRole("heading")).toHaveCount(0);
+  await app.getByRole("textbox").fill("braz");
+  await app.getByRole("button", { name: "Brazil" }).click();
+
+  await expect(question(app)).toContainText("Brazil");
+  await question(app).getByRole("button", { name: "Confirm" }).click();
+  await expect(notice(app)).toContainText("You are on the Tradeloom login");
+  await notice(app).getByRole("button", { name: "Confirm" }).click();
+  await expect(app.getByRole("button", { name: "Google" })).toBeHidden();
+
+  const asked = app.waitForResponse((reply) => reply.url().endsWith(addressCall.path));
+  await app.reload();
+  await asked;
+  await expect(app.getByRole("dialog")).toHaveCount(0);
+  expect(await loginCountry(app)).toBe("BR");
+});
+
+test("a visitor whose address says nothing chooses the country", async ({ app, backend }) => {
+  backend.world.settings.edition = "global";
+  await scriptReply(app, { ...addressCall, body: {} });
+  await app.goto("/app/");
+  await expect(question(app)).toContainText("Unselected");
+  await expect(question(app)).not.toContainText("currently");
+  await expect(question(app).getByRole("button", { name: "Confirm" })).toBeDisabled();
+
+  // The list comes from the second address when the first one fails, and says so when both do.
+  const link = app.getByRole("link", { name: "Select country/region" });
+  await scriptReply(app, { ...countriesCall, status: 500, times: 3 });
+  await link.click();
+  await expect(app.getByText("Network Error")).toBeVisible();
+  await app.getByRole("button", { name: "Back" }).click();
+  await link.click();
+  await app.getByRole("button", { name: "Kenya" }).click();
+  await expect(question(app)).toContainText("Kenya");
+  await expect(question(app).getByRole("button", { name: "Confirm" })).toBeEnabled();
+});
+
+test("nobody gets past the refusal of their country", async ({ app, backend }) => {
+  await chooseCountry(app, backend, "MY");
+  backend.world.location = { isoCode: "DE", name: "Germany" };
+  await app.reload();
+  const refusal = app.getByRole("dialog");
+  await expect(refusal).toContainText("you are located Germany is not served");
+  await app.keyboard.press("Escape");
+  await app.mouse.click(10, 10);
+  const site = app.waitForEvent("popup");
+  await refusal.getByRole("button", { name: "Go to Tavik website" }).click();
+  await (await site).close();
+  await expect(refusal).toBeVisible();
+});
+
+test("the login of China's edition needs the consent, once", async ({ app }) => {
+  await app.goto("/app/");
+  const consent = app.getByRole("dialog");
+  await expect(consent).toContainText("Welcome to Tavik Tradeloom!");
+  await expect(loginButton(app)).toBeDisabled();
+  await consent.getByRole("link", { name: "Data Protection Notice" }).click();
+  await expect(consent).toBeHidden();
+  await app.getByRole("button", { name: "Back" }).click();
+  await consent.getByRole("button", { name: "Confirm" }).click();
+  await expect(loginButton(app)).toBeEnabled();
+
+  await app.reload();
+  await expect(loginButton(app)).toBeEnabled();
+  await expect(consent).toHaveCount(0);
+  await expect(app.getByText("Login/Register via WeChat")).toBeVisible();
+  expect(await loginCountry(app)).toBe("CN");
+});
+
+test("a late list of countries does not ask again", async ({ app, backend }) => {
+  backend.world.settings.edition = "global";
+  // Without a route, Chromium lets equal calls wait for each other's answers.
+  await app.route(`**${countriesCall.path}`, (route) => route.continue());
+  await scriptReply(app, { ...countriesCall, status: 500 });
+  await scriptReply(app, { ...countriesCall, delayMs: 7000 });
+  const answer = () => app.waitForResponse(`**${countriesCall.path}`);
+  const failed = answer();
+  await app.goto("/app/");
+  await failed;
+  await expect(app.getByRole("progressbar")).toHaveCount(0);
+
+  await answer();
+  const late = answer();
+  await question(app).getByRole("button", { name: "Confirm" }).click();
+  await notice(app).getByRole("button", { name: "Confirm" }).click();
+  await late;
+  await expect(app.getByRole("dialog")).toHaveCount(0);
+});
+
+test("the language picker offers what the phone's owner speaks, and keeps the choice", async ({
+  browser,
+  backend,
+}) => {
+  backend.reset();
+  const context = await browser.newContext({ baseURL: backend.url });
+  await context.addInitScript(() => {
+    Object.defineProperty(navigator, "languages", { value: ["en-GB", "sv-SE", "pt-BR"] });
+  });
+  const app = await context.newPage();
+  await chooseCountry(app, backend, "BR");
+  await app.getByRole("button", { name: "English" }).click();
+  await expect(app.getByRole("option")).toHaveText(["English", "Português"]);
+  await app.getByRole("option", { name: "Português" }).click();
+  const label = app.getByRole("button", { name: "Português" });
+  await expect(label).toBeVisible();
+  await app.reload();
+  await expect(label).toBeVisible();
+  await context.close();
+});

@@ -1,7 +1,15 @@
 // What has to be there before the app can be served or tested: packages and the browser build.
 // Plain Node, since it runs before anything is installed.
 import { spawn } from "node:child_process";
-import { existsSync, readdirSync, statSync, writeFileSync } from "node:fs";
+import {
+  cpSync,
+  existsSync,
+  readdirSync,
+  rmSync,
+  statSync,
+  utimesSync,
+  writeFileSync,
+} from "node:fs";
 import { join } from "node:path";
 import { fileURLToPath } from "node:url";
 
@@ -84,15 +92,28 @@ function newest(path) {
 export async function buildWeb() {
   const stamp = join(webBuild, ".built");
   if (sources.every((source) => newest(join(root, source)) <= changed(stamp))) return;
-  const started = Date.now();
+  const started = new Date();
   console.log("Building the app ...");
   const { copyPublicFiles } = await import("./publicFiles.mjs");
   await copyPublicFiles();
-  await run("npx", ["expo", "export", "--platform", "web", "--output-dir", "dist/web"], {
+  const fresh = `dist/web-${process.pid}`;
+  await run("npx", ["expo", "export", "--platform", "web", "--output-dir", fresh], {
     quiet: true,
   }).catch((error) => stop(`The app could not be built:\n${error.printed ?? error.message}`));
+  replaceBuild(join(root, fresh));
   writeFileSync(stamp, "");
   // Edits made while the build ran belong to the next one.
-  const { utimesSync } = await import("node:fs");
-  utimesSync(stamp, new Date(started), new Date(started));
+  utimesSync(stamp, started, started);
+}
+
+/** Pages that are open still ask for the parts of the build they came from, so those stay for an hour. */
+function replaceBuild(fresh) {
+  const hourAgo = Date.now() - 3_600_000;
+  for (const name of existsSync(webBuild) ? readdirSync(webBuild, { recursive: true }) : []) {
+    const file = join(webBuild, name);
+    const stats = statSync(file, { throwIfNoEntry: false });
+    if (stats?.isFile() && stats.mtimeMs < hourAgo && !existsSync(join(fresh, name))) rmSync(file);
+  }
+  cpSync(fresh, webBuild, { recursive: true });
+  rmSync(fresh, { recursive: true });
 }

@@ -1,4 +1,4 @@
-import { type Browser, chromium, type Page } from "@playwright/test";
+import { type Browser, chromium, type Page, type Response } from "@playwright/test";
 import { buildSync } from "esbuild";
 import { cpSync, existsSync, mkdirSync, symlinkSync, writeFileSync } from "node:fs";
 import { join, resolve } from "node:path";
@@ -87,13 +87,11 @@ async function firstScreen(browser: Browser, backend: Backend, text: string): Pr
   const page = await newPhone(browser, backend);
   const devtools = await page.context().newCDPSession(page);
   await devtools.send("Emulation.setCPUThrottlingRate", { rate: slowdown });
-  await page.addInitScript((wanted) => {
-    const look = () => {
-      if (!document.body?.textContent?.toLowerCase().includes(wanted)) return requestAnimationFrame(look);
-      return requestAnimationFrame(() => performance.mark("first screen"));
-    };
-    look();
-  }, text);
+  // As text, because the loader of these scripts puts helpers into functions that a page lacks.
+  await page.addInitScript(`(function look() {
+    if (!document.body?.textContent.toLowerCase().includes(${JSON.stringify(text)})) requestAnimationFrame(look);
+    else requestAnimationFrame(() => performance.mark("first screen"));
+  })()`);
   await page.goto("/app/");
   const time = await page.waitForFunction(
     () => performance.getEntriesByName("first screen")[0]?.startTime,
@@ -105,14 +103,14 @@ async function firstScreen(browser: Browser, backend: Backend, text: string): Pr
 
 async function firstLoad(browser: Browser, backend: Backend): Promise<number> {
   const page = await newPhone(browser, backend);
-  const sizes: Promise<number>[] = [];
+  const loaded: Response[] = [];
   page.on("response", (response) => {
-    if (!response.url().includes("/app/")) return;
-    sizes.push(response.body().then((body) => Math.min(body.length, gzipSync(body).length)));
+    if (response.url().includes("/app/")) loaded.push(response);
   });
   await page.goto("/app/");
   await page.getByText("welcome to").waitFor();
-  const total = (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0);
+  const bodies = await Promise.all([...loaded].map((response) => response.body()));
+  const total = bodies.reduce((sum, body) => sum + Math.min(body.length, gzipSync(body).length), 0);
   await page.context().close();
   return total / 1000;
 }
@@ -159,21 +157,19 @@ async function longestFrame(browser: Browser, backend: Backend): Promise<number>
   await page.goto("/app/");
   await page.getByText("Select country/region").click();
   await page.getByText("Country 1", { exact: true }).waitFor();
-  const frames = await page.evaluate(async () => {
-    const lists = [...document.querySelectorAll("div")].filter(
-      (part) => part.scrollHeight > 20_000,
-    );
-    const list = lists.at(-1)!;
-    const lengths: number[] = [];
-    let before = await new Promise(requestAnimationFrame);
-    for (let frame = 0; frame < 180; frame++) {
+  const frames = await page.evaluate<number[]>(`(async () => {
+    const list = [...document.querySelectorAll("div")].findLast((part) => part.scrollHeight > 20000);
+    const frame = () => new Promise(requestAnimationFrame);
+    const lengths = [];
+    let before = await frame();
+    for (let drawn = 0; drawn < 180; drawn++) {
       list.scrollTop += 60;
-      const now = await new Promise(requestAnimationFrame);
+      const now = await frame();
       lengths.push(now - before);
       before = now;
     }
     return lengths;
-  });
+  })()`);
   await page.context().close();
   return Math.max(...frames);
 }

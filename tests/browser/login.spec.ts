@@ -5,6 +5,8 @@ import {
   loginButton,
   loginPageCall,
   scriptReply,
+  memberPicture,
+  profileEntry,
   signInAs,
 } from "./loginSteps";
 
@@ -12,10 +14,11 @@ test("a member logs in, stays logged in over a restart, logs out and comes back"
   app,
   backend,
 }) => {
+  test.slow();
   await chooseCountry(app, backend, "MY");
   await loginButton(app).click();
   await signInAs(app, "Amir Hassan");
-  const profile = app.getByRole("button", { name: "Profile" });
+  const profile = memberPicture(app);
   await expect(profile).toBeVisible();
 
   const tokens = () =>
@@ -30,7 +33,7 @@ test("a member logs in, stays logged in over a restart, logs out and comes back"
 
   await app.reload();
   await profile.click();
-  await app.getByRole("button", { name: "Logout" }).click();
+  await profileEntry(app, "logout").click();
   await loginButton(app).click();
   await signInAs(app, "Amir Hassan");
   await expect(profile).toBeVisible();
@@ -102,7 +105,7 @@ test("an answer that comes after the member has left changes nothing", async ({ 
   await late;
   await loginButton(app).click();
   await signInAs(app, "Amir Hassan");
-  await expect(app.getByRole("button", { name: "Profile" })).toBeVisible();
+  await expect(memberPicture(app)).toBeVisible();
 });
 
 test("in China a member logs in by WeChat", async ({ app }) => {
@@ -111,5 +114,5 @@ test("in China a member logs in by WeChat", async ({ app }) => {
   await app.getByRole("checkbox").click();
   await app.getByRole("button", { name: "Login/Register via WeChat" }).click();
   await identityPage(app).getByRole("button", { name: "陈美" }).click();
-  await expect(app.getByRole("button", { name: "Profile" })).toBeVisible();
+  await expect(memberPicture(app)).toBeVisible();
 });

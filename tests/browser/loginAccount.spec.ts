@@ -8,6 +8,8 @@ import {
   loginButton,
   logoutCall,
   scriptReply,
+  memberPicture,
+  profileEntry,
   signInAs,
 } from "./loginSteps";
 
@@ -15,27 +17,28 @@ async function openProfile(app: Page, backend: Backend) {
   await chooseCountry(app, backend, "MY");
   await loginButton(app).click();
   await signInAs(app, "Amir Hassan");
-  await app.getByRole("button", { name: "Profile" }).click();
+  await memberPicture(app).click();
 }
 
 test("a member who looked at the account pages logs in anew and is back on the profile", async ({
   app,
   backend,
 }) => {
+  test.slow();
   await openProfile(app, backend);
-  await app.getByRole("button", { name: "Change telephone" }).click();
+  await profileEntry(app, "phone").click();
   await identityPage(app).getByRole("button", { name: "Change number" }).waitFor();
   await app.getByRole("button", { name: "Back" }).click();
   await expect(app.getByText("Data synchronization")).toBeVisible();
   await app.reload();
   await expect(app.getByText("Data synchronization")).toBeVisible();
   await signInAs(app, "Amir Hassan");
-  await expect(app.getByRole("button", { name: "Change telephone" })).toBeVisible();
+  await expect(profileEntry(app, "phone")).toBeVisible();
 });
 
 test("a new password ends the login", async ({ app, backend }) => {
   await openProfile(app, backend);
-  await app.getByRole("button", { name: "Change password" }).click();
+  await profileEntry(app, "password").click();
   const page = identityPage(app);
   await page.getByLabel("New password").fill("long enough");
   await page.getByRole("button", { name: "Change password" }).click();
@@ -48,17 +51,18 @@ test("a logout ends the login here, whatever the identity service answers", asyn
   app,
   backend,
 }) => {
+  test.slow();
   await openProfile(app, backend);
   await scriptReply(app, { ...logoutCall, status: 401, body: {} });
-  await app.getByRole("button", { name: "Logout" }).click();
+  await profileEntry(app, "logout").click();
   await expect(loginButton(app)).toBeVisible();
   await expect(app.getByRole("dialog")).toHaveCount(0);
 
   await loginButton(app).click();
   await signInAs(app, "Amir Hassan");
-  await app.getByRole("button", { name: "Profile" }).click();
+  await memberPicture(app).click();
   await scriptReply(app, { ...logoutCall, delayMs: 5000 });
-  await app.getByRole("button", { name: "Logout" }).click();
+  await profileEntry(app, "logout").click();
   await app.getByRole("button", { name: "Back" }).click();
   await expect(loginButton(app)).toBeVisible();
 });

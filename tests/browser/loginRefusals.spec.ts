@@ -5,6 +5,7 @@ import {
   loginPageCall,
   logoutCall,
   scriptReply,
+  memberPicture,
   signInAs,
 } from "./loginSteps";
 
@@ -50,6 +51,23 @@ test("a phone number of a country that is not served leads back to the login pag
   await expect(loginButton(app)).toBeVisible();
 });
 
+for (const [phone, name, reason] of [
+  ["with a barred phone", "Omar Said", "is disabled"],
+  ["with too many phones", "Siti Rahman", "limit reached"],
+] as const)
+  test(`a new member ${phone} is logged out for good`, async ({ app, backend }) => {
+    await chooseCountry(app, backend, "MY");
+    await loginButton(app).click();
+    await signInAs(app, name);
+    await expect(app.getByRole("checkbox")).toHaveCount(3);
+    for (const box of await app.getByRole("checkbox").all()) await box.click();
+    await app.getByRole("button", { name: "Confirm" }).click();
+    const dialog = app.getByRole("dialog").filter({ hasText: reason });
+    await dialog.getByRole("button", { name: "OK" }).click();
+    await app.reload();
+    await expect(loginButton(app)).toBeVisible();
+  });
+
 test.describe("without a login page", () => {
   for (const [fault, reply, reason] of [
     ["that loads", { body: { data: "IDENTITY/identity/gone" } }, "Login failed, please try again"],
@@ -66,6 +84,6 @@ test.describe("without a login page", () => {
       await dialog.getByRole("button", { name: "OK" }).click();
       await loginButton(app).click();
       await signInAs(app, "Amir Hassan");
-      await expect(app.getByRole("button", { name: "Profile" })).toBeVisible();
+      await expect(memberPicture(app)).toBeVisible();
     });
 });

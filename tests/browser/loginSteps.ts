@@ -31,6 +31,18 @@ export async function signInAs(app: Page, name: string) {
   await member.click();
 }
 
+/** The member's picture on the home page, which opens the profile. */
+export const memberPicture = (app: Page) => app.getByTestId("profile");
+
+const profileEntries = {
+  phone: "Change telephone",
+  password: "Change password",
+  logout: "Logout",
+};
+
+export const profileEntry = (app: Page, entry: keyof typeof profileEntries) =>
+  app.getByRole("button", { name: profileEntries[entry] });
+
 /** What the back end does with its next call to a path. */
 export async function scriptReply(app: Page, reply: object) {
   await app.request.post("/desk/replies", { data: reply });

@@ -1,0 +1,210 @@
+import type { Page } from "@playwright/test";
+
+import { expect, test } from "./app";
+import { scriptReply } from "./loginSteps";
+import {
+  codes,
+  fillPurchase,
+  logIn,
+  logInToChina,
+  openForm,
+  pressBack,
+  registrationCalls,
+  scanFromHome,
+} from "./registrationSteps";
+
+test.beforeEach(({ app }) => app.emulateMedia({ reducedMotion: "reduce" }));
+
+const upload = { method: "POST", path: "/api/product-service/blob/banner/base64File" };
+const receipt = { method: "POST", path: "/api/product-service/product/receipt" };
+
+const next = (app: Page) => app.getByRole("button", { name: "Next" });
+const invoicePage = (app: Page) => app.getByText("Please upload invoice here");
+
+async function registerDrill(app: Page, seller?: string) {
+  await scanFromHome(app, codes.drillDriver);
+  await openForm(app);
+  await fillPurchase(app, seller);
+  await next(app).click();
+  await expect(invoicePage(app)).toBeVisible();
+}
+
+async function addPicture(app: Page, file: string) {
+  const chooser = app.waitForEvent("filechooser");
+  await app.getByRole("button", { name: "Add image" }).click();
+  await app.getByRole("button", { name: "Choose from album" }).click();
+  await (await chooser).setFiles(file);
+}
+
+async function addPdf(app: Page) {
+  const chooser = app.waitForEvent("filechooser");
+  await app.getByRole("button", { name: "Add PDF" }).click();
+  const buffer = Buffer.from("%PDF-1.4\n%%EOF");
+  await (await chooser).setFiles({ name: "invoice.pdf", mimeType: "application/pdf", buffer });
+}
+
+const rewards = (app: Page) => app.getByRole("dialog").filter({ hasText: "You have earned" });
+
+async function closeRewards(app: Page) {
+  await rewards(app).getByRole("button", { name: "Close" }).click();
+  await expect(rewards(app)).toBeHidden();
+}
+
+const receipts = async (app: Page) =>
+  (await registrationCalls(app)).filter(({ path }) => path === receipt.path);
+
+test("two pictures and a PDF are the invoice of a whole kit, also when it needs a second try", async ({
+  app,
+  backend,
+}) => {
+  await logIn(app, backend, "MY", "Amir Hassan");
+  await scanFromHome(app, codes.combiDrill);
+  await openForm(app);
+  await fillPurchase(app);
+  await app.getByRole("button", { name: "Register All" }).click();
+  await app.getByRole("dialog").getByRole("button", { name: "Confirm" }).click();
+
+  await next(app).click();
+  await app
+    .getByRole("dialog")
+    .filter({ hasText: "Please upload invoice" })
+    .getByText("OK")
+    .click();
+  await addPicture(app, "assets/images/logo.png");
+  await addPicture(app, "stand-in/backend/pictures/banners/points.jpg");
+  await expect(app.getByRole("button", { name: "Add image" })).toBeHidden();
+  await addPdf(app);
+  await expect(app.getByRole("button", { name: "Add PDF" })).toBeHidden();
+
+  // The drill's receipt is lost, the battery and the charger get theirs.
+  await scriptReply(app, { ...receipt, status: 500 });
+  await next(app).click();
+  await expect(app.getByRole("status")).toHaveText("Upload image failed!");
+  await next(app).dblclick();
+  await expect(rewards(app).getByText("300 Points")).toBeVisible();
+  await expect(rewards(app).getByText("150 Points")).toBeVisible();
+  await closeRewards(app);
+  await expect(app.getByText("Invoice uploaded, warranty activated!")).toHaveCount(3);
+
+  const posted = (await receipts(app)).slice(3);
+  const kit = backend.world.ownedTools.slice(-3);
+  const files = backend.world.files.map(({ name }) => `${backend.url}/files/${name}`);
+  const pdf = files.find((address) => address.endsWith(".pdf"));
+  const mediaId = [...files.slice(-2), pdf].join(",");
+  expect(posted.map(({ body }) => body)).toEqual(
+    kit.map(({ id }) => ({
+      mediaId,
+      userType: "CONSUMER",
+      country: "MY",
+      productId: id,
+      uploadReceiptFrom: "CONSUMER_APP",
+    })),
+  );
+  expect(kit.map(({ receiptImage }) => receiptImage)).toEqual([mediaId, mediaId, mediaId]);
+});
+
+test("an invoice that was skipped can still be brought, and the tool stays one card", async ({
+  app,
+  backend,
+}) => {
+  backend.world.ownedTools = [];
+  await logIn(app, backend, "IN", "Arjun");
+  await registerDrill(app);
+  await app.getByRole("link", { name: "Skip" }).click();
+  const warning = app.getByRole("dialog").filter({ hasText: "Without an invoice" });
+  await warning.getByRole("button", { name: "Next" }).click();
+  await closeRewards(app);
+  await expect(app.getByText("Invoice not uploaded")).toBeVisible();
+  await expect(app.getByRole("link", { name: "warranty terms and conditions" })).toBeVisible();
+
+  // A further tool is begun and given up.
+  await app.getByRole("button", { name: /Different Purchase/ }).click();
+  await expect(app.getByText("Congratulations!")).toBeHidden();
+  await pressBack(app);
+  await expect(app.getByText("Congratulations!")).toBeVisible();
+
+  await pressBack(app);
+  await addPdf(app);
+  await next(app).click();
+  await expect(rewards(app).getByText("75 INR")).toBeVisible();
+  await closeRewards(app);
+  await expect(app.getByText("Serial Number: 401000003").filter({ visible: true })).toHaveCount(1);
+  await expect(app.getByText("Invoice uploaded, warranty activated!")).toBeVisible();
+  await expect(app.getByRole("link", { name: "warranty terms and conditions" })).toBeHidden();
+});
+
+test("back ends an upload until the receipt is on its way", async ({ app, backend }) => {
+  await logIn(app, backend, "MY", "Amir Hassan");
+  await registerDrill(app);
+  await addPicture(app, "assets/images/logo.png");
+  const busy = app.getByRole("progressbar");
+
+  await scriptReply(app, { ...upload, delayMs: 1500 });
+  const uploaded = app.waitForResponse((reply) => reply.url().endsWith(upload.path));
+  await next(app).click();
+  await expect(busy).toBeVisible();
+  await pressBack(app);
+  await expect(busy).toBeHidden();
+  await uploaded;
+  await expect(invoicePage(app)).toBeVisible();
+
+  await scriptReply(app, { ...receipt, delayMs: 1500 });
+  const sent = app.waitForRequest((request) => request.url().endsWith(receipt.path));
+  await next(app).click();
+  await sent;
+  await pressBack(app);
+  await pressBack(app);
+  await expect(rewards(app)).toBeVisible();
+  expect(await receipts(app)).toHaveLength(1);
+});
+
+test("every kind of reward is told, and what still waits stands apart", async ({
+  app,
+  backend,
+}) => {
+  await logIn(app, backend, "MY", "Amir Hassan");
+  await registerDrill(app);
+  const waits = { grantStatus: "WAITING_FOR_APPROVAL" };
+  const participatedDetails = [
+    { rewardType: "AMBRIL_POINTS_REWARD", reward: 120, excess: false, ...waits },
+    { rewardType: "EXTENDED_WARRANTY", reward: 6, ...waits },
+    { rewardType: "EXTENDED_WARRANTY", reward: 12, ...waits },
+    { rewardType: "CASH_REWARD", reward: 1234567, rewardUint: "MYR" },
+    { rewardType: "FULL_SERVICE", reward: 24 },
+    {
+      rewardType: "COUPON_REWARD",
+      couponDtoList: [{ couponName: "Saw", couponSingleParticipant: 2 }],
+    },
+  ];
+  const data = {
+    id: 1,
+    name: "Drill",
+    baretoolNum: "1",
+    participatedResponse: { participatedDetails },
+  };
+  await scriptReply(app, { ...receipt, body: { data } });
+  await addPdf(app);
+  await next(app).click();
+
+  const [granted, pending] = (await rewards(app).innerText()).split("Waiting for approval");
+  for (const text of [
+    "120 AMBRIL Point(s)",
+    "approved within 5 working days",
+    "100 Points",
+    "1,234,567 MYR",
+    "24 months Tavik Full Service",
+    /Saw\s+Validity: permanent\s+Saw/,
+  ]) {
+    expect(granted).toMatch(text);
+  }
+  expect(pending).toMatch(/18 months extended warranty\s+for Drill/);
+});
+
+test("a registration in China lets the membership grow", async ({ app }) => {
+  await logInToChina(app);
+  await registerDrill(app, "杭州");
+  await app.getByRole("link", { name: "Skip" }).click();
+  await app.getByRole("dialog").getByRole("button", { name: "OK" }).click();
+  await expect(rewards(app).getByText("20 membership growth value")).toBeVisible();
+  await expect(rewards(app).getByRole("link", { name: "Tradeloom mini program" })).toBeVisible();
+});

@@ -55,7 +55,8 @@ export function openCamera(): MediaStream {
   const stream = canvas.captureStream(framesPerSecond);
   // A canvas that stands still sends no pictures, a camera does.
   const drawing = setInterval(() => {
-    draw();
+    // One point is enough. The whole scene with its shadow would keep a slow computer from reading the codes.
+    pen?.fillRect(0, 0, 1, 1);
     if (stream.getTracks().every((track) => track.readyState === "ended")) clearInterval(drawing);
   }, 1000 / framesPerSecond);
   return stream;

@@ -1,30 +1,32 @@
 import { useEffect, useState } from "react";
 import { ActivityIndicator, Image, View } from "react-native";
 
+type Picture = { step: "loading" } | { step: "shown"; aspectRatio: number } | { step: "failed" };
+
 /** A picture from a server, as high as its own proportions make it at the given width. */
 export function ProductPicture({ uri, width }: { uri: string; width: number }) {
-  const [aspectRatio, setAspectRatio] = useState<number>();
+  const [picture, setPicture] = useState<Picture>({ step: "loading" });
   useEffect(() => {
     let gone = false;
-    const take = (ratio: number) => {
-      if (!gone) setAspectRatio(ratio);
+    const settle = (next: Picture) => {
+      if (!gone) setPicture(next);
     };
     Image.getSize(
       uri,
-      (pictureWidth, height) => take(pictureWidth / height),
-      () => take(1),
+      (ownWidth, height) => settle({ step: "shown", aspectRatio: ownWidth / height }),
+      () => settle({ step: "failed" }),
     );
     return () => {
       gone = true;
     };
   }, [uri]);
-  return (
-    <View style={{ width, minHeight: width / 2, justifyContent: "center" }}>
-      {aspectRatio ? (
-        <Image source={{ uri }} style={{ width, aspectRatio }} />
-      ) : (
-        <ActivityIndicator />
-      )}
+
+  if (picture.step === "failed") return null;
+  return picture.step === "shown" ? (
+    <Image source={{ uri }} style={{ width, height: width / picture.aspectRatio }} />
+  ) : (
+    <View style={{ width, height: width, justifyContent: "center" }}>
+      <ActivityIndicator />
     </View>
   );
 }

@@ -12,7 +12,7 @@ import { ScreenLayer } from "../../../foundation/overlays/layers";
 import { colorCodes } from "../../../foundation/styles/palettes";
 import { CloseIcon } from "../../../foundation/widgets/icons";
 import { Text } from "../../../foundation/widgets/text";
-import { scaleSizeW, setSpText } from "../../../platform/screen";
+import { scaleSizeW, setSpText, windowWidth } from "../../../platform/screen";
 
 interface HelpWindowProps {
   visible: boolean;
@@ -61,11 +61,12 @@ export function HelpWindow(props: HelpWindowProps) {
 }
 
 const spacing = scaleSizeW(16);
+const cardWidth = windowWidth - 2 * spacing;
 
 const styles = StyleSheet.create({
   window: { flex: 1, justifyContent: "center", padding: spacing },
   card: { maxHeight: "100%", backgroundColor: colorCodes.white },
-  picture: { width: "100%", height: undefined, aspectRatio: 1 / 0.7493827160493827 },
+  picture: { width: cardWidth, height: cardWidth * 0.7493827160493827 },
   head: { flexDirection: "row", alignItems: "flex-start" },
   title: {
     flex: 1,

@@ -62,12 +62,11 @@ const Explained = ({ i18nKey }: { i18nKey: string }) => (
   </Text>
 );
 
-/** The size is that of the design; a narrow window takes it smaller. */
 const Picture = ({ source, size: [width, height] }: PictureProps) => (
   <Image
     source={source}
     fadeDuration={0}
-    style={[styles.picture, { width: scaleSizeW(width), aspectRatio: width / height }]}
+    style={[styles.picture, { width: scaleSizeW(width), height: scaleSizeW(height) }]}
   />
 );
 interface PictureProps {
@@ -88,5 +87,5 @@ const styles = StyleSheet.create({
   title: { flex: 1, fontSize: setSpText(15), fontFamily: "TavikSans-Medium" },
   content: { padding: 16 },
   text: { fontSize: setSpText(14), lineHeight: setSpText(20) },
-  picture: { maxWidth: "100%", marginVertical: 10, alignSelf: "center" },
+  picture: { marginVertical: 10, alignSelf: "center" },
 });

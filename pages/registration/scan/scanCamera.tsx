@@ -161,9 +161,10 @@ const styles = StyleSheet.create({
   shade: { backgroundColor: "#00000080" },
   above: { flex: 1, flexDirection: "row", justifyContent: "space-between" },
   icon: { width: 52, height: 52, alignItems: "center", justifyContent: "center" },
-  middle: { flexDirection: "row" },
+  middle: { flexDirection: "row", zIndex: 1 },
   beside: { flex: 1 },
-  frame: { width: frame, height: frame },
+  // Its marks stand a little outside, over the shade.
+  frame: { width: frame, height: frame, zIndex: 1 },
   line: { width: frame, height: 2 },
   corner: {
     position: "absolute",

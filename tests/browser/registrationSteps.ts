@@ -48,7 +48,7 @@ export async function holdBeforeCamera(app: Page, code: string | HeldCode) {
 export async function scan(app: Page, code: string | HeldCode) {
   await holdBeforeCamera(app, code);
   const consent = app.getByRole("dialog").filter({ hasText: "take a photo" });
-  await consent.getByRole("button", { name: "Confirm" }).click({ timeout: 15_000 });
+  await consent.getByRole("button", { name: "Confirm" }).click();
   await holdBeforeCamera(app, "");
 }
 

@@ -1,0 +1,311 @@
+import type { Page } from "@playwright/test";
+
+import { expect, test } from "./app";
+import { scriptReply } from "./loginSteps";
+import {
+  codes,
+  fillPurchase,
+  kitRegister,
+  logIn,
+  logInToChina,
+  openForm,
+  pressBack,
+  registrationCalls,
+  registerTools,
+  registrations,
+  scan,
+  scanFromHome,
+} from "./registrationSteps";
+
+test.beforeEach(({ app }) => app.emulateMedia({ reducedMotion: "reduce" }));
+
+const text = expect.any(String) as unknown;
+const invoicePage = (app: Page) => app.getByRole("heading", { name: "Please upload invoice here" });
+
+/** Of a registration that earned something. */
+async function closeRewards(app: Page) {
+  const rewards = app.getByRole("dialog");
+  await rewards.waitFor();
+  await pressBack(app);
+  await rewards.waitFor({ state: "detached" });
+}
+
+const one = (fields: Record<string, unknown>) => expect.objectContaining(fields) as unknown;
+
+test("a kit is registered in one request, and never a second time", async ({ app, backend }) => {
+  await logIn(app, backend, "MY", "Amir Hassan");
+  await scanFromHome(app, codes.combiDrill);
+  await expect(app.getByText("Combi Drill CMB 18V-90 C")).toBeVisible();
+  await openForm(app);
+  const all = app.getByRole("button", { name: "Register All" });
+  await all.click();
+  await app.getByRole("button", { name: "OK" }).click();
+  await fillPurchase(app);
+  await all.click();
+  const confirmation = app.getByRole("dialog").filter({ hasText: "You are about to register" });
+  await expect(confirmation.getByText(/^Serial Number/)).toHaveCount(3);
+  await confirmation.getByRole("button", { name: "Confirm" }).dblclick();
+  await expect(invoicePage(app)).toBeVisible();
+
+  const country = "MY";
+  const calls = await registrationCalls(app);
+  const asked = calls.slice(calls.findIndex(({ path }) => path.endsWith("/validate/qrCode")));
+  expect(asked.map(({ method, path }) => `${method} ${path.replace("/api", "")}`)).toEqual([
+    "POST /product-service/validate/qrCode",
+    `GET /product-service/product/${codes.combiDrill}`,
+    "GET /full-service/activation-histories",
+    "GET /product-service/product/info/manual",
+    "POST /product-service/blob/banner/base64File",
+    "POST /product-service/product/code/kitRegister",
+  ]);
+  expect(asked[0]!.body).toEqual({
+    code: codes.combiDrill,
+    rawCode: codes.combiDrill,
+    country,
+  });
+  const purchase = {
+    purchaseDate: text,
+    fromSeller: "Toolhouse Shah Alam",
+    fromSellerId: 3001,
+    fromSellerType: "DEALER",
+    cellphone: "0123010104",
+    ownerRealName: "Amir Hassan",
+    country,
+    userType: "CONSUMER",
+    underKit: true,
+    sku: "06019K7100",
+    skuSerialNumber: "401000001",
+    registerFrom: "CONSUMER_APP",
+  };
+  const [sent] = await registrations(app);
+  expect(sent!.headers).not.toHaveProperty("trlo-flow-id");
+  expect(sent!.body).toEqual([
+    {
+      ...purchase,
+      qrCode: codes.combiDrill,
+      manufacturingDate: null,
+      mainProduct: true,
+      ocrScreenShotUri: text,
+    },
+    { ...purchase, qrCode: "80101607A35M418011401000001", manufacturingDate: null },
+    { ...purchase, qrCode: "80102607226J018011401000001", manufacturingDate: "2026-05" },
+  ]);
+
+  await pressBack(app);
+  await expect(app.getByRole("button", { name: /^Purchase Date/ })).toBeDisabled();
+  await all.click();
+  await expect(invoicePage(app)).toBeVisible();
+  expect(await registrations(app)).toHaveLength(1);
+});
+
+const receipt = { method: "POST", path: "/api/product-service/product/receipt" };
+
+test("the next tool of a purchase takes over its date, seller and invoice", async ({ app }) => {
+  await logInToChina(app);
+  await scanFromHome(app, codes.rotaryHammer);
+  await openForm(app);
+  await fillPurchase(app, "杭州");
+  await app.getByRole("button", { name: "Next" }).click();
+  const chooser = app.waitForEvent("filechooser");
+  await app.getByRole("button", { name: /Add image/ }).click();
+  await app.getByRole("button", { name: "Choose from album" }).click();
+  await (await chooser).setFiles("assets/images/logo.png");
+  await app.getByRole("button", { name: "Next" }).click();
+  await closeRewards(app);
+
+  await app.getByRole("button", { name: /Same Purchase/ }).click();
+  await scan(app, codes.drillDriver);
+  await expect(app.getByText("Drill Driver DRV 18V-90 C").last()).toBeVisible();
+  await expect(app.getByRole("button", { name: /^Purchase Date \d/ })).toBeDisabled();
+  await scriptReply(app, { ...receipt, status: 500 });
+  await app.getByRole("button", { name: "Next" }).click();
+  // The tool is registered by now, so only the invoice is asked for again.
+  await expect(app.getByText("Upload image failed!")).toBeVisible();
+  await expect(invoicePage(app)).toBeVisible();
+
+  const calls = await registrationCalls(app);
+  const flows = calls.filter(({ path }) => path.endsWith("/flows"));
+  expect(flows).toHaveLength(2);
+  const [first, second] = await registrations(app);
+  expect(first!.headers["trlo-flow-id"]).toMatch(/^flow-/);
+  expect(second!.headers["trlo-flow-id"]).not.toBe(first!.headers["trlo-flow-id"]);
+  const purchase = { fromSeller: "杭州五金工具行", purchaseDate: text };
+  expect([first!.body, second!.body]).toEqual([
+    [one({ ...purchase, qrCode: codes.rotaryHammer })],
+    [one({ ...purchase, qrCode: codes.drillDriver })],
+  ]);
+  const [uploaded, reused] = calls.filter(({ path }) => path === receipt.path);
+  expect(reused!.body).toEqual({ ...(uploaded!.body as object), productId: expect.any(Number) });
+});
+
+test("a tool that cannot be registered is refused with the reason", async ({ app, backend }) => {
+  await logIn(app, backend, "MY", "Amir Hassan");
+  const productInfo = { method: "GET", path: "/api/product-service/product/*" };
+  for (const [code, reason, reply] of [
+    [codes.owned, "this tool has been registered by others"],
+    [codes.withdrawn, "this product is disabled"],
+    [codes.combiDrill, "An unforeseen error has occurred", { ...productInfo, status: 500 }],
+  ] as const) {
+    if (reply) await scriptReply(app, reply);
+    await scanFromHome(app, code);
+    await expect(app.getByText(reason)).toBeVisible();
+    await pressBack(app);
+  }
+});
+
+test("what comes late for a tool that was left does not mix with the next one", async ({
+  app,
+  backend,
+}) => {
+  await logIn(app, backend, "MY", "Amir Hassan");
+  const check = { method: "POST", path: "/api/product-service/validate/qrCode" };
+  await scriptReply(app, { ...check, delayMs: 4000 });
+  const late = app.waitForResponse((reply) => reply.url().endsWith(check.path));
+  await scanFromHome(app, codes.combiDrill);
+  await expect(app.getByText("WELCOME TO")).toBeVisible();
+  await pressBack(app);
+  await scanFromHome(app, codes.drillDriver);
+  await openForm(app);
+  await late;
+  await fillPurchase(app);
+  await expect(app.getByText("3601JK7200")).toBeVisible();
+  await app.getByRole("button", { name: "Next" }).click();
+  await expect(invoicePage(app)).toBeVisible();
+  expect((await registrations(app))[0]!.body).toEqual([one({ qrCode: codes.drillDriver })]);
+});
+
+test("back ends a submission until the tool is on its way, and failures keep the form", async ({
+  app,
+  backend,
+}) => {
+  await logIn(app, backend, "MY", "Amir Hassan");
+  await scanFromHome(app, codes.drillDriver);
+  await openForm(app);
+  await fillPurchase(app);
+  const next = app.getByRole("button", { name: "Next" });
+  const busy = app.getByRole("progressbar");
+  const upload = { method: "POST", path: "/api/product-service/blob/banner/base64File" };
+
+  await scriptReply(app, { ...upload, delayMs: 1500 });
+  const uploaded = app.waitForResponse((reply) => reply.url().endsWith(upload.path));
+  await next.click();
+  await expect(busy).toBeVisible();
+  await pressBack(app);
+  await expect(busy).toBeHidden();
+  await uploaded;
+
+  await scriptReply(app, { ...kitRegister, status: 500 });
+  await next.click();
+  await expect(app.getByText("An unforeseen error has occurred")).toBeVisible();
+  await pressBack(app);
+  await expect(app.getByText("Toolhouse Shah Alam")).toBeVisible();
+
+  await scriptReply(app, { ...kitRegister, delayMs: 1500 });
+  const sent = app.waitForRequest((request) => request.url().endsWith("/kitRegister"));
+  await next.click();
+  await sent;
+  await pressBack(app);
+  await pressBack(app);
+  await expect(invoicePage(app)).toBeVisible();
+  expect(await registrations(app)).toHaveLength(2);
+});
+
+test("after a kit was registered in part, only the rest is sent", async ({ app, backend }) => {
+  await logIn(app, backend, "MY", "Amir Hassan");
+  await scanFromHome(app, codes.combiDrill);
+  await openForm(app);
+  await fillPurchase(app);
+  const register = async () => {
+    await app.getByRole("button", { name: "Register All" }).click();
+    await app.getByRole("dialog").getByRole("button", { name: "Confirm" }).click();
+  };
+  // Somebody else registers the battery while the form is open.
+  const stranger = backend.world.ownedTools[0]!;
+  const battery = { baretoolNum: "1607A35M41", serialNum: "TBA1401000001" };
+  backend.world.ownedTools.push({ ...stranger, ...battery, id: 1 });
+  await register();
+  await expect(app.getByText("this tool has been registered by others")).toBeVisible();
+  await pressBack(app);
+  await expect(app.getByText("Above product has already been registered")).toBeVisible();
+  await expect(app.getByRole("checkbox")).toHaveCount(0);
+});
+
+test("typed numbers register a battery, whatever the look-ups bring late", async ({
+  app,
+  backend,
+}) => {
+  await logIn(app, backend, "MY", "Amir Hassan");
+  await registerTools(app).click();
+  await app.getByRole("button", { name: "Manually register tool" }).click();
+  const numberCall = "/api/masterdata-service/external/productInfo/*/*/bareToolAndCountry";
+  await scriptReply(app, { method: "GET", path: numberCall, delayMs: 1500 });
+  await app.getByRole("textbox", { name: "Bare Tool" }).fill("1 607 a35 m41");
+  await fillPurchase(app);
+  await expect(app.getByText("Battery 18V 5.0 Ah")).toBeVisible();
+  await expect(app.getByText("Toolhouse Shah Alam")).toBeVisible();
+  const serialNumber = app.getByRole("textbox", { name: "Serial Number" });
+  await serialNumber.fill("TB1 - 4010");
+  await serialNumber.blur();
+  await expect(app.getByText("Please follow below instruction:")).toBeVisible();
+  await pressBack(app);
+  await serialNumber.fill("tb12 - 401000099");
+  const next = app.getByRole("button", { name: "Next" });
+  await next.click();
+  await expect(app.getByText("Please upload tools image")).toBeVisible();
+  await app.getByRole("button", { name: "OK" }).click();
+  const chooser = app.waitForEvent("filechooser");
+  await app.getByRole("button", { name: "Upload Tool Image" }).click();
+  await app.getByRole("button", { name: "Take Photo" }).click();
+  await (await chooser).setFiles("assets/images/logo.png");
+  await next.click();
+  await expect(invoicePage(app)).toBeVisible();
+  const [sent] = await registrations(app);
+  expect(sent!.path).toContain("/manual/");
+  expect(sent!.body).toEqual([one({ baretoolNum: "1607A35M41", serialNumber: "TB12401000099" })]);
+  expect(JSON.stringify(sent!.body)).not.toContain("fromOCR");
+});
+
+test("a nameplate registers its battery", async ({ app, backend }) => {
+  // The offer to read nameplates comes after ten seconds, and reading them takes its time.
+  test.slow();
+  await logIn(app, backend, "MY", "Amir Hassan");
+  await registerTools(app).click();
+  await app.getByRole("button", { name: "Try Character Recognition" }).click();
+  await scan(app, { kind: "nameplate", text: "1 607 A35 M41\nTBA1 - 401000011\n03/2026" });
+  await openForm(app);
+  await fillPurchase(app);
+  await app.getByRole("button", { name: "Next" }).click();
+  await expect(invoicePage(app)).toBeVisible();
+  expect((await registrations(app))[0]!.body).toEqual([
+    one({
+      baretoolNum: "1607A35M41",
+      serialNumber: "TBA1401000011",
+      fromOCR: true,
+      ocrScreenShotUri: text,
+    }),
+  ]);
+});
+
+test("a tool with full service is registered once its terms were shown", async ({
+  app,
+  backend,
+}) => {
+  await logIn(app, backend, "MY", "Amir Hassan");
+  await scanFromHome(app, codes.fullService);
+  await app.getByRole("button", { name: "Register Tool" }).click();
+  const terms = app.getByRole("dialog").filter({ hasText: "Terms and Conditions of Use" });
+  await expect(terms.frameLocator("iframe").getByText("For 24 months")).toBeVisible();
+  await terms.getByRole("button", { name: "I agree" }).click();
+  await expect(terms).toBeHidden();
+  expect(backend.world.fullServiceOrders[0]!.acceptedBy).toHaveLength(1);
+  await expect(app.getByRole("button", { name: "Purchase Date 01-12-2026" })).toBeDisabled();
+  await app.getByRole("button", { name: /From Seller/ }).click();
+  await app.getByPlaceholder(/Lookup by name/).fill("(nobody)");
+  await app.getByText("here", { exact: true }).click();
+  await app.getByRole("dialog").getByRole("button", { name: "Confirm" }).click();
+  await app.getByRole("button", { name: "Next" }).click();
+  await expect(app.getByText("Your Tavik tool is registered for Full Service.")).toBeVisible();
+  expect((await registrations(app))[0]!.body).toEqual([
+    one({ fromSeller: "(nobody)", fromSellerId: null, fromSellerType: null }),
+  ]);
+});

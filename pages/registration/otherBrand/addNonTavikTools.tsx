@@ -108,7 +108,12 @@ export function AddNonTavikTools() {
             setIsDateOpen(true);
           }}
         />
-        <Input label={I18n.t("nonTavikTools.note")} multiline {...typed("note")} />
+        <Input
+          label={I18n.t("nonTavikTools.note")}
+          multiline
+          addStyle={styles.note}
+          {...typed("note")}
+        />
         <Pressable
           role="button"
           accessibilityLabel={I18n.t("nonTavikTools.add_image")}
@@ -222,6 +227,7 @@ const styles = StyleSheet.create({
     backgroundColor: colorCodes.N,
   },
   form: { paddingHorizontal: scaleSizeW(16), paddingBottom: 24 },
+  note: { marginLeft: 12, paddingVertical: 12 },
   tile: {
     width: 120,
     height: 120,

@@ -1,0 +1,60 @@
+import { expect, test } from "./app";
+import { scriptReply } from "./loginSteps";
+import { logIn, registrationCalls } from "./registrationSteps";
+
+test.beforeEach(({ app }) => app.emulateMedia({ reducedMotion: "reduce" }));
+
+test("a tool of another brand is stored once, and only when it is complete", async ({
+  app,
+  backend,
+}) => {
+  await logIn(app, backend, "MY", "Amir Hassan");
+  await app.getByRole("button", { name: "Manually register tool" }).click();
+  await app.getByText("Add Non-Tavik tools").click();
+  const confirm = app.getByRole("button", { name: "Confirm" });
+  const message = app.getByRole("status");
+
+  const name = app.getByRole("textbox", { name: "Product name" });
+  await name.fill("   ");
+  await confirm.click();
+  await expect(message).toHaveText("Product name is required");
+  await name.fill("Hand plane ");
+  await confirm.click();
+  await expect(message).toHaveText("Brand is required");
+
+  await app.getByRole("button", { name: "Brand" }).click();
+  const wheel = app.getByRole("dialog");
+  await wheel.getByRole("button", { name: "Confirm" }).click();
+  await wheel.waitFor({ state: "detached" });
+  await app.getByRole("button", { name: /^Purchase Date/ }).click();
+  await wheel.getByRole("button", { name: "Confirm" }).click();
+  await wheel.waitFor({ state: "detached" });
+  const chooser = app.waitForEvent("filechooser");
+  await app.getByRole("button", { name: "Add a picture" }).click();
+  await app.getByRole("button", { name: "Choose from album" }).click();
+  await (await chooser).setFiles("assets/images/logo.png");
+
+  const save = { method: "POST", path: "/api/product-service/product/nonTavik/register" };
+  await scriptReply(app, { ...save, status: 500 });
+  await confirm.click();
+  await expect(message).toHaveText("Your tool could not be added. Please try again.");
+  await scriptReply(app, { ...save, delayMs: 500 });
+  await confirm.dblclick();
+  await expect(name).toBeHidden();
+
+  const saved = (await registrationCalls(app)).filter(({ path }) => path === save.path);
+  expect(saved).toHaveLength(2);
+  expect(saved[1]!.body).toEqual({
+    productName: "Hand plane",
+    baretoolNum: "",
+    serialNumber: "",
+    purchaseDate: expect.stringMatching(/^\d{4}-\d{2}-\d{2}$/),
+    brand: expect.stringMatching(/./),
+    note: "",
+    userType: "CONSUMER",
+    country: "MY",
+    ownerRealName: "Amir Hassan",
+    toolImage: expect.stringMatching(/\/files\/\d+\.png$/),
+  });
+  expect(backend.world.ownedTools.filter(({ otherBrand }) => otherBrand)).toHaveLength(1);
+});

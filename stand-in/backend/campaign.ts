@@ -200,9 +200,12 @@ export const campaignService: Service = {
   "POST /campaign-service/campaign/withDetail/pageable": ({ world, body }) =>
     rows(
       page(
-        inForce(world, country(body)).filter(
-          ({ triggerEvent }) => triggerEvent === text(body, "triggerEvent"),
-        ),
+        inForce(world, country(body))
+          .filter(({ triggerEvent }) => triggerEvent === text(body, "triggerEvent"))
+          .map((campaign) => ({
+            ...campaign,
+            cashUnit: world.countries.find(({ code }) => code === country(body))?.currency,
+          })),
         body,
       ),
     ),

@@ -99,5 +99,5 @@ const right = { x: 1, y: 0.5 };
 
 const styles = StyleSheet.create({
   logo: { width: scaleSizeW(215), height: scaleSizeW(90), alignSelf: "center" },
-  picture: { width: "100%", height: undefined, aspectRatio: 1125 / 510 },
+  picture: { width: scaleSizeW(375), height: scaleSizeW(170) },
 });

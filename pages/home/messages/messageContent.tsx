@@ -53,6 +53,7 @@ export function MessageContent() {
           <WebView
             source={{ html: shown.html }}
             linksOutside
+            renderLoading={() => <Loading />}
             onMessage={({ nativeEvent }) => {
               if (nativeEvent.data === "click" && shown.context) follow(shown.context);
             }}

@@ -112,15 +112,13 @@ function MyReferralOf({ member }: { member: ConsumerInfo }) {
             <QrCode text={link} size={scaleSizeW(130)} />
           </View>
         )}
+        <View>
+          <Text style={styles.tip}>{I18n.t("my_referral.button_tips1")}</Text>
+          <Text style={styles.tip}>{I18n.t("my_referral.button_tips2")}</Text>
+        </View>
       </ScrollView>
       <View style={styles.footer}>
-        <Text style={styles.tip}>{I18n.t("my_referral.button_tips1")}</Text>
-        <Text style={styles.tip}>{I18n.t("my_referral.button_tips2")}</Text>
-        <Button
-          text={I18n.t("my_referral.refer_now")}
-          style={styles.button}
-          onPress={() => void refer()}
-        />
+        <Button text={I18n.t("my_referral.refer_now")} onPress={() => void refer()} />
       </View>
       {isChina && <Poster ref={poster} link={link} miniProgramCode={miniProgramCode} />}
       {isSharing && (
@@ -216,5 +214,4 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderTopColor: colorCodes.J,
   },
-  button: { marginTop: 10 },
 });

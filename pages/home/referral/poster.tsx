@@ -1,5 +1,5 @@
 import type { Ref } from "react";
-import { Image, ImageBackground, StyleSheet, View } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
 
 import { posterBigger } from "../../../assets/images";
 import { colorCodes } from "../../../foundation/styles/palettes";
@@ -21,23 +21,22 @@ const captions = { app: "App下载", miniProgram: "微信小程序" };
 export function Poster({ ref, link, miniProgramCode }: PosterProps) {
   return (
     <View aria-hidden style={styles.beside}>
-      <View ref={ref} collapsable={false}>
-        <ImageBackground source={posterBigger} resizeMode="stretch" style={styles.poster}>
-          {link !== "" && (
-            <View style={[styles.code, styles.app]}>
-              <View style={styles.quiet}>
-                <QrCode text={link} size={68} />
-              </View>
-              <Text style={styles.caption}>{captions.app}</Text>
+      <View ref={ref} collapsable={false} style={styles.poster}>
+        <Image source={posterBigger} resizeMode="stretch" style={styles.poster} />
+        {link !== "" && (
+          <View style={[styles.code, styles.app]}>
+            <View style={styles.quiet}>
+              <QrCode text={link} size={68} />
             </View>
-          )}
-          <View style={[styles.code, styles.miniProgram]}>
-            {miniProgramCode !== "" && (
-              <Image source={{ uri: miniProgramCode }} style={styles.round} />
-            )}
-            {link !== "" && <Text style={styles.caption}>{captions.miniProgram}</Text>}
+            <Text style={styles.caption}>{captions.app}</Text>
           </View>
-        </ImageBackground>
+        )}
+        <View style={[styles.code, styles.miniProgram]}>
+          {miniProgramCode !== "" && (
+            <Image source={{ uri: miniProgramCode }} style={styles.round} />
+          )}
+          {link !== "" && <Text style={styles.caption}>{captions.miniProgram}</Text>}
+        </View>
       </View>
     </View>
   );

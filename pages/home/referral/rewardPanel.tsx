@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { Image, ImageBackground, type ImageRequireSource, StyleSheet, View } from "react-native";
+import { Image, type ImageRequireSource, StyleSheet, View } from "react-native";
 
 import { couponbg, myreferral1, myreferral2, myreferral3, myreffer } from "../../../assets/images";
 import { usNumberFormat } from "../../../foundation/format/numbers";
@@ -30,7 +30,8 @@ export function RewardPanel({ rewards }: { rewards: ReferralRewards }) {
               <Text style={styles.conditionText}>{I18n.t("my_referral.refer2_tips2")}</Text>
               {onlyScanned !== "" && <Text style={styles.onlyScanned}>{onlyScanned}</Text>}
             </View>
-            <ImageBackground source={couponbg} resizeMode="stretch" style={styles.couponReward}>
+            <View style={styles.couponReward}>
+              <Image source={couponbg} resizeMode="stretch" style={styles.ground} />
               <AdjustLabel
                 text={I18n.t("my_referral.refer2_reward_tips")}
                 fontSize={setSpText(11)}
@@ -42,7 +43,7 @@ export function RewardPanel({ rewards }: { rewards: ReferralRewards }) {
                 numberOfLines={2}
                 style={styles.reward}
               />
-            </ImageBackground>
+            </View>
           </View>
         }
       >
@@ -139,9 +140,10 @@ interface PanelProps {
 }
 
 const Panel = ({ picture, ratio = 1005 / 420, children }: PanelProps) => (
-  <ImageBackground source={picture} style={[styles.panel, { aspectRatio: ratio }]}>
+  <View style={[styles.panel, { aspectRatio: ratio }]}>
+    <Image source={picture} style={styles.ground} />
     {children}
-  </ImageBackground>
+  </View>
 );
 
 const RewardLines = ({ points, cash }: { points: string; cash: string }) => (
@@ -163,6 +165,7 @@ const styles = StyleSheet.create({
   },
   // The left part belongs to the drawing.
   panel: { width, paddingLeft: width * 0.41, paddingRight: 14, justifyContent: "center", gap: 4 },
+  ground: { position: "absolute", left: 0, top: 0, width: "100%", height: "100%" },
   light: { color: colorCodes.white },
   bold: { fontFamily: "TavikSans-Bold" },
   reward: {

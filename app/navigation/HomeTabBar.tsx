@@ -1,6 +1,6 @@
 import type { BottomTabBarProps } from "@react-navigation/bottom-tabs";
 import { Pressable, StyleSheet, View } from "react-native";
-import Svg, { Path } from "react-native-svg";
+import { Path, Svg } from "../../platform/drawing";
 
 import { glyphs } from "../../assets/icons/glyphs";
 import { useAppSelector } from "../../foundation/store/hooks";
@@ -85,7 +85,9 @@ export function HomeTabBar({ state, navigation, insets }: BottomTabBarProps) {
                   />
                 </Svg>
               ) : (
-                <Text style={[styles.glyph, { color }]}>{glyphs.linkConnected}</Text>
+                <Text aria-hidden style={[styles.glyph, { color }]}>
+                  {glyphs.linkConnected}
+                </Text>
               )}
             </View>
             <Text numberOfLines={1} style={[styles.label, { color, fontSize }]}>

@@ -1,8 +1,7 @@
 import { type ParamListBase, useNavigation } from "@react-navigation/native";
 import type { StackNavigationProp } from "@react-navigation/stack";
-import { type ComponentProps, useState } from "react";
+import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import Svg, { Path } from "react-native-svg";
 
 import { vectors } from "../../../assets/icons/vectors";
 import { ScreenLayer } from "../../../foundation/overlays/layers";
@@ -18,6 +17,8 @@ import { TouchableButton } from "../../../foundation/widgets/touchableButton";
 import { scaleSizeW } from "../../../platform/screen";
 import { pointsOf, saveProfile } from "./profileSaving";
 import { TickRow } from "./tickRow";
+import { Path, Svg } from "../../../platform/drawing";
+import type { SvgProps } from "../../../platform/drawing/contract";
 
 const benefits = [
   { icon: vectors.benefitGift, title: "benefitTitle1", text: "benefitDescription1" },
@@ -115,7 +116,7 @@ function Offer({ consumer, profile, points }: MarketingConsentProps) {
   );
 }
 
-function BenefitIcon({ viewBox, d, ...look }: { d: string } & ComponentProps<typeof Svg>) {
+function BenefitIcon({ viewBox, d, ...look }: { d: string } & SvgProps) {
   return (
     <Svg viewBox={viewBox} width={24} height={24} {...look}>
       <Path d={d} fill={colorCodes.C} />

@@ -111,72 +111,74 @@ export function Binding() {
     <View style={globalStyleSheet.container}>
       <TavikHeaderWithLogo />
       <TavikTitle title={I18n.t("ciam.login")} navigation={navigation} />
-      <KeyboardScroll style={styles.scroll} contentContainerStyle={styles.content}>
-        <Image source={banner} resizeMode="cover" style={styles.banner} />
-        <Image source={logo} resizeMode="contain" style={styles.logo} />
-        <View style={styles.form}>
-          <Text role="heading" style={styles.title}>
-            {I18n.t("binding.title")}
-          </Text>
-          <Text style={styles.label}>{I18n.t("profile.phone")}</Text>
-          <View style={styles.box}>
-            <Pressable
-              role="button"
-              accessibilityLabel={`${countryName(area)} ${diallingCode}`}
-              style={[styles.dialling, { width: diallingCode.length === 3 ? 50 : 60 }]}
-              onPress={chooseDiallingCode}
-            >
-              <Text style={styles.value}>{diallingCode}</Text>
-              <Text style={styles.dropDown}>{glyphs.dropDown}</Text>
-            </Pressable>
-            <TextInput
-              accessibilityLabel={I18n.t("profile.phone")}
-              placeholder={I18n.t("profile.phone")}
-              placeholderTextColor={colorCodes.O}
-              keyboardType="phone-pad"
-              style={styles.input}
-              value={phoneNumber}
-              onChangeText={setPhoneNumber}
-            />
-          </View>
-          <Text style={styles.label}>{I18n.t("binding.otp")}</Text>
-          <View style={styles.codeRow}>
-            <TextInput
-              accessibilityLabel={I18n.t("binding.otp")}
-              placeholder={I18n.t("binding.otp")}
-              placeholderTextColor={colorCodes.O}
-              keyboardType="number-pad"
-              autoComplete="sms-otp"
-              style={[styles.box, styles.input]}
-              value={code}
-              onChangeText={setCode}
-            />
-            <CountDownButton
-              text={I18n.t("binding.send")}
-              resend={I18n.t("binding.resend")}
-              style={styles.send}
-              onPress={sendCode}
-            />
-          </View>
-          <View style={styles.consent}>
-            <TavikCheckBox
-              checked={agreed}
-              accessibilityLabel={I18n.t("binding.agreeInfo")}
-              checkStatus={() => setAgreed(!agreed)}
-            />
-            <Text style={styles.sentence}>
-              {I18n.t("binding.agreeInfo")} <LegalLink type="pp" text={I18n.t("newTCAndPP.PP")} />{" "}
-              {I18n.t("binding.readInfo")} <LegalLink type="tc" text={I18n.t("newTCAndPP.TC")} />
-            </Text>
-          </View>
-          <Button text={I18n.t("ciam.login")} onPress={bind} />
-        </View>
-        <View style={styles.foot}>
-          <Text style={styles.brand}>{I18n.t("footer.brand")}</Text>
+      <View style={styles.page}>
+        <KeyboardScroll style={styles.page} contentContainerStyle={styles.content}>
           <Image source={banner} resizeMode="cover" style={styles.banner} />
-        </View>
-      </KeyboardScroll>
-      {loading && <Loading />}
+          <Image source={logo} resizeMode="contain" style={styles.logo} />
+          <View style={styles.form}>
+            <Text role="heading" style={styles.title}>
+              {I18n.t("binding.title")}
+            </Text>
+            <Text style={styles.label}>{I18n.t("profile.phone")}</Text>
+            <View style={styles.box}>
+              <Pressable
+                role="button"
+                accessibilityLabel={`${countryName(area)} ${diallingCode}`}
+                style={[styles.dialling, { width: diallingCode.length === 3 ? 50 : 60 }]}
+                onPress={chooseDiallingCode}
+              >
+                <Text style={styles.value}>{diallingCode}</Text>
+                <Text style={styles.dropDown}>{glyphs.dropDown}</Text>
+              </Pressable>
+              <TextInput
+                accessibilityLabel={I18n.t("profile.phone")}
+                placeholder={I18n.t("profile.phone")}
+                placeholderTextColor={colorCodes.O}
+                keyboardType="phone-pad"
+                style={styles.input}
+                value={phoneNumber}
+                onChangeText={setPhoneNumber}
+              />
+            </View>
+            <Text style={styles.label}>{I18n.t("binding.otp")}</Text>
+            <View style={styles.codeRow}>
+              <TextInput
+                accessibilityLabel={I18n.t("binding.otp")}
+                placeholder={I18n.t("binding.otp")}
+                placeholderTextColor={colorCodes.O}
+                keyboardType="number-pad"
+                autoComplete="sms-otp"
+                style={[styles.box, styles.input]}
+                value={code}
+                onChangeText={setCode}
+              />
+              <CountDownButton
+                text={I18n.t("binding.send")}
+                resend={I18n.t("binding.resend")}
+                style={styles.send}
+                onPress={sendCode}
+              />
+            </View>
+            <View style={styles.consent}>
+              <TavikCheckBox
+                checked={agreed}
+                accessibilityLabel={I18n.t("binding.agreeInfo")}
+                checkStatus={() => setAgreed(!agreed)}
+              />
+              <Text style={styles.sentence}>
+                {I18n.t("binding.agreeInfo")} <LegalLink type="pp" text={I18n.t("newTCAndPP.PP")} />{" "}
+                {I18n.t("binding.readInfo")} <LegalLink type="tc" text={I18n.t("newTCAndPP.TC")} />
+              </Text>
+            </View>
+            <Button text={I18n.t("ciam.login")} onPress={bind} />
+          </View>
+          <View style={styles.foot}>
+            <Text style={styles.brand}>{I18n.t("footer.brand")}</Text>
+            <Image source={banner} resizeMode="cover" style={styles.banner} />
+          </View>
+        </KeyboardScroll>
+        {loading && <Loading />}
+      </View>
     </View>
   );
 }
@@ -194,7 +196,7 @@ function LegalLink({ type, text }: { type: "pp" | "tc"; text: string }) {
 }
 
 const styles = StyleSheet.create({
-  scroll: { flex: 1 },
+  page: { flex: 1 },
   content: { flexGrow: 1 },
   banner: { width: "100%", height: 16 },
   logo: { width: 100, height: 48, marginTop: 12, marginLeft: 40 },

@@ -29,7 +29,13 @@ export function identityPages(world: World): Hono {
       return c.html(
         layout(
           texts[language] ?? texts["en"]!,
-          html`<p>Quillon ID is the one account for all services of Tavik.</p>
+          // The app hides the upper edge of these pages.
+          html`<style>
+              header {
+                padding-top: 40px;
+              }
+            </style>
+            <p>Quillon ID is the one account for all services of Tavik.</p>
             <p>
               We keep your name, your e-mail address and your mobile number so that you can log in.
             </p>
@@ -45,7 +51,7 @@ export function identityPages(world: World): Hono {
     c.html(
       layout(
         "Your account moves",
-        html`<p>Your account now belongs to Quillon ID. Please go back and log in once more.</p>`,
+        html`<p>Your account now belongs to Quillon ID. Please go back and carry on.</p>`,
       ),
     ),
   );

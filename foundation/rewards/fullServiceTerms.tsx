@@ -97,12 +97,9 @@ export function FullServiceTCPopup(props: FullServiceTermsProps) {
       )}
     >
       <Text style={styles.tip}>{I18n.t("fullService.fsTcPopup.tip")}</Text>
-      <WebView
-        source={{ html: page(terms.content) }}
-        javaScriptEnabled={false}
-        linksOutside
-        style={styles.terms}
-      />
+      <View style={styles.terms}>
+        <WebView source={{ html: page(terms.content) }} javaScriptEnabled={false} linksOutside />
+      </View>
     </TavikModal>
   );
 }
@@ -139,7 +136,7 @@ async function termsOfOrder(orderId: Id, activationHistoryId: Id): Promise<Terms
  * relative to the width look alike in both.
  */
 const page = (content: string) =>
-  `<style>html{font-size:1.633vw}</style><div style="font-size:3rem;overflow-x:hidden">${content}</div>`;
+  `<style>html{font-size:1.633vw}</style><div style="font:3rem sans-serif;overflow-x:hidden">${content}</div>`;
 
 const styles = StyleSheet.create({
   tip: {

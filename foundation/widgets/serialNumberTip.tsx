@@ -62,5 +62,6 @@ const styles = StyleSheet.create({
   tip: { gap: 8 },
   title: { fontFamily: "TavikSans-Bold", fontSize: setSpText(14), lineHeight: setSpText(20) },
   body: { fontSize: setSpText(14), lineHeight: setSpText(20) },
-  picture: { width: "100%" },
+  // As high as its width asks for, not as the file is.
+  picture: { width: "100%", height: "auto" },
 });

@@ -22,12 +22,10 @@ test.beforeEach(({ app }) => app.emulateMedia({ reducedMotion: "reduce" }));
 const text = expect.any(String) as unknown;
 const invoicePage = (app: Page) => app.getByRole("heading", { name: "Please upload invoice here" });
 
-/** Of a registration that earned something. */
 async function closeRewards(app: Page) {
-  const rewards = app.getByRole("dialog");
-  await rewards.waitFor();
-  await pressBack(app);
-  await rewards.waitFor({ state: "detached" });
+  const rewards = app.getByRole("dialog").filter({ hasText: "You have earned" });
+  await rewards.getByRole("button", { name: "Close" }).click();
+  await expect(rewards).toBeHidden();
 }
 
 const one = (fields: Record<string, unknown>) => expect.objectContaining(fields) as unknown;
@@ -113,7 +111,12 @@ test("the next tool of a purchase takes over its date, seller and invoice", asyn
   await app.getByRole("button", { name: "Next" }).click();
   await closeRewards(app);
 
-  await app.getByRole("button", { name: /Same Purchase/ }).click();
+  const samePurchase = app.getByRole("button", { name: /Same Purchase/ });
+  await samePurchase.click();
+  await scan(app, codes.owned);
+  await expect(app.getByText("this tool has been registered by others")).toBeVisible();
+  await pressBack(app);
+  await samePurchase.click();
   await scan(app, codes.drillDriver);
   await expect(app.getByText("Drill Driver DRV 18V-90 C").last()).toBeVisible();
   await expect(app.getByRole("button", { name: /^Purchase Date \d/ })).toBeDisabled();

@@ -12,12 +12,17 @@ import type { Kit } from "./registrationItems";
 
 interface KitSectionProps {
   kit: Kit;
+  /** The choice can no longer be changed. */
+  isLocked: boolean;
   onSelect: (isSelected: boolean, component: KitComponent) => void;
 }
 
 /** What else is in the pack, to be registered with the tool or left out. */
-export function KitSection({ kit, onSelect }: KitSectionProps) {
+export function KitSection({ kit, isLocked, onSelect }: KitSectionProps) {
   if (kit.components.length === 0) return null;
+  const select: typeof onSelect = (isSelected, component) => {
+    if (!isLocked) onSelect(isSelected, component);
+  };
   return (
     <View>
       <Text style={styles.band}>{I18n.t("registration.otherComponents")}</Text>
@@ -31,7 +36,7 @@ export function KitSection({ kit, onSelect }: KitSectionProps) {
             showDetails
             {...(component.alreadyRegistered
               ? { showRegistered: true, showWarranty: true }
-              : { isSelected: kit.selected.includes(component), onSelect })}
+              : { isSelected: kit.selected.includes(component), onSelect: select })}
           />
         </View>
       ))}

@@ -17,8 +17,11 @@ import { firstProblem, type Problem } from "./validation";
 
 export type Outcome =
   | { step: "incomplete"; problem: Problem }
-  /** `errorMessage`: the text key for the error page, where there is one. */
-  | { step: "refused"; errorMessage?: string }
+  /**
+   * `errorMessage`: the text key for the error page, where there is one. `isPerhapsInPart`: some of the products
+   * may be registered all the same.
+   */
+  | { step: "refused"; errorMessage?: string; isPerhapsInPart?: boolean }
   | { step: "registered"; next: "uploadInvoice" | "success"; hasLostInvoice?: boolean };
 
 interface Submission {
@@ -61,7 +64,9 @@ export async function registerTools(submission: Submission): Promise<Outcome | u
   if (ended.aborted) return undefined;
   if (!records?.length) return { step: "refused" };
   const refusal = records.find(({ errorCode }) => errorCode)?.errorCode;
-  if (refusal) return { step: "refused", errorMessage: getErrorMessage(refusal) };
+  if (refusal) {
+    return { step: "refused", errorMessage: getErrorMessage(refusal), isPerhapsInPart: true };
+  }
 
   if (mainStore.getState().fullService.bundledFS) return keepFullService(records[0]);
   keepProducts(kit);

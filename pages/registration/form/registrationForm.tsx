@@ -82,7 +82,7 @@ export function RegistrationForm() {
     kit,
     picture,
     onProblem: tell,
-    onRefused: askAgain,
+    onRegisteredInPart: askAgain,
   });
   const isLocked = submission.step === "registered";
   const isSubmitting = submission.step === "preparing" || submission.step === "sending";
@@ -173,7 +173,7 @@ export function RegistrationForm() {
             <Text style={styles.registered}>{I18n.t("registration.main_tool_registered")}</Text>
           )}
         </View>
-        <KitSection kit={kit} onSelect={select} />
+        <KitSection kit={kit} isLocked={isLocked} onSelect={select} />
         <View style={[styles.section, styles.end]}>
           <TouchableButton
             text={I18n.t(

@@ -52,6 +52,7 @@ export function SellerSelect() {
         <SearchIcon width={22} height={22} fill={colorCodes.O} />
         <TextInput
           multiline
+          autoFocus={value === ""}
           placeholder={I18n.t("registration.seller_select_placeholder")}
           placeholderTextColor={colorCodes.O}
           style={styles.field}
@@ -224,11 +225,17 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     minHeight: 56,
-    paddingLeft: scaleSizeW(16),
+    paddingHorizontal: scaleSizeW(16),
     gap: 10,
   },
   field: { flex: 1, paddingVertical: 12, fontSize: setSpText(15), lineHeight: setSpText(21) },
-  clear: { width: 48, height: 48, alignItems: "center", justifyContent: "center" },
+  clear: {
+    width: 48,
+    height: 48,
+    marginRight: -scaleSizeW(14),
+    alignItems: "center",
+    justifyContent: "center",
+  },
   content: { paddingBottom: 32 },
   hint: { paddingHorizontal: scaleSizeW(16), paddingVertical: 14, gap: 4 },
   underlined: grey,

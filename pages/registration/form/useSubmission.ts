@@ -22,11 +22,11 @@ interface SubmissionProps {
   /** The tool's photo as a data address. */
   picture: string | undefined;
   onProblem: (problem: Problem) => void;
-  /** Some of the products may be registered all the same. */
-  onRefused: () => void;
+  /** What is left to register has perhaps changed. */
+  onRegisteredInPart: () => void;
 }
 
-export function useSubmission({ kit, picture, onProblem, onRefused }: SubmissionProps) {
+export function useSubmission({ kit, picture, onProblem, onRegisteredInPart }: SubmissionProps) {
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
   const isBackFromInvoice = useAppSelector(
     (state) => state.productRegister.fromUploadInvoiceBackToRegister,
@@ -48,7 +48,7 @@ export function useSubmission({ kit, picture, onProblem, onRefused }: Submission
     if (outcome.step === "incomplete") {
       onProblem(outcome.problem);
     } else if (outcome.step === "refused") {
-      onRefused();
+      if (outcome.isPerhapsInPart) onRegisteredInPart();
       showError(outcome.errorMessage);
     } else {
       setSubmission(outcome);

@@ -36,6 +36,41 @@ test("a member who looked at the account pages logs in anew and is back on the p
   await expect(profileEntry(app, "phone")).toBeVisible();
 });
 
+test("a member with a social account logs in by password before a page about the account", async ({
+  app,
+  backend,
+}) => {
+  test.slow();
+  await chooseCountry(app, backend, "MY");
+  await app.getByRole("checkbox").click();
+  await app.getByRole("button", { name: "Google" }).click();
+  await signInAs(app, "Amir Hassan");
+  await memberPicture(app).click();
+  await profileEntry(app, "phone").click();
+  await signInAs(app, "Amir Hassan");
+  const page = identityPage(app);
+  await page.getByRole("button", { name: "Change number" }).waitFor();
+  await page.getByRole("button", { name: "Cancel" }).click();
+  await profileEntry(app, "phone").click();
+  await expect(page.getByRole("button", { name: "Change number" })).toBeVisible();
+});
+
+test("a deletion that was asked for is noticed when the member leaves the page", async ({
+  app,
+  backend,
+}) => {
+  test.slow();
+  await openProfile(app, backend);
+  await app.getByRole("button", { name: "Account deletion" }).click();
+  const deletion = identityPage(app).getByRole("button", { name: "Delete my account" });
+  await deletion.waitFor();
+  backend.world.members.find(({ key }) => key === "amir")!.deletionRequested = true;
+  await app.getByRole("button", { name: "Back" }).click();
+  await expect(deletion).toBeHidden({ timeout: 10_000 });
+  await app.reload();
+  await expect(loginButton(app)).toBeVisible();
+});
+
 test("a new password ends the login", async ({ app, backend }) => {
   await openProfile(app, backend);
   await profileEntry(app, "password").click();

@@ -10,8 +10,22 @@ test.each([
   ["Latin names", ["Kenya", "india", "Indonesia"], ["[I]", "india", "Indonesia", "[K]", "Kenya"]],
   [
     "Chinese names by their reading",
-    ["中国", "印度", "India", "巴西", "越南"],
-    ["[B]", "巴西", "[I]", "India", "[Y]", "印度", "越南", "[Z]", "中国"],
+    ["中国", "印度", "India", "巴西", "越南", "埃及", "臺灣"],
+    [
+      "[A]",
+      "埃及",
+      "[B]",
+      "巴西",
+      "[I]",
+      "India",
+      "[T]",
+      "臺灣",
+      "[Y]",
+      "印度",
+      "越南",
+      "[Z]",
+      "中国",
+    ],
   ],
   [
     "what begins with no letter of the index comes last",
@@ -19,12 +33,12 @@ test.each([
     ["[Z]", "Zambia", "[#]", "2 Islands", "Österreich"],
   ],
   ["no country, no letter", [], []],
-])("%s", async (_case, names, expected) => {
-  expect(shown(await indexCountries(rows(names)))).toEqual(expected);
+])("%s", (_case, names, expected) => {
+  expect(shown(indexCountries(rows(names)))).toEqual(expected);
 });
 
-test("a search keeps the names that contain the text, without letters", async () => {
-  const all = await indexCountries(rows(["China", "India", "Kenya", "Philippines"]));
+test("a search keeps the names that contain the text, without letters", () => {
+  const all = indexCountries(rows(["China", "India", "Kenya", "Philippines"]));
   expect(shown(findCountries(all, "in"))).toEqual(["China", "India", "Philippines"]);
   expect(findCountries(all, "")).toEqual(all);
 });

@@ -5,33 +5,54 @@ export type CountryEntry =
   | { letter: string; country?: undefined }
   | { country: SystemParameterRow };
 
-const chinese = /\p{Script=Han}/u;
+/** Orders Chinese texts by how they are read aloud. */
+const { compare } = new Intl.Collator("zh-CN-u-co-pinyin");
 
-/** How names are read aloud decides over their order. The dictionary for that is large: only Chinese names need it. */
-async function readingsOf(names: readonly string[]): Promise<string[]> {
-  if (!names.some((name) => chinese.test(name))) return [...names];
-  const { pinyin } = await import("pinyin-pro");
-  return names.map((name) =>
-    chinese.test(name) ? pinyin(name, { toneType: "none", nonZh: "consecutive" }) : name,
-  );
+/** The first common character, in that order, of each letter that a reading can begin with. */
+const firstReadings = Object.entries({
+  A: "阿",
+  B: "八",
+  C: "擦",
+  D: "搭",
+  E: "讹",
+  F: "发",
+  G: "嘎",
+  H: "哈",
+  J: "讥",
+  K: "咖",
+  L: "垃",
+  M: "妈",
+  N: "拿",
+  O: "哦",
+  P: "趴",
+  Q: "七",
+  R: "然",
+  S: "撒",
+  T: "他",
+  W: "挖",
+  X: "夕",
+  Y: "丫",
+  Z: "匝",
+});
+
+/** "A" to "Z", or "#" for names that begin with anything else. */
+function letterOf(name: string): string {
+  const first = name.charAt(0).toUpperCase();
+  if (/\p{Script=Han}/u.test(first)) {
+    return firstReadings.findLast(([, character]) => compare(character, first) <= 0)?.[0] ?? "#";
+  }
+  return /[A-Z]/.test(first) ? first : "#";
 }
 
 /** Countries in the order of their reading, each letter before the first of its own. Other characters come last. */
-export async function indexCountries(
-  countries: readonly SystemParameterRow[],
-): Promise<CountryEntry[]> {
-  const readings = await readingsOf(countries.map(({ description = "" }) => description));
+export function indexCountries(countries: readonly SystemParameterRow[]): CountryEntry[] {
   const sorted = countries
-    .map((country, at) => {
-      const reading = readings[at] ?? "";
-      const first = reading.charAt(0).toUpperCase();
-      return { country, reading, letter: /[A-Z]/.test(first) ? first : "#" };
-    })
+    .map((country) => ({ country, letter: letterOf(country.description ?? "") }))
     .sort(
       (a, b) =>
         Number(a.letter === "#") - Number(b.letter === "#") ||
-        a.letter.localeCompare(b.letter) ||
-        a.reading.localeCompare(b.reading),
+        compare(a.letter, b.letter) ||
+        compare(a.country.description ?? "", b.country.description ?? ""),
     );
   return sorted.flatMap(({ country, letter }, at) =>
     letter === sorted[at - 1]?.letter ? [{ country }] : [{ letter }, { country }],

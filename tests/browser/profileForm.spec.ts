@@ -153,8 +153,10 @@ test("in Brazil the birthday is needed, and the offer can be read up on and decl
   await expect(toast(app)).toHaveText("Birthday is required");
   await row(app, "Birthday").click();
   const wheels = app.getByRole("dialog");
-  await wheels.getByText("2000", { exact: true }).click();
+  await wheels.getByRole("option", { name: "2000" }).click();
+  await expect(wheels.getByRole("option", { name: "2000", selected: true })).toBeVisible();
   await wheels.getByRole("button", { name: "Confirm" }).click();
+  await expect(wheels).toHaveCount(0);
   await expect(row(app, "Birthday")).toContainText("2000");
 
   await confirm(app);

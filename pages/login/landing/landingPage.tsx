@@ -283,7 +283,7 @@ const styles = StyleSheet.create({
   },
   title: { flexDirection: "row", alignItems: "center", gap: 16 },
   picture: { width: picture, height: picture },
-  welcome: { color: COLOR.white, fontFamily: "TavikSans-Light", fontSize: setSpText(16) },
+  welcome: { color: COLOR.white, fontSize: setSpText(16) },
   name: { color: COLOR.white, fontFamily: "TavikSans-Bold", fontSize: setSpText(20) },
   scan: { alignSelf: "center", alignItems: "center", gap: 6 },
   hint: { color: COLOR.white, fontSize: Math.max(12, setSpText(13)) },
@@ -301,7 +301,7 @@ const styles = StyleSheet.create({
   loginLabel: { color: colorCodes.C, fontFamily: "TavikSans-Bold", letterSpacing: 0.3 },
   outlined: { borderWidth: 1, borderColor: COLOR.white },
   toolsMark: { color: COLOR.white, fontSize: 22 },
-  toolsLabel: { color: COLOR.white, fontFamily: "TavikSans-Medium", fontSize: labelSize },
+  toolsLabel: { color: COLOR.white, fontFamily: "TavikSans-Bold", fontSize: labelSize },
   notice: {
     minHeight: 44,
     flexDirection: "row",

@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { Animated, Pressable, ScrollView, StyleSheet } from "react-native";
 
 import { glyphs } from "../../assets/icons/glyphs";
+import { windowWidth } from "../../platform/screen";
 import { COLOR } from "../styles/palettes";
 import { I18n } from "../text/I18n";
 import { Text } from "../widgets/text";
@@ -49,10 +50,15 @@ function Card({ children, onClose }: PopupCardProps) {
   );
 }
 
+const margin = 16;
+/** For pictures as wide as the card. */
+export const cardWidth = Math.min(340, windowWidth - 2 * margin);
+export const cardPadding = 24;
+
 const styles = StyleSheet.create({
-  window: { flex: 1, alignItems: "center", justifyContent: "center", padding: 16, gap: 12 },
-  card: { width: "100%", maxWidth: 340, flexGrow: 0, backgroundColor: COLOR.white },
-  content: { paddingHorizontal: 24, paddingVertical: 28, gap: 16 },
+  window: { flex: 1, alignItems: "center", justifyContent: "center", padding: margin, gap: 12 },
+  card: { width: cardWidth, flexGrow: 0, borderRadius: 12, backgroundColor: COLOR.white },
+  content: { padding: cardPadding, gap: 16 },
   close: { width: 48, height: 48, alignItems: "center", justifyContent: "center" },
   cross: { color: COLOR.white, fontFamily: "Tavik-Icon", fontSize: 30, lineHeight: 36 },
 });

@@ -21,7 +21,7 @@ import { type Tile, tilesOf } from "./tiles";
 export function FeatureGrid({ country }: { country: string }) {
   const tiles = tilesOf(country);
   return (
-    <View style={styles.grid}>
+    <View role="navigation" style={styles.grid}>
       {[0, 3, 6].map((start) => (
         <View key={start} style={styles.row}>
           {tiles.slice(start, start + 3).map((tile, at) => (
@@ -54,7 +54,9 @@ function FeatureTile({ tile: { feature, glyph, label } }: { tile: Tile }) {
       onPress={wrapForCheckingAvailablity(feature, open)}
     >
       <View>
-        <Text style={styles.glyph}>{glyph}</Text>
+        <Text aria-hidden style={styles.glyph}>
+          {glyph}
+        </Text>
         {feature === FEATURE_NAME.message && <UnreadBadge />}
       </View>
       <AdjustLabel

@@ -8,7 +8,6 @@ import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { PopupCard } from "../../../foundation/overlays/popupCard";
 import { colorCodes } from "../../../foundation/styles/palettes";
 import { I18n } from "../../../foundation/text/I18n";
-import { Divider } from "../../../foundation/widgets/divider";
 import { Text, TextInput } from "../../../foundation/widgets/text";
 import { TouchableButton } from "../../../foundation/widgets/touchableButton";
 import type { Inquiry } from "./inquiry";
@@ -43,25 +42,21 @@ export function NpsPopup({ questionnaires, inquiry, onDone }: NpsPopupProps) {
     }
     setIsSending(false);
   };
-  const close = () => {
-    if (!shown) {
-      onDone();
-      return;
-    }
+  const decline = (questionnaire: NpsQuestionnaire) => {
     // A refusal that does not arrive only means that the member is asked again.
-    inquiry.replyWith(surveyApi.cancelNps(shown.questionnaireId)).catch(() => undefined);
+    inquiry.replyWith(surveyApi.cancelNps(questionnaire.questionnaireId)).catch(() => undefined);
     if (others.length > 0) goOn();
     else onDone();
   };
 
   return (
-    <PopupCard onClose={() => preventDoubleClick(close)}>
+    <PopupCard onClose={shown ? () => preventDoubleClick(() => decline(shown)) : onDone}>
       {shown ? (
         <>
           <Text role="heading" style={styles.title}>
             {shown.title}
           </Text>
-          <Divider />
+          <View style={styles.line} />
           {shown.questions.map((question, at) => (
             <Question
               key={`${shown.questionnaireId} ${at}`}
@@ -154,6 +149,7 @@ const scores = Array.from({ length: 11 }, (_, score) => score);
 const longest = 500;
 
 const styles = StyleSheet.create({
+  line: { height: 1, backgroundColor: colorCodes.J },
   title: { fontFamily: "TavikSans-Bold", fontSize: 18, lineHeight: 25, textAlign: "center" },
   question: { gap: 10 },
   text: { fontSize: 15, lineHeight: 22 },

@@ -2,7 +2,7 @@ import { Image, StyleSheet } from "react-native";
 
 import { surveyPopup } from "../../../assets/images";
 import type { SurveyInvitation } from "../../../foundation/api/survey";
-import { PopupCard } from "../../../foundation/overlays/popupCard";
+import { cardPadding, cardWidth, PopupCard } from "../../../foundation/overlays/popupCard";
 import { colorCodes } from "../../../foundation/styles/palettes";
 import { I18n } from "../../../foundation/text/I18n";
 import { Text } from "../../../foundation/widgets/text";
@@ -40,7 +40,7 @@ export function SurveyPopup({ survey, onStart, onClose }: SurveyPopupProps) {
 
 const styles = StyleSheet.create({
   // The drawing is twice as wide as high.
-  picture: { width: "100%", height: undefined, aspectRatio: 2 },
+  picture: { width: cardWidth, height: cardWidth / 2, margin: -cardPadding, marginBottom: 0 },
   title: { fontFamily: "TavikSans-Bold", fontSize: 18, lineHeight: 25, textAlign: "center" },
   text: { color: colorCodes.L, fontSize: 15, lineHeight: 22, textAlign: "center" },
   reward: { color: colorCodes.C, fontFamily: "TavikSans-Bold" },

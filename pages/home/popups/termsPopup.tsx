@@ -7,7 +7,6 @@ import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { PopupCard } from "../../../foundation/overlays/popupCard";
 import { colorCodes } from "../../../foundation/styles/palettes";
 import { I18n } from "../../../foundation/text/I18n";
-import { Divider } from "../../../foundation/widgets/divider";
 import { TavikCheckBox } from "../../../foundation/widgets/tavikCheckBox";
 import { Text } from "../../../foundation/widgets/text";
 import { TouchableButton } from "../../../foundation/widgets/touchableButton";
@@ -49,7 +48,7 @@ function Documents({ terms, privacy, onAccepted }: TermsPopupProps) {
         {I18n.t("newTCAndPP.updateTerms")}
       </Text>
       <Text style={styles.text}>{I18n.t("newTCAndPP.updateTermsContent")}</Text>
-      <Divider />
+      <View style={styles.line} />
       {terms && (
         <Document
           isAccepted={accepts.terms}
@@ -102,6 +101,7 @@ function Document({ isAccepted, before, name, after, onTick, onRead }: DocumentP
 }
 
 const styles = StyleSheet.create({
+  line: { height: 1, backgroundColor: colorCodes.J },
   title: { fontFamily: "TavikSans-Bold", fontSize: 18, lineHeight: 25, textAlign: "center" },
   text: { color: colorCodes.L, fontSize: 15, lineHeight: 22, textAlign: "center" },
   document: { flexDirection: "row", gap: 12 },

@@ -1,0 +1,98 @@
+import type { Page } from "@playwright/test";
+
+import { expect, test } from "./app";
+import { logIn, logInToChina, pressBack, registerTools } from "./registrationSteps";
+
+test.beforeEach(({ app }) => app.emulateMedia({ reducedMotion: "reduce" }));
+
+const tiles = (app: Page) => app.getByRole("navigation").getByRole("button");
+const tile = (app: Page, name: string) => tiles(app).filter({ hasText: name });
+const menu = (app: Page) => app.getByRole("button", { name: "Manually register tool" });
+
+/** Matches the tiles from the top left to the bottom right. */
+const inOrder = (...last: string[]) =>
+  ["My Tools", "Coupon", "Messages", "Hot deals", "Product catalog", ...last, "Referral"].map(
+    (name) => new RegExp(`${name}$`, "i"),
+  );
+const usual = inOrder("Review Center", "My Points", "Redemption Center");
+
+for (const { country, member, expected, byHand } of [
+  {
+    country: "IN",
+    member: "Arjun Rao",
+    expected: inOrder("Review Center", "My Points", "My wallet"),
+    byHand: 1,
+  },
+  {
+    country: "BR",
+    member: "Bruna Alves",
+    expected: inOrder("Tools for you", "Review Center", "Redemption Center"),
+    byHand: 1,
+  },
+  { country: "MY", member: "Amir Hassan", expected: usual, byHand: 1 },
+  { country: "TW", member: "林怡君", expected: usual, byHand: 0 },
+  { country: "KE", member: "Wanjiru Kamau", expected: usual, byHand: 1 },
+]) {
+  test(`a member in ${country} finds the areas that are open there`, async ({ app, backend }) => {
+    await logIn(app, backend, country, member);
+    await expect(tiles(app)).toHaveText(expected);
+    await expect(menu(app)).toHaveCount(byHand);
+  });
+}
+
+test("a member in China also sees balances and grade", async ({ app }) => {
+  await logInToChina(app);
+  await expect(tiles(app)).toHaveText(inOrder("Review Center", "My Points", "My wallet"));
+  await expect(menu(app)).toHaveCount(0);
+  await expect(app.getByText("Silver")).toBeVisible();
+});
+
+test("the home page works before its calls are answered, and when all of them fail", async ({
+  app,
+  backend,
+}) => {
+  await logIn(app, backend, "MY", "Amir Hassan");
+  await expect(tile(app, "Messages")).toContainText("3");
+
+  for (const noAnswer of [
+    () => new Promise<void>(() => undefined),
+    (route: { abort(): Promise<void> }) => route.abort(),
+  ]) {
+    await app.unrouteAll();
+    await app.route("**/api/**", noAnswer);
+    await app.reload();
+    // What was known last stays.
+    await expect(tile(app, "Messages")).toContainText("3");
+    await tile(app, "My Points").click();
+    await expect(registerTools(app)).toBeHidden();
+    await pressBack(app);
+    await menu(app).click();
+    await app.getByRole("menuitem", { name: "Manually register tool" }).click();
+    await expect(app.getByText("Fill in the following")).toBeVisible();
+    await pressBack(app);
+    await expect(registerTools(app)).toBeVisible();
+    await expect(app.getByRole("dialog")).toHaveCount(0);
+  }
+});
+
+test("members read their banners, and learn which areas are still closed", async ({
+  app,
+  backend,
+}) => {
+  const disabled = backend.world.customParameters;
+  disabled.push({ country: "MY", key: "CONSUMER_DISABLED_FEATURES_CORPORATE", value: "hotDeal" });
+  await logIn(app, backend, "MY", "Amir Hassan");
+  await tile(app, "Hot deals").click();
+  await expect(app.getByRole("status")).toHaveText(/Coming\s+Soon!/);
+
+  await app.getByRole("button", { name: "Points for every tool" }).click();
+  await expect(registerTools(app)).toBeHidden();
+  await pressBack(app);
+
+  await app.getByRole("tab", { name: "Settings" }).click();
+  await expect(app.getByRole("button", { name: "Logout" })).toBeVisible();
+  await pressBack(app);
+  await expect(registerTools(app)).toBeVisible();
+  await pressBack(app);
+  await expect(app.getByText("Press back again to exit the app")).toBeVisible();
+});

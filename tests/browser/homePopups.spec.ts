@@ -1,0 +1,132 @@
+import type { Page } from "@playwright/test";
+
+import { expect, test } from "./app";
+import { scriptReply } from "./loginSteps";
+import { logIn, pressBack, registerTools } from "./registrationSteps";
+
+test.beforeEach(({ app }) => app.emulateMedia({ reducedMotion: "reduce" }));
+
+const popup = (app: Page, text: string) => app.getByRole("dialog").filter({ hasText: text });
+const close = (app: Page, text: string) =>
+  popup(app, text).getByRole("button", { name: "Close" }).click();
+
+/** Puts the app into the background, or back in front. */
+async function setVisible(app: Page, visible: boolean) {
+  await app.evaluate(
+    (state) => {
+      Object.defineProperty(document, "visibilityState", { value: state, configurable: true });
+      document.dispatchEvent(new Event("visibilitychange"));
+    },
+    visible ? "visible" : "hidden",
+  );
+}
+
+/** The member taps a notification. */
+async function openMessage(app: Page) {
+  await app.evaluate(() => {
+    const { desk } = window as unknown as { desk: { push(message: object): void } };
+    desk.push({ opened: true, data: { title: "Good news", content: "<p>Good news</p>" } });
+  });
+}
+
+const npsCall = { method: "GET", path: "/api/survey-service/nps/user/*" };
+const surveyCall = { method: "GET", path: "/api/survey-service/survey/reward" };
+
+test("all that waits for a member comes in its order, one at a time", async ({ app, backend }) => {
+  backend.world.appVersion = { version: "99.0", forcedUpdate: "false" };
+  backend.world.fullServiceTerms = [];
+  await scriptReply(app, { ...npsCall, delayMs: 500 });
+  await scriptReply(app, { ...surveyCall, delayMs: 1000 });
+  await logIn(app, backend, "IN", "Ravi Iyer");
+  const only = async (text: string) => {
+    await expect(popup(app, text)).toBeVisible();
+    await expect(app.getByRole("dialog")).toHaveCount(1);
+  };
+
+  await only("new version");
+  await setVisible(app, false);
+  await setVisible(app, true);
+  await only("new version");
+  await popup(app, "new version").getByRole("button", { name: "Update Later" }).click();
+
+  const terms = popup(app, "User Terms");
+  await only("User Terms");
+  await terms.getByRole("checkbox", { name: "Terms of Conditions" }).click();
+  await terms.getByRole("link", { name: "Data Protection Notice" }).click();
+  await expect(app.getByRole("dialog")).toHaveCount(0);
+  await pressBack(app);
+  await terms.getByRole("checkbox", { name: "Data Protection Notice" }).click();
+  await terms.getByRole("button", { name: "Confirm" }).click();
+  await expect(app.getByRole("status")).toContainText("Please read and agree");
+  await terms.getByRole("checkbox", { name: "Terms of Conditions" }).click();
+  await terms.getByRole("button", { name: "Confirm" }).click();
+
+  await only("40");
+  await openMessage(app);
+  await expect(app.getByRole("dialog")).toHaveCount(0);
+  await expect(registerTools(app)).toBeHidden();
+  await pressBack(app);
+  await only("40");
+  await close(app, "40");
+
+  await only("Tap on the stars");
+  await app.getByRole("radio", { name: "4" }).click();
+  await app.getByRole("button", { name: "Confirm" }).click();
+
+  const questions = popup(app, "How do you like Tradeloom?");
+  await only("How do you like Tradeloom?");
+  await expect(questions.getByRole("button", { name: "Submit" })).toBeDisabled();
+  await questions.getByRole("radio", { name: "0", exact: true }).click();
+  await questions.getByRole("button", { name: "Submit" }).click();
+  await only("Thanks a lot");
+  await close(app, "Thanks a lot");
+
+  await only("50 point(s)");
+  await app.getByRole("button", { name: "Start Survey" }).click();
+  await expect(app.getByRole("dialog")).toHaveCount(0);
+  const page = app.frameLocator("iframe");
+  await page.getByRole("button", { name: "Send" }).click();
+  await page.getByRole("button", { name: "Back to Tradeloom" }).click();
+
+  // The next survey, which earns nothing.
+  await only("Tavik invites you");
+  await expect(popup(app, "point(s)")).toHaveCount(0);
+  await close(app, "Tavik invites you");
+  await expect(app.getByRole("dialog")).toHaveCount(0);
+
+  // The next start finds only the update that is still to be made.
+  const policies = app.waitForResponse((reply) => reply.url().endsWith("/policies"));
+  await app.reload();
+  await policies;
+  await only("new version");
+  await popup(app, "new version").getByRole("button", { name: "Update Later" }).click();
+  await expect(app.getByRole("dialog")).toHaveCount(0);
+});
+
+test("what is found late waits until the member is back on the home page", async ({
+  app,
+  backend,
+}) => {
+  const { world } = backend;
+  const amir = world.members.find(({ key }) => key === "amir")!.consumer.openId;
+  for (const inquiry of [...world.surveys, ...world.questionnaires]) inquiry.invited = [amir];
+  await scriptReply(app, { ...npsCall, delayMs: 1500 });
+  await scriptReply(app, { ...surveyCall, delayMs: 1500 });
+  const late = app.waitForResponse((reply) => reply.url().endsWith(surveyCall.path));
+  await logIn(app, backend, "MY", "Amir Hassan");
+
+  await app.getByRole("button", { name: "My Tools" }).click();
+  await late;
+  await app.getByRole("button", { name: "Back" }).waitFor();
+  await expect(app.getByRole("dialog")).toHaveCount(0);
+  await pressBack(app);
+
+  await expect(app.getByRole("dialog")).toHaveCount(1);
+  await close(app, "How do you like Tradeloom?");
+  for (const text of ["50 point(s)", "Tavik invites you"]) {
+    await expect(popup(app, text)).toBeVisible();
+    await expect(app.getByRole("dialog")).toHaveCount(1);
+    await close(app, text);
+  }
+  await expect(app.getByRole("dialog")).toHaveCount(0);
+});

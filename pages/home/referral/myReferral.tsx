@@ -1,6 +1,6 @@
 import { type ParamListBase, useNavigation } from "@react-navigation/native";
 import type { StackNavigationProp } from "@react-navigation/stack";
-import { type RefObject, useEffect, useRef, useState } from "react";
+import { type RefObject, useCallback, useEffect, useRef, useState } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 
 import { backGround } from "../../../assets/images";
@@ -135,26 +135,30 @@ function useReferral({ cellphone, country, name }: ConsumerInfo) {
   const [campaigns, setCampaigns] = useState<readonly CampaignRecord[]>([]);
   const [loading, setLoading] = useState(true);
 
+  const linkOfMember = useCallback(async () => {
+    const language = I18n.locale;
+    const { data } = await userApi.getNewShortUrl({ mobile: cellphone, country, name, language });
+    return data.data || "";
+  }, [cellphone, country, name]);
+
   useEffect(() => {
-    const invitation = { mobile: cellphone, country, name, language: I18n.locale };
     Promise.all([
-      userApi.getNewShortUrl(invitation).then(({ data }) => setLink(data.data || "")),
+      linkOfMember().then(setLink),
       campaignApi
         .getCampaignWithDetail({ country, ...referralCampaigns })
         .then(({ data }) => setCampaigns(data.dataList ?? [])),
     ])
       .catch(logFailure)
       .finally(() => setLoading(false));
-  }, [cellphone, country, name]);
+  }, [linkOfMember, country]);
 
-  /** Another try after the first one failed. */
-  const askForLink = async (): Promise<boolean> => {
+  /** Another try after the first one failed. Tells whether the link is there now. */
+  const askForLink = async () => {
     setLoading(true);
     try {
-      const invitation = { mobile: cellphone, country, name, language: I18n.locale };
-      const { data } = await userApi.getNewShortUrl(invitation);
-      setLink(data.data || "");
-      return Boolean(data.data);
+      const found = await linkOfMember();
+      setLink(found);
+      return found !== "";
     } catch {
       return false;
     } finally {

@@ -1,0 +1,134 @@
+import type { Page } from "@playwright/test";
+
+import type { Backend } from "../../stand-in/backend/server";
+import { expect, test } from "./app";
+import { scriptReply } from "./loginSteps";
+import { logIn, pressBack, registerTools } from "./registrationSteps";
+
+test.beforeEach(async ({ app, backend }) => {
+  await app.emulateMedia({ reducedMotion: "reduce" });
+  await logIn(app, backend, "MY", "Amir Hassan");
+});
+
+const tile = (app: Page) => app.getByRole("navigation").getByRole("button", { name: /Messages/i });
+const tabs = (app: Page) => app.getByRole("tablist").getByRole("tab").filter({ visible: true });
+const row = (app: Page, title: string) =>
+  app.getByRole("button", { name: title }).filter({ visible: true });
+const page = (app: Page) => app.frameLocator("iframe");
+const goBack = (app: Page) =>
+  app.getByRole("button", { name: "Back" }).filter({ visible: true }).click();
+
+type Message = Backend["world"]["messages"][number];
+
+/** Puts a message into Amir's inbox, above all others. */
+function receive({ world }: Backend, message: Partial<Message>): Message {
+  const { consumer } = world.members.find(({ key }) => key === "amir")!;
+  const received: Message = {
+    id: 90_000 + world.messages.length,
+    userId: consumer.id,
+    title: "New message",
+    content: "",
+    messageType: "MARKETING",
+    status: "N",
+    createDatetime: Date.now() + world.messages.length,
+    ...message,
+  };
+  world.messages.push(received);
+  return received;
+}
+
+async function openPush(app: Page, data: object) {
+  await app.evaluate(
+    (sent) =>
+      (window as unknown as { desk: { push(message: object): void } }).desk.push({
+        opened: true,
+        data: sent,
+      }),
+    data,
+  );
+}
+
+test("a message is read, leads on, and counts no longer", async ({ app }) => {
+  await tile(app).click();
+  await expect(tabs(app)).toHaveText(["All (3)", "Marketing (1)", "Service (1)", "System (1)"]);
+  await row(app, "Your invoice could not be accepted").click();
+  await expect(page(app).getByText("Reason:")).toBeVisible();
+  await expect(page(app).getByText("The date of the purchase is cut off.")).toBeVisible();
+  await page(app).getByText("here", { exact: true }).click();
+  await expect(app.getByText("Message details").filter({ visible: true })).toHaveCount(0);
+
+  await goBack(app);
+  await goBack(app);
+  await expect(tabs(app)).toHaveText(["All (2)", "Marketing (1)", "Service", "System (1)"]);
+  // The read one stands below those that are not.
+  await expect(app.getByRole("button", { name: /\d{4}$/ }).filter({ visible: true })).toHaveText([
+    /Double points/,
+    /your language/,
+    /Your invoice/,
+    /new coupon/,
+  ]);
+  await tabs(app).nth(2).click();
+  await expect(row(app, "Double points")).toHaveCount(0);
+  await row(app, "You have a new coupon").click();
+  await expect(page(app).getByText("01/12/2026 ~ 31/03/2027")).toBeVisible();
+  await pressBack(app);
+  await pressBack(app);
+  await expect(tile(app)).toContainText("2");
+});
+
+test("older messages come when the member scrolls to the end", async ({ app, backend }) => {
+  for (let at = 1; at <= 25; at++) receive(backend, { title: `Offer ${at}.`, status: "Y" });
+  await tile(app).click();
+  await expect(row(app, "Offer 25.")).toBeVisible();
+  await expect(app.getByText("Offer 5.")).toHaveCount(0);
+  await row(app, "Offer 25.").hover();
+  await app.mouse.wheel(0, 5000);
+  await expect(app.getByText("Offer 1.", { exact: true })).toBeAttached();
+  // Those that nobody has read yet are moved to the top.
+  await app.mouse.wheel(0, -10_000);
+  await expect(row(app, "Double points")).toBeInViewport();
+});
+
+test("what a message holds stays inside its page", async ({ app, backend }) => {
+  const attack = "parent.postMessage({ data: 'click' }, '*'); top.attacked = true;";
+  receive(backend, {
+    title: "Surprise",
+    messageType: "SERVICE",
+    content: `<p>You have won</p></div><script>${attack}</script><img src="data:," onerror="${attack}">
+      <form action="https://example.com"><button>Take it</button></form> #link#`,
+    configs: [
+      {
+        actionType: "RENDER_CLICK_HERE_NAVIGATE",
+        placeholder: "#link#",
+        destination: "myTools",
+      },
+    ],
+  });
+  await tile(app).click();
+  await row(app, "Surprise").click();
+  await expect(page(app).getByText("You have won")).toBeVisible();
+  await page(app).getByRole("button", { name: "Take it" }).click();
+  // Only the member follows the link.
+  await expect(page(app).getByText("here", { exact: true })).toBeVisible();
+  expect(await app.evaluate(() => "attacked" in window)).toBe(false);
+  expect(app.context().pages()).toHaveLength(1);
+});
+
+test("a tapped notification opens its message", async ({ app, backend }) => {
+  await openPush(app, { id: 1, messageType: "MARKETING", content: "<p>Only <b>today</b></p>" });
+  await expect(page(app).getByText("Only today")).toBeVisible();
+  await pressBack(app);
+  await expect(registerTools(app)).toBeVisible();
+
+  // The text of a service message is only complete in the back end.
+  const { id } = receive(backend, { messageType: "SERVICE", content: "<p>Your tool is back</p>" });
+  await openPush(app, { id: String(id), messageType: "SERVICE", content: "#text#" });
+  await expect(page(app).getByText("Your tool is back")).toBeVisible();
+  await pressBack(app);
+  await expect(registerTools(app)).toBeVisible();
+
+  const path = "/api/user-service/v2/serviceMessages/*";
+  await scriptReply(app, { method: "GET", path, status: 500 });
+  await openPush(app, { id: String(id), messageType: "SERVICE", content: "#text#" });
+  await expect(app.getByRole("status")).toHaveText("Failed to get message");
+});

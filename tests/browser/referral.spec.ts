@@ -1,0 +1,114 @@
+import type { Page } from "@playwright/test";
+
+import { expect, test } from "./app";
+import { scriptReply } from "./loginSteps";
+import { logIn, logInToChina } from "./registrationSteps";
+
+test.beforeEach(({ app }) => app.emulateMedia({ reducedMotion: "reduce" }));
+
+const openReferral = (app: Page) =>
+  app
+    .getByRole("navigation")
+    .getByRole("button", { name: /Referral/i })
+    .click();
+const refer = (app: Page) => app.getByRole("button", { name: "Refer Now" }).click();
+const way = (app: Page, name: string) =>
+  app.getByRole("dialog").getByRole("button", { name, exact: true });
+const toast = (app: Page) => app.getByRole("status");
+
+interface Shared {
+  target?: string;
+  url?: string;
+  file?: { uri: string };
+}
+interface Desk {
+  shared(): Shared[];
+  permission(name: string, answer: string): void;
+}
+
+const lastShared = (app: Page) =>
+  app.evaluate(() => (window as unknown as { desk: Desk }).desk.shared().at(-1));
+
+const linkCall = { method: "POST", path: "/api/user-service/referral/shortUrl/generate" };
+const smsCall = { method: "POST", path: "/api/user-service/referral/sms" };
+
+test("a member sees what friends bring, and sends them the link", async ({ app, backend }) => {
+  await logIn(app, backend, "MY", "Amir Hassan");
+  await openReferral(app);
+  await expect(app.getByText("you will get 100 Points")).toBeVisible();
+  await expect(app.getByText("50 RM + 200 Points")).toBeVisible();
+  await refer(app);
+  await expect(way(app, "WeChat")).toHaveCount(0);
+
+  await app.context().grantPermissions(["clipboard-read", "clipboard-write"]);
+  await way(app, "Copy Link").click();
+  await expect(toast(app)).toHaveText("URL has been copied.");
+  const link = await app.evaluate(() => navigator.clipboard.readText());
+  expect(link).toMatch(/\/site\/invitation\?from=\d+$/);
+  // The sheet stays for another way.
+  await way(app, "Facebook").click();
+  await expect.poll(() => lastShared(app)).toMatchObject({ target: "facebook", url: link });
+
+  await refer(app);
+  await way(app, "Send SMS").click();
+  await app.getByRole("checkbox", { name: "李伟" }).click();
+  await app.getByPlaceholder("Search Contacts").fill("MILL");
+  await expect(app.getByRole("checkbox")).toHaveCount(1);
+  await app.getByText("Ben Miller").click();
+  await app.getByPlaceholder("Search Contacts").fill("");
+  await expect(app.getByRole("checkbox", { checked: true })).toHaveCount(2);
+  await app.getByRole("button", { name: "Complete" }).click();
+  await expect(toast(app)).toHaveText("Message has been sent.");
+  expect(backend.world.sms.slice(-2)).toEqual([
+    { to: "13800138000", text: expect.stringContaining(link) },
+    { to: "01712345678", text: expect.stringContaining(link) },
+  ]);
+});
+
+test("nobody is invited without a link, and a refusal is told", async ({ app, backend }) => {
+  await logIn(app, backend, "MY", "Amir Hassan");
+  await scriptReply(app, { ...linkCall, status: 500, times: 2 });
+  await openReferral(app);
+  await expect(app.getByText("Refer & Earn")).toBeVisible();
+  await expect(app.getByTestId("referralCode")).toHaveCount(0);
+  await refer(app);
+  await expect(toast(app)).toHaveText("An unforeseen error has occurred");
+  await refer(app);
+  await expect(way(app, "Copy Link")).toBeVisible();
+  await expect(app.getByTestId("referralCode")).toBeVisible();
+
+  await app.evaluate(() =>
+    (window as unknown as { desk: Desk }).desk.permission("contacts", "denied"),
+  );
+  await way(app, "Send SMS").click();
+  const refusal = app.getByRole("dialog").filter({ hasText: "allow access to read your mobile" });
+  await refusal.getByRole("button", { name: "OK" }).click();
+
+  await app.evaluate(() =>
+    (window as unknown as { desk: Desk }).desk.permission("contacts", "granted"),
+  );
+  await scriptReply(app, { ...smsCall, status: 500, body: {} });
+  await refer(app);
+  await way(app, "Send SMS").click();
+  await app.getByText("Ana Costa").click();
+  await app.getByRole("button", { name: "Complete" }).click();
+  await expect(toast(app)).toHaveText("An unforeseen error has occurred");
+});
+
+test("members in China share a poster in WeChat", async ({ app }) => {
+  await logInToChina(app);
+  await openReferral(app);
+  await expect(app.getByTestId("referralCode")).toBeVisible();
+  await refer(app);
+  await expect(way(app, "Facebook")).toHaveCount(0);
+  await way(app, "Moments").click();
+  await expect.poll(() => lastShared(app)).toMatchObject({ target: "wechat moments" });
+  const { file } = (await lastShared(app))!;
+  const size = await app.evaluate(async (uri) => {
+    const picture = new Image();
+    picture.src = uri;
+    await picture.decode();
+    return picture.width / picture.height;
+  }, file!.uri);
+  expect(size).toBeCloseTo(500 / 728);
+});

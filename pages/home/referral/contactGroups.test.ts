@@ -3,7 +3,7 @@ import { expect, test } from "vitest";
 import { type ContactLine, contactLines, searched } from "./contactGroups";
 
 const names = ["张敏", "Zoe", "J", "anna", "李伟", "7 Tools", "Ben", "Anna", "单田芳", "Élodie"];
-const lines = contactLines(
+const lines = await contactLines(
   names.map((displayName, at) => ({ displayName, cellphone: `+60 ${at}2-34` })),
 );
 const shown = (list: readonly ContactLine[]) =>

@@ -1,5 +1,3 @@
-import { pinyin } from "pinyin-pro";
-
 /** Somebody from the phone's address book. */
 export interface ReferralContact {
   displayName: string;
@@ -15,21 +13,24 @@ export type ContactLine =
 const chinese = { nonZh: "consecutive", surname: "head" } as const;
 
 /** "A" to "Z", or "#" for names that begin with anything else. */
-function labelOf(name: string): string {
-  const [first = ""] = pinyin(name, { ...chinese, pattern: "first", type: "array" });
+function labelFor(first = ""): string {
   // Of Chinese names only the small initial is left. A single capital is no name but a mark.
   const letter = first.length > 1 ? first.charAt(0).toLowerCase() : first;
   return /^[a-z]$/.test(letter) ? letter.toUpperCase() : "#";
 }
 
 /** The address book as a list of lines: by the reading of the names, below the letter that each begins with. */
-export function contactLines(contacts: readonly ReferralContact[]): ContactLine[] {
+export async function contactLines(contacts: readonly ReferralContact[]): Promise<ContactLine[]> {
+  // The dictionary of the readings is large, so it comes with the first address book.
+  const { pinyin } = await import("pinyin-pro");
   const { compare } = new Intl.Collator();
   const sorted = contacts
     .map((contact, at) => ({
       contact,
       key: String(at),
-      label: labelOf(contact.displayName),
+      label: labelFor(
+        pinyin(contact.displayName, { ...chinese, pattern: "first", type: "array" })[0],
+      ),
       reading: pinyin(contact.displayName, { ...chinese, toneType: "none" }),
     }))
     .sort((a, b) => compare(a.reading, b.reading));

@@ -19,8 +19,9 @@ vi.mock("@react-navigation/native", async (original) => ({
   useNavigation: () => ({ goBack }),
 }));
 
-test("ten friends can be picked, each found by a search", () => {
+test("ten friends can be picked, each found by a search", async () => {
   render(<PhoneList />);
+  await screen.findAllByRole("checkbox");
   const search = screen.getByPlaceholderText("Search Contacts");
   const press = (at: number) => {
     fireEvent.change(search, { target: { value: String(100 + at) } });

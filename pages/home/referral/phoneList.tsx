@@ -1,5 +1,5 @@
 import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
-import { useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
@@ -30,7 +30,8 @@ export function PhoneList() {
   const navigation = useNavigation();
   const { contactArr, onClickSend } =
     useRoute<RouteProp<{ phoneList: PhoneListParams }, "phoneList">>().params;
-  const [lines] = useState(() => contactLines(contactArr));
+  const [lines, setLines] = useState<readonly ContactLine[]>([]);
+  useEffect(() => void contactLines(contactArr).then(setLines), [contactArr]);
   const [text, setText] = useState("");
   const [picked, setPicked] = useState<readonly PickedLine[]>([]);
   const list = useRef<FlatList<ContactLine>>(null);

@@ -1,12 +1,11 @@
 import type { Page } from "@playwright/test";
 
-import { expect, test } from "./app";
 import { scriptReply } from "./loginSteps";
+import { expect, test } from "./member";
 import {
   codes,
   fillPurchase,
   kitRegister,
-  logIn,
   logInToChina,
   openForm,
   pressBack,
@@ -16,8 +15,6 @@ import {
   scan,
   scanFromHome,
 } from "./registrationSteps";
-
-test.beforeEach(({ app }) => app.emulateMedia({ reducedMotion: "reduce" }));
 
 const text = expect.any(String) as unknown;
 const invoicePage = (app: Page) => app.getByRole("heading", { name: "Please upload invoice here" });
@@ -30,8 +27,7 @@ async function closeRewards(app: Page) {
 
 const one = (fields: Record<string, unknown>) => expect.objectContaining(fields) as unknown;
 
-test("a kit is registered in one request, and never a second time", async ({ app, backend }) => {
-  await logIn(app, backend, "MY", "Amir Hassan");
+test("a kit is registered in one request, and never a second time", async ({ member: app }) => {
   await scanFromHome(app, codes.combiDrill);
   await expect(app.getByText("Combi Drill CMB 18V-90 C")).toBeVisible();
   await openForm(app);
@@ -99,6 +95,7 @@ test("a kit is registered in one request, and never a second time", async ({ app
 const receipt = { method: "POST", path: "/api/product-service/product/receipt" };
 
 test("the next tool of a purchase takes over its date, seller and invoice", async ({ app }) => {
+  await app.emulateMedia({ reducedMotion: "reduce" });
   await logInToChina(app);
   await scanFromHome(app, codes.rotaryHammer);
   await openForm(app);
@@ -141,8 +138,7 @@ test("the next tool of a purchase takes over its date, seller and invoice", asyn
   expect(reused!.body).toEqual({ ...(uploaded!.body as object), productId: expect.any(Number) });
 });
 
-test("a tool that cannot be registered is refused with the reason", async ({ app, backend }) => {
-  await logIn(app, backend, "MY", "Amir Hassan");
+test("a tool that cannot be registered is refused with the reason", async ({ member: app }) => {
   const productInfo = { method: "GET", path: "/api/product-service/product/*" };
   for (const [code, reason, reply] of [
     [codes.owned, "this tool has been registered by others"],
@@ -157,10 +153,8 @@ test("a tool that cannot be registered is refused with the reason", async ({ app
 });
 
 test("what comes late for a tool that was left does not mix with the next one", async ({
-  app,
-  backend,
+  member: app,
 }) => {
-  await logIn(app, backend, "MY", "Amir Hassan");
   const check = { method: "POST", path: "/api/product-service/validate/qrCode" };
   await scriptReply(app, { ...check, delayMs: 4000 });
   const late = app.waitForResponse((reply) => reply.url().endsWith(check.path));
@@ -178,10 +172,8 @@ test("what comes late for a tool that was left does not mix with the next one", 
 });
 
 test("back ends a submission until the tool is on its way, and failures keep the form", async ({
-  app,
-  backend,
+  member: app,
 }) => {
-  await logIn(app, backend, "MY", "Amir Hassan");
   await scanFromHome(app, codes.drillDriver);
   await openForm(app);
   await fillPurchase(app);
@@ -213,8 +205,10 @@ test("back ends a submission until the tool is on its way, and failures keep the
   expect(await registrations(app)).toHaveLength(2);
 });
 
-test("after a kit was registered in part, only the rest is sent", async ({ app, backend }) => {
-  await logIn(app, backend, "MY", "Amir Hassan");
+test("after a kit was registered in part, only the rest is sent", async ({
+  member: app,
+  backend,
+}) => {
   await scanFromHome(app, codes.combiDrill);
   await openForm(app);
   await fillPurchase(app);
@@ -234,10 +228,8 @@ test("after a kit was registered in part, only the rest is sent", async ({ app, 
 });
 
 test("typed numbers register a battery, whatever the look-ups bring late", async ({
-  app,
-  backend,
+  member: app,
 }) => {
-  await logIn(app, backend, "MY", "Amir Hassan");
   await registerTools(app).click();
   await app.getByRole("button", { name: "Manually register tool" }).click();
   const numberCall = "/api/masterdata-service/external/productInfo/*/*/bareToolAndCountry";
@@ -268,10 +260,9 @@ test("typed numbers register a battery, whatever the look-ups bring late", async
   expect(JSON.stringify(sent!.body)).not.toContain("fromOCR");
 });
 
-test("a nameplate registers its battery", async ({ app, backend }) => {
+test("a nameplate registers its battery", async ({ member: app }) => {
   // The offer to read nameplates comes after ten seconds, and reading them takes its time.
   test.slow();
-  await logIn(app, backend, "MY", "Amir Hassan");
   await registerTools(app).click();
   await app.getByRole("button", { name: "Try Character Recognition" }).click();
   await scan(app, { kind: "nameplate", text: "1 607 A35 M41\nTBA1 - 401000011\n03/2026" });
@@ -290,10 +281,9 @@ test("a nameplate registers its battery", async ({ app, backend }) => {
 });
 
 test("a tool with full service is registered once its terms were shown", async ({
-  app,
+  member: app,
   backend,
 }) => {
-  await logIn(app, backend, "MY", "Amir Hassan");
   await scanFromHome(app, codes.fullService);
   await app.getByRole("button", { name: "Register Tool" }).click();
   const terms = app.getByRole("dialog").filter({ hasText: "Terms and Conditions of Use" });

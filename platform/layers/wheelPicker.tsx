@@ -122,6 +122,8 @@ function Wheel({ rows, chosen, onTurn }: WheelProps) {
   const list = useRef<ScrollView>(null);
   const shown = useRef(-1);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** The row that a tap has chosen, while the wheel is still on its way there. */
+  const tapped = useRef<number>(undefined);
 
   const stand = () => {
     if (shown.current !== chosen)
@@ -132,7 +134,9 @@ function Wheel({ rows, chosen, onTurn }: WheelProps) {
   useEffect(() => () => clearTimeout(rest.current), []);
 
   const scrolled = (y: number) => {
-    const row = Math.max(0, Math.min(Math.round(y / rowHeight), rows.length - 1));
+    const passing = Math.max(0, Math.min(Math.round(y / rowHeight), rows.length - 1));
+    if (passing === tapped.current) tapped.current = undefined;
+    const row = tapped.current ?? passing;
     shown.current = row;
     onTurn(row, false);
     clearTimeout(rest.current);
@@ -149,6 +153,9 @@ function Wheel({ rows, chosen, onTurn }: WheelProps) {
       style={styles.wheel}
       contentContainerStyle={styles.rows}
       onLayout={stand}
+      onTouchStart={() => {
+        tapped.current = undefined;
+      }}
       onScroll={({ nativeEvent }) => scrolled(nativeEvent.contentOffset.y)}
     >
       {rows.map((text, row) => (
@@ -157,9 +164,11 @@ function Wheel({ rows, chosen, onTurn }: WheelProps) {
           role="option"
           aria-selected={row === chosen}
           style={styles.row}
-          onPress={() =>
-            list.current?.scrollTo({ y: row * rowHeight, animated: !motion.reduced() })
-          }
+          onPress={() => {
+            tapped.current = row;
+            onTurn(row, false);
+            list.current?.scrollTo({ y: row * rowHeight, animated: !motion.reduced() });
+          }}
         >
           <Text
             allowFontScaling={false}

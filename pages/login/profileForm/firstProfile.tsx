@@ -129,7 +129,7 @@ function ProfileForm({ consumer }: { consumer: ConsumerInfo }) {
         </View>
         <TouchableButton text={I18n.t("register.confirm")} onPress={() => void submit()} />
       </KeyboardScroll>
-      {saved && <MarketingConsent consumer={consumer} {...saved} />}
+      {saved && <MarketingConsent consumer={consumer} {...saved} onLeave={goOn} />}
       {isSaving && <Loading />}
     </View>
   );

@@ -32,6 +32,8 @@ interface MarketingConsentProps {
   profile: Partial<ConsumerInfo>;
   /** What saving it has earned. */
   points: number;
+  /** Goes on from the form, with what the member has earned. */
+  onLeave: (points: number) => void;
 }
 
 /** Offers the marketing messages to a member who has not asked for them. It is left by its buttons alone. */
@@ -43,7 +45,7 @@ export function MarketingConsent(props: MarketingConsentProps) {
   );
 }
 
-function Offer({ consumer, profile, points }: MarketingConsentProps) {
+function Offer({ consumer, profile, points, onLeave }: MarketingConsentProps) {
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
   const [isTicked, setIsTicked] = useState(true);
   const [isSaving, setIsSaving] = useState(false);
@@ -57,7 +59,7 @@ function Offer({ consumer, profile, points }: MarketingConsentProps) {
     if (!saved || !member) return;
     // The profile page later sends the stored record as a whole, and the consent with it.
     mainStore.dispatch(appActions.setConsumerInfo({ ...member, smsSubscription: true }));
-    navigation.navigate("HomePage", { point: pointsOf(saved) });
+    onLeave(pointsOf(saved));
   };
 
   return (
@@ -94,7 +96,7 @@ function Offer({ consumer, profile, points }: MarketingConsentProps) {
             <TouchableButton
               type="transparentWithBorder"
               text={I18n.t("register.dontNeed")}
-              onPress={() => navigation.navigate("HomePage", { point: points })}
+              onPress={() => onLeave(points)}
             />
           </View>
           {consumer.country === "BR" && (

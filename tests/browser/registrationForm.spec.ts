@@ -205,7 +205,7 @@ test("back ends a submission until the tool is on its way, and failures keep the
   expect(await registrations(app)).toHaveLength(2);
 });
 
-test("after a kit was registered in part, only the rest is sent", async ({
+test("after a kit was registered in part, the form shows what is done", async ({
   member: app,
   backend,
 }) => {

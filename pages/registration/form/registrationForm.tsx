@@ -1,7 +1,7 @@
 import { type ParamListBase, useNavigation } from "@react-navigation/native";
 import type { StackNavigationProp } from "@react-navigation/stack";
 import { useState } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
 import { isRAFCountry } from "../../../foundation/member/profile";
@@ -15,12 +15,9 @@ import type { RegisterProductInfo } from "../../../foundation/store/records";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colorCodes, colorScale } from "../../../foundation/styles/palettes";
 import { I18n } from "../../../foundation/text/I18n";
-import { DatePicker } from "../../../foundation/widgets/datePicker";
 import { Divider } from "../../../foundation/widgets/divider";
 import { Loading } from "../../../foundation/widgets/loading";
-import { SerialNumberTip } from "../../../foundation/widgets/serialNumberTip";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
-import { TavikModal } from "../../../foundation/widgets/tavikModal";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
 import { Text } from "../../../foundation/widgets/text";
 import { TouchableButton } from "../../../foundation/widgets/touchableButton";
@@ -31,19 +28,17 @@ import { purchaseOf } from "../codes/records";
 import { openWarrantyTerms } from "../common/warrantyTerms";
 import { ProductNormal } from "../product/productCard";
 import { Steps } from "../product/steps";
+import { type FormDialog, FormDialogs } from "./formDialogs";
 import { FormFields, type PickedDate } from "./formFields";
-import { KitConfirmation, KitSection } from "./kitSection";
+import { KitSection } from "./kitSection";
 import { leaveWithError } from "./leaveWithError";
 import { type SellerSelection, sellerOf } from "./sellerSelection";
-import { productKind } from "./serialNumbers";
 import { changeTool } from "./toolData";
 import { ToolPicture } from "./toolPicture";
 import { useKit } from "./useKit";
 import { useSubmission } from "./useSubmission";
 import { useTool } from "./useTool";
 import { firstProblem, type Problem } from "./validation";
-
-type Open = PickedDate | "kitConfirmation" | "serialNumberHelp";
 
 /** Asks for the purchase of a tool and registers it, with what was sold in the same pack. */
 export function RegistrationForm() {
@@ -54,10 +49,9 @@ export function RegistrationForm() {
   const country = useAppSelector((state) => state.login.consumerInfo?.country ?? "");
   // A further registration may start and end while this form lies below it.
   const [opened] = useState(() => mainStore.getState().productRegister);
-  const [open, setOpen] = useState<Open>();
+  const [open, setOpen] = useState<FormDialog>();
   const [picked, setPicked] = useState<PickedPicture>();
   const [hasPickedMonth, setHasPickedMonth] = useState(false);
-  const close = () => setOpen(undefined);
 
   /** The result page below shows the tool before this one. */
   const giveUp = () => {
@@ -114,6 +108,11 @@ export function RegistrationForm() {
     return true;
   });
 
+  const pickDate = (date: Pick<RegisterProductInfo, PickedDate>) => {
+    if (date.manufacturingDate) setHasPickedMonth(true);
+    // The order's date may have come while the picker was open.
+    if (date.manufacturingDate || !bundledFS) changeTool(date);
+  };
   const chooseSeller = () => {
     if (!navigation.isFocused()) return;
     navigation.push("sellerSelect", {
@@ -125,7 +124,6 @@ export function RegistrationForm() {
   const tool: RegisterProductInfo = isKnown
     ? form.registerProductInfo
     : purchaseOf(form.registerProductInfo);
-  const kind = productKind(form);
   return (
     <View style={globalStyleSheet.container}>
       <FullServiceTCPopup {...order} />
@@ -182,79 +180,36 @@ export function RegistrationForm() {
             onPress={pressNext}
           />
           {!bundledFS && (
-            <Text style={styles.terms}>
-              <Text style={globalStyleSheet.tavikIcon}>{glyphs.info}</Text>
-              {` ${I18n.t("registration.agree_terms1")}`}
-              <Text
-                role="link"
-                style={styles.link}
-                onPress={() => void openWarrantyTerms(navigation, country, tool.isHeavyDuty)}
-              >
-                {I18n.t("registration.agree_terms_link")}
-              </Text>
-              {I18n.t("registration.agree_terms2")}
-            </Text>
+            <WarrantyTerms
+              onOpen={() => void openWarrantyTerms(navigation, country, tool.isHeavyDuty)}
+            />
           )}
         </View>
       </KeyboardScroll>
       {(!isKnown || isLoading || isSubmitting) && <Loading />}
 
-      {open === "purchaseDate" && (
-        <DatePicker
-          date={tool.purchaseDate}
-          cancelBir={close}
-          outputDate={(date) => {
-            close();
-            if (!bundledFS) changeTool({ purchaseDate: date.join("-") });
-          }}
-        />
-      )}
-      {open === "manufacturingDate" && (
-        <DatePicker
-          isManufacturingDate
-          date={tool.manufacturingDate}
-          cancelBir={close}
-          outputDate={([year, month]) => {
-            close();
-            setHasPickedMonth(true);
-            changeTool({ manufacturingDate: `${year}-${month}` });
-          }}
-        />
-      )}
-      <KitConfirmation
-        visible={open === "kitConfirmation"}
-        mainTool={tool}
+      <FormDialogs
+        open={open}
+        onClose={() => setOpen(undefined)}
+        tool={tool}
         kit={kit}
-        onClose={close}
-        onConfirm={() => {
-          close();
-          void submit();
-        }}
+        onPick={pickDate}
+        onConfirmKit={() => void submit()}
       />
-      <TavikModal
-        visible={open === "serialNumberHelp"}
-        onClose={close}
-        onBack={close}
-        beforeTitle={() => (
-          <Pressable
-            role="button"
-            accessibilityLabel={I18n.t("giftAndRedeem.submit_order.close")}
-            style={styles.close}
-            onPress={close}
-          >
-            <Text style={styles.closeMark}>{glyphs.close}</Text>
-          </Pressable>
-        )}
-      >
-        <View style={styles.help}>
-          <SerialNumberTip
-            productInfo={{ isBattery: kind === "battery", isCharger: kind === "charger" }}
-          />
-        </View>
-      </TavikModal>
     </View>
   );
 }
+
+const WarrantyTerms = ({ onOpen }: { onOpen: () => void }) => (
+  <Text style={styles.terms}>
+    <Text style={globalStyleSheet.tavikIcon}>{glyphs.info}</Text>
+    {` ${I18n.t("registration.agree_terms1")}`}
+    <Text role="link" style={styles.link} onPress={onOpen}>
+      {I18n.t("registration.agree_terms_link")}
+    </Text>
+    {I18n.t("registration.agree_terms2")}
+  </Text>
+);
 
 const styles = StyleSheet.create({
   content: { paddingBottom: 32 },
@@ -264,7 +219,4 @@ const styles = StyleSheet.create({
   registered: { color: colorScale.TAVIK_GREEN_50, fontSize: setSpText(14) },
   terms: { color: colorCodes.L, fontSize: setSpText(12), lineHeight: setSpText(18) },
   link: { color: colorCodes.C, textDecorationLine: "underline" },
-  close: { alignSelf: "flex-end", padding: 12 },
-  closeMark: { ...globalStyleSheet.tavikIcon, color: colorCodes.L, fontSize: 20 },
-  help: { paddingHorizontal: 20, paddingBottom: 24 },
 });

@@ -9,10 +9,3 @@ export const isFromNameplate = ({ isManualRegister, scanType }: Way): boolean =>
 /** The tool goes out as its two numbers, not as the code that was scanned. */
 export const isByNumbers = ({ isManualRegister, scanType }: Way): boolean =>
   isManualRegister || scanType === "TEXT_REC";
-
-/** A further tool after one that was just registered. */
-export const isNextToolByScan = ({
-  isManualRegister,
-  isMutiRegister,
-}: Pick<ProductRegisterState, "isManualRegister" | "isMutiRegister">): boolean =>
-  isMutiRegister && !isManualRegister;

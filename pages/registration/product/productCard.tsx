@@ -75,7 +75,7 @@ function Picture({ address, isOnPlate }: { address: string; isOnPlate?: boolean 
       <Image
         source={{ uri: getCompressImage(address, 30) }}
         resizeMode="contain"
-        style={StyleSheet.absoluteFill}
+        style={[StyleSheet.absoluteFill, isOnPlate && styles.inset]}
         onLoadEnd={() => setIsLoading(false)}
       />
       {isLoading && <ActivityIndicator style={StyleSheet.absoluteFill} color={colorCodes.H} />}
@@ -214,7 +214,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 14 },
   picture: { width: "24%", aspectRatio: 4 / 3, maxHeight: scaleSizeH(150) },
   // The tools are dark themselves.
-  plate: { backgroundColor: colorCodes.white },
+  plate: { width: "30%", backgroundColor: colorCodes.white },
+  inset: { margin: 6 },
   facts: { flex: 1 },
   normal: { fontSize: setSpText(14), lineHeight: setSpText(25) },
   small: { fontSize: setSpText(12), lineHeight: setSpText(18) },

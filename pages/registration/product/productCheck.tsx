@@ -118,7 +118,12 @@ const [pictureWidth, pictureHeight] = getImageRatio(loginScan);
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { padding: scaleSizeW(24), gap: scaleSizeH(24) },
+  content: {
+    flexGrow: 1,
+    justifyContent: "center",
+    padding: scaleSizeW(24),
+    gap: scaleSizeH(28),
+  },
   picture: {
     alignSelf: "center",
     height: scaleSizeH(180),

@@ -1,0 +1,98 @@
+import { Pressable, StyleSheet, View } from "react-native";
+
+import { glyphs } from "../../../assets/icons/glyphs";
+import { useAppSelector } from "../../../foundation/store/hooks";
+import type { RegisterProductInfo } from "../../../foundation/store/records";
+import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
+import { colorCodes } from "../../../foundation/styles/palettes";
+import { I18n } from "../../../foundation/text/I18n";
+import { DatePicker } from "../../../foundation/widgets/datePicker";
+import { SerialNumberTip } from "../../../foundation/widgets/serialNumberTip";
+import { TavikModal } from "../../../foundation/widgets/tavikModal";
+import { Text } from "../../../foundation/widgets/text";
+import type { PickedDate } from "./formFields";
+import { KitConfirmation } from "./kitSection";
+import type { Kit } from "./registrationItems";
+import { productKind } from "./serialNumbers";
+
+export type FormDialog = PickedDate | "kitConfirmation" | "serialNumberHelp";
+
+interface FormDialogsProps {
+  open: FormDialog | undefined;
+  onClose: () => void;
+  tool: RegisterProductInfo;
+  kit: Kit;
+  onPick: (date: Pick<RegisterProductInfo, PickedDate>) => void;
+  onConfirmKit: () => void;
+}
+
+/** What opens over the form, one at a time. */
+export function FormDialogs({ open, onClose, tool, kit, onPick, onConfirmKit }: FormDialogsProps) {
+  const pick = (date: Parameters<typeof onPick>[0]) => {
+    onClose();
+    onPick(date);
+  };
+  return (
+    <>
+      {open === "purchaseDate" && (
+        <DatePicker
+          date={tool.purchaseDate}
+          cancelBir={onClose}
+          outputDate={(date) => pick({ purchaseDate: date.join("-") })}
+        />
+      )}
+      {open === "manufacturingDate" && (
+        <DatePicker
+          isManufacturingDate
+          date={tool.manufacturingDate}
+          cancelBir={onClose}
+          outputDate={([year, month]) => pick({ manufacturingDate: `${year}-${month}` })}
+        />
+      )}
+      <KitConfirmation
+        visible={open === "kitConfirmation"}
+        mainTool={tool}
+        kit={kit}
+        onClose={onClose}
+        onConfirm={() => {
+          onClose();
+          onConfirmKit();
+        }}
+      />
+      <SerialNumberHelp visible={open === "serialNumberHelp"} onClose={onClose} />
+    </>
+  );
+}
+
+function SerialNumberHelp({ visible, onClose }: { visible: boolean; onClose: () => void }) {
+  const kind = useAppSelector((state) => productKind(state.productRegister));
+  return (
+    <TavikModal
+      visible={visible}
+      onClose={onClose}
+      onBack={onClose}
+      beforeTitle={() => (
+        <Pressable
+          role="button"
+          accessibilityLabel={I18n.t("giftAndRedeem.submit_order.close")}
+          style={styles.close}
+          onPress={onClose}
+        >
+          <Text style={styles.cross}>{glyphs.close}</Text>
+        </Pressable>
+      )}
+    >
+      <View style={styles.help}>
+        <SerialNumberTip
+          productInfo={{ isBattery: kind === "battery", isCharger: kind === "charger" }}
+        />
+      </View>
+    </TavikModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  close: { alignSelf: "flex-end", padding: 12 },
+  cross: { ...globalStyleSheet.tavikIcon, color: colorCodes.L, fontSize: 20 },
+  help: { paddingHorizontal: 20, paddingBottom: 24 },
+});

@@ -19,7 +19,8 @@ export async function startTextReader(): Promise<TextReader> {
   await worker.setParameters({ tessedit_pageseg_mode: PSM.SPARSE_TEXT, user_defined_dpi: "300" });
   return {
     async read(picture) {
-      const { data } = await worker.recognize(picture);
+      // A canvas would be turned into a file when the browser is idle, and under a live picture it seldom is.
+      const { data } = await worker.recognize(picture.toDataURL("image/jpeg", 0.9));
       return data.text.split("\n").filter((line) => line.trim() !== "");
     },
     close: () => void worker.terminate(),

@@ -34,6 +34,8 @@ export const registerTools = (app: Page) => app.getByRole("button", { name: "REG
 interface HeldCode {
   text: string;
   kind?: "qr" | "dataMatrix" | "nameplate";
+  /** Light on dark. */
+  inverted?: boolean;
 }
 
 export async function holdBeforeCamera(app: Page, code: string | HeldCode) {

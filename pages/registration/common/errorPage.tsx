@@ -71,7 +71,7 @@ function LabelQuestion({ address }: { address: string }) {
         />
       </View>
       <Text style={styles.tip}>{I18n.t("registration.tesaQRCode_tip")}</Text>
-      <Image source={tesaQR} />
+      <Image source={tesaQR} style={styles.labelPicture} />
     </View>
   );
 }
@@ -150,6 +150,7 @@ const styles = StyleSheet.create({
   label: { gap: 16, paddingTop: scaleSizeH(32), alignItems: "center" },
   answers: { width: "100%", gap: 12, paddingVertical: 8 },
   tip: { fontSize: setSpText(14), lineHeight: setSpText(20), color: colorCodes.L },
+  labelPicture: { width: scaleSizeW(292), height: scaleSizeW(132) },
   places: { width: "85%", alignSelf: "center", padding: 16, gap: 8, backgroundColor: colorCodes.P },
   placesPicture: { width: "100%", height: scaleSizeH(90) },
   caption: {

@@ -1,0 +1,124 @@
+import { expect, test } from "./app";
+import { chooseCountry, identityPage, loginButton, signInAs } from "./loginSteps";
+import {
+  codes,
+  holdBeforeCamera,
+  logIn,
+  pressBack,
+  registerTools,
+  registrationCalls,
+  scan,
+  scanFromHome,
+} from "./registrationSteps";
+
+const boxOfDrill = `06019K7100${codes.combiDrill}`;
+const foreignCode = "https://www.example.com/menu";
+
+test("reads tools and boxes by both kinds of codes, dark on light and light on dark", async ({
+  app,
+  backend,
+}) => {
+  // Five scans, each from the home page.
+  test.slow();
+  await logIn(app, backend, "MY", "Amir Hassan");
+  for (const [code, name] of [
+    [{ text: codes.combiDrill }, /Combi Drill/],
+    [{ text: codes.combiDrill, inverted: true }, /Combi Drill/],
+    [{ text: codes.rotaryHammer }, /Hammer/],
+    [{ text: codes.rotaryHammer, inverted: true }, /Hammer/],
+  ] as const) {
+    await scanFromHome(app, code);
+    await expect(app.getByText("WELCOME TO")).toBeVisible();
+    await expect(app.getByText(name)).toBeVisible();
+    await pressBack(app);
+  }
+
+  await scanFromHome(app, boxOfDrill);
+  await expect(app.getByText("This QR Code is verified by Tavik System")).toBeVisible();
+  await expect(app.getByText("401000001")).toBeVisible();
+  await app.getByRole("button", { name: "Product Details" }).click();
+  await expect(app.getByText("What's included in this package")).toBeVisible();
+});
+
+test("says what is wrong with a code, and whom to ask", async ({ app, backend }) => {
+  await logIn(app, backend, "MY", "Amir Hassan");
+  const scanWithoutQuestion = async (code: string) => {
+    await registerTools(app).click();
+    await holdBeforeCamera(app, code);
+  };
+
+  await scanWithoutQuestion(foreignCode);
+  await expect(app.getByText(foreignCode)).toBeVisible();
+  // Of the two hotlines that the country has, the later one holds.
+  await expect(app.getByRole("link", { name: "1800 880 188" })).toBeVisible();
+  await holdBeforeCamera(app, "");
+  await pressBack(app);
+
+  await scanWithoutQuestion("HTTPS://LABELS.TAVIK.EXAMPLE/t/Ab12Cd");
+  await expect(app.getByText("https://labels.tavik.example/Ab12Cd")).toBeVisible();
+  await holdBeforeCamera(app, "");
+  await app.getByRole("button", { name: "No", exact: true }).click();
+
+  await app.request.post("/desk/replies", {
+    data: { method: "POST", path: "/api/product-service/validate/qrCodeBox", status: 500 },
+  });
+  await scanFromHome(app, boxOfDrill);
+  await expect(app.getByText("An unforeseen error has occurred")).toBeVisible();
+});
+
+test("a visitor looks into a box, and logs in with a scanned tool in hand", async ({
+  app,
+  backend,
+}) => {
+  await chooseCountry(app, backend, "MY");
+  const openScan = () => app.getByRole("button", { name: /scan/i }).click();
+  await openScan();
+  await holdBeforeCamera(app, boxOfDrill);
+  await expect(app.getByText("Combi Drill CMB 18V-90 C")).toBeVisible();
+  await holdBeforeCamera(app, "");
+  await app.getByRole("button", { name: "More Functions" }).click();
+  await expect(loginButton(app)).toBeVisible();
+
+  await openScan();
+  await holdBeforeCamera(app, codes.rotaryHammer);
+  await identityPage(app).getByText("Who are you today?").waitFor();
+  await signInAs(app, "Amir Hassan");
+  await expect(app.getByText("WELCOME TO")).toBeVisible();
+  await expect(app.getByText(/Hammer/)).toBeVisible();
+});
+
+test("offers the nameplate when no code is found, and reads it", async ({ browser, backend }) => {
+  // Six pictures must be read before the numbers count.
+  test.slow();
+  // A page of its own, as its clock cannot be set right again.
+  backend.reset();
+  const context = await browser.newContext({ baseURL: backend.url, hasTouch: true });
+  const app = await context.newPage();
+  await app.clock.install();
+  await logIn(app, backend, "MY", "Amir Hassan");
+  await registerTools(app).click();
+  await app.getByText("Please scan the QR code").waitFor();
+  await app.clock.fastForward(10_000);
+  await app.getByRole("button", { name: "Try Character Recognition" }).click();
+  await scan(app, { text: "1 607 A35 M41\nTBA1 - 401000011\n03/2026", kind: "nameplate" });
+  await expect(app.getByText("WELCOME TO")).toBeVisible();
+  const check = (await registrationCalls(app)).find(({ method }) => method === "POST");
+  expect(check?.body).toEqual({
+    bareToolNumber: "1607A35M41",
+    serialNumber: "TBA1401000011",
+    country: "MY",
+  });
+  await context.close();
+});
+
+test("without the camera the numbers can still be typed", async ({ app, backend }) => {
+  await logIn(app, backend, "MY", "Amir Hassan");
+  await app.evaluate(() =>
+    (
+      window as unknown as { desk: { permission(name: string, answer: string): void } }
+    ).desk.permission("camera", "denied"),
+  );
+  await registerTools(app).click();
+  await app.getByRole("button", { name: "Manually register tool" }).click();
+  await expect(app.getByRole("textbox", { name: "Bare Tool" })).toBeEditable();
+});

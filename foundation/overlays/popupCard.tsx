@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { Animated, Pressable, ScrollView, StyleSheet } from "react-native";
 
 import { glyphs } from "../../assets/icons/glyphs";
+import { KeyboardSpace } from "../../platform/keyboard";
 import { windowWidth } from "../../platform/screen";
 import { COLOR } from "../styles/palettes";
 import { I18n } from "../text/I18n";
@@ -19,7 +20,9 @@ interface PopupCardProps {
 export function PopupCard({ children, onClose }: PopupCardProps) {
   return (
     <ScreenLayer onBack={onClose}>
-      <Card onClose={onClose}>{children}</Card>
+      <KeyboardSpace>
+        <Card onClose={onClose}>{children}</Card>
+      </KeyboardSpace>
     </ScreenLayer>
   );
 }

@@ -30,9 +30,11 @@ async function openMessage(app: Page) {
 }
 
 const npsCall = { method: "GET", path: "/api/survey-service/nps/user/*" };
+const answerCall = { method: "POST", path: "/api/survey-service/nps/answer" };
 const surveyCall = { method: "GET", path: "/api/survey-service/survey/reward" };
 
 test("all that waits for a member comes in its order, one at a time", async ({ app, backend }) => {
+  test.slow();
   backend.world.appVersion = { version: "99.0", forcedUpdate: "false" };
   backend.world.fullServiceTerms = [];
   await scriptReply(app, { ...npsCall, delayMs: 500 });
@@ -75,10 +77,17 @@ test("all that waits for a member comes in its order, one at a time", async ({ a
 
   const questions = popup(app, "How do you like Tradeloom?");
   await only("How do you like Tradeloom?");
-  await expect(questions.getByRole("button", { name: "Submit" })).toBeDisabled();
+  const submit = questions.getByRole("button", { name: "Submit" });
+  await expect(submit).toBeDisabled();
   await questions.getByRole("radio", { name: "0", exact: true }).click();
-  await questions.getByRole("button", { name: "Submit" }).click();
-  await only("Thanks a lot");
+  await scriptReply(app, { ...answerCall, status: 500 });
+  await submit.click();
+  await expect(app.getByRole("status")).toHaveText("Submit failed, please try again.");
+  // Presses that follow each other too fast are ignored.
+  await expect(async () => {
+    await submit.click();
+    await expect(popup(app, "Thanks a lot")).toBeVisible({ timeout: 300 });
+  }).toPass();
   await close(app, "Thanks a lot");
 
   await only("50 point(s)");
@@ -128,5 +137,31 @@ test("what is found late waits until the member is back on the home page", async
     await expect(app.getByRole("dialog")).toHaveCount(1);
     await close(app, text);
   }
+  await expect(app.getByRole("dialog")).toHaveCount(0);
+});
+
+test("an update that must be made lets nothing else through", async ({ app, backend }) => {
+  backend.world.appVersion = { version: "99.0", forcedUpdate: "true" };
+  // A campaign that was found counts as told.
+  const campaigns = { method: "POST", path: "/api/campaign-service/campaign/query" };
+  await scriptReply(app, { ...campaigns, status: 500 });
+  await logIn(app, backend, "BR", "Bruna Alves");
+  const update = popup(app, "new version");
+  await expect(update.getByRole("button")).toHaveText(["Update Now"]);
+  await pressBack(app);
+  await expect(update).toBeVisible();
+
+  backend.world.appVersion.version = "";
+  await app.reload();
+  const reminder = popup(app, "Profile information incomplete");
+  await reminder.getByRole("button", { name: "Update now" }).click();
+  await expect(registerTools(app)).toBeHidden();
+  await expect(app.getByRole("dialog")).toHaveCount(0);
+  await pressBack(app);
+  await close(app, "Tools For You!");
+  await expect(app.getByRole("dialog")).toHaveCount(0);
+  // Told for this period.
+  await app.reload();
+  await reminder.getByRole("button", { name: "Update later" }).click();
   await expect(app.getByRole("dialog")).toHaveCount(0);
 });

@@ -1,6 +1,8 @@
+import { useRef, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 
 import { showLayer } from "../../../foundation/overlays/layers";
+import type { Anchor } from "../../../foundation/overlays/popover";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colorCodes, statusColors } from "../../../foundation/styles/palettes";
 import { I18n } from "../../../foundation/text/I18n";
@@ -8,15 +10,6 @@ import { AdjustLabel } from "../../../foundation/widgets/adjustLabel";
 import { CloseIcon } from "../../../foundation/widgets/icons";
 import { Text } from "../../../foundation/widgets/text";
 import { scaleSizeW } from "../../../platform/screen";
-import { statusBarHeight } from "../../../platform/statusBar";
-
-/** Where the menu's button stands in the window. */
-export interface ButtonRect {
-  x: number;
-  y: number;
-  width: number;
-  height: number;
-}
 
 interface MenuItem {
   icon: string;
@@ -25,26 +18,43 @@ interface MenuItem {
 }
 
 /** Opens a menu below its button, whose plus turns into a cross. An entry closes the menu before it acts. */
-export function showDropdownMenu(button: ButtonRect, items: readonly MenuItem[]): void {
-  showLayer(
-    (close) => <DropdownMenu button={button} items={items} onClose={close} />,
-    (close) => close(),
-  );
+export function showDropdownMenu(button: Anchor, items: readonly MenuItem[]): void {
+  button.current?.measureInWindow((x, y, width, height) => {
+    showLayer(
+      (close) => <DropdownMenu button={{ x, y, width, height }} items={items} onClose={close} />,
+      (close) => close(),
+    );
+  });
 }
 
 interface DropdownMenuProps {
-  button: ButtonRect;
+  button: { x: number; y: number; width: number; height: number };
   items: readonly MenuItem[];
   onClose: () => void;
 }
 
 function DropdownMenu({ button, items, onClose }: DropdownMenuProps) {
-  const { x, width, height } = button;
-  // Layers begin below the status bar.
-  const y = button.y - statusBarHeight;
+  const layer = useRef<View>(null);
+  /** The layer need not begin where the window does: phones have a status bar. */
+  const [origin, setOrigin] = useState<{ x: number; y: number }>();
+  const measure = () => layer.current?.measureInWindow((x, y) => setOrigin({ x, y }));
   return (
-    <View style={styles.window}>
+    <View ref={layer} style={styles.window} onLayout={measure}>
       <Pressable aria-hidden tabIndex={-1} style={styles.beside} onPress={onClose} />
+      {origin && (
+        <Menu
+          button={{ ...button, x: button.x - origin.x, y: button.y - origin.y }}
+          items={items}
+          onClose={onClose}
+        />
+      )}
+    </View>
+  );
+}
+
+function Menu({ button: { x, y, width, height }, items, onClose }: DropdownMenuProps) {
+  return (
+    <>
       <Pressable
         role="button"
         accessibilityLabel={I18n.t("giftAndRedeem.submit_order.close")}
@@ -72,7 +82,7 @@ function DropdownMenu({ button, items, onClose }: DropdownMenuProps) {
           ))}
         </View>
       </View>
-    </View>
+    </>
   );
 }
 

@@ -89,12 +89,10 @@ function MenuButton({ onManual, onOther }: MenuButtonProps) {
       accessibilityLabel={manual}
       style={({ pressed }) => [styles.button, styles.menu, pressed && styles.pressed]}
       onPress={() =>
-        button.current?.measureInWindow((x, y, width, height) =>
-          showDropdownMenu({ x, y, width, height }, [
-            { icon: glyphs.keyboard, title: manual, onClicked: onManual },
-            { icon: glyphs.add, title: other, onClicked: onOther },
-          ]),
-        )
+        showDropdownMenu(button, [
+          { icon: glyphs.keyboard, title: manual, onClicked: onManual },
+          { icon: glyphs.add, title: other, onClicked: onOther },
+        ])
       }
     >
       <Text style={styles.plus}>{glyphs.add}</Text>

@@ -1,0 +1,47 @@
+import { beforeEach, expect, test, vi } from "vitest";
+
+import { productApi } from "../../../foundation/api/product";
+import { surveyApi } from "../../../foundation/api/survey";
+import { keyValue } from "../../../platform/keyValue";
+import { storeRating } from "../../../platform/storeRating";
+import { declineRating, offerRating, rateApp } from "./appRating";
+import { createPopupQueue } from "./popupQueue";
+
+const hour = 3_600_000;
+
+beforeEach(async () => {
+  vi.useFakeTimers({ toFake: ["Date"], now: 1000 * hour });
+  for (const key of ["androidRate", "LastShowRateTime"]) await keyValue.remove(key);
+  vi.spyOn(surveyApi, "saveAppRating").mockRejectedValue(new Error("No network"));
+});
+
+async function isAsked(toolCount = 2): Promise<boolean> {
+  const tools = Array.from({ length: toolCount }, (_, id) => ({ id, name: "Drill" }));
+  const reply = { status: 200, headers: new Headers(), data: { data: tools } };
+  vi.spyOn(productApi, "getConsumerTools").mockResolvedValue(reply);
+  const queue = createPopupQueue();
+  queue.release();
+  await offerRating(queue, 1);
+  return queue.open()?.kind === "rating";
+}
+
+test("members with two tools are asked, and a day after they declined again", async () => {
+  expect(await isAsked(1)).toBe(false);
+  expect(await isAsked()).toBe(true);
+  declineRating();
+  vi.setSystemTime(1023 * hour);
+  expect(await isAsked()).toBe(false);
+  vi.setSystemTime(1024 * hour);
+  expect(await isAsked()).toBe(true);
+});
+
+test.each([
+  [3, 0],
+  [4, 1],
+])("%i stars open the store %i times, and nobody is asked again", async (stars, opened) => {
+  const ask = vi.spyOn(storeRating, "ask").mockClear().mockResolvedValue();
+  rateApp(stars);
+  expect(ask).toHaveBeenCalledTimes(opened);
+  vi.setSystemTime(9000 * hour);
+  expect(await isAsked()).toBe(false);
+});

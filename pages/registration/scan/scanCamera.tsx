@@ -1,4 +1,3 @@
-import { LinearGradient } from "expo-linear-gradient";
 import { type Ref, useEffect, useState } from "react";
 import { Animated, Easing, Pressable, StyleSheet, View } from "react-native";
 
@@ -11,6 +10,7 @@ import { Text } from "../../../foundation/widgets/text";
 import { TouchableButton } from "../../../foundation/widgets/touchableButton";
 import { CameraView } from "../../../platform/camera";
 import type { Barcode, CameraHandle, TextEvent } from "../../../platform/camera/contract";
+import { Gradient } from "../../../platform/gradient";
 import { motion } from "../../../platform/motion";
 import { permissionNames } from "../../../platform/permissions/contract";
 import { scaleSizeH, scaleSizeW, setSpText, windowHeight } from "../../../platform/screen";
@@ -134,11 +134,10 @@ function ScanLine() {
   }, [way]);
   return (
     <Animated.View style={{ transform: [{ translateY: way }] }}>
-      <LinearGradient
+      <Gradient
         colors={["#173c6200", "#173c62", "#173c62", "#173c6200"]}
         locations={[0, 0.1, 0.9, 1]}
-        start={{ x: 0, y: 0 }}
-        end={{ x: 1, y: 0 }}
+        across
         style={styles.line}
       />
     </Animated.View>

@@ -24,6 +24,7 @@ import { colorCodes } from "../../../foundation/styles/palettes";
 import { I18n } from "../../../foundation/text/I18n";
 import { Text } from "../../../foundation/widgets/text";
 import type { Barcode, CameraHandle, TextEvent } from "../../../platform/camera/contract";
+import { scaleSizeW, setSpText } from "../../../platform/screen";
 import { createNameplateParser } from "../codes/nameplate";
 import { checkProductType, encodingOf } from "../codes/productCodes";
 import { HelpWindow } from "./helpWindow";
@@ -223,5 +224,10 @@ async function loadKitSwitch(): Promise<void> {
 const styles = StyleSheet.create({
   question: { fontSize: 16, lineHeight: 24, textAlign: "center" },
   marked: { fontFamily: "TavikSans-Bold", color: colorCodes.C },
-  help: { paddingHorizontal: 16, paddingBottom: 16, fontSize: 15, lineHeight: 22 },
+  help: {
+    paddingHorizontal: scaleSizeW(16),
+    paddingBottom: 16,
+    fontSize: setSpText(15),
+    lineHeight: setSpText(22),
+  },
 });

@@ -80,7 +80,9 @@ function Membership({ points, ambrilPoints, gradeName }: MembershipInfo) {
       </Pressable>
       <Pressable role="button" style={styles.balance} onPress={openMembership}>
         <Text style={[styles.glyph, globalStyleSheet.externalIcon]}>{glyphs.gradeBadge}</Text>
-        <Text style={styles.grade}>{gradeName}</Text>
+        <Text numberOfLines={1} style={styles.amount}>
+          {gradeName}
+        </Text>
       </Pressable>
     </View>
   );
@@ -128,13 +130,14 @@ const styles = StyleSheet.create({
     backgroundColor: colorCodes.D,
   },
   membership: {
-    width: scaleSizeW(180),
-    marginLeft: scaleSizeW(30),
+    flex: 1,
+    marginHorizontal: scaleSizeW(10),
     flexDirection: "row",
     alignItems: "center",
-    justifyContent: "space-evenly",
+    justifyContent: "flex-end",
+    gap: scaleSizeW(14),
   },
-  balance: { flexDirection: "row", alignItems: "center" },
+  balance: { minHeight: 44, flexShrink: 1, flexDirection: "row", alignItems: "center" },
   glyph: { color: colorCodes.white, fontSize: setSpText(20) },
   large: { fontSize: setSpText(23) },
   amount: {
@@ -142,13 +145,5 @@ const styles = StyleSheet.create({
     fontFamily: "TavikSans-Medium",
     fontSize: setSpText(13),
     marginLeft: 3,
-  },
-  grade: {
-    position: "absolute",
-    left: "31%",
-    top: "13%",
-    color: colorCodes.E,
-    fontFamily: "TavikSans-Medium",
-    fontSize: setSpText(10),
   },
 });

@@ -4,17 +4,24 @@ const path = require("node:path");
 
 const config = getDefaultConfig(__dirname);
 
-// The stack's browser half imports the whole toolkit to look for one part of it, which would bring
-// everything into the first page.
-config.resolver.resolveRequest = (context, name, platform) =>
-  platform === "web" &&
-  name.endsWith("/InteractionManager") &&
-  context.originModulePath.includes("@react-navigation")
-    ? {
-        type: "sourceFile",
-        filePath: path.join(__dirname, "platform/motion/interactionManager.js"),
-      }
+const ownHalves = path.join(__dirname, "platform/browserBuild");
+
+/** What the browser's build takes from us in place of a package's file. The files themselves say why. */
+function ownHalf(name, importer) {
+  if (importer.startsWith(ownHalves)) return undefined;
+  if (name.endsWith("/InteractionManager") && importer.includes("@react-navigation"))
+    return "interactionManager.js";
+  if (/\/Animated(Flat|Section)List$/.test(name)) return "animatedList.js";
+  if (name === config.transformer.asyncRequireModulePath) return "laterImport.ts";
+  return undefined;
+}
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  const own = platform === "web" && ownHalf(name, context.originModulePath);
+  return own
+    ? { type: "sourceFile", filePath: path.join(ownHalves, own) }
     : context.resolveRequest(context, name, platform);
+};
 
 /** Answers with what another address of this machine answers. */
 function forward(request, response, port, path) {

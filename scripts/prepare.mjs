@@ -5,6 +5,7 @@ import {
   cpSync,
   existsSync,
   readdirSync,
+  readFileSync,
   rmSync,
   statSync,
   utimesSync,
@@ -100,10 +101,23 @@ export async function buildWeb() {
   await run("npx", ["expo", "export", "--platform", "web", "--output-dir", fresh], {
     quiet: true,
   }).catch((error) => stop(`The app could not be built:\n${error.printed ?? error.message}`));
+  setSharedPartAside(join(root, fresh, "index.html"));
   replaceBuild(join(root, fresh));
   writeFileSync(stamp, "");
   // Edits made while the build ran belong to the next one.
   utimesSync(stamp, started, started);
+}
+
+/** What several pages share comes with the second page (platform/browserBuild/laterImport.ts). */
+function setSharedPartAside(page) {
+  const html = readFileSync(page, "utf8");
+  // Browsers don't load scripts of a type that they don't know.
+  const changed = html.replace(
+    /<script (src="[^"]*\/__common-\w+\.js") defer>/,
+    '<script type="shared" $1>',
+  );
+  if (changed === html) throw new Error("The build has no shared part to set aside");
+  writeFileSync(page, changed);
 }
 
 /** Pages that are open still ask for the parts of the build they came from, so those stay for an hour. */

@@ -13,9 +13,15 @@ const faces = {
   "TavikSans-Black": "900Black/NotoSans_900Black.ttf",
 };
 
-const blocks = [
+/** What most European texts consist of. Browsers load it alone as long as a page has nothing else. */
+const plainBlocks = [
   [0x20, 0x7e],
-  [0xa0, 0x17f], // Latin of Europe
+  [0xa0, 0xff],
+  [0x2010, 0x2027],
+];
+
+const otherBlocks = [
+  [0x100, 0x17f], // Latin of Europe
   [0x1a0, 0x1a1],
   [0x1af, 0x1b0],
   [0x1ea0, 0x1ef9], // Vietnamese
@@ -27,7 +33,6 @@ const blocks = [
   [0x384, 0x3ce], // Greek
   [0x400, 0x45f],
   [0x490, 0x491], // Cyrillic
-  [0x2010, 0x2027],
   [0x2030, 0x203a],
   [0x20a0, 0x20bf], // currencies
   [0x2116, 0x2116],
@@ -37,23 +42,36 @@ const blocks = [
   [0x2248, 0x2265],
 ];
 
-export async function makeTypeface(target) {
-  const text = blocks
+const textOf = (blocks) =>
+  blocks
     .flatMap(([first, last]) =>
       Array.from({ length: last - first + 1 }, (_, step) => String.fromCodePoint(first + step)),
     )
     .join("");
+
+const cutting = {
+  // Phones ignore hints; small capitals and other alternates are never asked for.
+  noHinting: true,
+  noLayoutClosure: true,
+  keepFeatures: ["kern"],
+  dropTables: ["gasp", "STAT"],
+};
+
+export async function makeTypeface(target) {
+  const text = textOf([...plainBlocks, ...otherBlocks]);
   await mkdir(target, { recursive: true });
   for (const [name, file] of Object.entries(faces)) {
     const face = await subsetFont(await readFile(new URL(file, family)), text, {
       targetFormat: "sfnt",
-      // Phones ignore hints; small capitals and other alternates are never asked for.
-      noHinting: true,
-      noLayoutClosure: true,
-      keepFeatures: ["kern"],
-      dropTables: ["gasp", "STAT"],
+      ...cutting,
     });
     await writeFile(new URL(`${name}.ttf`, target), face);
   }
   await copyFile(new URL("LICENSE_FONT", family), new URL("LICENSE.txt", target));
+}
+
+/** A face of the app in two files for browsers, which put them together again (public/index.html). */
+export async function splitForBrowsers(face) {
+  const cut = (blocks) => subsetFont(face, textOf(blocks), { targetFormat: "woff2", ...cutting });
+  return { plain: await cut(plainBlocks), other: await cut(otherBlocks) };
 }

@@ -1,11 +1,13 @@
 import { type AppRoute, noBackSwipe, screen } from "../../foundation/navigation/screens";
+import { LandingPage } from "./landing/landingPage";
 
 export const loginRoutes: AppRoute[] = [
   {
     name: "MigrationPage",
     component: screen(() => import("./identity/migrationPage"), "MigrationPage"),
   },
-  { name: "loginPage", component: screen(() => import("./landing/landingPage"), "LandingPage") },
+  // Most visitors see it first, so it doesn't come later than the app itself.
+  { name: "loginPage", component: LandingPage },
   { name: "wxLogin", component: screen(() => import("./identity/wxLogin"), "WxLogin") },
   {
     name: "Register",

@@ -1,3 +1,5 @@
+import { get, update } from "idb-keyval";
+
 import { SealBrokenError, type Secrets } from "./contract";
 import { ivLength, joinSealed, splitSealed } from "./sealedText";
 
@@ -10,7 +12,6 @@ async function readOrMakeKey(): Promise<CryptoKey> {
   ]);
   // A browser that keeps nothing between visits needs no key between them either.
   if (typeof indexedDB === "undefined") return made;
-  const { update, get } = await import("idb-keyval");
   // Two windows may start at once: the first one's key is everybody's.
   await update<CryptoKey>("sealKey", (held) => held ?? made);
   return (await get<CryptoKey>("sealKey")) ?? made;

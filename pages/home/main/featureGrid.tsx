@@ -1,6 +1,5 @@
 import { type ParamListBase, useNavigation } from "@react-navigation/native";
 import type { StackNavigationProp } from "@react-navigation/stack";
-import { LinearGradient } from "expo-linear-gradient";
 import { Pressable, StyleSheet, View } from "react-native";
 
 import { eventCategoryObject } from "../../../foundation/analytics/eventNames";
@@ -14,6 +13,7 @@ import { colorCodes } from "../../../foundation/styles/palettes";
 import { I18n } from "../../../foundation/text/I18n";
 import { AdjustLabel } from "../../../foundation/widgets/adjustLabel";
 import { Text } from "../../../foundation/widgets/text";
+import { Gradient } from "../../../platform/gradient";
 import { scaleSizeW } from "../../../platform/screen";
 import { type Tile, tilesOf } from "./tiles";
 
@@ -27,10 +27,8 @@ export function FeatureGrid({ country }: { country: string }) {
           {tiles.slice(start, start + 3).map((tile, at) => (
             <View key={tile.feature} style={styles.cell}>
               <FeatureTile tile={tile} />
-              {at < 2 && <LinearGradient colors={line} style={styles.right} />}
-              {start < 6 && (
-                <LinearGradient colors={line} start={left} end={right} style={styles.below} />
-              )}
+              {at < 2 && <Gradient colors={line} style={styles.right} />}
+              {start < 6 && <Gradient colors={line} across style={styles.below} />}
             </View>
           ))}
         </View>
@@ -80,8 +78,6 @@ function UnreadBadge() {
 }
 
 const line = ["#FFFFFF00", "#FFFFFF59", "#FFFFFF00"] as const;
-const left = { x: 0, y: 0 };
-const right = { x: 1, y: 0 };
 
 const styles = StyleSheet.create({
   grid: { flexGrow: 1 },

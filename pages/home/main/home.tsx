@@ -7,7 +7,6 @@ import {
   useRoute,
 } from "@react-navigation/native";
 import type { StackNavigationProp } from "@react-navigation/stack";
-import { LinearGradient } from "expo-linear-gradient";
 import { useCallback, useEffect, useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
@@ -23,6 +22,7 @@ import { colorCodes } from "../../../foundation/styles/palettes";
 import { I18n } from "../../../foundation/text/I18n";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
 import { crashReporting } from "../../../platform/crashReporting";
+import { Gradient } from "../../../platform/gradient";
 import { scaleSizeW } from "../../../platform/screen";
 import { WaitingFullServiceTerms } from "../popups/fullServiceTerms";
 import { StartupPopups } from "../popups/startupPopups";
@@ -72,9 +72,9 @@ function HomeOf({ member }: { member: ConsumerInfo }) {
         onPress={openProfile}
       />
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
-        <LinearGradient colors={["#00629A", colorCodes.S]} style={styles.banners}>
+        <Gradient colors={["#00629A", colorCodes.S]} style={styles.banners}>
           {banners.length > 0 && <Banner key={banners.length} source={banners} />}
-        </LinearGradient>
+        </Gradient>
         <RegisterTools country={country} />
         <FeatureGrid country={country} />
       </ScrollView>

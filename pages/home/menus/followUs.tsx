@@ -5,7 +5,6 @@ import {
   useRoute,
 } from "@react-navigation/native";
 import type { StackNavigationProp } from "@react-navigation/stack";
-import { LinearGradient } from "expo-linear-gradient";
 import { useEffect, useState } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 
@@ -19,6 +18,7 @@ import { I18n } from "../../../foundation/text/I18n";
 import { Loading } from "../../../foundation/widgets/loading";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { Gradient } from "../../../platform/gradient";
 import { links } from "../../../platform/links";
 import { scaleSizeW } from "../../../platform/screen";
 import { type Channel, channelsOf } from "./channels";
@@ -40,7 +40,7 @@ export function FollowUs() {
   return (
     <View style={globalStyleSheet.container}>
       <ScrollView>
-        <LinearGradient colors={[colorCodes.S, "#00629A"]} start={left} end={right}>
+        <Gradient colors={[colorCodes.S, "#00629A"]} across>
           <TavikHeaderWithLogo />
           <TavikTitle
             title={I18n.t("buddy.title")}
@@ -50,7 +50,7 @@ export function FollowUs() {
           />
           <Image source={logo} resizeMode="contain" style={styles.logo} />
           <Image source={buddyBackground} resizeMode="cover" style={styles.picture} />
-        </LinearGradient>
+        </Gradient>
         {channelsOf(country ?? "", attributes ?? []).map((channel) => (
           <MenuRow
             key={channel.code}
@@ -93,9 +93,6 @@ async function reach(by: "dialer" | "mail", value: string): Promise<void> {
     console.warn(`The ${by} did not open.`, failure);
   }
 }
-
-const left = { x: 0, y: 0.5 };
-const right = { x: 1, y: 0.5 };
 
 const styles = StyleSheet.create({
   logo: { width: scaleSizeW(215), height: scaleSizeW(90), alignSelf: "center" },

@@ -1,6 +1,5 @@
 import { type ParamListBase, useNavigation } from "@react-navigation/native";
 import type { StackNavigationProp } from "@react-navigation/stack";
-import { LinearGradient } from "expo-linear-gradient";
 import { useEffect, useRef, useState } from "react";
 import { Image, Pressable, ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
 
@@ -26,6 +25,7 @@ import { Text } from "../../../foundation/widgets/text";
 import { appState } from "../../../platform/appState";
 import { cookies } from "../../../platform/cookies";
 import { device } from "../../../platform/device";
+import { Gradient } from "../../../platform/gradient";
 import { keyValue } from "../../../platform/keyValue";
 import { locale } from "../../../platform/locale";
 import { scaleSizeH, setSpText } from "../../../platform/screen";
@@ -144,7 +144,7 @@ export function LandingPage() {
   const visitedCountry = country.region && countryName(country.region.isoCode, country.region.name);
 
   return (
-    <LinearGradient colors={gradient} start={left} end={right} style={styles.page}>
+    <Gradient colors={gradient} across style={styles.page}>
       <View style={styles.header}>
         <TavikHeaderWithLogo logo />
         <LanguagePicker
@@ -255,13 +255,11 @@ export function LandingPage() {
         isBrazil={country.code === "BR"}
         onClose={() => setHasNotice(false)}
       />
-    </LinearGradient>
+    </Gradient>
   );
 }
 
 const gradient = [colorCodes.A, colorCodes.C] as const;
-const left = { x: 0, y: 0.5 };
-const right = { x: 1, y: 0.5 };
 
 const camera = scaleSizeH(68);
 const picture = scaleSizeH(85);

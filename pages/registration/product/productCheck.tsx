@@ -1,6 +1,5 @@
 import { type ParamListBase, useNavigation } from "@react-navigation/native";
 import type { StackNavigationProp } from "@react-navigation/stack";
-import { LinearGradient } from "expo-linear-gradient";
 import { useEffect, useEffectEvent, useState } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 
@@ -18,6 +17,7 @@ import { Loading } from "../../../foundation/widgets/loading";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
 import { Text } from "../../../foundation/widgets/text";
 import { ButtonType, TouchableButton } from "../../../foundation/widgets/touchableButton";
+import { Gradient } from "../../../platform/gradient";
 import { scaleSizeH, scaleSizeW, setSpText } from "../../../platform/screen";
 import { ProductNormal } from "./productCard";
 import { lookUpTool } from "./toolLookup";
@@ -81,12 +81,7 @@ export function ProductCheck() {
   };
 
   return (
-    <LinearGradient
-      colors={[colorCodes.A, colorCodes.B, colorCodes.C]}
-      start={{ x: 0, y: 0 }}
-      end={{ x: 1, y: 0 }}
-      style={styles.page}
-    >
+    <Gradient colors={[colorCodes.A, colorCodes.B, colorCodes.C]} across style={styles.page}>
       <TavikHeaderWithLogo logo />
       <ScrollView contentContainerStyle={styles.content}>
         <Image source={loginScan} resizeMode="contain" style={styles.picture} />
@@ -110,7 +105,7 @@ export function ProductCheck() {
         )}
       </ScrollView>
       {check.step !== "ready" && <Loading />}
-    </LinearGradient>
+    </Gradient>
   );
 }
 

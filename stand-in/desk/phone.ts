@@ -6,6 +6,7 @@ import type { ShareContent, ShareResult } from "../../platform/share/contract";
 import { phone, phoneSignals } from "../../platform/standIn";
 import { WeChatError } from "../../platform/weChat/contract";
 import type { BluetoothTools } from "../tools";
+import { toolsAtRest } from "../tools/toolsAtRest";
 import type { HeldCode } from "./codePictures";
 import { lateCentral } from "./lateCentral";
 
@@ -117,14 +118,12 @@ if (typeof navigator.mediaDevices === "object") {
   navigator.mediaDevices.getUserMedia = async () => (await scene()).openCamera();
 }
 
-// The tools answer in the app's own messages, which the first screen does not need. Their scripts are asked for
-// at once all the same, so that they are there when the page has loaded.
+// The tools answer in the app's own messages, which are large: they come when somebody first needs a tool.
 let tools: BluetoothTools | undefined;
-const toolsLoaded = import("../tools").then((loaded) => {
-  tools = new loaded.BluetoothTools();
-  return tools;
-});
-plugInCentral(lateCentral(toolsLoaded.then(({ central }) => central)));
+let loading: Promise<BluetoothTools> | undefined;
+const loadTools = () =>
+  (loading ??= import("../tools").then((loaded) => (tools = new loaded.BluetoothTools())));
+plugInCentral(lateCentral(async () => (await loadTools()).central));
 
 /** How Data Matrix codes of tools and boxes look; any other text alone is a QR code. */
 const matrixText = /8010\W*\w{10}\W*8011|^\W*01\W*\d{14}/;
@@ -142,7 +141,7 @@ export const desk = {
   },
   async radio(radio: "bluetooth" | "nfc" | "location", on: boolean) {
     if (radio === "bluetooth") {
-      (await toolsLoaded).radio(on);
+      (await loadTools()).radio(on);
     } else if (radio === "location" && on !== locationOn) {
       locationOn = on;
       phoneSignals.locationSwitched.tell(on);
@@ -161,21 +160,21 @@ export const desk = {
     nextShare = end;
   },
 
-  tools: () => tools?.tools() ?? [],
+  tools: () => tools?.tools() ?? toolsAtRest,
   wake: async (id: string) => {
-    (await toolsLoaded).wake(id);
+    (await loadTools()).wake(id);
   },
   press: async (id: string) => {
-    (await toolsLoaded).press(id);
+    (await loadTools()).press(id);
   },
   drop: async (id: string) => {
-    (await toolsLoaded).drop(id);
+    (await loadTools()).drop(id);
   },
   send: async (...event: Parameters<BluetoothTools["send"]>) => {
-    (await toolsLoaded).send(...event);
+    (await loadTools()).send(...event);
   },
   fail: async (...fault: Parameters<BluetoothTools["fail"]>) => {
-    (await toolsLoaded).fail(...fault);
+    (await loadTools()).fail(...fault);
   },
 };
 

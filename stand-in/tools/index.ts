@@ -1,21 +1,10 @@
 import { toolPlans } from "./toolPlans";
+import type { DeskTool } from "./toolsAtRest";
 import { VirtualRadio } from "./virtualRadio";
 import { VirtualTool, type Fault, type ToolEvent, type ToolState } from "./virtualTool";
 import { WireLog } from "./wireLog";
-import type { WireRecord } from "./toolRecords";
 
 export type { Fault, ToolEvent, ToolState };
-
-export interface DeskTool {
-  id: string;
-  name: string;
-  /** `<code name>/<file>` of its picture. */
-  picture: string | undefined;
-  link: "bluetooth";
-  state: ToolState;
-  /** By the names of the wire schema, speeds in tens of rpm. */
-  settings: Record<string, WireRecord>;
-}
 
 /** The Bluetooth tools on the desk, and what a person or a fault does to them. */
 export class BluetoothTools {

@@ -1,7 +1,9 @@
 import { eloNumbers, stBusFamilies } from "../../connectivity-module/catalogue/products";
+import { labels } from "./toolsAtRest";
 import type { ToolPlan } from "./virtualTool";
 
-type Plan = Omit<ToolPlan, "name" | "identity"> & {
+type Plan = Omit<ToolPlan, "id" | "name" | "identity"> & {
+  id: keyof typeof labels;
   elo: keyof typeof eloNumbers;
   serialNumber: string;
   /** A repaired tool has lost the number of the bare tool, and is known by its electronics alone. */
@@ -50,8 +52,8 @@ const plans: Plan[] = [
   },
 ];
 
-/** One tool of each family that the app knows how to handle, named as the catalogue names it. */
-export const toolPlans: Array<ToolPlan & { picture: string | undefined }> = plans.map(
+/** What the tools on the desk are, and how they begin. */
+export const toolPlans: Array<ToolPlan & { picture: string }> = plans.map(
   ({ elo, serialNumber, isRepaired, ...rest }) => {
     const eloPartNumber = eloNumbers[elo];
     const family = stBusFamilies.find((each) =>
@@ -63,6 +65,6 @@ export const toolPlans: Array<ToolPlan & { picture: string | undefined }> = plan
     const identity = isRepaired
       ? { eloPartNumber, serialNumber }
       : { bareToolNumber: product.bareToolNumbers[0], serialNumber };
-    return { ...rest, name: product.name, picture: product.picture, identity };
+    return { ...rest, ...labels[rest.id], identity };
   },
 );

@@ -17,7 +17,8 @@ import { CommandType, MessageType } from "../../connectivity-module/vocabulary/m
 import { PTID, type ToolIdentity } from "../../connectivity-module/vocabulary/toolIdentity";
 import { usageWord } from "./usageData";
 import { VirtualFirmware } from "./virtualFirmware";
-import { ToolRecords, type WireRecord } from "./toolRecords";
+import type { WireRecord } from "./factoryRecords";
+import { ToolRecords } from "./toolRecords";
 import type { VirtualDevice, VirtualLink } from "./virtualRadio";
 import type { WireLog } from "./wireLog";
 

@@ -1,0 +1,99 @@
+import type { sts } from "../../connectivity-module/messages/wire";
+
+/** A record as the wire schema reads it. */
+export type WireRecord = Record<string, unknown>;
+
+type MessageName = keyof typeof sts.Sts_MessageId_t;
+export type RecordName = MessageName extends `MESSAGE_ID_${infer Name}` ? Name : never;
+
+// The desk shows these before it loads the wire schema, so choices stand here as their numbers.
+
+/** What a tool holds when it leaves the factory. */
+export const factoryRecords: Partial<Record<RecordName, WireRecord>> = {
+  COMO_VERSION: {
+    SoftwareVersion: "2.4.8",
+    HardwareVersion: "1.0.0",
+    BootloaderVersion: "0.0.1",
+  } satisfies sts.IComoVersion,
+  COMO_POWER_MODE_PROXY: {
+    IsPowerModeEnabled: false,
+  } satisfies sts.IComoPowerMode,
+  HCU_BRIGHTNESS: {
+    ModeOfBrightness: 0, // fixed
+    BrightnessPercentage: 70,
+  } satisfies sts.IHcuBrightness,
+  HCU_AFTERGLOW_DURATION: {
+    AfterglowDuration: 60,
+  } satisfies sts.IHcuAfterglowDuration,
+  WORKLIGHT_BRIGHTNESS: {
+    IsWorklightEnabled: true,
+    BrightnessPercentage: 100,
+    Is2ndWorklightEnabled: true,
+  } satisfies sts.IWorklightBrightness,
+  WORKLIGHT_AFTERGLOW_DURATION: {
+    AfterglowDuration: 10,
+  } satisfies sts.IWorklightAfterglowDuration,
+  LASER_CONTROL_SETTINGS: {
+    IsLaserEnabled: true,
+    AfterglowDuration: 10,
+  } satisfies sts.ILaserControlSettings,
+  VACUUM_SETTINGS: {
+    VacuumPreruntime: 1,
+    VacuumAfterruntime: 5,
+  } satisfies sts.IVacuumSettings,
+  CRASH_DETECTION: {
+    IsCrashDetectionEnabled: true,
+  } satisfies sts.ICrashDetection,
+  TOOL_ORIENTATION_SETTINGS: {
+    UserDefinedTargetPitchAngle: 90,
+  } satisfies sts.IToolOrientationSettings,
+  DAILY_ELV_REMINDER: {
+    IsDailyElvReminderEnabled: true,
+    DailyElvReminderCounterCurrentValue: 35,
+    DailyElvReminderAlertSetThreshold: 100,
+  } satisfies sts.IDailyElvReminder,
+  SERVICE_REMINDER_SETTINGS: {
+    IsServiceReminderEnabled: true,
+    ServiceReminderCounterCurrentValue: 1350,
+    ServiceReminderCounterAlertThreshold: 1500,
+  } satisfies sts.IServiceReminderSettings,
+  REST_REMINDER: {
+    IsRestReminderEnabled: false,
+    RestReminderAlertSetThreshold: 60,
+    RestReminderAlertResetThreshold: 10,
+  } satisfies sts.IRestReminder,
+  POWERTRAIN_MODE_OF_OPERATION: {
+    ActiveModeOfOperation: 3, // automatic
+    ActiveSpeedLevel: 3,
+  } satisfies sts.IPowertrainModeOfOperation,
+  POWERTRAIN_COUNT_OF_SPEED_LEVELS: {
+    CountOfSpeedLevels: 3,
+  } satisfies sts.IPowertrainCountOfSpeedLevels,
+  POWERTRAIN_RPM_PER_SPEED_LEVEL: {
+    RpmPerSpeedLevel: [260, 500, 740],
+    JointConfirmationIndex: 0,
+  } satisfies sts.IPowertrainRpmPerSpeedLevel,
+  POWERTRAIN_TARGET_SPEED_PROFILE_SETTINGS: {
+    IsTargetSpeedProfileControlEnabled: true,
+  } satisfies sts.IPowertrainTargetSpeedProfileSettings,
+  POWERTRAIN_ADAPTIVE_SPEED_CONTROL_SETTINGS: {
+    AdaptiveSpeedControlEnableSetting: true,
+  } satisfies sts.IPowertrainAdaptiveSpeedControlSettings,
+  POWERTRAIN_ELECTRONIC_PRECISION_CONTROL_SETTINGS: {
+    MaxSpeedPercentageSetting: 100,
+    RampUpTimeSetting: 0,
+  } satisfies sts.IPowertrainElectronicPrecisionControlSettings,
+  KICKBACK_CONTROL_SETTINGS: {
+    KickbackControlEnableSetting: true,
+    KickbackControlSensitivitySetting: 0, // regular
+  } satisfies sts.IKickbackControlSettings,
+  IMPACT_CONTROL_SETTINGS: {
+    FallbackReactionTime: 16383,
+    ImpactControlModeId: 0,
+    ImpactDetectionSensitivity: 3,
+    IsImpactControlEnabled: false,
+    MaxSpindleSpeedBeforeReaction: 230,
+    MaxSpindleSpeedInReaction: 100,
+    ReactionDuration: 5,
+  } satisfies sts.IImpactControlSettings,
+};

@@ -144,6 +144,7 @@ describe("the member's token", () => {
   test.each<[string, Response]>([
     ["brings a new one", json(renewed)],
     ["fails", json({}, 500)],
+    ["is refused", json({}, 401)],
   ])("is left alone when its renewal %s after a logout and a new login", async (_name, late) => {
     logIn(tokenEndingIn(100), "refresh-1");
     let answer = (_reply: Response) => {};

@@ -121,6 +121,7 @@ async function call<Body>(
   options: RequestOptions = {},
 ): Promise<ApiResponse<Body>> {
   const token = options.notNeedToken ? "" : await freshToken(tokenService);
+  const { refreshToken } = mainStore.getState().login;
   try {
     const reply = await send(method, path, body, options, token);
     if (reply.status >= 200 && reply.status <= 299) return reply as ApiResponse<Body>;
@@ -135,7 +136,9 @@ async function call<Body>(
     console.warn(
       `${name}: ${failure.status} ${failure.data.messageList?.[0]?.content ?? failure.data.code ?? ""}`,
     );
-    tellMember(failure);
+    // An answer to the last member's call says nothing about who has logged in since.
+    const isSameLogin = mainStore.getState().login.refreshToken === refreshToken;
+    if (isSameLogin || failure.status !== 401) tellMember(failure);
     throw failure;
   }
 }

@@ -20,6 +20,8 @@ export function FraudWarning() {
   const [status, setStatus] = useState<"warned" | "blocked">();
   const isLoggedIn = useAppSelector(({ login }) => login.token !== "");
   const openId = useAppSelector(({ login }) => login.consumerInfo?.openId);
+  // It concerns one member, and another may log in on the same phone.
+  if (!isLoggedIn && status) setStatus(undefined);
   const hotline = useAppSelector(({ common }) => common.hotlinePhone);
 
   const check = useCallback(async (stillLoggedIn: () => boolean) => {
@@ -46,7 +48,7 @@ export function FraudWarning() {
 
   return (
     <TavikModal
-      visible={status !== undefined && isLoggedIn}
+      visible={status !== undefined}
       title={I18n.t("globalWarning.title")}
       beforeTitle={() => (
         <View style={styles.icon}>

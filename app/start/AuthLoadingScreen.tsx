@@ -1,5 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
-import { useEffect } from "react";
+import { useLayoutEffect } from "react";
 
 import { ConnectivityModule } from "../../connectivity-module";
 import { initTealium } from "../../foundation/analytics/tealium";
@@ -7,7 +7,7 @@ import { jumpPage } from "../../foundation/navigation/stackOperations";
 import { appSettings } from "../../foundation/settings/appSettings";
 import { appActions } from "../../foundation/store/actions";
 import { mainStore } from "../../foundation/store/mainStore";
-import { I18n } from "../../foundation/text/I18n";
+import { I18n, loadLanguage } from "../../foundation/text/I18n";
 import { Loading } from "../../foundation/widgets/loading";
 import { crashReporting } from "../../platform/crashReporting";
 import { decideStart, resolveLanguage } from "./startDecision";
@@ -16,7 +16,7 @@ import { decideStart, resolveLanguage } from "./startDecision";
 export function AuthLoadingScreen() {
   const navigation = useNavigation();
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     const { login, common } = mainStore.getState();
     const { dispatch } = mainStore;
     crashReporting.setAttribute("Env", appSettings.currentEnv.env);
@@ -32,16 +32,21 @@ export function AuthLoadingScreen() {
     dispatch(appActions.setPermissionReasonPopup({ neverAskAgain, current: "" }));
     dispatch(appActions.setPermissionReasonPopupInitialized(true));
 
-    const start = decideStart(login, Date.now());
-    if (start.route === "loginPage") {
-      if (start.tokenExpired) dispatch(appActions.setClearToken());
-      navigation.navigate("loginPage" as never);
-      return;
-    }
-    // The module does not keep its login over a restart.
-    ConnectivityModule.login({ token: login.token });
-    if (start.route === "HomePage") navigation.navigate("HomePage" as never);
-    else jumpPage(navigation, start.route, "params" in start ? start.params : undefined);
+    const moveOn = () => {
+      const start = decideStart(login, Date.now());
+      if (start.route === "loginPage") {
+        if (start.tokenExpired) dispatch(appActions.setClearToken());
+        navigation.navigate("loginPage" as never);
+        return;
+      }
+      // The module does not keep its login over a restart.
+      ConnectivityModule.login({ token: login.token });
+      if (start.route === "HomePage") navigation.navigate("HomePage" as never);
+      else jumpPage(navigation, start.route, "params" in start ? start.params : undefined);
+    };
+    const texts = loadLanguage(language);
+    if (texts) void texts.then(moveOn);
+    else moveOn();
   }, [navigation]);
 
   return <Loading />;

@@ -1,5 +1,4 @@
-import { jwtDecode } from "jwt-decode";
-
+import { secondsLeft } from "../../foundation/api/tokenLife";
 import { currentAppLanguageList } from "../../foundation/settings/constants";
 import type { LoginState } from "../../foundation/store/records";
 
@@ -15,19 +14,10 @@ export function decideStart(login: StoredLogin, now: number): Start {
   const member = login.consumerInfo;
   if (!login.refreshToken || !login.area || !member)
     return { route: "loginPage", tokenExpired: false };
-  if (expiry(login.refreshToken) < now / 1000) return { route: "loginPage", tokenExpired: true };
+  if (secondsLeft(login.refreshToken, now) < 0) return { route: "loginPage", tokenExpired: true };
   if (member.tags !== "Initialized") return { route: "Register" };
   if (login.haveEnteredQLID) return { route: "webviewPage", params: { country: member.country } };
   return { route: "HomePage" };
-}
-
-/** A token that cannot be read renews nothing, so it counts as expired. */
-function expiry(token: string): number {
-  try {
-    return jwtDecode(token).exp ?? 0;
-  } catch {
-    return 0;
-  }
 }
 
 /** The language of this start. Two device languages win over a stored choice. */

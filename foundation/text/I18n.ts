@@ -85,17 +85,17 @@ export const I18n = {
 };
 
 /**
- * Fetches the texts of a language. Wait for it before writing `I18n.locale`, else the next drawing is in
- * English. It never fails: English stands in for a table that cannot be had.
+ * Fetches the texts of a language. Wait for it before the next drawing, which would be in English; without a
+ * promise there is nothing to wait for. It never fails: English stands in for a table that cannot be had.
  */
-export async function loadLanguage(code: string): Promise<void> {
-  if (!Object.hasOwn(otherLanguages, code)) return;
-  try {
-    const table = await otherLanguages[code]!();
-    I18n.translations[code] = { ...table, ...I18n.translations[code] };
-  } catch (error) {
-    console.warn(`[I18n] No texts for ${code}`, error);
-  }
+export function loadLanguage(code: string): Promise<void> | undefined {
+  const load = Object.hasOwn(otherLanguages, code) ? otherLanguages[code] : undefined;
+  return load?.().then(
+    (table) => {
+      I18n.translations[code] = { ...table, ...I18n.translations[code] };
+    },
+    (error: unknown) => console.warn(`[I18n] No texts for ${code}`, error),
+  );
 }
 
 /** The phone's languages as it names them ("en-US", "zh-Hant-TW"), the preferred one first. */

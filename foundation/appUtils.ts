@@ -19,7 +19,7 @@ import { formatServiceMessage } from "./member/serviceMessage";
 import * as warranties from "./member/warranties";
 import { failureText } from "./text/errorCodes";
 
-/** The helpers that screens of all areas use. Widgets and other helpers import the file they need instead. */
+/** All shared helpers by name, for screens that need many. Others import the file they need, which loads less. */
 export const appUtils = {
   dynamicToastInfo,
   preventDoubleClick,

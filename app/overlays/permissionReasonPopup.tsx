@@ -23,7 +23,7 @@ export function PermissionReasonPopup() {
 }
 
 /** Empty when there is nothing to explain. */
-export function permissionToExplain(state: AppRootState): string {
+function permissionToExplain(state: AppRootState): string {
   const { current, neverAskAgain } = state.common.permissionReasonPopup;
   const due =
     state.login.area === "CN" &&

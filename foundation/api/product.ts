@@ -214,6 +214,15 @@ interface Rating {
   imgs: string[];
 }
 
+/** A second review, some time after the first. */
+interface SupplementRating {
+  /** Of the first review. */
+  id: number | string;
+  secondRating: number;
+  secondComments: string;
+  imgs: string[];
+}
+
 interface RecommendedToolQuery {
   applicationName: string;
   materialName: string;
@@ -342,7 +351,7 @@ export const productApi = {
       rating,
     ),
 
-  saveSupplementRating: <Supplement extends object>(supplement: Supplement) =>
+  saveSupplementRating: (supplement: SupplementRating) =>
     post("/product-service/productRating/saveSupplementRating", supplement),
 
   /** Likes a review, or takes the like back. */

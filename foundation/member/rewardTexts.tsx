@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 
+import { glyphs } from "../../assets/icons/glyphs";
 import { scaleSizeW, setSpText } from "../../platform/screen";
 import { colorCodes } from "../styles/palettes";
 import { I18n } from "../text/I18n";
@@ -39,7 +40,7 @@ export function getWarrantyType(rewardTypes: string): string[] {
 export function membershipCampaignTips() {
   return (
     <View style={styles.row}>
-      <Text style={styles.icon}>{"\uE899"}</Text>
+      <Text style={styles.icon}>{glyphs.alert}</Text>
       <Text style={styles.text}>{I18n.t("common.membershipCampaignTips")}</Text>
     </View>
   );

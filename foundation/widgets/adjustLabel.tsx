@@ -1,4 +1,4 @@
-import { memo, useLayoutEffect, useState } from "react";
+import { memo, type ReactNode, useLayoutEffect, useState } from "react";
 import type { StyleProp, TextStyle } from "react-native";
 
 import { useTextFit } from "../../platform/textFit";
@@ -11,6 +11,8 @@ interface AdjustLabelProps {
   /** The size it starts with, already scaled. */
   fontSize: number;
   numberOfLines?: number;
+  /** Draws the text where its parts differ in look; `text` is then what is measured. */
+  children?: (fontSize: number) => ReactNode;
 }
 
 /** Smaller than this nobody could read it; a text with line breaks might never fit. */
@@ -30,14 +32,14 @@ interface LabelProps extends Omit<AdjustLabelProps, "fontSize"> {
   onCut?: () => void;
 }
 
-function Label({ text, style, numberOfLines = 1, size, onCut }: LabelProps) {
+function Label({ text, style, numberOfLines = 1, size, onCut, children }: LabelProps) {
   const { props, fits } = useTextFit(text, numberOfLines);
   useLayoutEffect(() => {
     if (!fits) onCut?.();
   }, [fits, onCut]);
   return (
     <Text {...props} style={[style, { fontSize: size }]}>
-      {text}
+      {children ? children(size) : text}
     </Text>
   );
 }

@@ -3,9 +3,9 @@ import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import type { NativeScrollEvent, NativeSyntheticEvent } from "react-native";
 
 import { setSpText } from "../../platform/screen";
-import { Toast } from "../overlays/toast";
+import { dynamicToastInfo } from "../feedback/toast";
+import { useDebounce } from "../feedback/useDebounce";
 import { colorCodes } from "../styles/palettes";
-import { I18n } from "../text/I18n";
 
 import { creditCodeOf, knownCompanies, searchCompanies } from "./companySearch";
 import { TavikInput } from "./tavikInput";
@@ -40,10 +40,8 @@ export function AutoComplete(props: AutoCompleteProps) {
   const [open, setOpen] = useState(false);
   /** What the field holds now; replies for anything older show nothing. */
   const wanted = useRef<string>(undefined);
-  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(
     () => () => {
-      clearTimeout(pause.current);
       wanted.current = undefined;
     },
     [],
@@ -68,28 +66,28 @@ export function AutoComplete(props: AutoCompleteProps) {
       const foundMore = await searchCompanies(text);
       if (wanted.current !== text) return;
       show(text);
-      if (!foundMore) Toast.info(I18n.t("common.no_more"), { seconds: 2 });
+      if (!foundMore) dynamicToastInfo("No more Data");
     } catch {
       // The register only helps with typing: without it the field takes any name.
     }
   };
 
+  const searchAfterPause = useDebounce((text: string) => {
+    if (wanted.current === text) void search(text);
+  }, pauseMs);
+
   const type = (text: string) => {
     wanted.current = text;
-    clearTimeout(pause.current);
     setValue(text);
     setTyped(text);
     if (text === "") setOpen(false);
     if (text.length < 2) return;
     show(text);
-    if (knownCompanies(text).length === 0) {
-      pause.current = setTimeout(() => void search(text), pauseMs);
-    }
+    if (knownCompanies(text).length === 0) searchAfterPause(text);
   };
 
   const choose = (name: string) => {
     wanted.current = name;
-    clearTimeout(pause.current);
     setTyped(name);
     setCompanyInfo(name, creditCodeOf(name));
     closeItem(!showItem);

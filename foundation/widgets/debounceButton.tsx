@@ -1,7 +1,7 @@
-import { useEffect, useRef } from "react";
 import { StyleSheet, TouchableOpacity } from "react-native";
 import type { StyleProp, TextStyle, ViewStyle } from "react-native";
 
+import { useDebounce } from "../feedback/useDebounce";
 import { COLOR } from "../styles/palettes";
 
 import { Text } from "./text";
@@ -17,17 +17,7 @@ const quietMs = 1000;
 
 /** Takes a press only when none came within the last second. */
 export function DebounceButton({ title, titleStyle, style, onPress }: DebounceButtonProps) {
-  const quiet = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(quiet.current), []);
-
-  const press = () => {
-    if (quiet.current === undefined) onPress?.();
-    clearTimeout(quiet.current);
-    quiet.current = setTimeout(() => {
-      quiet.current = undefined;
-    }, quietMs);
-  };
-
+  const press = useDebounce(() => onPress?.(), quietMs, true, false);
   return (
     <TouchableOpacity role="button" style={[styles.button, style]} onPress={press}>
       <Text style={[styles.title, titleStyle]}>{title}</Text>

@@ -2,6 +2,7 @@ import { memo } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import type { StyleProp, TextStyle, ViewStyle } from "react-native";
 
+import { glyphs } from "../../assets/icons/glyphs";
 import { scaleSizeH, scaleSizeW, setSpText } from "../../platform/screen";
 import { colorCodes } from "../styles/palettes";
 
@@ -28,7 +29,7 @@ export const TavikCheckBox = memo(function TavikCheckBox(props: CheckBoxProps) {
       onPress={() => checkStatus()}
     >
       <View style={[styles.box, checked && styles.checked, style]}>
-        {checked && <Text style={[styles.tick, iconStyle]}>{"\ue620"}</Text>}
+        {checked && <Text style={[styles.tick, iconStyle]}>{glyphs.tick}</Text>}
       </View>
     </Pressable>
   );

@@ -2,6 +2,7 @@ import { NavigationContext } from "@react-navigation/native";
 import { memo, useContext } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 
+import { glyphs } from "../../assets/icons/glyphs";
 import { scaleSizeW, setSpText } from "../../platform/screen";
 import { globalStyleSheet } from "../styles/globalStyleSheet";
 import { colorCodes } from "../styles/palettes";
@@ -98,7 +99,7 @@ function RightEdge(props: TavikTitleProps) {
   if (props.share) {
     return (
       <TouchableOpacity role="button" style={styles.share} onPress={props.transactionsAction}>
-        <Text style={styles.shareMark}>{"\ue242"}</Text>
+        <Text style={styles.shareMark}>{glyphs.share}</Text>
       </TouchableOpacity>
     );
   }

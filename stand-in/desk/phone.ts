@@ -176,6 +176,10 @@ export const desk = {
   fail: async (...fault: Parameters<BluetoothTools["fail"]>) => {
     (await loadTools()).fail(...fault);
   },
+  /** Every frame between phone and tools in hex, with its meaning, oldest first. */
+  wire: () => tools?.wire.entries ?? [],
+  /** The library by which the app speaks with tools, for trying it without a page. */
+  toolsSdk: async () => (await import("../tools")).ptBleManager(),
 };
 
 Object.assign(window, { desk });

@@ -1,6 +1,14 @@
 import { type Page, test as base } from "@playwright/test";
 
 import { type Backend, startBackend } from "../../stand-in/backend/server";
+import type { desk } from "../../stand-in/desk/phone";
+
+declare global {
+  interface Window {
+    /** What a person would hold in their hands, in every page of the app. */
+    desk: typeof desk;
+  }
+}
 
 interface Workers {
   backend: Backend;

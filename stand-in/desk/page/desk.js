@@ -154,6 +154,26 @@ function showTools() {
   $("tools").replaceChildren(...tools.map(toolRow));
 }
 
+/** The newest frames; `desk.wire()` has all of them. */
+const shownFrames = 200;
+let newestFrame;
+function showWire() {
+  const frames = desk()?.wire?.() ?? [];
+  if (!$("conversation").open || frames.at(-1) === newestFrame) return;
+  newestFrame = frames.at(-1);
+  $("wire").replaceChildren(
+    ...frames
+      .slice(-shownFrames)
+      .toReversed()
+      .map(({ tool, from, meaning, hex }) =>
+        element("li", {
+          textContent: `${from === "phone" ? "to" : "from"} ${tool}: ${meaning}`,
+          title: hex,
+        }),
+      ),
+  );
+}
+
 // The phone's switches
 
 $("radios").append(
@@ -223,6 +243,7 @@ async function showRequests() {
 await Promise.all([showLaunch(), showCodes()]);
 for (;;) {
   showTools();
+  showWire();
   if (!document.hidden) await showRequests().catch(() => {});
   await new Promise((next) => setTimeout(next, 1000));
 }

@@ -15,20 +15,18 @@ import { useBackKey } from "./useBackKey";
 import { useIncomingLinks } from "./useIncomingLinks";
 
 const Stack = CustomStackNavigator();
+const firstRoute = appRoutes[0]!.name;
 
 /** The app's one stack of screens, and everything that follows a change of screen. */
 export function CreateAppContainer() {
-  const current = useRef("");
+  const current = useRef(firstRoute);
   useBackKey();
   useIncomingLinks();
 
-  function ready() {
-    current.current = navigationRef.getCurrentRoute()?.name ?? "";
-    ConnectivityModule.setTopLevelNavigator(navigationRef);
-  }
-
   function changed() {
     const name = navigationRef.getCurrentRoute()?.name;
+    // One of its tabs is the current route, and known once the page has loaded.
+    if (name === "HomePage") return;
     if (name && name !== current.current) {
       current.current = name;
       crashReporting.log(name);
@@ -39,9 +37,13 @@ export function CreateAppContainer() {
   }
 
   return (
-    <NavigationContainer ref={navigationRef} onReady={ready} onStateChange={changed}>
+    <NavigationContainer
+      ref={navigationRef}
+      onReady={() => ConnectivityModule.setTopLevelNavigator(navigationRef)}
+      onStateChange={changed}
+    >
       <Stack.Navigator
-        initialRouteName={appRoutes[0]!.name}
+        initialRouteName={firstRoute}
         // Else a long list makes its whole page grow in the browser, instead of scrolling.
         screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}
         screenLayout={({ children }) => <Suspense fallback={<Loading />}>{children}</Suspense>}

@@ -109,11 +109,13 @@ export class ToolFactoryManager<Tool extends DiscoveredTool> {
     if (this.continuous) this.eventEmitter.emit("TOOL_DISCOVERED", factory.create(device));
   }
 
-  /** The phone has ended the scan; the next one starts afresh. */
+  /** The phone has ended the scan, for all who shared it. */
   private failed(error: Error): void {
+    const { continuous } = this;
     this.scanning = false;
+    this.continuous = undefined;
     const searches = [...this.searches.values()].flatMap((each) => [...each]);
     for (const search of searches) search.failed(error);
-    if (this.continuous) this.eventEmitter.emit("DISCOVERY_ERROR", error);
+    if (continuous) this.eventEmitter.emit("DISCOVERY_ERROR", error);
   }
 }

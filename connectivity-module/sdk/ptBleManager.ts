@@ -16,7 +16,8 @@ import type { ToolStore } from "./toolStore";
 /** Whatever carries the id that the phone gives a tool: a record, or a discovered tool. */
 type ToolId = Pick<ToolRecord, "id">;
 
-interface Connecting {
+/** A connection that is being made. */
+interface Attempt {
   end: AbortController;
   record: Promise<ToolRecord>;
 }
@@ -24,7 +25,9 @@ interface Connecting {
 /** The way to every Bluetooth tool. What tools tell by themselves arrives at `eventEmitter`. */
 export class PtBleManager {
   private backendService: FotaBackendService | undefined;
-  private readonly connecting = new Map<string, Connecting>();
+  private readonly attempts = new Map<string, Attempt>();
+  /** What was last begun with each tool's link. */
+  private readonly turns = new Map<string, Promise<unknown>>();
 
   constructor(
     private readonly toolFactoryManager: ToolFactoryManager<PowerTool>,
@@ -52,35 +55,42 @@ export class PtBleManager {
 
   /** Callers that ask for the same tool at the same time share one attempt. */
   connect(tool: ToolId, options?: ConnectionOptions): Promise<ToolRecord> {
-    const running = this.connecting.get(tool.id);
-    if (running && !running.end.signal.aborted) return running.record;
+    const running = this.attempts.get(tool.id);
+    if (running) return running.record;
 
     const end = new AbortController();
-    const start = () => this.openConnection(tool, options, end.signal);
-    // An attempt that was given up still has a link to close, and must not close the new one.
-    const record = running ? running.record.then(start, start) : start();
-    const attempt = { end, record };
-    this.connecting.set(tool.id, attempt);
-    const forget = () => {
-      if (this.connecting.get(tool.id) === attempt) this.connecting.delete(tool.id);
+    const connected = this.inTurn(tool, () => this.openConnection(tool, options, end.signal));
+    const attempt: Attempt = {
+      end,
+      record: connected.finally(() => {
+        if (this.attempts.get(tool.id) === attempt) this.attempts.delete(tool.id);
+      }),
     };
-    record.then(forget, forget);
-    return record;
+    this.attempts.set(tool.id, attempt);
+    return attempt.record;
   }
 
   /** Also gives up a connection that is still being made. */
-  async disconnect(tool: ToolId): Promise<void> {
-    const running = this.connecting.get(tool.id);
-    if (running) {
-      running.end.abort();
-      const isGivenUp = await running.record.then(
-        () => false,
-        () => true,
-      );
-      if (isGivenUp) return;
-    }
-    await (await this.connectedTool(tool)).disconnect();
-    this.toolStore.remove(tool);
+  disconnect(tool: ToolId): Promise<void> {
+    const attempt = this.attempts.get(tool.id);
+    attempt?.end.abort();
+    this.attempts.delete(tool.id);
+    return this.inTurn(tool, async () => {
+      // Given up in time, it has left nothing to close.
+      if (attempt && !(await this.isConnected(tool))) return;
+      await (await this.connectedTool(tool)).disconnect();
+      this.toolStore.remove(tool);
+    });
+  }
+
+  /** A link that is being closed would pass for an open one, so whatever touches it waits for the last to end. */
+  private inTurn<Result>(tool: ToolId, work: () => Promise<Result>): Promise<Result> {
+    const turn = (this.turns.get(tool.id) ?? Promise.resolve()).then(work);
+    this.turns.set(
+      tool.id,
+      turn.catch(() => {}),
+    );
+    return turn;
   }
 
   async isConnected(tool: ToolId): Promise<boolean> {
@@ -118,9 +128,8 @@ export class PtBleManager {
   ): Promise<ToolRecord> {
     const powerTool = await this.connectedTool(tool);
     const values: CapabilityValues = { [name]: value };
-    Logger.info(
-      `SET capability: ${loggable(powerTool, values)} for tool: ${powerTool.productName}`,
-    );
+    const shown = isSecret(powerTool, name) ? "" : ` to value: ${JSON.stringify(value)}`;
+    Logger.info(`SET capability: ${name} for tool: ${powerTool.productName}${shown}`);
     await this.doFotaProcess(values, powerTool);
     const left = values[name];
     if (left !== undefined) await powerTool.writeCapability(name, left, options);
@@ -134,7 +143,10 @@ export class PtBleManager {
     options?: OperationOptions,
   ): Promise<ToolRecord> {
     const powerTool = await this.connectedTool(tool);
-    Logger.info(`SET capabilities: ${loggable(powerTool, values)} for tool: ${tool.id}`);
+    const shown = givenValues(values).map(([name, value]) =>
+      isSecret(powerTool, name) ? name : `${name} ${JSON.stringify(value)}`,
+    );
+    Logger.info(`SET capabilities: ${shown.join(", ")} for tool: ${tool.id}`);
     await this.doFotaProcess(values, powerTool);
     await powerTool.writeCapabilities(values, options);
     return powerTool.toTool();
@@ -156,6 +168,7 @@ export class PtBleManager {
     options: ConnectionOptions | undefined,
     signal: AbortSignal,
   ): Promise<ToolRecord> {
+    if (signal.aborted) throw new ConnectionFailed(tool.id);
     const powerTool = this.toolStore.get(tool) ?? (await this.scanFor(tool, signal));
     if (!(await powerTool.isConnected())) {
       await powerTool.connect(this.eventEmitter, options, signal);
@@ -192,9 +205,6 @@ function take(values: CapabilityValues, name: CapabilityName): boolean {
 }
 
 /** Logs leave the phone, and among what can only be executed is the token by which the tool knows the phone. */
-function loggable(tool: PowerTool, values: CapabilityValues): string {
-  const shown = givenValues(values).map(([name, value]) =>
-    tool.capabilities.get(name)?.readable ? `${name} ${JSON.stringify(value)}` : name,
-  );
-  return shown.join(", ");
+function isSecret(tool: PowerTool, name: CapabilityName): boolean {
+  return !tool.capabilities.get(name)?.readable;
 }

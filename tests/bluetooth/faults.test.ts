@@ -167,6 +167,21 @@ describe("a lost link", () => {
     await expect(manager.readCapability(grinder, "BATTERY_LEVEL")).rejects.toThrow(NotConnected);
   });
 
+  test("that is asked for is over before the next connection begins", async () => {
+    const { manager, during } = await session();
+    const ends = [
+      manager.disconnect(grinder),
+      manager.disconnect(grinder),
+      manager.connect(grinder),
+    ];
+    expect(await during(Promise.allSettled(ends))).toMatchObject([
+      { status: "fulfilled" },
+      { status: "rejected", reason: expect.any(NotConnected) as unknown },
+      { status: "fulfilled" },
+    ]);
+    expect(await manager.isConnected(grinder)).toBe(true);
+  });
+
   test("leaves nothing behind, however often it happens", async () => {
     const { tools, manager, during, told } = desk();
     for (let time = 0; time < 5; time++) {

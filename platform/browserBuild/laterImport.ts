@@ -12,13 +12,22 @@ const importPart = require("expo/internal/async-require-module") as ImportPart;
 const shared = document.querySelector('script[type="shared"]')?.getAttribute("src");
 let isReady = !shared;
 
+const retryMs = 1000;
+
 async function laterImport(...wanted: Parameters<ImportPart>): Promise<unknown> {
-  if (shared && !isReady) {
-    importPart.prefetch(...wanted);
-    await __loadBundleAsync(shared);
-    isReady = true;
+  try {
+    if (shared && !isReady) {
+      importPart.prefetch(...wanted);
+      await __loadBundleAsync(shared);
+      isReady = true;
+    }
+    return await importPart(...wanted);
+  } catch (failure) {
+    if (!(failure instanceof Error) || !("request" in failure)) throw failure;
+    // The file did not arrive. A page that fails to load would take the whole app down, so it waits for the network.
+    await new Promise((resolve) => setTimeout(resolve, retryMs));
+    return laterImport(...wanted);
   }
-  return importPart(...wanted);
 }
 
 module.exports = Object.assign(laterImport, importPart);

@@ -29,6 +29,7 @@ import { createNameplateParser } from "../codes/nameplate";
 import { checkProductType, encodingOf } from "../codes/productCodes";
 import { HelpWindow } from "./helpWindow";
 import { NumberHelp } from "./numberHelp";
+import { bringNextPages } from "./nextPages";
 import { ScanCamera } from "./scanCamera";
 import { type Search, searches } from "./searches";
 import { StuckPopup } from "./stuckPopup";
@@ -55,6 +56,7 @@ export function ScanCode() {
   const isOver = useRef(false);
 
   useEffect(() => {
+    void bringNextPages();
     void loadKitSwitch();
     if (fromCoupon) dispatch(appActions.setRegisterRunClear());
   }, [fromCoupon]);

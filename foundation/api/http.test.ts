@@ -192,8 +192,11 @@ describe("a refused call", () => {
     ["COM00001", 0],
   ])("with 403 and %s shows %i alerts", async (code, alerts) => {
     answers["/a"] = () => json({ code }, 403);
-    expect(await outcome(get("/a"))).toBeInstanceOf(ApiFailure);
+    const failure = await outcome(get("/a"));
+    expect(failure).toMatchObject({ status: 403, data: { code } });
     expect(showAlert).toHaveBeenCalledTimes(alerts);
+    // Callers log it as it is.
+    expect(inspect(failure)).not.toContain(code);
   });
 });
 

@@ -35,14 +35,21 @@ export interface FailureBody {
 export class ApiFailure extends Error implements ApiResponse<FailureBody> {
   override name = "ApiFailure";
   readonly status: number;
-  readonly headers: Headers;
-  readonly data: FailureBody;
+  /** Private, so that whoever logs the failure does not log headers and body, which can hold secrets. */
+  readonly #reply: ApiResponse<FailureBody>;
 
   constructor(reply: ApiResponse<FailureBody>) {
     super(`The back end answered with status ${reply.status}.`);
     this.status = reply.status;
-    this.headers = reply.headers;
-    this.data = reply.data;
+    this.#reply = reply;
+  }
+
+  get headers(): Headers {
+    return this.#reply.headers;
+  }
+
+  get data(): FailureBody {
+    return this.#reply.data;
   }
 }
 

@@ -102,7 +102,10 @@ export const oauthApi = {
       notNeedToken: true,
     }),
 
-  wechatid: (code: string) => get(path`/oauth-service/china/consumer/wechat/token/${code}`),
+  wechatid: (code: string) =>
+    get(path`/oauth-service/china/consumer/wechat/token/${code}`, {
+      loggedAs: "/oauth-service/china/consumer/wechat/token/…",
+    }),
 
   wechatBinding: (request: object) => put("/user-service//consumer/wechat/binding", request),
 

@@ -64,7 +64,8 @@ async function renew(mine: Renewal, starter: Waiter, service: TokenService): Pro
       throw new LoginEndedFailure("The login was not renewed.");
     }
     mainStore.dispatch(appActions.setToken(token));
-    mainStore.dispatch(appActions.setRefreshToken(tokens.refresh_token ?? ""));
+    // A reply without a new refresh token leaves the old one in force.
+    mainStore.dispatch(appActions.setRefreshToken(tokens.refresh_token || mine.refreshToken));
     settle = (waiter) => {
       waiter.resolve(token);
     };

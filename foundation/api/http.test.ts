@@ -94,6 +94,13 @@ describe("the member's token", () => {
     expect(calls.at(-1)).toEqual({ path: "/a", authorization: `Bearer ${newToken}` });
   });
 
+  test("can be renewed again when no new refresh token came with it", async () => {
+    logIn(tokenEndingIn(100), "refresh-1");
+    answers[refreshPath] = () => json({ data: { access_token: newToken } });
+    await get("/a");
+    expect(login()).toMatchObject({ token: newToken, refreshToken: "refresh-1" });
+  });
+
   test("is renewed once for three calls, which then go out in their order, the one that asked last", async () => {
     logIn(tokenEndingIn(100), "refresh-1");
     const replies = await Promise.all([get("/first"), post("/second", {}), get("/third")]);

@@ -38,7 +38,10 @@ function advertisementsDecoded(): number {
   return rate(() => decodeCoMo2ManufacturerData(fromBase64(seen[next++ % seen.length]!), "id"));
 }
 
-/** Requests out and their answers in, through the whole message layer and through the schema library alone. */
+/**
+ * Requests out and their answers in, through the whole message layer and through the schema library alone.
+ * An answer is taken into the message that asked, so neither side makes its content anew.
+ */
 function messagesCoded(): { messages: number; schemaAlone: number } {
   const samples = [
     new FeatureWorkLightBrightness({ IsWorklightEnabled: true, BrightnessPercentage: 70 }),
@@ -48,13 +51,13 @@ function messagesCoded(): { messages: number; schemaAlone: number } {
       ReactionDuration: 5,
     }),
     new CommandAccessToken({ AccessToken: 4_503_599_627_370_497 }),
-  ].map((message) => {
-    const Message = message.constructor as new (value: object) => typeof message;
-    return { Message, content: message.value, record: recordTypes[message.messageId] };
-  });
+  ].map((message) => ({
+    message,
+    content: message.value,
+    record: recordTypes[message.messageId],
+  }));
   const messages = rate(() => {
-    for (const { Message, content } of samples) {
-      const message = new Message(content);
+    for (const { message } of samples) {
       const frame = CoMo2DataCoder.shared.encode(MessageType.Request, CommandType.Write, message);
       message.decode(decodeFrame(frame).payload);
     }

@@ -56,7 +56,8 @@ export type ToolEvent =
   | "maintenanceReset"
   | "firmwareReady";
 
-const { RESTRICTION_LEVEL_HIGH, RESTRICTION_LEVEL_LOW } = sts.Sts_RestrictionLevel_t;
+const { RESTRICTION_LEVEL_HIGH, RESTRICTION_LEVEL_MEDIUM, RESTRICTION_LEVEL_LOW } =
+  sts.Sts_RestrictionLevel_t;
 const pressWithinMs = 10_000;
 const lateMs = 15_000;
 const channel = CoMoModule.COMO2.characteristicId.as128bit();
@@ -126,7 +127,7 @@ export class VirtualTool implements VirtualDevice {
 
   send(event: ToolEvent): void {
     if (event === "factoryReset") {
-      this.records.reset();
+      this.reset();
       this.say(CommandType.Execute, MessageId.MESSAGE_ID_TOOL_COMMAND, {
         ToolCommand: sts.Sts_ToolCommand_t.TOOL_COMMAND_RESET_PARAMETERS,
       });
@@ -272,7 +273,7 @@ export class VirtualTool implements VirtualDevice {
     if (this.restrictionLevel !== RESTRICTION_LEVEL_LOW) return NOT_PERMITTED;
     if (needsPress(messageId, record) && !(await this.isPressed())) return NOT_CONFIRMED;
     if (messageId === MessageId.MESSAGE_ID_TOOL_COMMAND) {
-      this.records.reset();
+      this.reset();
       return record;
     }
     return (
@@ -281,6 +282,14 @@ export class VirtualTool implements VirtualDevice {
         commandType === CommandType.Execute ? countersAtZero : record,
       ) ?? UNSUPPORTED_MESSAGE
     );
+  }
+
+  /** The phones that it knew have to be let in again. */
+  private reset(): void {
+    this.records.reset();
+    this.knownPhones.clear();
+    this.restrictionLevel = RESTRICTION_LEVEL_MEDIUM;
+    this.tellPermission();
   }
 
   private read(messageId: MessageId, record: WireRecord): WireRecord | undefined {

@@ -8,7 +8,7 @@ import { CoMo2DataCoder } from "./como2DataCoder";
 import { ApplicationErrorCode, STSApplicationError } from "./errors";
 import { EventToolSessionPermission } from "./events";
 import { CommandFotaCheck } from "./firmware";
-import { decodeFrame, explainFrame, frameLength } from "./frame";
+import { decodeFrame, frameLength } from "./frame";
 import {
   CoMo2EventsResponseDataHandler,
   CoMo2HandlerType,
@@ -62,18 +62,6 @@ test.each([
   ["of an unknown message", "01 00 ff00 0100 0200 0800"],
 ])("a frame %s is refused", (_case, frame) => {
   expect(() => decodeFrame(fromHex(frame))).toThrow(PTBleSdkError);
-});
-
-test("frames can be read by people, without the access token", () => {
-  expect(explainFrame(fromHex(answer))).toBe(
-    'Response Read WORKLIGHT_AFTERGLOW_DURATION #1 {"AfterglowDuration":20}',
-  );
-  expect(explainFrame(fromHex("01 02 0200 0700 0400 0801 1063"))).toBe(
-    'Request Execute TOOL_ACCESS_TOKEN #7 {"AccessTokenCommand":1,"AccessToken":"secret"}',
-  );
-  expect(explainFrame(fromHex("03 01 2300 0100 0200 0804"))).toBe(
-    'Error Write WORKLIGHT_AFTERGLOW_DURATION #1 {"ErrorCode":4}',
-  );
 });
 
 describe("waiting for an answer", () => {

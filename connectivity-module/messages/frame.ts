@@ -1,6 +1,6 @@
 import { PTBleSdkError } from "../vocabulary/errors";
 import { CommandType, MessageType } from "../vocabulary/messageKinds";
-import { MessageId, recordTypes, sts } from "./wire";
+import { recordTypes, type MessageId } from "./wire";
 
 // Head of a frame, little-endian:
 //   0 message type · 1 command type · 2-3 message id · 4-5 request number · 6-7 length of the payload
@@ -64,15 +64,4 @@ function writeUint16(bytes: Uint8Array, at: number, value: number): void {
 
 function readUint16(bytes: Uint8Array, at: number): number {
   return bytes[at]! | (bytes[at + 1]! << 8);
-}
-
-/** One line for whoever reads a conversation, such as `Response Read HCU_BRIGHTNESS #7 {"BrightnessPercentage":70}`. */
-export function explainFrame(bytes: Uint8Array): string {
-  const { messageType, commandType, messageId, requestNumber, payload } = decodeFrame(bytes);
-  const type = messageType === MessageType.Error ? sts.ApplicationError : recordTypes[messageId];
-  const content = JSON.stringify(type.decode(payload), (field, value: unknown) =>
-    field === "AccessToken" ? "secret" : value,
-  );
-  const name = MessageId[messageId].replace("MESSAGE_ID_", "");
-  return `${MessageType[messageType]} ${CommandType[commandType]} ${name} #${requestNumber} ${content}`;
 }

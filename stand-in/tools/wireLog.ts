@@ -1,5 +1,5 @@
 import { toHex } from "../../connectivity-module/link/hex";
-import { explainFrame } from "../../connectivity-module/messages/frame";
+import { explainFrame } from "./explainFrame";
 
 export interface WireEntry {
   /** Milliseconds since the page or the test began. */

@@ -119,6 +119,22 @@ $("own-code").onsubmit = (event) => {
 // Tools
 
 const failures = ["timeout", "refused", "wrongTool", "unsupported"];
+/** What a Bluetooth tool tells by itself. */
+const toolEvents = {
+  "motor hot": { alerts: ["POWERTRAIN_EVENT_MOTOR_TEMP_WARNING"] },
+  kickback: { alerts: ["MCU_EVENT_KICKBACK_ERROR"] },
+  "all well": { alerts: [] },
+  "battery at 10 %": { batteryLevel: 10 },
+  "factory reset": "factoryReset",
+  "service done": "maintenanceReset",
+};
+
+const group = (label, values) =>
+  element(
+    "optgroup",
+    { label },
+    ...values.map((value) => element("option", { value, textContent: value })),
+  );
 
 function toolRow({ id, name, link, state }) {
   const actions =
@@ -129,19 +145,24 @@ function toolRow({ id, name, link, state }) {
           button("Press", () => desk().press(id), "Its button lets the phone in"),
           button("Drop", () => desk().drop(id), "The link is lost"),
         ];
-  const fail = element("select", { title: "How its next answer fails" });
-  fail.append(element("option", { value: "", textContent: "Fail ..." }));
-  fail.append(...failures.map((value) => element("option", { value, textContent: value })));
-  fail.onchange = () => {
-    if (fail.value) desk().fail(id, fail.value);
-    fail.value = "";
+  const more = element("select", { ariaLabel: `More for ${name}` });
+  more.append(
+    element("option", { value: "", textContent: "More ..." }),
+    group("Its next answer fails", failures),
+    ...(link === "nfc" ? [] : [group("It tells", Object.keys(toolEvents))]),
+  );
+  more.onchange = () => {
+    const { value } = more;
+    if (failures.includes(value)) desk().fail(id, value);
+    else if (value) desk().send(id, toolEvents[value]);
+    more.value = "";
   };
   return element(
     "div",
     {},
     element("span", { textContent: name }, element("small", { textContent: state })),
     ...actions,
-    fail,
+    more,
   );
 }
 

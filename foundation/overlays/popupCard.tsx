@@ -1,12 +1,10 @@
 import type { ReactNode } from "react";
-import { Animated, Pressable, ScrollView, StyleSheet } from "react-native";
+import { Animated, ScrollView, StyleSheet } from "react-native";
 
-import { glyphs } from "../../assets/icons/glyphs";
 import { KeyboardSpace } from "../../platform/keyboard";
 import { windowWidth } from "../../platform/screen";
 import { COLOR } from "../styles/palettes";
-import { I18n } from "../text/I18n";
-import { Text } from "../widgets/text";
+import { CloseButton } from "../widgets/closeButton";
 
 import { ScreenLayer, useLayerProgress } from "./layers";
 
@@ -39,16 +37,7 @@ function Card({ children, onClose }: PopupCardProps) {
       >
         {children}
       </ScrollView>
-      {onClose && (
-        <Pressable
-          role="button"
-          accessibilityLabel={I18n.t("giftAndRedeem.submit_order.close")}
-          style={styles.close}
-          onPress={onClose}
-        >
-          <Text style={styles.cross}>{glyphs.closeLarge}</Text>
-        </Pressable>
-      )}
+      {onClose && <CloseButton size={36} color={COLOR.white} onPress={onClose} />}
     </Animated.View>
   );
 }
@@ -60,8 +49,6 @@ export const cardPadding = 24;
 
 const styles = StyleSheet.create({
   window: { flex: 1, alignItems: "center", justifyContent: "center", padding: margin, gap: 12 },
-  card: { width: cardWidth, flexGrow: 0, borderRadius: 12, backgroundColor: COLOR.white },
+  card: { width: cardWidth, flexGrow: 0, backgroundColor: COLOR.white },
   content: { padding: cardPadding, gap: 16 },
-  close: { width: 48, height: 48, alignItems: "center", justifyContent: "center" },
-  cross: { color: COLOR.white, fontFamily: "Tavik-Icon", fontSize: 30, lineHeight: 36 },
 });

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from "react";
-import { Animated, Easing, Image, Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { Animated, Easing, Image, ScrollView, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../assets/icons/glyphs";
 import { activeSuccess, activeSuccessEmpty, ambrilReward, cashZero } from "../../assets/images";
@@ -12,6 +12,7 @@ import type { ParticipatedDetail } from "../store/records";
 import { globalStyleSheet } from "../styles/globalStyleSheet";
 import { colorCodes } from "../styles/palettes";
 import { I18n } from "../text/I18n";
+import { CloseButton } from "../widgets/closeButton";
 import { Text } from "../widgets/text";
 import { turnToMiniProgram } from "../weChat/miniProgram";
 import {
@@ -52,14 +53,7 @@ export function ActiveModal(props: ActiveModalProps) {
         <ScrollView style={styles.card} showsVerticalScrollIndicator={false}>
           {card === "rewards" ? <RewardCard {...rewards} growth={growth} /> : <ThankYouCard />}
         </ScrollView>
-        <Pressable
-          role="button"
-          accessibilityLabel={I18n.t("giftAndRedeem.submit_order.close")}
-          hitSlop={8}
-          onPress={handleOnClose}
-        >
-          <Text style={styles.close}>{glyphs.closeLarge}</Text>
-        </Pressable>
+        <CloseButton size={36} color={colorCodes.white} onPress={handleOnClose} />
       </View>
     </ScreenLayer>
   );
@@ -231,7 +225,6 @@ const styles = StyleSheet.create({
     borderRadius: cornerRadius,
     backgroundColor: colorCodes.white,
   },
-  close: { ...globalStyleSheet.tavikIcon, color: colorCodes.white, fontSize: 30, lineHeight: 36 },
   content: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: 25, gap: 10 },
   congratulations: {
     position: "absolute",

@@ -5,6 +5,7 @@ import { glyphs } from "../../assets/icons/glyphs";
 import { showActionSheet } from "../overlays/actionSheet";
 import { showAlert } from "../overlays/alert";
 import { OverlayHost } from "../overlays/layers";
+import { PopupCard } from "../overlays/popupCard";
 import { showPopover } from "../overlays/popover";
 import { Toast } from "../overlays/toast";
 import { showWheelPicker } from "../overlays/wheelPicker";
@@ -12,6 +13,7 @@ import { COLOR } from "../styles/palettes";
 
 import { AutoComplete } from "./autoComplete";
 import { Button } from "./button";
+import { CloseButton } from "./closeButton";
 import { DatePicker } from "./datePicker";
 import { DebounceButton } from "./debounceButton";
 import { Divider } from "./divider";
@@ -109,6 +111,7 @@ function Buttons() {
       <View style={styles.row}>
         <TavikCheckBox checked={checked} checkStatus={() => setChecked(!checked)} />
         <TavikCheckBox checkStatus={nothing} />
+        <CloseButton onPress={nothing} />
       </View>
     </Group>
   );
@@ -185,6 +188,7 @@ function Tabs() {
 function Layers() {
   const anchor = useRef<View>(null);
   const [dialog, setDialog] = useState<"short" | "long">();
+  const [card, setCard] = useState(false);
   const close = () => setDialog(undefined);
   const buttons = [{ text: "Cancel", cancel: true }, { text: "Delete" }];
   const open: Record<string, () => void> = {
@@ -218,6 +222,7 @@ function Layers() {
     },
     Dialog: () => setDialog("short"),
     "Long dialog": () => setDialog("long"),
+    Card: () => setCard(true),
   };
   return (
     <Group name="Layers">
@@ -230,6 +235,11 @@ function Layers() {
           onPress={() => showPopover(anchor, <SerialNumberTip productInfo={{ isCharger: true }} />)}
         />
       </View>
+      {card && (
+        <PopupCard onClose={() => setCard(false)}>
+          <Text>{long}</Text>
+        </PopupCard>
+      )}
       <TavikDialog
         visible={dialog !== undefined}
         title={dialog === "long" ? long : "Registered"}

@@ -5,6 +5,7 @@ import { ScreenLayer } from "../../../foundation/overlays/layers";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colorCodes } from "../../../foundation/styles/palettes";
 import { I18n } from "../../../foundation/text/I18n";
+import { CloseButton } from "../../../foundation/widgets/closeButton";
 import { Text } from "../../../foundation/widgets/text";
 import { Sheet } from "../../../platform/layers/sheet";
 import { scaleSizeW, setSpText } from "../../../platform/screen";
@@ -34,14 +35,7 @@ export function ShareSheet({ offered, onChoose, onClose }: ShareSheetProps) {
           <Text role="heading" style={styles.title}>
             {I18n.t("my_referral.share_to_friends")}
           </Text>
-          <Pressable
-            role="button"
-            accessibilityLabel={I18n.t("giftAndRedeem.submit_order.close")}
-            style={styles.close}
-            onPress={onClose}
-          >
-            <Text style={styles.cross}>{glyphs.close}</Text>
-          </Pressable>
+          <CloseButton style={styles.close} onPress={onClose} />
         </View>
         <ScrollView horizontal contentContainerStyle={styles.ways}>
           {offered.map((way) => (
@@ -67,15 +61,7 @@ export function ShareSheet({ offered, onChoose, onClose }: ShareSheetProps) {
 const styles = StyleSheet.create({
   header: { height: 56, justifyContent: "center" },
   title: { fontFamily: "TavikSans-Bold", fontSize: setSpText(16), textAlign: "center" },
-  close: {
-    position: "absolute",
-    right: 4,
-    width: 48,
-    height: 48,
-    alignItems: "center",
-    justifyContent: "center",
-  },
-  cross: { ...globalStyleSheet.tavikIcon, color: colorCodes.L, fontSize: 18 },
+  close: { position: "absolute", right: 4 },
   ways: { flexGrow: 1, justifyContent: "space-evenly", paddingBottom: 20 },
   way: { width: scaleSizeW(88), paddingVertical: 8, alignItems: "center", gap: 8 },
   pressed: { opacity: 0.6 },

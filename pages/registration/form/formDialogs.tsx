@@ -1,15 +1,11 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
-import { glyphs } from "../../../assets/icons/glyphs";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import type { RegisterProductInfo } from "../../../foundation/store/records";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colorCodes } from "../../../foundation/styles/palettes";
-import { I18n } from "../../../foundation/text/I18n";
+import { CloseButton } from "../../../foundation/widgets/closeButton";
 import { DatePicker } from "../../../foundation/widgets/datePicker";
 import { SerialNumberTip } from "../../../foundation/widgets/serialNumberTip";
 import { TavikModal } from "../../../foundation/widgets/tavikModal";
-import { Text } from "../../../foundation/widgets/text";
 import type { PickedDate } from "./formFields";
 import { KitConfirmation } from "./kitSection";
 import type { Kit } from "./registrationItems";
@@ -71,16 +67,7 @@ function SerialNumberHelp({ visible, onClose }: { visible: boolean; onClose: () 
       visible={visible}
       onClose={onClose}
       onBack={onClose}
-      beforeTitle={() => (
-        <Pressable
-          role="button"
-          accessibilityLabel={I18n.t("giftAndRedeem.submit_order.close")}
-          style={styles.close}
-          onPress={onClose}
-        >
-          <Text style={styles.cross}>{glyphs.close}</Text>
-        </Pressable>
-      )}
+      beforeTitle={() => <CloseButton style={styles.close} onPress={onClose} />}
     >
       <View style={styles.help}>
         <SerialNumberTip
@@ -92,7 +79,6 @@ function SerialNumberHelp({ visible, onClose }: { visible: boolean; onClose: () 
 }
 
 const styles = StyleSheet.create({
-  close: { alignSelf: "flex-end", padding: 12 },
-  cross: { ...globalStyleSheet.tavikIcon, color: colorCodes.L, fontSize: 20 },
+  close: { alignSelf: "flex-end" },
   help: { paddingHorizontal: 20, paddingBottom: 24 },
 });

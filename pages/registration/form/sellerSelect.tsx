@@ -9,8 +9,9 @@ import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colorCodes } from "../../../foundation/styles/palettes";
 import { I18n } from "../../../foundation/text/I18n";
 import { Trans } from "../../../foundation/text/Trans";
+import { CloseButton } from "../../../foundation/widgets/closeButton";
 import { DebounceButton } from "../../../foundation/widgets/debounceButton";
-import { CloseIcon, SearchIcon } from "../../../foundation/widgets/icons";
+import { SearchIcon } from "../../../foundation/widgets/icons";
 import { Input } from "../../../foundation/widgets/input";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
 import { TavikModal } from "../../../foundation/widgets/tavikModal";
@@ -64,17 +65,15 @@ export function SellerSelect() {
           }}
         />
         {searched !== "" && (
-          <Pressable
-            role="button"
-            accessibilityLabel={I18n.t("giftAndRedeem.submit_order.close")}
+          <CloseButton
+            size={20}
+            color={colorCodes.O}
             style={styles.clear}
             onPress={() => {
               setSearched("");
               clear();
             }}
-          >
-            <CloseIcon width={20} height={20} fill={colorCodes.O} />
-          </Pressable>
+          />
         )}
       </View>
       <KeyboardScroll contentContainerStyle={styles.content}>
@@ -229,13 +228,7 @@ const styles = StyleSheet.create({
     gap: 10,
   },
   field: { flex: 1, paddingVertical: 12, fontSize: setSpText(15), lineHeight: setSpText(21) },
-  clear: {
-    width: 48,
-    height: 48,
-    marginRight: -scaleSizeW(14),
-    alignItems: "center",
-    justifyContent: "center",
-  },
+  clear: { marginRight: -scaleSizeW(14) },
   content: { paddingBottom: 32 },
   hint: { paddingHorizontal: scaleSizeW(16), paddingVertical: 14, gap: 4 },
   underlined: grey,

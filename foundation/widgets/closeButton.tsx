@@ -1,0 +1,33 @@
+import { Pressable, StyleSheet } from "react-native";
+import type { StyleProp, ViewStyle } from "react-native";
+
+import { colorCodes } from "../styles/palettes";
+import { I18n } from "../text/I18n";
+
+import { CloseIcon } from "./icons";
+
+interface CloseButtonProps {
+  onPress?: () => void;
+  color?: string;
+  /** Of the cross; the button is always large enough for a finger. */
+  size?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A cross that closes what it stands on. */
+export function CloseButton({ onPress, color = colorCodes.L, size = 24, style }: CloseButtonProps) {
+  return (
+    <Pressable
+      role="button"
+      accessibilityLabel={I18n.t("giftAndRedeem.submit_order.close")}
+      style={[styles.button, style]}
+      onPress={onPress}
+    >
+      <CloseIcon width={size} height={size} fill={color} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { width: 48, height: 48, alignItems: "center", justifyContent: "center" },
+});

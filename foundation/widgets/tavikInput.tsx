@@ -29,22 +29,16 @@ export type TavikInputProps = CommonProps & KindProps;
 
 /** A row of the profile forms. */
 export function TavikInput(props: TavikInputProps) {
-  const { title, desc, must = false } = props;
+  const { desc } = props;
   return (
     <View>
-      <View style={styles.row}>
-        <Text style={styles.title}>
-          {must && <Text style={styles.star}>*</Text>}
-          {title}
-        </Text>
-        <Value {...props} />
-      </View>
+      <Row {...props} />
       {desc ? <Text style={styles.note}>{desc}</Text> : null}
     </View>
   );
 }
 
-function Value(props: TavikInputProps) {
+function Row(props: TavikInputProps) {
   const { title, value } = props;
   switch (props.t) {
     case "select":
@@ -53,34 +47,52 @@ function Value(props: TavikInputProps) {
         <Pressable
           role="button"
           accessibilityLabel={`${title} ${value ?? ""}`.trim()}
-          style={styles.choice}
+          style={({ pressed }) => [styles.row, pressed && styles.pressed]}
           onPress={props.t === "date" ? props.handleOnChange : () => props.gotoSelect?.()}
         >
-          <Text numberOfLines={3} style={styles.value}>
-            {value}
-          </Text>
-          <ForwardMark size={scaleSizeH(12)} />
+          <Title {...props} />
+          <View style={styles.choice}>
+            <Text numberOfLines={3} style={styles.value}>
+              {value}
+            </Text>
+            <ForwardMark size={scaleSizeH(12)} />
+          </View>
         </Pressable>
       );
     case "auto":
-      return <Text style={[styles.value, styles.auto]}>{value}</Text>;
+      return (
+        <View style={styles.row}>
+          <Title {...props} />
+          <Text style={[styles.value, styles.auto]}>{value}</Text>
+        </View>
+      );
     case "input":
     case undefined: {
       const { placeholder, editable, onBlur, maxLength, keyboardType } = props;
       return (
-        <TextInput
-          multiline
-          accessibilityLabel={title}
-          placeholderTextColor={colorCodes.K}
-          style={[styles.value, styles.input]}
-          onChangeText={props.handleOnChange}
-          onFocus={props.handleOnFocus}
-          {...{ value, placeholder, editable, onBlur, maxLength, keyboardType }}
-        />
+        <View style={styles.row}>
+          <Title {...props} />
+          <TextInput
+            multiline
+            accessibilityLabel={title}
+            placeholderTextColor={colorCodes.K}
+            style={[styles.value, styles.input]}
+            onChangeText={props.handleOnChange}
+            onFocus={props.handleOnFocus}
+            {...{ value, placeholder, editable, onBlur, maxLength, keyboardType }}
+          />
+        </View>
       );
     }
   }
 }
+
+const Title = ({ title, must = false }: Pick<CommonProps, "title" | "must">) => (
+  <Text style={styles.title}>
+    {must && <Text style={styles.star}>*</Text>}
+    {title}
+  </Text>
+);
 
 const styles = StyleSheet.create({
   row: {
@@ -92,6 +104,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colorCodes.J,
   },
+  pressed: { backgroundColor: colorCodes.M },
   title: {
     maxWidth: "60%",
     paddingVertical: 6,
@@ -102,7 +115,6 @@ const styles = StyleSheet.create({
   star: { color: colorCodes.D },
   choice: {
     flex: 1,
-    minHeight: 44,
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "flex-end",

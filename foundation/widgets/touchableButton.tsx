@@ -63,7 +63,7 @@ export const TouchableButton = memo(function TouchableButton(props: TouchableBut
           <AdjustLabel
             text={text}
             numberOfLines={2}
-            fontSize={StyleSheet.flatten(textStyle)?.fontSize ?? setSpText(16)}
+            fontSize={StyleSheet.flatten(textStyle)?.fontSize ?? labelSize}
             style={[styles.label, textStyle, { color }]}
           />
         </>
@@ -113,6 +113,9 @@ const looks = {
     disabled: look("transparent", tavikLightGray, tavikLightGray),
   },
 };
+
+/** Readable on small phones too. */
+const labelSize = Math.max(14, setSpText(16));
 
 const styles = StyleSheet.create({
   frame: {

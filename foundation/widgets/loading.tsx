@@ -6,10 +6,22 @@ import { COLOR } from "../styles/palettes";
 
 /** Covers its page while something is under way, and takes all touches. */
 export const Loading = memo(function Loading() {
+  const [opacity] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    // What is over in a moment would only make the page flicker.
+    const fade = Animated.timing(opacity, {
+      toValue: 1,
+      delay: 200,
+      duration: 150,
+      useNativeDriver: motion.native,
+    });
+    fade.start();
+    return () => fade.stop();
+  }, [opacity]);
   return (
-    <View role="progressbar" style={styles.cover}>
+    <Animated.View role="progressbar" style={[styles.cover, { opacity }]}>
       <Spinner />
-    </View>
+    </Animated.View>
   );
 });
 

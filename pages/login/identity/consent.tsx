@@ -50,13 +50,13 @@ export function ConsentLine({ consent, text, from }: ConsentLineProps) {
         <View style={styles.box}>{isGiven && <Text style={styles.tick}>{glyphs.tick}</Text>}</View>
       </Pressable>
       <Text style={styles.statement}>
-        {text}
+        {text}{" "}
         <Text role="link" style={styles.link} onPress={() => open("tc")}>
-          {I18n.t("wxLoginComponents.text2")}
-        </Text>
-        {I18n.t("wxLoginComponents.text3")}
+          {I18n.t("wxLoginComponents.text2").trim()}
+        </Text>{" "}
+        {I18n.t("wxLoginComponents.text3").trim()}{" "}
         <Text role="link" style={styles.link} onPress={() => open("pp")}>
-          {I18n.t("wxLoginComponents.text4")}
+          {I18n.t("wxLoginComponents.text4").trim()}
         </Text>
       </Text>
     </View>
@@ -81,6 +81,8 @@ async function openTerms(type: "tc" | "pp", from?: "login"): Promise<void> {
   rootNavigation.navigate("tc", { type, ...(from && { from }) });
 }
 
+const textSize = Math.max(11, setSpText(12));
+
 const styles = StyleSheet.create({
   // Leaves the hint room below the buttons.
   line: { flexDirection: "row", alignItems: "flex-start", marginTop: 24 },
@@ -99,8 +101,8 @@ const styles = StyleSheet.create({
   statement: {
     flex: 1,
     color: colorCodes.white,
-    fontSize: setSpText(12),
-    lineHeight: setSpText(18),
+    fontSize: textSize,
+    lineHeight: 1.5 * textSize,
   },
   link: { color: colorCodes.TAVIK_BLUE_75, textDecorationLine: "underline" },
   hint: {

@@ -21,6 +21,7 @@ import { Loading } from "../../../foundation/widgets/loading";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
 import { crashReporting } from "../../../platform/crashReporting";
+import { keyboard } from "../../../platform/keyboard";
 import { keyValue } from "../../../platform/keyValue";
 import { WebView } from "../../../platform/webView";
 import { loginUserAgent, registryPages } from "./identitySettings";
@@ -126,6 +127,8 @@ export function IdentityLogin() {
         void refuse(next.openId);
         break;
       case "phoneMissing":
+        // The web page's would stay open over the next one.
+        keyboard.hide();
         navigation.navigate("binding", { nonce: next.nonce, bindingCallBack: goOnAfterBinding });
         break;
       case "refused":

@@ -23,5 +23,5 @@ const styles = StyleSheet.create({
   block: { width: "100%", gap: 14 },
   titleRow: { flexDirection: "row", alignItems: "center", gap: 10 },
   rule: { flex: 1, height: 1, backgroundColor: colorCodes.white, opacity: 0.6 },
-  title: { color: colorCodes.white, fontSize: setSpText(13) },
+  title: { color: colorCodes.white, fontSize: Math.max(12, setSpText(13)) },
 });

@@ -214,14 +214,15 @@ export function LandingPage() {
           )}
         </View>
 
-        {isInChina || country.code === "BR" ? (
+        {isInChina && (
           <WxLoginComponent
             navigation={navigation}
-            show={isInChina && consent === "given"}
-            location={country.code ?? ""}
+            show={consent === "given"}
+            location="CN"
             showFn={country.setIsLoading}
           />
-        ) : (
+        )}
+        {!isInChina && country.code !== "BR" && (
           <SocialLogin navigation={navigation} country={country.code} />
         )}
 

@@ -5,7 +5,7 @@ import {
   useRoute,
 } from "@react-navigation/native";
 import type { StackNavigationProp } from "@react-navigation/stack";
-import { useEffect, useMemo, useRef, useState } from "react";
+import { memo, useCallback, useEffect, useMemo, useRef, useState } from "react";
 import { FlatList, Image, Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
@@ -57,10 +57,13 @@ export function CountryList() {
   const all = typeof entries === "string" ? none : entries;
   const found = useMemo(() => findCountries(all, text), [all, text]);
 
-  const choose = (country: SystemParameterRow) => {
-    params.onChangeCountrySelect(country);
-    navigation.navigate("loginPage", { reFreshGps: true });
-  };
+  const choose = useCallback(
+    (country: SystemParameterRow) => {
+      params.onChangeCountrySelect(country);
+      navigation.navigate("loginPage", { reFreshGps: true });
+    },
+    [navigation, params],
+  );
 
   return (
     <View style={globalStyleSheet.container}>
@@ -101,6 +104,7 @@ export function CountryList() {
             offset: index * rowHeight,
             index,
           })}
+          windowSize={7}
           keyboardShouldPersistTaps="handled"
           renderItem={({ item }) =>
             item.country ? (
@@ -145,7 +149,8 @@ interface CountryProps {
   onChoose: (country: SystemParameterRow) => void;
 }
 
-function Country({ country, onChoose }: CountryProps) {
+/** The list draws all its rows again whenever it adds some, so those that are there must cost nothing. */
+const Country = memo(function Country({ country, onChoose }: CountryProps) {
   return (
     <Pressable
       role="button"
@@ -157,7 +162,7 @@ function Country({ country, onChoose }: CountryProps) {
       </Text>
     </Pressable>
   );
-}
+});
 
 const none: CountryEntry[] = [];
 const rowHeight = 45;

@@ -57,6 +57,7 @@ export function PhoneList() {
           data={searched(lines, text)}
           extraData={picked}
           keyExtractor={(line) => (line.kind === "header" ? line.label : line.key)}
+          windowSize={7}
           getItemLayout={(_lines, index) => ({ index, length: height, offset: index * height })}
           keyboardShouldPersistTaps="handled"
           renderItem={({ item: line }) =>

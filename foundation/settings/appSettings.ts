@@ -63,3 +63,10 @@ export const appSettings = {
   /** Registered domain of the servers in operation, with its leading dot. */
   apiDomain: ".tavik.example",
 };
+
+/** How WeChat knows the app. A deployment replaces these ids. */
+export const weChatSettings = {
+  wxAppId: "wx0000000000000000",
+  universalUrl: "https://tradeloom.example/app/",
+  membershipProgramId: "gh_000000000000",
+};

@@ -85,7 +85,7 @@ export const CHANGE_ACCOUNT_TYPE = {
   BIND_EMAIL: 3,
 } as const;
 
-/** The account page that no change but the end of the account belongs to. */
+/** And of the one that ends the account. */
 export const ciamType = { DELETE_ACCOUNT: 6 } as const;
 
 /** The login's error code for an account whose deletion request is pending. */

@@ -1,14 +1,7 @@
 import { weChat } from "../../platform/weChat";
 import { Toast } from "../overlays/toast";
-import { appSettings } from "../settings/appSettings";
+import { appSettings, weChatSettings } from "../settings/appSettings";
 import { I18n } from "../text/I18n";
-
-/** How WeChat knows the app. A deployment replaces these ids. */
-export const weChatSettings = {
-  wxAppId: "wx0000000000000000",
-  universalUrl: "https://tradeloom.example/app/",
-  membershipProgramId: "gh_000000000000",
-};
 
 /** Opens the membership's own page inside WeChat. */
 export async function turnToMiniProgram(): Promise<void> {

@@ -1,12 +1,18 @@
 import { expect, test } from "vitest";
 
 import { errorContent } from "./errorContent";
+import { noNetworkKey } from "./errorKey";
 
 const general = "errorCode.unExceptionError";
 const label = "https://labels.tavik.example/";
 
 test.each([
   ["nothing known", {}, { variant: "plain", message: general, scanResult: "" }],
+  [
+    "no network",
+    { errorMessage: noNetworkKey },
+    { variant: "plain", message: general, advice: noNetworkKey, scanResult: "" },
+  ],
   [
     "label in capitals, its number as scanned",
     { scanResult: "HTTPS://LABELS.TAVIK.EXAMPLE/T/Ab12" },

@@ -1,4 +1,5 @@
 import { appSettings } from "../../../foundation/settings/appSettings";
+import { noNetworkKey } from "./errorKey";
 
 export interface ErrorParams {
   /** A text key; the general text without one. */
@@ -9,12 +10,16 @@ export interface ErrorParams {
 
 export type ErrorContent =
   /** `rescan`: the tool has a second code, which must be taken. */
-  | { variant: "plain" | "rescan"; message: string; scanResult: string }
+  | { variant: "plain" | "rescan"; message: string; advice?: string; scanResult: string }
   /** A security label with a web page of its own. */
   | { variant: "label"; address: string };
 
 export function errorContent({ errorMessage, scanResult = "" }: ErrorParams): ErrorContent {
-  const message = errorMessage || "errorCode.unExceptionError";
+  const general = "errorCode.unExceptionError";
+  if (errorMessage === noNetworkKey) {
+    return { variant: "plain", message: general, advice: noNetworkKey, scanResult };
+  }
+  const message = errorMessage || general;
   if (message === "errorCode.P600101") return { variant: "rescan", message, scanResult };
   const address = labelAddress(scanResult);
   return address ? { variant: "label", address } : { variant: "plain", message, scanResult };

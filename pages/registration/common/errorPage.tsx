@@ -12,6 +12,7 @@ import { colorCodes } from "../../../foundation/styles/palettes";
 import { touchHeight } from "../../../foundation/styles/touch";
 import { errorKeyText } from "../../../foundation/text/errorCodes";
 import { I18n } from "../../../foundation/text/I18n";
+import { InfoIcon } from "../../../foundation/widgets/icons";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
 import { Text } from "../../../foundation/widgets/text";
@@ -35,7 +36,11 @@ export function ErrorPage() {
         ) : (
           <>
             <View style={[styles.told, content.variant === "plain" && styles.middle]}>
+              <View style={styles.mark}>
+                <InfoIcon />
+              </View>
               <Text style={styles.message}>{errorKeyText(content.message)}</Text>
+              {content.advice && <Text style={styles.caption}>{I18n.t(content.advice)}</Text>}
               {content.scanResult ? (
                 <Text numberOfLines={2} style={styles.scanned}>
                   {content.scanResult}
@@ -140,6 +145,7 @@ const styles = StyleSheet.create({
   body: { flexGrow: 1, paddingHorizontal: scaleSizeW(24), paddingBottom: scaleSizeH(24) },
   told: { gap: 12, paddingVertical: scaleSizeH(32) },
   middle: { flex: 1, justifyContent: "center" },
+  mark: { alignItems: "center", paddingBottom: 8 },
   message: { fontSize: setSpText(20), lineHeight: setSpText(28), textAlign: "center" },
   scanned: {
     fontSize: setSpText(14),

@@ -10,6 +10,7 @@ import type { ParticipatedDetail, RegisteredProduct } from "../../../foundation/
 import { getErrorMessage } from "../../../foundation/text/errorCodes";
 import { purchaseOf } from "../codes/records";
 import { errorKeyOf } from "../common/errorKey";
+import { postReceipt, uploadPicture } from "../common/uploads";
 import { earnedRewards } from "../product/earnedRewards";
 import { type Kit, registrationItems } from "./registrationItems";
 import { isByNumbers } from "./registrationKind";
@@ -77,7 +78,7 @@ export async function registerTools(submission: Submission): Promise<Outcome | u
 async function prepare(picture: string, ended: AbortSignal): Promise<string | undefined> {
   let uri: string | undefined;
   try {
-    uri = (await productApi.uploadImg({ base64String: picture })).data.data.uri;
+    uri = await uploadPicture(picture);
     if (!ended.aborted && mainStore.getState().login.consumerInfo?.country === "CN") {
       const flowId = (await campaignApi.getFlowId()).data.data;
       if (!ended.aborted) dispatch(appActions.setFlowId(flowId));
@@ -118,7 +119,7 @@ async function keepRecords(records: RegisteredProduct[], ended: AbortSignal): Pr
   if (!isSameRegister) return { step: "registered", next: "uploadInvoice" };
   if (!invoice) return { step: "registered", next: "success" };
   try {
-    const receipts = await postInvoice(records, invoice);
+    const receipts = await Promise.all(records.map(({ id }) => postReceipt(id, invoice)));
     if (!ended.aborted) keep(receipts, [...rewards, ...receipts.flatMap(earnedRewards)]);
     return { step: "registered", next: "success" };
   } catch {
@@ -132,17 +133,4 @@ function keep([mainTool = {}, ...components]: RegisteredProduct[], rewards: Part
   dispatch(appActions.setRegisterProductSuccessInfo(mainTool));
   dispatch(appActions.setKitRegisterProductSuccessInfo(components));
   dispatch(appActions.setActiveList(rewards));
-}
-
-function postInvoice(
-  records: readonly RegisteredProduct[],
-  mediaId: string,
-): Promise<RegisteredProduct[]> {
-  const country = mainStore.getState().login.consumerInfo?.country ?? "";
-  return Promise.all(
-    records.map(async ({ id }) => {
-      const receipt = { productId: id, mediaId, userType: "CONSUMER", country } as const;
-      return (await productApi.postReceiptImage(receipt)).data.data;
-    }),
-  );
 }

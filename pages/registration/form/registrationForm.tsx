@@ -25,6 +25,7 @@ import { KeyboardScroll } from "../../../platform/keyboard";
 import type { PickedPicture } from "../../../platform/pictures/contract";
 import { scaleSizeW, setSpText } from "../../../platform/screen";
 import { purchaseOf } from "../codes/records";
+import { dataAddress } from "../common/uploads";
 import { openWarrantyTerms } from "../common/warrantyTerms";
 import { ProductNormal } from "../product/productCard";
 import { Steps } from "../product/steps";
@@ -71,7 +72,7 @@ export function RegistrationForm() {
     if (problem === "serialNumberHelp") setOpen(problem);
     else showAlert({ message: I18n.t(problem), buttons: [{ text: I18n.t("profile.ok") }] });
   };
-  const picture = form.ocrImage || (picked && `data:${picked.mime};base64,${picked.data}`);
+  const picture = form.ocrImage || (picked && dataAddress(picked));
   const { submission, submit, turnBack } = useSubmission({
     kit,
     picture,

@@ -1,4 +1,4 @@
-import { Image, Pressable, StyleSheet, View } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
@@ -9,6 +9,7 @@ import { Text } from "../../../foundation/widgets/text";
 import { setSpText } from "../../../platform/screen";
 import type { PickedPicture } from "../../../platform/pictures/contract";
 import { choosePicture } from "../common/choosePicture";
+import { PictureTile } from "../common/pictureTile";
 
 interface ToolPictureProps {
   /** The photo that was taken at the scan. It cannot be changed. */
@@ -37,11 +38,11 @@ export function ToolPicture(props: ToolPictureProps) {
         style={styles.row}
       >
         <View style={styles.value}>
-          <Pressable
-            role="button"
-            accessibilityLabel={I18n.t("registration.Upload_tools_image")}
+          <PictureTile
+            label={I18n.t("registration.Upload_tools_image")}
+            side={72}
+            isEmpty={!address}
             disabled={snapshot !== "" || isLocked}
-            style={[styles.tile, !address && styles.empty]}
             onPress={() => void choose()}
           >
             {address ? (
@@ -49,10 +50,10 @@ export function ToolPicture(props: ToolPictureProps) {
             ) : (
               <Text style={styles.camera}>{glyphs.camera}</Text>
             )}
-          </Pressable>
+          </PictureTile>
         </View>
       </FormRow>
-      {!snapshot && (
+      {!snapshot && !isLocked && (
         <Text style={styles.tip}>{I18n.t("registration.Upload_tools_image_tips")}</Text>
       )}
     </View>
@@ -63,15 +64,6 @@ const styles = StyleSheet.create({
   section: { borderBottomWidth: 0.4, borderBottomColor: colorCodes.J, paddingBottom: 10 },
   row: { borderBottomWidth: 0, paddingTop: 10 },
   value: { flex: 1, alignItems: "flex-end" },
-  tile: {
-    width: 72,
-    height: 72,
-    alignItems: "center",
-    justifyContent: "center",
-    overflow: "hidden",
-    backgroundColor: colorCodes.P,
-  },
-  empty: { borderWidth: 1, borderStyle: "dashed", borderColor: colorCodes.C },
   camera: { ...globalStyleSheet.tavikIcon, color: colorCodes.C, fontSize: 28 },
   tip: {
     paddingLeft: 8,

@@ -1,7 +1,7 @@
 import { type ParamListBase, useNavigation } from "@react-navigation/native";
 import type { StackNavigationProp } from "@react-navigation/stack";
 import { useEffect, useRef, useState } from "react";
-import { Image, Pressable, StyleSheet, View } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
 import { masterdataApi } from "../../../foundation/api/masterdata";
@@ -27,6 +27,8 @@ import { keyboard, KeyboardScroll } from "../../../platform/keyboard";
 import type { PickedPicture } from "../../../platform/pictures/contract";
 import { scaleSizeW, setSpText } from "../../../platform/screen";
 import { choosePicture } from "../common/choosePicture";
+import { PictureTile } from "../common/pictureTile";
+import { dataAddress, uploadPicture } from "../common/uploads";
 
 const emptyTool = {
   brand: "",
@@ -114,29 +116,27 @@ export function AddNonTavikTools() {
           addStyle={styles.note}
           {...typed("note")}
         />
-        <Pressable
-          role="button"
-          accessibilityLabel={I18n.t("nonTavikTools.add_image")}
-          style={({ pressed }) => [
-            styles.tile,
-            !picture && styles.empty,
-            pressed && styles.pressed,
-          ]}
-          onPress={() => void changePicture()}
-        >
-          {picture ? (
-            <Image
-              source={{ uri: picture.uri }}
-              resizeMode="cover"
-              style={StyleSheet.absoluteFill}
-            />
-          ) : (
-            <>
-              <Text style={styles.camera}>{glyphs.camera}</Text>
-              <Text style={styles.tileText}>{I18n.t("nonTavikTools.add_image")}</Text>
-            </>
-          )}
-        </Pressable>
+        <View style={styles.picture}>
+          <PictureTile
+            label={I18n.t("nonTavikTools.add_image")}
+            side={120}
+            isEmpty={!picture}
+            onPress={() => void changePicture()}
+          >
+            {picture ? (
+              <Image
+                source={{ uri: picture.uri }}
+                resizeMode="cover"
+                style={StyleSheet.absoluteFill}
+              />
+            ) : (
+              <>
+                <Text style={styles.camera}>{glyphs.camera}</Text>
+                <Text style={styles.tileText}>{I18n.t("nonTavikTools.add_image")}</Text>
+              </>
+            )}
+          </PictureTile>
+        </View>
       </KeyboardScroll>
       <TouchableButton text={I18n.t("register.confirm")} onPress={() => void save(tool, picture)} />
       {(!brands || isSaving) && <Loading />}
@@ -190,7 +190,7 @@ function useSave(onSaved: () => void) {
 
 /** False when something is left to fill in, which the member is told. */
 async function store(tool: Tool, picture: PickedPicture | undefined): Promise<boolean> {
-  const toolImage = picture ? await upload(picture) : "";
+  const toolImage = picture ? await uploadPicture(dataAddress(picture)) : "";
   // A press on the button leaves the focus in the field.
   const productName = tool.productName.trim();
   const left = !productName
@@ -212,11 +212,6 @@ async function store(tool: Tool, picture: PickedPicture | undefined): Promise<bo
   return true;
 }
 
-async function upload({ mime, data }: PickedPicture): Promise<string> {
-  const reply = await productApi.uploadImg({ base64String: `data:${mime};base64,${data}` });
-  return reply.data.data.uri;
-}
-
 const styles = StyleSheet.create({
   band: {
     paddingHorizontal: scaleSizeW(16),
@@ -228,19 +223,7 @@ const styles = StyleSheet.create({
   },
   form: { paddingHorizontal: scaleSizeW(16), paddingBottom: 24 },
   note: { marginLeft: 12, paddingVertical: 12 },
-  tile: {
-    width: 120,
-    height: 120,
-    marginTop: 20,
-    gap: 6,
-    alignItems: "center",
-    justifyContent: "center",
-    borderRadius: 6,
-    overflow: "hidden",
-    backgroundColor: colorCodes.P,
-  },
-  empty: { borderWidth: 1, borderStyle: "dashed", borderColor: colorCodes.C },
-  pressed: { opacity: 0.6 },
-  camera: { ...globalStyleSheet.tavikIcon, color: colorCodes.C, fontSize: 32, lineHeight: 38 },
+  picture: { marginTop: 20 },
+  camera: { ...globalStyleSheet.tavikIcon, color: colorCodes.C, fontSize: 32, lineHeight: 44 },
   tileText: { color: colorCodes.C, fontSize: setSpText(13), textAlign: "center" },
 });

@@ -35,9 +35,9 @@ export async function lookUpTool(scan: Scan, country: string): Promise<ToolLooku
     const { battery: isBattery = false, charger: isCharger = false } = checked;
     return { step: "found", product, isBattery, isCharger };
   } catch (failure) {
-    // Only "not found" has a code that says something about the tool.
-    const isUnknown = replyOf(failure)?.status === 404;
-    return { step: "refused", errorMessage: isUnknown ? errorKeyOf(failure) : undefined };
+    // Of the refusals only "not found" has a code that says something about the tool.
+    const { status = 404 } = replyOf(failure) ?? {};
+    return { step: "refused", errorMessage: status === 404 ? errorKeyOf(failure) : undefined };
   }
 }
 

@@ -1,4 +1,3 @@
-import { productApi } from "../../../foundation/api/product";
 import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
 import type {
@@ -8,6 +7,7 @@ import type {
 } from "../../../foundation/store/records";
 import type { PickedPicture } from "../../../platform/pictures/contract";
 import type { UploadedFile } from "../common/choosePdf";
+import { dataAddress, postReceipt, uploadPicture } from "../common/uploads";
 import { earnedRewards } from "../product/earnedRewards";
 
 export const mostPictures = 2;
@@ -38,10 +38,7 @@ export function invoicedProducts(tool: RegisterProductInfo | undefined): Invoice
 /** Uploads the pictures. The receipts name all files by their addresses. */
 export async function storeInvoice({ pictures, pdf }: Invoice): Promise<string> {
   const addresses = await Promise.all(
-    pictures.map(async ({ mime, data }) => {
-      const reply = await productApi.uploadImg({ base64String: `data:${mime};base64,${data}` });
-      return reply.data.data.uri;
-    }),
+    pictures.map((picture) => uploadPicture(dataAddress(picture))),
   );
   return [...addresses, ...(pdf ? [pdf.uri] : [])].join(",");
 }
@@ -55,11 +52,9 @@ export async function postReceipts(
   { ids }: InvoicedProducts,
   earned: Map<number | undefined, ParticipatedDetail[]>,
 ): Promise<RegisteredProduct[]> {
-  const country = mainStore.getState().login.consumerInfo?.country ?? "";
   const attempts = await Promise.allSettled(
     ids.map(async (productId) => {
-      const receipt = { mediaId, userType: "CONSUMER", country, productId } as const;
-      const product = (await productApi.postReceiptImage(receipt)).data.data;
+      const product = await postReceipt(productId, mediaId);
       const rewards = earnedRewards(product);
       if (rewards.length > 0) earned.set(productId, rewards);
       return product;

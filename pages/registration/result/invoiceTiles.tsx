@@ -1,4 +1,3 @@
-import type { ReactNode } from "react";
 import { Image, Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
@@ -10,6 +9,7 @@ import type { PickedPicture } from "../../../platform/pictures/contract";
 import { scaleSizeW, setSpText } from "../../../platform/screen";
 import { choosePdf } from "../common/choosePdf";
 import { choosePicture } from "../common/choosePicture";
+import { PictureTile } from "../common/pictureTile";
 import { type Invoice, mostPictures } from "./invoiceReceipts";
 
 interface InvoiceTilesProps {
@@ -43,13 +43,14 @@ export function InvoiceTiles({ invoice: { pictures, pdf }, onChange }: InvoiceTi
   return (
     <View style={styles.row}>
       {pictures.map((picture, at) => (
-        <Tile
+        <PictureTile
           key={at}
+          side={side}
           label={`${I18n.t("registration.invoice")} ${at + 1}`}
           onPress={() => void changePicture(picture)}
         >
           <Image source={{ uri: picture.uri }} resizeMode="cover" style={StyleSheet.absoluteFill} />
-        </Tile>
+        </PictureTile>
       ))}
       {pdf && <PdfTile name={pdf.name} onRemove={removePdf} />}
       {pictures.length < mostPictures && (
@@ -70,24 +71,6 @@ export function InvoiceTiles({ invoice: { pictures, pdf }, onChange }: InvoiceTi
   );
 }
 
-interface TileProps {
-  label: string;
-  onPress: () => void;
-  isEmpty?: boolean;
-  children: ReactNode;
-}
-
-const Tile = ({ label, onPress, isEmpty, children }: TileProps) => (
-  <Pressable
-    role="button"
-    accessibilityLabel={label}
-    style={({ pressed }) => [styles.tile, isEmpty && styles.empty, pressed && styles.pressed]}
-    onPress={onPress}
-  >
-    {children}
-  </Pressable>
-);
-
 interface AddTileProps {
   text: string;
   counter: string;
@@ -95,15 +78,15 @@ interface AddTileProps {
 }
 
 const AddTile = ({ text, counter, onPress }: AddTileProps) => (
-  <Tile label={text} isEmpty onPress={onPress}>
+  <PictureTile label={text} side={side} isEmpty onPress={onPress}>
     <Text style={styles.add}>{glyphs.add}</Text>
     <Text style={styles.text}>{text}</Text>
     <Text style={styles.counter}>{counter}</Text>
-  </Tile>
+  </PictureTile>
 );
 
 const PdfTile = ({ name, onRemove }: { name: string; onRemove: () => void }) => (
-  <View style={[styles.tile, styles.pdf]}>
+  <View style={styles.pdf}>
     <Text style={styles.document}>{glyphs.document}</Text>
     <Text numberOfLines={2} style={styles.text}>
       {name}
@@ -123,18 +106,6 @@ const side = scaleSizeW(106);
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", gap: scaleSizeW(12) },
-  tile: {
-    width: side,
-    height: side,
-    alignItems: "center",
-    justifyContent: "center",
-    padding: 6,
-    borderRadius: 6,
-    overflow: "hidden",
-    backgroundColor: colorCodes.P,
-  },
-  empty: { borderWidth: 1, borderStyle: "dashed", borderColor: colorCodes.C },
-  pressed: { opacity: 0.6 },
   add: { ...globalStyleSheet.tavikIcon, color: colorCodes.C, fontSize: 26, lineHeight: 32 },
   text: {
     color: colorCodes.C,
@@ -143,7 +114,15 @@ const styles = StyleSheet.create({
     textAlign: "center",
   },
   counter: { color: colorCodes.O, fontSize: setSpText(12), lineHeight: setSpText(17) },
-  pdf: { backgroundColor: colorCodes.M },
+  pdf: {
+    width: side,
+    height: side,
+    padding: 6,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 6,
+    backgroundColor: colorCodes.M,
+  },
   document: { ...globalStyleSheet.tavikIcon, color: colorCodes.C, fontSize: 32, lineHeight: 40 },
   remove: {
     position: "absolute",

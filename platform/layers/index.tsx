@@ -22,7 +22,7 @@ interface Layer {
   content: ReactNode;
   /** What the back key does. A layer without it (a toast) lets touches and the key through. */
   onBack?: () => void;
-  /** Fading out; takes no touches any more. */
+  /** Fading out; nothing in it can be pressed any more. */
   leaving?: boolean;
 }
 
@@ -122,7 +122,7 @@ function LayerView({ id, content, onBack, leaving = false }: Layer) {
   useEffect(() => {
     const move = Animated.timing(progress, {
       toValue: leaving ? 0 : 1,
-      duration: motion.reduced() ? 0 : leaving ? 140 : 200,
+      duration: motion.reduced() ? 0 : 200,
       useNativeDriver: motion.native,
     });
     move.start(({ finished }) => {
@@ -146,7 +146,7 @@ function LayerView({ id, content, onBack, leaving = false }: Layer) {
       style={[
         StyleSheet.absoluteFill,
         onBack && styles.shade,
-        leaving ? styles.untouchable : !onBack && styles.through,
+        onBack ? leaving && styles.closed : leaving ? styles.untouchable : styles.through,
         { opacity: progress },
       ]}
     >
@@ -175,4 +175,6 @@ const styles = StyleSheet.create({
   // The browser knows these only from a style sheet.
   through: { pointerEvents: "box-none" },
   untouchable: { pointerEvents: "none" },
+  // The second tap of a hasty pair must not press what lies below.
+  closed: { pointerEvents: "box-only" },
 });

@@ -37,7 +37,9 @@ function Card({ children, onClose }: PopupCardProps) {
       >
         {children}
       </ScrollView>
-      {onClose && <CloseButton size={36} color={COLOR.white} onPress={onClose} />}
+      {onClose && (
+        <CloseButton size={28} color={COLOR.white} style={styles.close} onPress={onClose} />
+      )}
     </Animated.View>
   );
 }
@@ -51,4 +53,11 @@ const styles = StyleSheet.create({
   window: { flex: 1, alignItems: "center", justifyContent: "center", padding: margin, gap: 12 },
   card: { width: cardWidth, flexGrow: 0, backgroundColor: COLOR.white },
   content: { padding: cardPadding, gap: 16 },
+  // Keeps the cross apart from the page behind it.
+  close: {
+    borderRadius: 24,
+    borderWidth: 1.5,
+    borderColor: COLOR.white,
+    backgroundColor: "#00000080",
+  },
 });

@@ -403,7 +403,7 @@ export const pictures = {
     300,
     150,
     3,
-    ground(300, 150, 12) +
+    ground(300, 150, 0) +
       at(
         shadow(fill(box(0, 0, 92, 118, 7), "#fff"), 6, 0.35) +
           fade(box(28, -8, 36, 16, 5), ["#ff3b45", brand.red]) +

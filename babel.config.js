@@ -1,8 +1,12 @@
 module.exports = (api) => {
   const forBrowser = api.caller((caller) => caller?.platform === "web");
+  const forJest = api.caller((caller) => caller?.bundler === "jest");
   return {
     presets: ["babel-preset-expo"],
-    // Takes only those parts of the toolkit into the browser's build that are used.
-    plugins: forBrowser ? ["react-native-web"] : [],
+    plugins: [
+      // Takes only those parts of the toolkit into the browser's build that are used.
+      ...(forBrowser ? ["react-native-web"] : []),
+      ...(forJest ? ["./tests/android/laterImports"] : []),
+    ],
   };
 };

@@ -3,6 +3,8 @@ module.exports = {
   rootDir: "../..",
   preset: "jest-expo/android",
   testMatch: ["<rootDir>/tests/android/**/*.test.tsx"],
+  globalSetup: "<rootDir>/tests/android/standIns.js",
+  globalTeardown: "<rootDir>/tests/android/standInsEnd.js",
   modulePathIgnorePatterns: ["<rootDir>/dist"],
   setupFiles: [
     "react-native-gesture-handler/jestSetup",

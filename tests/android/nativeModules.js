@@ -1,4 +1,16 @@
-/* The packages' native halves, which only a phone has. */
+/* The native halves of React Native and of the packages, which only a phone has. */
+// A phone knows every kind of view that the app draws.
+require("react-native").UIManager.getViewManagerConfig = () => ({});
+// Expo's own fetch hands every call to the phone; the one that it has replaced is Node's.
+globalThis.fetch = globalThis.originalfetch;
+jest.mock("react-native/src/private/specs_DEPRECATED/modules/NativePermissionsAndroid", () => ({
+  __esModule: true,
+  default: { checkPermission: async () => true },
+}));
+jest.mock("react-native/src/private/specs_DEPRECATED/modules/NativeImageLoaderAndroid", () => ({
+  __esModule: true,
+  default: { getSize: async () => ({ width: 4, height: 3 }) },
+}));
 jest.mock("@react-native-async-storage/async-storage", () =>
   require("@react-native-async-storage/async-storage/jest/async-storage-mock"),
 );
@@ -6,6 +18,13 @@ jest.mock("@preeternal/react-native-cookie-manager", () => ({
   __esModule: true,
   default: { set: async () => true, get: async () => ({}), clearAll: async () => true },
 }));
+jest.mock("expo-contacts", () => ({
+  Contact: { getAllDetails: async () => [] },
+  ContactField: {},
+}));
+jest.mock("expo-mlkit-ocr", () => ({ recognizeText: async () => ({ blocks: [] }) }));
+jest.mock("react-native-webview", () => ({ WebView: "WebView" }));
+jest.mock("react-native-worklets", () => require("react-native-worklets/src/mock"));
 jest.mock("expo-intent-launcher", () => ({
   ActivityAction: {},
   startActivityAsync: async () => ({}),

@@ -1,11 +1,114 @@
-import { render, waitFor } from "@testing-library/react-native";
+import { act, render } from "@testing-library/react-native";
 
 import { App } from "../../app/App";
+import { appRoutes } from "../../app/routes";
+import * as start from "../../app/start/startDecision";
 import { navigationRef } from "../../foundation/navigation/rootNavigation";
+import { appActions } from "../../foundation/store/actions";
+import { mainStore, persistor } from "../../foundation/store/mainStore";
+import type { ConsumerInfo } from "../../foundation/store/records";
+import { issueTokens } from "../../stand-in/backend/tokens";
+import type { World } from "../../stand-in/backend/world";
 
-test("a first start on a phone ends on the login page", async () => {
+const backend = process.env["EXPO_PUBLIC_BACKEND"] ?? "";
+const calls = jest.spyOn(globalThis, "fetch");
+const complaints = jest.spyOn(console, "error");
+
+beforeAll(() => persistor.restored);
+beforeEach(() => {
+  complaints.mockReset();
+  for (const level of ["log", "warn"] as const) jest.spyOn(console, level).mockReturnValue();
+});
+
+test("a first start ends on the login page", async () => {
+  const page = await open();
+  expect(navigationRef.getCurrentRoute()?.name).toBe("loginPage");
+  expect(page.contents).toContain("LOGIN WITH MY TAVIK ID");
+});
+
+describe("a phone draws for a member", () => {
+  beforeAll(signIn);
+
+  const [, ...screens] = appRoutes.map(({ name }) => name);
+  test.each(screens)("%s", async (route) => {
+    jest.spyOn(start, "decideStart").mockReturnValue({ route, params: params[route] } as never);
+    const { contents, bareTexts } = await open();
+    expect(contents).not.toHaveLength(0);
+    expect(bareTexts).toHaveLength(0);
+    expect(complaints.mock.calls).toHaveLength(0);
+  });
+});
+
+const nothing = () => undefined;
+const picture = { uri: `${backend}/pictures/members/amir.png` };
+const choice = { id: 1, title: "Trade", array: [{ description: "Carpenter" }], pName: "trade" };
+
+/** For the screens that are never opened without. */
+const params: Readonly<Record<string, object>> = {
+  binding: { nonce: "1" },
+  ciam: { type: 0 },
+  countryList: { onChangeCountrySelect: nothing },
+  levelSelect: { ...choice, array: [{ description: "Wood", child: choice.array }] },
+  maintenance: { params: { id: 1, title: "Back soon", startTime: 0, endTime: 4e12, userId: 1 } },
+  messageContent: {
+    item: { id: 1, title: "Hello", content: "<p>Hello</p>", messageType: "SYSTEM", status: "Y" },
+  },
+  myBuddyView: { link: backend },
+  phoneList: { contactArr: [{ displayName: "Ana", cellphone: "1" }], onClickSend: nothing },
+  previewImage: { title: "Receipt", imageUrl: [picture, picture] },
+  registerWebview: { title: "Terms", link: backend },
+  Select: { ...choice, index: 0 },
+  surveyWebview: { survey: { surveyId: 1 } },
+  wxLogin: { location: backend, cookie: [], wechatAccessToken: "1", wechatOpenId: "1" },
+};
+
+/** A member of the stand-in's, who has just scanned a tool. */
+async function signIn() {
+  const reply = await fetch(`${backend}/desk/data/members`);
+  const members = (await reply.json()) as World["members"];
+  const member = members.find(({ consumer }) => consumer.country === "MY")!;
+  const lifetimes = { tokens: { accessSeconds: 3600, refreshSeconds: 3600 } } as World;
+  const { accessToken, refreshToken } = issueTokens(lifetimes, member);
+  const code = "3601JK7100401000001MYPx7Kq";
+  for (const action of [
+    appActions.setToken(accessToken),
+    appActions.setRefreshToken(refreshToken),
+    appActions.setConsumerInfo(member.consumer as unknown as ConsumerInfo),
+    appActions.setArea("MY"),
+    appActions.setScanType("QR_CODE"),
+    appActions.setCurrentScanType("PRODUCT_CODE"),
+    appActions.setCurrentScanCode(code),
+    appActions.setRawScanCode(code),
+  ])
+    mainStore.dispatch(action);
+}
+
+/** Starts the app and waits until the back end has answered everything, also what an answer led to. */
+async function open() {
   const app = render(<App />);
-  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe("loginPage"));
-  // The page itself comes with its own code, so something of it has to be drawn too.
-  await waitFor(() => expect(app.UNSAFE_root.findAllByType("RCTView" as never)).toBeDefined());
+  let answered;
+  do {
+    answered = calls.mock.calls.length;
+    await act(async () => {
+      await Promise.allSettled(calls.mock.results.map(({ value }) => value as unknown));
+      await new Promise((resolve) => setTimeout(resolve, 10));
+    });
+  } while (calls.mock.calls.length > answered);
+  return drawn(app.toJSON());
+}
+
+type Node = ReturnType<ReturnType<typeof render>["toJSON"]> | string;
+
+/** What there is to see, and the texts outside of a `Text`, which end the app on a phone. */
+function drawn(node: Node, inText = false): { contents: string[]; bareTexts: string[] } {
+  if (typeof node === "string") return { contents: [node], bareTexts: inText ? [] : [node] };
+  if (Array.isArray(node)) return joined(node.map((part) => drawn(part, inText)));
+  const parts = (node?.children ?? []).map((part) => drawn(part, inText || node?.type === "Text"));
+  const isContent = /Image|Web|Camera|Pdf/.test(node?.type ?? "");
+  return joined([{ contents: isContent ? [node!.type] : [], bareTexts: [] }, ...parts]);
+}
+
+const joined = (parts: ReturnType<typeof drawn>[]) => ({
+  contents: parts.flatMap(({ contents }) => contents),
+  bareTexts: parts.flatMap(({ bareTexts }) => bareTexts),
 });

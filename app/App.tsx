@@ -7,7 +7,7 @@ import { OverlayHost } from "../foundation/overlays/layers";
 import { mainStore, persistor } from "../foundation/store/mainStore";
 import { Loading } from "../foundation/widgets/loading";
 import { GestureRoot } from "../platform/gestures";
-import { StatusBar, statusBarHeight } from "../platform/statusBar";
+import { ClearOfBars, StatusBar } from "../platform/statusBar";
 import { CreateAppContainer } from "./navigation/CreateAppContainer";
 import { FraudWarning } from "./overlays/fraudWarning";
 import { MaintenanceNotice } from "./overlays/maintenanceNotice";
@@ -29,18 +29,19 @@ export function App() {
     <GestureRoot style={styles.app}>
       <Provider store={mainStore}>
         <StatusBar content="dark" />
-        <View style={{ height: statusBarHeight }} />
-        {restored ? (
-          <View style={styles.screens}>
-            <CreateAppContainer />
-            <OverlayHost />
-            <PermissionReasonPopup />
-            <MaintenanceNotice />
-            <FraudWarning />
-          </View>
-        ) : (
-          <Loading />
-        )}
+        <ClearOfBars>
+          {restored ? (
+            <View style={styles.screens}>
+              <CreateAppContainer />
+              <OverlayHost />
+              <PermissionReasonPopup />
+              <MaintenanceNotice />
+              <FraudWarning />
+            </View>
+          ) : (
+            <Loading />
+          )}
+        </ClearOfBars>
       </Provider>
     </GestureRoot>
   );

@@ -1,21 +1,16 @@
-import { useContext } from "react";
 import type { ReactNode } from "react";
 import { Animated, Pressable, StyleSheet, Text, View } from "react-native";
-import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 
 import { useLayerProgress } from ".";
 
 /** What a sheet shows, sliding up from the bottom; a touch above it dismisses it. */
 export function Sheet({ onDismiss, children }: { onDismiss: () => void; children: ReactNode }) {
   const progress = useLayerProgress();
-  const insets = useContext(SafeAreaInsetsContext);
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [320, 0] });
   return (
     <View style={styles.window}>
       <Pressable style={styles.rest} onPress={onDismiss} aria-hidden />
-      <Animated.View
-        style={[styles.sheet, { paddingBottom: insets?.bottom ?? 0, transform: [{ translateY }] }]}
-      >
+      <Animated.View style={[styles.sheet, { transform: [{ translateY }] }]}>
         {children}
       </Animated.View>
     </View>

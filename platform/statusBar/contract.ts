@@ -1,8 +1,12 @@
+import type { ReactNode } from "react";
+
 export interface StatusBarProps {
   /** Colour of its signs. */
   content: "dark" | "light";
   hidden?: boolean;
 }
 
-/** `statusBarHeight` stands beside the component; it is 0 in the browser, whose frame has no status bar. */
-export type StatusBarHeight = number;
+/** Holds the whole app clear of the phone's own bars; a browser's frame has none. */
+export interface ClearOfBarsProps {
+  children: ReactNode;
+}

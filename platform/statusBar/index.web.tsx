@@ -1,5 +1,5 @@
-import type { StatusBarHeight, StatusBarProps } from "./contract";
-
-export const statusBarHeight: StatusBarHeight = 0;
+import type { ClearOfBarsProps, StatusBarProps } from "./contract";
 
 export const StatusBar = (_props: StatusBarProps) => null;
+
+export const ClearOfBars = ({ children }: ClearOfBarsProps) => children;

@@ -4,7 +4,7 @@ import { Animated, ScrollView, StyleSheet } from "react-native";
 import { KeyboardSpace } from "../../platform/keyboard";
 import { windowWidth } from "../../platform/screen";
 import { COLOR } from "../styles/palettes";
-import { CloseButton } from "../widgets/closeButton";
+import { CloseCardButton } from "../widgets/closeButton";
 
 import { ScreenLayer, useLayerProgress } from "./layers";
 
@@ -37,9 +37,7 @@ function Card({ children, onClose }: PopupCardProps) {
       >
         {children}
       </ScrollView>
-      {onClose && (
-        <CloseButton size={28} color={COLOR.white} style={styles.close} onPress={onClose} />
-      )}
+      {onClose && <CloseCardButton onPress={onClose} />}
     </Animated.View>
   );
 }
@@ -53,11 +51,4 @@ const styles = StyleSheet.create({
   window: { flex: 1, alignItems: "center", justifyContent: "center", padding: margin, gap: 12 },
   card: { width: cardWidth, flexGrow: 0, backgroundColor: COLOR.white },
   content: { padding: cardPadding, gap: 16 },
-  // Keeps the cross apart from the page behind it.
-  close: {
-    borderRadius: 24,
-    borderWidth: 1.5,
-    borderColor: COLOR.white,
-    backgroundColor: "#00000080",
-  },
 });

@@ -12,7 +12,7 @@ import type { ParticipatedDetail } from "../store/records";
 import { globalStyleSheet } from "../styles/globalStyleSheet";
 import { colorCodes } from "../styles/palettes";
 import { I18n } from "../text/I18n";
-import { CloseButton } from "../widgets/closeButton";
+import { CloseCardButton } from "../widgets/closeButton";
 import { Text } from "../widgets/text";
 import { turnToMiniProgram } from "../weChat/miniProgram";
 import {
@@ -53,7 +53,7 @@ export function ActiveModal(props: ActiveModalProps) {
         <ScrollView style={styles.card} showsVerticalScrollIndicator={false}>
           {card === "rewards" ? <RewardCard {...rewards} growth={growth} /> : <ThankYouCard />}
         </ScrollView>
-        <CloseButton size={36} color={colorCodes.white} onPress={handleOnClose} />
+        <CloseCardButton onPress={handleOnClose} />
       </View>
     </ScreenLayer>
   );

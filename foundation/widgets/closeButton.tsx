@@ -14,6 +14,11 @@ interface CloseButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** Below a card, on the page behind it, from which a ring keeps it apart. */
+export const CloseCardButton = ({ onPress }: { onPress: () => void }) => (
+  <CloseButton size={28} color={colorCodes.white} style={styles.ring} onPress={onPress} />
+);
+
 /** A cross that closes what it stands on. */
 export function CloseButton({ onPress, color = colorCodes.L, size = 24, style }: CloseButtonProps) {
   return (
@@ -30,4 +35,10 @@ export function CloseButton({ onPress, color = colorCodes.L, size = 24, style }:
 
 const styles = StyleSheet.create({
   button: { width: 48, height: 48, alignItems: "center", justifyContent: "center" },
+  ring: {
+    borderRadius: 24,
+    borderWidth: 1.5,
+    borderColor: colorCodes.white,
+    backgroundColor: "#00000080",
+  },
 });

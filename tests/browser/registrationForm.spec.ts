@@ -5,6 +5,7 @@ import { expect, test } from "./member";
 import {
   codes,
   fillPurchase,
+  holdBeforeCamera,
   kitRegister,
   logInToChina,
   openForm,
@@ -301,4 +302,24 @@ test("a tool with full service is registered once its terms were shown", async (
   expect((await registrations(app))[0]!.body).toEqual([
     one({ fromSeller: "(nobody)", fromSellerId: null, fromSellerType: null }),
   ]);
+});
+
+test("a lost network is told, and what was not loaded yet comes with the next one", async ({
+  member: app,
+}) => {
+  await registerTools(app).click();
+  await holdBeforeCamera(app, codes.combiDrill);
+  const confirm = app.getByRole("dialog").getByRole("button", { name: "Confirm" });
+  await confirm.waitFor();
+  await app.context().setOffline(true);
+  try {
+    await confirm.click();
+    await expect(app.getByText("please check your network settings")).toBeVisible();
+    await pressBack(app);
+    await app.getByRole("button", { name: "MESSAGES" }).click();
+    await expect(app.getByRole("progressbar")).toBeVisible();
+  } finally {
+    await app.context().setOffline(false);
+  }
+  await expect(app.getByRole("tab", { name: /^All/ })).toBeVisible();
 });

@@ -1,6 +1,7 @@
 import { onTrackEvent } from "../../../foundation/analytics/tealium";
 import { eventNameObject } from "../../../foundation/analytics/eventNames";
 import { campaignApi } from "../../../foundation/api/campaign";
+import { replyOf } from "../../../foundation/api/http";
 import { productApi } from "../../../foundation/api/product";
 import { isRAFCountry } from "../../../foundation/member/profile";
 import { bundledFS } from "../../../foundation/member/warranties";
@@ -60,7 +61,9 @@ export async function registerTools(submission: Submission): Promise<Outcome | u
     const items = registrationItems(form, login.consumerInfo, kit, pictureUri);
     records = (await productApi.registerProduct(items, byNumbers)).data.data;
   } catch (failure) {
-    return { step: "refused", errorMessage: errorKeyOf(failure) };
+    // Without a reply nobody knows.
+    const isPerhapsInPart = replyOf(failure) === undefined;
+    return { step: "refused", errorMessage: errorKeyOf(failure), isPerhapsInPart };
   }
   if (ended.aborted) return undefined;
   if (!records?.length) return { step: "refused" };

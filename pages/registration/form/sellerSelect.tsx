@@ -59,7 +59,8 @@ export function SellerSelect() {
           style={styles.field}
           value={searched}
           onChangeText={(text) => {
-            const cleaned = replaceEmoji(text);
+            // The return key would put a line break into the search.
+            const cleaned = replaceEmoji(text).replaceAll("\n", "");
             setSearched(cleaned);
             if (!cleaned.trim()) clear();
           }}

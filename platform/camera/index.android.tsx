@@ -18,11 +18,16 @@ const patienceMs = 1000;
 /** Wide enough for a code that fills a third of the picture; larger ones take too long to turn. */
 const negativeWidth = 640;
 
-const barcodeOf = ({ data, type }: BarcodeScanningResult): Barcode => ({
-  data,
-  type,
-  format: type === "datamatrix" ? "DATA_MATRIX" : "QR_CODE",
-});
+/** How the reader of stills names the kind; the live picture's has words for it. */
+const dataMatrixNumber = 16;
+
+/** `data` is made for people to read, and can leave parts of the code out. */
+function barcodeOf({ data, raw = data, type }: BarcodeScanningResult): Barcode {
+  const isDataMatrix = type === "datamatrix" || Number(type) === dataMatrixNumber;
+  return isDataMatrix
+    ? { data: raw, type: "datamatrix", format: "DATA_MATRIX" }
+    : { data: raw, type: "qr", format: "QR_CODE" };
+}
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 

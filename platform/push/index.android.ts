@@ -14,6 +14,9 @@ function messageOf({ request }: Phone.Notification): PushMessage | null {
   };
 }
 
+/** The tapped message that started the app. The phone hands it to listeners as well, sooner or later. */
+let first: string | undefined;
+
 export const push: Push = {
   isPermitted: async () => (await Phone.getPermissionsAsync()).granted,
   requestPermission: async () => (await Phone.requestPermissionsAsync()).granted,
@@ -33,11 +36,12 @@ export const push: Push = {
   },
   async initialMessage() {
     const response = await Phone.getLastNotificationResponseAsync();
+    first = response?.notification.request.identifier;
     return response && messageOf(response.notification);
   },
   onOpened(listener) {
     const subscription = Phone.addNotificationResponseReceivedListener(({ notification }) => {
-      const message = messageOf(notification);
+      const message = notification.request.identifier === first ? null : messageOf(notification);
       if (message) listener(message);
     });
     return () => {

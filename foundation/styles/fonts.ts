@@ -4,6 +4,9 @@ import { setSpText } from "../../platform/screen";
 
 import { statusColors } from "./palettes";
 
+/** The size of a text: as designed, but still readable on a phone that is lower than the design. */
+export const textSize = (points: number) => Math.max(setSpText(points), 0.85 * points);
+
 const face =
   (fontFamily: string, color?: string) =>
   (size: number): TextStyle => ({ fontFamily, fontSize: setSpText(size), ...(color && { color }) });

@@ -1,7 +1,8 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import type { GestureResponderEvent, TextInputProps } from "react-native";
 
-import { scaleSizeH, scaleSizeW, setSpText } from "../../platform/screen";
+import { scaleSizeH, scaleSizeW } from "../../platform/screen";
+import { textSize } from "../styles/fonts";
 import { colorCodes } from "../styles/palettes";
 
 import { ForwardMark } from "./formRow";
@@ -94,6 +95,8 @@ const Title = ({ title, must = false }: Pick<CommonProps, "title" | "must">) => 
   </Text>
 );
 
+const valueHeight = textSize(14);
+
 const styles = StyleSheet.create({
   row: {
     width: "100%",
@@ -110,7 +113,7 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
     paddingRight: 8,
     color: colorCodes.C,
-    fontSize: setSpText(14),
+    fontSize: textSize(14),
   },
   star: { color: colorCodes.D },
   choice: {
@@ -121,12 +124,12 @@ const styles = StyleSheet.create({
   },
   value: {
     flexShrink: 1,
-    fontSize: setSpText(12),
-    lineHeight: scaleSizeH(14),
+    fontSize: textSize(12),
+    lineHeight: valueHeight,
     textAlign: "right",
   },
   auto: { minWidth: "40%" },
   // Grows with its lines, which stay in the middle of the row.
-  input: { flex: 1, paddingVertical: (44 - scaleSizeH(14)) / 2 },
-  note: { width: scaleSizeW(345), paddingVertical: 4, fontSize: scaleSizeH(12) },
+  input: { flex: 1, paddingVertical: (44 - valueHeight) / 2 },
+  note: { width: scaleSizeW(345), paddingVertical: 4, fontSize: textSize(12) },
 });

@@ -3,7 +3,8 @@ import { memo, useContext } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 
 import { glyphs } from "../../assets/icons/glyphs";
-import { scaleSizeW, setSpText } from "../../platform/screen";
+import { scaleSizeW } from "../../platform/screen";
+import { textSize } from "../styles/fonts";
 import { globalStyleSheet } from "../styles/globalStyleSheet";
 import { colorCodes } from "../styles/palettes";
 import { touchHeight } from "../styles/touch";
@@ -78,7 +79,7 @@ export const TavikTitle = memo(function TavikTitle(props: TavikTitleProps) {
         )}
       </View>
       <View style={styles.title}>
-        <AdjustLabel text={title} numberOfLines={1} fontSize={setSpText(17)} style={styles.name} />
+        <AdjustLabel text={title} numberOfLines={1} fontSize={textSize(17)} style={styles.name} />
       </View>
       {search && (
         <TouchableOpacity

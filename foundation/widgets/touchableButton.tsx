@@ -8,7 +8,8 @@ import type {
   ViewStyle,
 } from "react-native";
 
-import { scaleSizeH, scaleSizeW, setSpText } from "../../platform/screen";
+import { scaleSizeH, scaleSizeW } from "../../platform/screen";
+import { textSize } from "../styles/fonts";
 import { COLOR } from "../styles/palettes";
 import { touchHeight } from "../styles/touch";
 
@@ -63,7 +64,7 @@ export const TouchableButton = memo(function TouchableButton(props: TouchableBut
           <AdjustLabel
             text={text}
             numberOfLines={2}
-            fontSize={StyleSheet.flatten(textStyle)?.fontSize ?? labelSize}
+            fontSize={StyleSheet.flatten(textStyle)?.fontSize ?? textSize(16)}
             style={[styles.label, textStyle, { color }]}
           />
         </>
@@ -113,9 +114,6 @@ const looks = {
     disabled: look("transparent", tavikLightGray, tavikLightGray),
   },
 };
-
-/** Readable on small phones too. */
-const labelSize = Math.max(14, setSpText(16));
 
 const styles = StyleSheet.create({
   frame: {

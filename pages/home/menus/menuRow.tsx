@@ -1,11 +1,12 @@
 import { Pressable, StyleSheet } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
+import { textSize } from "../../../foundation/styles/fonts";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colorCodes } from "../../../foundation/styles/palettes";
 import { touchHeight } from "../../../foundation/styles/touch";
 import { Text } from "../../../foundation/widgets/text";
-import { scaleSizeW, setSpText } from "../../../platform/screen";
+import { scaleSizeW } from "../../../platform/screen";
 
 interface MenuRowProps {
   glyph: string;
@@ -50,6 +51,6 @@ const styles = StyleSheet.create({
     fontSize: scaleSizeW(22),
     textAlign: "center",
   },
-  title: { flex: 1, color: colorCodes.black, fontSize: setSpText(15) },
+  title: { flex: 1, color: colorCodes.black, fontSize: textSize(15) },
   forward: { ...globalStyleSheet.tavikIcon, color: colorCodes.I, fontSize: scaleSizeW(16) },
 });

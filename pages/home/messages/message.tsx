@@ -2,12 +2,13 @@ import { useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 
 import { useAppSelector } from "../../../foundation/store/hooks";
+import { textSize } from "../../../foundation/styles/fonts";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colorCodes } from "../../../foundation/styles/palettes";
 import { I18n } from "../../../foundation/text/I18n";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
 import { Text } from "../../../foundation/widgets/text";
-import { scaleSizeW, setSpText } from "../../../platform/screen";
+import { scaleSizeW } from "../../../platform/screen";
 import { inboxTabs } from "./inbox";
 import { MessageTab } from "./messageTab";
 
@@ -74,7 +75,7 @@ const styles = StyleSheet.create({
     borderBottomColor: "transparent",
   },
   chosen: { borderBottomColor: colorCodes.C },
-  label: { color: colorCodes.L, fontSize: setSpText(14) },
+  label: { color: colorCodes.L, fontSize: textSize(14) },
   chosenLabel: { color: colorCodes.C, fontFamily: "TavikSans-Bold" },
   page: { flex: 1 },
 });

@@ -8,6 +8,7 @@ import { userApi } from "../../../foundation/api/user";
 import { appActions } from "../../../foundation/store/actions";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { mainStore } from "../../../foundation/store/mainStore";
+import { textSize } from "../../../foundation/styles/fonts";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colorCodes } from "../../../foundation/styles/palettes";
 import { I18n } from "../../../foundation/text/I18n";
@@ -15,7 +16,7 @@ import { Loading } from "../../../foundation/widgets/loading";
 import { Text } from "../../../foundation/widgets/text";
 import { flingProps } from "../../../platform/fling";
 import { PullToRefresh } from "../../../platform/refresh";
-import { scaleSizeW, setSpText } from "../../../platform/screen";
+import { scaleSizeW } from "../../../platform/screen";
 import { countsAfterReading, type InboxRow, inboxTabs, withPage, withRead } from "./inbox";
 
 const pageSize = 20;
@@ -29,7 +30,7 @@ interface MessageTabProps {
 export function MessageTab({ index, isShown }: MessageTabProps) {
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
   const isBrazil = useAppSelector(({ login }) => login.consumerInfo?.country === "BR");
-  const { rows, loading, load, markRead } = useMessages(index);
+  const { rows, state, load, markRead } = useMessages(index);
   const [isPulled, setPulled] = useState(false);
   const [fling] = useState(newFlingMark);
   const atEnd = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -64,15 +65,21 @@ export function MessageTab({ index, isShown }: MessageTabProps) {
         data={rows}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <MessageRow row={item} onPress={open} />}
+        ListEmptyComponent={
+          state === "loading" ? null : <Text style={styles.none}>{I18n.t(nothing[state])}</Text>
+        }
         refreshControl={<PullToRefresh refreshing={isPulled} onRefresh={() => void pull()} />}
         onEndReachedThreshold={0.1}
         onEndReached={reachEnd}
         {...fling.props}
       />
-      {isBrazil && loading && <Loading />}
+      {isBrazil && state === "loading" && <Loading />}
     </>
   );
 }
+
+/** What an empty list says. */
+const nothing = { loaded: "registration.no_result", failed: "common.network_error" } as const;
 
 /** Remembers that the member has flung the list, until somebody asks. */
 function newFlingMark() {
@@ -112,7 +119,7 @@ function MessageRow({ row, onPress }: { row: InboxRow; onPress: (row: InboxRow) 
 
 function useMessages(tabIndex: number) {
   const [rows, setRows] = useState<readonly InboxRow[]>([]);
-  const [loading, setLoading] = useState(true);
+  const [state, setState] = useState<"loading" | "loaded" | "failed">("loading");
   const nextPage = useRef(0);
   const isBusy = useRef(false);
 
@@ -121,7 +128,7 @@ function useMessages(tabIndex: number) {
       const { consumerInfo } = mainStore.getState().login;
       if (isBusy.current || !consumerInfo) return;
       isBusy.current = true;
-      setLoading(true);
+      setState("loading");
       const page = which === "refresh" ? 0 : nextPage.current;
       try {
         const { data } = await userApi.getServiceMessageList({
@@ -136,11 +143,12 @@ function useMessages(tabIndex: number) {
         nextPage.current = page + 1;
         if (page === 0) storeCounts(data.summaryInfo, tabIndex);
         setRows((old) => withPage(which === "refresh" ? [] : old, data.dataList ?? []));
+        setState("loaded");
       } catch {
         // The HTTP client has told the log. The list stays, and the next focus or pull tries again.
+        setState("failed");
       } finally {
         isBusy.current = false;
-        setLoading(false);
       }
     },
     [tabIndex],
@@ -151,7 +159,7 @@ function useMessages(tabIndex: number) {
     if (row.status === "N") void tellRead(row, tabIndex);
   };
 
-  return { rows, loading, load, markRead };
+  return { rows, state, load, markRead };
 }
 
 type Summary = Awaited<ReturnType<typeof userApi.getServiceMessageList>>["data"]["summaryInfo"];
@@ -188,6 +196,7 @@ const styles = StyleSheet.create({
     borderBottomColor: colorCodes.J,
   },
   pressed: { backgroundColor: colorCodes.M },
+  none: { padding: 32, color: colorCodes.L, fontSize: textSize(15), textAlign: "center" },
   glyph: {
     ...globalStyleSheet.tavikIcon,
     color: colorCodes.C,
@@ -205,7 +214,7 @@ const styles = StyleSheet.create({
     backgroundColor: colorCodes.D,
   },
   texts: { flex: 1, gap: 4 },
-  title: { color: colorCodes.black, fontSize: setSpText(15), lineHeight: setSpText(21) },
+  title: { color: colorCodes.black, fontSize: textSize(15), lineHeight: textSize(21) },
   readTitle: { color: colorCodes.U },
-  time: { color: colorCodes.U, fontSize: setSpText(12) },
+  time: { color: colorCodes.U, fontSize: textSize(12) },
 });

@@ -12,6 +12,7 @@ import { showAlert } from "../../../foundation/overlays/alert";
 import { weChatSettings } from "../../../foundation/settings/appSettings";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import type { ConsumerInfo } from "../../../foundation/store/records";
+import { textSize } from "../../../foundation/styles/fonts";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colorCodes } from "../../../foundation/styles/palettes";
 import { I18n } from "../../../foundation/text/I18n";
@@ -24,7 +25,7 @@ import { toBase64 } from "../../../platform/base64";
 import { clipboard } from "../../../platform/clipboard";
 import { permissionNames } from "../../../platform/permissions/contract";
 import { QrCode } from "../../../platform/qrCode";
-import { scaleSizeW, setSpText } from "../../../platform/screen";
+import { scaleSizeW } from "../../../platform/screen";
 import { share } from "../../../platform/share";
 import { captureView } from "../../../platform/viewCapture";
 import { weChat } from "../../../platform/weChat";
@@ -210,7 +211,7 @@ const logFailure = (failure: unknown) => console.warn("[Referral]", String(failu
 const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: "center", gap: 12, paddingVertical: 20 },
   tools: { width: scaleSizeW(375), height: scaleSizeW(84) },
-  tip: { color: colorCodes.L, fontSize: setSpText(13), textAlign: "center" },
+  tip: { color: colorCodes.L, fontSize: textSize(13), textAlign: "center" },
   code: { padding: 10, backgroundColor: colorCodes.white },
   footer: {
     paddingHorizontal: scaleSizeW(20),

@@ -4,6 +4,7 @@ import { FlatList, Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
+import { textSize } from "../../../foundation/styles/fonts";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colorCodes } from "../../../foundation/styles/palettes";
 import { touchHeight } from "../../../foundation/styles/touch";
@@ -12,7 +13,7 @@ import { TavikCheckBox } from "../../../foundation/widgets/tavikCheckBox";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
 import { Text, TextInput } from "../../../foundation/widgets/text";
-import { scaleSizeW, setSpText } from "../../../platform/screen";
+import { scaleSizeW } from "../../../platform/screen";
 import { type ContactLine, contactLines, type ReferralContact, searched } from "./contactGroups";
 
 export interface PhoneListParams {
@@ -162,7 +163,7 @@ const styles = StyleSheet.create({
     borderBottomColor: colorCodes.J,
   },
   searchGlyph: { ...globalStyleSheet.tavikIcon, color: colorCodes.U, fontSize: scaleSizeW(18) },
-  input: { flex: 1, height: "100%", color: colorCodes.black, fontSize: setSpText(15) },
+  input: { flex: 1, height: "100%", color: colorCodes.black, fontSize: textSize(15) },
   clear: { width: 48, height: "100%", alignItems: "center", justifyContent: "center" },
   header: {
     height,
@@ -170,7 +171,7 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     backgroundColor: colorCodes.R,
   },
-  letter: { color: colorCodes.L, fontFamily: "TavikSans-Bold", fontSize: setSpText(15) },
+  letter: { color: colorCodes.L, fontFamily: "TavikSans-Bold", fontSize: textSize(15) },
   row: {
     height,
     flexDirection: "row",
@@ -182,8 +183,8 @@ const styles = StyleSheet.create({
     borderBottomColor: colorCodes.J,
   },
   texts: { flex: 1 },
-  name: { color: colorCodes.black, fontSize: setSpText(14), lineHeight: setSpText(19) },
-  number: { color: colorCodes.U, fontSize: setSpText(12), lineHeight: setSpText(16) },
+  name: { color: colorCodes.black, fontSize: textSize(14), lineHeight: textSize(19) },
+  number: { color: colorCodes.U, fontSize: textSize(12), lineHeight: textSize(16) },
   index: { position: "absolute", right: 0, top: 0, bottom: 0, justifyContent: "center" },
   // All letters must find room on the lowest screens.
   jump: { width: 36, height: 24, flexShrink: 1, alignItems: "center", justifyContent: "center" },

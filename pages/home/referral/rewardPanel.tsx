@@ -3,11 +3,12 @@ import { Image, type ImageRequireSource, StyleSheet, View } from "react-native";
 
 import { couponbg, myreferral1, myreferral2, myreferral3, myreffer } from "../../../assets/images";
 import { usNumberFormat } from "../../../foundation/format/numbers";
+import { textSize } from "../../../foundation/styles/fonts";
 import { colorCodes } from "../../../foundation/styles/palettes";
 import { I18n } from "../../../foundation/text/I18n";
 import { AdjustLabel } from "../../../foundation/widgets/adjustLabel";
 import { Text } from "../../../foundation/widgets/text";
-import { scaleSizeW, setSpText } from "../../../platform/screen";
+import { scaleSizeW } from "../../../platform/screen";
 import { AdjustString } from "./adjustString";
 import { isRewarded, type ReferralRewards, type Reward } from "./referralRewards";
 
@@ -34,12 +35,12 @@ export function RewardPanel({ rewards }: { rewards: ReferralRewards }) {
               <Image source={couponbg} resizeMode="stretch" style={styles.ground} />
               <AdjustLabel
                 text={I18n.t("my_referral.refer2_reward_tips")}
-                fontSize={setSpText(11)}
+                fontSize={textSize(11)}
                 style={styles.light}
               />
               <AdjustLabel
                 text={[toolCash, toolPoints].filter(Boolean).join(" + ")}
-                fontSize={setSpText(18)}
+                fontSize={textSize(18)}
                 numberOfLines={2}
                 style={styles.reward}
               />
@@ -51,7 +52,7 @@ export function RewardPanel({ rewards }: { rewards: ReferralRewards }) {
           <AdjustString
             text={I18n.t("my_referral.invite_message")}
             secondText={signUpPoints + plus(signUpPoints, signUpCash)}
-            fontSize={setSpText(12)}
+            fontSize={textSize(12)}
             numberOfLines={3}
             style={styles.light}
             secondStyle={styles.bold}
@@ -78,7 +79,7 @@ export function RewardPanel({ rewards }: { rewards: ReferralRewards }) {
           <RewardLines points={toolPoints} cash={toolCash} />
           <AdjustLabel
             text={I18n.t("my_referral.refer2_tips3") + onlyScanned}
-            fontSize={setSpText(12)}
+            fontSize={textSize(12)}
             numberOfLines={2}
             style={styles.light}
           />
@@ -92,7 +93,7 @@ export function RewardPanel({ rewards }: { rewards: ReferralRewards }) {
       <Image source={myreffer} resizeMode="contain" style={styles.friends} />
       <AdjustLabel
         text={I18n.t("my_referral.refer1")}
-        fontSize={setSpText(15)}
+        fontSize={textSize(15)}
         style={styles.more}
       />
     </View>
@@ -121,13 +122,9 @@ function Offer({ children, below }: { children: ReactNode; below?: ReactNode }) 
       {children}
       {below}
       {onEveryReferral !== "" && (
-        <AdjustLabel text={onEveryReferral} fontSize={setSpText(13)} style={styles.more} />
+        <AdjustLabel text={onEveryReferral} fontSize={textSize(13)} style={styles.more} />
       )}
-      <AdjustLabel
-        text={I18n.t("my_referral.refer")}
-        fontSize={setSpText(14)}
-        style={styles.more}
-      />
+      <AdjustLabel text={I18n.t("my_referral.refer")} fontSize={textSize(14)} style={styles.more} />
     </View>
   );
 }
@@ -160,7 +157,7 @@ const styles = StyleSheet.create({
   heading: {
     color: colorCodes.C,
     fontFamily: "TavikSans-Bold",
-    fontSize: setSpText(20),
+    fontSize: textSize(20),
     textAlign: "center",
   },
   // The left part belongs to the drawing.
@@ -171,12 +168,12 @@ const styles = StyleSheet.create({
   reward: {
     color: colorCodes.white,
     fontFamily: "TavikSans-Bold",
-    fontSize: setSpText(20),
+    fontSize: textSize(20),
   },
   coupon: { width, flexDirection: "row", backgroundColor: colorCodes.M },
   condition: { flex: 1, padding: 12, justifyContent: "center", gap: 2 },
-  conditionText: { color: colorCodes.C, fontFamily: "TavikSans-Bold", fontSize: setSpText(14) },
-  onlyScanned: { color: colorCodes.L, fontSize: setSpText(11) },
+  conditionText: { color: colorCodes.C, fontFamily: "TavikSans-Bold", fontSize: textSize(14) },
+  onlyScanned: { color: colorCodes.L, fontSize: textSize(11) },
   couponReward: {
     width: scaleSizeW(150),
     minHeight: scaleSizeW(84),

@@ -2,13 +2,14 @@ import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
 import { ScreenLayer } from "../../../foundation/overlays/layers";
+import { textSize } from "../../../foundation/styles/fonts";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colorCodes } from "../../../foundation/styles/palettes";
 import { I18n } from "../../../foundation/text/I18n";
 import { CloseButton } from "../../../foundation/widgets/closeButton";
 import { Text } from "../../../foundation/widgets/text";
 import { Sheet } from "../../../platform/layers/sheet";
-import { scaleSizeW, setSpText } from "../../../platform/screen";
+import { scaleSizeW } from "../../../platform/screen";
 
 const ways = {
   chat: { label: "myReferral.share_wechat", glyph: glyphs.wechat },
@@ -60,7 +61,7 @@ export function ShareSheet({ offered, onChoose, onClose }: ShareSheetProps) {
 
 const styles = StyleSheet.create({
   header: { height: 56, justifyContent: "center" },
-  title: { fontFamily: "TavikSans-Bold", fontSize: setSpText(16), textAlign: "center" },
+  title: { fontFamily: "TavikSans-Bold", fontSize: textSize(16), textAlign: "center" },
   close: { position: "absolute", right: 4 },
   ways: { flexGrow: 1, justifyContent: "space-evenly", paddingBottom: 20 },
   way: { width: scaleSizeW(88), paddingVertical: 8, alignItems: "center", gap: 8 },
@@ -74,5 +75,5 @@ const styles = StyleSheet.create({
     backgroundColor: colorCodes.M,
   },
   glyph: { ...globalStyleSheet.tavikIcon, color: colorCodes.C, fontSize: 28 },
-  caption: { color: colorCodes.L, fontSize: setSpText(12), textAlign: "center" },
+  caption: { color: colorCodes.L, fontSize: textSize(12), textAlign: "center" },
 });

@@ -14,6 +14,7 @@ import { appActions } from "../../../foundation/store/actions";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { mainStore } from "../../../foundation/store/mainStore";
 import type { SystemParameterRow } from "../../../foundation/store/records";
+import { textSize } from "../../../foundation/styles/fonts";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colorCodes } from "../../../foundation/styles/palettes";
 import { failureText } from "../../../foundation/text/errorCodes";
@@ -25,7 +26,6 @@ import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWith
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
 import { Text, TextInput } from "../../../foundation/widgets/text";
 import { KeyboardScroll } from "../../../platform/keyboard";
-import { setSpText } from "../../../platform/screen";
 import { countryName, getCountryList } from "../landing/servedCountries";
 import { CountDownButton } from "./countDownButton";
 
@@ -205,18 +205,18 @@ const styles = StyleSheet.create({
     marginBottom: 10,
     color: colorCodes.C,
     fontFamily: "TavikSans-Bold",
-    fontSize: setSpText(18),
+    fontSize: textSize(18),
   },
-  label: { color: colorCodes.L, fontSize: setSpText(13) },
+  label: { color: colorCodes.L, fontSize: textSize(13) },
   box: { height: 44, flexDirection: "row", backgroundColor: colorCodes.R },
   dialling: { flexDirection: "row", alignItems: "center", justifyContent: "flex-end", gap: 2 },
-  value: { fontSize: setSpText(14) },
+  value: { fontSize: textSize(14) },
   dropDown: { color: colorCodes.C, fontFamily: "Tavik-Icon", fontSize: 12 },
-  input: { flex: 1, minWidth: 0, paddingHorizontal: 10, fontSize: setSpText(14) },
+  input: { flex: 1, minWidth: 0, paddingHorizontal: 10, fontSize: textSize(14) },
   codeRow: { flexDirection: "row", gap: 10 },
   send: { width: "35%", height: 44 },
   consent: { flexDirection: "row", gap: 10, marginVertical: 14 },
-  sentence: { flex: 1, fontSize: setSpText(12), lineHeight: setSpText(18) },
+  sentence: { flex: 1, fontSize: textSize(12), lineHeight: textSize(18) },
   link: { color: colorCodes.C, fontFamily: "TavikSans-Bold", textDecorationLine: "underline" },
   foot: { marginTop: 24, gap: 8 },
   brand: { color: colorCodes.L, fontSize: 10, textAlign: "center" },

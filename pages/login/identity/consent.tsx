@@ -4,11 +4,11 @@ import { Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
 import { appSettings } from "../../../foundation/settings/appSettings";
+import { textSize } from "../../../foundation/styles/fonts";
 import { colorCodes } from "../../../foundation/styles/palettes";
 import { I18n } from "../../../foundation/text/I18n";
 import { Text } from "../../../foundation/widgets/text";
 import { cookies } from "../../../platform/cookies";
-import { setSpText } from "../../../platform/screen";
 
 /** Whether the member agrees to the identity service's terms, without which no login here begins. */
 export function useConsent() {
@@ -81,8 +81,6 @@ async function openTerms(type: "tc" | "pp", from?: "login"): Promise<void> {
   rootNavigation.navigate("tc", { type, ...(from && { from }) });
 }
 
-const textSize = Math.max(11, setSpText(12));
-
 const styles = StyleSheet.create({
   // Leaves the hint room below the buttons.
   line: { flexDirection: "row", alignItems: "flex-start", marginTop: 24 },
@@ -101,8 +99,8 @@ const styles = StyleSheet.create({
   statement: {
     flex: 1,
     color: colorCodes.white,
-    fontSize: textSize,
-    lineHeight: 1.5 * textSize,
+    fontSize: textSize(12),
+    lineHeight: textSize(18),
   },
   link: { color: colorCodes.TAVIK_BLUE_75, textDecorationLine: "underline" },
   hint: {
@@ -115,7 +113,7 @@ const styles = StyleSheet.create({
     backgroundColor: colorCodes.white,
     borderRadius: 4,
   },
-  hintText: { color: colorCodes.C, fontSize: setSpText(13) },
+  hintText: { color: colorCodes.C, fontSize: textSize(13) },
   pointer: {
     position: "absolute",
     left: 10,

@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
+import { textSize } from "../../../foundation/styles/fonts";
 import { colorCodes } from "../../../foundation/styles/palettes";
 import { Text } from "../../../foundation/widgets/text";
-import { setSpText } from "../../../platform/screen";
 
 /** A title between two lines, and below it one of the other ways to log in. */
 export function LoginWay({ title, children }: { title: string; children: ReactNode }) {
@@ -23,5 +23,5 @@ const styles = StyleSheet.create({
   block: { width: "100%", gap: 14 },
   titleRow: { flexDirection: "row", alignItems: "center", gap: 10 },
   rule: { flex: 1, height: 1, backgroundColor: colorCodes.white, opacity: 0.6 },
-  title: { color: colorCodes.white, fontSize: Math.max(12, setSpText(13)) },
+  title: { color: colorCodes.white, fontSize: textSize(13) },
 });

@@ -3,6 +3,7 @@ import { Image, Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { imageplaceholder } from "../../../assets/images";
 import { rootNavigation } from "../../../foundation/navigation/rootNavigation";
 import { appSettings } from "../../../foundation/settings/appSettings";
+import { textSize } from "../../../foundation/styles/fonts";
 import { colorCodes } from "../../../foundation/styles/palettes";
 import { I18n } from "../../../foundation/text/I18n";
 import { Trans } from "../../../foundation/text/Trans";
@@ -10,7 +11,7 @@ import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWith
 import { Text } from "../../../foundation/widgets/text";
 import { ButtonType, TouchableButton } from "../../../foundation/widgets/touchableButton";
 import { links } from "../../../platform/links";
-import { scaleSizeH, setSpText } from "../../../platform/screen";
+import { scaleSizeH } from "../../../platform/screen";
 
 const openWebsite = () =>
   void links.openPage(
@@ -63,10 +64,10 @@ const styles = StyleSheet.create({
     marginBottom: 16,
     color: colorCodes.white,
     fontFamily: "TavikSans-Bold",
-    fontSize: setSpText(24),
+    fontSize: textSize(24),
     textAlign: "center",
   },
-  text: { color: colorCodes.white, fontSize: setSpText(15), lineHeight: setSpText(22) },
+  text: { color: colorCodes.white, fontSize: textSize(15), lineHeight: textSize(22) },
   advice: { marginTop: 30 },
   link: {
     color: colorCodes.white,

@@ -14,6 +14,7 @@ import { LOGIN_CHANNEL, languageDict } from "../../../foundation/settings/consta
 import { session } from "../../../foundation/settings/session";
 import { appActions } from "../../../foundation/store/actions";
 import { useAppDispatch, useAppSelector } from "../../../foundation/store/hooks";
+import { textSize } from "../../../foundation/styles/fonts";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { COLOR, colorCodes } from "../../../foundation/styles/palettes";
 import { I18n, loadLanguage } from "../../../foundation/text/I18n";
@@ -28,7 +29,7 @@ import { device } from "../../../platform/device";
 import { Gradient } from "../../../platform/gradient";
 import { keyValue } from "../../../platform/keyValue";
 import { locale } from "../../../platform/locale";
-import { scaleSizeH, setSpText } from "../../../platform/screen";
+import { scaleSizeH } from "../../../platform/screen";
 import { SocialLogin } from "../identity/socialLogin";
 import { WxLoginComponent } from "../identity/wxLoginComponent";
 import { ConsentQuestion } from "./consentQuestion";
@@ -264,7 +265,7 @@ const gradient = [colorCodes.A, colorCodes.C] as const;
 
 const camera = scaleSizeH(68);
 const picture = scaleSizeH(85);
-const labelSize = Math.max(13, setSpText(14));
+const labelSize = textSize(14);
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
@@ -282,10 +283,10 @@ const styles = StyleSheet.create({
   },
   title: { flexDirection: "row", alignItems: "center", gap: 16 },
   picture: { width: picture, height: picture },
-  welcome: { color: COLOR.white, fontSize: setSpText(16) },
-  name: { color: COLOR.white, fontFamily: "TavikSans-Bold", fontSize: setSpText(20) },
+  welcome: { color: COLOR.white, fontSize: textSize(16) },
+  name: { color: COLOR.white, fontFamily: "TavikSans-Bold", fontSize: textSize(20) },
   scan: { alignSelf: "center", alignItems: "center", gap: 6 },
-  hint: { color: COLOR.white, fontSize: Math.max(12, setSpText(13)) },
+  hint: { color: COLOR.white, fontSize: textSize(13) },
   actions: { gap: 10 },
   button: {
     height: Math.max(44, scaleSizeH(50)),

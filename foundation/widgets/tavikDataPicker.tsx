@@ -1,45 +1,48 @@
-import { Pressable, StyleSheet } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
 
 import { setSpText } from "../../platform/screen";
 import { globalStyleSheet } from "../styles/globalStyleSheet";
-import { colorCodes } from "../styles/palettes";
+import { colorCodes, colorScale } from "../styles/palettes";
 
 import { ForwardMark, FormRow } from "./formRow";
 import { Text } from "./text";
 
-interface DateRowProps {
+interface ChosenRowProps {
   label: string;
   isMandatory?: boolean;
-  /** The date as it is to be read. */
+  /** The date, or whatever else was chosen, as it is to be read. */
   date?: string;
   placeholder?: string;
   disabled?: boolean;
-  /** The page then shows a `DatePicker`. */
+  /** The page then lets the member choose. */
   handleShowDate: () => void;
 }
 
-export function TavikDataPicker(props: DateRowProps) {
+/** A row whose value is chosen elsewhere, from a date picker say. */
+export function TavikDataPicker(props: ChosenRowProps) {
   const { label, isMandatory, date, placeholder, disabled = false, handleShowDate } = props;
   return (
-    <FormRow label={label} isMandatory={isMandatory}>
-      <Pressable
-        role="button"
-        accessibilityLabel={`${label} ${date ?? ""}`.trim()}
-        disabled={disabled}
-        style={[globalStyleSheet.chooseValue, styles.value]}
-        onPress={() => handleShowDate()}
-      >
-        <Text style={[styles.text, (disabled || !date) && styles.pale]}>
-          {date || (disabled ? "" : placeholder)}
-        </Text>
-        {!disabled && <ForwardMark />}
-      </Pressable>
-    </FormRow>
+    <Pressable
+      role="button"
+      accessibilityLabel={`${label} ${date ?? ""}`.trim()}
+      disabled={disabled}
+      onPress={() => handleShowDate()}
+    >
+      <FormRow label={label} isMandatory={isMandatory}>
+        <View style={[globalStyleSheet.chooseValue, styles.value]}>
+          <Text style={[styles.text, disabled && styles.fixed, !date && styles.pale]}>
+            {date || (disabled ? "" : placeholder)}
+          </Text>
+          {!disabled && <ForwardMark />}
+        </View>
+      </FormRow>
+    </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
   value: { minHeight: 44 },
   text: { flexShrink: 1, fontSize: setSpText(14), textAlign: "right" },
+  fixed: { color: colorScale.TAVIK_GRAY_50 },
   pale: { color: colorCodes.K },
 });

@@ -20,20 +20,24 @@ interface TavikDialogProps {
   iconColor?: string;
   iconType?: keyof typeof iconsByType;
   children?: ReactNode;
-  /** Only these close the dialog, by setting `visible`. */
+  /** Only these and the back key close the dialog, by setting `visible`. */
   buttons?: readonly DialogButton[];
+  /** The back key does nothing unless this is given. */
+  onBack?: () => void;
 }
 
 const iconsByType = { info: InfoIcon, success: SuccessIcon, none: undefined };
 
 export function TavikDialog(props: TavikDialogProps) {
-  const { title, visible, titleSize, iconColor, iconType = "none", children, buttons = [] } = props;
+  const { title, visible, titleSize, iconColor, iconType = "none", children } = props;
+  const { buttons = [], onBack } = props;
   const Icon = iconsByType[iconType];
   return (
     <TavikModal
       visible={visible}
       title={title}
       titleSize={titleSize}
+      onBack={onBack}
       beforeTitle={() => (
         <View style={styles.icon}>
           {Icon && <Icon width={scaleSizeW(65)} height={scaleSizeW(65)} fill={iconColor} />}

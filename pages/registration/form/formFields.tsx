@@ -1,9 +1,9 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { isRAFCountry } from "../../../foundation/member/profile";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import type { RegisterProductInfo } from "../../../foundation/store/records";
-import { colorCodes, colorScale } from "../../../foundation/styles/palettes";
+import { colorScale } from "../../../foundation/styles/palettes";
 import { dateFormat } from "../../../foundation/text/dates";
 import { I18n } from "../../../foundation/text/I18n";
 import { Input } from "../../../foundation/widgets/input";
@@ -34,7 +34,6 @@ export function FormFields(props: FormFieldsProps) {
   const kind = productKind(form);
   const { longest, placeholderPrefix } = serialNumbers[kind];
   const isTyped = isManualRegister && !isLocked;
-  const canChooseSeller = !isSameRegister && !isLocked;
 
   const pick = (date: PickedDate) => {
     keyboard.hide();
@@ -87,20 +86,18 @@ export function FormFields(props: FormFieldsProps) {
         disabled={isLocked || bundledFS || (isSameRegister && isMutiRegister)}
         handleShowDate={() => pick("purchaseDate")}
       />
-      <Pressable role="button" disabled={!canChooseSeller} onPress={props.onChooseSeller}>
-        <Input
-          label={I18n.t("registration.from_seller")}
-          isMandatory={!isRAFCountry()}
-          isSelect
-          value={tool.fromSeller ?? ""}
-          textStyle={canChooseSeller ? styles.chosen : styles.fixed}
-        />
-      </Pressable>
+      <TavikDataPicker
+        label={I18n.t("registration.from_seller")}
+        placeholder={I18n.t("select.please_select")}
+        isMandatory={!isRAFCountry()}
+        date={tool.fromSeller ?? ""}
+        disabled={isSameRegister || isLocked}
+        handleShowDate={props.onChooseSeller}
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   fixed: { color: colorScale.TAVIK_GRAY_50 },
-  chosen: { color: colorCodes.black },
 });

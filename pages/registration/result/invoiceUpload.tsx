@@ -254,6 +254,7 @@ const SkipUploadInvoiceAlter = ({ visible, onNext, onBack }: SkipWarningProps) =
     iconType="info"
     title={I18n.t("registration.attention_title")}
     titleSize={setSpText(20)}
+    onBack={onBack}
     buttons={[
       { title: I18n.t("registration.next"), onPress: onNext },
       {

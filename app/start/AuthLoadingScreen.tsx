@@ -1,5 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
-import { useLayoutEffect } from "react";
+import { useEffect } from "react";
 
 import { ConnectivityModule } from "../../connectivity-module";
 import { initTealium } from "../../foundation/analytics/tealium";
@@ -16,7 +16,7 @@ import { decideStart, resolveLanguage } from "./startDecision";
 export function AuthLoadingScreen() {
   const navigation = useNavigation();
 
-  useLayoutEffect(() => {
+  useEffect(() => {
     const { login, common } = mainStore.getState();
     const { dispatch } = mainStore;
     crashReporting.setAttribute("Env", appSettings.currentEnv.env);

@@ -5,5 +5,8 @@ const languageTags = typeof navigator === "undefined" ? ["en"] : navigator.langu
 export const locale: Locale = {
   languageTags: languageTags.length > 0 ? languageTags : ["en"],
   region: new Intl.Locale(languageTags[0] ?? "en").region ?? null,
-  timeZone: Intl.DateTimeFormat().resolvedOptions().timeZone,
+  // The browser's first date format takes it long, so no start should wait for one.
+  get timeZone() {
+    return Intl.DateTimeFormat().resolvedOptions().timeZone;
+  },
 };

@@ -2,6 +2,8 @@
 module.exports = {
   rootDir: "../..",
   preset: "jest-expo/android",
+  // The first run after an edit also translates what a screen brings along.
+  testTimeout: 60_000,
   testMatch: ["<rootDir>/tests/android/**/*.test.tsx"],
   globalSetup: "<rootDir>/tests/android/standIns.js",
   globalTeardown: "<rootDir>/tests/android/standInsEnd.js",

@@ -5,6 +5,7 @@ import { Image, Pressable, ScrollView, StyleSheet, View } from "react-native";
 
 import { eventCategoryObject, eventNameObject } from "../../../foundation/analytics/eventNames";
 import { onTrackEvent } from "../../../foundation/analytics/tealium";
+import { preventDoubleClick } from "../../../foundation/feedback/clickGuard";
 import { useInSight } from "../../../foundation/overlays/layers";
 import type { BannerAd } from "../../../foundation/store/records";
 import { colorCodes } from "../../../foundation/styles/palettes";
@@ -71,7 +72,7 @@ export function Banner({ source, autoplayTimeout = 4 }: BannerProps) {
             role="button"
             aria-hidden={loops && place !== page + 1}
             accessibilityLabel={ad.adName}
-            onPress={() => open(ad)}
+            onPress={() => preventDoubleClick(() => open(ad))}
           >
             <Image source={{ uri: ad.imgBlobId }} resizeMode="stretch" style={styles.size} />
           </Pressable>

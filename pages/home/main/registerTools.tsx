@@ -8,6 +8,7 @@ import { dataMatrix, scanButton } from "../../../assets/images";
 import { eventCategoryObject, eventNameObject } from "../../../foundation/analytics/eventNames";
 import { onTrackEvent } from "../../../foundation/analytics/tealium";
 import { masterdataApi } from "../../../foundation/api/masterdata";
+import { preventDoubleClick } from "../../../foundation/feedback/clickGuard";
 import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
@@ -51,7 +52,7 @@ export function RegisterTools({ country }: { country: string }) {
       <Pressable
         role="button"
         style={({ pressed }) => [styles.button, styles.scan, pressed && styles.pressed]}
-        onPress={scan}
+        onPress={() => preventDoubleClick(scan)}
       >
         <Image source={scanButton} style={styles.picture} />
         <AdjustLabel

@@ -49,15 +49,38 @@ export const supplement: TranslationTable = {
     share_title: "Tradeloom",
     share_message: "Join me on Tradeloom, the app for owners of Tavik tools.",
   },
-  /** For members of countries that the app has no texts for. */
-  phoneNotServed: {
-    title: "SORRY!",
-    reason:
-      "Your registered mobile phone number belongs to a region that is not within the service country/region of the APP.",
-    advice:
-      "You can register an account using the mobile number of the country/region where the APP is available, or you might visit the <site>Tavik website</site> to get updated on Tavik products and marketing info.",
+  /** For visitors and members of countries that the app has no texts for. */
+  notServed: {
+    country: {
+      title: "Sorry",
+      reason:
+        "The country/region you are located <country>%{country}</country> is not served by Tradeloom.",
+      advice:
+        "You might visit the <site>Tavik website</site> to get updated on Tavik products and marketing info.",
+    },
+    phone: {
+      title: "SORRY!",
+      reason:
+        "Your registered mobile phone number belongs to a region that is not within the service country/region of the APP.",
+      advice:
+        "You can register an account using the mobile number of the country/region where the APP is available, or you might visit the <site>Tavik website</site> to get updated on Tavik products and marketing info.",
+    },
     visit: "Go to Tavik website",
     back: "Back",
+  },
+  environment: {
+    title: "You are in %{name} environment now!!!",
+    close: "close",
+  },
+  firstProfile: {
+    failed: "Server error, please try again later",
+    refused: {
+      IND001: "openId already exists",
+      IND004: "Phone number is empty or exists",
+      IND005: "Email has been exists",
+    },
+    /** Who holds the company's number already. */
+    holder: "%{advice} %{name} at %{phone}",
   },
   permission: {
     android: {

@@ -2,7 +2,6 @@ import { Image, Pressable, ScrollView, StyleSheet, View } from "react-native";
 
 import { imageplaceholder } from "../../../assets/images";
 import { rootNavigation } from "../../../foundation/navigation/rootNavigation";
-import { appSettings } from "../../../foundation/settings/appSettings";
 import { textSize } from "../../../foundation/styles/fonts";
 import { colorCodes } from "../../../foundation/styles/palettes";
 import { I18n } from "../../../foundation/text/I18n";
@@ -10,13 +9,8 @@ import { Trans } from "../../../foundation/text/Trans";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
 import { Text } from "../../../foundation/widgets/text";
 import { ButtonType, TouchableButton } from "../../../foundation/widgets/touchableButton";
-import { links } from "../../../platform/links";
 import { scaleSizeH } from "../../../platform/screen";
-
-const openWebsite = () =>
-  void links.openPage(
-    `${appSettings.currentEnv.baseURL}/api/masterdata-service/location/redirect/officialWebsite`,
-  );
+import { openOfficialWebsite } from "../officialWebsite";
 
 /** The end of the road for members whose mobile number belongs to a country without the service. */
 export function PhoneNotServed() {
@@ -27,20 +21,22 @@ export function PhoneNotServed() {
         <Image source={imageplaceholder} resizeMode="cover" style={styles.picture} />
         <View style={styles.block}>
           <Text role="heading" style={styles.title}>
-            {I18n.t("phoneNotServed.title")}
+            {I18n.t("notServed.phone.title")}
           </Text>
-          <Text style={styles.text}>{I18n.t("phoneNotServed.reason")}</Text>
+          <Text style={styles.text}>{I18n.t("notServed.phone.reason")}</Text>
           <Text style={[styles.text, styles.advice]}>
             <Trans
-              i18nKey="phoneNotServed.advice"
-              components={{ site: <Text role="link" style={styles.link} onPress={openWebsite} /> }}
+              i18nKey="notServed.phone.advice"
+              components={{
+                site: <Text role="link" style={styles.link} onPress={openOfficialWebsite} />,
+              }}
             />
           </Text>
           <View style={styles.button}>
             <TouchableButton
               type={ButtonType.PRIMARY_INVERTED}
-              text={I18n.t("phoneNotServed.visit")}
-              onPress={openWebsite}
+              text={I18n.t("notServed.visit")}
+              onPress={openOfficialWebsite}
             />
           </View>
           <Pressable
@@ -48,7 +44,7 @@ export function PhoneNotServed() {
             style={styles.back}
             onPress={() => rootNavigation.navigate("loginPage")}
           >
-            <Text style={styles.text}>{I18n.t("phoneNotServed.back")}</Text>
+            <Text style={styles.text}>{I18n.t("notServed.back")}</Text>
           </Pressable>
         </View>
       </ScrollView>

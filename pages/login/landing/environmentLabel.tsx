@@ -1,22 +1,28 @@
 import { StyleSheet, View } from "react-native";
 
-import { appSettings } from "../../../foundation/settings/appSettings";
+import { appSettings, type EnvironmentConfig } from "../../../foundation/settings/appSettings";
+import { I18n } from "../../../foundation/text/I18n";
 import { TavikModal } from "../../../foundation/widgets/tavikModal";
 import { TouchableButton } from "../../../foundation/widgets/touchableButton";
-import { environmentText } from "./fixedTexts";
+
+const names: Partial<Record<EnvironmentConfig["env"], string>> = {
+  dev: "DEV",
+  local: "SIT",
+  uat: "UAT",
+};
 
 /** Tells testers which servers they are about to use. */
 export function EnvironmentLabel({ visible, onClose }: { visible: boolean; onClose: () => void }) {
   return (
     <TavikModal
       visible={visible}
-      title={environmentText.title(appSettings.currentEnv.env)}
+      title={I18n.t("environment.title", { name: names[appSettings.currentEnv.env] ?? "" })}
       titleSize={17}
       footer={() => (
         <View style={styles.button}>
           <TouchableButton
             type="transparentWithBorder"
-            text={environmentText.close}
+            text={I18n.t("environment.close")}
             onPress={onClose}
           />
         </View>

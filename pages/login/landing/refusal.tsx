@@ -2,17 +2,12 @@ import { Image, StyleSheet, View } from "react-native";
 
 import { maintenanceError } from "../../../assets/images";
 import { ScreenLayer } from "../../../foundation/overlays/layers";
-import { appSettings } from "../../../foundation/settings/appSettings";
 import { COLOR, colorCodes } from "../../../foundation/styles/palettes";
+import { I18n } from "../../../foundation/text/I18n";
+import { Trans } from "../../../foundation/text/Trans";
 import { Text } from "../../../foundation/widgets/text";
 import { TouchableButton } from "../../../foundation/widgets/touchableButton";
-import { links } from "../../../platform/links";
-import { refusalText } from "./fixedTexts";
-
-const openWebsite = () =>
-  void links.openPage(
-    `${appSettings.currentEnv.baseURL}/api/masterdata-service/location/redirect/officialWebsite`,
-  );
+import { openOfficialWebsite } from "../officialWebsite";
 
 /** Stops visitors from a country without the app. Only the maker's website is left to them. */
 export function Refusal({ visible, country }: { visible: boolean; country: string }) {
@@ -21,18 +16,27 @@ export function Refusal({ visible, country }: { visible: boolean; country: strin
       <View style={styles.window}>
         <View style={styles.card}>
           <Image source={maintenanceError} style={styles.picture} />
-          <Text style={styles.title}>{refusalText.title}</Text>
+          <Text style={styles.title}>{I18n.t("notServed.country.title")}</Text>
           <Text style={styles.text}>
-            {refusalText.before} <Text style={styles.country}>{country}</Text> {refusalText.after}
+            <Trans
+              i18nKey="notServed.country.reason"
+              values={{ country }}
+              components={{ country: <Text style={styles.country} /> }}
+            />
           </Text>
           <Text style={styles.text}>
-            {refusalText.beforeLink}{" "}
-            <Text role="link" style={styles.link} onPress={openWebsite}>
-              {refusalText.link}
-            </Text>{" "}
-            {refusalText.afterLink}
+            <Trans
+              i18nKey="notServed.country.advice"
+              components={{
+                site: <Text role="link" style={styles.link} onPress={openOfficialWebsite} />,
+              }}
+            />
           </Text>
-          <TouchableButton text={refusalText.button} style={styles.button} onPress={openWebsite} />
+          <TouchableButton
+            text={I18n.t("notServed.visit")}
+            style={styles.button}
+            onPress={openOfficialWebsite}
+          />
         </View>
       </View>
     </ScreenLayer>

@@ -6,12 +6,8 @@ import type { ConsumerInfo } from "../../../foundation/store/records";
 import { errorCodeText, getFirstErrorCode } from "../../../foundation/text/errorCodes";
 import { I18n } from "../../../foundation/text/I18n";
 
-/** Refusals that have no entry in the tables; they read the same in every language. */
-const fixedTexts: Readonly<Record<string, string>> = {
-  IND001: "openId already exists",
-  IND004: "Phone number is empty or exists",
-  IND005: "Email has been exists",
-};
+/** Their texts stand apart from those of all other codes. */
+const refusals = ["IND001", "IND004", "IND005"];
 
 /** Sends the profile. A refusal is told to the member, and nothing comes back. */
 export async function saveProfile(
@@ -26,7 +22,7 @@ export async function saveProfile(
     dynamicToastInfo(
       getFirstErrorCode(replyOf(failure)) === "COM00055"
         ? I18n.t("errorCode.MULTIPLE_ATTEMPTS")
-        : "Server error, please try again later",
+        : I18n.t("firstProfile.failed"),
       2,
     );
   }
@@ -37,11 +33,16 @@ function tellRefusal(code: string, { name = "", cellphone = "" }: Partial<Consum
   if (code === "IND008") {
     // Somebody else of the company holds its number; the back end names them for this purpose.
     showAlert({
-      message: `${I18n.t("errorCode.GST_NUMBER_EXISTS")} ${name} at ${cellphone}`,
-      buttons: [{ text: "OK" }],
+      message: I18n.t("firstProfile.holder", {
+        advice: I18n.t("errorCode.GST_NUMBER_EXISTS"),
+        name,
+        phone: cellphone,
+      }),
+      buttons: [{ text: I18n.t("components.ok") }],
     });
   } else if (code === "COM00060") dynamicToastInfo(I18n.t("errorCode.REGISTER_MINORITY"), 2);
-  else dynamicToastInfo(fixedTexts[code] ?? errorCodeText(code), 2);
+  else if (refusals.includes(code)) dynamicToastInfo(I18n.t(`firstProfile.refused.${code}`), 2);
+  else dynamicToastInfo(errorCodeText(code), 2);
 }
 
 export const pointsOf = ({ listParticipated }: ConsumerInfo): number =>

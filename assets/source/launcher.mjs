@@ -12,6 +12,8 @@ export async function makeLauncher(assets) {
   // Phones cut their own shape out of these two layers and keep the middle two thirds.
   await save("adaptive-foreground", at(appMark, 19, 19, 0.62), 1024);
   await save("adaptive-background", appGround, 1024);
+  // Beside the phone's clock, which takes its shape and none of its colours.
+  await save("notification", appMark, 96);
   await save(
     "splash",
     fill(wordmark(13, 38, 0.95), "#fff") + fill(box(13, 61, 13.4, 3), brand.red),

@@ -1,11 +1,11 @@
 import type { StackNavigationOptions } from "@react-navigation/stack";
-import { type ComponentType, lazy } from "react";
+import { type ComponentType, createElement, lazy, useState } from "react";
 
 /** One row of the route table. */
 export interface AppRoute {
   name: string;
   // Screens differ in the params they read; the navigator hands each its own.
-  component: ComponentType;
+  component: ComponentType & { bring?: () => Promise<unknown> };
   navigationOptions?: StackNavigationOptions;
 }
 
@@ -16,6 +16,19 @@ export const noBackSwipe: StackNavigationOptions = { gestureEnabled: false };
 export function screen<Name extends string>(
   load: () => Promise<Record<Name, ComponentType>>,
   name: Name,
-): ComponentType {
-  return lazy<ComponentType>(async () => ({ default: (await load())[name] }));
+): AppRoute["component"] {
+  let brought: ComponentType | undefined;
+  const bring = async () => ({ default: (brought ??= (await load())[name]) });
+  const Later = lazy(bring);
+  function Screen(props: object) {
+    // React covers whatever it has to wait for, if only for a moment, for 300 ms.
+    const [Shown] = useState(() => brought ?? Later);
+    return createElement(Shown, props);
+  }
+  return Object.assign(Screen, { bring });
+}
+
+/** Loads screens ahead: they then open at once, also without a network. */
+export async function bringScreens(routes: readonly AppRoute[]): Promise<void> {
+  await Promise.all(routes.map(async ({ component }) => component.bring?.()));
 }

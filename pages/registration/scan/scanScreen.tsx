@@ -12,6 +12,7 @@ import { StyleSheet } from "react-native";
 import { eventNameObject } from "../../../foundation/analytics/eventNames";
 import { onTrackEvent } from "../../../foundation/analytics/tealium";
 import { masterdataApi } from "../../../foundation/api/masterdata";
+import { bringScreens } from "../../../foundation/navigation/screens";
 import {
   jumpAndResetHomepage,
   jumpPage,
@@ -27,9 +28,9 @@ import type { Barcode, CameraHandle, TextEvent } from "../../../platform/camera/
 import { scaleSizeW, setSpText } from "../../../platform/screen";
 import { createNameplateParser } from "../codes/nameplate";
 import { checkProductType, encodingOf } from "../codes/productCodes";
+import { registrationRoutes } from "../routes";
 import { HelpWindow } from "./helpWindow";
 import { NumberHelp } from "./numberHelp";
-import { bringNextPages } from "./nextPages";
 import { ScanCamera } from "./scanCamera";
 import { type Search, searches } from "./searches";
 import { StuckPopup } from "./stuckPopup";
@@ -56,7 +57,8 @@ export function ScanCode() {
   const isOver = useRef(false);
 
   useEffect(() => {
-    void bringNextPages();
+    // While the member aims.
+    void bringScreens(registrationRoutes);
     void loadKitSwitch();
     if (fromCoupon) dispatch(appActions.setRegisterRunClear());
   }, [fromCoupon]);

@@ -1,14 +1,15 @@
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { type RouteProp, useRoute } from "@react-navigation/native";
-import { Suspense, useState } from "react";
+import { Suspense, useEffect, useState } from "react";
 import { View } from "react-native";
 
 import { ConnectivityNavigator } from "../../connectivity-module";
 import { homeTabs } from "../../foundation/navigation/homeTabs";
-import type { AppRoute } from "../../foundation/navigation/screens";
+import { type AppRoute, bringScreens } from "../../foundation/navigation/screens";
 import { mainStore } from "../../foundation/store/mainStore";
 import { homeAreaTabs } from "../../pages/home/routes";
 import { profileAreaTabs } from "../../pages/profile/routes";
+import { registrationRoutes } from "../../pages/registration/routes";
 import { HomeTabBar } from "./HomeTabBar";
 
 const Tab = createBottomTabNavigator();
@@ -21,6 +22,10 @@ export function HomePage() {
   const { params } = useRoute<RouteProp<{ HomePage?: { point?: number } }>>();
   // A tab must not come or go under the member's finger.
   const [offersTools] = useState(() => mainStore.getState().login.connectShow);
+  useEffect(() => {
+    // Members come to register tools more than for anything else.
+    void bringScreens(registrationRoutes.filter(({ name }) => name === "scan"));
+  }, []);
   const shown = homeTabs.filter((name) => name !== connectedTools.name || offersTools);
   return (
     <Tab.Navigator

@@ -28,14 +28,16 @@ export async function measure(): Promise<Figure[]> {
       times.ours.push(await firstScreen(browser, ours, "welcome to"));
       times.minimal.push(await firstScreen(browser, minimal, "the first screen"));
     }
-    const start = median(times.ours);
+    // The quickest round is what the app costs; what others take longer comes from the machine.
+    const start = Math.min(...times.ours);
+    const least = Math.min(...times.minimal);
     const table = await englishTable(browser);
     return [
       { name: "First screen", value: start, unit: "ms" },
-      { name: "First screen of a minimal app", value: median(times.minimal), unit: "ms" },
+      { name: "First screen of a minimal app", value: least, unit: "ms" },
       {
         name: "The first in relation to the second",
-        value: start / median(times.minimal),
+        value: start / least,
         unit: "times",
         goal: 1.2,
       },

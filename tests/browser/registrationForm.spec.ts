@@ -5,7 +5,6 @@ import { expect, test } from "./member";
 import {
   codes,
   fillPurchase,
-  holdBeforeCamera,
   kitRegister,
   logInToChina,
   openForm,
@@ -304,17 +303,22 @@ test("a tool with full service is registered once its terms were shown", async (
   ]);
 });
 
-test("a lost network is told, and what was not loaded yet comes with the next one", async ({
+test("a lost network costs nothing of the form, and holds up pages that were not loaded yet", async ({
   member: app,
 }) => {
-  await registerTools(app).click();
-  await holdBeforeCamera(app, codes.combiDrill);
-  const confirm = app.getByRole("dialog").getByRole("button", { name: "Confirm" });
-  await confirm.waitFor();
+  await scanFromHome(app, codes.combiDrill);
+  await openForm(app);
+  await fillPurchase(app);
+  await app.getByRole("checkbox", { name: /Charger/ }).click();
   await app.context().setOffline(true);
   try {
-    await confirm.click();
+    await app.getByRole("button", { name: "Register All" }).click();
+    await app.getByRole("dialog").getByRole("button", { name: "Confirm" }).click();
     await expect(app.getByText("please check your network settings")).toBeVisible();
+    await pressBack(app);
+    await expect(app.getByRole("button", { name: "From Seller Toolhouse" })).toBeVisible();
+    await expect(app.getByRole("checkbox", { name: /Battery/ })).toBeChecked();
+    await expect(app.getByRole("checkbox", { name: /Charger/ })).not.toBeChecked();
     await pressBack(app);
     await app.getByRole("button", { name: "MESSAGES" }).click();
     await expect(app.getByRole("progressbar")).toBeVisible();

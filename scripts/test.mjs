@@ -78,26 +78,27 @@ if (unknown.length > 0) {
   process.exit(1);
 }
 
-const results = await Promise.all(
-  Object.entries(checks)
-    .filter(([name]) => chosen.length === 0 || chosen.includes(name))
-    .map(async ([name, check]) => {
-      const started = performance.now();
-      const seconds = () => `${((performance.now() - started) / 1000).toFixed(1)} s`;
-      try {
-        const printed = await check();
-        console.log(`passed  ${name} (${seconds()})${summary(printed)}`);
-        return true;
-      } catch (error) {
-        console.log(`\nFAILED  ${name} (${seconds()})\n${error.printed ?? error.stack}\n`);
-        return false;
-      }
-    }),
-);
+const wanted = Object.keys(checks).filter((name) => chosen.length === 0 || chosen.includes(name));
+const outcomes = await Promise.all(wanted.filter((name) => name !== "whole app").map(tryOut));
+// The app in a browser wants the processors for itself: a phone has them too.
+if (wanted.includes("whole app")) outcomes.push(await tryOut("whole app"));
 
-const failed = results.filter((passed) => !passed).length;
-console.log(`\n${results.length - failed} passed, ${failed} failed`);
+const failed = outcomes.filter((passed) => !passed).length;
+console.log(`\n${outcomes.length - failed} passed, ${failed} failed`);
 process.exitCode = failed === 0 ? 0 : 1;
+
+async function tryOut(name) {
+  const started = performance.now();
+  const seconds = () => `${((performance.now() - started) / 1000).toFixed(1)} s`;
+  try {
+    const printed = await checks[name]();
+    console.log(`passed  ${name} (${seconds()})${summary(printed)}`);
+    return true;
+  } catch (error) {
+    console.log(`\nFAILED  ${name} (${seconds()})\n${error.printed ?? error.stack}\n`);
+    return false;
+  }
+}
 
 /** How many tests a runner counted, where it says so. */
 function summary(printed) {

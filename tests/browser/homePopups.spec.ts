@@ -34,7 +34,6 @@ const answerCall = { method: "POST", path: "/api/survey-service/nps/answer" };
 const surveyCall = { method: "GET", path: "/api/survey-service/survey/reward" };
 
 test("all that waits for a member comes in its order, one at a time", async ({ app, backend }) => {
-  test.slow();
   backend.world.appVersion = { version: "99.0", forcedUpdate: "false" };
   backend.world.fullServiceTerms = [];
   await scriptReply(app, { ...npsCall, delayMs: 500 });

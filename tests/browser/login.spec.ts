@@ -14,7 +14,6 @@ test("a member logs in, stays logged in over a restart, logs out and comes back"
   app,
   backend,
 }) => {
-  test.slow();
   await chooseCountry(app, backend, "MY");
   await loginButton(app).click();
   await signInAs(app, "Amir Hassan");

@@ -24,7 +24,6 @@ test("a member who looked at the account pages logs in anew and is back on the p
   app,
   backend,
 }) => {
-  test.slow();
   await openProfile(app, backend);
   await profileEntry(app, "phone").click();
   await identityPage(app).getByRole("button", { name: "Change number" }).waitFor();
@@ -40,7 +39,6 @@ test("a member with a social account logs in by password before a page about the
   app,
   backend,
 }) => {
-  test.slow();
   await chooseCountry(app, backend, "MY");
   await app.getByRole("checkbox").click();
   await app.getByRole("button", { name: "Google" }).click();
@@ -59,7 +57,6 @@ test("a deletion that was asked for is noticed when the member leaves the page",
   app,
   backend,
 }) => {
-  test.slow();
   await openProfile(app, backend);
   await app.getByRole("button", { name: "Account deletion" }).click();
   const deletion = identityPage(app).getByRole("button", { name: "Delete my account" });
@@ -86,7 +83,6 @@ test("a logout ends the login here, whatever the identity service answers", asyn
   app,
   backend,
 }) => {
-  test.slow();
   await openProfile(app, backend);
   await scriptReply(app, { ...logoutCall, status: 401, body: {} });
   await profileEntry(app, "logout").click();

@@ -118,5 +118,3 @@ export const glyphs = {
   infoFilled: "\ueb0e",
   infoCircle: "\ueb0f",
 } as const;
-
-export type GlyphName = keyof typeof glyphs;

@@ -33,7 +33,7 @@ export async function makeIconFont(fonts, icons) {
   await writeFile(
     new URL("glyphs.ts", icons),
     `${made}/** Characters of the icon font; the families "iconfont" and "Tavik-Icon" both hold all of them. */
-export const glyphs = {\n${table}\n} as const;\n\nexport type GlyphName = keyof typeof glyphs;\n`,
+export const glyphs = {\n${table}\n} as const;\n`,
   );
   const drawings = Object.entries(vectors)
     .map(

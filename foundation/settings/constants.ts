@@ -91,6 +91,12 @@ export const ciamType = { DELETE_ACCOUNT: 6 } as const;
 /** The login's error code for an account whose deletion request is pending. */
 export const ACCOUNT_DELETETION_ERROR_CODE = "A10023";
 
+/** What a scanned code stands on; `currentScanType` of the store. */
+export const CODE_PRODUCT_TYPE = {
+  PRODUCT_CODE: "PRODUCT_CODE",
+  PRODUCT_BOX_CODE: "PRODUCT_BOX_CODE",
+} as const;
+
 /** Phone brand to the link scheme of that brand's app market. */
 export const BRAND_LIST: Readonly<Record<string, string>> = {
   xiaomi: "mimarket",

@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 
+import type { RecordedCall } from "../../stand-in/backend/ledger";
 import type { Backend } from "../../stand-in/backend/server";
 import { expect } from "./app";
 import { chooseCountry, identityPage, loginButton, signInAs } from "./loginSteps";
@@ -75,19 +76,10 @@ export async function fillPurchase(app: Page, seller = "Toolhouse") {
 
 export const pressBack = (app: Page) => app.keyboard.press("Escape");
 
-export interface Call {
-  method: string;
-  path: string;
-  query: Record<string, string>;
-  headers: Record<string, string>;
-  body: unknown;
-  status: number;
-}
-
 /** What the app has asked of the services that a registration needs, oldest first. */
-export async function registrationCalls(app: Page): Promise<Call[]> {
+export async function registrationCalls(app: Page): Promise<RecordedCall[]> {
   const reply = await app.request.get("/desk/requests");
-  const calls = (await reply.json()) as Call[];
+  const calls = (await reply.json()) as RecordedCall[];
   return calls.filter(({ path }) =>
     /^\/api\/(?:product-service|full-service|campaign-service\/flows)/.test(path),
   );
@@ -98,6 +90,6 @@ export const kitRegister = {
   path: "/api/product-service/product/*/kitRegister",
 };
 
-export async function registrations(app: Page): Promise<Call[]> {
+export async function registrations(app: Page): Promise<RecordedCall[]> {
   return (await registrationCalls(app)).filter(({ path }) => path.endsWith("/kitRegister"));
 }

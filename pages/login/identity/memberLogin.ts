@@ -6,7 +6,11 @@ import { userApi } from "../../../foundation/api/user";
 import { getDevice } from "../../../foundation/device/device";
 import { loadDisabledFeatureList } from "../../../foundation/member/features";
 import { jumpAndResetHomepage, jumpPage } from "../../../foundation/navigation/stackOperations";
-import { LOGIN_CHANNEL, SOCIAL_LOGIN_TYPE } from "../../../foundation/settings/constants";
+import {
+  CODE_PRODUCT_TYPE,
+  LOGIN_CHANNEL,
+  SOCIAL_LOGIN_TYPE,
+} from "../../../foundation/settings/constants";
 import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
 import type { ConsumerInfo } from "../../../foundation/store/records";
@@ -56,7 +60,7 @@ function openNextScreen(
   if (member.tags !== "Initialized") jumpPage(navigation, "Register");
   // A tool that was typed or scanned before the login waits for its registration.
   else if (isManualRegister) jumpAndResetHomepage(navigation, { name: "register" });
-  else if (currentScanType === "PRODUCT_CODE")
+  else if (currentScanType === CODE_PRODUCT_TYPE.PRODUCT_CODE)
     jumpAndResetHomepage(navigation, { name: "welcome" });
   else if (type === SOCIAL_LOGIN_TYPE.oldSocialAccountReLogin) {
     dispatch(appActions.setSocialLoginType(type));

@@ -13,6 +13,7 @@ import { onTrackEvent } from "../../../foundation/analytics/tealium";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { loadDisabledFeatureList } from "../../../foundation/member/features";
 import { jumpAndResetHomepage } from "../../../foundation/navigation/stackOperations";
+import { CODE_PRODUCT_TYPE } from "../../../foundation/settings/constants";
 import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
 import type { ConsumerInfo } from "../../../foundation/store/records";
@@ -69,7 +70,7 @@ function ProfileForm({ consumer }: { consumer: ConsumerInfo }) {
     const { isManualRegister, currentScanType } = mainStore.getState().productRegister;
     // A tool that was typed or scanned before the login waits for its registration.
     if (isManualRegister) jumpAndResetHomepage(navigation, { name: "register" });
-    else if (currentScanType === "PRODUCT_CODE")
+    else if (currentScanType === CODE_PRODUCT_TYPE.PRODUCT_CODE)
       jumpAndResetHomepage(navigation, { name: "welcome" });
     else navigation.navigate("HomePage", { point: points });
   };

@@ -8,12 +8,6 @@ export const CODE_ENCODING_TYPE = {
   TEXT_REC: "TEXT_REC",
 } as const;
 
-/** What the code stands on; `currentScanType` of the store. */
-export const CODE_PRODUCT_TYPE = {
-  PRODUCT_CODE: "PRODUCT_CODE",
-  PRODUCT_BOX_CODE: "PRODUCT_BOX_CODE",
-} as const;
-
 export interface ParsedProductCode {
   /** "oldCode": a box of former times, which tells nothing about its tool. */
   type: "productSerial" | "boxSerial" | "oldCode";

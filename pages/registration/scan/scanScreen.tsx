@@ -19,6 +19,7 @@ import {
   navigationAndRemoveScanPage,
 } from "../../../foundation/navigation/stackOperations";
 import { showAlert } from "../../../foundation/overlays/alert";
+import { CODE_PRODUCT_TYPE } from "../../../foundation/settings/constants";
 import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
 import { colorCodes } from "../../../foundation/styles/palettes";
@@ -42,6 +43,7 @@ interface ScanParams {
 }
 
 const { dispatch } = mainStore;
+const { PRODUCT_CODE, PRODUCT_BOX_CODE } = CODE_PRODUCT_TYPE;
 
 /** Finds out which tool or box is held before the camera. */
 export function ScanCode() {
@@ -122,7 +124,7 @@ export function ScanCode() {
     void confirmPhoto(<CodeQuestion />, () => {
       const isTool = code.type === "productSerial";
       if (isTool) dispatch(appActions.setIsManualRegister(false));
-      dispatch(appActions.setCurrentScanType(isTool ? "PRODUCT_CODE" : "PRODUCT_BOX_CODE"));
+      dispatch(appActions.setCurrentScanType(isTool ? PRODUCT_CODE : PRODUCT_BOX_CODE));
       dispatch(appActions.setCurrentScanCode(code.productCode));
       dispatch(appActions.setRawScanCode(barcode.data));
       if (isTool) {
@@ -139,7 +141,7 @@ export function ScanCode() {
     endSearch();
     void confirmPhoto(I18n.t("registration.ocr_tips"), () => {
       dispatch(appActions.setIsManualRegister(false));
-      dispatch(appActions.setCurrentScanType("PRODUCT_CODE"));
+      dispatch(appActions.setCurrentScanType(PRODUCT_CODE));
       dispatch(appActions.setScanType("TEXT_REC"));
       dispatch(appActions.setOCRResult(numbers));
       openNext("welcome");
@@ -150,7 +152,7 @@ export function ScanCode() {
     endSearch();
     onTrackEvent(eventNameObject.manual_register_tools, { category: "toolRegisterManual" });
     dispatch(appActions.setIsManualRegister(true));
-    dispatch(appActions.setCurrentScanType("PRODUCT_CODE"));
+    dispatch(appActions.setCurrentScanType(PRODUCT_CODE));
     dispatch(appActions.setOcrImage(""));
     openNext("register");
   };

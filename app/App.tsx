@@ -1,11 +1,11 @@
 import { useEffect, useSyncExternalStore } from "react";
 import { StyleSheet, View } from "react-native";
 import { Provider } from "react-redux";
-import { enableScreens } from "react-native-screens";
 
-import { OverlayHost } from "../foundation/overlays/layers";
+import { OverlayHost } from "../common/overlays/layers";
 import { mainStore, persistor } from "../foundation/store/mainStore";
 import { Loading } from "../foundation/widgets/loading";
+import { setCoveredScreensAside } from "../platform/coveredScreens";
 import { GestureRoot } from "../platform/gestures";
 import { ClearOfBars, StatusBar } from "../platform/statusBar";
 import { CreateAppContainer } from "./navigation/CreateAppContainer";
@@ -14,8 +14,7 @@ import { MaintenanceNotice } from "./overlays/maintenanceNotice";
 import { PermissionReasonPopup } from "./overlays/permissionReasonPopup";
 import { startServices } from "./start/services";
 
-// Else a covered screen stays laid out behind the open one in the browser.
-enableScreens(true);
+setCoveredScreensAside();
 
 const watchRestore = (changed: () => void) => persistor.subscribe(changed);
 const isRestored = () => persistor.isRestored();

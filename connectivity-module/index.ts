@@ -1,6 +1,6 @@
 import { lazy } from "react";
 
-import { host, type HostOptions } from "./shell/host";
+import { host, type HostOptions } from "./host/host";
 
 /** The module's pages, loaded when they are first opened. */
 export const ConnectivityNavigator = lazy(async () => ({

@@ -1,7 +1,8 @@
 import { compareAppVersion, getAppVersion } from "./device/appVersion";
 import { getDevice, getDeviceInfo } from "./device/device";
 import { getAndroidPermission } from "./device/permission";
-import { getCompressImage, getImageRatio } from "./device/pictures";
+import { ownFiles } from "../platform/ownFiles";
+import { getCompressImage } from "./device/pictures";
 import { preventDoubleClick } from "./feedback/clickGuard";
 import { dynamicToastInfo } from "./feedback/toast";
 import * as brazil from "./format/brazil";
@@ -30,7 +31,7 @@ export const appUtils = {
   compareAppVersion,
   getDevice,
   getDeviceInfo,
-  getImageRatio,
+  getImageRatio: (picture: number | string) => ownFiles.sizeOf(picture),
   getCompressImage,
   translate,
   getPlantNameMapping,

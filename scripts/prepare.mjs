@@ -64,6 +64,7 @@ export async function install() {
 const sources = [
   "app",
   "assets",
+  "common",
   "connectivity-module",
   "foundation",
   "i18n",

@@ -7,6 +7,7 @@ import {
   readdirSync,
   rmSync,
   symlinkSync,
+  writeFileSync,
 } from "node:fs";
 import { join } from "node:path";
 
@@ -22,6 +23,7 @@ const npx = (...args) => run("npx", args, quiet);
 const checks = {
   format: () => npx("oxfmt", "--check"),
   lint: () => npx("oxlint", "--quiet"),
+  "android lint": lintForAndroid,
   "android types": () => npx("tsc", "--noEmit", "-p", "tsconfig.android.json"),
   unit: () => npx("vitest", "run"),
   "android bundle": bundleForAndroid,
@@ -29,6 +31,28 @@ const checks = {
   "android root": () => npx("jest", "--config", "tests/android/jest.config.js"),
   "whole app": testInBrowser,
 };
+
+/** The same rules for the phone's halves, but for those that need types: only the browser's are known there. */
+async function lintForAndroid() {
+  const { options: _types, ...config } = JSON.parse(
+    readFileSync(join(root, ".oxlintrc.json"), "utf8"),
+  );
+  config.ignorePatterns = config.ignorePatterns.filter((pattern) => !pattern.includes(".android."));
+  config.rules = Object.fromEntries(
+    Object.entries(config.rules).filter(([name]) => !name.startsWith("typescript/")),
+  );
+  // Beside the other one, from where its patterns are read.
+  const file = join(root, ".oxlintrc.android.json");
+  writeFileSync(file, JSON.stringify(config));
+  try {
+    const files = readdirSync(join(root, "platform"), { recursive: true })
+      .filter((name) => /\.android\.tsx?$/.test(name))
+      .map((name) => join("platform", name));
+    return await npx("oxlint", "--quiet", "--config", file, ...files);
+  } finally {
+    rmSync(file);
+  }
+}
 
 /** The phone's own engine compiles the bundle, so what only it refuses shows here. */
 async function bundleForAndroid() {

@@ -5,9 +5,9 @@ import { Path, Svg } from "../../platform/drawing";
 import { glyphs } from "../../assets/icons/glyphs";
 import { useAppSelector } from "../../foundation/store/hooks";
 import { globalStyleSheet } from "../../foundation/styles/globalStyleSheet";
-import { colorCodes } from "../../foundation/styles/palettes";
+import { colorCodes } from "../../common/looks/palettes";
 import { I18n } from "../../foundation/text/I18n";
-import { Text } from "../../foundation/widgets/text";
+import { Text } from "../../common/widgets/text";
 import { scaleSizeW } from "../../platform/screen";
 
 /** The outlines stand on a grid of 24 by 24. */

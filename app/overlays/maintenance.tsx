@@ -5,10 +5,10 @@ import { Image, ScrollView, StyleSheet, View } from "react-native";
 import { webMainUser } from "../../assets/images";
 import { type MaintenanceNotice, masterdataApi } from "../../foundation/api/masterdata";
 import { rootNavigation } from "../../foundation/navigation/rootNavigation";
-import { colorCodes } from "../../foundation/styles/palettes";
+import { colorCodes } from "../../common/looks/palettes";
 import { HtmlText } from "../../foundation/widgets/htmlText";
 import { TavikHeaderWithLogo } from "../../foundation/widgets/tavikHeaderWithLogo";
-import { Text } from "../../foundation/widgets/text";
+import { Text } from "../../common/widgets/text";
 import { scaleSizeH, scaleSizeW, setSpText } from "../../platform/screen";
 
 const pollMs = 10_000;

@@ -8,7 +8,7 @@ import { rootNavigation } from "../../foundation/navigation/rootNavigation";
 import { appActions } from "../../foundation/store/actions";
 import { useAppDispatch, useAppSelector } from "../../foundation/store/hooks";
 import type { AppRootState } from "../../foundation/store/records";
-import { COLOR } from "../../foundation/styles/palettes";
+import { COLOR } from "../../common/looks/palettes";
 import { HtmlText } from "../../foundation/widgets/htmlText";
 import { TavikModal } from "../../foundation/widgets/tavikModal";
 import { TouchableButton } from "../../foundation/widgets/touchableButton";

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
 
-import { ScreenLayer } from "../../foundation/overlays/layers";
+import { ScreenLayer } from "../../common/overlays/layers";
 import { useAppSelector } from "../../foundation/store/hooks";
 import type { AppRootState } from "../../foundation/store/records";
-import { COLOR, colorScale } from "../../foundation/styles/palettes";
+import { COLOR, colorScale } from "../../common/looks/palettes";
 import { I18n } from "../../foundation/text/I18n";
-import { Text } from "../../foundation/widgets/text";
+import { Text } from "../../common/widgets/text";
 import { setSpText } from "../../platform/screen";
 
 /** In China, tells what a permission is for while the system asks for it. It goes with the system's question. */

@@ -4,14 +4,14 @@ import { afterEach, beforeEach, describe, expect, type MockInstance, test, vi } 
 
 import { ConnectivityModule } from "../../connectivity-module";
 import { rootNavigation } from "../navigation/rootNavigation";
-import { showAlert } from "../overlays/alert";
+import { showAlert } from "../../common/overlays/alert";
 import { session } from "../settings/session";
 import { appActions } from "../store/actions";
 import { mainStore } from "../store/mainStore";
 import { LoginEndedFailure } from "./accessToken";
 import { ApiFailure, get, NoReplyFailure, post } from "./http";
 
-vi.mock("../overlays/alert", () => ({ showAlert: vi.fn<() => void>() }));
+vi.mock("../../common/overlays/alert", () => ({ showAlert: vi.fn<() => void>() }));
 
 const now = Date.UTC(2027, 0, 4, 12);
 const tokenEndingIn = (seconds: number, name = "token") => {

@@ -1,5 +1,5 @@
 import { rootNavigation } from "../navigation/rootNavigation";
-import { showAlert } from "../overlays/alert";
+import { showAlert } from "../../common/overlays/alert";
 import { session } from "../settings/session";
 import { appActions } from "../store/actions";
 import { mainStore } from "../store/mainStore";

@@ -1,4 +1,4 @@
-import { Toast } from "../overlays/toast";
+import { Toast } from "../../common/overlays/toast";
 import { I18n } from "../text/I18n";
 
 const secondsPerWord = 0.35;

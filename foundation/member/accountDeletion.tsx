@@ -2,9 +2,9 @@ import { StyleSheet, View } from "react-native";
 
 import { scaleSizeH, scaleSizeW, setSpText } from "../../platform/screen";
 import { mainStore } from "../store/mainStore";
-import { colorCodes } from "../styles/palettes";
+import { colorCodes } from "../../common/looks/palettes";
 import { I18n } from "../text/I18n";
-import { Text } from "../widgets/text";
+import { Text } from "../../common/widgets/text";
 import { TouchableButton } from "../widgets/touchableButton";
 
 const explanations = {

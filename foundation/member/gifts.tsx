@@ -3,11 +3,11 @@ import { StyleSheet, View } from "react-native";
 import { scaleSizeW, setSpText } from "../../platform/screen";
 import type { GiftRecord } from "../api/campaign";
 import { usNumberFormat } from "../format/numbers";
-import { statusColors } from "../styles/palettes";
+import { statusColors } from "../../common/looks/palettes";
 import { dateFormat } from "../text/dates";
 import { I18n } from "../text/I18n";
-import { AdjustLabel } from "../widgets/adjustLabel";
-import { Text } from "../widgets/text";
+import { AdjustLabel } from "../../common/widgets/adjustLabel";
+import { Text } from "../../common/widgets/text";
 
 /** A gift with the price for this member. */
 export interface GiftRow {

@@ -16,7 +16,7 @@ import { formatServiceMessage } from "./serviceMessage";
 import { transferWarranties } from "./warranties";
 
 const showToast = vi.hoisted(() => vi.fn<() => void>());
-vi.mock("../overlays/toast", () => ({ Toast: { info: showToast } }));
+vi.mock("../../common/overlays/toast", () => ({ Toast: { info: showToast } }));
 
 const professional: ConsumerInfo = {
   id: 1,

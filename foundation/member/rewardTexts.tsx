@@ -2,9 +2,9 @@ import { StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../assets/icons/glyphs";
 import { scaleSizeW, setSpText } from "../../platform/screen";
-import { colorCodes } from "../styles/palettes";
+import { colorCodes } from "../../common/looks/palettes";
 import { I18n } from "../text/I18n";
-import { Text } from "../widgets/text";
+import { Text } from "../../common/widgets/text";
 
 /** Why a member gets a reward. */
 export function getTriggerEvent(event: string): string {

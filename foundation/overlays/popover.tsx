@@ -2,9 +2,9 @@ import { type ReactNode, type RefObject, useRef, useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 
 import { scaleSizeH } from "../../platform/screen";
-import { COLOR } from "../styles/palettes";
+import { COLOR } from "../../common/looks/palettes";
 
-import { showLayer } from "./layers";
+import { showLayer } from "../../common/overlays/layers";
 
 type Place = { x: number; y: number; width: number; height: number };
 /** Whatever can tell where in the window it stands. */

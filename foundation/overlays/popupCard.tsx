@@ -3,10 +3,10 @@ import { Animated, ScrollView, StyleSheet } from "react-native";
 
 import { KeyboardSpace } from "../../platform/keyboard";
 import { windowWidth } from "../../platform/screen";
-import { COLOR } from "../styles/palettes";
+import { COLOR } from "../../common/looks/palettes";
 import { CloseCardButton } from "../widgets/closeButton";
 
-import { ScreenLayer, useLayerProgress } from "./layers";
+import { ScreenLayer, useLayerProgress } from "../../common/overlays/layers";
 
 interface PopupCardProps {
   children: ReactNode;

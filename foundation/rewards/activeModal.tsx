@@ -4,16 +4,16 @@ import { Animated, Easing, Image, ScrollView, StyleSheet, View } from "react-nat
 import { glyphs } from "../../assets/icons/glyphs";
 import { activeSuccess, activeSuccessEmpty, ambrilReward, cashZero } from "../../assets/images";
 import { motion } from "../../platform/motion";
+import { ownFiles } from "../../platform/ownFiles";
 import { scaleSizeH, scaleSizeW, setSpText } from "../../platform/screen";
-import { getImageRatio } from "../device/pictures";
-import { ScreenLayer } from "../overlays/layers";
+import { ScreenLayer } from "../../common/overlays/layers";
 import { useAppSelector } from "../store/hooks";
 import type { ParticipatedDetail } from "../store/records";
 import { globalStyleSheet } from "../styles/globalStyleSheet";
-import { colorCodes } from "../styles/palettes";
+import { colorCodes } from "../../common/looks/palettes";
 import { I18n } from "../text/I18n";
 import { CloseCardButton } from "../widgets/closeButton";
-import { Text } from "../widgets/text";
+import { Text } from "../../common/widgets/text";
 import { turnToMiniProgram } from "../weChat/miniProgram";
 import {
   CashItem,
@@ -118,7 +118,7 @@ function Header({ country, hasAmbril }: { country?: string; hasAmbril: boolean }
 
 /** As wide as the card, whose upper corners it shares; its lower ones are cut off. */
 function Picture({ source }: { source: number }) {
-  const [width, height] = getImageRatio(source);
+  const [width, height] = ownFiles.sizeOf(source);
   const shown = (cardWidth * height) / width;
   return (
     <View style={{ height: shown - cornerRadius, overflow: "hidden" }}>

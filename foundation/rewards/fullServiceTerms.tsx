@@ -5,10 +5,10 @@ import { scaleSizeH, setSpText } from "../../platform/screen";
 import { WebView } from "../../platform/webView";
 import { fullServiceApi } from "../api/fullService";
 import { rootNavigation } from "../navigation/rootNavigation";
-import { colorCodes } from "../styles/palettes";
+import { colorCodes } from "../../common/looks/palettes";
 import { I18n } from "../text/I18n";
 import { TavikModal } from "../widgets/tavikModal";
-import { Text } from "../widgets/text";
+import { Text } from "../../common/widgets/text";
 import { ButtonType, TouchableButton } from "../widgets/touchableButton";
 
 type Id = number | string;

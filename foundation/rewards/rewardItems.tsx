@@ -5,10 +5,10 @@ import { glyphs } from "../../assets/icons/glyphs";
 import { setSpText } from "../../platform/screen";
 import { usNumberFormat, usNumberHabletoFix } from "../format/numbers";
 import { globalStyleSheet } from "../styles/globalStyleSheet";
-import { colorCodes, icons } from "../styles/palettes";
+import { colorCodes, icons } from "../../common/looks/palettes";
 import { dateFormat } from "../text/dates";
 import { I18n } from "../text/I18n";
-import { Text } from "../widgets/text";
+import { Text } from "../../common/widgets/text";
 import type { RewardTally } from "./rewardTally";
 
 interface RewardItemProps {

@@ -2,7 +2,7 @@ import { StyleSheet } from "react-native";
 
 import { scaleSizeH, scaleSizeW, setSpText } from "../../platform/screen";
 
-import { colorCodes } from "./palettes";
+import { colorCodes } from "../../common/looks/palettes";
 
 export const globalStyleSheet = StyleSheet.create({
   /** Frame of a page. */

@@ -1,7 +1,7 @@
 import type { ReactElement } from "react";
 import type { TextProps } from "react-native";
 
-import { Text } from "../widgets/text";
+import { Text } from "../../common/widgets/text";
 import { I18n, type TextParams } from "./I18n";
 
 interface TransProps {

@@ -1,5 +1,5 @@
 import { weChat } from "../../platform/weChat";
-import { Toast } from "../overlays/toast";
+import { Toast } from "../../common/overlays/toast";
 import { appSettings, weChatSettings } from "../settings/appSettings";
 import { I18n } from "../text/I18n";
 

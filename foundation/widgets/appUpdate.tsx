@@ -10,7 +10,7 @@ import { appSettings } from "../settings/appSettings";
 import { mainStore } from "../store/mainStore";
 import { I18n } from "../text/I18n";
 
-import { Text } from "./text";
+import { Text } from "../../common/widgets/text";
 import { TouchableButton } from "./touchableButton";
 
 /** Stays open when the store is, for a member who comes back without the new version. */

@@ -5,11 +5,11 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from "react-native";
 import { setSpText } from "../../platform/screen";
 import { dynamicToastInfo } from "../feedback/toast";
 import { useDebounce } from "../feedback/useDebounce";
-import { colorCodes } from "../styles/palettes";
+import { colorCodes } from "../../common/looks/palettes";
 
 import { creditCodeOf, knownCompanies, searchCompanies } from "./companySearch";
 import { TavikInput } from "./tavikInput";
-import { Text } from "./text";
+import { Text } from "../../common/widgets/text";
 
 interface AutoCompleteProps {
   /** The form's row. */

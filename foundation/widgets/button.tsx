@@ -3,10 +3,10 @@ import { StyleSheet, TouchableOpacity } from "react-native";
 import type { StyleProp, TextStyle, ViewStyle } from "react-native";
 
 import { setSpText } from "../../platform/screen";
-import { colorCodes } from "../styles/palettes";
+import { colorCodes } from "../../common/looks/palettes";
 import { touchHeight } from "../styles/touch";
 
-import { Text } from "./text";
+import { Text } from "../../common/widgets/text";
 
 interface ButtonProps {
   text: string;

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from "react-native";
 import type { StyleProp, ViewStyle } from "react-native";
 
-import { colorCodes } from "../styles/palettes";
+import { colorCodes } from "../../common/looks/palettes";
 import { I18n } from "../text/I18n";
 
 import { CloseIcon } from "./icons";

@@ -2,9 +2,9 @@ import { StyleSheet, TouchableOpacity } from "react-native";
 import type { StyleProp, TextStyle, ViewStyle } from "react-native";
 
 import { useDebounce } from "../feedback/useDebounce";
-import { COLOR } from "../styles/palettes";
+import { COLOR } from "../../common/looks/palettes";
 
-import { Text } from "./text";
+import { Text } from "../../common/widgets/text";
 
 interface DebounceButtonProps {
   title: string;

@@ -2,7 +2,7 @@ import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { scaleSizeH, scaleSizeW } from "../../platform/screen";
-import { colorCodes } from "../styles/palettes";
+import { colorCodes } from "../../common/looks/palettes";
 
 /** The gap between two sections; with `expirePoints` 1 the gold line of the points pages. */
 export const Divider = memo(function Divider({ expirePoints }: { expirePoints?: number }) {

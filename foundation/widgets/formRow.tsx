@@ -5,9 +5,9 @@ import type { StyleProp, ViewStyle } from "react-native";
 import { glyphs } from "../../assets/icons/glyphs";
 import { scaleSizeH, setSpText } from "../../platform/screen";
 import { globalStyleSheet } from "../styles/globalStyleSheet";
-import { colorCodes } from "../styles/palettes";
+import { colorCodes } from "../../common/looks/palettes";
 
-import { Text } from "./text";
+import { Text } from "../../common/widgets/text";
 
 interface FormRowProps {
   /** No label at all when left out. */

@@ -2,14 +2,14 @@ import { type ReactNode, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../assets/icons/glyphs";
-import { showActionSheet } from "../overlays/actionSheet";
-import { showAlert } from "../overlays/alert";
-import { OverlayHost } from "../overlays/layers";
+import { showActionSheet } from "../../common/overlays/actionSheet";
+import { showAlert } from "../../common/overlays/alert";
+import { OverlayHost } from "../../common/overlays/layers";
 import { PopupCard } from "../overlays/popupCard";
 import { showPopover } from "../overlays/popover";
-import { Toast } from "../overlays/toast";
+import { Toast } from "../../common/overlays/toast";
 import { showWheelPicker } from "../overlays/wheelPicker";
-import { COLOR } from "../styles/palettes";
+import { COLOR } from "../../common/looks/palettes";
 
 import { AutoComplete } from "./autoComplete";
 import { Button } from "./button";
@@ -20,7 +20,7 @@ import { Divider } from "./divider";
 import { HtmlText } from "./htmlText";
 import { BackIcon, InfoIcon, SearchIcon, SuccessIcon, UserIcon } from "./icons";
 import { Input } from "./input";
-import { Spinner } from "./loading";
+import { Spinner } from "../../common/widgets/spinner";
 import { NoMore } from "./noMore";
 import { SegmentedControlTab } from "./segmentedControlTab";
 import { SerialNumberTip } from "./serialNumberTip";
@@ -30,7 +30,7 @@ import { TavikDialog } from "./tavikDialog";
 import { TavikHeaderWithLogo } from "./tavikHeaderWithLogo";
 import { TavikInput } from "./tavikInput";
 import { TavikTitle } from "./tavikTitle";
-import { Text } from "./text";
+import { Text } from "../../common/widgets/text";
 import { ButtonType, TouchableButton } from "./touchableButton";
 
 const long =

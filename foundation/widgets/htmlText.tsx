@@ -4,7 +4,7 @@ import type { StyleProp, TextStyle } from "react-native";
 import { links } from "../../platform/links";
 
 import { paragraphsOf } from "./html";
-import { Text } from "./text";
+import { Text } from "../../common/widgets/text";
 
 /** Shows what a server wrote in HTML as plain paragraphs, all in one style. */
 export function HtmlText({ html, style }: { html: string; style?: StyleProp<TextStyle> }) {

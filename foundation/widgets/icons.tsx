@@ -1,7 +1,7 @@
 import { vectors } from "../../assets/icons/vectors";
 import { Path, Svg } from "../../platform/drawing";
 import type { SvgProps } from "../../platform/drawing/contract";
-import { colorCodes } from "../styles/palettes";
+import { colorCodes } from "../../common/looks/palettes";
 
 type IconProps = Omit<SvgProps, "viewBox">;
 

@@ -3,12 +3,12 @@ import type { StyleProp, TextInputProps, TextStyle, ViewStyle } from "react-nati
 
 import { setSpText } from "../../platform/screen";
 import { globalStyleSheet } from "../styles/globalStyleSheet";
-import { colorCodes } from "../styles/palettes";
+import { colorCodes } from "../../common/looks/palettes";
 
 import { ForwardMark, FormRow } from "./formRow";
 import { PopoverComponent } from "./popoverComponent";
 import { SerialNumberTip } from "./serialNumberTip";
-import { Text, TextInput } from "./text";
+import { Text, TextInput } from "../../common/widgets/text";
 
 type FromTextInput = Pick<
   TextInputProps,

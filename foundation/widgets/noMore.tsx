@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
 
 import { scaleSizeW } from "../../platform/screen";
-import { colorCodes } from "../styles/palettes";
+import { colorCodes } from "../../common/looks/palettes";
 import { I18n } from "../text/I18n";
 
-import { Text } from "./text";
+import { Text } from "../../common/widgets/text";
 
 /** Stands under the last item of a list. */
 export function NoMore() {

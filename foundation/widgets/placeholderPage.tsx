@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
-import { colorCodes } from "../styles/palettes";
-import { Text } from "./text";
+import { colorCodes } from "../../common/looks/palettes";
+import { Text } from "../../common/widgets/text";
 import { TavikTitle } from "./tavikTitle";
 
 /** Stands in for a screen that is still to come. */

@@ -5,9 +5,9 @@ import { glyphs } from "../../assets/icons/glyphs";
 import { keyboard } from "../../platform/keyboard";
 import { setSpText } from "../../platform/screen";
 import { showPopover } from "../overlays/popover";
-import { COLOR } from "../styles/palettes";
+import { COLOR } from "../../common/looks/palettes";
 
-import { Text } from "./text";
+import { Text } from "../../common/widgets/text";
 
 interface PopoverProps {
   label?: string;

@@ -3,10 +3,10 @@ import type { StyleProp, TextStyle, ViewStyle } from "react-native";
 
 import { glyphs } from "../../assets/icons/glyphs";
 import { setSpText } from "../../platform/screen";
-import { colorCodes } from "../styles/palettes";
+import { colorCodes } from "../../common/looks/palettes";
 import { I18n } from "../text/I18n";
 
-import { Text } from "./text";
+import { Text } from "../../common/widgets/text";
 
 interface TabBarProps {
   values?: readonly string[];

@@ -6,7 +6,7 @@ import { setSpText } from "../../platform/screen";
 import { I18n } from "../text/I18n";
 import { Trans } from "../text/Trans";
 
-import { Text } from "./text";
+import { Text } from "../../common/widgets/text";
 
 interface ProductInfo {
   isBattery?: boolean;

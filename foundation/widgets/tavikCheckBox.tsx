@@ -4,9 +4,9 @@ import type { StyleProp, TextStyle, ViewStyle } from "react-native";
 
 import { glyphs } from "../../assets/icons/glyphs";
 import { scaleSizeH, scaleSizeW, setSpText } from "../../platform/screen";
-import { colorCodes } from "../styles/palettes";
+import { colorCodes } from "../../common/looks/palettes";
 
-import { Text } from "./text";
+import { Text } from "../../common/widgets/text";
 
 interface CheckBoxProps {
   checked?: boolean;

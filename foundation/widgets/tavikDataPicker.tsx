@@ -2,10 +2,10 @@ import { Pressable, StyleSheet, View } from "react-native";
 
 import { setSpText } from "../../platform/screen";
 import { globalStyleSheet } from "../styles/globalStyleSheet";
-import { colorCodes, colorScale } from "../styles/palettes";
+import { colorCodes, colorScale } from "../../common/looks/palettes";
 
 import { ForwardMark, FormRow } from "./formRow";
-import { Text } from "./text";
+import { Text } from "../../common/widgets/text";
 
 interface ChosenRowProps {
   label: string;

@@ -6,12 +6,12 @@ import { banner, logo as logoPicture } from "../../assets/images";
 import { scaleSizeH, scaleSizeW, setSpText } from "../../platform/screen";
 import type { MembershipInfo } from "../store/records";
 import { globalStyleSheet } from "../styles/globalStyleSheet";
-import { colorCodes } from "../styles/palettes";
+import { colorCodes } from "../../common/looks/palettes";
 import { I18n } from "../text/I18n";
 import { turnToMiniProgram } from "../weChat/miniProgram";
 
 import { UserIcon } from "./icons";
-import { Text } from "./text";
+import { Text } from "../../common/widgets/text";
 
 interface HeaderProps {
   /** Shows the row with the logo; all below needs it. */

@@ -2,11 +2,11 @@ import { Pressable, StyleSheet, View } from "react-native";
 import type { GestureResponderEvent, TextInputProps } from "react-native";
 
 import { scaleSizeH, scaleSizeW } from "../../platform/screen";
-import { textSize } from "../styles/fonts";
-import { colorCodes } from "../styles/palettes";
+import { textSize } from "../../common/looks/fonts";
+import { colorCodes } from "../../common/looks/palettes";
 
 import { ForwardMark } from "./formRow";
-import { Text, TextInput } from "./text";
+import { Text, TextInput } from "../../common/widgets/text";
 
 interface CommonProps extends Pick<
   TextInputProps,

@@ -2,10 +2,10 @@ import type { ReactNode } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 
 import { setSpText } from "../../platform/screen";
-import { ScreenLayer } from "../overlays/layers";
-import { COLOR } from "../styles/palettes";
+import { ScreenLayer } from "../../common/overlays/layers";
+import { COLOR } from "../../common/looks/palettes";
 
-import { Text } from "./text";
+import { Text } from "../../common/widgets/text";
 
 export interface TavikModalProps {
   visible: boolean;

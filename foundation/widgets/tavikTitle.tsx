@@ -4,15 +4,15 @@ import { StyleSheet, TouchableOpacity, View } from "react-native";
 
 import { glyphs } from "../../assets/icons/glyphs";
 import { scaleSizeW } from "../../platform/screen";
-import { textSize } from "../styles/fonts";
+import { textSize } from "../../common/looks/fonts";
 import { globalStyleSheet } from "../styles/globalStyleSheet";
-import { colorCodes } from "../styles/palettes";
+import { colorCodes } from "../../common/looks/palettes";
 import { touchHeight } from "../styles/touch";
 import { I18n } from "../text/I18n";
 
-import { AdjustLabel } from "./adjustLabel";
+import { AdjustLabel } from "../../common/widgets/adjustLabel";
 import { BackIcon, SearchIcon } from "./icons";
-import { Text } from "./text";
+import { Text } from "../../common/widgets/text";
 
 export interface TavikTitleProps {
   /** The surrounding screen's own when left out. */

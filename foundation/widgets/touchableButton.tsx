@@ -9,12 +9,12 @@ import type {
 } from "react-native";
 
 import { scaleSizeH, scaleSizeW } from "../../platform/screen";
-import { textSize } from "../styles/fonts";
-import { COLOR } from "../styles/palettes";
+import { textSize } from "../../common/looks/fonts";
+import { COLOR } from "../../common/looks/palettes";
 import { touchHeight } from "../styles/touch";
 
-import { AdjustLabel } from "./adjustLabel";
-import { Text } from "./text";
+import { AdjustLabel } from "../../common/widgets/adjustLabel";
+import { Text } from "../../common/widgets/text";
 
 export const ButtonType = {
   PRIMARY: "primary",

@@ -4,7 +4,7 @@ import { rootNavigation } from "../../foundation/navigation/rootNavigation";
 import { CHANGE_ACCOUNT_TYPE, ciamType } from "../../foundation/settings/constants";
 import { useAppSelector } from "../../foundation/store/hooks";
 import { I18n } from "../../foundation/text/I18n";
-import { Text } from "../../foundation/widgets/text";
+import { Text } from "../../common/widgets/text";
 import { ButtonType, TouchableButton } from "../../foundation/widgets/touchableButton";
 
 /** The ways to the account pages and out of the login. */

@@ -6,9 +6,9 @@ import { Image, Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { eventCategoryObject, eventNameObject } from "../../../foundation/analytics/eventNames";
 import { onTrackEvent } from "../../../foundation/analytics/tealium";
 import { preventDoubleClick } from "../../../foundation/feedback/clickGuard";
-import { useInSight } from "../../../foundation/overlays/layers";
+import { useInSight } from "../../../common/overlays/layers";
 import type { BannerAd } from "../../../foundation/store/records";
-import { colorCodes } from "../../../foundation/styles/palettes";
+import { colorCodes } from "../../../common/looks/palettes";
 import { motion } from "../../../platform/motion";
 import { scaleSizeW } from "../../../platform/screen";
 

@@ -1,14 +1,14 @@
 import { useRef, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 
-import { showLayer } from "../../../foundation/overlays/layers";
+import { showLayer } from "../../../common/overlays/layers";
 import type { Anchor } from "../../../foundation/overlays/popover";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colorCodes, statusColors } from "../../../foundation/styles/palettes";
+import { colorCodes, statusColors } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";
-import { AdjustLabel } from "../../../foundation/widgets/adjustLabel";
+import { AdjustLabel } from "../../../common/widgets/adjustLabel";
 import { CloseIcon } from "../../../foundation/widgets/icons";
-import { Text } from "../../../foundation/widgets/text";
+import { Text } from "../../../common/widgets/text";
 import { scaleSizeW } from "../../../platform/screen";
 
 interface MenuItem {

@@ -9,10 +9,10 @@ import { wrapForCheckingAvailablity } from "../../../foundation/member/features"
 import { FEATURE_NAME } from "../../../foundation/settings/constants";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colorCodes } from "../../../foundation/styles/palettes";
+import { colorCodes } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";
-import { AdjustLabel } from "../../../foundation/widgets/adjustLabel";
-import { Text } from "../../../foundation/widgets/text";
+import { AdjustLabel } from "../../../common/widgets/adjustLabel";
+import { Text } from "../../../common/widgets/text";
 import { Gradient } from "../../../platform/gradient";
 import { scaleSizeW } from "../../../platform/screen";
 import { type Tile, tilesOf } from "./tiles";

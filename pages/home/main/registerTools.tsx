@@ -12,11 +12,11 @@ import { preventDoubleClick } from "../../../foundation/feedback/clickGuard";
 import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colorCodes, statusColors } from "../../../foundation/styles/palettes";
+import { colorCodes, statusColors } from "../../../common/looks/palettes";
 import { touchHeight } from "../../../foundation/styles/touch";
 import { I18n } from "../../../foundation/text/I18n";
-import { AdjustLabel } from "../../../foundation/widgets/adjustLabel";
-import { Text } from "../../../foundation/widgets/text";
+import { AdjustLabel } from "../../../common/widgets/adjustLabel";
+import { Text } from "../../../common/widgets/text";
 import { scaleSizeW } from "../../../platform/screen";
 import { showDropdownMenu } from "./dropdownMenu";
 

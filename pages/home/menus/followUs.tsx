@@ -13,7 +13,7 @@ import { onTrackEvent } from "../../../foundation/analytics/tealium";
 import { type CountryAttribute, masterdataApi } from "../../../foundation/api/masterdata";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colorCodes } from "../../../foundation/styles/palettes";
+import { colorCodes } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";
 import { Loading } from "../../../foundation/widgets/loading";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";

@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
-import { textSize } from "../../../foundation/styles/fonts";
+import { textSize } from "../../../common/looks/fonts";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colorCodes } from "../../../foundation/styles/palettes";
+import { colorCodes } from "../../../common/looks/palettes";
 import { touchHeight } from "../../../foundation/styles/touch";
-import { Text } from "../../../foundation/widgets/text";
+import { Text } from "../../../common/widgets/text";
 import { scaleSizeW } from "../../../platform/screen";
 
 interface MenuRowProps {

@@ -2,12 +2,12 @@ import { useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 
 import { useAppSelector } from "../../../foundation/store/hooks";
-import { textSize } from "../../../foundation/styles/fonts";
+import { textSize } from "../../../common/looks/fonts";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colorCodes } from "../../../foundation/styles/palettes";
+import { colorCodes } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
-import { Text } from "../../../foundation/widgets/text";
+import { Text } from "../../../common/widgets/text";
 import { scaleSizeW } from "../../../platform/screen";
 import { inboxTabs } from "./inbox";
 import { MessageTab } from "./messageTab";

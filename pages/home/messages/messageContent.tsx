@@ -25,7 +25,7 @@ import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
 import { random } from "../../../platform/random";
 import { WebView } from "../../../platform/webView";
 import { messagePage } from "./messagePage";
-import { ownFileAsData } from "./ownFile";
+import { ownFiles } from "../../../platform/ownFiles";
 
 type Shown =
   | { step: "loading" }
@@ -117,7 +117,7 @@ async function complete(
 }
 
 const dataOrNothing = (file: number | string, mimeType: string) =>
-  ownFileAsData(file, mimeType).catch((failure: unknown) => {
+  ownFiles.asData(file, mimeType).catch((failure: unknown) => {
     // A message can be read without them.
     console.warn("A message goes without the app's font or picture.", failure);
     return "";

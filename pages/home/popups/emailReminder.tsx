@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
 
 import { PopupCard } from "../../../foundation/overlays/popupCard";
-import { colorCodes } from "../../../foundation/styles/palettes";
+import { colorCodes } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";
-import { Text } from "../../../foundation/widgets/text";
+import { Text } from "../../../common/widgets/text";
 import { TouchableButton } from "../../../foundation/widgets/touchableButton";
 
 interface EmailReminderProps {

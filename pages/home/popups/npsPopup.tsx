@@ -6,9 +6,9 @@ import { type NpsQuestion, type NpsQuestionnaire, surveyApi } from "../../../fou
 import { preventDoubleClick } from "../../../foundation/feedback/clickGuard";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { PopupCard } from "../../../foundation/overlays/popupCard";
-import { colorCodes } from "../../../foundation/styles/palettes";
+import { colorCodes } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";
-import { Text, TextInput } from "../../../foundation/widgets/text";
+import { Text, TextInput } from "../../../common/widgets/text";
 import { TouchableButton } from "../../../foundation/widgets/touchableButton";
 import type { Inquiry } from "./inquiry";
 import { answersOf, type Contents, isComplete } from "./npsAnswers";

@@ -5,7 +5,7 @@ import { loginScan } from "../../../assets/images";
 import { PopupCard } from "../../../foundation/overlays/popupCard";
 import { I18n } from "../../../foundation/text/I18n";
 import { StarRating } from "../../../foundation/widgets/starRating";
-import { Text } from "../../../foundation/widgets/text";
+import { Text } from "../../../common/widgets/text";
 import { TouchableButton } from "../../../foundation/widgets/touchableButton";
 import { declineRating, rateApp } from "./appRating";
 

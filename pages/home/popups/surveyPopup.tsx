@@ -3,9 +3,9 @@ import { Image, StyleSheet } from "react-native";
 import { surveyPopup } from "../../../assets/images";
 import type { SurveyInvitation } from "../../../foundation/api/survey";
 import { cardPadding, cardWidth, PopupCard } from "../../../foundation/overlays/popupCard";
-import { colorCodes } from "../../../foundation/styles/palettes";
+import { colorCodes } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";
-import { Text } from "../../../foundation/widgets/text";
+import { Text } from "../../../common/widgets/text";
 import { TouchableButton } from "../../../foundation/widgets/touchableButton";
 
 interface SurveyPopupProps {

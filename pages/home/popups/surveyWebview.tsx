@@ -10,12 +10,12 @@ import { StyleSheet, View } from "react-native";
 
 import { type SurveyInvitation, surveyApi } from "../../../foundation/api/survey";
 import { useBackAction } from "../../../foundation/navigation/useBackAction";
-import { showAlert } from "../../../foundation/overlays/alert";
-import { Toast } from "../../../foundation/overlays/toast";
+import { showAlert } from "../../../common/overlays/alert";
+import { Toast } from "../../../common/overlays/toast";
 import { appSettings } from "../../../foundation/settings/appSettings";
 import { mainStore } from "../../../foundation/store/mainStore";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colorCodes } from "../../../foundation/styles/palettes";
+import { colorCodes } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";

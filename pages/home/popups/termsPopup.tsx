@@ -5,10 +5,10 @@ import { StyleSheet, View } from "react-native";
 
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { PopupCard } from "../../../foundation/overlays/popupCard";
-import { colorCodes } from "../../../foundation/styles/palettes";
+import { colorCodes } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";
 import { TavikCheckBox } from "../../../foundation/widgets/tavikCheckBox";
-import { Text } from "../../../foundation/widgets/text";
+import { Text } from "../../../common/widgets/text";
 import { TouchableButton } from "../../../foundation/widgets/touchableButton";
 import { acceptDocuments } from "./versionAndTerms";
 

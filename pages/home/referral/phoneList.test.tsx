@@ -12,7 +12,7 @@ const showToast = vi.hoisted(() => vi.fn<(text: string) => void>());
 const onClickSend = vi.fn<PhoneListParams["onClickSend"]>();
 const goBack = vi.fn<() => void>();
 
-vi.mock("../../../foundation/overlays/toast", () => ({ Toast: { info: showToast } }));
+vi.mock("../../../common/overlays/toast", () => ({ Toast: { info: showToast } }));
 vi.mock("@react-navigation/native", async (original) => ({
   ...(await original<object>()),
   useRoute: () => ({ params: { contactArr: contacts, onClickSend } }),

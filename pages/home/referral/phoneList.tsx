@@ -4,15 +4,15 @@ import { FlatList, Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
-import { textSize } from "../../../foundation/styles/fonts";
+import { textSize } from "../../../common/looks/fonts";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colorCodes } from "../../../foundation/styles/palettes";
+import { colorCodes } from "../../../common/looks/palettes";
 import { touchHeight } from "../../../foundation/styles/touch";
 import { I18n } from "../../../foundation/text/I18n";
 import { TavikCheckBox } from "../../../foundation/widgets/tavikCheckBox";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
-import { Text, TextInput } from "../../../foundation/widgets/text";
+import { Text, TextInput } from "../../../common/widgets/text";
 import { scaleSizeW } from "../../../platform/screen";
 import { type ContactLine, contactLines, type ReferralContact, searched } from "./contactGroups";
 

@@ -2,8 +2,8 @@ import type { Ref } from "react";
 import { Image, StyleSheet, View } from "react-native";
 
 import { posterBigger } from "../../../assets/images";
-import { colorCodes } from "../../../foundation/styles/palettes";
-import { Text } from "../../../foundation/widgets/text";
+import { colorCodes } from "../../../common/looks/palettes";
+import { Text } from "../../../common/widgets/text";
 import { QrCode } from "../../../platform/qrCode";
 
 interface PosterProps {

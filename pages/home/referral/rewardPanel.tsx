@@ -3,11 +3,11 @@ import { Image, type ImageRequireSource, StyleSheet, View } from "react-native";
 
 import { couponbg, myreferral1, myreferral2, myreferral3, myreffer } from "../../../assets/images";
 import { usNumberFormat } from "../../../foundation/format/numbers";
-import { textSize } from "../../../foundation/styles/fonts";
-import { colorCodes } from "../../../foundation/styles/palettes";
+import { textSize } from "../../../common/looks/fonts";
+import { colorCodes } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";
-import { AdjustLabel } from "../../../foundation/widgets/adjustLabel";
-import { Text } from "../../../foundation/widgets/text";
+import { AdjustLabel } from "../../../common/widgets/adjustLabel";
+import { Text } from "../../../common/widgets/text";
 import { scaleSizeW } from "../../../platform/screen";
 import { AdjustString } from "./adjustString";
 import { isRewarded, type ReferralRewards, type Reward } from "./referralRewards";

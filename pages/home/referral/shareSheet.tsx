@@ -1,14 +1,14 @@
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
-import { ScreenLayer } from "../../../foundation/overlays/layers";
-import { textSize } from "../../../foundation/styles/fonts";
+import { ScreenLayer } from "../../../common/overlays/layers";
+import { textSize } from "../../../common/looks/fonts";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colorCodes } from "../../../foundation/styles/palettes";
+import { colorCodes } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";
 import { CloseButton } from "../../../foundation/widgets/closeButton";
-import { Text } from "../../../foundation/widgets/text";
-import { Sheet } from "../../../platform/layers/sheet";
+import { Text } from "../../../common/widgets/text";
+import { Sheet } from "../../../common/overlays/sheet";
 import { scaleSizeW } from "../../../platform/screen";
 
 const ways = {

@@ -4,10 +4,10 @@ import { Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
 import { appSettings } from "../../../foundation/settings/appSettings";
-import { textSize } from "../../../foundation/styles/fonts";
-import { colorCodes } from "../../../foundation/styles/palettes";
+import { textSize } from "../../../common/looks/fonts";
+import { colorCodes } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";
-import { Text } from "../../../foundation/widgets/text";
+import { Text } from "../../../common/widgets/text";
 import { cookies } from "../../../platform/cookies";
 
 /** Whether the member agrees to the identity service's terms, without which no login here begins. */

@@ -2,9 +2,9 @@ import { useEffect, useState } from "react";
 import { Pressable, StyleSheet } from "react-native";
 import type { StyleProp, ViewStyle } from "react-native";
 
-import { colorScale } from "../../../foundation/styles/palettes";
+import { colorScale } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";
-import { Text } from "../../../foundation/widgets/text";
+import { Text } from "../../../common/widgets/text";
 
 const waitSeconds = 60;
 

@@ -10,12 +10,12 @@ import { StyleSheet, View } from "react-native";
 
 import { type LoginRecord, oauthApi } from "../../../foundation/api/oauth";
 import { useBackAction } from "../../../foundation/navigation/useBackAction";
-import { showAlert } from "../../../foundation/overlays/alert";
+import { showAlert } from "../../../common/overlays/alert";
 import { appActions } from "../../../foundation/store/actions";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { mainStore } from "../../../foundation/store/mainStore";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colorCodes } from "../../../foundation/styles/palettes";
+import { colorCodes } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";
 import { Loading } from "../../../foundation/widgets/loading";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";

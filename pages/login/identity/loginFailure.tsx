@@ -1,14 +1,14 @@
 import { StyleSheet } from "react-native";
 
 import { rootNavigation } from "../../../foundation/navigation/rootNavigation";
-import { showAlert } from "../../../foundation/overlays/alert";
+import { showAlert } from "../../../common/overlays/alert";
 import { ACCOUNT_DELETETION_ERROR_CODE } from "../../../foundation/settings/constants";
 import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
-import { COLOR } from "../../../foundation/styles/palettes";
+import { COLOR } from "../../../common/looks/palettes";
 import { errorCodeText } from "../../../foundation/text/errorCodes";
 import { I18n } from "../../../foundation/text/I18n";
-import { Text } from "../../../foundation/widgets/text";
+import { Text } from "../../../common/widgets/text";
 import { cookies } from "../../../platform/cookies";
 import { links } from "../../../platform/links";
 import { brazilianConsumerCentre } from "./identitySettings";

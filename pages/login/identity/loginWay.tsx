@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { textSize } from "../../../foundation/styles/fonts";
-import { colorCodes } from "../../../foundation/styles/palettes";
-import { Text } from "../../../foundation/widgets/text";
+import { textSize } from "../../../common/looks/fonts";
+import { colorCodes } from "../../../common/looks/palettes";
+import { Text } from "../../../common/widgets/text";
 
 /** A title between two lines, and below it one of the other ways to log in. */
 export function LoginWay({ title, children }: { title: string; children: ReactNode }) {

@@ -2,12 +2,12 @@ import { Image, Pressable, ScrollView, StyleSheet, View } from "react-native";
 
 import { imageplaceholder } from "../../../assets/images";
 import { rootNavigation } from "../../../foundation/navigation/rootNavigation";
-import { textSize } from "../../../foundation/styles/fonts";
-import { colorCodes } from "../../../foundation/styles/palettes";
+import { textSize } from "../../../common/looks/fonts";
+import { colorCodes } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";
 import { Trans } from "../../../foundation/text/Trans";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
-import { Text } from "../../../foundation/widgets/text";
+import { Text } from "../../../common/widgets/text";
 import { ButtonType, TouchableButton } from "../../../foundation/widgets/touchableButton";
 import { scaleSizeH } from "../../../platform/screen";
 import { openOfficialWebsite } from "../officialWebsite";

@@ -4,9 +4,9 @@ import { glyphs } from "../../../assets/icons/glyphs";
 import { LOGIN_CHANNEL } from "../../../foundation/settings/constants";
 import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
-import { colorCodes } from "../../../foundation/styles/palettes";
+import { colorCodes } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";
-import { Text } from "../../../foundation/widgets/text";
+import { Text } from "../../../common/widgets/text";
 import { ConsentLine, useConsent } from "./consent";
 import { LoginWay } from "./loginWay";
 

@@ -13,12 +13,12 @@ import { infoOutlineMobile } from "../../../assets/images";
 import { appSettings } from "../../../foundation/settings/appSettings";
 import type { SystemParameterRow } from "../../../foundation/store/records";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colorCodes } from "../../../foundation/styles/palettes";
+import { colorCodes } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";
 import { SearchIcon } from "../../../foundation/widgets/icons";
 import { Loading } from "../../../foundation/widgets/loading";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
-import { Text, TextInput } from "../../../foundation/widgets/text";
+import { Text, TextInput } from "../../../common/widgets/text";
 import { type CountryEntry, findCountries, indexCountries } from "./countryIndex";
 import { countryName, getCountryList, nameOf } from "./servedCountries";
 

@@ -1,10 +1,10 @@
 import { Animated, StyleSheet, View } from "react-native";
 
-import { ScreenLayer, useLayerProgress } from "../../../foundation/overlays/layers";
-import { COLOR, colorCodes } from "../../../foundation/styles/palettes";
+import { ScreenLayer, useLayerProgress } from "../../../common/overlays/layers";
+import { COLOR, colorCodes } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";
-import { AdjustLabel } from "../../../foundation/widgets/adjustLabel";
-import { Text } from "../../../foundation/widgets/text";
+import { AdjustLabel } from "../../../common/widgets/adjustLabel";
+import { Text } from "../../../common/widgets/text";
 import { TouchableButton } from "../../../foundation/widgets/touchableButton";
 
 interface CountryQuestionProps {

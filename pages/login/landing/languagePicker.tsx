@@ -3,8 +3,8 @@ import { Animated, Easing, Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { COLOR, colorCodes } from "../../../foundation/styles/palettes";
-import { Text } from "../../../foundation/widgets/text";
+import { COLOR, colorCodes } from "../../../common/looks/palettes";
+import { Text } from "../../../common/widgets/text";
 import { motion } from "../../../platform/motion";
 
 interface LanguagePickerProps {

@@ -1,11 +1,11 @@
 import { Image, StyleSheet, View } from "react-native";
 
 import { maintenanceError } from "../../../assets/images";
-import { ScreenLayer } from "../../../foundation/overlays/layers";
-import { COLOR, colorCodes } from "../../../foundation/styles/palettes";
+import { ScreenLayer } from "../../../common/overlays/layers";
+import { COLOR, colorCodes } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";
 import { Trans } from "../../../foundation/text/Trans";
-import { Text } from "../../../foundation/widgets/text";
+import { Text } from "../../../common/widgets/text";
 import { TouchableButton } from "../../../foundation/widgets/touchableButton";
 import { openOfficialWebsite } from "../officialWebsite";
 

@@ -9,7 +9,7 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 
 import { ConnectivityModule } from "../../../connectivity-module";
 import { masterdataApi } from "../../../foundation/api/masterdata";
-import { useInSight } from "../../../foundation/overlays/layers";
+import { useInSight } from "../../../common/overlays/layers";
 import { appSettings } from "../../../foundation/settings/appSettings";
 import { appActions } from "../../../foundation/store/actions";
 import { useAppDispatch } from "../../../foundation/store/hooks";

@@ -2,10 +2,10 @@ import { Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { COLOR, colorCodes } from "../../../foundation/styles/palettes";
+import { COLOR, colorCodes } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";
-import { AdjustLabel } from "../../../foundation/widgets/adjustLabel";
-import { Text } from "../../../foundation/widgets/text";
+import { AdjustLabel } from "../../../common/widgets/adjustLabel";
+import { Text } from "../../../common/widgets/text";
 
 interface ChoiceHeaderProps {
   title: string;

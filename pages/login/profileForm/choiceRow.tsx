@@ -2,8 +2,8 @@ import { Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colorCodes } from "../../../foundation/styles/palettes";
-import { Text } from "../../../foundation/widgets/text";
+import { colorCodes } from "../../../common/looks/palettes";
+import { Text } from "../../../common/widgets/text";
 
 interface ChoiceRowProps {
   label: string;

@@ -9,9 +9,9 @@ import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colorCodes } from "../../../foundation/styles/palettes";
+import { colorCodes } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";
-import { Text, TextInput } from "../../../foundation/widgets/text";
+import { Text, TextInput } from "../../../common/widgets/text";
 import { KeyboardScroll } from "../../../platform/keyboard";
 import { ChoiceHeader } from "./choiceHeader";
 import { ChoiceRow } from "./choiceRow";

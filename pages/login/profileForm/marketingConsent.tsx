@@ -4,15 +4,15 @@ import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
 import { vectors } from "../../../assets/icons/vectors";
-import { ScreenLayer } from "../../../foundation/overlays/layers";
+import { ScreenLayer } from "../../../common/overlays/layers";
 import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
 import type { ConsumerInfo } from "../../../foundation/store/records";
-import { COLOR, colorCodes } from "../../../foundation/styles/palettes";
+import { COLOR, colorCodes } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";
 import { InfoIcon } from "../../../foundation/widgets/icons";
 import { Loading } from "../../../foundation/widgets/loading";
-import { Text } from "../../../foundation/widgets/text";
+import { Text } from "../../../common/widgets/text";
 import { TouchableButton } from "../../../foundation/widgets/touchableButton";
 import { scaleSizeW } from "../../../platform/screen";
 import { pointsOf, saveProfile } from "./profileSaving";

@@ -1,7 +1,7 @@
 import { replyOf } from "../../../foundation/api/http";
 import { userApi } from "../../../foundation/api/user";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
-import { showAlert } from "../../../foundation/overlays/alert";
+import { showAlert } from "../../../common/overlays/alert";
 import type { ConsumerInfo } from "../../../foundation/store/records";
 import { errorCodeText, getFirstErrorCode } from "../../../foundation/text/errorCodes";
 import { I18n } from "../../../foundation/text/I18n";

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { TavikCheckBox } from "../../../foundation/widgets/tavikCheckBox";
-import { Text } from "../../../foundation/widgets/text";
+import { Text } from "../../../common/widgets/text";
 
 interface TickRowProps {
   /** What is read out for the box. */

@@ -1,5 +1,5 @@
 import { productApi } from "../../../foundation/api/product";
-import { Toast } from "../../../foundation/overlays/toast";
+import { Toast } from "../../../common/overlays/toast";
 import { I18n } from "../../../foundation/text/I18n";
 import { documents } from "../../../platform/documents";
 import { files } from "../../../platform/files";

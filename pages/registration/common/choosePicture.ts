@@ -1,6 +1,6 @@
-import { showActionSheet } from "../../../foundation/overlays/actionSheet";
-import { showAlert } from "../../../foundation/overlays/alert";
-import { Toast } from "../../../foundation/overlays/toast";
+import { showActionSheet } from "../../../common/overlays/actionSheet";
+import { showAlert } from "../../../common/overlays/alert";
+import { Toast } from "../../../common/overlays/toast";
 import { I18n } from "../../../foundation/text/I18n";
 import { pictures } from "../../../platform/pictures";
 import { type PickedPicture, PicturesRefusedError } from "../../../platform/pictures/contract";

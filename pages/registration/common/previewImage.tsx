@@ -3,10 +3,10 @@ import { useState } from "react";
 import { Image, type ImageSourcePropType, StyleSheet, View } from "react-native";
 
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colorCodes } from "../../../foundation/styles/palettes";
+import { colorCodes } from "../../../common/looks/palettes";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
-import { Text } from "../../../foundation/widgets/text";
+import { Text } from "../../../common/widgets/text";
 import { scaleSizeH, setSpText } from "../../../platform/screen";
 import { Zoom } from "../../../platform/zoom";
 

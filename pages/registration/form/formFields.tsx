@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { isRAFCountry } from "../../../foundation/member/profile";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import type { RegisterProductInfo } from "../../../foundation/store/records";
-import { colorScale } from "../../../foundation/styles/palettes";
+import { colorScale } from "../../../common/looks/palettes";
 import { dateFormat } from "../../../foundation/text/dates";
 import { I18n } from "../../../foundation/text/I18n";
 import { Input } from "../../../foundation/widgets/input";

@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 
 import type { KitComponent, RegisterProductInfo } from "../../../foundation/store/records";
-import { colorCodes } from "../../../foundation/styles/palettes";
+import { colorCodes } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";
 import { TavikModal } from "../../../foundation/widgets/tavikModal";
-import { Text } from "../../../foundation/widgets/text";
+import { Text } from "../../../common/widgets/text";
 import { ButtonType, TouchableButton } from "../../../foundation/widgets/touchableButton";
 import { scaleSizeH, scaleSizeW, setSpText } from "../../../platform/screen";
 import { ProductNormal } from "../product/productCard";

@@ -2,10 +2,10 @@ import { Image, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colorCodes } from "../../../foundation/styles/palettes";
+import { colorCodes } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";
 import { FormRow } from "../../../foundation/widgets/formRow";
-import { Text } from "../../../foundation/widgets/text";
+import { Text } from "../../../common/widgets/text";
 import { setSpText } from "../../../platform/screen";
 import type { PickedPicture } from "../../../platform/pictures/contract";
 import { choosePicture } from "../common/choosePicture";

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from "react";
 
-import { useInSight } from "../../../foundation/overlays/layers";
+import { useInSight } from "../../../common/overlays/layers";
 
 interface LookUp {
   subject: string;

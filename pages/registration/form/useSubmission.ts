@@ -2,7 +2,7 @@ import { type ParamListBase, useNavigation } from "@react-navigation/native";
 import type { StackNavigationProp } from "@react-navigation/stack";
 import { useEffect, useRef, useState } from "react";
 
-import { Toast } from "../../../foundation/overlays/toast";
+import { Toast } from "../../../common/overlays/toast";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { I18n } from "../../../foundation/text/I18n";
 import { type Outcome, registerTools } from "./registerTools";

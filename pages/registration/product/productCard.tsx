@@ -8,10 +8,10 @@ import { getPlantNameMapping } from "../../../foundation/format/languages";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import type { RegisterProductInfo, RegisteredProduct } from "../../../foundation/store/records";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colorCodes, colorScale } from "../../../foundation/styles/palettes";
+import { colorCodes, colorScale } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";
 import { TavikCheckBox } from "../../../foundation/widgets/tavikCheckBox";
-import { Text } from "../../../foundation/widgets/text";
+import { Text } from "../../../common/widgets/text";
 import { scaleSizeH, setSpText } from "../../../platform/screen";
 import { isWarrantyOver, shownManufacturingDate, warrantyTerms } from "./productWarranty";
 

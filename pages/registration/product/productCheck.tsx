@@ -4,18 +4,18 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 
 import { loginScan } from "../../../assets/images";
-import { getImageRatio } from "../../../foundation/device/pictures";
+import { ownFiles } from "../../../platform/ownFiles";
 import { jumpAndResetHomepage } from "../../../foundation/navigation/stackOperations";
 import { queryBundleFsDate } from "../../../foundation/rewards/fullService";
 import { appActions } from "../../../foundation/store/actions";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { mainStore } from "../../../foundation/store/mainStore";
-import { colorCodes } from "../../../foundation/styles/palettes";
+import { colorCodes } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";
-import { AdjustLabel } from "../../../foundation/widgets/adjustLabel";
+import { AdjustLabel } from "../../../common/widgets/adjustLabel";
 import { Loading } from "../../../foundation/widgets/loading";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
-import { Text } from "../../../foundation/widgets/text";
+import { Text } from "../../../common/widgets/text";
 import { ButtonType, TouchableButton } from "../../../foundation/widgets/touchableButton";
 import { Gradient } from "../../../platform/gradient";
 import { scaleSizeH, scaleSizeW, setSpText } from "../../../platform/screen";
@@ -109,7 +109,7 @@ export function ProductCheck() {
   );
 }
 
-const [pictureWidth, pictureHeight] = getImageRatio(loginScan);
+const [pictureWidth, pictureHeight] = ownFiles.sizeOf(loginScan);
 
 const styles = StyleSheet.create({
   page: { flex: 1 },

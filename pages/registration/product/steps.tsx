@@ -1,8 +1,8 @@
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { Text } from "../../../foundation/widgets/text";
-import { colorCodes } from "../../../foundation/styles/palettes";
+import { Text } from "../../../common/widgets/text";
+import { colorCodes } from "../../../common/looks/palettes";
 import { setSpText } from "../../../platform/screen";
 
 export interface Step {

@@ -8,10 +8,10 @@ import {
   View,
 } from "react-native";
 
-import { ScreenLayer } from "../../../foundation/overlays/layers";
-import { colorCodes } from "../../../foundation/styles/palettes";
+import { ScreenLayer } from "../../../common/overlays/layers";
+import { colorCodes } from "../../../common/looks/palettes";
 import { CloseIcon } from "../../../foundation/widgets/icons";
-import { Text } from "../../../foundation/widgets/text";
+import { Text } from "../../../common/widgets/text";
 import { scaleSizeW, setSpText, windowWidth } from "../../../platform/screen";
 
 interface HelpWindowProps {

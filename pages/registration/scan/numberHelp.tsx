@@ -8,11 +8,11 @@ import {
   scanHelpSerialNumber1,
   tesaQR,
 } from "../../../assets/images";
-import { colorCodes } from "../../../foundation/styles/palettes";
+import { colorCodes } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";
 import { Trans } from "../../../foundation/text/Trans";
 import { ForwardIcon } from "../../../foundation/widgets/icons";
-import { Text } from "../../../foundation/widgets/text";
+import { Text } from "../../../common/widgets/text";
 import { scaleSizeW, setSpText } from "../../../platform/screen";
 
 /** Where on tools, batteries and chargers the numbers stand that a member types. */

@@ -3,10 +3,10 @@ import { Animated, Easing, Pressable, StyleSheet, View } from "react-native";
 
 import { getAndroidPermission } from "../../../foundation/device/permission";
 import { useAppSelector } from "../../../foundation/store/hooks";
-import { colorCodes } from "../../../foundation/styles/palettes";
+import { colorCodes } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";
 import { BackIcon, ScanHelpIcon, TorchIcon } from "../../../foundation/widgets/icons";
-import { Text } from "../../../foundation/widgets/text";
+import { Text } from "../../../common/widgets/text";
 import { TouchableButton } from "../../../foundation/widgets/touchableButton";
 import { CameraView } from "../../../platform/camera";
 import type { Barcode, CameraHandle, TextEvent } from "../../../platform/camera/contract";

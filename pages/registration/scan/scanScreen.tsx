@@ -18,13 +18,13 @@ import {
   jumpPage,
   navigationAndRemoveScanPage,
 } from "../../../foundation/navigation/stackOperations";
-import { showAlert } from "../../../foundation/overlays/alert";
+import { showAlert } from "../../../common/overlays/alert";
 import { CODE_PRODUCT_TYPE } from "../../../foundation/settings/constants";
 import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
-import { colorCodes } from "../../../foundation/styles/palettes";
+import { colorCodes } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";
-import { Text } from "../../../foundation/widgets/text";
+import { Text } from "../../../common/widgets/text";
 import type { Barcode, CameraHandle, TextEvent } from "../../../platform/camera/contract";
 import { scaleSizeW, setSpText } from "../../../platform/screen";
 import { createNameplateParser } from "../codes/nameplate";

@@ -1,9 +1,9 @@
 import { Animated, Pressable, StyleSheet } from "react-native";
 
-import { ScreenLayer, useLayerProgress } from "../../../foundation/overlays/layers";
-import { colorCodes } from "../../../foundation/styles/palettes";
+import { ScreenLayer, useLayerProgress } from "../../../common/overlays/layers";
+import { colorCodes } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";
-import { Text } from "../../../foundation/widgets/text";
+import { Text } from "../../../common/widgets/text";
 import { ButtonType, TouchableButton } from "../../../foundation/widgets/touchableButton";
 import { setSpText } from "../../../platform/screen";
 import { type Search, searches } from "./searches";

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { Animated, Pressable, StyleSheet, Text, View } from "react-native";
 
-import { useLayerProgress } from ".";
+import { useLayerProgress } from "./layers";
 
 /** What a sheet shows, sliding up from the bottom; a touch above it dismisses it. */
 export function Sheet({ onDismiss, children }: { onDismiss: () => void; children: ReactNode }) {

@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from "react";
 import { Pressable, ScrollView, StyleSheet, Text, View } from "react-native";
 
-import { motion } from "../motion";
+import { motion } from "../../platform/motion";
 
-import { showLayer } from ".";
+import { showLayer } from "./layers";
 import { Sheet, SheetText } from "./sheet";
 
 export interface WheelPickerOptions {

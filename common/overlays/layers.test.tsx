@@ -5,9 +5,9 @@ import { type ContextType, useState } from "react";
 import { Text, TextInput } from "react-native";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 
-import { pressBack } from "../back";
+import { pressBack } from "../../platform/back";
 
-import { OverlayHost, ScreenLayer, showLayer } from ".";
+import { OverlayHost, ScreenLayer, showLayer } from "./layers";
 import { showActionSheet } from "./actionSheet";
 import { showWheelPicker } from "./wheelPicker";
 

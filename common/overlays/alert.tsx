@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 
-import { COLOR, colorScale } from "../styles/palettes";
+import { COLOR, colorScale } from "../looks/palettes";
 import { Text } from "../widgets/text";
 
 import { showLayer } from "./layers";

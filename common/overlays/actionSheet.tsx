@@ -1,6 +1,6 @@
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 
-import { showLayer } from ".";
+import { showLayer } from "./layers";
 import { Sheet, SheetText } from "./sheet";
 
 export interface ActionSheetOptions {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
-import { COLOR } from "../styles/palettes";
-import { Spinner } from "../widgets/loading";
+import { COLOR } from "../looks/palettes";
+import { Spinner } from "../widgets/spinner";
 import { Text } from "../widgets/text";
 
 import { showLayer } from "./layers";

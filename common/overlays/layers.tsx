@@ -10,8 +10,8 @@ import {
 import type { ReactNode } from "react";
 import { Animated, StyleSheet } from "react-native";
 
-import { back } from "../back";
-import { motion } from "../motion";
+import { back } from "../../platform/back";
+import { motion } from "../../platform/motion";
 
 /**
  * Everything that lies over the screens (dialogs, sheets, pickers, toasts) is a layer of the one host in the

@@ -35,6 +35,8 @@ export interface FailureBody {
 export class ApiFailure extends Error implements ApiResponse<FailureBody> {
   override name = "ApiFailure";
   readonly status: number;
+  /** The member has read about it already. */
+  isTold = false;
   /** Private, so that whoever logs the failure does not log headers and body, which can hold secrets. */
   readonly #reply: ApiResponse<FailureBody>;
 
@@ -145,7 +147,7 @@ async function call<Body>(
     );
     // An answer to the last member's call says nothing about who has logged in since.
     const isSameLogin = mainStore.getState().login.refreshToken === refreshToken;
-    if (isSameLogin || failure.status !== 401) tellMember(failure);
+    if (isSameLogin || failure.status !== 401) failure.isTold = tellMember(failure);
     throw failure;
   }
 }
@@ -199,8 +201,8 @@ function parse(text: string, succeeded: boolean): unknown {
   }
 }
 
-/** The failures that every screen would have to treat alike. */
-function tellMember({ status, data }: ApiFailure): void {
+/** The failures that every screen would have to treat alike. Answers whether this was one of them. */
+function tellMember({ status, data }: ApiFailure): boolean {
   if (status === 401 && data.error_description === "A10032") {
     rootNavigation.navigate("MigrationPage");
   } else if (status === 401 && !session.logoutByOthers) {
@@ -213,5 +215,6 @@ function tellMember({ status, data }: ApiFailure): void {
       message: I18n.t("errorCode.SERVER_ERROR"),
       buttons: [{ text: I18n.t("common.ok") }],
     });
-  }
+  } else return status === 401;
+  return true;
 }

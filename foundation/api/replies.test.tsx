@@ -1,0 +1,278 @@
+// @vitest-environment happy-dom
+import { NavigationContext } from "@react-navigation/native";
+import { act, cleanup, renderHook } from "@testing-library/react";
+import type { ContextType, ReactNode } from "react";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+
+import { usePages } from "./usePages";
+import { useReply } from "./useReply";
+
+const toast = vi.hoisted(() => vi.fn<(text: string) => void>());
+vi.mock("../../common/overlays/toast", () => ({ Toast: { info: toast } }));
+beforeEach(() => toast.mockClear());
+afterEach(cleanup);
+
+const failed = "An unforeseen error has occurred";
+
+/** A back end whose replies come by hand, in any order. */
+function backEnd<Reply>() {
+  const calls: { asked: unknown[]; reply: (reply: Reply) => void; fail: () => void }[] = [];
+  const end = (at: number, how: "reply" | "fail", reply?: Reply) =>
+    act(async () => {
+      const call = calls[at]!;
+      if (how === "reply") call.reply(reply as Reply);
+      else call.fail();
+      await Promise.resolve();
+    });
+  return {
+    asked: () => calls.map((call) => call.asked),
+    ask: (...asked: unknown[]) =>
+      new Promise<Reply>((reply, reject) => {
+        calls.push({ asked, reply, fail: () => reject(new Error("No answer.")) });
+      }),
+    reply: (at: number, reply: Reply) => end(at, "reply", reply),
+    fail: (at: number) => end(at, "fail"),
+  };
+}
+
+/** A screen that others can cover. */
+function aScreen() {
+  let isFocused = true;
+  const watchers = new Set<() => void>();
+  const navigation = {
+    isFocused: () => isFocused,
+    addListener: (_event: string, watcher: () => void) => {
+      watchers.add(watcher);
+      return () => watchers.delete(watcher);
+    },
+  } as unknown as ContextType<typeof NavigationContext>;
+  const focus = (value: boolean) =>
+    act(() => {
+      isFocused = value;
+      for (const watcher of watchers) watcher();
+    });
+  return {
+    cover: () => focus(false),
+    uncover: () => focus(true),
+    wrapper: ({ children }: { children: ReactNode }) => (
+      <NavigationContext value={navigation}>{children}</NavigationContext>
+    ),
+  };
+}
+
+test("of a page's questions the newest counts, and no answer stands under another subject", async () => {
+  const { ask, asked, reply, fail } = backEnd<string>();
+  const onReply = vi.fn<(reply: string, about: string) => void>();
+  const { result, rerender } = renderHook(
+    ({ about }: { about?: string }) =>
+      useReply({ about, ask: (subject) => ask(subject) as Promise<string>, onReply }),
+    { initialProps: {} },
+  );
+  expect(result.current.isWaiting).toBe(false);
+  rerender({ about: "saw" });
+  rerender({ about: "drill" });
+  expect(asked()).toEqual([["saw"], ["drill"]]);
+  await reply(1, "A drill");
+  await reply(0, "A saw");
+  expect(result.current).toMatchObject({ reply: "A drill", isWaiting: false });
+  expect(onReply.mock.calls).toEqual([["A drill", "drill"]]);
+
+  rerender({ about: "sander" });
+  expect(result.current).toMatchObject({ reply: undefined, isWaiting: true });
+  await fail(2);
+  expect(result.current).toMatchObject({ reply: undefined, isWaiting: false });
+  expect(toast).toHaveBeenCalledWith(failed, expect.anything());
+});
+
+test("a page asks while it is in front, and again on return when it got no answer", async () => {
+  const { ask, asked, reply, fail } = backEnd<string>();
+  const { wrapper, cover, uncover } = aScreen();
+  const { result, unmount } = renderHook(
+    () => useReply({ about: "saw", ask: (subject) => ask(subject) as Promise<string> }),
+    { wrapper },
+  );
+  cover();
+  await fail(0);
+  // Nobody would know what this was about.
+  expect(toast).not.toHaveBeenCalled();
+  uncover();
+  await reply(1, "A saw");
+  cover();
+  uncover();
+  expect(asked()).toHaveLength(2);
+
+  cover();
+  act(() => result.current.askAgain());
+  expect(asked()).toHaveLength(2);
+  uncover();
+  expect(asked()).toHaveLength(3);
+  expect(result.current.reply).toBe("A saw");
+  unmount();
+  await fail(2);
+  expect(toast).not.toHaveBeenCalled();
+});
+
+test("a press sends once until its reply is there, and a page that is gone hears nothing", async () => {
+  const { ask, asked, reply, fail } = backEnd<string>();
+  const onReply = vi.fn<(reply: string) => void>();
+  const { result, unmount } = renderHook(() =>
+    useReply({ ask: (gift: string) => ask(gift) as Promise<string>, onReply }),
+  );
+  act(() => {
+    result.current.send("cap");
+    result.current.send("cap");
+  });
+  expect(asked()).toEqual([["cap"]]);
+  expect(result.current.isWaiting).toBe(true);
+  await fail(0);
+  expect(result.current.isWaiting).toBe(false);
+  expect(toast).toHaveBeenCalledOnce();
+
+  act(() => result.current.send("cap"));
+  await reply(1, "ordered");
+  expect(onReply).toHaveBeenCalledWith("ordered", "cap");
+  act(() => result.current.send("mug"));
+  unmount();
+  await reply(2, "ordered");
+  expect(onReply).toHaveBeenCalledOnce();
+});
+
+interface Row {
+  id: number;
+}
+const rows = (...ids: number[]) => ids.map((id) => ({ id }));
+
+function aList(options: Partial<Parameters<typeof usePages<Row, { tab: string }>>[0]> = {}) {
+  const server = backEnd<{ rows: Row[]; total?: number }>();
+  const screen = aScreen();
+  const { result } = renderHook(
+    () =>
+      usePages<Row, { tab: string }>({
+        choice: { tab: "valid" },
+        load: ({ tab }, page) => server.ask(tab, page),
+        keyOf: ({ id }) => id,
+        ...options,
+      }),
+    { wrapper: screen.wrapper },
+  );
+  return {
+    ...server,
+    ...screen,
+    now: () => result.current,
+    ids: () => result.current.rows.map(({ id }) => id),
+    choose: (tab: string) => act(() => result.current.choose({ tab })),
+    next: () => act(() => result.current.loadNext()),
+    pull: () => act(() => result.current.refresh()),
+  };
+}
+
+test("a list grows page by page to its end, and a row that comes twice appears once", async () => {
+  const { now, ids, next, pull, asked, reply, fail } = aList();
+  expect(now().isLoading).toBe(true);
+  next();
+  await reply(0, { rows: rows(1, 2), total: 5 });
+  next();
+  next();
+  await fail(1);
+  expect(toast).toHaveBeenCalledOnce();
+  next();
+  // A new row above the others has moved the second one onto this page.
+  await reply(2, { rows: rows(2, 3), total: 5 });
+  expect(ids()).toEqual([1, 2, 3]);
+  next();
+  // Another one was taken away.
+  await reply(3, { rows: rows(4), total: 4 });
+  expect(now().isAtEnd).toBe(true);
+  next();
+  expect(asked().map(([, page]) => page)).toEqual([0, 1, 1, 2]);
+
+  pull();
+  expect(ids()).toEqual([1, 2, 3, 4]);
+  await reply(4, { rows: rows(5, 1), total: 5 });
+  expect(ids()).toEqual([5, 1]);
+  expect(now()).toMatchObject({ isPulled: false, isAtEnd: false });
+});
+
+test("the newest choice loads whatever runs, and one that fails is taken back", async () => {
+  const { now, ids, choose, asked, reply, fail } = aList();
+  await reply(0, { rows: rows(1) });
+  choose("used");
+  choose("expired");
+  expect(now()).toMatchObject({ choice: { tab: "expired" }, rows: [], isLoading: true });
+  await reply(1, { rows: rows(2) });
+  expect(ids()).toEqual([]);
+  await fail(2);
+  expect(toast).toHaveBeenCalledWith(failed, expect.anything());
+  expect(now()).toMatchObject({ choice: { tab: "valid" }, rows: rows(1), isLoading: false });
+
+  choose("expired");
+  await reply(3, { rows: rows(3) });
+  choose("expired");
+  expect(now()).toMatchObject({ choice: { tab: "expired" }, rows: rows(3) });
+  expect(asked()).toEqual([
+    ["valid", 0],
+    ["used", 0],
+    ["expired", 0],
+    ["expired", 0],
+  ]);
+});
+
+test("a first choice that failed can be made again, and so can coming back", async () => {
+  const { now, ids, choose, cover, uncover, reply, fail, pull } = aList();
+  await fail(0);
+  expect(now()).toMatchObject({ hasFailed: true, isLoading: false });
+  choose("valid");
+  await fail(1);
+  cover();
+  uncover();
+  await reply(2, { rows: rows(1) });
+  expect(now().hasFailed).toBe(false);
+
+  pull();
+  await fail(3);
+  expect(ids()).toEqual([1]);
+  cover();
+  uncover();
+  await reply(4, { rows: rows(2) });
+  expect(ids()).toEqual([2]);
+  cover();
+  uncover();
+  expect(now().isLoading).toBe(false);
+});
+
+test.each([
+  [
+    "refresh",
+    [
+      ["valid", 0],
+      ["valid", 0],
+    ],
+    [2],
+  ],
+  [
+    "next",
+    [
+      ["valid", 0],
+      ["valid", 1],
+    ],
+    [1, 2],
+  ],
+  [undefined, [["valid", 0]], [1]],
+] as const)("coming back can load: %s", async (onReturn, expected, shown) => {
+  const { ids, cover, uncover, asked, reply } = aList({ onReturn });
+  await reply(0, { rows: rows(1) });
+  cover();
+  uncover();
+  expect(asked()).toEqual(expected);
+  if (onReturn) await reply(1, { rows: rows(2) });
+  expect(ids()).toEqual(shown);
+});
+
+test("a page of which nothing shows is followed by the next one at once", async () => {
+  const { ids, asked, reply } = aList({ hides: ({ id }) => id > 9 });
+  await reply(0, { rows: rows(10, 11) });
+  await reply(1, { rows: rows(1, 12) });
+  await reply(2, { rows: [] });
+  expect(ids()).toEqual([1]);
+  expect(asked()).toHaveLength(3);
+});

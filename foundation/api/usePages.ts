@@ -1,0 +1,199 @@
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from "react";
+
+import { useInSight } from "../../common/overlays/layers";
+import { tellNotLoaded } from "./tellFailure";
+
+type Key = number | string;
+
+interface Page<Row> {
+  rows: readonly Row[];
+  /** How many rows there are in all. Without it the list has no known end. */
+  total?: number;
+}
+
+/** For a list that comes in one piece. */
+export const whole = <Row>(rows: readonly Row[] | null | undefined): Page<Row> => ({
+  rows: rows ?? [],
+  total: rows?.length ?? 0,
+});
+
+interface PagesOptions<Row, Choice, Reply extends Page<Row>> {
+  /** What the list goes by when it opens: filter, tab, month, sort, search. */
+  choice?: Choice;
+  /** Pages count from 0. */
+  load: (choice: Choice, page: number) => Promise<Reply>;
+  keyOf: (row: Row) => Key;
+  /** Rows that are left out. */
+  hides?: (row: Row) => boolean;
+  /** For what else a page says. Hears only pages that are still wanted. */
+  onPage?: (reply: Reply, page: number) => void;
+  /** Takes the place of the toast. */
+  onFailure?: (failure: unknown) => void;
+  /** The member did not come for this list: no toast. */
+  isSilent?: boolean;
+  /** What happens whenever the screen comes back to the front. Without it, only what failed is loaded again. */
+  onReturn?: "refresh" | "next";
+  /** False while another tab of the same screen is in front. */
+  isShown?: boolean;
+}
+
+interface List<Row, Choice> {
+  choice: Choice;
+  rows: readonly Row[];
+  nextPage: number;
+  /** How many rows have come, hidden and repeated ones included. */
+  received: number;
+  isAtEnd: boolean;
+  /** Loads when the screen is next in front. */
+  isDue: boolean;
+}
+
+interface Load<Choice> {
+  reason: "choice" | "pull" | "return" | "next";
+  choice: Choice;
+  end: AbortController;
+}
+
+interface State<Row, Choice> {
+  list: List<Row, Choice>;
+  underWay?: Load<Choice>;
+}
+
+const emptyList = { rows: [], nextPage: 0, received: 0, isAtEnd: false, isDue: true };
+
+/** A list that has moved between two pages brings rows a second time. They stay in place and are taken over as new. */
+const once = <Row>(rows: readonly Row[], keyOf: (row: Row) => Key): Row[] => [
+  ...new Map(rows.map((row) => [keyOf(row), row])).values(),
+];
+
+/** Where rows are hidden, a page may not fill the screen, which then could not be scrolled for more. */
+const screenful = 10;
+
+/**
+ * A list, whole or page by page. `PagedList` draws it.
+ *
+ *     const gifts = usePages({
+ *       choice: { sort: "popular", search: "" },
+ *       load: async (choice) => whole((await giftApi.getGiftList(choice)).data.data),
+ *       keyOf: ({ id }) => id,
+ *     });
+ *     <Tabs chosen={gifts.choice.sort} onChoose={(sort) => gifts.choose({ sort })} />
+ *
+ * The newest choice loads, whatever still runs. One that fails is taken back: the rows before it return under their
+ * own label, and it can be made again. A list of something else, say of another product, is a component with another
+ * `key`.
+ */
+export function usePages<Row, Choice extends object = object, Reply extends Page<Row> = Page<Row>>(
+  options: PagesOptions<Row, Choice, Reply>,
+) {
+  const { keyOf, hides, onReturn, isShown = true } = options;
+  const isInFront = useInSight() && isShown;
+  const [{ list, underWay }, draw] = useState<State<Row, Choice>>(() => ({
+    list: { ...emptyList, choice: options.choice ?? ({} as Choice) },
+  }));
+  // What holds now: the member can press and scroll before the page is drawn again.
+  const now = useRef({ list, underWay });
+  const put = (change: Partial<State<Row, Choice>>) => {
+    now.current = { ...now.current, ...change };
+    draw(now.current);
+  };
+
+  const hear = useEffectEvent((reply: Reply, page: number) => options.onPage?.(reply, page));
+  const tell = useEffectEvent((failure: unknown) => {
+    if (options.onFailure) options.onFailure(failure);
+    else if (isInFront && !options.isSilent) tellNotLoaded(failure);
+  });
+
+  /** The list with its next page; with further ones where too little of a page shows. */
+  const withNext = async (
+    before: List<Row, Choice>,
+    outdated: AbortSignal,
+  ): Promise<List<Row, Choice>> => {
+    const found: Row[] = [];
+    let { nextPage, received } = before;
+    for (;;) {
+      const reply = await options.load(before.choice, nextPage);
+      if (outdated.aborted) return before;
+      hear(reply, nextPage);
+      const { rows, total } = reply;
+      nextPage += 1;
+      received += rows.length;
+      found.push(...(hides ? rows.filter((row) => !hides(row)) : rows));
+      const isAtEnd = total !== undefined && (received >= total || rows.length === 0);
+      if (isAtEnd || rows.length === 0 || !hides || found.length >= screenful) {
+        return { ...before, rows: found, nextPage, received, isAtEnd, isDue: false };
+      }
+    }
+  };
+
+  const start = async (reason: Load<Choice>["reason"], choice: Choice) => {
+    now.current.underWay?.end.abort();
+    const end = new AbortController();
+    put({ underWay: { reason, choice, end } });
+    const before = reason === "next" ? now.current.list : { ...emptyList, choice };
+    try {
+      const loaded = await withNext(before, end.signal);
+      if (end.signal.aborted) return;
+      // Rows may have been changed meanwhile.
+      const kept = reason === "next" ? now.current.list.rows : [];
+      const rows = once([...kept, ...loaded.rows], keyOf);
+      put({ list: { ...loaded, rows }, underWay: undefined });
+    } catch (failure) {
+      if (end.signal.aborted) return;
+      const isDue = now.current.list.isDue || reason === "pull" || reason === "return";
+      put({ list: { ...now.current.list, isDue }, underWay: undefined });
+      tell(failure);
+    }
+  };
+
+  const refresh = (reason: "pull" | "return") => {
+    const { list, underWay } = now.current;
+    const isNew = list.nextPage === 0 || underWay?.reason === "choice";
+    void start(isNew ? "choice" : reason, underWay?.choice ?? list.choice);
+  };
+  const loadNext = () => {
+    const { list, underWay } = now.current;
+    if (!underWay && list.nextPage > 0 && !list.isAtEnd) void start("next", list.choice);
+  };
+
+  const arrive = useEffectEvent(() => {
+    const { list, underWay } = now.current;
+    if (onReturn === "refresh" || (list.isDue && !underWay)) refresh("return");
+    else if (onReturn === "next") loadNext();
+  });
+  useLayoutEffect(() => {
+    if (isInFront) arrive();
+  }, [isInFront]);
+  useEffect(() => () => now.current.underWay?.end.abort(), []);
+
+  const isLoading = underWay?.reason === "choice";
+  return {
+    choice: isLoading ? underWay.choice : list.choice,
+    /** None of the last choice while a new one loads. */
+    rows: isLoading ? [] : list.rows,
+    /** The first page of a choice is under way; for the overlay. */
+    isLoading,
+    isPulled: underWay?.reason === "pull",
+    isLoadingNext: underWay?.reason === "next",
+    /** Nothing has loaded yet, and nothing is under way. */
+    hasFailed: !underWay && list.nextPage === 0,
+    /** Never true where the back end does not tell how many rows there are. */
+    isAtEnd: list.isAtEnd && !isLoading,
+    choose: (change: Partial<Choice>) => {
+      const { list, underWay } = now.current;
+      const last = underWay?.choice ?? list.choice;
+      const wanted = { ...last, ...change };
+      const isNew = Object.entries(wanted).some(
+        ([name, value]) => !Object.is(value, last[name as keyof Choice]),
+      );
+      if (isNew || (!underWay && list.nextPage === 0)) void start("choice", wanted);
+    },
+    refresh: () => refresh("pull"),
+    loadNext,
+    /** For what the member does to rows that are there, such as reading or liking them. */
+    changeRows: (change: (rows: readonly Row[]) => readonly Row[]) => {
+      const { list } = now.current;
+      put({ list: { ...list, rows: change(list.rows) } });
+    },
+  };
+}

@@ -1,0 +1,79 @@
+import { useRef } from "react";
+import {
+  FlatList,
+  type FlatListProps,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  StyleSheet,
+  View,
+} from "react-native";
+
+import { colorCodes } from "../../common/looks/palettes";
+import { textSize } from "../../common/looks/fonts";
+import { Spinner } from "../../common/widgets/spinner";
+import { Text } from "../../common/widgets/text";
+import { PullToRefresh } from "../../platform/refresh";
+import type { usePages } from "../api/usePages";
+import { I18n } from "../text/I18n";
+import { NoMore } from "./noMore";
+
+interface PagedListProps<Item> extends FlatListProps<Item> {
+  pages: Omit<ReturnType<typeof usePages>, "choice" | "choose" | "changeRows">;
+  /** What an empty list says. */
+  emptyText?: string;
+  /** "No more" below the last row. */
+  hasEndMark?: boolean;
+}
+
+/**
+ * Draws what `usePages` loads: `data` is its rows, or what a page makes of them. Pulling down refreshes, scrolling
+ * towards the end brings the next page. The overlay is the page's own: `{gifts.isLoading && <Loading />}`.
+ */
+export function PagedList<Item>({ pages, emptyText, hasEndMark, ...list }: PagedListProps<Item>) {
+  const watchScroll = useEndOfScroll(pages.loadNext);
+  const hasRows = Boolean(list.data?.length);
+  const nothing = pages.hasFailed ? I18n.t("common.network_error") : emptyText;
+  return (
+    <FlatList
+      ListEmptyComponent={
+        nothing && !pages.isLoading ? <Text style={styles.nothing}>{nothing}</Text> : null
+      }
+      ListFooterComponent={
+        pages.isLoadingNext ? (
+          <View style={styles.more}>
+            <Spinner />
+          </View>
+        ) : hasEndMark && hasRows && pages.isAtEnd ? (
+          <NoMore />
+        ) : null
+      }
+      refreshControl={<PullToRefresh refreshing={pages.isPulled} onRefresh={pages.refresh} />}
+      scrollEventThrottle={16}
+      onScroll={watchScroll}
+      {...list}
+    />
+  );
+}
+
+/**
+ * Tells each time somebody scrolls down to the last half screen. A list that shows its end without being scrolled must
+ * not load page after page by itself.
+ */
+function useEndOfScroll(reach: () => void) {
+  const last = useRef({ top: 0, toldAt: 0 });
+  return ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    const { top, toldAt } = last.current;
+    const goesDown = contentOffset.y > top;
+    last.current = { top: contentOffset.y, toldAt: goesDown ? toldAt : 0 };
+    const left = contentSize.height - contentOffset.y - layoutMeasurement.height;
+    if (!goesDown || left > layoutMeasurement.height / 2 || toldAt === contentSize.height) return;
+    last.current.toldAt = contentSize.height;
+    reach();
+  };
+}
+
+const styles = StyleSheet.create({
+  nothing: { padding: 32, color: colorCodes.L, fontSize: textSize(15), textAlign: "center" },
+  more: { padding: 16, alignItems: "center" },
+});

@@ -1,3 +1,4 @@
+import { routeParams } from "../foundation/navigation/routeParams";
 import type { AppRoute } from "../foundation/navigation/screens";
 import { catalogueRoutes } from "../pages/catalogue/routes";
 import { couponsRoutes } from "../pages/coupons/routes";
@@ -10,115 +11,23 @@ import { registrationRoutes } from "../pages/registration/routes";
 import { walletRoutes } from "../pages/wallet/routes";
 import { ownRoutes } from "./ownRoutes";
 
-/** Every screen of the app by its name, in the order of the table; the first one opens first. */
-const order = [
-  "AuthLoading",
-  "MigrationPage",
-  "loginPage",
-  "HomePage",
-  "accountDeletionReason",
-  "status",
-  "wxLogin",
-  "availableSellers",
-  "couponStatus",
-  "profile",
-  "myTools",
-  "Register",
-  "withdrawStatus",
-  "transactions",
-  "uploadInvoice",
-  "tc",
-  "languageSelect",
-  "register",
-  "success",
-  "myReferral",
-  "redeemCoupon",
-  "hotDeal",
-  "chinaWallet",
-  "hotDealDetail",
-  "hotDealSearch",
-  "certification",
-  "ciam",
-  "successful",
-  "message",
-  "coupon",
-  "messageContent",
-  "Select",
-  "levelSelect",
-  "rights",
-  "webviewPage",
-  "welcome",
-  "registerWebview",
-  "error",
-  "box",
-  "scan",
-  "reviewCenter",
-  "submitReview",
-  "batchSubmitReview",
-  "productReview",
-  "productCatalogue",
-  "myReview",
-  "Point",
-  "pointDetail",
-  "policy",
-  "myBuddyView",
-  "address",
-  "productDetail",
-  "featureView",
-  "bannerDetail",
-  "video",
-  "clause",
-  "phoneList",
-  "ossLicense",
-  "GiftList",
-  "giftDetail",
-  "submitOrder",
-  "newAddress",
-  "deliveryAddress",
-  "orderConfirmation",
-  "orderSuccessful",
-  "redeemHistory",
-  "countryList",
-  "antiFake",
-  "repair",
-  "wallet",
-  "withDraw",
-  "walletHelp",
-  "cashPolicy",
-  "accountDeletion",
-  "surveyWebview",
-  "ERepairChooseTools",
-  "NewERepairWrapper",
-  "pdfWebview",
-  "toolsForYou",
-  "addNonTavikTools",
-  "sellerSelect",
-  "previewImage",
-  "connectivity",
-  "binding",
-  "maintenance",
-  "IpCountry",
-] as const;
+/** Where the screens are: each list has a route's name beside the file that draws it. */
+const screens = [
+  ownRoutes, // the start, the frame of the home page's tabs, the smart tools, maintenance
+  loginRoutes, // country, login, terms and account pages, first profile
+  registrationRoutes, // scan, registration form, invoice, result
+  homeRoutes, // messages, referral, surveys; the home page's own tabs
+  pointsRoutes, // points, gifts, orders and addresses
+  couponsRoutes, // coupons, hot deals, advertisements
+  walletRoutes, // cash and its withdrawal
+  mytoolsRoutes, // the member's tools, certificate, repair
+  catalogueRoutes, // products and their reviews
+  profileRoutes, // profile, settings, legal texts, account deletion
+].flat();
 
-const byName = new Map(
-  [
-    ownRoutes,
-    loginRoutes,
-    registrationRoutes,
-    homeRoutes,
-    pointsRoutes,
-    couponsRoutes,
-    walletRoutes,
-    mytoolsRoutes,
-    catalogueRoutes,
-    profileRoutes,
-  ]
-    .flat()
-    .map((route) => [route.name, route]),
-);
-
-export const appRoutes: AppRoute[] = order.map((name) => {
-  const route = byName.get(name);
+/** Every page of the app, in the order of the table of their parameters. */
+export const appRoutes: AppRoute[] = Object.keys(routeParams).map((name) => {
+  const route = screens.find((screen) => screen.name === name);
   if (!route) throw new Error(`No area lists a screen for the route "${name}"`);
   return route;
 });

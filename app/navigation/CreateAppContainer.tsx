@@ -19,7 +19,7 @@ const firstRoute = appRoutes[0]!.name;
 
 /** The app's one stack of screens, and everything that follows a change of screen. */
 export function CreateAppContainer() {
-  const current = useRef(firstRoute);
+  const current = useRef<string>(firstRoute);
   useBackKey();
   useIncomingLinks();
 

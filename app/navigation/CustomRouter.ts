@@ -2,13 +2,14 @@ import {
   type CommonNavigationAction,
   type ParamListBase,
   type Router,
+  StackActions,
   type StackActionType,
   type StackNavigationState,
   StackRouter,
   type StackRouterOptions,
 } from "@react-navigation/native";
 
-import { homeTabs } from "../../foundation/navigation/homeTabs";
+import { homeTabs } from "../../foundation/navigation/routeParams";
 import { tidyStack } from "./stackRules";
 
 type Action = CommonNavigationAction | StackActionType;
@@ -18,7 +19,7 @@ type AppRouter = Router<StackNavigationState<ParamListBase>, Action>;
 function resolve(action: Action): Action {
   if (action.type !== "NAVIGATE") return action;
   const { name, params } = action.payload;
-  const target = homeTabs.includes(name)
+  const target = Object.hasOwn(homeTabs, name)
     ? { name: "HomePage", params: { screen: name, params } }
     : // Without "merge", going back without params would wipe those of the open screen.
       { name, params, merge: params === undefined };
@@ -29,6 +30,11 @@ export function CustomRouter(options: StackRouterOptions): AppRouter {
   const stack = StackRouter(options) as unknown as AppRouter;
   return {
     ...stack,
+    actionCreators: {
+      ...stack.actionCreators,
+      returnTo: (name: string, change?: object) =>
+        StackActions.popTo(name, change, { merge: true }),
+    },
     getStateForAction(state, action, config) {
       const next = stack.getStateForAction(state, resolve(action), config);
       // Nothing was done, or a reset is still to be completed.

@@ -1,11 +1,11 @@
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
-import { type RouteProp, useRoute } from "@react-navigation/native";
 import { Suspense, useEffect, useState } from "react";
 import { View } from "react-native";
 
 import { ConnectivityNavigator } from "../../connectivity-module";
-import { homeTabs } from "../../foundation/navigation/homeTabs";
+import { homeTabs, type TabName } from "../../foundation/navigation/routeParams";
 import { type AppRoute, bringScreens } from "../../foundation/navigation/screens";
+import { useRouteParams } from "../../foundation/navigation/useAppNavigation";
 import { mainStore } from "../../foundation/store/mainStore";
 import { homeAreaTabs } from "../../pages/home/routes";
 import { profileAreaTabs } from "../../pages/profile/routes";
@@ -14,19 +14,19 @@ import { HomeTabBar } from "./HomeTabBar";
 
 const Tab = createBottomTabNavigator();
 
-const connectedTools: AppRoute = { name: "IoT", component: ConnectivityNavigator };
+const connectedTools: AppRoute<TabName> = { name: "IoT", component: ConnectivityNavigator };
 const tabs = [...homeAreaTabs, connectedTools, ...profileAreaTabs];
 
 /** The frame of everything that a member sees: the tabs at the bottom, and the page of the chosen one. */
 export function HomePage() {
-  const { params } = useRoute<RouteProp<{ HomePage?: { point?: number } }>>();
+  const params = useRouteParams<"HomePage">();
   // A tab must not come or go under the member's finger.
   const [offersTools] = useState(() => mainStore.getState().login.connectShow);
   useEffect(() => {
     // Members come to register tools more than for anything else.
     void bringScreens(registrationRoutes.filter(({ name }) => name === "scan"));
   }, []);
-  const shown = homeTabs.filter((name) => name !== connectedTools.name || offersTools);
+  const shown = Object.keys(homeTabs).filter((name) => name !== connectedTools.name || offersTools);
   return (
     <Tab.Navigator
       tabBar={(bar) => <HomeTabBar {...bar} />}

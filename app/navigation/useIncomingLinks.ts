@@ -8,7 +8,7 @@ import { routeOfLink } from "./links";
 /** Opens the screen that a link names, above the home page and only for a member who is logged in. */
 export function useIncomingLinks(): void {
   useEffect(() => {
-    let waiting: string | undefined;
+    let waiting: ReturnType<typeof routeOfLink>;
     const open = () => {
       const start = navigationRef.isReady()
         ? navigationRef.getRootState()?.routes[0]?.name

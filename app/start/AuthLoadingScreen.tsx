@@ -1,9 +1,9 @@
-import { useNavigation } from "@react-navigation/native";
 import { useEffect } from "react";
 
 import { ConnectivityModule } from "../../connectivity-module";
 import { initTealium } from "../../foundation/analytics/tealium";
 import { jumpPage } from "../../foundation/navigation/stackOperations";
+import { useAppNavigation } from "../../foundation/navigation/useAppNavigation";
 import { appSettings } from "../../foundation/settings/appSettings";
 import { appActions } from "../../foundation/store/actions";
 import { mainStore } from "../../foundation/store/mainStore";
@@ -14,7 +14,7 @@ import { decideStart, resolveLanguage } from "./startDecision";
 
 /** The first screen of every start. It looks at stored state only and moves on at once. */
 export function AuthLoadingScreen() {
-  const navigation = useNavigation();
+  const navigation = useAppNavigation();
 
   useEffect(() => {
     const { login, common } = mainStore.getState();
@@ -36,12 +36,12 @@ export function AuthLoadingScreen() {
       const start = decideStart(login, Date.now());
       if (start.route === "loginPage") {
         if (start.tokenExpired) dispatch(appActions.setClearToken());
-        navigation.navigate("loginPage" as never);
+        navigation.navigate("loginPage");
         return;
       }
       // The module does not keep its login over a restart.
       ConnectivityModule.login({ token: login.token });
-      if (start.route === "HomePage") navigation.navigate("HomePage" as never);
+      if (start.route === "HomePage") navigation.navigate("HomePage");
       else jumpPage(navigation, start.route, "params" in start ? start.params : undefined);
     };
     const texts = loadLanguage(language);

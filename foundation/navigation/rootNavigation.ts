@@ -1,11 +1,14 @@
 import { createNavigationContainerRef, type ParamListBase } from "@react-navigation/native";
 
+import type { Rest } from "../../common/navigation/routeTable";
+import type { Pages } from "./routeParams";
+
 /** The root stack's handle for code that is no screen. */
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
 export const rootNavigation = {
   /** Does nothing before the container is ready. */
-  navigate(name: string, params?: object): void {
-    if (navigationRef.isReady()) navigationRef.navigate(name, params);
+  navigate<Name extends keyof Pages>(name: Name, ...[params]: Rest<Pages, Name>): void {
+    if (navigationRef.isReady()) navigationRef.navigate<string>(name, params);
   },
 };

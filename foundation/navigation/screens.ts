@@ -1,9 +1,11 @@
 import type { StackNavigationOptions } from "@react-navigation/stack";
 import { type ComponentType, createElement, lazy, useState } from "react";
 
-/** One row of the route table. */
-export interface AppRoute {
-  name: string;
+import type { RouteName, TabName } from "./routeParams";
+
+/** A page of the app, or one of the home page's tabs, and what draws it. */
+export interface AppRoute<Name extends RouteName | TabName = RouteName> {
+  name: Name;
   // Screens differ in the params they read; the navigator hands each its own.
   component: ComponentType & { bring?: () => Promise<unknown> };
   navigationOptions?: StackNavigationOptions;
@@ -29,6 +31,6 @@ export function screen<Name extends string>(
 }
 
 /** Loads screens ahead: they then open at once, also without a network. */
-export async function bringScreens(routes: readonly AppRoute[]): Promise<void> {
+export async function bringScreens(routes: readonly Pick<AppRoute, "component">[]): Promise<void> {
   await Promise.all(routes.map(async ({ component }) => component.bring?.()));
 }

@@ -1,47 +1,48 @@
-import {
-  CommonActions,
-  type NavigationProp,
-  type NavigationState,
-  type ParamListBase,
-} from "@react-navigation/native";
+import { CommonActions, type NavigationState } from "@react-navigation/native";
 
 import { mainStore } from "../store/mainStore";
+import type { RestOf, RouteName, Target } from "./routeParams";
+import type { AppNavigation } from "./useAppNavigation";
 
-type Navigator = Pick<NavigationProp<ParamListBase>, "dispatch">;
-type Entry = { key?: string; name: string; params?: object };
+type Navigator = Pick<AppNavigation, "dispatch">;
 
-export function replaceStack(navigation: Navigator, entries: (current: Entry[]) => Entry[]): void {
+/** Puts other pages into the stack: some that are open already, and new ones. */
+export function replaceStack(
+  navigation: Navigator,
+  entries: (current: Target[]) => Target[],
+): void {
   navigation.dispatch((state: NavigationState) => {
-    const routes = entries(state.routes as Entry[]);
+    const routes = entries(state.routes as Target[]);
     return CommonActions.reset({ ...state, routes, index: routes.length - 1 } as NavigationState);
   });
 }
 
 /** Leaves the home page with the given route above it. */
-export function jumpPage(navigation: Navigator, name: string, params?: object): void {
+export function jumpPage<Name extends RouteName>(
+  navigation: Navigator,
+  name: Name,
+  ...[params]: RestOf<Name>
+): void {
   replaceStack(navigation, (current) => [
     ...current.filter((entry) => entry.name === "HomePage"),
-    { name, params },
+    { name, params } as Target,
   ]);
 }
 
 /** Opens the route in the place of the scan screen, so that "back" does not start the camera again. */
-export function navigationAndRemoveScanPage(
+export function navigationAndRemoveScanPage<Name extends RouteName>(
   navigation: Navigator,
-  name: string,
-  params?: object,
+  name: Name,
+  ...[params]: RestOf<Name>
 ): void {
   replaceStack(navigation, (current) => [
     ...current.filter((entry) => entry.name !== "scan"),
-    { name, params },
+    { name, params } as Target,
   ]);
 }
 
 /** Leaves two screens: the home page, or the login page for a visitor, and the given route above it. */
-export function jumpAndResetHomepage(
-  navigation: Navigator,
-  route: { name: string; params?: object },
-): void {
+export function jumpAndResetHomepage(navigation: Navigator, route: Target): void {
   const start = mainStore.getState().login.token ? "HomePage" : "loginPage";
   replaceStack(navigation, () => [{ name: start }, route]);
 }

@@ -1,3 +1,4 @@
+import type { TabName } from "../../foundation/navigation/routeParams";
 import { type AppRoute, noBackSwipe, screen } from "../../foundation/navigation/screens";
 
 export const homeRoutes: AppRoute[] = [
@@ -16,7 +17,7 @@ export const homeRoutes: AppRoute[] = [
 ];
 
 /** The tabs of the route "HomePage" that belong to this area. */
-export const homeAreaTabs: AppRoute[] = [
+export const homeAreaTabs: AppRoute<TabName>[] = [
   { name: "Home", component: screen(() => import("./main/home"), "Home") },
   { name: "myBuddy", component: screen(() => import("./menus/followUs"), "FollowUs") },
   { name: "moreFunction", component: screen(() => import("./menus/allFunctions"), "AllFunctions") },

@@ -18,7 +18,7 @@ export function AccountPages() {
     { type: CHANGE_ACCOUNT_TYPE.MOBILE, text: I18n.t("ciam.change_phone") },
     { type: CHANGE_ACCOUNT_TYPE.PASSWORD, text: I18n.t("ciam.change_password") },
     { type: ciamType.DELETE_ACCOUNT, text: I18n.t("accountDeletion.title") },
-    { type: "logout", text: I18n.t("profile.logout") },
+    { type: "logout" as const, text: I18n.t("profile.logout") },
   ];
   return (
     <View style={styles.list}>

@@ -1,3 +1,4 @@
+import type { TabName } from "../../foundation/navigation/routeParams";
 import { type AppRoute, noBackSwipe, screen } from "../../foundation/navigation/screens";
 
 export const profileRoutes: AppRoute[] = [
@@ -28,6 +29,6 @@ export const profileRoutes: AppRoute[] = [
 ];
 
 /** The tabs of the route "HomePage" that belong to this area. */
-export const profileAreaTabs: AppRoute[] = [
+export const profileAreaTabs: AppRoute<TabName>[] = [
   { name: "Setting", component: screen(() => import("./setting"), "Setting") },
 ];

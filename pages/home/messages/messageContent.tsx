@@ -1,10 +1,3 @@
-import {
-  type ParamListBase,
-  type RouteProp,
-  useNavigation,
-  useRoute,
-} from "@react-navigation/native";
-import type { StackNavigationProp } from "@react-navigation/stack";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
@@ -16,7 +9,8 @@ import {
   formatServiceMessage,
   type MessageContext,
 } from "../../../foundation/member/serviceMessage";
-import { homeTabs } from "../../../foundation/navigation/homeTabs";
+import { pageNamed } from "../../../foundation/navigation/routeParams";
+import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { mainStore } from "../../../foundation/store/mainStore";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { I18n } from "../../../foundation/text/I18n";
@@ -33,15 +27,13 @@ type Shown =
   | { step: "message"; html: string; context?: MessageContext };
 
 export function MessageContent() {
-  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
-  const { item } =
-    useRoute<RouteProp<{ messageContent: { item: ServiceMessage } }, "messageContent">>().params;
+  const navigation = useAppNavigation();
+  const { item } = useRouteParams<"messageContent">();
   const shown = useMessage(item);
 
   const follow = ({ naviagateTo, naviagateParam }: MessageContext) => {
-    if (naviagateTo && isRoute(navigation, naviagateTo)) {
-      navigation.navigate(naviagateTo, naviagateParam);
-    }
+    const page = naviagateTo && pageNamed(naviagateTo, naviagateParam);
+    if (page) navigation.navigate(page.name, page.params);
   };
 
   return (
@@ -63,9 +55,6 @@ export function MessageContent() {
     </View>
   );
 }
-
-const isRoute = (navigation: StackNavigationProp<ParamListBase>, name: string) =>
-  navigation.getState().routeNames.includes(name) || homeTabs.includes(name);
 
 function useMessage(item: ServiceMessage): Shown {
   const [last, setLast] = useState<{ item: ServiceMessage; shown: Shown }>();

@@ -1,0 +1,41 @@
+/** How a page is opened; the type says with what. */
+export interface Opening<Params> {
+  readonly needsParams: boolean;
+  /** Never there: it only carries the type. */
+  readonly type?: (params: Params) => Params;
+}
+
+/** A page that cannot be opened without these parameters. */
+export const takes = <Params extends object>(): Opening<Params> => ({ needsParams: true });
+
+/** A page that can be opened with these parameters or by its name alone. */
+export const mayTake = <Params extends object>(): Opening<Params | undefined> => ({
+  needsParams: false,
+});
+
+export const takesNothing: Opening<undefined> = { needsParams: false };
+
+/** A page that is still to come, until somebody names its parameters. */
+export const notNamedYet: Opening<object | undefined> = { needsParams: false };
+
+/** Route name → parameters, out of a table of openings. */
+export type ParamsOf<Table> = {
+  [Name in keyof Table]: Table[Name] extends Opening<infer Params> ? Params : never;
+};
+
+/** The routes that can be opened by their name alone. */
+export type PlainRoute<Routes> = {
+  [Name in keyof Routes]: undefined extends Routes[Name] ? Name : never;
+}[keyof Routes];
+
+/** What has to follow a route's name. */
+export type Rest<Routes, Name extends keyof Routes> = [Name] extends [PlainRoute<Routes>]
+  ? [params?: Routes[Name]]
+  : [params: Routes[Name]];
+
+/** A page to open, as a record. */
+export type Destination<Routes> = {
+  [Name in keyof Routes]: undefined extends Routes[Name]
+    ? { name: Name; params?: Routes[Name] }
+    : { name: Name; params: Routes[Name] };
+}[keyof Routes];

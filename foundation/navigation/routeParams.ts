@@ -1,0 +1,157 @@
+import type { ImageSourcePropType } from "react-native";
+
+import {
+  type Destination,
+  mayTake,
+  notNamedYet,
+  type ParamsOf,
+  type Rest,
+  takes,
+  takesNothing,
+} from "../../common/navigation/routeTable";
+import type { MaintenanceNotice } from "../api/masterdata";
+import type { WechatLoginInfo } from "../api/oauth";
+import type { SurveyInvitation } from "../api/survey";
+import type { ServiceMessage } from "../api/user";
+import type { RegisterProductInfo, SystemParameterRow } from "../store/records";
+import type { ReferralContact } from "./params/home";
+import type { AccountPageParams, BindingParams, LoginParams } from "./params/login";
+import type { ErrorParams, SellerSelection } from "./params/registration";
+
+/** Every page of the app, in the fixed order, with what it is opened with. The first one opens first. */
+export const routeParams = {
+  AuthLoading: takesNothing,
+  MigrationPage: takesNothing,
+  loginPage: mayTake<{ reFreshGps?: boolean }>(),
+  /** `point`: earned with the first profile. */
+  HomePage: mayTake<{ point?: number }>(),
+  accountDeletionReason: notNamedYet,
+  status: notNamedYet,
+  wxLogin: takes<WechatLoginInfo>(),
+  availableSellers: notNamedYet,
+  couponStatus: notNamedYet,
+  profile: notNamedYet,
+  myTools: notNamedYet,
+  Register: notNamedYet,
+  withdrawStatus: notNamedYet,
+  transactions: notNamedYet,
+  /** `productId`: a tool of the member's list that has no invoice yet. */
+  uploadInvoice: mayTake<{ productId?: RegisterProductInfo }>(),
+  tc: takes<{ type: "tc" | "pp"; from?: "login" }>(),
+  languageSelect: notNamedYet,
+  register: mayTake<{ FSOrderID?: number | string; activationHistoryId?: number | string }>(),
+  /** `fromMytool`: an invoice was brought for a tool of the member's list. */
+  success: mayTake<{ fromMytool?: boolean }>(),
+  myReferral: takesNothing,
+  redeemCoupon: notNamedYet,
+  hotDeal: notNamedYet,
+  chinaWallet: notNamedYet,
+  hotDealDetail: notNamedYet,
+  hotDealSearch: notNamedYet,
+  certification: notNamedYet,
+  ciam: takes<AccountPageParams>(),
+  successful: notNamedYet,
+  message: takesNothing,
+  coupon: notNamedYet,
+  messageContent: takes<{ item: ServiceMessage }>(),
+  Select: notNamedYet,
+  levelSelect: notNamedYet,
+  rights: notNamedYet,
+  webviewPage: mayTake<LoginParams>(),
+  welcome: takesNothing,
+  registerWebview: takes<{ link: string; title: string }>(),
+  error: mayTake<ErrorParams>(),
+  box: takesNothing,
+  /** `origin`: "login" when a visitor scans, and logs in afterwards. */
+  scan: mayTake<{ origin?: "login"; fromCoupon?: boolean }>(),
+  reviewCenter: notNamedYet,
+  submitReview: notNamedYet,
+  batchSubmitReview: notNamedYet,
+  productReview: notNamedYet,
+  productCatalogue: notNamedYet,
+  myReview: notNamedYet,
+  Point: notNamedYet,
+  pointDetail: notNamedYet,
+  policy: notNamedYet,
+  myBuddyView: takes<{ link: string }>(),
+  address: notNamedYet,
+  productDetail: notNamedYet,
+  featureView: notNamedYet,
+  bannerDetail: notNamedYet,
+  video: notNamedYet,
+  clause: notNamedYet,
+  phoneList: takes<{
+    contactArr: readonly ReferralContact[];
+    /** Gets the picked contacts when the member has finished. */
+    onClickSend: (picked: ReferralContact[]) => void;
+  }>(),
+  ossLicense: notNamedYet,
+  GiftList: notNamedYet,
+  giftDetail: notNamedYet,
+  submitOrder: notNamedYet,
+  newAddress: notNamedYet,
+  deliveryAddress: notNamedYet,
+  orderConfirmation: notNamedYet,
+  orderSuccessful: notNamedYet,
+  redeemHistory: notNamedYet,
+  countryList: takes<{ onChangeCountrySelect: (row: SystemParameterRow) => void }>(),
+  antiFake: notNamedYet,
+  repair: notNamedYet,
+  wallet: notNamedYet,
+  withDraw: notNamedYet,
+  walletHelp: notNamedYet,
+  cashPolicy: notNamedYet,
+  accountDeletion: notNamedYet,
+  surveyWebview: takes<{ survey: SurveyInvitation }>(),
+  ERepairChooseTools: notNamedYet,
+  NewERepairWrapper: notNamedYet,
+  pdfWebview: notNamedYet,
+  toolsForYou: notNamedYet,
+  addNonTavikTools: takesNothing,
+  sellerSelect: mayTake<{
+    /** The seller on the form. */
+    value?: string;
+    onSelectHandle?: (choice: SellerSelection) => void;
+  }>(),
+  /** One picture or several. */
+  previewImage: takes<{ title: string; imageUrl: ImageSourcePropType | ImageSourcePropType[] }>(),
+  connectivity: mayTake<{ allowBack?: boolean; allowLogin?: boolean }>(),
+  binding: takes<BindingParams>(),
+  maintenance: takes<{ params: MaintenanceNotice }>(),
+  IpCountry: takesNothing,
+};
+
+/** The tabs inside the route "HomePage"; each can be opened by its own name. */
+export const homeTabs = {
+  Home: mayTake<{ point?: number }>(),
+  myBuddy: mayTake<{ showBack?: boolean }>(),
+  moreFunction: takesNothing,
+  IoT: takesNothing,
+  Setting: notNamedYet,
+};
+
+export type RouteParams = ParamsOf<typeof routeParams>;
+export type RouteName = keyof RouteParams;
+/** A page to open, for code that holds it as a record. */
+export type Target = Destination<RouteParams>;
+/** What follows the name of a route wherever one is opened. */
+export type RestOf<Name extends RouteName> = Rest<RouteParams, Name>;
+
+export type TabParams = ParamsOf<typeof homeTabs>;
+export type TabName = keyof TabParams;
+
+/** Everything that can be opened by name. */
+export type Pages = RouteParams & TabParams;
+
+const pages: Readonly<Record<string, { needsParams: boolean }>> = { ...routeParams, ...homeTabs };
+
+/**
+ * The page that the back end names, with what it sends along; nothing when there is no such page, or when it cannot
+ * open without parameters and there are none.
+ */
+export function pageNamed(name: string, params?: object): Destination<Pages> | undefined {
+  const page = Object.hasOwn(pages, name) && pages[name];
+  return page && (params || !page.needsParams)
+    ? ({ name, params } as Destination<Pages>)
+    : undefined;
+}

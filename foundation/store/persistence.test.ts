@@ -1,7 +1,8 @@
 import { legacy_createStore as createStore } from "redux";
 import { beforeEach, expect, test, vi } from "vitest";
 
-import { persist, recordKey, unreadableKey } from "./persistence";
+import { unreadableKey } from "../../common/store/savedRecord";
+import { persist, recordKey } from "./persistence";
 import { initialState, rootReducer } from "./rootReducer";
 import { commonActions } from "./slices/common";
 import { loginActions } from "./slices/login";
@@ -76,7 +77,7 @@ test.each(["{ half a record", "null", "[]", '"text"'])(
     disk.set(recordKey, unreadable);
     const store = await start();
     expect(store.getState()).toEqual(initialState);
-    expect(disk.get(unreadableKey)).toBe(unreadable);
+    expect(disk.get(unreadableKey(recordKey))).toBe(unreadable);
 
     store.dispatch(loginActions.setArea("IN"));
     await stored('"area":"IN"');
@@ -93,6 +94,24 @@ test("a record from another phone keeps its settings and loses its login", async
 
   const { login } = (await start()).getState();
   expect(login).toEqual({ ...initialState.login, area: "IN" });
+});
+
+test("what a stored entry lacks gets its first value, and everything else stays", async () => {
+  const common = {
+    appLanguage: "pt",
+    permissionReasonPopup: { current: "camera" },
+    maintenanceIds: null,
+    currentCountryInfo: { code: "BR" },
+  };
+  disk.set(recordKey, JSON.stringify({ login: { area: "BR" }, common, sealed: "7b7d" }));
+  const state = (await start()).getState();
+  expect(state.common).toEqual({
+    ...initialState.common,
+    ...common,
+    permissionReasonPopup: { current: "camera", neverAskAgain: [] },
+    maintenanceIds: [-1],
+  });
+  expect(state.login).toEqual({ ...initialState.login, area: "BR" });
 });
 
 test("a storage that fails stops nothing", async () => {

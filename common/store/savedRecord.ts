@@ -1,0 +1,155 @@
+import type { Store } from "redux";
+
+import type { KeyValue } from "../../platform/keyValue/contract";
+import type { Secrets } from "../../platform/secrets/contract";
+
+/** What of a store outlives the app's process, and how it lies in the phone's storage. */
+export interface SavedRecord<State, Saved extends object> {
+  key: string;
+  /** The parts to save. A part that is the same object as before has not changed. */
+  pick: (state: State) => Saved;
+  pack: (saved: Saved) => Promise<object> | object;
+  /** Gets whatever a version of the app has stored, and throws when it can make nothing of it. */
+  unpack: (stored: Readonly<Record<string, unknown>>) => Promise<Saved> | Saved;
+  /** Puts the parts back into the store. */
+  restore: (saved: Saved) => void;
+}
+
+export interface Persistor {
+  /** Settles when the stored state is back, or when it is known that there is none. Never rejects. */
+  restored: Promise<void>;
+  isRestored(): boolean;
+  /** Tells once, when the restore has ended. */
+  subscribe(listener: () => void): () => void;
+}
+
+/** Where a record that could not be read is kept, so that a fault of the app never destroys it. */
+export const unreadableKey = (key: string) => `${key}.unreadable`;
+
+/** Restores the store from its record at once, and from then on writes every change back to it. */
+export function keepRecord<State, Saved extends object>(
+  store: Pick<Store<State>, "getState" | "subscribe">,
+  record: SavedRecord<State, Saved>,
+  storage: KeyValue,
+): Persistor {
+  const listeners = new Set<() => void>();
+  let ended = false;
+
+  async function restore(): Promise<void> {
+    try {
+      const saved = await read(record, storage);
+      if (saved) record.restore(saved);
+    } catch (failure) {
+      console.warn(`The record "${record.key}" cannot be read; it starts as new.`, nameOf(failure));
+    }
+    writeChanges(store, record, storage);
+    ended = true;
+    for (const listener of listeners) listener();
+  }
+
+  return {
+    restored: restore(),
+    isRestored: () => ended,
+    subscribe(listener) {
+      listeners.add(listener);
+      return () => {
+        listeners.delete(listener);
+      };
+    },
+  };
+}
+
+async function read<State, Saved extends object>(
+  { key, unpack }: SavedRecord<State, Saved>,
+  storage: KeyValue,
+): Promise<Saved | undefined> {
+  const text = await storage.get(key);
+  if (!text) return undefined;
+  try {
+    const stored: unknown = JSON.parse(text);
+    if (!isRecord(stored)) throw new SyntaxError("This is no record.");
+    return await unpack(stored);
+  } catch (failure) {
+    await storage.set(unreadableKey(key), text);
+    throw failure;
+  }
+}
+
+/** One write at a time, always of the newest state, so that a burst of changes costs two writes at most. */
+function writeChanges<State, Saved extends object>(
+  store: Pick<Store<State>, "getState" | "subscribe">,
+  { key, pick, pack }: SavedRecord<State, Saved>,
+  storage: KeyValue,
+): void {
+  let written = pick(store.getState());
+  let writing = false;
+
+  async function write(): Promise<void> {
+    writing = true;
+    try {
+      for (let now = pick(store.getState()); differs(now, written); now = pick(store.getState())) {
+        written = now;
+        await storage.set(key, JSON.stringify(await pack(now)));
+      }
+    } catch (failure) {
+      // The next change writes everything again.
+      console.warn(`The record "${key}" could not be stored.`, nameOf(failure));
+    } finally {
+      writing = false;
+    }
+  }
+
+  store.subscribe(() => {
+    if (!writing && differs(pick(store.getState()), written)) void write();
+  });
+}
+
+function differs<Saved extends object>(one: Saved, other: Saved): boolean {
+  return Object.keys(one).some((part) => one[part as keyof Saved] !== other[part as keyof Saved]);
+}
+
+/** Encrypts values for a record. One that has not changed is not encrypted again for every write. */
+export function createSealer(secrets: Secrets) {
+  let last = { plain: "", sealed: "" };
+  return {
+    async seal(value: object): Promise<string> {
+      const plain = JSON.stringify(value);
+      if (plain !== last.plain) last = { plain, sealed: await secrets.seal(plain) };
+      return last.sealed;
+    },
+    /** Gives nothing where the key is missing: a record that was copied from another phone, say. */
+    async open(sealed: unknown): Promise<Readonly<Record<string, unknown>> | undefined> {
+      try {
+        const value: unknown = JSON.parse(await secrets.open(String(sealed)));
+        return isRecord(value) ? value : undefined;
+      } catch (failure) {
+        console.warn("A sealed part of a record cannot be opened.", nameOf(failure));
+        return undefined;
+      }
+    },
+  };
+}
+
+const isRecord = (value: unknown): value is Readonly<Record<string, unknown>> =>
+  typeof value === "object" && value !== null && !Array.isArray(value);
+
+/**
+ * What was stored, with the first value for everything that it lacks: fields that came with a later version of the
+ * app, and lists and records in whose place something else was stored, on which a screen would fail.
+ */
+export function withFirstValues<Value>(first: Value, stored: unknown): Value {
+  if (stored === undefined) return first;
+  if (Array.isArray(first)) return Array.isArray(stored) ? (stored as Value) : first;
+  if (!isRecord(first)) return stored as Value;
+  if (!isRecord(stored)) return first;
+  const known = Object.entries(first).map(([name, value]) => [
+    name,
+    withFirstValues(value, stored[name]),
+  ]);
+  return { ...stored, ...Object.fromEntries(known) } as Value;
+}
+
+/** Only the kind of failure: its message may quote the stored text. */
+function nameOf(failure: unknown): string {
+  return failure instanceof Error ? failure.name : typeof failure;
+}

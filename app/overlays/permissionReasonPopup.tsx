@@ -15,8 +15,8 @@ export function PermissionReasonPopup() {
   return (
     <ScreenLayer visible={permission !== ""}>
       <View style={styles.card}>
-        <Text style={styles.title}>{I18n.t(`${texts}.title`)}</Text>
-        <Text style={styles.description}>{I18n.t(`${texts}.description`)}</Text>
+        <Text style={styles.title}>{I18n.find(`${texts}.title`)}</Text>
+        <Text style={styles.description}>{I18n.find(`${texts}.description`)}</Text>
       </View>
     </ScreenLayer>
   );

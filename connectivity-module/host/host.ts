@@ -1,10 +1,12 @@
 import type { NavigationContainerRef, ParamListBase } from "@react-navigation/native";
+import type { TextTables } from "../../common/text/texts";
 
 type TrackedData = Record<string, string>;
 
 /** What the host hands over once at its start. Only the texts are required. */
 export interface HostOptions {
-  I18n: { t(key: string, params?: object): unknown };
+  /** The host's texts, which the module adds its own to. */
+  I18n: TextTables;
   config?: { env: string };
   /** The host's route that the module opens when a login is needed. */
   loginPage?: string;

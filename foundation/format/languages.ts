@@ -15,5 +15,5 @@ export function getPlantNameMapping(name: string | null | undefined): string | n
   const code = Object.entries(country).find(
     ([, english]) => english.toLowerCase() === name?.toLowerCase(),
   )?.[0];
-  return code ? I18n.t(`country.${code}`) : name;
+  return (code && I18n.find(`country.${code}`)) ?? name;
 }

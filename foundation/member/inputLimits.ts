@@ -1,10 +1,10 @@
 import { dynamicToastInfo } from "../feedback/toast";
-import { I18n } from "../text/I18n";
+import { I18n, type TextKey } from "../text/I18n";
 
 const notInNames = /[`~!#$%^&*()_+<>?:"{}/\\;'[\]·！￥（—）：；“”‘、|《。》？【】]/;
 
 /** Longest value of each form row, by the key of its label. */
-const limits = {
+const limits: Partial<Record<TextKey, number>> = {
   "userRegistration.user_name": 200,
   "profile.name": 100,
   "userRegistration.company_registration_number": 200,
@@ -13,7 +13,7 @@ const limits = {
   "userRegistration.email": 200,
   "profile.postCode": 50,
   "profile.occupationName": 50,
-} as const;
+};
 
 /** What is wrong with the value of the row with this label, empty when nothing is. */
 export function characterNumberLimit(label: string, value: string | null | undefined): string {
@@ -23,7 +23,7 @@ export function characterNumberLimit(label: string, value: string | null | undef
   if (isName && notInNames.test(value))
     return I18n.t("userRegistration.characters_valid", { field });
 
-  const number = Object.entries(limits).find(([key]) => I18n.t(key) === field)?.[1] ?? Infinity;
+  const number = Object.entries(limits).find(([key]) => I18n.find(key) === field)?.[1] ?? Infinity;
   return value.length > number
     ? I18n.t("userRegistration.characters_number_limit", { field, number })
     : "";

@@ -7,7 +7,7 @@ import { usNumberFormat, usNumberHabletoFix } from "../format/numbers";
 import { globalStyleSheet } from "../styles/globalStyleSheet";
 import { colorCodes, icons } from "../../common/looks/palettes";
 import { dateFormat } from "../text/dates";
-import { I18n } from "../text/I18n";
+import { I18n, type TextKey } from "../text/I18n";
 import { Text } from "../../common/widgets/text";
 import type { RewardTally } from "./rewardTally";
 
@@ -76,7 +76,7 @@ export const WarrantiesItem = ({ lines }: { lines: RewardTally["productWarrantie
 );
 
 /** How the money reaches the member. */
-const payment: Readonly<Record<string, readonly string[]>> = {
+const payment: Readonly<Record<string, readonly TextKey[]>> = {
   IN: [
     "registration.active_cash_tips_IN1",
     "registration.active_cash_tips_IN2",
@@ -85,7 +85,9 @@ const payment: Readonly<Record<string, readonly string[]>> = {
   PH: ["registration.active_cash_tips_PH1"],
   CN: ["registration.active_cash_tips_CN"],
 };
-const paymentElsewhere = ["registration.active_cash_tips_for_consumer_register"];
+const paymentElsewhere: readonly TextKey[] = [
+  "registration.active_cash_tips_for_consumer_register",
+];
 
 interface CashItemProps {
   cash: number;

@@ -2,10 +2,11 @@ import type { ReactElement } from "react";
 import type { TextProps } from "react-native";
 
 import { Text } from "../../common/widgets/text";
-import { I18n, type TextParams } from "./I18n";
+import type { TextParams } from "../../common/text/texts";
+import { I18n, type TextKey } from "./I18n";
 
 interface TransProps {
-  i18nKey: string;
+  i18nKey: TextKey;
   values?: TextParams;
   /** By the name of a mark: an element whose style and press handler the marked run takes. */
   components?: Readonly<Record<string, ReactElement<TextProps>>>;
@@ -36,7 +37,7 @@ export function Trans({ i18nKey, values, components }: TransProps) {
 }
 
 /** One text is also used in mid-sentence, so it ends without its full stop. */
-function closingMark(i18nKey: string): string {
+function closingMark(i18nKey: TextKey): string {
   if (i18nKey !== "fullService.battery.snText") return "";
   return I18n.locale === "zh" ? "。" : ".";
 }

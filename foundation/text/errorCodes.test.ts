@@ -1,11 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
-import {
-  errorCodeDict,
-  errorKeyText,
-  failureText,
-  getErrorMessage,
-  getFirstErrorCode,
-} from "./errorCodes";
+import { errorCodeText, failureText, getErrorMessage, getFirstErrorCode } from "./errorCodes";
 import { I18n } from "./I18n";
 
 const GENERAL = "An unforeseen error has occurred";
@@ -28,14 +22,10 @@ test.each([
   expect(getErrorMessage(code)).toBe(key);
 });
 
-test("every code has a text", () => {
-  const untold = Object.values(errorCodeDict).filter((key) => I18n.t(key).includes("missing"));
-  expect(untold).toEqual([]);
-});
-
-test("a key without a text gives the general text", () => {
-  expect(errorKeyText(undefined)).toBe(GENERAL);
-  expect(errorKeyText("errorCode.NONE")).toBe(GENERAL);
+test("a code without a text gives the general text", () => {
+  expect(errorCodeText("A10027")).toBe("Timeout");
+  expect(errorCodeText("NONE")).toBe(GENERAL);
+  expect(errorCodeText("constructor")).toBe(GENERAL);
 });
 
 test.each([

@@ -1,11 +1,12 @@
-import { I18n, type TextParams } from "./I18n";
+import type { TextParams } from "../../common/text/texts";
+import { I18n, type TextKey } from "./I18n";
 
 /** The text key of each error code of the back end. Only the codes that begin with "_" are sent with it. */
-export const errorCodeDict: Readonly<Record<string, string>> = {
-  IND002: "ERROR_CONSUMER_TYPE_NOT_EXITS",
+export const errorCodeDict: Readonly<Record<string, TextKey>> = {
+  IND002: "errorCode.ERROR_CONSUMER_TYPE_NOT_EXITS",
   IND003: "errorCode.ERROR_OTP_WRONG",
-  IND004: "ERROR_PHONE_WRONG",
-  IND005: "ERROR_EMAIL_WRONG",
+  IND004: "errorCode.ERROR_PHONE_WRONG",
+  IND005: "errorCode.ERROR_EMAIL_WRONG",
   IND008: "errorCode.ERROR_COMPANY_ID_EXISTED",
   C10004: "registration.incorrect_sms_code",
   C10012: "registration.expired_sms_code",
@@ -14,21 +15,21 @@ export const errorCodeDict: Readonly<Record<string, string>> = {
   _10001: "errorCode.TOO_FREQUENT",
   P10000: "errorCode.INVALID_CODE",
   P10016: "errorCode.INVALID_PRODUCT",
-  C10002: "phone-registered-by-others",
-  C10003: "phone-number-invalid",
-  _X0001: "error.under-construction",
-  _X0002: "error.wechat-auth-failed",
+  C10002: "errorCode.phone-registered-by-others",
+  C10003: "errorCode.phone-number-invalid",
+  _X0001: "errorCode.under-construction",
+  _X0002: "errorCode.wechat-auth-failed",
   A10001: "errorCode.USER_BLOCKED",
   P10004: "errorCode.INCENTIVE_WARRANTY_OVERDUE",
-  P20000: "error-code-message.error-feedback-P20000",
-  P20001: "error-code-message.error-feedback-P20001",
+  P20000: "errorCode.error-feedback-P20000",
+  P20001: "errorCode.error-feedback-P20001",
   P20002: "errorCode.INACTIVE_PRODUCT",
   P10005: "errorCode.SCAN_ERROR",
   P700003: "errorCode.DD_ANTI_FAKE_CHECK_FAILED",
-  TB10001: "error-code-message.error-feedback-TB10001",
-  TB10002: "error-code-message.error-feedback-TB10002",
-  TB10003: "error-code-message.error-feedback-TB10003",
-  TB10004: "error-code-message.error-feedback-TB10004",
+  TB10001: "errorCode.error-feedback-TB10001",
+  TB10002: "errorCode.error-feedback-TB10002",
+  TB10003: "errorCode.error-feedback-TB10003",
+  TB10004: "errorCode.error-feedback-TB10004",
   CIAM0000: "errorCode.CIAM_CAN_NOT_GET_TOKEN",
   CIAM0001: "errorCode.CIAM_CAN_NOT_PASS_PLAYLOAD",
   CIAM0002: "errorCode.CIAM_EMAIL_EXISTED_FOR_NEW_USER",
@@ -67,7 +68,7 @@ interface Refusal {
 }
 
 /** The text key for a code, for the error page and for alerts; none when the code is unknown. */
-export function getErrorMessage(code: string | undefined): string | undefined {
+export function getErrorMessage(code: string | undefined): TextKey | undefined {
   return code !== undefined && Object.hasOwn(errorCodeDict, code) ? errorCodeDict[code] : undefined;
 }
 
@@ -75,17 +76,9 @@ export function getFirstErrorCode(reply: Refusal | null | undefined): string | u
   return reply?.data?.messageList?.[0]?.content;
 }
 
-/** What to show for a text key that came about at run time: nobody should read that a text is missing. */
-export function errorKeyText(key: string | undefined, params?: TextParams): string {
-  const text = key === undefined ? undefined : I18n.t(key, params);
-  return text === undefined || text.includes("missing")
-    ? I18n.t("errorCode.unExceptionError")
-    : text;
-}
-
-/** What to show for an error code as the back end sent it. */
+/** What to show for an error code as the back end sent it: nobody should read that a text is missing. */
 export const errorCodeText = (code: string, params?: TextParams): string =>
-  errorKeyText(`errorCode.${code}`, params);
+  I18n.find(`errorCode.${code}`, params) ?? I18n.t("errorCode.unExceptionError");
 
 /** What to show for a failed call. Only a refusal of a known kind has a code that says something to a member. */
 export function failureText({ response }: { response?: Refusal | null }): string {

@@ -13,7 +13,9 @@ import { country } from "./country";
 import { coupon } from "./coupon";
 import { couponReward } from "./couponReward";
 import { eRepair } from "./eRepair";
+import { environment } from "./environment";
 import { errorCode } from "./errorCode";
+import { firstProfile } from "./firstProfile";
 import { footer } from "./footer";
 import { fullService } from "./fullService";
 import { giftAndRedeem } from "./giftAndRedeem";
@@ -33,6 +35,7 @@ import { myTools } from "./myTools";
 import { my_referral } from "./my_referral";
 import { newTCAndPP } from "./newTCAndPP";
 import { nonTavikTools } from "./nonTavikTools";
+import { notServed } from "./notServed";
 import { nps } from "./nps";
 import { permission } from "./permission";
 import { point } from "./point";
@@ -130,4 +133,10 @@ export const en = {
   nonTavikTools,
   permission,
   binding,
+  notServed,
+  environment,
+  firstProfile,
 };
+
+/** A name of its own keeps the compiler's messages short. */
+export interface English extends Readonly<typeof en> {}

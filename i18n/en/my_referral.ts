@@ -23,4 +23,6 @@ export const my_referral = {
     "Please go to setting and allow access to read your mobile contact in Tradeloom.",
   invite_message: "Invite your friend to register Tavik account with the link, you will get ",
   send_sms: "Message has been sent.",
+  share_title: "Tradeloom",
+  share_message: "Join me on Tradeloom, the app for owners of Tavik tools.",
 };

@@ -1,10 +1,11 @@
 import { glyphs } from "../../../assets/icons/glyphs";
 import { eventNameObject } from "../../../foundation/analytics/eventNames";
 import { FEATURE_NAME } from "../../../foundation/settings/constants";
+import type { TextKey } from "../../../foundation/text/I18n";
 
 /** One row of the menu. */
 export interface AppFunction {
-  label: string;
+  label: TextKey;
   glyph: string;
   /** The switch by which the back end can close it. */
   feature?: (typeof FEATURE_NAME)[keyof typeof FEATURE_NAME];
@@ -19,6 +20,11 @@ const onlineRepairRoutes: Readonly<Record<string, string>> = {
   CN: "myTools",
   IN: "ERepairChooseTools",
 };
+
+const onlyInChina: readonly AppFunction[] = [
+  { label: "landing.more.anti_fake", glyph: glyphs.antiFake, route: "antiFake" },
+  { label: "landing.more.i_want_repair", glyph: glyphs.repair, route: "repair" },
+];
 
 export function functionsOf(country: string): AppFunction[] {
   const repairRoute = onlineRepairRoutes[country];
@@ -80,11 +86,6 @@ export function functionsOf(country: string): AppFunction[] {
           feature: FEATURE_NAME.reviewCenter,
           route: "reviewCenter",
         },
-    ...(country === "CN"
-      ? [
-          { label: "landing.more.anti_fake", glyph: glyphs.antiFake, route: "antiFake" },
-          { label: "landing.more.i_want_repair", glyph: glyphs.repair, route: "repair" },
-        ]
-      : []),
+    ...(country === "CN" ? onlyInChina : []),
   ];
 }

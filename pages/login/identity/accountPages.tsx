@@ -25,7 +25,7 @@ import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
 import type { ConsumerInfo } from "../../../foundation/store/records";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { I18n } from "../../../foundation/text/I18n";
+import { I18n, type TextKey } from "../../../foundation/text/I18n";
 import { Loading } from "../../../foundation/widgets/loading";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
@@ -42,7 +42,7 @@ interface AccountPageParams {
   isHome?: boolean;
 }
 
-const titles: Readonly<Record<string, string>> = {
+const titles: Readonly<Record<string, TextKey>> = {
   [CHANGE_ACCOUNT_TYPE.BIND_EMAIL]: "ciam.bind_email",
   [CHANGE_ACCOUNT_TYPE.CHANGE_EMAIL]: "ciam.change_email",
   [CHANGE_ACCOUNT_TYPE.MOBILE]: "ciam.change_phone",

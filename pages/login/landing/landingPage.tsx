@@ -59,7 +59,7 @@ export function LandingPage() {
   const dispatch = useAppDispatch();
   const offersTools = useAppSelector(({ login }) => login.connectShow);
   // Every text changes with it.
-  const language = useAppSelector(({ common }) => common.appLanguage) || I18n.currentLocale();
+  const language = useAppSelector(({ common }) => common.appLanguage) || I18n.locale;
   const wantedLanguage = useRef(language);
   const [consent, setConsent] = useState<"unknown" | "asked" | "given">("unknown");
   const [hasNotice, setHasNotice] = useState(false);

@@ -9,7 +9,7 @@ import { removeCharFromString } from "../../../foundation/format/brazil";
 import { getLocalUserType } from "../../../foundation/member/profile";
 import type { ConsumerInfo } from "../../../foundation/store/records";
 import { colorCodes } from "../../../common/looks/palettes";
-import { I18n } from "../../../foundation/text/I18n";
+import { I18n, type TextKey } from "../../../foundation/text/I18n";
 import { AutoComplete } from "../../../foundation/widgets/autoComplete";
 import { DatePicker } from "../../../foundation/widgets/datePicker";
 import { TavikInput } from "../../../foundation/widgets/tavikInput";
@@ -19,7 +19,7 @@ import { genders, isMandatory, type RowName, rowsFor, rowTitle } from "./rows";
 import type { Trade } from "./trades";
 import { useCompanyOfTaxNumber } from "./useCompanyOfTaxNumber";
 
-const userTypeNotes: Readonly<Record<string, string>> = {
+const userTypeNotes: Readonly<Record<string, TextKey>> = {
   "Private User": "userRegistration.private_user_desc",
   "Professional User": "userRegistration.professional_user_desc",
   "Corporate User": "userRegistration.corporate_user_desc",

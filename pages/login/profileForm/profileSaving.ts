@@ -6,9 +6,6 @@ import type { ConsumerInfo } from "../../../foundation/store/records";
 import { errorCodeText, getFirstErrorCode } from "../../../foundation/text/errorCodes";
 import { I18n } from "../../../foundation/text/I18n";
 
-/** Their texts stand apart from those of all other codes. */
-const refusals = ["IND001", "IND004", "IND005"];
-
 /** Sends the profile. A refusal is told to the member, and nothing comes back. */
 export async function saveProfile(
   consumerId: number,
@@ -41,8 +38,8 @@ function tellRefusal(code: string, { name = "", cellphone = "" }: Partial<Consum
       buttons: [{ text: I18n.t("components.ok") }],
     });
   } else if (code === "COM00060") dynamicToastInfo(I18n.t("errorCode.REGISTER_MINORITY"), 2);
-  else if (refusals.includes(code)) dynamicToastInfo(I18n.t(`firstProfile.refused.${code}`), 2);
-  else dynamicToastInfo(errorCodeText(code), 2);
+  // Some refusals have texts of their own here.
+  else dynamicToastInfo(I18n.find(`firstProfile.refused.${code}`) ?? errorCodeText(code), 2);
 }
 
 export const pointsOf = ({ listParticipated }: ConsumerInfo): number =>

@@ -2,6 +2,7 @@ import { masterdataApi, type MasterProduct } from "../../../foundation/api/maste
 import { productApi } from "../../../foundation/api/product";
 import type { ProductRegisterState } from "../../../foundation/store/records";
 import { getErrorMessage } from "../../../foundation/text/errorCodes";
+import type { TextKey } from "../../../foundation/text/I18n";
 import { parseProductBoxSerial, parseProductBoxSerialDMC } from "../codes/productCodes";
 import { errorKeyOf } from "../common/errorKey";
 import { findPhoneCountry, PhoneNotLocatedError } from "../common/phoneCountry";
@@ -11,7 +12,7 @@ type Scan = Pick<ProductRegisterState, "scanType" | "currentScanCode" | "rawScan
 export type BoxCheck =
   | { step: "found"; product: MasterProduct }
   /** `errorMessage`: the text key for the error page, where there is one. */
-  | { step: "refused"; errorMessage?: string }
+  | { step: "refused"; errorMessage?: TextKey }
   /** Without a country nothing can be asked. */
   | { step: "notLocated"; textKey: PhoneNotLocatedError["textKey"] };
 

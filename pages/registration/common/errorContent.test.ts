@@ -1,12 +1,12 @@
 import { expect, test } from "vitest";
 
-import { errorContent } from "./errorContent";
+import { errorContent, type ErrorContent, type ErrorParams } from "./errorContent";
 import { noNetworkKey } from "./errorKey";
 
 const general = "errorCode.unExceptionError";
 const label = "https://labels.tavik.example/";
 
-test.each([
+test.each<[string, ErrorParams, ErrorContent]>([
   ["nothing known", {}, { variant: "plain", message: general, scanResult: "" }],
   [
     "no network",

@@ -1,16 +1,17 @@
 import { appSettings } from "../../../foundation/settings/appSettings";
+import type { TextKey } from "../../../foundation/text/I18n";
 import { noNetworkKey } from "./errorKey";
 
 export interface ErrorParams {
   /** A text key; the general text without one. */
-  errorMessage?: string;
+  errorMessage?: TextKey;
   /** A scanned text that no screen knows what to do with. */
   scanResult?: string;
 }
 
 export type ErrorContent =
   /** `rescan`: the tool has a second code, which must be taken. */
-  | { variant: "plain" | "rescan"; message: string; advice?: string; scanResult: string }
+  | { variant: "plain" | "rescan"; message: TextKey; advice?: TextKey; scanResult: string }
   /** A security label with a web page of its own. */
   | { variant: "label"; address: string };
 

@@ -10,7 +10,6 @@ import { useAppSelector } from "../../../foundation/store/hooks";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colorCodes } from "../../../common/looks/palettes";
 import { touchHeight } from "../../../foundation/styles/touch";
-import { errorKeyText } from "../../../foundation/text/errorCodes";
 import { I18n } from "../../../foundation/text/I18n";
 import { InfoIcon } from "../../../foundation/widgets/icons";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
@@ -39,7 +38,7 @@ export function ErrorPage() {
               <View style={styles.mark}>
                 <InfoIcon />
               </View>
-              <Text style={styles.message}>{errorKeyText(content.message)}</Text>
+              <Text style={styles.message}>{I18n.t(content.message)}</Text>
               {content.advice && <Text style={styles.caption}>{I18n.t(content.advice)}</Text>}
               {content.scanResult ? (
                 <Text numberOfLines={2} style={styles.scanned}>

@@ -1,9 +1,10 @@
 import { replaceStack } from "../../../foundation/navigation/stackOperations";
+import type { TextKey } from "../../../foundation/text/I18n";
 
 /** Behind the error page lies the result of the last registration, or else the home page. */
 export function leaveWithError(
   navigation: Parameters<typeof replaceStack>[0],
-  errorMessage: string | undefined,
+  errorMessage: TextKey | undefined,
 ): void {
   replaceStack(navigation, (current) => {
     const lastResult = current.findLastIndex(({ name }) => name === "success");

@@ -9,6 +9,7 @@ import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
 import type { ParticipatedDetail, RegisteredProduct } from "../../../foundation/store/records";
 import { getErrorMessage } from "../../../foundation/text/errorCodes";
+import type { TextKey } from "../../../foundation/text/I18n";
 import { purchaseOf } from "../codes/records";
 import { errorKeyOf } from "../common/errorKey";
 import { postReceipt, uploadPicture } from "../common/uploads";
@@ -23,7 +24,7 @@ export type Outcome =
    * `errorMessage`: the text key for the error page, where there is one. `isPerhapsInPart`: some of the products
    * may be registered all the same.
    */
-  | { step: "refused"; errorMessage?: string; isPerhapsInPart?: boolean }
+  | { step: "refused"; errorMessage?: TextKey; isPerhapsInPart?: boolean }
   | { step: "registered"; next: "uploadInvoice" | "success"; hasLostInvoice?: boolean };
 
 interface Submission {

@@ -4,7 +4,7 @@ import { useEffect, useRef, useState } from "react";
 
 import { Toast } from "../../../common/overlays/toast";
 import { useAppSelector } from "../../../foundation/store/hooks";
-import { I18n } from "../../../foundation/text/I18n";
+import { I18n, type TextKey } from "../../../foundation/text/I18n";
 import { type Outcome, registerTools } from "./registerTools";
 import type { Kit } from "./registrationItems";
 import type { Problem } from "./validation";
@@ -41,7 +41,7 @@ export function useSubmission({ kit, picture, onProblem, onRegisteredInPart }: S
       ? { step: "registered", next: "uploadInvoice" }
       : submission;
 
-  const showError = (errorMessage?: string) => navigation.push("error", { errorMessage });
+  const showError = (errorMessage?: TextKey) => navigation.push("error", { errorMessage });
 
   const conclude = (outcome: Outcome) => {
     if (outcome.step !== "registered") setSubmission({ step: "open" });

@@ -4,6 +4,7 @@ import { useEffectEvent, useLayoutEffect, useState } from "react";
 import { checkSerialNumber } from "../../../foundation/member/warranties";
 import { appActions } from "../../../foundation/store/actions";
 import { useAppDispatch, useAppSelector } from "../../../foundation/store/hooks";
+import type { TextKey } from "../../../foundation/text/I18n";
 import { bareToolLength } from "./serialNumbers";
 import { isRewarded, loadFullService, loadTool, recogniseTool } from "./toolData";
 import { useLookUp } from "./useLookUp";
@@ -13,7 +14,7 @@ type Id = number | string;
 type FormParams = { register?: { FSOrderID?: Id; activationHistoryId?: Id } };
 
 /** Finds out what is being registered, and what the registration brings. */
-export function useTool({ onRefused }: { onRefused: (errorMessage?: string) => void }) {
+export function useTool({ onRefused }: { onRefused: (errorMessage?: TextKey) => void }) {
   const { params = {} } = useRoute<RouteProp<FormParams, "register">>();
   const { FSOrderID = "", activationHistoryId = "" } = params;
   const dispatch = useAppDispatch();

@@ -11,7 +11,7 @@ import { appActions } from "../../../foundation/store/actions";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { mainStore } from "../../../foundation/store/mainStore";
 import { colorCodes } from "../../../common/looks/palettes";
-import { I18n } from "../../../foundation/text/I18n";
+import { I18n, type TextKey } from "../../../foundation/text/I18n";
 import { AdjustLabel } from "../../../common/widgets/adjustLabel";
 import { Loading } from "../../../foundation/widgets/loading";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
@@ -25,7 +25,7 @@ import { lookUpTool } from "./toolLookup";
 type Check =
   | { step: "lookingUp" }
   /** `errorMessage`: the text key for the error page, where there is one. */
-  | { step: "refused"; errorMessage?: string }
+  | { step: "refused"; errorMessage?: TextKey }
   /** The tool is known; whether it was sold with full service is not. */
   | { step: "found" }
   | { step: "ready"; FSOrderID: number | string; activationHistoryId: number | string };

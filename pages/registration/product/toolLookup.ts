@@ -1,13 +1,14 @@
 import { replyOf } from "../../../foundation/api/http";
 import { productApi, type ProductCheck } from "../../../foundation/api/product";
 import type { ProductRegisterState, RegisterProductInfo } from "../../../foundation/store/records";
+import type { TextKey } from "../../../foundation/text/I18n";
 import { productFromCode, productFromNameplate } from "../codes/records";
 import { errorKeyOf } from "../common/errorKey";
 
 export type ToolLookup =
   | { step: "found"; product: RegisterProductInfo; isBattery: boolean; isCharger: boolean }
   /** `errorMessage`: the text key for the error page, where there is one. */
-  | { step: "refused"; errorMessage?: string };
+  | { step: "refused"; errorMessage?: TextKey };
 
 type Scan = Pick<
   ProductRegisterState,

@@ -9,7 +9,7 @@ import {
   tesaQR,
 } from "../../../assets/images";
 import { colorCodes } from "../../../common/looks/palettes";
-import { I18n } from "../../../foundation/text/I18n";
+import { I18n, type TextKey } from "../../../foundation/text/I18n";
 import { Trans } from "../../../foundation/text/Trans";
 import { ForwardIcon } from "../../../foundation/widgets/icons";
 import { Text } from "../../../common/widgets/text";
@@ -56,7 +56,7 @@ const marks = {
   black: <Text style={{ fontFamily: "TavikSans-Bold", color: colorCodes.L }} />,
 };
 
-const Explained = ({ i18nKey }: { i18nKey: string }) => (
+const Explained = ({ i18nKey }: { i18nKey: TextKey }) => (
   <Text style={styles.text}>
     <Trans i18nKey={i18nKey} components={marks} />
   </Text>

@@ -1,0 +1,54 @@
+/**
+ * The texts of one language by section and key. A text may hold placeholders, written "%{name}", and
+ * marked runs, "<name>...</name>", that `Trans` draws in a style of their own.
+ */
+export interface TranslationTable {
+  readonly [name: string]: Translation;
+}
+
+export type Translation = string | readonly string[] | TranslationTable;
+
+/** A text that depends on a number: `one` for a count of 1, `other` for the rest. */
+export interface Plural {
+  readonly one?: string;
+  readonly other: string;
+}
+
+type Text = string | Plural;
+type List = readonly string[];
+/** Screens index such a record by what the server sent. */
+type TextRecord = Readonly<Record<string, string>>;
+
+/** The dotted keys of all entries of a kind. */
+type KeyOf<Kind, Table> = {
+  [Name in keyof Table & string]:
+    | (Table[Name] extends Kind ? Name : never)
+    | (Table[Name] extends Text | List ? never : `${Name}.${KeyOf<Kind, Table[Name]>}`);
+}[keyof Table & string];
+
+/** A key that names a text of the table: what the properties and tables of screens hold. */
+export type TextKeyOf<Table> = KeyOf<Text, Table>;
+
+/** A key that names a text, a list or a record of texts. */
+export type EntryKeyOf<Table> = KeyOf<Text | List | TextRecord, Table>;
+
+/** What a look-up of the key gives. The compiler takes a wrong key for any key, and should complain of it only. */
+export type EntryOf<Table, Key> =
+  EntryKeyOf<Table> extends Key
+    ? string
+    : Key extends TextKeyOf<Table>
+      ? string
+      : Key extends KeyOf<List, Table>
+        ? string[]
+        : TextRecord;
+
+/** Another language's table: it may lack entries of the English one, but has no others and none of another kind. */
+export type TranslationOf<English> = {
+  readonly [Name in keyof English]?: English[Name] extends string
+    ? string
+    : English[Name] extends List
+      ? List
+      : English[Name] extends Plural
+        ? Plural
+        : TranslationOf<English[Name]>;
+};

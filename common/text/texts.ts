@@ -1,0 +1,80 @@
+import type { EntryKeyOf, EntryOf, Plural, Translation, TranslationTable } from "./tables";
+
+export interface TextParams {
+  /** Fills "%{count}", and chooses between the forms of a text that has several. */
+  count?: number | string;
+  /** The value of each placeholder. Whatever is falsy, 0 included, prints as nothing. */
+  [placeholder: string]: unknown;
+}
+
+/** The tables of all languages. Sections may join them at any time: see `addTexts`. */
+export interface TextTables {
+  /** The code of the language that members read. English stands in for what its table lacks. */
+  locale: string;
+  readonly translations: Record<string, TranslationTable>;
+}
+
+/** The look-ups in tables whose English one has the type `English`. */
+export interface Texts<English> {
+  /** An entry that has not arrived gives a text that names its key. */
+  t<Key extends EntryKeyOf<English>>(key: Key, params?: TextParams): EntryOf<English, Key>;
+  /** For keys made at run time, of a server's code or a name: `undefined` when no table holds such a text. */
+  find(key: string, params?: TextParams): string | undefined;
+}
+
+/** Looks texts up; with a section, only below it, and its keys are written without the section's name. */
+export function textsIn<English>(tables: TextTables, section?: string): Texts<English> {
+  const lookUp = (key: string, params: TextParams = {}) => {
+    const path = (section === undefined ? key : `${section}.${key}`).split(".");
+    const { locale, translations } = tables;
+    const entry = entryAt(translations[locale], path) ?? entryAt(translations.en, path);
+    return entry === undefined ? undefined : filled(entry, params);
+  };
+  return {
+    t: <Key extends EntryKeyOf<English>>(key: Key, params?: TextParams) =>
+      (lookUp(key, params) ?? `[missing text: ${key}]`) as EntryOf<English, Key>,
+    find: (key, params) => {
+      const text = lookUp(key, params);
+      return typeof text === "string" ? text : undefined;
+    },
+  };
+}
+
+/** Adds whole sections to a language's table. */
+export function addTexts(
+  { translations }: TextTables,
+  language: string,
+  sections: TranslationTable,
+): void {
+  translations[language] = { ...translations[language], ...sections };
+}
+
+const isTable = (entry: Translation | undefined): entry is TranslationTable =>
+  typeof entry === "object" && !Array.isArray(entry);
+
+const isPlural = (entry: TranslationTable): entry is TranslationTable & Plural =>
+  typeof entry.other === "string";
+
+function entryAt(table: TranslationTable | undefined, path: string[]): Translation | undefined {
+  let entry: Translation | undefined = table;
+  for (const name of path) {
+    if (!isTable(entry) || !Object.hasOwn(entry, name)) return undefined;
+    entry = entry[name];
+  }
+  return entry;
+}
+
+function filled(entry: Translation, params: TextParams): Translation {
+  if (typeof entry === "string") return fill(entry, params);
+  // A screen may shorten the list that it was given, so it gets one of its own.
+  if (!isTable(entry)) return entry.map((text) => fill(text, params));
+  if (!isPlural(entry)) return entry;
+  return fill((Number(params.count) === 1 && entry.one) || entry.other, params);
+}
+
+function fill(text: string, params: TextParams): string {
+  return text.replace(/%\{(\w+)\}|\{\{(\w+)\}\}/g, (_mark, plain: string, doubled: string) => {
+    const value = params[plain ?? doubled];
+    return typeof value === "string" || (typeof value === "number" && value) ? String(value) : "";
+  });
+}

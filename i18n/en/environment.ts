@@ -1,0 +1,4 @@
+export const environment = {
+  title: "You are in %{name} environment now!!!",
+  close: "close",
+};

@@ -1,12 +1,24 @@
 import { afterAll, beforeAll, expect, test } from "vitest";
 
-import { campaignApi } from "../foundation/api/campaign";
+import { availabilityApi } from "../foundation/api/availability";
+import { campaignApi } from "../foundation/api/campaigns";
+import { catalogueApi } from "../foundation/api/catalogue";
+import { countryApi } from "../foundation/api/countries";
+import { giftApi } from "../foundation/api/gifts";
+import { loginApi } from "../foundation/api/login";
+import { memberApi } from "../foundation/api/member";
+import { messageApi } from "../foundation/api/messages";
+import { myToolsApi } from "../foundation/api/myTools";
+import { pointsApi } from "../foundation/api/points";
+import { productApi } from "../foundation/api/products";
+import { referralApi } from "../foundation/api/referral";
+import { registrationApi } from "../foundation/api/registration";
+import { reviewApi } from "../foundation/api/reviews";
+import { shippingAddressApi } from "../foundation/api/shippingAddresses";
+import { termsApi } from "../foundation/api/terms";
+import { uploadApi } from "../foundation/api/uploads";
+import { walletApi } from "../foundation/api/wallet";
 import type { ApiResponse } from "../foundation/api/http";
-import { masterdataApi } from "../foundation/api/masterdata";
-import { oauthApi } from "../foundation/api/oauth";
-import { productApi } from "../foundation/api/product";
-import { reportApi } from "../foundation/api/report";
-import { userApi } from "../foundation/api/user";
 import { appSettings } from "../foundation/settings/appSettings";
 import { appActions } from "../foundation/store/actions";
 import { mainStore } from "../foundation/store/mainStore";
@@ -59,13 +71,13 @@ const rewardQuery = { ...consumerQuery, ...month, userId: 102, country };
 const calls: [string, () => Promise<ApiResponse>, unknown][] = [
   [
     "getCIAMLink",
-    () => oauthApi.getCIAMLink({ imei: "1", location: country, language: "en" }),
+    () => loginApi.getCIAMLink({ imei: "1", location: country, language: "en" }),
     payload(text),
   ],
   [
     "getOuthLink",
     () =>
-      oauthApi.getOuthLink({
+      loginApi.getOuthLink({
         code: consumer.openId,
         location: country,
         userType: "CONSUMER",
@@ -74,35 +86,35 @@ const calls: [string, () => Promise<ApiResponse>, unknown][] = [
       }),
     payload(text),
   ],
-  ["getCiamAccountDeletionUrl", () => oauthApi.getCiamAccountDeletionUrl(102), payload(text)],
+  ["getCiamAccountDeletionUrl", () => loginApi.getCiamAccountDeletionUrl(102), payload(text)],
 
-  ["getUserInfo", () => userApi.getUserInfo(), payload(one({ id: 102, consumerTypeDes: text }))],
+  ["getUserInfo", () => memberApi.getUserInfo(), payload(one({ id: 102, consumerTypeDes: text }))],
   [
     "getConsumerTypeListByCountry",
-    () => userApi.getConsumerTypeListByCountry(country),
+    () => memberApi.getConsumerTypeListByCountry(country),
     some(one({ id: number, description: text })),
   ],
   [
     "getTradeList",
-    () => userApi.getTradeList(),
+    () => memberApi.getTradeList(),
     payload(some({ trade: text, subTrade: some(one({ id: number, subTrade: text })) })),
   ],
   [
     "getPolicies",
-    () => userApi.getPolicies(102),
+    () => termsApi.getPolicies(102),
     payload(one({ tcInfos: one({ reSigned: flag }), smsInfos: one({ acceptedFlag: flag }) })),
   ],
   [
     "getMemberInfos",
-    () => userApi.getMemberInfos(102),
+    () => memberApi.getMemberInfos(102),
     payload(one({ assetList: some(one({ score: number })) })),
   ],
-  ["monitorAbnormalBehavior", () => userApi.monitorAbnormalBehavior(), payload(text)],
-  ["getDeletionStatus", () => userApi.getDeletionStatus(consumer.openId), payload(flag)],
+  ["monitorAbnormalBehavior", () => memberApi.monitorAbnormalBehavior(), payload(text)],
+  ["getDeletionStatus", () => memberApi.getDeletionStatus(consumer.openId), payload(flag)],
   [
     "getServiceMessageList",
     () =>
-      userApi.getServiceMessageList({
+      messageApi.getServiceMessageList({
         country,
         userId: 102,
         userType: "CONSUMER",
@@ -118,47 +130,47 @@ const calls: [string, () => Promise<ApiResponse>, unknown][] = [
   ],
   [
     "searchSellerName",
-    () => userApi.searchSellerName(country, "a"),
+    () => registrationApi.searchSellerName(country, "a"),
     rows(one({ id: something, name: text })),
   ],
   [
     "searchSellerName, text with a meaning",
-    () => userApi.searchSellerName(country, "O'Neil;(a,b)\\"),
+    () => registrationApi.searchSellerName(country, "O'Neil;(a,b)\\"),
     { dataList: [], total: 0 },
   ],
-  ["getNewShortUrl", () => userApi.getNewShortUrl({ country, language: "en" }), payload(text)],
+  ["getNewShortUrl", () => referralApi.getNewShortUrl({ country, language: "en" }), payload(text)],
   [
     "getMiniProgramQrCode",
-    () => userApi.getMiniProgramQrCode({ scene: "", page: "", is_hyaline: false }),
+    () => referralApi.getMiniProgramQrCode({ scene: "", page: "", is_hyaline: false }),
     expect.any(ArrayBuffer),
   ],
-  ["cashSummary", () => userApi.cashSummary(), payload(something)],
-  ["cashTransactions", () => userApi.cashTransactions(month), one({ dataList: list })],
+  ["cashSummary", () => walletApi.cashSummary(), payload(something)],
+  ["cashTransactions", () => walletApi.cashTransactions(month), one({ dataList: list })],
   [
     "updateToken",
-    () => userApi.updateToken(consumer.openId, "push/token", "(Pixel)Google"),
+    () => messageApi.updateToken(consumer.openId, "push/token", "(Pixel)Google"),
     something,
   ],
 
   [
     "participated",
-    () => reportApi.participated({ ...rewardQuery, rewardType: "POINTS_REWARD" }),
+    () => pointsApi.participated({ ...rewardQuery, rewardType: "POINTS_REWARD" }),
     rows(one({ rewardAmount: number, rewardTime: something })),
   ],
   [
     "pointsByUser",
-    () => reportApi.pointsByUser(consumerQuery),
+    () => pointsApi.pointsByUser(consumerQuery),
     payload(one({ balanceAmount: number })),
   ],
   [
     "ambrilPointsByUser",
-    () => reportApi.ambrilPointsByUser(consumerQuery),
+    () => pointsApi.ambrilPointsByUser(consumerQuery),
     payload(one({ balanceAmount: number })),
   ],
-  ["expirePointsByUser", () => reportApi.expirePointsByUser({ userId: 102 }), payload(list)],
+  ["expirePointsByUser", () => pointsApi.expirePointsByUser({ userId: 102 }), payload(list)],
   [
     "getCashesStatistics",
-    () => reportApi.getCashesStatistics({ ...consumerQuery, country }),
+    () => walletApi.getCashesStatistics({ ...consumerQuery, country }),
     payload(one({ balanceAmount: number })),
   ],
 
@@ -193,13 +205,13 @@ const calls: [string, () => Promise<ApiResponse>, unknown][] = [
   ],
   [
     "getGiftType",
-    () => campaignApi.getGiftType("CONSUMER", 12),
+    () => giftApi.getGiftType("CONSUMER", 12),
     payload(some(one({ id: something, value: text }))),
   ],
   [
     "getGiftList",
     () =>
-      campaignApi.getGiftList({
+      giftApi.getGiftList({
         giftStatus: 1,
         country,
         page: 0,
@@ -209,97 +221,93 @@ const calls: [string, () => Promise<ApiResponse>, unknown][] = [
       }),
     rows(one({ name: text, giftDetails: some(one({ category: text })) })),
   ],
-  ["consumedToday", () => campaignApi.consumedToday(), payload(something)],
-  ["getFlowId", () => campaignApi.getFlowId(), payload(text)],
+  ["consumedToday", () => walletApi.consumedToday(), payload(something)],
+  ["getFlowId", () => registrationApi.getFlowId(), payload(text)],
   [
     "getCompanyInfo",
-    () => campaignApi.getCompanyInfo("to/ols", 1),
+    () => memberApi.getCompanyInfo("to/ols", 1),
     payload(one({ result: one({ items: list }) })),
   ],
 
   [
     "getConsumerTools",
-    () => productApi.getConsumerTools(102),
+    () => myToolsApi.getConsumerTools(102),
     payload(some(one({ id: number, name: text }))),
   ],
   [
     "getProductList",
-    () => productApi.getProductList({ perPage: 10_000, country, segmentName: "" }),
+    () => catalogueApi.getProductList({ perPage: 10_000, country, segmentName: "" }),
     payload(one({ content: some(one({ productName: text, baretoolNum: text })) })),
   ],
-  ["getRoughSegment", () => productApi.getRoughSegment(country), payload(some(text))],
+  ["getRoughSegment", () => catalogueApi.getRoughSegment(country), payload(some(text))],
   [
     "getProductNameAndSegmentName",
-    () => productApi.getProductNameAndSegmentName(country),
+    () => catalogueApi.getProductNameAndSegmentName(country),
     payload(some(text)),
   ],
   [
     "getReviewList",
-    () => productApi.getReviewList({ page: 0, perPage: 10, type: 1 }),
+    () => reviewApi.getReviewList({ page: 0, perPage: 10, type: 1 }),
     payload(one({ content: list, totalElements: number })),
   ],
   [
     "uploadImg",
-    () => productApi.uploadImg({ base64String: "data:image/png;base64,iVBORw0KGgo=" }),
+    () => uploadApi.uploadImg({ base64String: "data:image/png;base64,iVBORw0KGgo=" }),
     payload(one({ uri: text })),
   ],
 
   [
     "getCountryList",
-    () => masterdataApi.getCountryList(),
+    () => countryApi.getCountryList(),
     payload(some(one({ value: country, description: "India" }))),
   ],
-  ["getIndustryList", () => masterdataApi.getIndustryList(), payload(list)],
+  ["getIndustryList", () => memberApi.getIndustryList(), payload(list)],
   [
     "getSystemParameter",
-    () => masterdataApi.getSystemParameter("COUNTRY", country),
+    () => countryApi.getSystemParameter("COUNTRY", country),
     rows(one({ value: country })),
   ],
   [
     "getIsEnableKitRegistration",
-    () => masterdataApi.getIsEnableKitRegistration(country),
+    () => countryApi.getIsEnableKitRegistration(country),
     rows(one({ value: something })),
   ],
-  [
-    "getClause",
-    () => masterdataApi.getClause(0, country, "CONSUMER"),
-    payload(one({ content: text })),
-  ],
+  ["getClause", () => termsApi.getClause(0, country, "CONSUMER"), payload(one({ content: text }))],
   [
     "getProps",
-    () => masterdataApi.getProps(country),
+    () => countryApi.getProps(country),
     payload(some(one({ code: "Hotline", value: text }))),
   ],
   [
     "getAppPublishVersion",
-    () => masterdataApi.getAppPublishVersion("Android_Consumer", "1.0.0"),
+    () => availabilityApi.getAppPublishVersion("Android_Consumer", "1.0.0"),
     one({ version: text }),
   ],
   [
     "getLocationIpInfo",
-    () => masterdataApi.getLocationIpInfo(),
+    () => countryApi.getLocationIpInfo(),
     one({ countryRegion: one({ isoCode: text }) }),
   ],
-  ["getMasterDataAction", () => masterdataApi.getMasterDataAction("USER_APP"), list],
+  ["getMasterDataAction", () => availabilityApi.getMasterDataAction("USER_APP"), list],
   [
     "getOccpuation",
-    () => masterdataApi.getOccpuation(12, country),
+    () => memberApi.getOccpuation(12, country),
     payload(some(one({ id: number, name: text }))),
   ],
-  ["getProvinces", () => masterdataApi.getProvinces(country), some(one({ province: text }))],
+  ["getProvinces", () => countryApi.getProvinces(country), some(one({ province: text }))],
   [
     "getLocation",
-    () => masterdataApi.getLocation(12.9, 77.6),
+    () => countryApi.getLocation(12.9, 77.6),
     one({ addressComponent: one({ country_code_iso2: text }) }),
   ],
   [
     "getAnnouncementOne",
-    () => masterdataApi.getAnnouncementOne("AU", country, "CONSUMER"),
+    () => termsApi.getAnnouncementOne("AU", country, "CONSUMER"),
     one({ content: text }),
   ],
-  ["getShippingAddress", () => masterdataApi.getShippingAddress(), payload(list)],
-  ["getBoxProductInfo, unknown box", () => masterdataApi.getBoxProductInfo("none", country), {}],
-  ["getBrandList", () => masterdataApi.getBrandList(), rows(one({ name: text }))],
+  ["getShippingAddress", () => shippingAddressApi.getShippingAddress(), payload(list)],
+  ["getBoxProductInfo, unknown box", () => productApi.getBoxProductInfo("none", country), {}],
+  ["getBrandList", () => registrationApi.getBrandList(), rows(one({ name: text }))],
 ];
 
 test.each(calls)("%s", async (_name, call, body) => {
@@ -308,7 +316,7 @@ test.each(calls)("%s", async (_name, call, body) => {
 });
 
 test("a refused code says why", async () => {
-  await expect(productApi.getProductInfoFromBaretool(numbers)).rejects.toMatchObject({
+  await expect(registrationApi.getProductInfoFromBaretool(numbers)).rejects.toMatchObject({
     data: { messageList: [{ content: text }] },
   });
 });
@@ -319,6 +327,6 @@ test("an expiring login is renewed by the identity service", async () => {
   mainStore.dispatch(appActions.setToken(issueTokens(backend.world, member).accessToken));
   backend.world.tokens.accessSeconds = 3600;
   const before = mainStore.getState().login.refreshToken;
-  await userApi.getUserInfo();
+  await memberApi.getUserInfo();
   expect(mainStore.getState().login.refreshToken).not.toBe(before);
 });

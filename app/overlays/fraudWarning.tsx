@@ -1,7 +1,7 @@
 import { useCallback, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { userApi } from "../../foundation/api/user";
+import { memberApi } from "../../foundation/api/member";
 import { rootNavigation } from "../../foundation/navigation/rootNavigation";
 import { useAppSelector } from "../../foundation/store/hooks";
 import { colorScale } from "../../common/looks/palettes";
@@ -26,7 +26,7 @@ export function FraudWarning() {
 
   const check = useCallback(async (stillLoggedIn: () => boolean) => {
     try {
-      const { data } = await userApi.monitorAbnormalBehavior();
+      const { data } = await memberApi.monitorAbnormalBehavior();
       if (!stillLoggedIn()) return;
       if (!data.data || data.data === "NORMAL") {
         console.log("No abnormal behavior detected");

@@ -3,7 +3,7 @@ import { useEffect } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 
 import { webMainUser } from "../../assets/images";
-import { type MaintenanceNotice, masterdataApi } from "../../foundation/api/masterdata";
+import { type MaintenanceNotice, availabilityApi } from "../../foundation/api/availability";
 import { rootNavigation } from "../../foundation/navigation/rootNavigation";
 import { colorCodes } from "../../common/looks/palettes";
 import { HtmlText } from "../../foundation/widgets/htmlText";
@@ -23,7 +23,7 @@ export function Maintenance() {
     const leave = () => rootNavigation.navigate("HomePage");
     let open = true;
     const poll = setInterval(() => {
-      masterdataApi.getScreenisWithdraw(id).then(
+      availabilityApi.getScreenisWithdraw(id).then(
         ({ data }) => {
           if (open && data.data === true) leave();
         },

@@ -3,7 +3,10 @@ import { Image, ScrollView, StyleSheet, View } from "react-native";
 import { useStore } from "react-redux";
 
 import { maintenanceError } from "../../assets/images";
-import { type MaintenanceNotice as Notice, masterdataApi } from "../../foundation/api/masterdata";
+import {
+  availabilityApi,
+  type MaintenanceNotice as Notice,
+} from "../../foundation/api/availability";
 import { rootNavigation } from "../../foundation/navigation/rootNavigation";
 import { appActions } from "../../foundation/store/actions";
 import { useAppDispatch, useAppSelector } from "../../foundation/store/hooks";
@@ -28,7 +31,7 @@ export function MaintenanceNotice() {
   const check = useCallback(
     async (isLoggedIn: () => boolean) => {
       // The schedule is no business of the screen in front: without it everything goes on.
-      const reply = await masterdataApi.getMasterDataAction("USER_APP").catch(() => undefined);
+      const reply = await availabilityApi.getMasterDataAction("USER_APP").catch(() => undefined);
       if (!Array.isArray(reply?.data) || !isLoggedIn()) return;
       const { maintenanceUserId, maintenanceIds } = store.getState().common;
       const closed = { userId: maintenanceUserId, ids: maintenanceIds };

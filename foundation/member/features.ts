@@ -1,5 +1,5 @@
 import { keyValue } from "../../platform/keyValue";
-import { masterdataApi } from "../api/masterdata";
+import { countryApi } from "../api/countries";
 import { dynamicToastInfo } from "../feedback/toast";
 import { customParameterKeys, type FEATURE_NAME } from "../settings/constants";
 import { appActions } from "../store/actions";
@@ -22,9 +22,7 @@ export async function loadDisabledFeatureList(
   const copy = `disabledFeatures${type}_${consumer.country}`;
   let features: string[];
   try {
-    features = namesIn(
-      (await masterdataApi.getCustomParameter(consumer.country, parameter))?.value,
-    );
+    features = namesIn((await countryApi.getCustomParameter(consumer.country, parameter))?.value);
     keyValue.set(copy, features.join(",")).catch(() => {
       // The copy only serves the next time without a network.
     });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
 import { scaleSizeW, setSpText } from "../../platform/screen";
-import type { GiftRecord } from "../api/campaign";
+import type { GiftRecord } from "../api/gifts";
 import { usNumberFormat } from "../format/numbers";
 import { statusColors } from "../../common/looks/palettes";
 import { dateFormat } from "../text/dates";

@@ -1,4 +1,4 @@
-import type { CampaignDetailRow } from "../api/campaign";
+import type { CampaignDetailRow } from "../api/campaigns";
 
 /** One campaign with all its rewarded products. */
 export interface HotDealGroup {

@@ -1,9 +1,9 @@
 import { beforeEach, expect, test, vi } from "vitest";
 
 import { keyValue } from "../../platform/keyValue";
-import type { CampaignDetailRow } from "../api/campaign";
-import { masterdataApi } from "../api/masterdata";
-import type { ServiceMessage } from "../api/user";
+import type { CampaignDetailRow } from "../api/campaigns";
+import { countryApi } from "../api/countries";
+import type { ServiceMessage } from "../api/messages";
 import { appActions } from "../store/actions";
 import { mainStore } from "../store/mainStore";
 import type { ConsumerInfo } from "../store/records";
@@ -32,7 +32,7 @@ beforeEach(() => {
 
 test("a switched-off feature is checked from the second press on", async () => {
   const answer = vi
-    .spyOn(masterdataApi, "getCustomParameter")
+    .spyOn(countryApi, "getCustomParameter")
     .mockResolvedValue({ value: "Point, GiftList" });
   mainStore.dispatch(appActions.setConsumerInfo(professional));
   const opened = vi.fn<(name: string) => void>();
@@ -57,7 +57,7 @@ test.each([
   ["", []],
   [null, []],
 ])("without a network the last list %j counts", async (copy, features) => {
-  vi.spyOn(masterdataApi, "getCustomParameter").mockRejectedValue(new Error("offline"));
+  vi.spyOn(countryApi, "getCustomParameter").mockRejectedValue(new Error("offline"));
   const read = vi.spyOn(keyValue, "get").mockResolvedValue(copy);
   await loadDisabledFeatureList(professional);
   expect(read).toHaveBeenCalledWith("disabledFeaturesProfessional_IN");

@@ -1,4 +1,4 @@
-import type { MessageConfig, ServiceMessage } from "../api/user";
+import type { MessageConfig, ServiceMessage } from "../api/messages";
 import { I18n } from "../text/I18n";
 
 /** Where the message's link leads, and the dates that it names. */

@@ -9,10 +9,10 @@ import {
   takes,
   takesNothing,
 } from "../../common/navigation/routeTable";
-import type { MaintenanceNotice } from "../api/masterdata";
-import type { WechatLoginInfo } from "../api/oauth";
-import type { SurveyInvitation } from "../api/survey";
-import type { ServiceMessage } from "../api/user";
+import type { MaintenanceNotice } from "../api/availability";
+import type { WechatLoginInfo } from "../api/login";
+import type { ServiceMessage } from "../api/messages";
+import type { SurveyInvitation } from "../api/surveys";
 import type { RegisterProductInfo, SystemParameterRow } from "../store/records";
 import type { ReferralContact } from "./params/home";
 import type { AccountPageParams, BindingParams, LoginParams } from "./params/login";

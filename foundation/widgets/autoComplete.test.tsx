@@ -2,7 +2,7 @@
 import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 
-import { campaignApi } from "../api/campaign";
+import { memberApi } from "../api/member";
 
 import { AutoComplete } from "./autoComplete";
 
@@ -18,7 +18,7 @@ beforeEach(() => {
   vi.useFakeTimers();
   asked.length = 0;
   held = undefined;
-  vi.spyOn(campaignApi, "getCompanyInfo").mockImplementation(async (text, page) => {
+  vi.spyOn(memberApi, "getCompanyInfo").mockImplementation(async (text, page) => {
     asked.push(`${text}:${page}`);
     if (held) await new Promise<void>((reply) => held?.push(reply));
     const items = (register[text]?.[page - 1] ?? []).map((name) => ({

@@ -1,4 +1,4 @@
-import { campaignApi } from "../api/campaign";
+import { memberApi } from "../api/member";
 
 /** Every company name received since the app started, in order of arrival, with its credit code. */
 const companies = new Map<string, string | undefined>();
@@ -23,7 +23,7 @@ export function searchCompanies(text: string): Promise<boolean> {
 
 async function nextPage(text: string): Promise<boolean> {
   const page = (pages.get(text) ?? 0) + 1;
-  const { data } = await campaignApi.getCompanyInfo(text, page);
+  const { data } = await memberApi.getCompanyInfo(text, page);
   const found = data.data?.result?.items ?? [];
   for (const { name, creditCode } of found) companies.set(name, creditCode);
   if (found.length > 0) pages.set(text, page);

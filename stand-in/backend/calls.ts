@@ -1,29 +1,56 @@
 import { type Context, Hono } from "hono";
 import { setTimeout as wait } from "node:timers/promises";
 import { identityOriginFor, jsonFor } from "./addresses";
-import { campaignService } from "./campaign";
+import { availabilityService } from "./availability";
+import { campaignService } from "./campaigns";
+import { catalogueService } from "./catalogue";
+import { countryService } from "./countries";
 import { fullService } from "./fullService";
+import { giftService } from "./gifts";
 import { failurePage } from "./identity/layout";
 import type { Ledger } from "./ledger";
-import { masterdataService } from "./masterdata";
-import { oauthService } from "./oauth";
-import { productService } from "./product";
-import { reportService } from "./report";
+import { loginService } from "./login";
+import { memberService } from "./member";
+import { messageService } from "./messages";
+import { myToolsService } from "./myTools";
+import { pointsService } from "./points";
+import { productService } from "./products";
+import { referralService } from "./referral";
+import { registrationService } from "./registration";
+import { reviewService } from "./reviews";
 import { type Call, NotLoggedInError, type Reply, type Service, refused } from "./service";
-import { surveyService } from "./survey";
+import { shippingAddressService } from "./shippingAddresses";
+import { surveyService } from "./surveys";
+import { termsService } from "./terms";
 import { memberOfToken } from "./tokens";
-import { userService } from "./user";
+import { toolsForYouService } from "./toolsForYou";
+import { uploadService } from "./uploads";
+import { walletService } from "./wallet";
 import type { World } from "./world";
 
 const services: readonly Service[] = [
-  oauthService,
-  userService,
-  reportService,
-  campaignService,
-  productService,
-  masterdataService,
+  loginService,
+  memberService,
+  termsService,
+  countryService,
+  availabilityService,
+  messageService,
   surveyService,
+  referralService,
+  // Its "product/info/manual" comes before the products' "product/info/:baretoolNum".
+  registrationService,
+  productService,
+  uploadService,
   fullService,
+  myToolsService,
+  pointsService,
+  giftService,
+  shippingAddressService,
+  campaignService,
+  walletService,
+  catalogueService,
+  reviewService,
+  toolsForYouService,
 ];
 
 const notLoggedIn = refused(401, "COM0001");

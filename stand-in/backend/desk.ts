@@ -2,7 +2,7 @@ import { Hono } from "hono";
 import { editions, environmentNames } from "../../platform/launch/contract";
 import { jsonFor } from "./addresses";
 import { type Ledger, readScriptedReply } from "./ledger";
-import { loginRecord } from "./oauth";
+import { loginRecord } from "./login";
 import type { World } from "./world";
 
 /** What a tester or a test may do to the servers behind the app. */

@@ -1,4 +1,4 @@
-import { fullServiceOrderOf } from "./registration";
+import { fullServiceOrderOf } from "./ownedTools";
 import { type Service, data, done, refused } from "./service";
 
 const terms =

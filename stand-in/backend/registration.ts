@@ -1,66 +1,27 @@
-import type { FullServiceOrder, Member, OwnedTool, ToolModel } from "./records";
+import { nameOf, warrantyOf } from "./ownedTools";
+import type { Member, OwnedTool } from "./records";
 import { reward } from "./rewards";
-import { type Body, field, number, text } from "./service";
-import { type World, newId } from "./world";
-
-/** One piece of a model. */
-export interface Unit {
-  model: ToolModel;
-  serialNum: string;
-}
-
-/** Why a tool cannot be registered, as the app knows the reasons. */
-export type Refusal = "P10000" | "P10002" | "P10014" | "P10016" | "P20002";
-
-/** The unit whose code was read: a tool's, or that on its box. */
-export function unitOfCode(world: World, code: string): Unit | undefined {
-  const plain = code.replace(/[^0-9a-z]/gi, "");
-  // The small code first: without its marks it can have the length of the large one.
-  const found =
-    /8010([0-9A-Z]{10})8011(\d{9,10})$/.exec(plain) ??
-    /^(?:[0-9A-Z]{10})?([0-9A-Z]{10})(\d{9})[0-9A-Z]{3,4}[0-9a-zA-Z]{4}$/.exec(code);
-  if (found) return unitOfNumbers(world, found[1]!, found[2]!);
-  const box = /^01(\d{14})11\d{6}21(\d{9})/.exec(plain);
-  const model = box && world.tools.find(({ gtin }) => gtin === box[1]);
-  return model ? { model, serialNum: printedSerial(model, box[2]!) } : undefined;
-}
-
-export function unitOfNumbers(world: World, baretoolNum: string, serial: string): Unit | undefined {
-  const model = world.tools.find((known) => known.baretoolNum === baretoolNum);
-  return model && { model, serialNum: printedSerial(model, serial.toUpperCase()) };
-}
-
-/** Codes hold nine digits; batteries and chargers print letters between them. */
-function printedSerial({ kind }: ToolModel, serial: string): string {
-  if (!/^\d{9}$/.test(serial) || kind === "tool") return serial;
-  return kind === "battery" ? `TBA1${serial}` : `${serial.slice(0, 3)}K${serial.slice(3)}`;
-}
-
-export function ownerOf(world: World, { model, serialNum }: Unit): OwnedTool | undefined {
-  return world.ownedTools.find(
-    (owned) => owned.baretoolNum === model.baretoolNum && owned.serialNum === serialNum,
-  );
-}
-
-/** Whether the tool may be registered in the country at all. */
-export function refusalOf(unit: Unit | undefined, country: string): Refusal | undefined {
-  if (!unit) return "P10000";
-  if (unit.model.withdrawn) return "P10016";
-  if (unit.model.countries && !unit.model.countries.includes(country)) return "P20002";
-  return undefined;
-}
-
-export function fullServiceOrderOf(
-  world: World,
-  { baretoolNum, serialNum }: Pick<OwnedTool, "baretoolNum" | "serialNum">,
-): FullServiceOrder | undefined {
-  return world.fullServiceOrders.find(
-    (order) => order.baretoolNum === baretoolNum && order.serialNum === serialNum,
-  );
-}
+import {
+  type Body,
+  type Call,
+  data,
+  done,
+  field,
+  list,
+  number,
+  page,
+  refused,
+  type Reply,
+  rows,
+  type Service,
+  text,
+  wanted,
+} from "./service";
+import { ownerOf, refusalOf, type Unit, unitOfCode, unitOfNumbers } from "./units";
+import { newId, type World } from "./world";
 
 /** What comes in the same box as the tool. */
-export function kitOf(world: World, { model, serialNum }: Unit) {
+function kitOf(world: World, { model, serialNum }: Unit) {
   return (model.kit ?? []).flatMap((baretoolNum) => {
     const part = unitOfNumbers(world, baretoolNum, serialNum);
     if (!part) return [];
@@ -76,7 +37,7 @@ export function kitOf(world: World, { model, serialNum }: Unit) {
 }
 
 /** A product as the registration shows it. */
-export const productInfo = ({ model, serialNum }: Unit) => ({
+const productInfo = ({ model, serialNum }: Unit) => ({
   segmentThreeCn: model.segment,
   name: model.name,
   productImage: model.picture,
@@ -90,7 +51,7 @@ export const productInfo = ({ model, serialNum }: Unit) => ({
 });
 
 /** Registers one item of a request and answers with its record, which carries the reason when refused. */
-export function register(world: World, member: Member, item: Body, flowId: string | undefined) {
+function register(world: World, member: Member, item: Body, flowId: string | undefined) {
   const code = text(item, "qrCode");
   const unit = code
     ? unitOfCode(world, code)
@@ -123,12 +84,7 @@ export function register(world: World, member: Member, item: Body, flowId: strin
 }
 
 /** Keeps the invoice and answers with the tool's record and what the invoice earned. */
-export function addReceipt(
-  world: World,
-  member: Member,
-  receipt: Body,
-  flowId: string | undefined,
-) {
+function addReceipt(world: World, member: Member, receipt: Body, flowId: string | undefined) {
   const id = number(receipt, "productId");
   const tool = world.ownedTools.find(
     (owned) => owned.id === id && owned.owner === member.consumer.openId,
@@ -148,12 +104,6 @@ export function addReceipt(
   return registeredRecord(world, tool, rewards);
 }
 
-export const nameOf = (world: World, tool: OwnedTool): string =>
-  tool.otherBrand?.name ?? modelOf(world, tool)?.name ?? tool.baretoolNum;
-
-export const modelOf = (world: World, { baretoolNum }: OwnedTool): ToolModel | undefined =>
-  world.tools.find((model) => model.baretoolNum === baretoolNum);
-
 function registeredRecord(world: World, tool: OwnedTool, rewards: OwnedTool["rewards"]) {
   return {
     id: tool.id,
@@ -167,33 +117,111 @@ function registeredRecord(world: World, tool: OwnedTool, rewards: OwnedTool["rew
   };
 }
 
-/** All that the app shows of a tool's warranty. */
-export function warrantyOf(world: World, tool: OwnedTool) {
-  const hasFullService = fullServiceOrderOf(world, tool) !== undefined;
-  const manufactured = monthsAfter(tool.purchaseDate, -2);
-  const end = monthsAfter(tool.purchaseDate, 36);
-  return {
-    warranties: [
-      ...(hasFullService ? [{ type: "FULL_SERVICE", warrantyDuration: 24 }] : []),
-      { type: "STANDARD", warrantyDuration: 24 },
-      { type: "REGISTER_EXTENSION", warrantyDuration: 12 },
-    ],
-    standardExpireDate: monthsAfter(tool.purchaseDate, 24),
-    standardWarrantyFinallyDate: monthsAfter(manufactured, 24),
-    extendExpireDate: end,
-    estimateWarrantyEnd: end,
-    ...(hasFullService ? { fsExpireDate: monthsAfter(tool.purchaseDate, 24) } : {}),
-    manufacturingDateTime: manufactured,
-  };
-}
-
-function monthsAfter(time: number, months: number): number {
-  const date = new Date(time);
-  return date.setMonth(date.getMonth() + months);
-}
-
 /** The serial number as far as a caller may send it, for look-ups by typed numbers. */
-export const numbersOf = (body: Body): [baretoolNum: string, serialNum: string] => [
+const numbersOf = (body: Body): [baretoolNum: string, serialNum: string] => [
   text(body, field(body, "bareToolNumber") === undefined ? "baretoolNum" : "bareToolNumber"),
   text(body, "serialNumber"),
 ];
+
+const flowOf = ({ headers }: Call): string | undefined => headers["trlo-flow-id"];
+
+/** Whether a tool may be registered, and who has it already. */
+function validation({ world, visitor }: Call, unit: Unit | undefined, country: string): Reply {
+  const refusal = refusalOf(unit, country);
+  if (!unit || refusal) return refused(400, refusal ?? "P10000");
+  const owned = ownerOf(world, unit);
+  return data({
+    battery: unit.model.kind === "battery",
+    charger: unit.model.kind === "charger",
+    hasOwner: owned !== undefined,
+    isOwner: owned !== undefined && owned.owner === visitor?.consumer.openId,
+  });
+}
+
+function found(unit: Unit | undefined, country: string): Reply {
+  const refusal = refusalOf(unit, country);
+  return unit && !refusal ? data(productInfo(unit)) : refused(404, refusal ?? "P10000");
+}
+
+function registerAll(call: Call): Reply {
+  const { world, member, body } = call;
+  return data(list(body).map((item) => register(world, member, item, flowOf(call))));
+}
+
+export const registrationService: Service = {
+  "GET /user-service/v2/sellers": ({ world, query }) => {
+    const filter = query["q"] ?? "";
+    const country = wanted(filter, "country");
+    const typed = wanted(filter, "name", "=ilike=").toLowerCase();
+    const found = world.sellers.filter(
+      (seller) =>
+        seller.country === country &&
+        [seller.name, seller.code, seller.phoneNumber, seller.businessRegistration].some((value) =>
+          value.toLowerCase().includes(typed),
+        ),
+    );
+    return rows(found.slice(0, Number(query["pageSize"] ?? 10)));
+  },
+  "POST /masterdata-service/competitor/getCompetitorPage": ({ body }) =>
+    rows(
+      page(
+        ["Drelmo", "Karvik", "Norvex", "Other"].map((name, id) => ({ id, name })),
+        body,
+      ),
+    ),
+  "POST /campaign-service/flows": ({ world }) => data(`flow-${newId(world)}`),
+  "GET /campaign-service/flows/:flowId/rewards": ({ world, path }) =>
+    data({
+      responseList: world.ownedTools
+        .filter(({ flowId }) => flowId === path["flowId"])
+        .map(({ rewards }) => ({ participatedDetails: rewards })),
+    }),
+  "POST /product-service/validate/qrCode": (call) =>
+    validation(call, unitOfCode(call.world, text(call.body, "code")), text(call.body, "country")),
+  "POST /product-service/validate/bareToolNumAndSerialNumAndCountry": (call) =>
+    validation(
+      call,
+      unitOfNumbers(call.world, ...numbersOf(call.body)),
+      text(call.body, "country"),
+    ),
+  "POST /product-service/validate/qrCodeBox": ({ world, body }) =>
+    unitOfCode(world, text(body, "code")) ? done : refused(400, "P10000"),
+  "POST /product-service/product/bareToolNumAndSerialNumAndCountry": ({ world, body }) =>
+    found(unitOfNumbers(world, ...numbersOf(body)), text(body, "country")),
+  "GET /product-service/product/info/manual": ({ world, query }) => {
+    const unit = unitOfNumbers(world, query["bareToolNumber"] ?? "", query["serialNumber"] ?? "");
+    return data({
+      alreadyRegistered: unit !== undefined && ownerOf(world, unit) !== undefined,
+      productsInKit: unit ? kitOf(world, unit) : [],
+    });
+  },
+  "GET /product-service/product/:code": ({ world, path, query }) =>
+    found(unitOfCode(world, path["code"] ?? ""), query["country"] ?? ""),
+  "POST /product-service/product/manual/kitRegister": (call) => registerAll(call),
+  "POST /product-service/product/code/kitRegister": (call) => registerAll(call),
+  "POST /product-service/product/receipt": (call) => {
+    const record = addReceipt(call.world, call.member, call.body, flowOf(call));
+    return record ? data(record) : refused(404, "P10005");
+  },
+  "POST /product-service/product/nonTavik/register": ({ world, member, body }) => {
+    world.ownedTools.push({
+      id: newId(world),
+      owner: member.consumer.openId,
+      baretoolNum: text(body, "baretoolNum"),
+      serialNum: text(body, "serialNumber"),
+      purchaseDate: Date.parse(text(body, "purchaseDate")) || Date.now(),
+      registeredAt: Date.now(),
+      fromSeller: "",
+      receiptImage: "",
+      otherBrand: {
+        brand: text(body, "brand"),
+        name: text(body, "productName"),
+        note: text(body, "note"),
+        toolImage: text(body, "toolImage"),
+      },
+      rewards: [],
+      ratings: [],
+    });
+    return done;
+  },
+};

@@ -82,3 +82,13 @@ export function page<Row>(all: readonly Row[], body: Body): Row[] {
   const first = number(body, "page") * perPage;
   return all.slice(first, first + perPage);
 }
+
+/** The lists of catalogue and reviews: their page lies in the payload. */
+export const contentPage = (all: readonly unknown[], body: Body): Reply =>
+  data({ content: page(all, body), totalElements: all.length });
+
+/** The text that a filter wants of a field, as in "country=='MY'"; the two marks it escapes come back plain. */
+export function wanted(filter: string, name: string, operator = "=="): string {
+  const value = new RegExp(`${name}${operator}'((?:\\\\.|[^'\\\\])*)'`).exec(filter)?.[1];
+  return value?.replace(/\\(.)/g, "$1") ?? "";
+}

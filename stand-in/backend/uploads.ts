@@ -1,5 +1,5 @@
 import type { Hono } from "hono";
-import { type Body, type Reply, data, refused, text } from "./service";
+import { type Body, type Reply, type Service, data, refused, text } from "./service";
 import { type World, newId } from "./world";
 
 const endings: Readonly<Record<string, string>> = {
@@ -12,7 +12,7 @@ const endings: Readonly<Record<string, string>> = {
 };
 
 /** Keeps a picture or PDF that came as a "data:" text and answers with its address. */
-export function storeFile(world: World, body: Body): Reply {
+function storeFile(world: World, body: Body): Reply {
   const sent = /^data:([\w/+.-]+);base64,(.+)$/s.exec(text(body, "base64String"));
   const type = sent?.[1]?.replace("image/jpg", "image/jpeg") ?? "";
   const ending = endings[type];
@@ -22,6 +22,11 @@ export function storeFile(world: World, body: Body): Reply {
   world.files.push({ name, type, base64: sent[2]! });
   return data({ uri: `/files/${name}`, name });
 }
+
+export const uploadService: Service = {
+  "POST /product-service/blob/banner/base64File": ({ world, body }) => storeFile(world, body),
+  "POST /product-service/blob/other/base64File": ({ world, body }) => storeFile(world, body),
+};
 
 export function serveUploads(app: Hono, world: World): void {
   app.get("/files/:name", (c) => {

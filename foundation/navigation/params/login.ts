@@ -1,4 +1,4 @@
-import type { LoginRecord } from "../../api/oauth";
+import type { LoginRecord } from "../../api/login";
 import type { SOCIAL_LOGIN_TYPE } from "../../settings/constants";
 
 export interface LoginParams {

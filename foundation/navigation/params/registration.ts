@@ -1,4 +1,4 @@
-import type { SellerRecord } from "../../api/user";
+import type { SellerRecord } from "../../api/registration";
 
 export interface ErrorParams {
   /** A text key; the general text without one. */

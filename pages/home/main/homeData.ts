@@ -1,7 +1,8 @@
-import { campaignApi } from "../../../foundation/api/campaign";
+import { campaignApi } from "../../../foundation/api/campaigns";
+import { type CountryAttribute, countryApi } from "../../../foundation/api/countries";
+import { memberApi } from "../../../foundation/api/member";
+import { messageApi } from "../../../foundation/api/messages";
 import type { ApiResponse } from "../../../foundation/api/http";
-import { type CountryAttribute, masterdataApi } from "../../../foundation/api/masterdata";
-import { userApi } from "../../../foundation/api/user";
 import {
   getLoginChannelToCookieMapInStorage,
   setLoginChannelToCookieMapInStorage,
@@ -64,7 +65,7 @@ export function loadUnread(member: Member): Promise<void> {
     page: 0,
     perPage: 1,
   } as const;
-  return load("unread", member, userApi.getServiceMessageList(query), ({ summaryInfo }) => {
+  return load("unread", member, messageApi.getServiceMessageList(query), ({ summaryInfo }) => {
     const { totalNum: total, systemNum, marketingNum, serviceNum } = summaryInfo;
     const counts = { total, system: systemNum, marketing: marketingNum, service: serviceNum };
     dispatch(appActions.setUnreadList({ ...counts, tabIndex: 0 }));
@@ -73,7 +74,7 @@ export function loadUnread(member: Member): Promise<void> {
 }
 
 export const loadMembership = (member: Member) =>
-  load("membership", member, userApi.getMemberInfos(member.id), ({ data }) => {
+  load("membership", member, memberApi.getMemberInfos(member.id), ({ data }) => {
     dispatch(
       appActions.setMembershipInfo({
         points: data?.assetList?.[1]?.score,
@@ -88,7 +89,7 @@ export const loadCountry = (member: Member) =>
   load(
     "country",
     member,
-    masterdataApi.getSystemParameter("COUNTRY", member.country),
+    countryApi.getSystemParameter("COUNTRY", member.country),
     ({ dataList }) => {
       const rows = dataList ?? [];
       dispatch(appActions.setCountryListInfo(rows));
@@ -99,7 +100,7 @@ export const loadCountry = (member: Member) =>
   );
 
 export const loadHotline = (member: Member) =>
-  load("hotline", member, masterdataApi.getProps(member.country), ({ data }) => {
+  load("hotline", member, countryApi.getProps(member.country), ({ data }) => {
     const phone = lastValue(data, "Hotline");
     const email = lastValue(data, "Service Email");
     if (phone !== undefined) dispatch(appActions.setHotlinePhone(phone));

@@ -7,7 +7,7 @@ import { glyphs } from "../../../assets/icons/glyphs";
 import { dataMatrix, scanButton } from "../../../assets/images";
 import { eventCategoryObject, eventNameObject } from "../../../foundation/analytics/eventNames";
 import { onTrackEvent } from "../../../foundation/analytics/tealium";
-import { masterdataApi } from "../../../foundation/api/masterdata";
+import { countryApi } from "../../../foundation/api/countries";
 import { preventDoubleClick } from "../../../foundation/feedback/clickGuard";
 import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
@@ -103,7 +103,7 @@ function MenuButton({ onManual, onOther }: MenuButtonProps) {
 
 async function loadKitSwitch(country: string): Promise<void> {
   try {
-    const [row] = (await masterdataApi.getIsEnableKitRegistration(country)).data.dataList ?? [];
+    const [row] = (await countryApi.getIsEnableKitRegistration(country)).data.dataList ?? [];
     if (row) dispatch(appActions.setIsEnableKitRegistration(Boolean(row.value)));
   } catch {
     // The registration goes on with what it knew last.

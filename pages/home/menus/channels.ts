@@ -1,6 +1,6 @@
 import { glyphs } from "../../../assets/icons/glyphs";
 import { eventNameObject } from "../../../foundation/analytics/eventNames";
-import type { CountryAttribute } from "../../../foundation/api/masterdata";
+import type { CountryAttribute } from "../../../foundation/api/countries";
 
 /** Every way in which the maker can be reached, in the order of the page. */
 const allChannels = [

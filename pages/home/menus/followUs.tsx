@@ -10,7 +10,7 @@ import { Image, ScrollView, StyleSheet, View } from "react-native";
 
 import { buddyBackground, logo } from "../../../assets/images";
 import { onTrackEvent } from "../../../foundation/analytics/tealium";
-import { type CountryAttribute, masterdataApi } from "../../../foundation/api/masterdata";
+import { type CountryAttribute, countryApi } from "../../../foundation/api/countries";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colorCodes } from "../../../common/looks/palettes";
@@ -71,7 +71,7 @@ function useCountryAttributes(country: string | undefined): CountryAttribute[] |
   useEffect(() => {
     if (!country) return;
     let isWanted = true;
-    void masterdataApi
+    void countryApi
       .getProps(country)
       .then(({ data }) => data.data ?? [])
       // The HTTP client has told the log.

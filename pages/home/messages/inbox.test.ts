@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 
-import type { ServiceMessage } from "../../../foundation/api/user";
+import type { ServiceMessage } from "../../../foundation/api/messages";
 import { countsAfterReading, withPage, withRead } from "./inbox";
 
 const message = (id: number, status: string): ServiceMessage => ({

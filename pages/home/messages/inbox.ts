@@ -1,4 +1,4 @@
-import type { MessageKind, ServiceMessage } from "../../../foundation/api/user";
+import type { MessageKind, ServiceMessage } from "../../../foundation/api/messages";
 import type { UnreadList } from "../../../foundation/store/records";
 import { dateFormatMessage } from "../../../foundation/text/dates";
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 
 import sansRegular from "../../../assets/fonts/TavikSans-Regular.ttf";
 import { deal } from "../../../assets/images";
-import { type ServiceMessage, userApi } from "../../../foundation/api/user";
+import { type ServiceMessage, messageApi } from "../../../foundation/api/messages";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import {
   formatServiceMessage,
@@ -93,7 +93,7 @@ async function complete(
   if (item.messageType === "MARKETING" || item.messageType === "SYSTEM") return item;
   if (item.messageType !== "SERVICE") return undefined;
   try {
-    const { data } = await userApi.getServiceMessage({
+    const { data } = await messageApi.getServiceMessage({
       messageId: item.id,
       country: mainStore.getState().login.consumerInfo?.country ?? "",
       language: I18n.locale,

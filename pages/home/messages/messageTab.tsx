@@ -4,7 +4,7 @@ import { useCallback, useEffect, useRef, useState } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
-import { userApi } from "../../../foundation/api/user";
+import { messageApi } from "../../../foundation/api/messages";
 import { appActions } from "../../../foundation/store/actions";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { mainStore } from "../../../foundation/store/mainStore";
@@ -131,7 +131,7 @@ function useMessages(tabIndex: number) {
       setState("loading");
       const page = which === "refresh" ? 0 : nextPage.current;
       try {
-        const { data } = await userApi.getServiceMessageList({
+        const { data } = await messageApi.getServiceMessageList({
           msgType: inboxTabs[tabIndex]?.kind ?? "",
           userId: consumerInfo.id,
           userType: "CONSUMER",
@@ -162,7 +162,7 @@ function useMessages(tabIndex: number) {
   return { rows, state, load, markRead };
 }
 
-type Summary = Awaited<ReturnType<typeof userApi.getServiceMessageList>>["data"]["summaryInfo"];
+type Summary = Awaited<ReturnType<typeof messageApi.getServiceMessageList>>["data"]["summaryInfo"];
 
 function storeCounts(summary: Summary, tabIndex: number): void {
   const { totalNum: total, systemNum, marketingNum, serviceNum } = summary;
@@ -176,7 +176,7 @@ async function tellRead(row: InboxRow, tabIndex: number): Promise<void> {
   const { unreadMessageAmount } = mainStore.getState().login;
   mainStore.dispatch(appActions.setUnreadMessageAmount(Math.max(0, unreadMessageAmount - 1)));
   try {
-    await userApi.updateServiceMessage(row.id, { status: "Y" });
+    await messageApi.updateServiceMessage(row.id, { status: "Y" });
   } catch {
     // The message is unread again at the next load.
     return;

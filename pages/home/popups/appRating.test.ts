@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
 
-import { productApi } from "../../../foundation/api/product";
-import { surveyApi } from "../../../foundation/api/survey";
+import { myToolsApi } from "../../../foundation/api/myTools";
+import { surveyApi } from "../../../foundation/api/surveys";
 import { keyValue } from "../../../platform/keyValue";
 import { storeRating } from "../../../platform/storeRating";
 import { declineRating, offerRating, rateApp } from "./appRating";
@@ -18,7 +18,7 @@ beforeEach(async () => {
 async function isAsked(toolCount = 2): Promise<boolean> {
   const tools = Array.from({ length: toolCount }, (_, id) => ({ id, name: "Drill" }));
   const reply = { status: 200, headers: new Headers(), data: { data: tools } };
-  vi.spyOn(productApi, "getConsumerTools").mockResolvedValue(reply);
+  vi.spyOn(myToolsApi, "getConsumerTools").mockResolvedValue(reply);
   const queue = createPopupQueue();
   queue.release();
   await offerRating(queue, 1);

@@ -1,5 +1,5 @@
-import { productApi } from "../../../foundation/api/product";
-import { surveyApi } from "../../../foundation/api/survey";
+import { myToolsApi } from "../../../foundation/api/myTools";
+import { surveyApi } from "../../../foundation/api/surveys";
 import { appSettings } from "../../../foundation/settings/appSettings";
 import { keyValue } from "../../../platform/keyValue";
 import { platformName } from "../../../platform/name";
@@ -13,7 +13,7 @@ const dayMs = 86_400_000;
 /** Only members with some experience are asked, once a day at most, and never again after they have rated. */
 export async function offerRating(queue: PopupQueue, memberId: number): Promise<void> {
   try {
-    const tools = (await productApi.getConsumerTools(memberId)).data.data ?? [];
+    const tools = (await myToolsApi.getConsumerTools(memberId)).data.data ?? [];
     if (tools.length < 2) return;
     const declined = Number(await keyValue.get(declinedKey));
     if (Date.now() - declined < dayMs || (await keyValue.get(ratedKey))) return;

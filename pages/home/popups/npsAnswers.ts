@@ -1,4 +1,4 @@
-import type { NpsAnswer, NpsQuestionnaire } from "../../../foundation/api/survey";
+import type { NpsAnswer, NpsQuestionnaire } from "../../../foundation/api/surveys";
 
 /** What the member has said to each question so far, by its position. */
 export type Contents = Readonly<Record<number, number | string>>;

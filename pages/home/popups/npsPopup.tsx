@@ -2,7 +2,11 @@ import { useState } from "react";
 import { Image, Pressable, StyleSheet, View } from "react-native";
 
 import { walletSuccess } from "../../../assets/images";
-import { type NpsQuestion, type NpsQuestionnaire, surveyApi } from "../../../foundation/api/survey";
+import {
+  type NpsQuestion,
+  type NpsQuestionnaire,
+  surveyApi,
+} from "../../../foundation/api/surveys";
 import { preventDoubleClick } from "../../../foundation/feedback/clickGuard";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { PopupCard } from "../../../foundation/overlays/popupCard";

@@ -1,4 +1,4 @@
-import type { NpsQuestionnaire, SurveyInvitation } from "../../../foundation/api/survey";
+import type { NpsQuestionnaire, SurveyInvitation } from "../../../foundation/api/surveys";
 import type { ParticipatedDetail } from "../../../foundation/store/records";
 
 /** What may wait for a member on the home page. */

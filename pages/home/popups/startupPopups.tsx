@@ -5,7 +5,7 @@ import { useCallback, useEffect, useEffectEvent, useState, useSyncExternalStore 
 import { eventCategoryObject } from "../../../foundation/analytics/eventNames";
 import { pageNameObject } from "../../../foundation/analytics/pageNames";
 import { onTrackEvent } from "../../../foundation/analytics/tealium";
-import { type SurveyInvitation, surveyApi } from "../../../foundation/api/survey";
+import { type SurveyInvitation, surveyApi } from "../../../foundation/api/surveys";
 import { ActiveModal } from "../../../foundation/rewards/activeModal";
 import { CHANGE_ACCOUNT_TYPE } from "../../../foundation/settings/constants";
 import { appActions } from "../../../foundation/store/actions";

@@ -1,4 +1,4 @@
-import type { SurveyInvitation } from "../../../foundation/api/survey";
+import type { SurveyInvitation } from "../../../foundation/api/surveys";
 import type { EnvironmentConfig } from "../../../foundation/settings/appSettings";
 
 interface SurveyPage {

@@ -1,7 +1,7 @@
 import { Image, StyleSheet } from "react-native";
 
 import { surveyPopup } from "../../../assets/images";
-import type { SurveyInvitation } from "../../../foundation/api/survey";
+import type { SurveyInvitation } from "../../../foundation/api/surveys";
 import { cardPadding, cardWidth, PopupCard } from "../../../foundation/overlays/popupCard";
 import { colorCodes } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";

@@ -8,7 +8,7 @@ import type { StackNavigationProp } from "@react-navigation/stack";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { type SurveyInvitation, surveyApi } from "../../../foundation/api/survey";
+import { type SurveyInvitation, surveyApi } from "../../../foundation/api/surveys";
 import { useBackAction } from "../../../foundation/navigation/useBackAction";
 import { showAlert } from "../../../common/overlays/alert";
 import { Toast } from "../../../common/overlays/toast";

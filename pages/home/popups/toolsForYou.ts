@@ -1,4 +1,4 @@
-import { campaignApi, type ToolsForYouCampaign } from "../../../foundation/api/campaign";
+import { toolsForYouApi, type ToolsForYouCampaign } from "../../../foundation/api/toolsForYou";
 import { appSettings } from "../../../foundation/settings/appSettings";
 import { clipboard } from "../../../platform/clipboard";
 import { keyValue } from "../../../platform/keyValue";
@@ -58,7 +58,7 @@ async function currentTime(): Promise<number> {
 const seenKey = "ToolsForYou-Popup-Info";
 
 export async function loadCampaigns(country: string): Promise<readonly ToolsForYouCampaign[]> {
-  const reply = await campaignApi.queryCampagin({
+  const reply = await toolsForYouApi.queryCampagin({
     triggerEvent: "CONSUMER_COMPLETE_TOOLS_FOR_YOU_JOURNEY",
     country,
     status: 1,

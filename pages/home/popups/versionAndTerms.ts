@@ -1,5 +1,5 @@
-import { masterdataApi } from "../../../foundation/api/masterdata";
-import { userApi } from "../../../foundation/api/user";
+import { availabilityApi } from "../../../foundation/api/availability";
+import { termsApi } from "../../../foundation/api/terms";
 import { compareAppVersion, getAppVersion } from "../../../foundation/device/appVersion";
 import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
@@ -11,8 +11,8 @@ export async function checkVersionAndTerms(queue: PopupQueue, member: ConsumerIn
   const [installed, platformKey] = getAppVersion(member.country);
   try {
     const [version, policies] = await Promise.all([
-      masterdataApi.getAppPublishVersion(platformKey, installed),
-      userApi.getPolicies(member.id),
+      availabilityApi.getAppPublishVersion(platformKey, installed),
+      termsApi.getPolicies(member.id),
     ]);
     const { tcInfos, pnInfos, smsInfos } = policies.data.data ?? {};
 
@@ -38,8 +38,8 @@ export async function checkVersionAndTerms(queue: PopupQueue, member: ConsumerIn
 /** Not awaited by anybody: documents that could not be accepted are asked for again at the next start. */
 export async function acceptDocuments(accepts: { terms: boolean; privacy: boolean }) {
   try {
-    if (accepts.terms && accepts.privacy) await userApi.acceptTcAndPn();
-    else await userApi.acceptTcAndPnWithType(accepts.terms ? "TC" : "PRIVACY_NOTICE");
+    if (accepts.terms && accepts.privacy) await termsApi.acceptTcAndPn();
+    else await termsApi.acceptTcAndPnWithType(accepts.terms ? "TC" : "PRIVACY_NOTICE");
   } catch {
     // See above.
   }

@@ -1,5 +1,5 @@
 import { replyOf } from "../../../foundation/api/http";
-import { userApi } from "../../../foundation/api/user";
+import { referralApi } from "../../../foundation/api/referral";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { I18n } from "../../../foundation/text/I18n";
 import { errorCodeText } from "../../../foundation/text/errorCodes";
@@ -35,7 +35,7 @@ export async function sendInvitations(
   try {
     await Promise.all(
       picked.map(({ cellphone }) =>
-        userApi.sendSms({ mobileNumber: cellphone.replace(/\D/g, ""), url, country }),
+        referralApi.sendSms({ mobileNumber: cellphone.replace(/\D/g, ""), url, country }),
       ),
     );
   } catch (failure) {

@@ -4,8 +4,8 @@ import { type RefObject, useCallback, useEffect, useRef, useState } from "react"
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 
 import { backGround } from "../../../assets/images";
-import { type CampaignRecord, campaignApi } from "../../../foundation/api/campaign";
-import { userApi } from "../../../foundation/api/user";
+import { type CampaignRecord, campaignApi } from "../../../foundation/api/campaigns";
+import { referralApi } from "../../../foundation/api/referral";
 import { getAndroidPermission } from "../../../foundation/device/permission";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { showAlert } from "../../../common/overlays/alert";
@@ -138,7 +138,12 @@ function useReferral({ cellphone, country, name }: ConsumerInfo) {
 
   const linkOfMember = useCallback(async () => {
     const language = I18n.locale;
-    const { data } = await userApi.getNewShortUrl({ mobile: cellphone, country, name, language });
+    const { data } = await referralApi.getNewShortUrl({
+      mobile: cellphone,
+      country,
+      name,
+      language,
+    });
     return data.data || "";
   }, [cellphone, country, name]);
 
@@ -186,7 +191,7 @@ function useWeChat({ cellphone, country }: ConsumerInfo) {
     const { wxAppId, universalUrl } = weChatSettings;
     weChat.isInstalled().then(setInstalled, logFailure);
     weChat.register(wxAppId, universalUrl).catch(logFailure);
-    userApi
+    referralApi
       .getMiniProgramQrCode({
         scene: `mobile=${cellphone},country=${country}`,
         page: "pages/tabBar/home/home",

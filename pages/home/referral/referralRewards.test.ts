@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 
-import type { CampaignRecord } from "../../../foundation/api/campaign";
+import type { CampaignRecord } from "../../../foundation/api/campaigns";
 import { rewardsOf } from "./referralRewards";
 
 const member = { cellphone: "60123456789", consumerTypeId: 12 };

@@ -1,4 +1,4 @@
-import type { CampaignRecord } from "../../../foundation/api/campaign";
+import type { CampaignRecord } from "../../../foundation/api/campaigns";
 import type { ConsumerInfo } from "../../../foundation/store/records";
 
 type Cash = number | "random";

@@ -8,8 +8,8 @@ import type { StackNavigationProp } from "@react-navigation/stack";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { oauthApi } from "../../../foundation/api/oauth";
-import { userApi } from "../../../foundation/api/user";
+import { loginApi } from "../../../foundation/api/login";
+import { memberApi } from "../../../foundation/api/member";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { setCookieInCiamPage } from "../../../foundation/identity/cookies";
 import { accountDeletionRenderButtons } from "../../../foundation/member/accountDeletion";
@@ -89,7 +89,7 @@ export function AccountPages() {
     stage.current = "loggingOut";
     // Calls that are still under way may be refused from now on; that is no reason for an alert.
     session.logoutByOthers = true;
-    oauthApi.logout(openId).then(showLogoutPage, finishLogout);
+    loginApi.logout(openId).then(showLogoutPage, finishLogout);
   };
 
   const showDeletion = (succeeded: boolean) => {
@@ -153,7 +153,7 @@ export function AccountPages() {
   };
 
   const checkDeletion = async () => {
-    const isRequested = await userApi
+    const isRequested = await memberApi
       .getDeletionStatus(member?.openId ?? "")
       .then(({ data }) => data.data)
       .catch(() => false);
@@ -211,10 +211,10 @@ export function AccountPages() {
 async function addressOf(type: number, member: ConsumerInfo | null): Promise<string> {
   if (!member) throw new Error("Nobody is logged in.");
   if (type === ciamType.DELETE_ACCOUNT)
-    return (await oauthApi.getCiamAccountDeletionUrl(member.id)).data.data;
+    return (await loginApi.getCiamAccountDeletionUrl(member.id)).data.data;
   const aboutEmail =
     type === CHANGE_ACCOUNT_TYPE.CHANGE_EMAIL || type === CHANGE_ACCOUNT_TYPE.BIND_EMAIL;
-  const reply = await oauthApi.getOuthLink({
+  const reply = await loginApi.getOuthLink({
     code: member.openId,
     location: mainStore.getState().login.location,
     userType: "CONSUMER",

@@ -5,8 +5,7 @@ import { Image, Pressable, StyleSheet, View } from "react-native";
 import { glyphs } from "../../../assets/icons/glyphs";
 import { banner, logo } from "../../../assets/images";
 import { replyOf } from "../../../foundation/api/http";
-import { type LoginRecord, oauthApi } from "../../../foundation/api/oauth";
-import { userApi } from "../../../foundation/api/user";
+import { type LoginRecord, loginApi } from "../../../foundation/api/login";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { rootNavigation } from "../../../foundation/navigation/rootNavigation";
 import { showWheelPicker } from "../../../foundation/overlays/wheelPicker";
@@ -91,14 +90,14 @@ export function Binding() {
       return false;
     }
     setLoading(true);
-    void userApi.getSocialCode(phone).catch(tellFailure).finally(stopLoading);
+    void loginApi.getSocialCode(phone).catch(tellFailure).finally(stopLoading);
     return true;
   };
 
   const bind = () => {
     if (!agreed) return dynamicToastInfo(I18n.t("userRegistration.policy_tips"), 2);
     setLoading(true);
-    void oauthApi
+    void loginApi
       .bindSocialMobile({ ...phone, verificationCode: code })
       .then(({ data }) => {
         if (!isGone.current) bindingCallBack?.(data.data);

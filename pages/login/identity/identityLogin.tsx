@@ -8,7 +8,7 @@ import type { StackNavigationProp } from "@react-navigation/stack";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { type LoginRecord, oauthApi } from "../../../foundation/api/oauth";
+import { type LoginRecord, loginApi } from "../../../foundation/api/login";
 import { useBackAction } from "../../../foundation/navigation/useBackAction";
 import { showAlert } from "../../../common/overlays/alert";
 import { appActions } from "../../../foundation/store/actions";
@@ -85,7 +85,7 @@ export function IdentityLogin() {
     const code = "INVALID_COUNTRY";
     stage.current = { name: "refusing", code };
     setLoading(true);
-    const logoutPage = await oauthApi.logout(openId).catch(() => undefined);
+    const logoutPage = await loginApi.logout(openId).catch(() => undefined);
     if (isOver()) return;
     if (!logoutPage) return fail(code);
     setPage(logoutPage);
@@ -134,7 +134,7 @@ export function IdentityLogin() {
       case "refused":
         if (next.code === "COM0028") forgetCountry();
         // The member reads why they are out, whatever the identity service makes of it.
-        oauthApi.logout(next.openId).catch(() => undefined);
+        loginApi.logout(next.openId).catch(() => undefined);
         fail(next.code);
         break;
       case "failed":

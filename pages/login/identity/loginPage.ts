@@ -1,4 +1,4 @@
-import { oauthApi } from "../../../foundation/api/oauth";
+import { loginApi } from "../../../foundation/api/login";
 import { getDeviceInfo } from "../../../foundation/device/device";
 import {
   getLoginChannelToCookieMapInStorage,
@@ -43,7 +43,7 @@ export async function openLoginPage(params: LoginParams): Promise<string | undef
     () => ({}) as LoginChannelToCookieMap,
   );
   const { imei } = await getDeviceInfo();
-  const reply = await oauthApi.getCIAMLink({
+  const reply = await loginApi.getCIAMLink({
     forceIdp: haveEnteredQLID,
     imei,
     location: area,

@@ -2,7 +2,7 @@ import type { ParamListBase } from "@react-navigation/native";
 import type { StackNavigationProp } from "@react-navigation/stack";
 
 import { ConnectivityModule } from "../../../connectivity-module";
-import { userApi } from "../../../foundation/api/user";
+import { messageApi } from "../../../foundation/api/messages";
 import { getDevice } from "../../../foundation/device/device";
 import { loadDisabledFeatureList } from "../../../foundation/member/features";
 import { jumpAndResetHomepage, jumpPage } from "../../../foundation/navigation/stackOperations";
@@ -85,7 +85,7 @@ async function registerForPush(openId: string): Promise<void> {
     const token = mainStore.getState().login.fcmToken || (await push.deviceToken());
     if (!token) return;
     dispatch(appActions.setFCMToken(token));
-    await userApi.updateToken(openId, token, getDevice());
+    await messageApi.updateToken(openId, token, getDevice());
     console.log("[webview] update token success");
   } catch {
     // The call has said so itself, and the next login tries again.

@@ -8,7 +8,7 @@ import type { StackNavigationProp } from "@react-navigation/stack";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { oauthApi, type WechatLoginInfo } from "../../../foundation/api/oauth";
+import { loginApi, type WechatLoginInfo } from "../../../foundation/api/login";
 import { setCookie, transferCookieByResponse } from "../../../foundation/identity/cookies";
 import { loadDisabledFeatureList } from "../../../foundation/member/features";
 import { jumpPage } from "../../../foundation/navigation/stackOperations";
@@ -49,7 +49,7 @@ export function WxLogin() {
   };
 
   const refuse = (code: string, openId: string) => {
-    oauthApi.logout(openId).catch(() => undefined);
+    loginApi.logout(openId).catch(() => undefined);
     fail(code);
   };
 

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
 import { replyOf } from "../../../foundation/api/http";
-import { oauthApi, type WechatLoginInfo } from "../../../foundation/api/oauth";
+import { loginApi, type WechatLoginInfo } from "../../../foundation/api/login";
 import { getDeviceInfo } from "../../../foundation/device/device";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { LOGIN_CHANNEL } from "../../../foundation/settings/constants";
@@ -92,7 +92,7 @@ async function askForLogin(
   onAsking();
   const { imei } = await getDeviceInfo();
   const request = { ...grant, location, imei, language: loginPageLanguage() };
-  return (await oauthApi.getWechatLoginInfo(request)).data.data;
+  return (await loginApi.getWechatLoginInfo(request)).data.data;
 }
 
 const styles = StyleSheet.create({

@@ -8,7 +8,7 @@ import type { StackNavigationProp } from "@react-navigation/stack";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 
 import { ConnectivityModule } from "../../../connectivity-module";
-import { masterdataApi } from "../../../foundation/api/masterdata";
+import { countryApi } from "../../../foundation/api/countries";
 import { useInSight } from "../../../common/overlays/layers";
 import { appSettings } from "../../../foundation/settings/appSettings";
 import { appActions } from "../../../foundation/store/actions";
@@ -68,10 +68,7 @@ export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
     dispatch(appActions.setArea(country));
     onKnown(country, isNew);
     try {
-      const disabled = await masterdataApi.getCustomParameter(
-        country,
-        "CONSUMER_DISABLED_FEATURES",
-      );
+      const disabled = await countryApi.getCustomParameter(country, "CONSUMER_DISABLED_FEATURES");
       if (latest.current !== country) return;
       dispatch(appActions.setConnectShow(disabled?.value !== "Connectivity"));
     } catch {
@@ -84,7 +81,7 @@ export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
   const checkAddress = async (served: readonly SystemParameterRow[], stored: string) => {
     const isOpen = !isChinaApp && !stored;
     try {
-      const { countryRegion } = (await masterdataApi.getLocationIpInfo()).data;
+      const { countryRegion } = (await countryApi.getLocationIpInfo()).data;
       const { isoCode, name } = countryRegion ?? {};
       const row = served.find(({ country }) => country === isoCode);
       if (isoCode) setRegion({ isoCode, name, isServed: row !== undefined });
@@ -111,7 +108,7 @@ export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
       void takeUp(stored, false);
     }
     try {
-      const served = (await masterdataApi.getCountryList()).data.data ?? [];
+      const served = (await countryApi.getCountryList()).data.data ?? [];
       if (search.current !== mine) return;
       search.current = undefined;
       setIsSearching(false);

@@ -1,5 +1,4 @@
-import { oauthApi } from "../../../foundation/api/oauth";
-import { userApi } from "../../../foundation/api/user";
+import { loginApi } from "../../../foundation/api/login";
 import { getDeviceInfo } from "../../../foundation/device/device";
 import { showLoginFailure } from "../identity/loginFailure";
 
@@ -14,13 +13,13 @@ export async function checkMemberDevice(openId: string): Promise<void> {
   let answer: string | null;
   try {
     const device = await getDeviceInfo();
-    answer = (await userApi.verifyMobileDevice({ ...device, openId })).data.data;
+    answer = (await loginApi.verifyMobileDevice({ ...device, openId })).data.data;
   } catch {
     // No answer refuses nobody; the next login asks again.
     return;
   }
   const refusal = refusals[answer ?? ""];
   if (!refusal) return;
-  oauthApi.logout(openId).catch(() => undefined);
+  loginApi.logout(openId).catch(() => undefined);
   showLoginFailure(refusal);
 }

@@ -1,4 +1,4 @@
-import type { ConsumerType } from "../../../foundation/api/user";
+import type { ConsumerType } from "../../../foundation/api/member";
 import type { Profile } from "./profile";
 import { toDetail, type TradeChoice } from "./trades";
 

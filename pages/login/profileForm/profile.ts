@@ -1,4 +1,4 @@
-import type { ConsumerType } from "../../../foundation/api/user";
+import type { ConsumerType } from "../../../foundation/api/member";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { replaceEmoji } from "../../../foundation/format/emoji";
 import { characterNumberLimit, checkEmailFormat } from "../../../foundation/member/inputLimits";

@@ -3,7 +3,7 @@ import type { StackNavigationProp } from "@react-navigation/stack";
 import { useEffect, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 
-import { type ConsumerType, userApi } from "../../../foundation/api/user";
+import { type ConsumerType, memberApi } from "../../../foundation/api/member";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { removeCharFromString } from "../../../foundation/format/brazil";
 import { getLocalUserType } from "../../../foundation/member/profile";
@@ -172,7 +172,7 @@ export function ProfileRows(props: ProfileRowsProps) {
 function useTrades(): Trade[] {
   const [trades, setTrades] = useState<Trade[]>([]);
   useEffect(() => {
-    userApi.getTradeList().then(
+    memberApi.getTradeList().then(
       ({ data }) =>
         setTrades(
           data.data.map(({ trade, subTrade }) => ({

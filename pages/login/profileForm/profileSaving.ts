@@ -1,5 +1,5 @@
 import { replyOf } from "../../../foundation/api/http";
-import { userApi } from "../../../foundation/api/user";
+import { memberApi } from "../../../foundation/api/member";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { showAlert } from "../../../common/overlays/alert";
 import type { ConsumerInfo } from "../../../foundation/store/records";
@@ -12,7 +12,7 @@ export async function saveProfile(
   profile: Partial<ConsumerInfo>,
 ): Promise<ConsumerInfo | undefined> {
   try {
-    const saved = (await userApi.updateUserInfo(consumerId, profile)).data.data;
+    const saved = (await memberApi.updateUserInfo(consumerId, profile)).data.data;
     if (!saved.errorCode) return saved;
     tellRefusal(saved.errorCode, saved);
   } catch (failure) {

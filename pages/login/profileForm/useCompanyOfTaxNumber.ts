@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 
-import { masterdataApi } from "../../../foundation/api/masterdata";
+import { memberApi } from "../../../foundation/api/member";
 
 /** India's tax numbers all have this many characters. */
 const fullLength = 15;
 
 async function companyOf(taxNumber: string): Promise<string | undefined> {
   try {
-    return (await masterdataApi.getGst(taxNumber, "0")).data.data || undefined;
+    return (await memberApi.getGst(taxNumber, "0")).data.data || undefined;
   } catch {
     // The member can only look at the number again, as with a wrong one.
     return undefined;

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from "react";
 
-import { type ConsumerType, userApi } from "../../../foundation/api/user";
+import { type ConsumerType, memberApi } from "../../../foundation/api/member";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { I18n } from "../../../foundation/text/I18n";
 
@@ -16,7 +16,7 @@ export function useUserTypes(country: string, onArrival: (types: ConsumerType[])
     let isOver = false;
     const ask = async (isFirst: boolean) => {
       try {
-        const { data } = await userApi.getConsumerTypeListByCountry(country);
+        const { data } = await memberApi.getConsumerTypeListByCountry(country);
         if (isOver) return;
         arrive(data);
         setTypes(data);

@@ -1,5 +1,5 @@
-import { masterdataApi, type MasterProduct } from "../../../foundation/api/masterdata";
-import { productApi } from "../../../foundation/api/product";
+import { productApi, type MasterProduct } from "../../../foundation/api/products";
+import { registrationApi } from "../../../foundation/api/registration";
 import type { ProductRegisterState } from "../../../foundation/store/records";
 import { getErrorMessage } from "../../../foundation/text/errorCodes";
 import type { TextKey } from "../../../foundation/text/I18n";
@@ -21,8 +21,8 @@ export async function checkBox(scan: Scan, memberCountry: string | undefined): P
   const { currentScanCode: code = "", rawScanCode: rawCode = "" } = scan;
   try {
     const country = memberCountry || (await findPhoneCountry());
-    await productApi.validateBoxHash({ code, country, rawCode });
-    const { data: reply } = await masterdataApi.getBoxProductInfo(code, country);
+    await registrationApi.validateBoxHash({ code, country, rawCode });
+    const { data: reply } = await productApi.getBoxProductInfo(code, country);
     if (Object.keys(reply).length === 0)
       return { step: "refused", errorMessage: getErrorMessage("P20002") };
     return reply.data ? { step: "found", product: reply.data } : { step: "refused" };

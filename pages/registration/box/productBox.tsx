@@ -3,7 +3,7 @@ import type { StackNavigationProp } from "@react-navigation/stack";
 import { useEffect, useEffectEvent, useState } from "react";
 import { Image, Pressable, ScrollView, StyleSheet, View } from "react-native";
 
-import type { MasterProduct } from "../../../foundation/api/masterdata";
+import type { MasterProduct } from "../../../foundation/api/products";
 import { getPlantNameMapping } from "../../../foundation/format/languages";
 import { jumpAndResetHomepage } from "../../../foundation/navigation/stackOperations";
 import { showAlert } from "../../../common/overlays/alert";

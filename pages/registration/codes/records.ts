@@ -1,5 +1,5 @@
-import type { KitProduct, ProductInfo } from "../../../foundation/api/product";
-import type { MasterProduct } from "../../../foundation/api/masterdata";
+import type { MasterProduct } from "../../../foundation/api/products";
+import type { KitProduct, RegistrableProduct } from "../../../foundation/api/registration";
 import type {
   KitComponent,
   ProductRegisterState,
@@ -15,7 +15,7 @@ export const scannedTool = ({
   (scanType === "DMC_CODE" ? parseProductSerialDMC : parseProductSerial)(currentScanCode) ||
   undefined;
 
-const productOf = (info: ProductInfo): RegisterProductInfo => ({
+const productOf = (info: RegistrableProduct): RegisterProductInfo => ({
   segment3: info.segmentThreeCn,
   model: info.name,
   image: info.productImage,
@@ -26,7 +26,7 @@ const productOf = (info: ProductInfo): RegisterProductInfo => ({
 });
 
 export const productFromCode = (
-  info: ProductInfo,
+  info: RegistrableProduct,
   scan: Pick<ProductRegisterState, "scanType" | "currentScanCode">,
 ): RegisterProductInfo => ({
   ...productOf(info),
@@ -36,7 +36,7 @@ export const productFromCode = (
 });
 
 /** Without an origin: a nameplate is read for its numbers only. */
-export const productFromNameplate = (info: ProductInfo): RegisterProductInfo => ({
+export const productFromNameplate = (info: RegistrableProduct): RegisterProductInfo => ({
   ...productOf(info),
   baretool: info.baretoolNum,
   countryOfOrigin: "",

@@ -1,4 +1,4 @@
-import { productApi } from "../../../foundation/api/product";
+import { uploadApi } from "../../../foundation/api/uploads";
 import { Toast } from "../../../common/overlays/toast";
 import { I18n } from "../../../foundation/text/I18n";
 import { documents } from "../../../platform/documents";
@@ -33,7 +33,7 @@ async function upload(uri: string): Promise<UploadedFile> {
   const hideLoading = Toast.loading();
   try {
     const content = await files.readBase64(uri);
-    const { data } = await productApi.getPdfUri({
+    const { data } = await uploadApi.getPdfUri({
       base64String: `data:application/pdf;base64,${content}`,
     });
     return data.data;

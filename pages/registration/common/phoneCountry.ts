@@ -1,4 +1,4 @@
-import { masterdataApi } from "../../../foundation/api/masterdata";
+import { countryApi } from "../../../foundation/api/countries";
 import { getAndroidPermission } from "../../../foundation/device/permission";
 import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
@@ -34,7 +34,7 @@ export async function findPhoneCountry(): Promise<string> {
 }
 
 async function placeAt(latitude: number, longitude: number) {
-  const { data } = await masterdataApi.getLocation(latitude, longitude);
+  const { data } = await countryApi.getLocation(latitude, longitude);
   const { country_code_iso2: country, province = "" } = data.addressComponent ?? {};
   if (!country) throw new Error("The map service knows no country there.");
   return { country, province };

@@ -1,4 +1,5 @@
-import { productApi } from "../../../foundation/api/product";
+import { registrationApi } from "../../../foundation/api/registration";
+import { uploadApi } from "../../../foundation/api/uploads";
 import { mainStore } from "../../../foundation/store/mainStore";
 import type { RegisteredProduct } from "../../../foundation/store/records";
 import type { PickedPicture } from "../../../platform/pictures/contract";
@@ -7,7 +8,7 @@ export const dataAddress = ({ mime, data }: PickedPicture): string => `data:${mi
 
 /** Stores a picture, given as a data address. Resolves with where it is. */
 export async function uploadPicture(base64String: string): Promise<string> {
-  return (await productApi.uploadImg({ base64String })).data.data.uri;
+  return (await uploadApi.uploadImg({ base64String })).data.data.uri;
 }
 
 /** Ties an uploaded invoice to a registered product, which may earn something by it. */
@@ -17,5 +18,5 @@ export async function postReceipt(
 ): Promise<RegisteredProduct> {
   const country = mainStore.getState().login.consumerInfo?.country ?? "";
   const receipt = { productId, mediaId, userType: "CONSUMER", country } as const;
-  return (await productApi.postReceiptImage(receipt)).data.data;
+  return (await registrationApi.postReceiptImage(receipt)).data.data;
 }

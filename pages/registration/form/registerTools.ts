@@ -1,8 +1,7 @@
 import { onTrackEvent } from "../../../foundation/analytics/tealium";
 import { eventNameObject } from "../../../foundation/analytics/eventNames";
-import { campaignApi } from "../../../foundation/api/campaign";
+import { registrationApi } from "../../../foundation/api/registration";
 import { replyOf } from "../../../foundation/api/http";
-import { productApi } from "../../../foundation/api/product";
 import { isRAFCountry } from "../../../foundation/member/profile";
 import { bundledFS } from "../../../foundation/member/warranties";
 import { appActions } from "../../../foundation/store/actions";
@@ -60,7 +59,7 @@ export async function registerTools(submission: Submission): Promise<Outcome | u
   let records: RegisteredProduct[] | null;
   try {
     const items = registrationItems(form, login.consumerInfo, kit, pictureUri);
-    records = (await productApi.registerProduct(items, byNumbers)).data.data;
+    records = (await registrationApi.registerProduct(items, byNumbers)).data.data;
   } catch (failure) {
     // Without a reply nobody knows.
     const isPerhapsInPart = replyOf(failure) === undefined;
@@ -84,7 +83,7 @@ async function prepare(picture: string, ended: AbortSignal): Promise<string | un
   try {
     uri = await uploadPicture(picture);
     if (!ended.aborted && mainStore.getState().login.consumerInfo?.country === "CN") {
-      const flowId = (await campaignApi.getFlowId()).data.data;
+      const flowId = (await registrationApi.getFlowId()).data.data;
       if (!ended.aborted) dispatch(appActions.setFlowId(flowId));
     }
   } catch {

@@ -1,6 +1,6 @@
 import dayjs from "dayjs";
 
-import type { RegisterProductItem } from "../../../foundation/api/product";
+import type { RegisterProductItem } from "../../../foundation/api/registration";
 import type {
   ConsumerInfo,
   KitComponent,

@@ -2,7 +2,7 @@ import { type RouteProp, useNavigation, useRoute } from "@react-navigation/nativ
 import { useEffect, useRef, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 
-import { type SellerRecord, userApi } from "../../../foundation/api/user";
+import { type SellerRecord, registrationApi } from "../../../foundation/api/registration";
 import { replaceEmoji } from "../../../foundation/format/emoji";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
@@ -132,7 +132,7 @@ function useSellers(searched: string): [SellerRecord[], clear: () => void] {
     let isOutdated = false;
     const search = async () => {
       try {
-        const found = (await userApi.searchSellerName(country, searched)).data.dataList;
+        const found = (await registrationApi.searchSellerName(country, searched)).data.dataList;
         if (!isOutdated) setSellers(found);
       } catch {
         // The member can type the seller's name instead.

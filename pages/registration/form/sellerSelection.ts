@@ -1,4 +1,4 @@
-import type { SellerRecord } from "../../../foundation/api/user";
+import type { SellerRecord } from "../../../foundation/api/registration";
 import type { RegisterProductInfo } from "../../../foundation/store/records";
 
 /** A seller of the list, or one that the member has typed. */

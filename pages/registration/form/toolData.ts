@@ -1,7 +1,7 @@
 import { pageNameObject } from "../../../foundation/analytics/pageNames";
 import { onTrackView } from "../../../foundation/analytics/tealium";
-import { campaignApi } from "../../../foundation/api/campaign";
-import { masterdataApi } from "../../../foundation/api/masterdata";
+import { campaignApi } from "../../../foundation/api/campaigns";
+import { productApi } from "../../../foundation/api/products";
 import { type FullServiceOrder, queryBundleFsDate } from "../../../foundation/rewards/fullService";
 import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
@@ -50,8 +50,7 @@ export async function recogniseTool(baretool: string, outdated: AbortSignal): Pr
   setProductKind({});
   if (!baretool) return;
   const country = mainStore.getState().login.consumerInfo?.country ?? "";
-  const [product] =
-    (await masterdataApi.getProductListByBaretool(baretool, country)).data.data ?? [];
+  const [product] = (await productApi.getProductListByBaretool(baretool, country)).data.data ?? [];
   if (!product || outdated.aborted) return;
   setProductKind({ isBattery: product.battery, isCharger: product.charger });
   changeTool(productFromTypedNumber(product, baretool));

@@ -1,6 +1,6 @@
 import { useState } from "react";
 
-import { productApi } from "../../../foundation/api/product";
+import { registrationApi } from "../../../foundation/api/registration";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import type { KitComponent } from "../../../foundation/store/records";
 import { kitComponent } from "../codes/records";
@@ -49,7 +49,7 @@ async function kitOf(baretool: string, sn: string, before: Kit): Promise<Kit> {
     before.components.some((other) => isSame(other, component)) &&
     !before.selected.some((other) => isSame(other, component));
   try {
-    const found = (await productApi.getKitProductInfo(baretool, sn)).data.data;
+    const found = (await registrationApi.getKitProductInfo(baretool, sn)).data.data;
     const components = (found?.productsInKit ?? []).map(kitComponent);
     return {
       components,

@@ -4,8 +4,7 @@ import { useEffect, useRef, useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
-import { masterdataApi } from "../../../foundation/api/masterdata";
-import { productApi } from "../../../foundation/api/product";
+import { registrationApi } from "../../../foundation/api/registration";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { jumpPage } from "../../../foundation/navigation/stackOperations";
 import { useBackAction } from "../../../foundation/navigation/useBackAction";
@@ -158,7 +157,7 @@ export function AddNonTavikTools() {
 function useBrands(): string[] | undefined {
   const [brands, setBrands] = useState<string[]>();
   useEffect(() => {
-    masterdataApi.getBrandList().then(
+    registrationApi.getBrandList().then(
       ({ data }) => setBrands(data.dataList.length ? data.dataList.map(({ name }) => name) : [""]),
       // The form says that the brand is required.
       () => setBrands([]),
@@ -201,7 +200,7 @@ async function store(tool: Tool, picture: PickedPicture | undefined): Promise<bo
     return false;
   }
   const { consumerInfo } = mainStore.getState().login;
-  await productApi.addNonTavikTools({
+  await registrationApi.addNonTavikTools({
     ...tool,
     productName,
     toolImage,

@@ -1,5 +1,5 @@
 import { replyOf } from "../../../foundation/api/http";
-import { productApi, type ProductCheck } from "../../../foundation/api/product";
+import { registrationApi, type ProductCheck } from "../../../foundation/api/registration";
 import type { ProductRegisterState, RegisterProductInfo } from "../../../foundation/store/records";
 import type { TextKey } from "../../../foundation/text/I18n";
 import { productFromCode, productFromNameplate } from "../codes/records";
@@ -45,9 +45,9 @@ export async function lookUpTool(scan: Scan, country: string): Promise<ToolLooku
 function byCode(scan: Scan, country: string) {
   const { currentScanCode: code = "", rawScanCode: rawCode = "" } = scan;
   return {
-    check: async () => (await productApi.validateHash({ code, rawCode, country })).data.data,
+    check: async () => (await registrationApi.validateHash({ code, rawCode, country })).data.data,
     load: async () => {
-      const info = (await productApi.getProductInfo(code, country)).data.data;
+      const info = (await registrationApi.getProductInfo(code, country)).data.data;
       return info && productFromCode(info, scan);
     },
   };
@@ -57,9 +57,9 @@ function byNumbers({ OCRResult }: Scan, country: string) {
   const { bareToolNumber = "", serialNumber = "" } = OCRResult;
   const numbers = { bareToolNumber, serialNumber, country };
   return {
-    check: async () => (await productApi.validBaretoolNumAndSerialNum(numbers)).data.data,
+    check: async () => (await registrationApi.validBaretoolNumAndSerialNum(numbers)).data.data,
     load: async () => {
-      const info = (await productApi.getProductInfoFromBaretool(numbers)).data.data;
+      const info = (await registrationApi.getProductInfoFromBaretool(numbers)).data.data;
       return info && productFromNameplate(info);
     },
   };

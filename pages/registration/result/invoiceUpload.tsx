@@ -12,7 +12,7 @@ import { glyphs } from "../../../assets/icons/glyphs";
 import { eventNameObject } from "../../../foundation/analytics/eventNames";
 import { pageNameObject } from "../../../foundation/analytics/pageNames";
 import { onTrackEvent, onTrackView } from "../../../foundation/analytics/tealium";
-import { campaignApi } from "../../../foundation/api/campaign";
+import { campaignApi } from "../../../foundation/api/campaigns";
 import { useBackAction } from "../../../foundation/navigation/useBackAction";
 import { showAlert } from "../../../common/overlays/alert";
 import { noInvoiceLimitEnable } from "../../../foundation/rewards/fullService";

@@ -11,7 +11,7 @@ import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { eventNameObject } from "../../../foundation/analytics/eventNames";
 import { pageNameObject } from "../../../foundation/analytics/pageNames";
 import { onTrackEvent, onTrackView } from "../../../foundation/analytics/tealium";
-import { campaignApi } from "../../../foundation/api/campaign";
+import { registrationApi } from "../../../foundation/api/registration";
 import { showAlert } from "../../../common/overlays/alert";
 import { ActiveModal } from "../../../foundation/rewards/activeModal";
 import { noInvoiceLimitEnable } from "../../../foundation/rewards/fullService";
@@ -166,7 +166,7 @@ function useGrowth(flowId: string): number {
   const [growth, setGrowth] = useState(0);
   useEffect(() => {
     if (!flowId) return;
-    campaignApi.getCampaignWithFlowId(flowId).then(
+    registrationApi.getCampaignWithFlowId(flowId).then(
       ({ data }) => {
         const outcomes = (data.data?.responseList ?? []).flatMap(
           ({ participatedDetails }) => participatedDetails ?? [],

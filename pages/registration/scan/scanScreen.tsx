@@ -11,7 +11,7 @@ import { StyleSheet } from "react-native";
 
 import { eventNameObject } from "../../../foundation/analytics/eventNames";
 import { onTrackEvent } from "../../../foundation/analytics/tealium";
-import { masterdataApi } from "../../../foundation/api/masterdata";
+import { countryApi } from "../../../foundation/api/countries";
 import { bringScreens } from "../../../foundation/navigation/screens";
 import {
   jumpAndResetHomepage,
@@ -217,9 +217,7 @@ const CodeQuestion = () => (
 async function loadKitSwitch(): Promise<void> {
   const { consumerInfo, location } = mainStore.getState().login;
   try {
-    const { data } = await masterdataApi.getIsEnableKitRegistration(
-      consumerInfo?.country || location,
-    );
+    const { data } = await countryApi.getIsEnableKitRegistration(consumerInfo?.country || location);
     const [kitSwitch] = data.dataList;
     if (kitSwitch) dispatch(appActions.setIsEnableKitRegistration(Boolean(kitSwitch.value)));
   } catch {

@@ -2,7 +2,7 @@ import { type Context, Hono } from "hono";
 import { deleteCookie, getCookie, setCookie } from "hono/cookie";
 import { html } from "hono/html";
 import { randomUUID } from "node:crypto";
-import { loginRecord } from "../oauth";
+import { loginRecord } from "../login";
 import type { Member } from "../records";
 import { newConsumer } from "../seed/members";
 import { type World, newId } from "../world";

@@ -1,4 +1,4 @@
-import { type Envelope, type Page, post } from "./http";
+import { type Envelope, get, type Page, post } from "./http";
 
 interface RewardQuery {
   userId: number;
@@ -48,28 +48,10 @@ export interface ExpiringPoints {
   serverTime: number;
 }
 
-/** In rupees; all absent for a member without any cash. */
-export interface CashStatistics {
-  balanceAmount?: number;
-  /** Withdrawals under way. */
-  processingAmount?: number;
-  /** Paid out. */
-  consumedAmount?: number;
-  frozenAmount?: number;
-}
-
 const participated = "/report-service/campaignReport/participated";
 
-export const reportApi = {
+export const pointsApi = {
   participated: (query: RewardQuery) => post<Page<RewardRecord>>(`${participated}/pageable`, query),
-
-  getRewardsPageable: (query: RewardQuery) =>
-    post<Page<RewardRecord>>(`${participated}/pageable`, query),
-
-  getRewards: (query: object) => post(`${participated}/all`, query, { timeout: 5000 }),
-
-  getCashesStatistics: (query: { userCategory: "CONSUMER"; country: string }) =>
-    post<Envelope<CashStatistics | null>>(`${participated}/cashes/byUser`, query),
 
   pointsByUser: (query: { userCategory: "CONSUMER" }) =>
     post<Envelope<Balance | null>>(`${participated}/points/byUser`, query),
@@ -80,4 +62,6 @@ export const reportApi = {
   /** The points that run out at the end of the month. */
   expirePointsByUser: (query: { userId: number }) =>
     post<Envelope<ExpiringPoints[] | null>>(`${participated}/expire/point/byuser`, query),
+
+  transactionTypes: () => get("/campaign-service/campaign/const"),
 };

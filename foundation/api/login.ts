@@ -65,8 +65,7 @@ function forgetWechatLogin(): void {
 /** A logout must not fail over what it could not tidy up. */
 function ignored(): void {}
 
-/** The identity service. All pages come as addresses for a web view. */
-export const oauthApi = {
+export const loginApi = {
   getCIAMLink: (request: LoginPageRequest) =>
     post<Envelope<string>>("/oauth-service/oauth/ciam/loginPage/consumer", request),
 
@@ -113,4 +112,17 @@ export const oauthApi = {
     forgetWechatLogin();
     return get(path`/oauth-service/oauth/ciam/${first}/true/${second}/wechatLogout`);
   },
+
+  /** Sends a one-time code to the phone. */
+  getSocialCode: (request: Omit<PhoneBindingRequest, "verificationCode">) =>
+    post("/user-service/v2/verification-code", request, { notNeedToken: true }),
+
+  /** "A10009": the phone is blocked, "A10010": the member uses too many. */
+  verifyMobileDevice: (device: {
+    model: string;
+    brand: string;
+    os: string;
+    imei: string;
+    openId: string;
+  }) => post<Envelope<string | null>>("/user-service/verify/mobileDevice", device),
 };

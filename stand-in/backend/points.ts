@@ -1,6 +1,6 @@
 import type { Movement } from "./records";
 import { balance } from "./rewards";
-import { type Call, type Service, data, number, page, rows, text } from "./service";
+import { type Call, data, number, page, rows, type Service, text } from "./service";
 
 /** The member's movements that the caller's filter asks for, newest first. */
 export function movementsOf({ world, member, body }: Call, rewardTypes: string[]): Movement[] {
@@ -23,7 +23,7 @@ export function movementsOf({ world, member, body }: Call, rewardTypes: string[]
 
 const below = "/report-service/campaignReport/participated";
 
-export const reportService: Service = {
+export const pointsService: Service = {
   [`POST ${below}/pageable`]: (call) =>
     rows(movementsOf(call, text(call.body, "rewardType").split(","))),
   [`POST ${below}/points/byUser`]: ({ world, member }) =>
@@ -37,21 +37,5 @@ export const reportService: Service = {
         ? [{ rewardType: "POINTS_REWARD", expireAmount: 200, serverTime: Date.now() }]
         : [],
     );
-  },
-  [`POST ${below}/cashes/byUser`]: ({ world, member }) => {
-    const withdrawn = world.movements.filter(
-      ({ owner, rewardType, rewardAmount }) =>
-        owner === member.consumer.openId && rewardType === "CASH_REWARD" && rewardAmount < 0,
-    );
-    const sum = (isPending: boolean) =>
-      withdrawn
-        .filter(({ status }) => (status === 80) === isPending && status !== 99)
-        .reduce((total, { rewardAmount }) => total - rewardAmount, 0);
-    return data({
-      balanceAmount: balance(world, member, "CASH_REWARD"),
-      processingAmount: sum(true),
-      consumedAmount: sum(false),
-      frozenAmount: 0,
-    });
   },
 };

@@ -1,7 +1,16 @@
 import type { Member } from "./records";
-import { type Call, type Reply, type Service, data, redirect, refused, text } from "./service";
+import {
+  type Call,
+  data,
+  done,
+  redirect,
+  refused,
+  type Reply,
+  type Service,
+  text,
+} from "./service";
 import { issuePageToken, issueTokens, memberOfToken } from "./tokens";
-import { type World, newId } from "./world";
+import { newId, type World } from "./world";
 
 /** What the app gets to know of a member who has signed in. */
 export function loginRecord(world: World, member: Member) {
@@ -58,7 +67,15 @@ function beginWeChatLogin(call: Call): Reply {
   });
 }
 
-export const oauthService: Service = {
+function sendCode({ world, body }: Call): Reply {
+  const pending = world.pendingLogins.find(({ nonce }) => nonce === text(body, "nonce"));
+  if (!pending) return refused(409, "MULTIPLE_ATTEMPTS");
+  const to = `${text(body, "countryCode")}${text(body, "phoneNumber")}`;
+  world.sms.push({ to, text: `Your Tradeloom code is ${pending.code}.` });
+  return done;
+}
+
+export const loginService: Service = {
   "POST /oauth-service/oauth/ciam/loginPage/consumer": (call) =>
     data(
       pageAddress(call, "login", {
@@ -84,4 +101,6 @@ export const oauthService: Service = {
   "POST /oauth-service/v2/consumer/verification-code": bindPhone,
   "GET /oauth-service/migration/complete-page": (call) =>
     redirect(pageAddress(call, "migration", { country: call.query["countryCode"] ?? "" })),
+  "POST /user-service/v2/verification-code": sendCode,
+  "POST /user-service/verify/mobileDevice": ({ member }) => data(member.deviceRefusal ?? "A10000"),
 };

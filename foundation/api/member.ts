@@ -1,0 +1,74 @@
+import type { ConsumerInfo } from "../store/records";
+import { countryApi } from "./countries";
+import { type Envelope, get, put } from "./http";
+import { path } from "./path";
+
+export interface ConsumerType {
+  id: number;
+  name?: string;
+  /** "Private User", "Professional User" or "Corporate User". */
+  description: string;
+  country?: string;
+}
+
+/** An industry with its branches. */
+export interface TradeRow {
+  trade: string;
+  subTrade: { id: number; subTrade: string }[];
+}
+
+interface MemberInfos {
+  /** The first is not used; then the points, then the Ambril points. */
+  assetList?: { score?: number }[] | null;
+  grade?: { name?: string; level?: number } | null;
+}
+
+interface CompanyPage {
+  result?: { items?: { name: string; creditCode?: string }[] | null } | null;
+}
+
+export const memberApi = {
+  getUserInfo: () => get<Envelope<ConsumerInfo>>("/user-service/consumer/detail"),
+
+  /** A refusal can come with a success status: look at `errorCode`. */
+  updateUserInfo: (consumerId: number, consumer: Partial<ConsumerInfo>) =>
+    put<Envelope<ConsumerInfo & { errorCode?: string | null }>>(
+      path`/user-service/consumer/${consumerId}/in/update`,
+      { ...consumer, registerFrom: "CONSUMER_APP" },
+    ),
+
+  getConsumerTypeListByCountry: (country: string) =>
+    get<ConsumerType[]>(path`/user-service/external/findConsumerType/${country}/byCountry`),
+
+  getTradeList: () => get<Envelope<TradeRow[]>>("/user-service/consumer/tradeList"),
+
+  /** The industries of the profile form. */
+  getIndustryList: () => countryApi.getWarrantyClause("INDUSTRY_PARAMETER"),
+
+  getOccpuation: (consumerTypeId: number, country: string) =>
+    get<Envelope<{ id: number; name: string }[] | null>>(
+      path`/masterdata-service/occupation/${consumerTypeId}/${country}/filter`,
+    ),
+
+  getAllOccupation: () => get("/masterdata-service/occupation/all"),
+
+  /** The firm of an Indian tax number, empty for a wrong one. */
+  getGst: (taxNumber: string, flag: string) =>
+    get<Envelope<string | null>>(path`/masterdata-service/gst/verify/${taxNumber}/${flag}`),
+
+  /** Companies whose name matches, pages counted from 1. */
+  getCompanyInfo: (name: string, page: number) =>
+    get<Envelope<CompanyPage | null>>(path`/campaign-service/tianyancha/${name}/search/${page}`),
+
+  getMemberInfos: (consumerId: number) =>
+    get<Envelope<MemberInfos | null>>(path`/user-service/consumer/${consumerId}/memberInfos`),
+
+  monitorAbnormalBehavior: () =>
+    get<Envelope<"BLOCK" | "WARNING" | "NORMAL" | "" | null>>(
+      "/user-service/consumer/abnormal/report/analyze/result",
+    ),
+
+  /** True when the account has been deleted. */
+  getDeletionStatus: (openId: string) =>
+    get<Envelope<boolean>>(path`/user-service/v2/consumers/${openId}/deletion-status`),
+};

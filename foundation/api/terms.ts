@@ -1,0 +1,39 @@
+import { type Envelope, get, post, put } from "./http";
+import { path } from "./path";
+
+interface Policies {
+  tcInfos?: { reSigned?: boolean } | null;
+  pnInfos?: { reSigned?: boolean } | null;
+  smsInfos?: { acceptedFlag?: boolean } | null;
+}
+
+interface Clause {
+  /** HTML. */
+  content?: string | null;
+  /** The text for India's cash policy. */
+  content2?: string | null;
+}
+
+export const termsApi = {
+  /** Types: 0 terms, 1 privacy, 2 imprint, 3 licences, 4 redeeming, 5 points, 10 cash. */
+  getClause: (type: number | string, country: string, userType: "CONSUMER") =>
+    get<Envelope<Clause | null>>(
+      path`/masterdata-service/tc/onlineOne/${type}/${country}/${userType}`,
+    ),
+
+  /** "AU" about us, "CU" contact us. */
+  getAnnouncementOne: (kind: "AU" | "CU", country: string, userType: "CONSUMER") =>
+    get<{ content?: string | null }>(
+      path`/masterdata-service/announcement/findOne/${kind}/${country}/${userType}`,
+    ),
+
+  getAnnouncement: (query: object) => post("/masterdata-service/announcement/find", query),
+
+  getPolicies: (consumerId: number) =>
+    get<Envelope<Policies | null>>(path`/user-service/v2/consumers/${consumerId}/policies`),
+
+  acceptTcAndPn: () => get("/user-service/consumer/accept/tcAndPn"),
+
+  acceptTcAndPnWithType: (type: "TC" | "PRIVACY_NOTICE") =>
+    put(path`/user-service/consumer/agreement/${type}/accept`),
+};

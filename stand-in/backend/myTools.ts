@@ -1,0 +1,55 @@
+import { modelOf, myTool, nameOf, toolsOf, warrantyOf } from "./ownedTools";
+import type { Member, OwnedTool } from "./records";
+import { data, done, list, type Service } from "./service";
+import { newId, type World } from "./world";
+
+function inventoryEntry(world: World, tool: OwnedTool, { consumer }: Member) {
+  const model = modelOf(world, tool);
+  const repair = tool.repair;
+  return {
+    id: tool.id,
+    name: nameOf(world, tool),
+    brand: tool.otherBrand?.brand ?? "Tavik",
+    segmentName: model?.segment,
+    productImage: model?.picture,
+    toolImage: tool.otherBrand?.toolImage,
+    serialNum: tool.serialNum,
+    baretoolNum: tool.baretoolNum,
+    gtin: model?.gtin,
+    receiptImage: tool.receiptImage,
+    productRating: tool.ratings[0]?.stars ?? 0,
+    purchaseDate: tool.purchaseDate,
+    fromSeller: tool.fromSeller,
+    registerMobile: consumer.cellphone,
+    registerPerson: consumer.name,
+    isHeavyDuty: model?.isHeavyDuty ? 1 : 0,
+    isCharger: model?.kind === "charger",
+    erepairRequestStatus: repair ? 1 : 0,
+    activeERepairRequestId: repair?.id,
+    activeERepairStatusHistories: repair?.history ?? [],
+    doneERepairStatusHistories: [],
+    ...(tool.otherBrand ? {} : warrantyOf(world, tool)),
+  };
+}
+
+export const myToolsService: Service = {
+  "GET /product-service/product/:consumerId/CONSUMER/CONSUMER/inventory": ({ world, member }) =>
+    data(toolsOf(world, member).map((tool) => inventoryEntry(world, tool, member))),
+  "POST /product-service/repair/repair-request": ({ body }) =>
+    data(`prefill-${list(body).join("-")}`),
+  "POST /product-service/repair/repair-request-callback": (call) => {
+    const { productIds, requestId } = (call.body ?? {}) as Record<string, unknown>;
+    for (const id of list(productIds)) {
+      const tool = myTool(call, id);
+      const history = [{ StatusDate: Date.now(), StatusText: "SUBMITTED" }];
+      if (tool) tool.repair = { id: Number(requestId) || newId(call.world), history };
+    }
+    return done;
+  },
+  "POST /product-service/repair/addERepairDropStatus": () => done,
+  "PUT /product-service/repair/:requestId/complete": ({ world, member, path }) => {
+    for (const tool of toolsOf(world, member))
+      if (String(tool.repair?.id) === path["requestId"]) delete tool.repair;
+    return done;
+  },
+};

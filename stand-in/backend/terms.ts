@@ -1,0 +1,51 @@
+import { bare, type Call, data, done, type Reply, type Service } from "./service";
+
+function accept({ member }: Call, what: { terms: boolean; privacy: boolean }): Reply {
+  if (what.terms) delete member.mustAcceptTerms;
+  if (what.privacy) delete member.mustAcceptPrivacy;
+  return done;
+}
+
+const clauses: Readonly<Record<string, string>> = {
+  "0": "Terms of Use",
+  "1": "Data Protection Notice",
+  "2": "Imprint and Legal Note",
+  "3": "Open-Source Licences",
+  "4": "Redeem Policy",
+  "5": "Points Policy",
+  "10": "Cash Reward Policy",
+};
+
+function clause({ world, path }: Call): Reply {
+  const title = clauses[path["type"] ?? ""];
+  const country = world.countries.find(({ code }) => code === path["country"]);
+  if (!title) return data(null);
+  const content = `<h2>${title}</h2><p>For members in ${country?.name ?? "all countries"}.</p>
+<p>Tradeloom is there for owners of power tools. Register your tools, keep your invoices in one place and collect points.</p>
+<p>You may end your membership at any time. Points that you have not used by then are lost.</p>`;
+  return data({ content, content2: content });
+}
+
+export const termsService: Service = {
+  "GET /user-service/v2/consumers/:id/policies": ({ member }) =>
+    data({
+      tcInfos: { reSigned: member.mustAcceptTerms ?? false },
+      pnInfos: { reSigned: member.mustAcceptPrivacy ?? false },
+      smsInfos: { acceptedFlag: member.consumer["smsSubscription"] === true },
+    }),
+  "GET /user-service/consumer/accept/tcAndPn": (call) =>
+    accept(call, { terms: true, privacy: true }),
+  "PUT /user-service/consumer/agreement/:type/accept": (call) =>
+    accept(call, {
+      terms: call.path["type"] === "TC",
+      privacy: call.path["type"] === "PRIVACY_NOTICE",
+    }),
+  "GET /masterdata-service/tc/onlineOne/:type/:country/:userType": clause,
+  "GET /masterdata-service/announcement/findOne/:kind/:country/CONSUMER": ({ path }) =>
+    bare({
+      content:
+        path["kind"] === "CU"
+          ? "<h2>Contact us</h2><p>Call our hotline or write to us; you find both under Follow Us.</p>"
+          : "<h2>About us</h2><p>Tavik has built power tools for those who earn their living with them since 1932.</p>",
+    }),
+};

@@ -8,8 +8,8 @@ import {
   View,
 } from "react-native";
 
-import { colorCodes } from "../../common/looks/palettes";
-import { textSize } from "../../common/looks/fonts";
+import { colors } from "../../common/looks/colors";
+import { looks } from "../../common/looks/text";
 import { Spinner } from "../../common/widgets/spinner";
 import { Text } from "../../common/widgets/text";
 import { PullToRefresh } from "../../platform/refresh";
@@ -74,6 +74,6 @@ function useEndOfScroll(reach: () => void) {
 }
 
 const styles = StyleSheet.create({
-  nothing: { padding: 32, color: colorCodes.L, fontSize: textSize(15), textAlign: "center" },
+  nothing: { ...looks.body, padding: 32, color: colors.quietText, textAlign: "center" },
   more: { padding: 16, alignItems: "center" },
 });

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import type { GestureResponderEvent, TextInputProps } from "react-native";
 
 import { scaleSizeH, scaleSizeW } from "../../platform/screen";
-import { textSize } from "../../common/looks/fonts";
+import { textSize } from "../../common/looks/text";
 import { colorCodes } from "../../common/looks/palettes";
 
 import { ForwardMark } from "./formRow";

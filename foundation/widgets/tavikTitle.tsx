@@ -4,7 +4,7 @@ import { StyleSheet, TouchableOpacity, View } from "react-native";
 
 import { glyphs } from "../../assets/icons/glyphs";
 import { scaleSizeW } from "../../platform/screen";
-import { textSize } from "../../common/looks/fonts";
+import { textSize } from "../../common/looks/text";
 import { globalStyleSheet } from "../styles/globalStyleSheet";
 import { colorCodes } from "../../common/looks/palettes";
 import { touchHeight } from "../styles/touch";

@@ -9,7 +9,7 @@ import type {
 } from "react-native";
 
 import { scaleSizeH, scaleSizeW } from "../../platform/screen";
-import { textSize } from "../../common/looks/fonts";
+import { textSize } from "../../common/looks/text";
 import { COLOR } from "../../common/looks/palettes";
 import { touchHeight } from "../styles/touch";
 

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
-import { textSize } from "../../../common/looks/fonts";
+import { textSize } from "../../../common/looks/text";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colorCodes } from "../../../common/looks/palettes";
 import { touchHeight } from "../../../foundation/styles/touch";

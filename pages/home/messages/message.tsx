@@ -2,7 +2,7 @@ import { useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 
 import { useAppSelector } from "../../../foundation/store/hooks";
-import { textSize } from "../../../common/looks/fonts";
+import { textSize } from "../../../common/looks/text";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colorCodes } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";

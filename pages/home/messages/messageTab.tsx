@@ -8,7 +8,7 @@ import { messageApi } from "../../../foundation/api/messages";
 import { appActions } from "../../../foundation/store/actions";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { mainStore } from "../../../foundation/store/mainStore";
-import { textSize } from "../../../common/looks/fonts";
+import { textSize } from "../../../common/looks/text";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colorCodes } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";

@@ -12,7 +12,7 @@ import { showAlert } from "../../../common/overlays/alert";
 import { weChatSettings } from "../../../foundation/settings/appSettings";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import type { ConsumerInfo } from "../../../foundation/store/records";
-import { textSize } from "../../../common/looks/fonts";
+import { textSize } from "../../../common/looks/text";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colorCodes } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";

@@ -4,7 +4,7 @@ import { FlatList, Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
-import { textSize } from "../../../common/looks/fonts";
+import { textSize } from "../../../common/looks/text";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colorCodes } from "../../../common/looks/palettes";
 import { touchHeight } from "../../../foundation/styles/touch";

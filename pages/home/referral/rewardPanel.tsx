@@ -3,7 +3,7 @@ import { Image, type ImageRequireSource, StyleSheet, View } from "react-native";
 
 import { couponbg, myreferral1, myreferral2, myreferral3, myreffer } from "../../../assets/images";
 import { usNumberFormat } from "../../../foundation/format/numbers";
-import { textSize } from "../../../common/looks/fonts";
+import { textSize } from "../../../common/looks/text";
 import { colorCodes } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";
 import { AdjustLabel } from "../../../common/widgets/adjustLabel";

@@ -13,7 +13,7 @@ import { appActions } from "../../../foundation/store/actions";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { mainStore } from "../../../foundation/store/mainStore";
 import type { SystemParameterRow } from "../../../foundation/store/records";
-import { textSize } from "../../../common/looks/fonts";
+import { textSize } from "../../../common/looks/text";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colorCodes } from "../../../common/looks/palettes";
 import { failureText } from "../../../foundation/text/errorCodes";

@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
 import { appSettings } from "../../../foundation/settings/appSettings";
-import { textSize } from "../../../common/looks/fonts";
+import { textSize } from "../../../common/looks/text";
 import { colorCodes } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";
 import { Text } from "../../../common/widgets/text";

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { textSize } from "../../../common/looks/fonts";
+import { textSize } from "../../../common/looks/text";
 import { colorCodes } from "../../../common/looks/palettes";
 import { Text } from "../../../common/widgets/text";
 

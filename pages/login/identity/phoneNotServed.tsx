@@ -2,7 +2,7 @@ import { Image, Pressable, ScrollView, StyleSheet, View } from "react-native";
 
 import { imageplaceholder } from "../../../assets/images";
 import { rootNavigation } from "../../../foundation/navigation/rootNavigation";
-import { textSize } from "../../../common/looks/fonts";
+import { textSize } from "../../../common/looks/text";
 import { colorCodes } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";
 import { Trans } from "../../../foundation/text/Trans";

@@ -14,7 +14,7 @@ import { LOGIN_CHANNEL, languageDict } from "../../../foundation/settings/consta
 import { session } from "../../../foundation/settings/session";
 import { appActions } from "../../../foundation/store/actions";
 import { useAppDispatch, useAppSelector } from "../../../foundation/store/hooks";
-import { textSize } from "../../../common/looks/fonts";
+import { textSize } from "../../../common/looks/text";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { COLOR, colorCodes } from "../../../common/looks/palettes";
 import { I18n, loadLanguage } from "../../../foundation/text/I18n";

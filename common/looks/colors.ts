@@ -1,0 +1,31 @@
+import { colorCodes } from "./palettes";
+
+/** Colours by what they are for. Only what has a colour of its very own takes it from a palette. */
+export const colors = {
+  /** Buttons, links, labels of forms, what is chosen. */
+  primary: colorCodes.C,
+  /** What is to be noticed beside it: steps reached, progress, matches. */
+  accent: colorCodes.H,
+  /** Warnings, what must be filled in, how many are new. */
+  danger: colorCodes.D,
+  success: colorCodes.TAVIK_GREEN_50,
+
+  text: colorCodes.black,
+  quietText: colorCodes.L,
+  faintText: colorCodes.U,
+  /** Placeholders, and what is off, done or still ahead. */
+  off: colorCodes.O,
+  /** Texts and marks on blue, red or a picture. */
+  onDark: colorCodes.white,
+
+  ground: colorCodes.white,
+  /** Parts of a page that lie a little deeper. */
+  paleGround: colorCodes.P,
+  /** Bands between and above sections. */
+  band: colorCodes.N,
+  /** Pressed rows, and what belongs to the primary colour. */
+  tint: colorCodes.M,
+  /** The title bar, and pages as dark as it. */
+  bar: colorCodes.S,
+  line: colorCodes.J,
+} as const;

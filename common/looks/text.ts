@@ -1,0 +1,38 @@
+import type { TextStyle } from "react-native";
+
+import { setSpText } from "../../platform/screen";
+
+import { colors } from "./colors";
+
+/** The size of a text: as designed, but still readable on a phone that is lower than the design. */
+export const textSize = (points: number) =>
+  Math.max(setSpText(points), 0.85 * points, Math.min(points, 11));
+
+const look = (face: "Regular" | "Bold", size: number, line: number) => ({
+  fontFamily: `TavikSans-${face}`,
+  fontSize: textSize(size),
+  lineHeight: textSize(line),
+});
+
+/**
+ * How texts look: `style={looks.heading}`, or in a style sheet
+ * `note: { ...looks.hint, color: colors.quietText }`. A text without a colour is black.
+ */
+export const looks = {
+  /** What a whole page says: "Thank you". */
+  headline: look("Bold", 24, 32),
+  /** The name of what a page shows. */
+  title: look("Bold", 20, 28),
+  /** Above a dialog, a sheet or a section. */
+  heading: look("Bold", 17, 24),
+  /** What a dialog or a page tells, and the rows of a list. */
+  body: look("Regular", 15, 22),
+  /** Forms and cards: what stands in many pieces beside each other. */
+  label: look("Regular", 14, 20),
+  /** What may be read and need not be: conditions, dates, counts. */
+  hint: look("Regular", 12, 18),
+
+  /** Words within any of them. */
+  bold: { fontFamily: "TavikSans-Bold" },
+  link: { color: colors.primary, textDecorationLine: "underline" },
+} satisfies Record<string, TextStyle>;

@@ -12,7 +12,7 @@ import { dateTurn, getMonthBeginEnd } from "./format/months";
 import { moneyFormat, toDecimal2, usNumberFormat, usNumberHabletoFix } from "./format/numbers";
 import { loadDisabledFeatureList, wrapForCheckingAvailablity } from "./member/features";
 import * as gifts from "./member/gifts";
-import { groupByAttributesValue } from "./member/hotDeals";
+import { groupByAttributesValue } from "./campaigns/hotDeals";
 import { characterNumberLimit, checkEmailFormat } from "./member/inputLimits";
 import { checkProfile, getLocalUserType, isRAFCountry } from "./member/profile";
 import { getTriggerEvent, getWarrantyType, getWarrantyTypeSingle } from "./member/rewardTexts";

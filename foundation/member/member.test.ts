@@ -9,7 +9,7 @@ import { mainStore } from "../store/mainStore";
 import type { ConsumerInfo } from "../store/records";
 import { loadDisabledFeatureList, wrapForCheckingAvailablity } from "./features";
 import { getGiftPoints } from "./gifts";
-import { groupByAttributesValue } from "./hotDeals";
+import { groupByAttributesValue } from "../campaigns/hotDeals";
 import { characterNumberLimit } from "./inputLimits";
 import { checkProfile } from "./profile";
 import { formatServiceMessage } from "./serviceMessage";

@@ -6,7 +6,7 @@ import { appActions } from "../../../foundation/store/actions";
 import { useAppDispatch } from "../../../foundation/store/hooks";
 import type { ConsumerInfo } from "../../../foundation/store/records";
 import { rewardsOfLogin } from "./loginRewards";
-import { showPointsToast } from "./pointsToast";
+import { showPointsToast } from "../../../foundation/member/pointsToast";
 import type { PopupQueue } from "./popupQueue";
 
 /** Tells once what the login, or the first profile with its `points`, has earned. */

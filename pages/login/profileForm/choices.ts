@@ -1,6 +1,6 @@
 import type { ConsumerType } from "../../../foundation/api/member";
 import type { Profile } from "./profile";
-import { toDetail, type TradeChoice } from "./trades";
+import { toDetail, type TradeChoice } from "../../../foundation/member/trades";
 
 /** What a list of choices hands back; nothing when it is left without saving. */
 export type ChoiceParams =

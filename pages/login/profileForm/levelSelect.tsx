@@ -22,7 +22,7 @@ import {
   type Trade,
   type TradeChoice,
   type TradeDetail,
-} from "./trades";
+} from "../../../foundation/member/trades";
 
 interface LevelSelectParams {
   id: number;

@@ -5,8 +5,14 @@ import { characterNumberLimit, checkEmailFormat } from "../../../foundation/memb
 import type { ConsumerInfo } from "../../../foundation/store/records";
 import { I18n } from "../../../foundation/text/I18n";
 import type { DateTriple } from "../../../foundation/widgets/dateColumns";
-import { isMandatory, type MemberKind, type RowName, rowsFor, rowTitle } from "./rows";
-import type { TradeDetail } from "./trades";
+import {
+  isMandatory,
+  type MemberKind,
+  type RowName,
+  rowsFor,
+  rowTitle,
+} from "../../../foundation/member/profileRows";
+import type { TradeDetail } from "../../../foundation/member/trades";
 
 /** What the member has filled in so far. */
 export interface Profile {

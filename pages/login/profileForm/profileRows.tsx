@@ -15,9 +15,15 @@ import { DatePicker } from "../../../foundation/widgets/datePicker";
 import { TavikInput } from "../../../foundation/widgets/tavikInput";
 import { Text } from "../../../common/widgets/text";
 import { kindOf, type Profile } from "./profile";
-import { genders, isMandatory, type RowName, rowsFor, rowTitle } from "./rows";
-import type { Trade } from "./trades";
-import { useCompanyOfTaxNumber } from "./useCompanyOfTaxNumber";
+import {
+  genders,
+  isMandatory,
+  type RowName,
+  rowsFor,
+  rowTitle,
+} from "../../../foundation/member/profileRows";
+import type { Trade } from "../../../foundation/member/trades";
+import { useCompanyOfTaxNumber } from "../../../foundation/member/taxNumber";
 
 const userTypeNotes: Readonly<Record<string, TextKey>> = {
   "Private User": "userRegistration.private_user_desc",

@@ -18,7 +18,7 @@ import { Text } from "../../../common/widgets/text";
 import { ButtonType, TouchableButton } from "../../../foundation/widgets/touchableButton";
 import { links } from "../../../platform/links";
 import { scaleSizeH, scaleSizeW, setSpText } from "../../../platform/screen";
-import { loadCountryAttributes } from "./countryAttributes";
+import { loadCountryAttributes } from "../../../foundation/member/countryAttributes";
 import { errorContent, type ErrorParams } from "./errorContent";
 
 /** Ends a registration that cannot go on, and says whom to ask. */

@@ -1,7 +1,7 @@
 import type { NavigationProp, ParamListBase } from "@react-navigation/native";
 
 import { I18n } from "../../../foundation/text/I18n";
-import { loadCountryAttributes } from "./countryAttributes";
+import { loadCountryAttributes } from "../../../foundation/member/countryAttributes";
 
 /** Opens the warranty terms for a tool. A country without them, or a failed call, opens nothing. */
 export async function openWarrantyTerms(

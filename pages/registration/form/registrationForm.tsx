@@ -25,7 +25,7 @@ import { KeyboardScroll } from "../../../platform/keyboard";
 import type { PickedPicture } from "../../../platform/pictures/contract";
 import { scaleSizeW, setSpText } from "../../../platform/screen";
 import { purchaseOf } from "../codes/records";
-import { dataAddress } from "../common/uploads";
+import { dataAddress } from "../../../foundation/uploads/uploadPicture";
 import { openWarrantyTerms } from "../common/warrantyTerms";
 import { ProductNormal } from "../product/productCard";
 import { Steps } from "../product/steps";

@@ -8,8 +8,8 @@ import { FormRow } from "../../../foundation/widgets/formRow";
 import { Text } from "../../../common/widgets/text";
 import { setSpText } from "../../../platform/screen";
 import type { PickedPicture } from "../../../platform/pictures/contract";
-import { choosePicture } from "../common/choosePicture";
-import { PictureTile } from "../common/pictureTile";
+import { choosePicture } from "../../../foundation/uploads/choosePicture";
+import { PictureTile } from "../../../foundation/uploads/pictureTile";
 
 interface ToolPictureProps {
   /** The photo that was taken at the scan. It cannot be changed. */

@@ -25,9 +25,9 @@ import { TouchableButton } from "../../../foundation/widgets/touchableButton";
 import { keyboard, KeyboardScroll } from "../../../platform/keyboard";
 import type { PickedPicture } from "../../../platform/pictures/contract";
 import { scaleSizeW, setSpText } from "../../../platform/screen";
-import { choosePicture } from "../common/choosePicture";
-import { PictureTile } from "../common/pictureTile";
-import { dataAddress, uploadPicture } from "../common/uploads";
+import { choosePicture } from "../../../foundation/uploads/choosePicture";
+import { PictureTile } from "../../../foundation/uploads/pictureTile";
+import { dataAddress, uploadPicture } from "../../../foundation/uploads/uploadPicture";
 
 const emptyTool = {
   brand: "",

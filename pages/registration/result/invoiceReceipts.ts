@@ -6,8 +6,9 @@ import type {
   RegisterProductInfo,
 } from "../../../foundation/store/records";
 import type { PickedPicture } from "../../../platform/pictures/contract";
-import type { UploadedFile } from "../common/choosePdf";
-import { dataAddress, postReceipt, uploadPicture } from "../common/uploads";
+import type { UploadedFile } from "../../../foundation/uploads/choosePdf";
+import { dataAddress, uploadPicture } from "../../../foundation/uploads/uploadPicture";
+import { postReceipt } from "../common/receipt";
 import { earnedRewards } from "../product/earnedRewards";
 
 export const mostPictures = 2;

@@ -7,9 +7,9 @@ import { I18n } from "../../../foundation/text/I18n";
 import { Text } from "../../../common/widgets/text";
 import type { PickedPicture } from "../../../platform/pictures/contract";
 import { scaleSizeW, setSpText } from "../../../platform/screen";
-import { choosePdf } from "../common/choosePdf";
-import { choosePicture } from "../common/choosePicture";
-import { PictureTile } from "../common/pictureTile";
+import { choosePdf } from "../../../foundation/uploads/choosePdf";
+import { choosePicture } from "../../../foundation/uploads/choosePicture";
+import { PictureTile } from "../../../foundation/uploads/pictureTile";
 import { type Invoice, mostPictures } from "./invoiceReceipts";
 
 interface InvoiceTilesProps {

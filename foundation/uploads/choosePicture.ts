@@ -1,9 +1,9 @@
-import { showActionSheet } from "../../../common/overlays/actionSheet";
-import { showAlert } from "../../../common/overlays/alert";
-import { Toast } from "../../../common/overlays/toast";
-import { I18n } from "../../../foundation/text/I18n";
-import { pictures } from "../../../platform/pictures";
-import { type PickedPicture, PicturesRefusedError } from "../../../platform/pictures/contract";
+import { showActionSheet } from "../../common/overlays/actionSheet";
+import { showAlert } from "../../common/overlays/alert";
+import { Toast } from "../../common/overlays/toast";
+import { I18n } from "../text/I18n";
+import { pictures } from "../../platform/pictures";
+import { type PickedPicture, PicturesRefusedError } from "../../platform/pictures/contract";
 
 /** In bytes, for pictures and documents alike. */
 export const largestFile = 5242880;

@@ -1,5 +1,5 @@
-import { RAF } from "../../../foundation/settings/countries";
-import { I18n } from "../../../foundation/text/I18n";
+import { RAF } from "../settings/countries";
+import { I18n } from "../text/I18n";
 
 /** The rows of the form, by the field of the member's record that each fills. */
 export type RowName =

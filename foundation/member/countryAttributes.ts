@@ -1,4 +1,4 @@
-import { countryApi } from "../../../foundation/api/countries";
+import { countryApi } from "../api/countries";
 
 /** Facts about a country by their code. Of several with the same code the last one counts. */
 export async function loadCountryAttributes(

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { Pressable, StyleSheet } from "react-native";
 
-import { colorCodes } from "../../../common/looks/palettes";
+import { colorCodes } from "../../common/looks/palettes";
 
 interface PictureTileProps {
   label: string;

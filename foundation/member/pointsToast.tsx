@@ -1,11 +1,11 @@
 import { Animated, StyleSheet, View } from "react-native";
 
-import { glyphs } from "../../../assets/icons/glyphs";
-import { usNumberFormat } from "../../../foundation/format/numbers";
-import { showLayer, useLayerProgress } from "../../../common/overlays/layers";
-import { colorCodes } from "../../../common/looks/palettes";
-import { I18n } from "../../../foundation/text/I18n";
-import { Text } from "../../../common/widgets/text";
+import { glyphs } from "../../assets/icons/glyphs";
+import { usNumberFormat } from "../format/numbers";
+import { showLayer, useLayerProgress } from "../../common/overlays/layers";
+import { colorCodes } from "../../common/looks/palettes";
+import { I18n } from "../text/I18n";
+import { Text } from "../../common/widgets/text";
 
 const shownMs = 6000;
 

@@ -1,8 +1,8 @@
-import { uploadApi } from "../../../foundation/api/uploads";
-import { Toast } from "../../../common/overlays/toast";
-import { I18n } from "../../../foundation/text/I18n";
-import { documents } from "../../../platform/documents";
-import { files } from "../../../platform/files";
+import { uploadApi } from "../api/uploads";
+import { Toast } from "../../common/overlays/toast";
+import { I18n } from "../text/I18n";
+import { documents } from "../../platform/documents";
+import { files } from "../../platform/files";
 import { largestFile, tellTooLarge } from "./choosePicture";
 
 export interface UploadedFile {

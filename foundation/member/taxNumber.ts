@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 
-import { memberApi } from "../../../foundation/api/member";
+import { memberApi } from "../api/member";
 
 /** India's tax numbers all have this many characters. */
 const fullLength = 15;

@@ -1,0 +1,9 @@
+import type { PickedPicture } from "../../platform/pictures/contract";
+import { uploadApi } from "../api/uploads";
+
+export const dataAddress = ({ mime, data }: PickedPicture): string => `data:${mime};base64,${data}`;
+
+/** Stores a picture, given as a data address. Resolves with where it is. */
+export async function uploadPicture(base64String: string): Promise<string> {
+  return (await uploadApi.uploadImg({ base64String })).data.data.uri;
+}

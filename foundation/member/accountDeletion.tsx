@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
 import { scaleSizeH, scaleSizeW, setSpText } from "../../platform/screen";
+import type { AppNavigation } from "../navigation/useAppNavigation";
 import { mainStore } from "../store/mainStore";
 import { colorCodes } from "../../common/looks/palettes";
 import { I18n } from "../text/I18n";
@@ -16,7 +17,7 @@ const explanations = {
 /** The result of asking for the account's deletion; without a kind it failed. */
 export function accountDeletionRenderButtons(
   kind: number | null | undefined,
-  navigation: { navigate(name: string): void },
+  navigation: Pick<AppNavigation, "navigate">,
 ) {
   const explanation = explanations[kind as keyof typeof explanations] ?? "withdraw.try_again";
   const notice = mainStore.getState().login.area === "CN" ? I18n.t("userDelete.deleteNotice") : "";

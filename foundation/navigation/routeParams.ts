@@ -15,7 +15,14 @@ import type { ServiceMessage } from "../api/messages";
 import type { SurveyInvitation } from "../api/surveys";
 import type { RegisterProductInfo, SystemParameterRow } from "../store/records";
 import type { ReferralContact } from "./params/home";
-import type { AccountPageParams, BindingParams, LoginParams } from "./params/login";
+import type {
+  AccountPageParams,
+  BindingParams,
+  ChoiceResult,
+  LevelSelectParams,
+  LoginParams,
+  SelectParams,
+} from "./params/login";
 import type { ErrorParams, SellerSelection } from "./params/registration";
 
 /** Every page of the app, in the fixed order, with what it is opened with. The first one opens first. */
@@ -32,7 +39,7 @@ export const routeParams = {
   couponStatus: notNamedYet,
   profile: notNamedYet,
   myTools: notNamedYet,
-  Register: notNamedYet,
+  Register: mayTake<ChoiceResult>(),
   withdrawStatus: notNamedYet,
   transactions: notNamedYet,
   /** `productId`: a tool of the member's list that has no invoice yet. */
@@ -54,8 +61,8 @@ export const routeParams = {
   message: takesNothing,
   coupon: notNamedYet,
   messageContent: takes<{ item: ServiceMessage }>(),
-  Select: notNamedYet,
-  levelSelect: notNamedYet,
+  Select: takes<SelectParams>(),
+  levelSelect: takes<LevelSelectParams>(),
   rights: notNamedYet,
   webviewPage: mayTake<LoginParams>(),
   welcome: takesNothing,

@@ -1,10 +1,3 @@
-import {
-  type ParamListBase,
-  type RouteProp,
-  useNavigation,
-  useRoute,
-} from "@react-navigation/native";
-import type { StackNavigationProp } from "@react-navigation/stack";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
@@ -13,6 +6,7 @@ import { memberApi } from "../../../foundation/api/member";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { setCookieInCiamPage } from "../../../foundation/identity/cookies";
 import { accountDeletionRenderButtons } from "../../../foundation/member/accountDeletion";
+import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { useBackAction } from "../../../foundation/navigation/useBackAction";
 import {
   CHANGE_ACCOUNT_TYPE,
@@ -34,14 +28,6 @@ import { leaveLogin } from "./leaveLogin";
 import { accountPageLanguage } from "./loginPage";
 import { isTrustedPage, readPageMessage } from "./trustedPage";
 
-interface AccountPageParams {
-  /** Of `CHANGE_ACCOUNT_TYPE` or `ciamType`; "logout" shows no page. */
-  type: number | "logout";
-  openId?: string;
-  /** Opened by the home page, to confirm the member's e-mail address. */
-  isHome?: boolean;
-}
-
 const titles: Readonly<Record<string, TextKey>> = {
   [CHANGE_ACCOUNT_TYPE.BIND_EMAIL]: "ciam.bind_email",
   [CHANGE_ACCOUNT_TYPE.CHANGE_EMAIL]: "ciam.change_email",
@@ -60,8 +46,8 @@ type Stage = "open" | "checkingDeletion" | "loggingOut" | "over";
 
 /** The identity service's pages about the member's account, and every logout that a member asks for. */
 export function AccountPages() {
-  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
-  const { params } = useRoute<RouteProp<{ ciam: AccountPageParams }>>();
+  const navigation = useAppNavigation();
+  const params = useRouteParams<"ciam">();
   const { type, openId, isHome } = params;
   // A logout empties the store before its last step, which still needs to know whose it was.
   const [member] = useState(() => mainStore.getState().login.consumerInfo);
@@ -123,7 +109,7 @@ export function AccountPages() {
       navigation.replace("webviewPage", {
         type: SOCIAL_LOGIN_TYPE.oldSocialAccountReLogin,
         country: member?.country,
-        otherNavigationParams: { ...params },
+        otherNavigationParams: params,
       });
     else addressOf(type, member).then(showPage, () => showPage(undefined));
   });

@@ -1,13 +1,13 @@
-import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
 import { Image, Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
 import { banner, logo } from "../../../assets/images";
 import { replyOf } from "../../../foundation/api/http";
-import { type LoginRecord, loginApi } from "../../../foundation/api/login";
+import { loginApi } from "../../../foundation/api/login";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { rootNavigation } from "../../../foundation/navigation/rootNavigation";
+import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { showWheelPicker } from "../../../foundation/overlays/wheelPicker";
 import { appActions } from "../../../foundation/store/actions";
 import { useAppSelector } from "../../../foundation/store/hooks";
@@ -28,19 +28,13 @@ import { KeyboardScroll } from "../../../platform/keyboard";
 import { countryName, getCountryList } from "../landing/servedCountries";
 import { CountDownButton } from "./countDownButton";
 
-interface BindingParams {
-  /** Stands for the login that waits for the phone number. */
-  nonce: string;
-  bindingCallBack?: (login: LoginRecord) => void;
-}
-
 /** Members log in elsewhere in these countries, or they are for testers. */
 const notOffered = ["AK", "CN", "BR"];
 
 /** Asks a member with a social account for a phone number, and confirms it by a code in a text message. */
 export function Binding() {
-  const { nonce, bindingCallBack } = useRoute<RouteProp<{ binding: BindingParams }>>().params;
-  const navigation = useNavigation();
+  const { nonce, bindingCallBack } = useRouteParams<"binding">();
+  const navigation = useAppNavigation();
   const area = useAppSelector(({ login }) => login.area);
   const [countries, setCountries] = useState<SystemParameterRow[]>([]);
   const [phoneNumber, setPhoneNumber] = useState("");

@@ -1,14 +1,8 @@
-import {
-  type ParamListBase,
-  type RouteProp,
-  useNavigation,
-  useRoute,
-} from "@react-navigation/native";
-import type { StackNavigationProp } from "@react-navigation/stack";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { type LoginRecord, loginApi } from "../../../foundation/api/login";
+import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { useBackAction } from "../../../foundation/navigation/useBackAction";
 import { showAlert } from "../../../common/overlays/alert";
 import { appActions } from "../../../foundation/store/actions";
@@ -28,7 +22,7 @@ import { loginUserAgent, registryPages } from "./identitySettings";
 import { leaveLogin } from "./leaveLogin";
 import { noAnswer, showLoginFailure } from "./loginFailure";
 import { type LoginMessage, stepAfter, toLoginMessage } from "./loginMessage";
-import { type LoginParams, openLoginPage } from "./loginPage";
+import { openLoginPage } from "./loginPage";
 import { completeLogin } from "./memberLogin";
 import { isTrustedPage, readPageMessage } from "./trustedPage";
 
@@ -41,8 +35,8 @@ type Stage =
 
 /** The identity service's login page, and what becomes of its answer. */
 export function IdentityLogin() {
-  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
-  const { params = {} } = useRoute<RouteProp<{ webviewPage: LoginParams | undefined }>>();
+  const navigation = useAppNavigation();
+  const params = useRouteParams<"webviewPage">() ?? {};
   const isSynchronizing = useAppSelector(({ login }) => login.haveEnteredQLID);
   const [page, setPage] = useState("");
   const [loading, setLoading] = useState(true);
@@ -95,7 +89,7 @@ export function IdentityLogin() {
   /** The login goes on as if the page had posted what the binding brought. */
   const goOnAfterBinding = ({ security, ...login }: LoginRecord) => {
     if (isOver()) return;
-    navigation.navigate("webviewPage");
+    navigation.returnTo("webviewPage");
     const { access_token: accessToken, refresh_token: refreshToken } = security;
     const token = { ...login, security: { accessToken, refreshToken } };
     follow(toLoginMessage({ token }));

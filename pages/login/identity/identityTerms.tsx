@@ -1,6 +1,6 @@
-import { type RouteProp, useRoute } from "@react-navigation/native";
 import { StyleSheet, View } from "react-native";
 
+import { useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { appSettings } from "../../../foundation/settings/appSettings";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { I18n } from "../../../foundation/text/I18n";
@@ -8,18 +8,12 @@ import { Loading } from "../../../foundation/widgets/loading";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
 import { WebView } from "../../../platform/webView";
 
-interface TermsParams {
-  /** "tc" for the terms of use, else the privacy notice. */
-  type?: string;
-  from?: "login";
-}
-
 /** The identity service's own terms and privacy notice. */
 export function IdentityTerms() {
-  const { params } = useRoute<RouteProp<{ tc: TermsParams | undefined }>>();
+  const { type, from } = useRouteParams<"tc">();
   const { ciamTcLink, ciamPpLink } = appSettings.currentEnv;
-  const isTerms = params?.type === "tc";
-  const privacy = params?.from === "login" ? "login.tcAndPp.tc4" : "setting.pp";
+  const isTerms = type === "tc";
+  const privacy = from === "login" ? "login.tcAndPp.tc4" : "setting.pp";
   return (
     <View style={globalStyleSheet.container}>
       <TavikTitle title={I18n.t(isTerms ? "setting.tc" : privacy)} />

@@ -5,23 +5,12 @@ import {
   type LoginChannelToCookieMap,
   setLoginChannelToCookieMapInStorage,
 } from "../../../foundation/identity/cookies";
+import type { LoginParams } from "../../../foundation/navigation/params/login";
 import { LOGIN_CHANNEL, SOCIAL_LOGIN_TYPE } from "../../../foundation/settings/constants";
 import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
 import { I18n } from "../../../foundation/text/I18n";
 import { cookies } from "../../../platform/cookies";
-
-export interface LoginParams {
-  /** The country chosen on the landing page. */
-  country?: string;
-  /** Of `LOGIN_CHANNEL.socialLogin`. */
-  socialLoginChannel?: string;
-  /** Set when an account page sends a member here who has no password yet. */
-  type?: typeof SOCIAL_LOGIN_TYPE.oldSocialAccountReLogin;
-  /** What that account page was opened with. */
-  otherNavigationParams?: object;
-  nonce?: string;
-}
 
 const identityLanguages: Readonly<Record<string, string>> = { zh: "zh-CN", zh_hant: "zh-TW" };
 

@@ -1,11 +1,10 @@
-import type { ParamListBase } from "@react-navigation/native";
-import type { StackNavigationProp } from "@react-navigation/stack";
-
 import { ConnectivityModule } from "../../../connectivity-module";
 import { messageApi } from "../../../foundation/api/messages";
 import { getDevice } from "../../../foundation/device/device";
 import { loadDisabledFeatureList } from "../../../foundation/member/features";
+import type { LoginParams } from "../../../foundation/navigation/params/login";
 import { jumpAndResetHomepage, jumpPage } from "../../../foundation/navigation/stackOperations";
+import type { AppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import {
   CODE_PRODUCT_TYPE,
   LOGIN_CHANNEL,
@@ -17,7 +16,6 @@ import type { ConsumerInfo } from "../../../foundation/store/records";
 import { keyValue } from "../../../platform/keyValue";
 import { push } from "../../../platform/push";
 import type { LoginToken } from "./loginMessage";
-import type { LoginParams } from "./loginPage";
 import { joinPushTopics } from "./pushTopics";
 
 const { dispatch } = mainStore;
@@ -33,7 +31,7 @@ export function storeLogin({ consumer, emailBnding, security }: LoginToken): Con
 
 /** Ends a successful sign-in: stores the login and opens the screen on which the member goes on. */
 export function completeLogin(
-  navigation: StackNavigationProp<ParamListBase>,
+  navigation: AppNavigation,
   params: LoginParams,
   token: LoginToken,
 ): void {
@@ -52,7 +50,7 @@ export function completeLogin(
 }
 
 function openNextScreen(
-  navigation: StackNavigationProp<ParamListBase>,
+  navigation: AppNavigation,
   { type, otherNavigationParams }: LoginParams,
   member: ConsumerInfo,
 ): void {
@@ -62,10 +60,10 @@ function openNextScreen(
   else if (isManualRegister) jumpAndResetHomepage(navigation, { name: "register" });
   else if (currentScanType === CODE_PRODUCT_TYPE.PRODUCT_CODE)
     jumpAndResetHomepage(navigation, { name: "welcome" });
-  else if (type === SOCIAL_LOGIN_TYPE.oldSocialAccountReLogin) {
+  else if (type === SOCIAL_LOGIN_TYPE.oldSocialAccountReLogin && otherNavigationParams) {
     dispatch(appActions.setSocialLoginType(type));
     dispatch(appActions.setLoginChannel(LOGIN_CHANNEL.normalLogin));
-    navigation.replace("ciam", { ...otherNavigationParams });
+    navigation.replace("ciam", otherNavigationParams);
   } else navigation.navigate("HomePage");
 }
 

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
+import type { AppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import { LOGIN_CHANNEL } from "../../../foundation/settings/constants";
 import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
@@ -18,7 +19,7 @@ const channels = [
 ] as const;
 
 interface SocialLoginProps {
-  navigation: { navigate(name: string, params?: object): void };
+  navigation: Pick<AppNavigation, "navigate">;
   /** The chosen country. */
   country?: string;
 }

@@ -1,17 +1,11 @@
-import {
-  type ParamListBase,
-  type RouteProp,
-  useNavigation,
-  useRoute,
-} from "@react-navigation/native";
-import type { StackNavigationProp } from "@react-navigation/stack";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { loginApi, type WechatLoginInfo } from "../../../foundation/api/login";
+import { loginApi } from "../../../foundation/api/login";
 import { setCookie, transferCookieByResponse } from "../../../foundation/identity/cookies";
 import { loadDisabledFeatureList } from "../../../foundation/member/features";
 import { jumpPage } from "../../../foundation/navigation/stackOperations";
+import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { Loading } from "../../../foundation/widgets/loading";
 import { keyValue } from "../../../platform/keyValue";
 import { WebView } from "../../../platform/webView";
@@ -23,8 +17,8 @@ import { saveGrant } from "./weChatGrant";
 
 /** Completes a login by WeChat on the identity service's page. */
 export function WxLogin() {
-  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
-  const { params } = useRoute<RouteProp<{ wxLogin: WechatLoginInfo }>>();
+  const navigation = useAppNavigation();
+  const params = useRouteParams<"wxLogin">();
   const page = params.location.replaceAll(" ", "%20");
   const [hasCookies, setHasCookies] = useState(false);
   const [loading, setLoading] = useState(true);

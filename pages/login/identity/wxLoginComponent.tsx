@@ -6,6 +6,7 @@ import { replyOf } from "../../../foundation/api/http";
 import { loginApi, type WechatLoginInfo } from "../../../foundation/api/login";
 import { getDeviceInfo } from "../../../foundation/device/device";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
+import type { AppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import { LOGIN_CHANNEL } from "../../../foundation/settings/constants";
 import { session } from "../../../foundation/settings/session";
 import { weChatSettings } from "../../../foundation/settings/appSettings";
@@ -23,7 +24,7 @@ import { LoginWay } from "./loginWay";
 import { forgetGrant, validGrant } from "./weChatGrant";
 
 interface WxLoginProps {
-  navigation: { isFocused(): boolean; navigate(name: string, params?: object): void };
+  navigation: Pick<AppNavigation, "isFocused" | "navigate">;
   /** Off, only the block's place is kept. */
   show: boolean;
   /** The chosen country. */

@@ -1,8 +1,7 @@
-import { type ParamListBase, useNavigation } from "@react-navigation/native";
-import type { StackNavigationProp } from "@react-navigation/stack";
 import { StyleSheet, View } from "react-native";
 
 import { colorCodes } from "../../../common/looks/palettes";
+import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import { I18n } from "../../../foundation/text/I18n";
 import { TavikModal } from "../../../foundation/widgets/tavikModal";
 import { Text } from "../../../common/widgets/text";
@@ -11,7 +10,7 @@ import { back } from "../../../platform/back";
 
 /** Asks for the consent to the terms and the data protection notice, without which China's app does nothing. */
 export function ConsentQuestion({ visible, onAgree }: { visible: boolean; onAgree: () => void }) {
-  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const navigation = useAppNavigation();
   const link = (text: string, type: "tc" | "pp") => {
     const name = text.trimEnd();
     return (

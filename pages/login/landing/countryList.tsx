@@ -1,15 +1,9 @@
-import {
-  type ParamListBase,
-  type RouteProp,
-  useNavigation,
-  useRoute,
-} from "@react-navigation/native";
-import type { StackNavigationProp } from "@react-navigation/stack";
 import { memo, useCallback, useEffect, useMemo, useRef, useState } from "react";
 import { FlatList, Image, Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
 import { infoOutlineMobile } from "../../../assets/images";
+import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { appSettings } from "../../../foundation/settings/appSettings";
 import type { SystemParameterRow } from "../../../foundation/store/records";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
@@ -35,14 +29,10 @@ async function loadEntries(): Promise<CountryEntry[]> {
   );
 }
 
-interface CountryListParams {
-  onChangeCountrySelect: (row: SystemParameterRow) => void;
-}
-
 /** All served countries, for a visitor whose own was not found or is another. */
 export function CountryList() {
-  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
-  const { params } = useRoute<RouteProp<{ countryList: CountryListParams }>>();
+  const navigation = useAppNavigation();
+  const { onChangeCountrySelect } = useRouteParams<"countryList">();
   const [entries, setEntries] = useState<CountryEntry[] | "loading" | "failed">("loading");
   const [text, setText] = useState("");
   const list = useRef<FlatList<CountryEntry>>(null);
@@ -59,10 +49,10 @@ export function CountryList() {
 
   const choose = useCallback(
     (country: SystemParameterRow) => {
-      params.onChangeCountrySelect(country);
-      navigation.navigate("loginPage", { reFreshGps: true });
+      onChangeCountrySelect(country);
+      navigation.returnTo("loginPage", { reFreshGps: true });
     },
-    [navigation, params],
+    [navigation, onChangeCountrySelect],
   );
 
   return (

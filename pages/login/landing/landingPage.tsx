@@ -1,5 +1,3 @@
-import { type ParamListBase, useNavigation } from "@react-navigation/native";
-import type { StackNavigationProp } from "@react-navigation/stack";
 import { useEffect, useRef, useState } from "react";
 import { Image, Pressable, ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
 
@@ -9,6 +7,7 @@ import { eventCategoryObject, eventNameObject } from "../../../foundation/analyt
 import { pageNameObject } from "../../../foundation/analytics/pageNames";
 import { onTrackEvent, onTrackView } from "../../../foundation/analytics/tealium";
 import { preventDoubleClick } from "../../../foundation/feedback/clickGuard";
+import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import { appSettings } from "../../../foundation/settings/appSettings";
 import { LOGIN_CHANNEL, languageDict } from "../../../foundation/settings/constants";
 import { session } from "../../../foundation/settings/session";
@@ -55,7 +54,7 @@ const store = (key: string, value: string) => {
 
 /** What visitors see before they log in: their country and language, and the ways in. */
 export function LandingPage() {
-  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
   const offersTools = useAppSelector(({ login }) => login.connectShow);
   // Every text changes with it.

@@ -1,15 +1,9 @@
-import {
-  type ParamListBase,
-  type RouteProp,
-  useNavigation,
-  useRoute,
-} from "@react-navigation/native";
-import type { StackNavigationProp } from "@react-navigation/stack";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 
 import { ConnectivityModule } from "../../../connectivity-module";
 import { countryApi } from "../../../foundation/api/countries";
 import { useInSight } from "../../../common/overlays/layers";
+import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { appSettings } from "../../../foundation/settings/appSettings";
 import { appActions } from "../../../foundation/store/actions";
 import { useAppDispatch } from "../../../foundation/store/hooks";
@@ -39,8 +33,8 @@ function storeCountry(code: string): void {
  */
 export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
   const { isChinaApp } = appSettings;
-  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
-  const route = useRoute<RouteProp<{ loginPage?: { reFreshGps?: boolean } }>>();
+  const navigation = useAppNavigation<"loginPage">();
+  const params = useRouteParams<"loginPage">();
   const dispatch = useAppDispatch();
   const inSight = useInSight();
 
@@ -130,7 +124,7 @@ export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
   });
 
   const comesFromList = useEffectEvent(() => {
-    if (!route.params?.reFreshGps) return false;
+    if (!params?.reFreshGps) return false;
     navigation.setParams({ reFreshGps: false });
     return true;
   });

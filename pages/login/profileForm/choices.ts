@@ -1,15 +1,9 @@
-import type { ConsumerType } from "../../../foundation/api/member";
+import type { RouteParams } from "../../../foundation/navigation/routeParams";
 import type { Profile } from "./profile";
-import { toDetail, type TradeChoice } from "../../../foundation/member/trades";
+import { toDetail } from "../../../foundation/member/trades";
 
-/** What a list of choices hands back; nothing when it is left without saving. */
-export type ChoiceParams =
-  | { pName: "consumerTypeId"; item?: ConsumerType }
-  | { pName: "gender"; item?: { id: number } }
-  | ({ pName: "tradeId" } & TradeChoice)
-  | { pName?: undefined };
-
-export function choiceIn(params: ChoiceParams | undefined): Partial<Profile> {
+/** What a list of choices has handed back to the form; nothing when it was left without saving. */
+export function choiceIn(params: RouteParams["Register"]): Partial<Profile> {
   switch (params?.pName) {
     case "consumerTypeId":
       return params.item ? { userType: params.item } : {};

@@ -1,10 +1,3 @@
-import {
-  type ParamListBase,
-  type RouteProp,
-  useNavigation,
-  useRoute,
-} from "@react-navigation/native";
-import type { StackNavigationProp } from "@react-navigation/stack";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
@@ -13,6 +6,7 @@ import { onTrackEvent } from "../../../foundation/analytics/tealium";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { loadDisabledFeatureList } from "../../../foundation/member/features";
 import { jumpAndResetHomepage } from "../../../foundation/navigation/stackOperations";
+import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { CODE_PRODUCT_TYPE } from "../../../foundation/settings/constants";
 import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
@@ -27,7 +21,7 @@ import { Text } from "../../../common/widgets/text";
 import { TouchableButton } from "../../../foundation/widgets/touchableButton";
 import { KeyboardScroll } from "../../../platform/keyboard";
 import { checkMemberDevice } from "./checkMemberDevice";
-import { type ChoiceParams, choiceIn } from "./choices";
+import { choiceIn } from "./choices";
 import { MarketingConsent } from "./marketingConsent";
 import { checkProfile, emptyProfile, type Profile, profileOf, toRecord } from "./profile";
 import { ProfileRows } from "./profileRows";
@@ -43,8 +37,8 @@ export function FirstProfile() {
 }
 
 function ProfileForm({ consumer }: { consumer: ConsumerInfo }) {
-  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
-  const { params } = useRoute<RouteProp<{ Register?: ChoiceParams }>>();
+  const navigation = useAppNavigation();
+  const params = useRouteParams<"Register">();
   const [profile, setProfile] = useState(emptyProfile);
   const [isSaving, setIsSaving] = useState(false);
   /** The saved profile of a member who is still to be asked for the marketing consent. */
@@ -152,7 +146,7 @@ interface ClauseProps {
 }
 
 function Clause({ type, ...tick }: ClauseProps) {
-  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const navigation = useAppNavigation();
   const key = clauses[type];
   const name = I18n.t(`newTCAndPP.${key}`);
   return (

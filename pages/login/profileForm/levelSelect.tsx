@@ -1,13 +1,7 @@
-import {
-  type ParamListBase,
-  type RouteProp,
-  useNavigation,
-  useRoute,
-} from "@react-navigation/native";
-import type { StackNavigationProp } from "@react-navigation/stack";
 import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 
+import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colorCodes } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";
@@ -15,32 +9,20 @@ import { Text, TextInput } from "../../../common/widgets/text";
 import { KeyboardScroll } from "../../../platform/keyboard";
 import { ChoiceHeader } from "./choiceHeader";
 import { ChoiceRow } from "./choiceRow";
-import {
-  choiceOf,
-  isComplete,
-  nothingChosen,
-  type Trade,
-  type TradeChoice,
-  type TradeDetail,
-} from "../../../foundation/member/trades";
-
-interface LevelSelectParams {
-  id: number;
-  title: string;
-  array: readonly Trade[];
-  tradeDetail?: Partial<TradeDetail>;
-  pName: string;
-  /** The form to return to. */
-  popPage?: string;
-  /** Hears the result before that form is back. */
-  callback?: (result: TradeChoice & { index: number; pName: string }) => void;
-}
+import { choiceOf, isComplete, nothingChosen } from "../../../foundation/member/trades";
 
 /** Picks an industry and then its branch, or takes the name of one that is not listed. */
 export function LevelSelect() {
-  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
-  const { params } = useRoute<RouteProp<{ levelSelect: LevelSelectParams }>>();
-  const { id, title, array, tradeDetail, pName, popPage = "Register", callback } = params;
+  const navigation = useAppNavigation();
+  const {
+    id,
+    title,
+    array,
+    tradeDetail,
+    pName,
+    popPage = "Register",
+    callback,
+  } = useRouteParams<"levelSelect">();
   const [choice, setChoice] = useState(() => choiceOf(array, tradeDetail));
   const { firstLevel, child, currentIsOther, otherInput } = choice;
   const branches = currentIsOther ? undefined : firstLevel?.item.child;
@@ -48,7 +30,7 @@ export function LevelSelect() {
   const save = () => {
     const result = { ...choice, index: id, pName };
     callback?.(result);
-    navigation.navigate(popPage, result);
+    navigation.returnTo(popPage, result);
   };
 
   return (
@@ -56,7 +38,7 @@ export function LevelSelect() {
       <ChoiceHeader
         title={title}
         canSave={isComplete(choice)}
-        onBack={() => navigation.navigate(popPage, { id })}
+        onBack={() => navigation.returnTo(popPage)}
         onSave={save}
       />
       <View style={styles.path}>

@@ -1,10 +1,9 @@
-import { type ParamListBase, useNavigation } from "@react-navigation/native";
-import type { StackNavigationProp } from "@react-navigation/stack";
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
 import { vectors } from "../../../assets/icons/vectors";
 import { ScreenLayer } from "../../../common/overlays/layers";
+import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
 import type { ConsumerInfo } from "../../../foundation/store/records";
@@ -46,7 +45,7 @@ export function MarketingConsent(props: MarketingConsentProps) {
 }
 
 function Offer({ consumer, profile, points, onLeave }: MarketingConsentProps) {
-  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const navigation = useAppNavigation();
   const [isTicked, setIsTicked] = useState(true);
   const [isSaving, setIsSaving] = useState(false);
 

@@ -1,5 +1,3 @@
-import { type ParamListBase, useNavigation } from "@react-navigation/native";
-import type { StackNavigationProp } from "@react-navigation/stack";
 import { useEffect, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 
@@ -7,6 +5,8 @@ import { type ConsumerType, memberApi } from "../../../foundation/api/member";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { removeCharFromString } from "../../../foundation/format/brazil";
 import { getLocalUserType } from "../../../foundation/member/profile";
+import type { ProfileOption } from "../../../foundation/navigation/params/login";
+import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import type { ConsumerInfo } from "../../../foundation/store/records";
 import { colorCodes } from "../../../common/looks/palettes";
 import { I18n, type TextKey } from "../../../foundation/text/I18n";
@@ -196,26 +196,26 @@ function useTrades(): Trade[] {
 
 /** Opens the list of a row. Its choice comes back in the params of the form. */
 function useChoiceLists({ profile, consumer, userTypes }: ProfileRowsProps, trades: Trade[]) {
-  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const navigation = useAppNavigation();
   const kind = kindOf(profile, consumer.country);
 
-  const open = (row: RowName, array: readonly object[], params?: object) => {
-    if (array.length === 0) {
-      dynamicToastInfo(I18n.t("userRegistration.no_options"), 2);
-      return;
-    }
-    const place = { id: rowsFor(kind).indexOf(row), title: rowTitle(row, kind), pName: row };
-    navigation.navigate(row === "tradeId" ? "levelSelect" : "Select", {
-      ...place,
-      array,
-      ...params,
-    });
+  /** Which row a list belongs to. An empty list has nothing to open for, which the member is told. */
+  const placeOf = <Row extends RowName>(row: Row, options: readonly unknown[]) => {
+    if (options.length > 0)
+      return { id: rowsFor(kind).indexOf(row), title: rowTitle(row, kind), pName: row };
+    dynamicToastInfo(I18n.t("userRegistration.no_options"), 2);
+    return undefined;
   };
 
   /** Without a choice the first option is proposed. */
-  const selection = (options: readonly { id: number }[], chosen: number | undefined) => {
-    const index = chosen === undefined ? 0 : options.findIndex(({ id }) => id === chosen);
-    return { index, item: options[index] };
+  const select = (
+    row: "consumerTypeId" | "gender",
+    array: readonly ProfileOption[],
+    chosen: number | undefined,
+  ) => {
+    const place = placeOf(row, array);
+    const index = chosen === undefined ? 0 : array.findIndex(({ id }) => id === chosen);
+    if (place) navigation.navigate("Select", { ...place, array, index, item: array[index] });
   };
 
   return {
@@ -224,13 +224,20 @@ function useChoiceLists({ profile, consumer, userTypes }: ProfileRowsProps, trad
         ...type,
         descs: getLocalUserType(type.description),
       }));
-      open("consumerTypeId", types, selection(types, profile.userType?.id));
+      select("consumerTypeId", types, profile.userType?.id);
     },
-    gender: () => {
-      const options = genders(consumer.country);
-      open("gender", options, selection(options, profile.gender));
+    gender: () => select("gender", genders(consumer.country), profile.gender),
+    trade: () => {
+      const place = placeOf("tradeId", trades);
+      const tradeDetail = profile.trade;
+      if (place)
+        navigation.navigate("levelSelect", {
+          ...place,
+          array: trades,
+          tradeDetail,
+          popPage: "Register",
+        });
     },
-    trade: () => open("tradeId", trades, { tradeDetail: profile.trade, popPage: "Register" }),
   };
 }
 

@@ -1,3 +1,4 @@
+import { NavigationContainer } from "@react-navigation/native";
 import { type ReactNode, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
@@ -10,6 +11,7 @@ import { showPopover } from "../overlays/popover";
 import { Toast } from "../../common/overlays/toast";
 import { showWheelPicker } from "../overlays/wheelPicker";
 import { COLOR } from "../../common/looks/palettes";
+import { ProductInfo } from "../products/productInfo";
 
 import { AutoComplete } from "./autoComplete";
 import { Button } from "./button";
@@ -46,6 +48,7 @@ export function WidgetGallery() {
         <Buttons />
         <FormRows />
         <Tabs />
+        <Products />
         <Layers />
         <Rest />
       </ScrollView>
@@ -182,6 +185,33 @@ function Tabs() {
         onTabPress={setTab}
       />
     </Group>
+  );
+}
+
+function Products() {
+  const item = {
+    imgUrl: "/pictures/tools/others/jigsaw.png",
+    segmentName: "Jigsaw",
+    productName: "JSG 18V-15 B",
+    serialNum: "123456789",
+    manufacturingDate: "05/2026",
+    registerBy: "Mei Ling",
+    registerDate: "03/06/2026",
+  };
+  return (
+    <NavigationContainer>
+      <Group name="Products">
+        <ProductInfo item={{}} />
+        <ProductInfo item={item} register review />
+        <ProductInfo
+          item={{ ...item, productName: long, segmentName: long, registerBy: long }}
+          register
+          review
+          registerDate
+          showManufacturingDate={false}
+        />
+      </Group>
+    </NavigationContainer>
   );
 }
 

@@ -19,7 +19,7 @@ import { Text } from "../../../common/widgets/text";
 import { TouchableButton } from "../../../foundation/widgets/touchableButton";
 import { scaleSizeH, scaleSizeW, setSpText } from "../../../platform/screen";
 import { type BoxCheck, boxContents, checkBox, serialNumberOf } from "./boxCheck";
-import { ProductPicture } from "./productPicture";
+import { BoxPicture } from "./boxPicture";
 
 /** What the code on a box says about the tool inside. Open to visitors as well. */
 export function ProductBox() {
@@ -100,7 +100,7 @@ function Product({ product, serialNumber, isVerified, showsDetails }: ProductPro
   const { img_url: picture, productName, countryOfOrigin } = product;
   return (
     <View style={styles.product}>
-      {picture ? <ProductPicture uri={picture} width={scaleSizeW(235)} /> : null}
+      {picture ? <BoxPicture uri={picture} width={scaleSizeW(235)} /> : null}
       <Text style={styles.line}>{product.segment?.name}</Text>
       <Text style={styles.name}>{productName}</Text>
       <Text style={styles.line}>{serialNumber}</Text>

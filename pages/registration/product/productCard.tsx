@@ -1,10 +1,9 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
-import { useState } from "react";
-import { ActivityIndicator, Image, Pressable, StyleSheet, View } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
-import { getCompressImage } from "../../../foundation/device/pictures";
 import { getPlantNameMapping } from "../../../foundation/format/languages";
+import { ProductPicture } from "../../../foundation/products/productPicture";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import type { RegisterProductInfo, RegisteredProduct } from "../../../foundation/store/records";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
@@ -55,7 +54,14 @@ export function ProductNormal<Product extends RegisterProductInfo>(
             checkStatus={() => onSelect(!isSelected, product)}
           />
         )}
-        {product.image ? <Picture address={product.image} isOnPlate={shown.hasBackground} /> : null}
+        {product.image ? (
+          <ProductPicture
+            address={product.image}
+            quality={30}
+            style={[styles.picture, shown.hasBackground && styles.plate]}
+            margin={shown.hasBackground ? 6 : 0}
+          />
+        ) : null}
         <Facts {...shown} productInfo={product} registered={registered} />
       </View>
       {showWarranty && <Warranty product={registered} />}
@@ -64,21 +70,6 @@ export function ProductNormal<Product extends RegisterProductInfo>(
         isShown={showInvoice}
         isUploaded={Boolean(invoice)}
       />
-    </View>
-  );
-}
-
-function Picture({ address, isOnPlate }: { address: string; isOnPlate?: boolean }) {
-  const [isLoading, setIsLoading] = useState(true);
-  return (
-    <View style={[styles.picture, isOnPlate && styles.plate]}>
-      <Image
-        source={{ uri: getCompressImage(address, 30) }}
-        resizeMode="contain"
-        style={[StyleSheet.absoluteFill, isOnPlate && styles.inset]}
-        onLoadEnd={() => setIsLoading(false)}
-      />
-      {isLoading && <ActivityIndicator style={StyleSheet.absoluteFill} color={colorCodes.H} />}
     </View>
   );
 }
@@ -215,7 +206,6 @@ const styles = StyleSheet.create({
   picture: { width: "24%", aspectRatio: 4 / 3, maxHeight: scaleSizeH(150) },
   // The tools are dark themselves.
   plate: { width: "30%", backgroundColor: colorCodes.white },
-  inset: { margin: 6 },
   facts: { flex: 1 },
   normal: { fontSize: setSpText(14), lineHeight: setSpText(25) },
   small: { fontSize: setSpText(12), lineHeight: setSpText(18) },

@@ -4,7 +4,7 @@ import { ActivityIndicator, Image, View } from "react-native";
 type Picture = { step: "loading" } | { step: "shown"; aspectRatio: number } | { step: "failed" };
 
 /** A picture from a server, as high as its own proportions make it at the given width. */
-export function ProductPicture({ uri, width }: { uri: string; width: number }) {
+export function BoxPicture({ uri, width }: { uri: string; width: number }) {
   const [picture, setPicture] = useState<Picture>({ step: "loading" });
   useEffect(() => {
     let gone = false;

@@ -1,0 +1,32 @@
+import { useState } from "react";
+import { ActivityIndicator, Image, type StyleProp, StyleSheet, View } from "react-native";
+import type { ViewStyle } from "react-native";
+
+import { colors } from "../../common/looks/colors";
+import { getCompressImage } from "../device/pictures";
+
+interface ProductPictureProps {
+  address: string;
+  /** What the smaller copy keeps of the picture's quality, in per cent. */
+  quality: number;
+  /** The box that the whole picture has to fit into. */
+  style: StyleProp<ViewStyle>;
+  /** Between the box and the picture. */
+  margin?: number;
+}
+
+/** A product's picture in a smaller copy, which the back end makes. */
+export function ProductPicture({ address, quality, style, margin = 0 }: ProductPictureProps) {
+  const [isLoading, setIsLoading] = useState(true);
+  return (
+    <View style={style}>
+      <Image
+        source={{ uri: getCompressImage(address, quality) }}
+        resizeMode="contain"
+        style={[StyleSheet.absoluteFill, { margin }]}
+        onLoadEnd={() => setIsLoading(false)}
+      />
+      {isLoading && <ActivityIndicator style={StyleSheet.absoluteFill} color={colors.accent} />}
+    </View>
+  );
+}

@@ -13,6 +13,7 @@ import { FraudWarning } from "./overlays/fraudWarning";
 import { MaintenanceNotice } from "./overlays/maintenanceNotice";
 import { PermissionReasonPopup } from "./overlays/permissionReasonPopup";
 import { startServices } from "./start/services";
+import { colors } from "../common/looks/colors";
 
 setCoveredScreensAside();
 
@@ -47,6 +48,6 @@ export function App() {
 }
 
 const styles = StyleSheet.create({
-  app: { flex: 1, backgroundColor: "#FFFFFF" },
+  app: { flex: 1, backgroundColor: colors.ground },
   screens: { flex: 1, width: "100%" },
 });

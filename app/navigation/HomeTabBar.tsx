@@ -5,7 +5,7 @@ import { Path, Svg } from "../../platform/drawing";
 import { glyphs } from "../../assets/icons/glyphs";
 import { useAppSelector } from "../../foundation/store/hooks";
 import { globalStyleSheet } from "../../foundation/styles/globalStyleSheet";
-import { colorCodes } from "../../common/looks/palettes";
+import { colors } from "../../common/looks/colors";
 import { I18n } from "../../foundation/text/I18n";
 import { Text } from "../../common/widgets/text";
 import { scaleSizeW } from "../../platform/screen";
@@ -62,7 +62,7 @@ export function HomeTabBar({ state, navigation, insets }: BottomTabBarProps) {
     <View role="tablist" style={[styles.bar, { paddingBottom: insets.bottom }]}>
       {state.routes.map(({ key, name }, at) => {
         const isFocused = state.index === at;
-        const color = isFocused ? colorCodes.C : colorCodes.L;
+        const color = isFocused ? colors.primary : colors.quietText;
         const { label, outline } = looks[name as keyof typeof looks];
         return (
           <Pressable
@@ -103,13 +103,13 @@ export function HomeTabBar({ state, navigation, insets }: BottomTabBarProps) {
 const styles = StyleSheet.create({
   bar: {
     flexDirection: "row",
-    backgroundColor: colorCodes.white,
+    backgroundColor: colors.ground,
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: colorCodes.J,
+    borderTopColor: colors.line,
   },
   tab: { flex: 1, minHeight: 54, alignItems: "center" },
   mark: { width: "60%", height: 2 },
-  focused: { backgroundColor: colorCodes.C },
+  focused: { backgroundColor: colors.primary },
   icon: { height: 30, justifyContent: "center" },
   glyph: { ...globalStyleSheet.tavikIcon, fontSize: 20, lineHeight: 24 },
   label: { textAlign: "center", textTransform: "capitalize" },

@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { memberApi } from "../../foundation/api/member";
 import { rootNavigation } from "../../foundation/navigation/rootNavigation";
 import { useAppSelector } from "../../foundation/store/hooks";
-import { colorScale } from "../../common/looks/palettes";
+import { colors } from "../../common/looks/colors";
 import { I18n } from "../../foundation/text/I18n";
 import { Trans } from "../../foundation/text/Trans";
 import { InfoIcon } from "../../foundation/widgets/icons";
@@ -91,6 +91,6 @@ const styles = StyleSheet.create({
   icon: { alignItems: "center", paddingTop: 24 },
   messages: { paddingHorizontal: 20, paddingTop: 12, gap: 12 },
   message,
-  hotline: { ...message, fontFamily: "TavikSans-Bold", color: colorScale.TAVIK_BLUE_ICON },
+  hotline: { ...message, fontFamily: "TavikSans-Bold", color: colors.primary },
   button: { padding: 20 },
 });

@@ -5,7 +5,7 @@ import { Image, ScrollView, StyleSheet, View } from "react-native";
 import { webMainUser } from "../../assets/images";
 import { type MaintenanceNotice, availabilityApi } from "../../foundation/api/availability";
 import { rootNavigation } from "../../foundation/navigation/rootNavigation";
-import { colorCodes } from "../../common/looks/palettes";
+import { colors } from "../../common/looks/colors";
 import { HtmlText } from "../../foundation/widgets/htmlText";
 import { TavikHeaderWithLogo } from "../../foundation/widgets/tavikHeaderWithLogo";
 import { Text } from "../../common/widgets/text";
@@ -52,7 +52,7 @@ export function Maintenance() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colorCodes.S },
+  page: { flex: 1, backgroundColor: colors.bar },
   body: {
     flex: 1,
     alignItems: "center",
@@ -62,11 +62,11 @@ const styles = StyleSheet.create({
   },
   picture: { width: scaleSizeW(110), height: scaleSizeW(220), resizeMode: "contain" },
   title: {
-    color: colorCodes.white,
+    color: colors.onDark,
     fontFamily: "TavikSans-Bold",
     fontSize: setSpText(22),
     textAlign: "center",
   },
   content: { width: "100%", flexGrow: 0, maxHeight: scaleSizeH(300) },
-  text: { color: colorCodes.white, fontSize: setSpText(15), lineHeight: setSpText(23) },
+  text: { color: colors.onDark, fontSize: setSpText(15), lineHeight: setSpText(23) },
 });

@@ -11,7 +11,7 @@ import { rootNavigation } from "../../foundation/navigation/rootNavigation";
 import { appActions } from "../../foundation/store/actions";
 import { useAppDispatch, useAppSelector } from "../../foundation/store/hooks";
 import type { AppRootState } from "../../foundation/store/records";
-import { COLOR } from "../../common/looks/palettes";
+import { colors } from "../../common/looks/colors";
 import { HtmlText } from "../../foundation/widgets/htmlText";
 import { TavikModal } from "../../foundation/widgets/tavikModal";
 import { TouchableButton } from "../../foundation/widgets/touchableButton";
@@ -78,6 +78,6 @@ const styles = StyleSheet.create({
   picture: { alignItems: "center", paddingTop: 24 },
   size: { width: scaleSizeW(54), height: scaleSizeW(54) },
   content: { maxHeight: scaleSizeH(200), marginHorizontal: 20, marginTop: 12 },
-  text: { color: COLOR.black, fontSize: setSpText(14), lineHeight: setSpText(21) },
+  text: { color: colors.text, fontSize: setSpText(14), lineHeight: setSpText(21) },
   button: { padding: 20 },
 });

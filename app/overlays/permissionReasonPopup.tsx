@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { ScreenLayer } from "../../common/overlays/layers";
 import { useAppSelector } from "../../foundation/store/hooks";
 import type { AppRootState } from "../../foundation/store/records";
-import { COLOR, colorScale } from "../../common/looks/palettes";
+import { colors } from "../../common/looks/colors";
 import { I18n } from "../../foundation/text/I18n";
 import { Text } from "../../common/widgets/text";
 import { setSpText } from "../../platform/screen";
@@ -39,11 +39,11 @@ const styles = StyleSheet.create({
     marginTop: 24,
     padding: 16,
     gap: 8,
-    backgroundColor: COLOR.white,
+    backgroundColor: colors.ground,
   },
   title: { fontFamily: "TavikSans-Bold", fontSize: setSpText(16), lineHeight: setSpText(22) },
   description: {
-    color: colorScale.TAVIK_GRAY_20,
+    color: colors.text,
     fontSize: setSpText(14),
     lineHeight: setSpText(21),
   },

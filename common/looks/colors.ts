@@ -21,11 +21,13 @@ export const colors = {
   ground: colorCodes.white,
   /** Parts of a page that lie a little deeper. */
   paleGround: colorCodes.P,
-  /** Bands between and above sections. */
+  /** Bands between sections, and cards on a white page. */
   band: colorCodes.N,
   /** Pressed rows, and what belongs to the primary colour. */
   tint: colorCodes.M,
   /** The title bar, and pages as dark as it. */
   bar: colorCodes.S,
   line: colorCodes.J,
+  /** Around boxes to type in, and arrows at the end of a row. */
+  frame: colorCodes.I,
 } as const;

@@ -2,6 +2,7 @@ import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 
 import { showLayer } from "./layers";
 import { Sheet, SheetText } from "./sheet";
+import { colors } from "../looks/colors";
 
 export interface ActionSheetOptions {
   title?: string;
@@ -36,7 +37,7 @@ export function showActionSheet(sheet: ActionSheetOptions): () => void {
         <Sheet onDismiss={() => choose(close, cancelIndex)}>
           {title ? (
             <View style={styles.entry}>
-              <SheetText color="#71767C">{title}</SheetText>
+              <SheetText color={colors.faintText}>{title}</SheetText>
             </View>
           ) : null}
           <ScrollView style={styles.list}>
@@ -59,8 +60,8 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     justifyContent: "center",
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: "#E0E2E5",
+    borderTopColor: colors.line,
   },
-  pressed: { backgroundColor: "#EFF1F2" },
-  gap: { height: 8, backgroundColor: "#EFF1F2" },
+  pressed: { backgroundColor: colors.band },
+  gap: { height: 8, backgroundColor: colors.band },
 });

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 
-import { COLOR, colorScale } from "../looks/palettes";
+import { colors } from "../looks/colors";
 import { Text } from "../widgets/text";
 
 import { showLayer } from "./layers";
@@ -68,11 +68,11 @@ export function showAlert({ title, message, content, buttons }: AlertOptions): (
   );
 }
 
-const line = { borderColor: colorScale.TAVIK_GRAY_90 };
+const line = { borderColor: colors.line };
 
 const styles = StyleSheet.create({
   window: { flex: 1, alignItems: "center", justifyContent: "center", padding: 24 },
-  card: { width: "100%", maxWidth: 320, maxHeight: "100%", backgroundColor: COLOR.white },
+  card: { width: "100%", maxWidth: 320, maxHeight: "100%", backgroundColor: colors.ground },
   scroll: { flexGrow: 0 },
   body: { paddingHorizontal: 20, paddingVertical: 24, gap: 10 },
   title: { fontFamily: "TavikSans-Bold", fontSize: 17, lineHeight: 24, textAlign: "center" },
@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
     fontSize: 15,
     lineHeight: 22,
     textAlign: "center",
-    color: colorScale.TAVIK_GRAY_20,
+    color: colors.text,
   },
   row: { flexDirection: "row" },
   button: {
@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
   },
   half: { flex: 1 },
   second: { borderLeftWidth: StyleSheet.hairlineWidth },
-  pressed: { backgroundColor: colorScale.TAVIK_GRAY_95 },
-  label: { color: COLOR.tavikDarkBlue, fontSize: 16, textAlign: "center" },
+  pressed: { backgroundColor: colors.band },
+  label: { color: colors.primary, fontSize: 16, textAlign: "center" },
   last: { fontFamily: "TavikSans-Bold" },
 });

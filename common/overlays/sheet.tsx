@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { Animated, Pressable, StyleSheet, Text, View } from "react-native";
 
 import { useLayerProgress } from "./layers";
+import { colors } from "../looks/colors";
 
 /** What a sheet shows, sliding up from the bottom; a touch above it dismisses it. */
 export function Sheet({ onDismiss, children }: { onDismiss: () => void; children: ReactNode }) {
@@ -39,7 +40,12 @@ export function SheetText({
 const styles = StyleSheet.create({
   window: { flex: 1, overflow: "hidden" },
   rest: { flex: 1 },
-  sheet: { maxHeight: "85%", backgroundColor: "#FFFFFF" },
-  text: { fontFamily: "TavikSans-Regular", fontSize: 16, color: "#005691", textAlign: "center" },
+  sheet: { maxHeight: "85%", backgroundColor: colors.ground },
+  text: {
+    fontFamily: "TavikSans-Regular",
+    fontSize: 16,
+    color: colors.primary,
+    textAlign: "center",
+  },
   bold: { fontFamily: "TavikSans-Bold" },
 });

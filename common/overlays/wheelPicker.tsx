@@ -5,6 +5,7 @@ import { motion } from "../../platform/motion";
 
 import { showLayer } from "./layers";
 import { Sheet, SheetText } from "./sheet";
+import { colors } from "../looks/colors";
 
 export interface WheelPickerOptions {
   title?: string;
@@ -71,7 +72,7 @@ function Wheels(props: WheelPickerOptions & { onCancel: () => void }) {
           <SheetText>{cancelText}</SheetText>
         </Pressable>
         <View style={styles.title}>
-          <SheetText color="#2E3033">{title}</SheetText>
+          <SheetText color={colors.text}>{title}</SheetText>
         </View>
         <Pressable
           role="button"
@@ -192,7 +193,7 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: "#E0E2E5",
+    borderBottomColor: colors.line,
   },
   key: { minHeight: 48, minWidth: 72, paddingHorizontal: 16, justifyContent: "center" },
   title: { flex: 1, paddingVertical: 8 },
@@ -203,7 +204,7 @@ const styles = StyleSheet.create({
     left: 16,
     right: 16,
     height: rowHeight,
-    backgroundColor: "#EFF1F2",
+    backgroundColor: colors.band,
   },
   wheel: {
     flex: 1,
@@ -218,6 +219,11 @@ const styles = StyleSheet.create({
     paddingHorizontal: 4,
     ...({ scrollSnapAlign: "start" } as object),
   },
-  text: { fontFamily: "TavikSans-Regular", fontSize: 16, color: "#71767C", textAlign: "center" },
-  chosen: { color: "#005691" },
+  text: {
+    fontFamily: "TavikSans-Regular",
+    fontSize: 16,
+    color: colors.faintText,
+    textAlign: "center",
+  },
+  chosen: { color: colors.primary },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
 import { Turning } from "../../platform/turning";
-import { COLOR } from "../looks/palettes";
+import { colors } from "../looks/colors";
 
 /** Four dots at the corners of a square that turns. */
 export const Spinner = () => (
@@ -21,5 +21,11 @@ const corners = [
 
 const styles = StyleSheet.create({
   square: { width: 30, height: 30 },
-  dot: { position: "absolute", width: 3, height: 3, borderRadius: 2, backgroundColor: COLOR.white },
+  dot: {
+    position: "absolute",
+    width: 3,
+    height: 3,
+    borderRadius: 2,
+    backgroundColor: colors.onDark,
+  },
 });

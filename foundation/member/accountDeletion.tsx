@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { scaleSizeH, scaleSizeW, setSpText } from "../../platform/screen";
 import type { AppNavigation } from "../navigation/useAppNavigation";
 import { mainStore } from "../store/mainStore";
-import { colorCodes } from "../../common/looks/palettes";
+import { colors } from "../../common/looks/colors";
 import { I18n } from "../text/I18n";
 import { Text } from "../../common/widgets/text";
 import { TouchableButton } from "../widgets/touchableButton";
@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     fontSize: setSpText(14),
     lineHeight: setSpText(21),
     textAlign: "center",
-    color: colorCodes.L,
+    color: colors.quietText,
   },
-  star: { color: colorCodes.D },
+  star: { color: colors.danger },
 });

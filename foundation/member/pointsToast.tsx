@@ -3,7 +3,7 @@ import { Animated, StyleSheet, View } from "react-native";
 import { glyphs } from "../../assets/icons/glyphs";
 import { usNumberFormat } from "../format/numbers";
 import { showLayer, useLayerProgress } from "../../common/overlays/layers";
-import { colorCodes } from "../../common/looks/palettes";
+import { colors } from "../../common/looks/colors";
 import { I18n } from "../text/I18n";
 import { Text } from "../../common/widgets/text";
 
@@ -45,5 +45,5 @@ const styles = StyleSheet.create({
     backgroundColor: "#2E3033F2",
   },
   mark: { color: "#FFB930", fontFamily: "Tavik-Icon", fontSize: 24, lineHeight: 28 },
-  text: { flex: 1, color: colorCodes.white, fontSize: 15, lineHeight: 21 },
+  text: { flex: 1, color: colors.onDark, fontSize: 15, lineHeight: 21 },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../assets/icons/glyphs";
 import { scaleSizeW, setSpText } from "../../platform/screen";
-import { colorCodes } from "../../common/looks/palettes";
+import { colors } from "../../common/looks/colors";
 import { I18n } from "../text/I18n";
 import { Text } from "../../common/widgets/text";
 
@@ -52,13 +52,13 @@ const styles = StyleSheet.create({
     fontFamily: "Tavik-Icon",
     fontSize: setSpText(14),
     lineHeight: setSpText(18),
-    color: colorCodes.L,
+    color: colors.quietText,
   },
   text: {
     flex: 1,
     fontFamily: "TavikSans-Light",
     fontSize: setSpText(12),
     lineHeight: setSpText(18),
-    color: colorCodes.L,
+    color: colors.quietText,
   },
 });

@@ -2,7 +2,7 @@ import { type ReactNode, type RefObject, useRef, useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 
 import { scaleSizeH } from "../../platform/screen";
-import { COLOR } from "../../common/looks/palettes";
+import { colors } from "../../common/looks/colors";
 
 import { showLayer } from "../../common/overlays/layers";
 
@@ -77,14 +77,14 @@ const tip = 12;
 const styles = StyleSheet.create({
   window: { flex: 1 },
   beside: { ...StyleSheet.absoluteFill, cursor: "auto" },
-  bubble: { position: "absolute", borderRadius: scaleSizeH(10), backgroundColor: COLOR.white },
+  bubble: { position: "absolute", borderRadius: scaleSizeH(10), backgroundColor: colors.ground },
   scroll: { flexGrow: 0 },
   content: { padding: 16 },
   tip: {
     position: "absolute",
     width: tip,
     height: tip,
-    backgroundColor: COLOR.white,
+    backgroundColor: colors.ground,
     transform: [{ rotate: "45deg" }],
   },
   up: { top: -tip / 2 },

@@ -3,7 +3,7 @@ import { Animated, ScrollView, StyleSheet } from "react-native";
 
 import { KeyboardSpace } from "../../platform/keyboard";
 import { windowWidth } from "../../platform/screen";
-import { COLOR } from "../../common/looks/palettes";
+import { colors } from "../../common/looks/colors";
 import { CloseCardButton } from "../widgets/closeButton";
 
 import { ScreenLayer, useLayerProgress } from "../../common/overlays/layers";
@@ -49,6 +49,6 @@ export const cardPadding = 24;
 
 const styles = StyleSheet.create({
   window: { flex: 1, alignItems: "center", justifyContent: "center", padding: margin, gap: 12 },
-  card: { width: cardWidth, flexGrow: 0, backgroundColor: COLOR.white },
+  card: { width: cardWidth, flexGrow: 0, backgroundColor: colors.ground },
   content: { padding: cardPadding, gap: 16 },
 });

@@ -10,7 +10,7 @@ import { ScreenLayer } from "../../common/overlays/layers";
 import { useAppSelector } from "../store/hooks";
 import type { ParticipatedDetail } from "../store/records";
 import { globalStyleSheet } from "../styles/globalStyleSheet";
-import { colorCodes } from "../../common/looks/palettes";
+import { colors } from "../../common/looks/colors";
 import { I18n } from "../text/I18n";
 import { CloseCardButton } from "../widgets/closeButton";
 import { Text } from "../../common/widgets/text";
@@ -223,7 +223,7 @@ const styles = StyleSheet.create({
     maxHeight: scaleSizeH(550),
     flexGrow: 0,
     borderRadius: cornerRadius,
-    backgroundColor: colorCodes.white,
+    backgroundColor: colors.ground,
   },
   content: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: 25, gap: 10 },
   congratulations: {
@@ -231,45 +231,45 @@ const styles = StyleSheet.create({
     bottom: "6%",
     width: "100%",
     paddingHorizontal: 12,
-    color: colorCodes.white,
+    color: colors.onDark,
     fontFamily: "TavikSans-Bold",
     fontSize: setSpText(24),
     lineHeight: setSpText(32),
     textAlign: "center",
   },
   thanks: {
-    color: colorCodes.C,
+    color: colors.primary,
     fontFamily: "TavikSans-Bold",
     fontSize: setSpText(26),
     lineHeight: setSpText(34),
     textAlign: "center",
   },
   thanksFor: {
-    color: colorCodes.L,
+    color: colors.quietText,
     fontSize: setSpText(16),
     lineHeight: setSpText(24),
     textAlign: "center",
   },
   ambril: {
-    color: colorCodes.C,
+    color: colors.primary,
     fontFamily: "TavikSans-Bold",
     fontSize: setSpText(24),
     lineHeight: setSpText(32),
     textAlign: "center",
   },
   approval: { flexDirection: "row", gap: 8, paddingBottom: 10 },
-  underlined: { borderBottomWidth: 1, borderBottomColor: colorCodes.J },
+  underlined: { borderBottomWidth: 1, borderBottomColor: colors.line },
   info: {
     ...globalStyleSheet.externalIcon,
-    color: colorCodes.C,
+    color: colors.primary,
     fontSize: setSpText(16),
     lineHeight: setSpText(18),
   },
   approvalText: { flex: 1 },
   title: { fontFamily: "TavikSans-Bold", fontSize: setSpText(18), lineHeight: setSpText(26) },
   arriving: { gap: 6 },
-  limit: { color: colorCodes.D, fontSize: setSpText(12), lineHeight: setSpText(18) },
+  limit: { color: colors.danger, fontSize: setSpText(12), lineHeight: setSpText(18) },
   centred: { textAlign: "center" },
-  note: { color: colorCodes.L, fontSize: setSpText(12), lineHeight: setSpText(18) },
-  link: { color: colorCodes.C, textDecorationLine: "underline" },
+  note: { color: colors.quietText, fontSize: setSpText(12), lineHeight: setSpText(18) },
+  link: { color: colors.primary, textDecorationLine: "underline" },
 });

@@ -5,7 +5,7 @@ import { scaleSizeH, setSpText } from "../../platform/screen";
 import { WebView } from "../../platform/webView";
 import { fullServiceApi } from "../api/fullService";
 import { rootNavigation } from "../navigation/rootNavigation";
-import { colorCodes } from "../../common/looks/palettes";
+import { colors } from "../../common/looks/colors";
 import { I18n } from "../text/I18n";
 import { TavikModal } from "../widgets/tavikModal";
 import { Text } from "../../common/widgets/text";
@@ -142,7 +142,7 @@ const styles = StyleSheet.create({
   tip: {
     paddingHorizontal: 20,
     paddingVertical: 10,
-    color: colorCodes.O,
+    color: colors.off,
     fontSize: setSpText(12),
     textAlign: "center",
   },

@@ -5,7 +5,8 @@ import { glyphs } from "../../assets/icons/glyphs";
 import { setSpText } from "../../platform/screen";
 import { usNumberFormat, usNumberHabletoFix } from "../format/numbers";
 import { globalStyleSheet } from "../styles/globalStyleSheet";
-import { colorCodes, icons } from "../../common/looks/palettes";
+import { colors } from "../../common/looks/colors";
+import { icons } from "../../common/looks/palettes";
 import { dateFormat } from "../text/dates";
 import { I18n, type TextKey } from "../text/I18n";
 import { Text } from "../../common/widgets/text";
@@ -141,22 +142,22 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     paddingVertical: 12,
     borderRadius: 8,
-    backgroundColor: colorCodes.TAVIK_GRAY_95,
+    backgroundColor: colors.band,
   },
   glyph: {
     ...globalStyleSheet.externalIcon,
-    color: colorCodes.C,
+    color: colors.primary,
     fontSize: setSpText(26),
     lineHeight: setSpText(30),
   },
   texts: { flex: 1, justifyContent: "center", gap: 4 },
   amount: {
     fontFamily: "TavikSans-Bold",
-    color: colorCodes.C,
+    color: colors.primary,
     fontSize: setSpText(17),
     lineHeight: setSpText(24),
   },
-  note: { color: colorCodes.L, fontSize: setSpText(12), lineHeight: setSpText(18) },
+  note: { color: colors.quietText, fontSize: setSpText(12), lineHeight: setSpText(18) },
   product: { fontFamily: "TavikSans-Medium" },
   coupon: {
     marginTop: 4,
@@ -164,8 +165,8 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     borderWidth: 1,
     borderRadius: 4,
-    borderColor: colorCodes.H,
-    backgroundColor: colorCodes.white,
+    borderColor: colors.accent,
+    backgroundColor: colors.ground,
   },
   couponName: {
     fontFamily: "TavikSans-Medium",

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { Pressable, StyleSheet } from "react-native";
 
-import { colorCodes } from "../../common/looks/palettes";
+import { colors } from "../../common/looks/colors";
 
 interface PictureTileProps {
   label: string;
@@ -40,8 +40,8 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     borderRadius: 6,
     overflow: "hidden",
-    backgroundColor: colorCodes.P,
+    backgroundColor: colors.paleGround,
   },
-  empty: { borderWidth: 1, borderStyle: "dashed", borderColor: colorCodes.C },
+  empty: { borderWidth: 1, borderStyle: "dashed", borderColor: colors.primary },
   faint: { opacity: 0.6 },
 });

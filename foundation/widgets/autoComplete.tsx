@@ -5,7 +5,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from "react-native";
 import { setSpText } from "../../platform/screen";
 import { dynamicToastInfo } from "../feedback/toast";
 import { useDebounce } from "../feedback/useDebounce";
-import { colorCodes } from "../../common/looks/palettes";
+import { colors } from "../../common/looks/colors";
 
 import { creditCodeOf, knownCompanies, searchCompanies } from "./companySearch";
 import { TavikInput } from "./tavikInput";
@@ -146,8 +146,8 @@ const rowsInSight = 4.5;
 
 const styles = StyleSheet.create({
   above: { zIndex: 10 },
-  list: { flexGrow: 0, backgroundColor: colorCodes.N, borderRadius: 2 },
+  list: { flexGrow: 0, backgroundColor: colors.band, borderRadius: 2 },
   row: { height: rowHeight, justifyContent: "center", paddingHorizontal: 12 },
-  pressed: { backgroundColor: colorCodes.J },
+  pressed: { backgroundColor: colors.tint },
   name: { fontSize: setSpText(14) },
 });

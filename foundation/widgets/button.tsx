@@ -3,7 +3,7 @@ import { StyleSheet, TouchableOpacity } from "react-native";
 import type { StyleProp, TextStyle, ViewStyle } from "react-native";
 
 import { setSpText } from "../../platform/screen";
-import { colorCodes } from "../../common/looks/palettes";
+import { colors } from "../../common/looks/colors";
 import { touchHeight } from "../styles/touch";
 
 import { Text } from "../../common/widgets/text";
@@ -39,10 +39,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     alignItems: "center",
     justifyContent: "center",
-    backgroundColor: colorCodes.C,
+    backgroundColor: colors.primary,
   },
   label: {
-    color: colorCodes.white,
+    color: colors.onDark,
     fontFamily: "TavikSans-Bold",
     fontSize: setSpText(16),
     textAlign: "center",

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from "react-native";
 import type { StyleProp, ViewStyle } from "react-native";
 
-import { colorCodes } from "../../common/looks/palettes";
+import { colors } from "../../common/looks/colors";
 import { I18n } from "../text/I18n";
 
 import { CloseIcon } from "./icons";
@@ -16,11 +16,16 @@ interface CloseButtonProps {
 
 /** Below a card, on the page behind it, from which a ring keeps it apart. */
 export const CloseCardButton = ({ onPress }: { onPress: () => void }) => (
-  <CloseButton size={28} color={colorCodes.white} style={styles.ring} onPress={onPress} />
+  <CloseButton size={28} color={colors.onDark} style={styles.ring} onPress={onPress} />
 );
 
 /** A cross that closes what it stands on. */
-export function CloseButton({ onPress, color = colorCodes.L, size = 24, style }: CloseButtonProps) {
+export function CloseButton({
+  onPress,
+  color = colors.quietText,
+  size = 24,
+  style,
+}: CloseButtonProps) {
   return (
     <Pressable
       role="button"
@@ -38,7 +43,7 @@ const styles = StyleSheet.create({
   ring: {
     borderRadius: 24,
     borderWidth: 1.5,
-    borderColor: colorCodes.white,
+    borderColor: colors.onDark,
     backgroundColor: "#00000080",
   },
 });

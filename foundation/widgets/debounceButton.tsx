@@ -2,7 +2,7 @@ import { StyleSheet, TouchableOpacity } from "react-native";
 import type { StyleProp, TextStyle, ViewStyle } from "react-native";
 
 import { useDebounce } from "../feedback/useDebounce";
-import { COLOR } from "../../common/looks/palettes";
+import { colors } from "../../common/looks/colors";
 
 import { Text } from "../../common/widgets/text";
 
@@ -32,8 +32,8 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
     borderWidth: 1,
-    borderColor: COLOR.tavikDarkBlue,
-    backgroundColor: COLOR.white,
+    borderColor: colors.primary,
+    backgroundColor: colors.ground,
   },
-  title: { color: COLOR.tavikDarkBlue, fontSize: 17, textAlign: "center" },
+  title: { color: colors.primary, fontSize: 17, textAlign: "center" },
 });

@@ -2,6 +2,7 @@ import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { scaleSizeH, scaleSizeW } from "../../platform/screen";
+import { colors } from "../../common/looks/colors";
 import { colorCodes } from "../../common/looks/palettes";
 
 /** The gap between two sections; with `expirePoints` 1 the gold line of the points pages. */
@@ -11,5 +12,5 @@ export const Divider = memo(function Divider({ expirePoints }: { expirePoints?: 
 
 const styles = StyleSheet.create({
   line: { width: scaleSizeW(375), height: scaleSizeH(1), backgroundColor: colorCodes.Y },
-  gap: { width: scaleSizeW(375), height: scaleSizeH(8), backgroundColor: colorCodes.N },
+  gap: { width: scaleSizeW(375), height: scaleSizeH(8), backgroundColor: colors.band },
 });

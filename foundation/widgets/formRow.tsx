@@ -5,7 +5,7 @@ import type { StyleProp, ViewStyle } from "react-native";
 import { glyphs } from "../../assets/icons/glyphs";
 import { scaleSizeH, setSpText } from "../../platform/screen";
 import { globalStyleSheet } from "../styles/globalStyleSheet";
-import { colorCodes } from "../../common/looks/palettes";
+import { colors } from "../../common/looks/colors";
 
 import { Text } from "../../common/widgets/text";
 
@@ -53,5 +53,5 @@ const styles = StyleSheet.create({
   label: { flexDirection: "row", alignItems: "center", flexShrink: 1, maxWidth: "60%" },
   // A long label takes several lines, which the row's own line height would tear apart.
   text: { flexShrink: 1, lineHeight: setSpText(20), paddingVertical: 6 },
-  forward: { fontFamily: "Tavik-Icon", color: colorCodes.C, marginLeft: 6 },
+  forward: { fontFamily: "Tavik-Icon", color: colors.primary, marginLeft: 6 },
 });

@@ -10,6 +10,7 @@ import { PopupCard } from "../overlays/popupCard";
 import { showPopover } from "../overlays/popover";
 import { Toast } from "../../common/overlays/toast";
 import { showWheelPicker } from "../overlays/wheelPicker";
+import { colors } from "../../common/looks/colors";
 import { COLOR } from "../../common/looks/palettes";
 import { ProductInfo } from "../products/productInfo";
 
@@ -295,7 +296,7 @@ function Rest() {
         <HtmlText html="<h3>From a server</h3><p>With <a href='https://example.com'>a link</a> &amp; more</p>" />
         <View style={styles.row}>
           {[BackIcon, SearchIcon, InfoIcon, SuccessIcon, UserIcon].map((Icon, at) => (
-            <Icon key={at} width={40} height={40} fill={COLOR.tavikDarkBlue} />
+            <Icon key={at} width={40} height={40} fill={colors.primary} />
           ))}
         </View>
         <SerialNumberTip productInfo={{ isBattery: true }} />
@@ -311,13 +312,13 @@ function Rest() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: COLOR.white },
+  page: { flex: 1, backgroundColor: colors.ground },
   group: { padding: 16, gap: 10 },
   name: { fontFamily: "TavikSans-Black", fontSize: 18 },
   row: { flexDirection: "row", alignItems: "center", gap: 10 },
   half: { flex: 1 },
   wrap: { flexDirection: "row", flexWrap: "wrap", gap: 8 },
-  dark: { backgroundColor: COLOR.tavikDarkBlue, alignItems: "center" },
+  dark: { backgroundColor: colors.primary, alignItems: "center" },
   glyph: { fontFamily: "Tavik-Icon", fontSize: 22 },
   message: { padding: 20, textAlign: "center" },
 });

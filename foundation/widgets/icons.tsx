@@ -1,7 +1,7 @@
 import { vectors } from "../../assets/icons/vectors";
 import { Path, Svg } from "../../platform/drawing";
 import type { SvgProps } from "../../platform/drawing/contract";
-import { colorCodes } from "../../common/looks/palettes";
+import { colors } from "../../common/looks/colors";
 
 type IconProps = Omit<SvgProps, "viewBox">;
 
@@ -28,5 +28,5 @@ export const UserIcon = icon(vectors.user);
 const Info = icon(vectors.info);
 /** Always blue, whatever `fill` says. */
 export const InfoIcon = (props: IconProps) => (
-  <Info width={55} height={54} {...props} fill={colorCodes.C} />
+  <Info width={55} height={54} {...props} fill={colors.primary} />
 );

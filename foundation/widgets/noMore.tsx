@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
 import { scaleSizeW } from "../../platform/screen";
-import { colorCodes } from "../../common/looks/palettes";
+import { colors } from "../../common/looks/colors";
 import { I18n } from "../text/I18n";
 
 import { Text } from "../../common/widgets/text";
@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
     height: scaleSizeW(160),
     alignItems: "center",
     justifyContent: "center",
-    backgroundColor: colorCodes.N,
+    backgroundColor: colors.band,
   },
-  text: { color: colorCodes.O, fontSize: scaleSizeW(12) },
+  text: { color: colors.off, fontSize: scaleSizeW(12) },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 
-import { colorCodes } from "../../common/looks/palettes";
+import { colors } from "../../common/looks/colors";
 import { Text } from "../../common/widgets/text";
 import { TavikTitle } from "./tavikTitle";
 
@@ -17,7 +17,7 @@ export function PlaceholderPage({ route }: { route: string }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colorCodes.white },
+  page: { flex: 1, backgroundColor: colors.ground },
   body: { flex: 1, alignItems: "center", justifyContent: "center" },
-  name: { fontFamily: "TavikSans-Medium", fontSize: 18, color: colorCodes.C },
+  name: { fontFamily: "TavikSans-Medium", fontSize: 18, color: colors.primary },
 });

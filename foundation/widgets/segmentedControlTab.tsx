@@ -3,7 +3,7 @@ import type { StyleProp, TextStyle, ViewStyle } from "react-native";
 
 import { glyphs } from "../../assets/icons/glyphs";
 import { setSpText } from "../../platform/screen";
-import { colorCodes } from "../../common/looks/palettes";
+import { colors } from "../../common/looks/colors";
 import { I18n } from "../text/I18n";
 
 import { Text } from "../../common/widgets/text";
@@ -126,15 +126,15 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     borderLeftWidth: 1,
     borderColor: blue,
-    backgroundColor: colorCodes.white,
+    backgroundColor: colors.ground,
   },
   first: { borderLeftWidth: 0, borderTopWidth: 0 },
   last: { marginRight: 20 },
   active: { backgroundColor: blue },
   text: { color: blue, fontSize: setSpText(14) },
-  activeText: { color: colorCodes.white },
+  activeText: { color: colors.onDark },
   hot: {
-    color: colorCodes.D,
+    color: colors.danger,
     fontFamily: "Tavik-Icon",
     fontSize: setSpText(15),
     marginRight: 2,
@@ -147,7 +147,7 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     backgroundColor: "red",
   },
-  activeBadge: { backgroundColor: colorCodes.white },
-  badgeText: { color: colorCodes.white, fontFamily: "TavikSans-Bold", fontSize: 11 },
-  activeBadgeText: { color: colorCodes.black },
+  activeBadge: { backgroundColor: colors.ground },
+  badgeText: { color: colors.onDark, fontFamily: "TavikSans-Bold", fontSize: 11 },
+  activeBadgeText: { color: colors.text },
 });

@@ -4,7 +4,7 @@ import type { StyleProp, TextStyle, ViewStyle } from "react-native";
 
 import { glyphs } from "../../assets/icons/glyphs";
 import { scaleSizeH, scaleSizeW, setSpText } from "../../platform/screen";
-import { colorCodes } from "../../common/looks/palettes";
+import { colors } from "../../common/looks/colors";
 
 import { Text } from "../../common/widgets/text";
 
@@ -47,8 +47,8 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
     borderWidth: scaleSizeW(1),
-    borderColor: colorCodes.C,
+    borderColor: colors.primary,
   },
-  checked: { backgroundColor: colorCodes.C },
-  tick: { color: colorCodes.white, fontFamily: "iconfont", fontSize: setSpText(10) },
+  checked: { backgroundColor: colors.primary },
+  tick: { color: colors.onDark, fontFamily: "iconfont", fontSize: setSpText(10) },
 });

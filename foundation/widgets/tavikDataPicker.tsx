@@ -2,7 +2,8 @@ import { Pressable, StyleSheet, View } from "react-native";
 
 import { setSpText } from "../../platform/screen";
 import { globalStyleSheet } from "../styles/globalStyleSheet";
-import { colorCodes, colorScale } from "../../common/looks/palettes";
+import { colors } from "../../common/looks/colors";
+import { colorCodes } from "../../common/looks/palettes";
 
 import { ForwardMark, FormRow } from "./formRow";
 import { Text } from "../../common/widgets/text";
@@ -43,6 +44,6 @@ export function TavikDataPicker(props: ChosenRowProps) {
 const styles = StyleSheet.create({
   value: { minHeight: 44 },
   text: { flexShrink: 1, fontSize: setSpText(14), textAlign: "right" },
-  fixed: { color: colorScale.TAVIK_GRAY_50 },
+  fixed: { color: colors.faintText },
   pale: { color: colorCodes.K },
 });

@@ -6,7 +6,7 @@ import { banner, logo as logoPicture } from "../../assets/images";
 import { scaleSizeH, scaleSizeW, setSpText } from "../../platform/screen";
 import type { MembershipInfo } from "../store/records";
 import { globalStyleSheet } from "../styles/globalStyleSheet";
-import { colorCodes } from "../../common/looks/palettes";
+import { colors } from "../../common/looks/colors";
 import { I18n } from "../text/I18n";
 import { turnToMiniProgram } from "../weChat/miniProgram";
 
@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
     overflow: "hidden",
     alignItems: "center",
     justifyContent: "center",
-    backgroundColor: colorCodes.white,
+    backgroundColor: colors.ground,
   },
   picture: { width: circle, height: circle },
   dot: {
@@ -127,7 +127,7 @@ const styles = StyleSheet.create({
     width: scaleSizeW(10),
     height: scaleSizeW(10),
     borderRadius: scaleSizeW(5),
-    backgroundColor: colorCodes.D,
+    backgroundColor: colors.danger,
   },
   membership: {
     flex: 1,
@@ -138,10 +138,10 @@ const styles = StyleSheet.create({
     gap: scaleSizeW(14),
   },
   balance: { minHeight: 44, flexShrink: 1, flexDirection: "row", alignItems: "center" },
-  glyph: { color: colorCodes.white, fontSize: setSpText(20) },
+  glyph: { color: colors.onDark, fontSize: setSpText(20) },
   large: { fontSize: setSpText(23) },
   amount: {
-    color: colorCodes.white,
+    color: colors.onDark,
     fontFamily: "TavikSans-Medium",
     fontSize: setSpText(13),
     marginLeft: 3,

@@ -3,6 +3,7 @@ import type { GestureResponderEvent, TextInputProps } from "react-native";
 
 import { scaleSizeH, scaleSizeW } from "../../platform/screen";
 import { textSize } from "../../common/looks/text";
+import { colors } from "../../common/looks/colors";
 import { colorCodes } from "../../common/looks/palettes";
 
 import { ForwardMark } from "./formRow";
@@ -105,17 +106,17 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "space-between",
     borderBottomWidth: 1,
-    borderBottomColor: colorCodes.J,
+    borderBottomColor: colors.line,
   },
-  pressed: { backgroundColor: colorCodes.M },
+  pressed: { backgroundColor: colors.tint },
   title: {
     maxWidth: "60%",
     paddingVertical: 6,
     paddingRight: 8,
-    color: colorCodes.C,
+    color: colors.primary,
     fontSize: textSize(14),
   },
-  star: { color: colorCodes.D },
+  star: { color: colors.danger },
   choice: {
     flex: 1,
     flexDirection: "row",

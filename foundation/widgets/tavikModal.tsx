@@ -3,7 +3,7 @@ import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 
 import { setSpText } from "../../platform/screen";
 import { ScreenLayer } from "../../common/overlays/layers";
-import { COLOR } from "../../common/looks/palettes";
+import { colors } from "../../common/looks/colors";
 
 import { Text } from "../../common/widgets/text";
 
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   window: { flex: 1, alignItems: "center", justifyContent: "center", padding: 12 },
   beside: { ...StyleSheet.absoluteFill, cursor: "auto" },
   before: { cursor: "auto" },
-  panel: { width: 350, maxWidth: "100%", maxHeight: "100%", backgroundColor: COLOR.white },
+  panel: { width: 350, maxWidth: "100%", maxHeight: "100%", backgroundColor: colors.ground },
   title: {
     fontFamily: "TavikSans-Bold",
     textAlign: "center",

@@ -6,7 +6,7 @@ import { glyphs } from "../../assets/icons/glyphs";
 import { scaleSizeW } from "../../platform/screen";
 import { textSize } from "../../common/looks/text";
 import { globalStyleSheet } from "../styles/globalStyleSheet";
-import { colorCodes } from "../../common/looks/palettes";
+import { colors } from "../../common/looks/colors";
 import { touchHeight } from "../styles/touch";
 import { I18n } from "../text/I18n";
 
@@ -74,7 +74,7 @@ export const TavikTitle = memo(function TavikTitle(props: TavikTitleProps) {
             style={styles.back}
             onPress={goBack}
           >
-            <BackIcon fill="#FFFFFF" width={scaleSizeW(30)} height={scaleSizeW(30)} />
+            <BackIcon fill={colors.onDark} width={scaleSizeW(30)} height={scaleSizeW(30)} />
           </TouchableOpacity>
         )}
       </View>
@@ -88,7 +88,7 @@ export const TavikTitle = memo(function TavikTitle(props: TavikTitleProps) {
           style={styles.search}
           onPress={props.onPressSearch}
         >
-          <SearchIcon fill="#FFFFFF" width={scaleSizeW(25)} height={scaleSizeW(25)} />
+          <SearchIcon fill={colors.onDark} width={scaleSizeW(25)} height={scaleSizeW(25)} />
         </TouchableOpacity>
       )}
       <RightEdge {...props} />
@@ -127,14 +127,14 @@ const styles = StyleSheet.create({
     height,
     flexDirection: "row",
     alignItems: "center",
-    backgroundColor: colorCodes.S,
+    backgroundColor: colors.bar,
   },
   clear: { backgroundColor: "transparent" },
   slot: { width: scaleSizeW(40), height, zIndex: 1 },
   // Wider than its slot, for the finger; the title's own text is centred and seldom comes this far.
   back: { width: 48, height, paddingLeft: scaleSizeW(5), justifyContent: "center" },
   title: { width: scaleSizeW(295), alignItems: "center" },
-  name: { color: colorCodes.white, textAlign: "center" },
+  name: { color: colors.onDark, textAlign: "center" },
   search: {
     width: 44,
     height,
@@ -152,7 +152,7 @@ const styles = StyleSheet.create({
     alignItems: "flex-end",
     justifyContent: "center",
   },
-  edgeText: { color: colorCodes.white, fontSize: scaleSizeW(12), textAlign: "right" },
+  edgeText: { color: colors.onDark, fontSize: scaleSizeW(12), textAlign: "right" },
   share: {
     position: "absolute",
     right: 0,
@@ -162,5 +162,5 @@ const styles = StyleSheet.create({
     alignItems: "flex-end",
     justifyContent: "center",
   },
-  shareMark: { ...globalStyleSheet.tavikIcon, color: colorCodes.white, fontSize: scaleSizeW(16) },
+  shareMark: { ...globalStyleSheet.tavikIcon, color: colors.onDark, fontSize: scaleSizeW(16) },
 });

@@ -8,7 +8,7 @@ import { onTrackEvent } from "../../../foundation/analytics/tealium";
 import { preventDoubleClick } from "../../../foundation/feedback/clickGuard";
 import { useInSight } from "../../../common/overlays/layers";
 import type { BannerAd } from "../../../foundation/store/records";
-import { colorCodes } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { motion } from "../../../platform/motion";
 import { scaleSizeW } from "../../../platform/screen";
 
@@ -103,5 +103,5 @@ const styles = StyleSheet.create({
     pointerEvents: "none",
   },
   dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: "#FFFFFF80" },
-  current: { width: 18, backgroundColor: colorCodes.white },
+  current: { width: 18, backgroundColor: colors.onDark },
 });

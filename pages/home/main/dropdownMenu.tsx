@@ -4,7 +4,8 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { showLayer } from "../../../common/overlays/layers";
 import type { Anchor } from "../../../foundation/overlays/popover";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colorCodes, statusColors } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
+import { statusColors } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";
 import { AdjustLabel } from "../../../common/widgets/adjustLabel";
 import { CloseIcon } from "../../../foundation/widgets/icons";
@@ -61,7 +62,7 @@ function Menu({ button: { x, y, width, height }, items, onClose }: DropdownMenuP
         style={[styles.button, { left: x, top: y, width, height }]}
         onPress={onClose}
       >
-        <CloseIcon fill={colorCodes.white} width={28} height={28} />
+        <CloseIcon fill={colors.onDark} width={28} height={28} />
       </Pressable>
       <View style={[styles.panel, { left: x + width - panelWidth, top: y + height }]}>
         <View style={[styles.pointer, { right: width / 2 - pointer / 2 }]} />
@@ -104,10 +105,10 @@ const styles = StyleSheet.create({
     top: 15,
     width: pointer,
     height: pointer,
-    backgroundColor: colorCodes.white,
+    backgroundColor: colors.ground,
     transform: [{ rotate: "45deg" }],
   },
-  list: { paddingVertical: 6, backgroundColor: colorCodes.white },
+  list: { paddingVertical: 6, backgroundColor: colors.ground },
   item: { minHeight: 48, flexDirection: "row", alignItems: "center", paddingRight: 12 },
   pressed: { backgroundColor: "#E8F1FF" },
   icon: { ...globalStyleSheet.tavikIcon, width: 48, fontSize: 28, textAlign: "center" },

@@ -9,7 +9,7 @@ import { wrapForCheckingAvailablity } from "../../../foundation/member/features"
 import { FEATURE_NAME } from "../../../foundation/settings/constants";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colorCodes } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { I18n } from "../../../foundation/text/I18n";
 import { AdjustLabel } from "../../../common/widgets/adjustLabel";
 import { Text } from "../../../common/widgets/text";
@@ -96,12 +96,12 @@ const styles = StyleSheet.create({
   pressed: { backgroundColor: "#FFFFFF1F" },
   glyph: {
     ...globalStyleSheet.externalIcon,
-    color: colorCodes.white,
+    color: colors.onDark,
     fontSize: scaleSizeW(30),
     lineHeight: scaleSizeW(34),
   },
   label: {
-    color: colorCodes.white,
+    color: colors.onDark,
     fontFamily: "TavikSans-Medium",
     textAlign: "center",
     // Room for two lines everywhere keeps the glyphs of a row level.
@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 5,
     alignItems: "center",
     justifyContent: "center",
-    backgroundColor: colorCodes.D,
+    backgroundColor: colors.danger,
   },
-  count: { color: colorCodes.white, fontFamily: "TavikSans-Bold", fontSize: 11, lineHeight: 15 },
+  count: { color: colors.onDark, fontFamily: "TavikSans-Bold", fontSize: 11, lineHeight: 15 },
 });

@@ -18,7 +18,7 @@ import { useBackAction } from "../../../foundation/navigation/useBackAction";
 import { appActions } from "../../../foundation/store/actions";
 import { useAppDispatch, useAppSelector } from "../../../foundation/store/hooks";
 import type { ConsumerInfo } from "../../../foundation/store/records";
-import { colorCodes } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { I18n } from "../../../foundation/text/I18n";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
 import { crashReporting } from "../../../platform/crashReporting";
@@ -72,7 +72,7 @@ function HomeOf({ member }: { member: ConsumerInfo }) {
         onPress={openProfile}
       />
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
-        <Gradient colors={["#00629A", colorCodes.S]} style={styles.banners}>
+        <Gradient colors={["#00629A", colors.bar]} style={styles.banners}>
           {banners.length > 0 && <Banner key={banners.length} source={banners} />}
         </Gradient>
         <RegisterTools country={country} />
@@ -139,7 +139,7 @@ function useLeaveOnSecondPress() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colorCodes.S },
+  page: { flex: 1, backgroundColor: colors.bar },
   content: { flexGrow: 1 },
   // Keeps its place while there are no advertisements.
   banners: { width: "100%", height: scaleSizeW(300) },

@@ -12,7 +12,8 @@ import { preventDoubleClick } from "../../../foundation/feedback/clickGuard";
 import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colorCodes, statusColors } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
+import { statusColors } from "../../../common/looks/palettes";
 import { touchHeight } from "../../../foundation/styles/touch";
 import { I18n } from "../../../foundation/text/I18n";
 import { AdjustLabel } from "../../../common/widgets/adjustLabel";
@@ -130,9 +131,9 @@ const styles = StyleSheet.create({
   picture: { width: 28, height: 28 },
   label: {
     maxWidth: scaleSizeW(200),
-    color: colorCodes.white,
+    color: colors.onDark,
     fontFamily: "TavikSans-Bold",
     textAlign: "center",
   },
-  plus: { ...globalStyleSheet.tavikIcon, color: colorCodes.white, fontSize: 30, lineHeight: 36 },
+  plus: { ...globalStyleSheet.tavikIcon, color: colors.onDark, fontSize: 30, lineHeight: 36 },
 });

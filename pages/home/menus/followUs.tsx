@@ -13,7 +13,7 @@ import { onTrackEvent } from "../../../foundation/analytics/tealium";
 import { type CountryAttribute, countryApi } from "../../../foundation/api/countries";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colorCodes } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { I18n } from "../../../foundation/text/I18n";
 import { Loading } from "../../../foundation/widgets/loading";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
@@ -40,7 +40,7 @@ export function FollowUs() {
   return (
     <View style={globalStyleSheet.container}>
       <ScrollView>
-        <Gradient colors={[colorCodes.S, "#00629A"]} across>
+        <Gradient colors={[colors.bar, "#00629A"]} across>
           <TavikHeaderWithLogo />
           <TavikTitle
             title={I18n.t("buddy.title")}

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet } from "react-native";
 import { glyphs } from "../../../assets/icons/glyphs";
 import { textSize } from "../../../common/looks/text";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colorCodes } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { touchHeight } from "../../../foundation/styles/touch";
 import { Text } from "../../../common/widgets/text";
 import { scaleSizeW } from "../../../platform/screen";
@@ -40,17 +40,17 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSizeW(20),
     paddingVertical: 8,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: colorCodes.J,
-    backgroundColor: colorCodes.white,
+    borderBottomColor: colors.line,
+    backgroundColor: colors.ground,
   },
-  pressed: { backgroundColor: colorCodes.M },
+  pressed: { backgroundColor: colors.tint },
   glyph: {
     ...globalStyleSheet.tavikIcon,
     width: scaleSizeW(24),
-    color: colorCodes.C,
+    color: colors.primary,
     fontSize: scaleSizeW(22),
     textAlign: "center",
   },
-  title: { flex: 1, color: colorCodes.black, fontSize: textSize(15) },
-  forward: { ...globalStyleSheet.tavikIcon, color: colorCodes.I, fontSize: scaleSizeW(16) },
+  title: { flex: 1, color: colors.text, fontSize: textSize(15) },
+  forward: { ...globalStyleSheet.tavikIcon, color: colors.frame, fontSize: scaleSizeW(16) },
 });

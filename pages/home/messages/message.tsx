@@ -4,7 +4,7 @@ import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { textSize } from "../../../common/looks/text";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colorCodes } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { I18n } from "../../../foundation/text/I18n";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
 import { Text } from "../../../common/widgets/text";
@@ -63,7 +63,7 @@ export function Message() {
 }
 
 const styles = StyleSheet.create({
-  bar: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colorCodes.J },
+  bar: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.line },
   tabs: { flexGrow: 1 },
   tab: {
     flexGrow: 1,
@@ -74,8 +74,8 @@ const styles = StyleSheet.create({
     borderBottomWidth: 3,
     borderBottomColor: "transparent",
   },
-  chosen: { borderBottomColor: colorCodes.C },
-  label: { color: colorCodes.L, fontSize: textSize(14) },
-  chosenLabel: { color: colorCodes.C, fontFamily: "TavikSans-Bold" },
+  chosen: { borderBottomColor: colors.primary },
+  label: { color: colors.quietText, fontSize: textSize(14) },
+  chosenLabel: { color: colors.primary, fontFamily: "TavikSans-Bold" },
   page: { flex: 1 },
 });

@@ -10,7 +10,7 @@ import { useAppSelector } from "../../../foundation/store/hooks";
 import { mainStore } from "../../../foundation/store/mainStore";
 import { textSize } from "../../../common/looks/text";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colorCodes } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { I18n } from "../../../foundation/text/I18n";
 import { Loading } from "../../../foundation/widgets/loading";
 import { Text } from "../../../common/widgets/text";
@@ -193,17 +193,17 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSizeW(20),
     paddingVertical: 12,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: colorCodes.J,
+    borderBottomColor: colors.line,
   },
-  pressed: { backgroundColor: colorCodes.M },
-  none: { padding: 32, color: colorCodes.L, fontSize: textSize(15), textAlign: "center" },
+  pressed: { backgroundColor: colors.tint },
+  none: { padding: 32, color: colors.quietText, fontSize: textSize(15), textAlign: "center" },
   glyph: {
     ...globalStyleSheet.tavikIcon,
-    color: colorCodes.C,
+    color: colors.primary,
     fontSize: scaleSizeW(24),
     lineHeight: scaleSizeW(26),
   },
-  readGlyph: { color: colorCodes.O },
+  readGlyph: { color: colors.off },
   dot: {
     position: "absolute",
     top: -2,
@@ -211,10 +211,10 @@ const styles = StyleSheet.create({
     width: 9,
     height: 9,
     borderRadius: 5,
-    backgroundColor: colorCodes.D,
+    backgroundColor: colors.danger,
   },
   texts: { flex: 1, gap: 4 },
-  title: { color: colorCodes.black, fontSize: textSize(15), lineHeight: textSize(21) },
-  readTitle: { color: colorCodes.U },
-  time: { color: colorCodes.U, fontSize: textSize(12) },
+  title: { color: colors.text, fontSize: textSize(15), lineHeight: textSize(21) },
+  readTitle: { color: colors.faintText },
+  time: { color: colors.faintText, fontSize: textSize(12) },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
 import { PopupCard } from "../../../foundation/overlays/popupCard";
-import { colorCodes } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { I18n } from "../../../foundation/text/I18n";
 import { Text } from "../../../common/widgets/text";
 import { TouchableButton } from "../../../foundation/widgets/touchableButton";
@@ -33,6 +33,6 @@ export function EmailReminder({ onUpdate, onLater }: EmailReminderProps) {
 
 const styles = StyleSheet.create({
   title: { fontFamily: "TavikSans-Bold", fontSize: 18, lineHeight: 25, textAlign: "center" },
-  text: { color: colorCodes.L, fontSize: 15, lineHeight: 22, textAlign: "center" },
+  text: { color: colors.quietText, fontSize: 15, lineHeight: 22, textAlign: "center" },
   buttons: { gap: 12 },
 });

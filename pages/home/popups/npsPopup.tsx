@@ -10,7 +10,7 @@ import {
 import { preventDoubleClick } from "../../../foundation/feedback/clickGuard";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { PopupCard } from "../../../foundation/overlays/popupCard";
-import { colorCodes } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { I18n } from "../../../foundation/text/I18n";
 import { Text, TextInput } from "../../../common/widgets/text";
 import { TouchableButton } from "../../../foundation/widgets/touchableButton";
@@ -153,11 +153,11 @@ const scores = Array.from({ length: 11 }, (_, score) => score);
 const longest = 500;
 
 const styles = StyleSheet.create({
-  line: { height: 1, backgroundColor: colorCodes.J },
+  line: { height: 1, backgroundColor: colors.line },
   title: { fontFamily: "TavikSans-Bold", fontSize: 18, lineHeight: 25, textAlign: "center" },
   question: { gap: 10 },
   text: { fontSize: 15, lineHeight: 22 },
-  mandatory: { color: colorCodes.D },
+  mandatory: { color: colors.danger },
   scores: { flexDirection: "row" },
   touch: { flex: 1, height: 44, alignItems: "center", justifyContent: "center" },
   score: {
@@ -166,19 +166,19 @@ const styles = StyleSheet.create({
     aspectRatio: 1,
     borderRadius: 13,
     borderWidth: 1,
-    borderColor: colorCodes.C,
+    borderColor: colors.primary,
     alignItems: "center",
     justifyContent: "center",
   },
-  chosen: { backgroundColor: colorCodes.C },
-  number: { color: colorCodes.C, fontFamily: "TavikSans-Medium", fontSize: 12 },
-  chosenNumber: { color: colorCodes.white },
+  chosen: { backgroundColor: colors.primary },
+  number: { color: colors.primary, fontFamily: "TavikSans-Medium", fontSize: 12 },
+  chosenNumber: { color: colors.onDark },
   hints: { flexDirection: "row", justifyContent: "space-between", gap: 16 },
-  hint: { flexShrink: 1, color: colorCodes.L, fontSize: 12, lineHeight: 17 },
+  hint: { flexShrink: 1, color: colors.quietText, fontSize: 12, lineHeight: 17 },
   right: { textAlign: "right" },
-  area: { borderWidth: 1, borderColor: colorCodes.I, padding: 10, gap: 4 },
+  area: { borderWidth: 1, borderColor: colors.frame, padding: 10, gap: 4 },
   input: { minHeight: 80, fontSize: 15, lineHeight: 20, textAlignVertical: "top" },
-  count: { color: colorCodes.U, fontSize: 12, textAlign: "right" },
+  count: { color: colors.faintText, fontSize: 12, textAlign: "right" },
   success: { width: 90, height: 90, alignSelf: "center" },
-  thanks: { color: colorCodes.L, fontSize: 15, lineHeight: 22, textAlign: "center" },
+  thanks: { color: colors.quietText, fontSize: 15, lineHeight: 22, textAlign: "center" },
 });

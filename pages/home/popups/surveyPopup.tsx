@@ -3,7 +3,7 @@ import { Image, StyleSheet } from "react-native";
 import { surveyPopup } from "../../../assets/images";
 import type { SurveyInvitation } from "../../../foundation/api/surveys";
 import { cardPadding, cardWidth, PopupCard } from "../../../foundation/overlays/popupCard";
-import { colorCodes } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { I18n } from "../../../foundation/text/I18n";
 import { Text } from "../../../common/widgets/text";
 import { TouchableButton } from "../../../foundation/widgets/touchableButton";
@@ -42,6 +42,6 @@ const styles = StyleSheet.create({
   // The drawing is twice as wide as high.
   picture: { width: cardWidth, height: cardWidth / 2, margin: -cardPadding, marginBottom: 0 },
   title: { fontFamily: "TavikSans-Bold", fontSize: 18, lineHeight: 25, textAlign: "center" },
-  text: { color: colorCodes.L, fontSize: 15, lineHeight: 22, textAlign: "center" },
-  reward: { color: colorCodes.C, fontFamily: "TavikSans-Bold" },
+  text: { color: colors.quietText, fontSize: 15, lineHeight: 22, textAlign: "center" },
+  reward: { color: colors.primary, fontFamily: "TavikSans-Bold" },
 });

@@ -15,7 +15,7 @@ import { Toast } from "../../../common/overlays/toast";
 import { appSettings } from "../../../foundation/settings/appSettings";
 import { mainStore } from "../../../foundation/store/mainStore";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colorCodes } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { I18n } from "../../../foundation/text/I18n";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
@@ -89,4 +89,4 @@ export function SurveyWebview() {
   );
 }
 
-const styles = StyleSheet.create({ progress: { height: 4, backgroundColor: colorCodes.H } });
+const styles = StyleSheet.create({ progress: { height: 4, backgroundColor: colors.accent } });

@@ -5,7 +5,7 @@ import { StyleSheet, View } from "react-native";
 
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { PopupCard } from "../../../foundation/overlays/popupCard";
-import { colorCodes } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { I18n } from "../../../foundation/text/I18n";
 import { TavikCheckBox } from "../../../foundation/widgets/tavikCheckBox";
 import { Text } from "../../../common/widgets/text";
@@ -101,11 +101,11 @@ function Document({ isAccepted, before, name, after, onTick, onRead }: DocumentP
 }
 
 const styles = StyleSheet.create({
-  line: { height: 1, backgroundColor: colorCodes.J },
+  line: { height: 1, backgroundColor: colors.line },
   title: { fontFamily: "TavikSans-Bold", fontSize: 18, lineHeight: 25, textAlign: "center" },
-  text: { color: colorCodes.L, fontSize: 15, lineHeight: 22, textAlign: "center" },
+  text: { color: colors.quietText, fontSize: 15, lineHeight: 22, textAlign: "center" },
   document: { flexDirection: "row", gap: 12 },
   box: { paddingTop: 4 },
   consent: { flex: 1, fontSize: 14, lineHeight: 21 },
-  link: { color: colorCodes.C, fontFamily: "TavikSans-Bold", textDecorationLine: "underline" },
+  link: { color: colors.primary, fontFamily: "TavikSans-Bold", textDecorationLine: "underline" },
 });

@@ -14,7 +14,7 @@ import { useAppSelector } from "../../../foundation/store/hooks";
 import type { ConsumerInfo } from "../../../foundation/store/records";
 import { textSize } from "../../../common/looks/text";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colorCodes } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { I18n } from "../../../foundation/text/I18n";
 import { Button } from "../../../foundation/widgets/button";
 import { Loading } from "../../../foundation/widgets/loading";
@@ -216,12 +216,12 @@ const logFailure = (failure: unknown) => console.warn("[Referral]", String(failu
 const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: "center", gap: 12, paddingVertical: 20 },
   tools: { width: scaleSizeW(375), height: scaleSizeW(84) },
-  tip: { color: colorCodes.L, fontSize: textSize(13), textAlign: "center" },
-  code: { padding: 10, backgroundColor: colorCodes.white },
+  tip: { color: colors.quietText, fontSize: textSize(13), textAlign: "center" },
+  code: { padding: 10, backgroundColor: colors.ground },
   footer: {
     paddingHorizontal: scaleSizeW(20),
     paddingVertical: 12,
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: colorCodes.J,
+    borderTopColor: colors.line,
   },
 });

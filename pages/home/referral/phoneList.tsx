@@ -6,7 +6,7 @@ import { glyphs } from "../../../assets/icons/glyphs";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { textSize } from "../../../common/looks/text";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colorCodes } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { touchHeight } from "../../../foundation/styles/touch";
 import { I18n } from "../../../foundation/text/I18n";
 import { TavikCheckBox } from "../../../foundation/widgets/tavikCheckBox";
@@ -105,7 +105,7 @@ function SearchRow({ text, onChange }: { text: string; onChange: (text: string) 
         style={styles.input}
         value={text}
         placeholder={I18n.t("my_referral.search_content_placeholder")}
-        placeholderTextColor={colorCodes.O}
+        placeholderTextColor={colors.off}
         onChangeText={onChange}
       />
       {text !== "" && (
@@ -160,18 +160,18 @@ const styles = StyleSheet.create({
     gap: 10,
     paddingLeft: scaleSizeW(20),
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: colorCodes.J,
+    borderBottomColor: colors.line,
   },
-  searchGlyph: { ...globalStyleSheet.tavikIcon, color: colorCodes.U, fontSize: scaleSizeW(18) },
-  input: { flex: 1, height: "100%", color: colorCodes.black, fontSize: textSize(15) },
+  searchGlyph: { ...globalStyleSheet.tavikIcon, color: colors.faintText, fontSize: scaleSizeW(18) },
+  input: { flex: 1, height: "100%", color: colors.text, fontSize: textSize(15) },
   clear: { width: 48, height: "100%", alignItems: "center", justifyContent: "center" },
   header: {
     height,
     paddingHorizontal: scaleSizeW(20),
     justifyContent: "center",
-    backgroundColor: colorCodes.R,
+    backgroundColor: colors.band,
   },
-  letter: { color: colorCodes.L, fontFamily: "TavikSans-Bold", fontSize: textSize(15) },
+  letter: { color: colors.quietText, fontFamily: "TavikSans-Bold", fontSize: textSize(15) },
   row: {
     height,
     flexDirection: "row",
@@ -180,16 +180,16 @@ const styles = StyleSheet.create({
     paddingLeft: scaleSizeW(20),
     paddingRight: 40,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: colorCodes.J,
+    borderBottomColor: colors.line,
   },
   texts: { flex: 1 },
-  name: { color: colorCodes.black, fontSize: textSize(14), lineHeight: textSize(19) },
-  number: { color: colorCodes.U, fontSize: textSize(12), lineHeight: textSize(16) },
+  name: { color: colors.text, fontSize: textSize(14), lineHeight: textSize(19) },
+  number: { color: colors.faintText, fontSize: textSize(12), lineHeight: textSize(16) },
   index: { position: "absolute", right: 0, top: 0, bottom: 0, justifyContent: "center" },
   // All letters must find room on the lowest screens.
   jump: { width: 36, height: 24, flexShrink: 1, alignItems: "center", justifyContent: "center" },
   jumpLetter: {
-    color: colorCodes.C,
+    color: colors.primary,
     fontFamily: "TavikSans-Bold",
     fontSize: 11,
     lineHeight: 14,

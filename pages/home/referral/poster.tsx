@@ -2,7 +2,7 @@ import type { Ref } from "react";
 import { Image, StyleSheet, View } from "react-native";
 
 import { posterBigger } from "../../../assets/images";
-import { colorCodes } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { Text } from "../../../common/widgets/text";
 import { QrCode } from "../../../platform/qrCode";
 
@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
   code: { position: "absolute", bottom: 10, alignItems: "center", gap: 4 },
   app: { right: 115 },
   miniProgram: { right: 30 },
-  quiet: { padding: 1, backgroundColor: colorCodes.white },
+  quiet: { padding: 1, backgroundColor: colors.ground },
   round: { width: 70, height: 70, borderRadius: 35 },
-  caption: { color: colorCodes.white, fontSize: 12, lineHeight: 16 },
+  caption: { color: colors.onDark, fontSize: 12, lineHeight: 16 },
 });

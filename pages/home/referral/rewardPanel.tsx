@@ -4,7 +4,7 @@ import { Image, type ImageRequireSource, StyleSheet, View } from "react-native";
 import { couponbg, myreferral1, myreferral2, myreferral3, myreffer } from "../../../assets/images";
 import { usNumberFormat } from "../../../foundation/format/numbers";
 import { textSize } from "../../../common/looks/text";
-import { colorCodes } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { I18n } from "../../../foundation/text/I18n";
 import { AdjustLabel } from "../../../common/widgets/adjustLabel";
 import { Text } from "../../../common/widgets/text";
@@ -155,7 +155,7 @@ const width = scaleSizeW(335);
 const styles = StyleSheet.create({
   offer: { width, alignSelf: "center", gap: 10 },
   heading: {
-    color: colorCodes.C,
+    color: colors.primary,
     fontFamily: "TavikSans-Bold",
     fontSize: textSize(20),
     textAlign: "center",
@@ -163,17 +163,17 @@ const styles = StyleSheet.create({
   // The left part belongs to the drawing.
   panel: { width, paddingLeft: width * 0.41, paddingRight: 14, justifyContent: "center", gap: 4 },
   ground: { position: "absolute", left: 0, top: 0, width: "100%", height: "100%" },
-  light: { color: colorCodes.white },
+  light: { color: colors.onDark },
   bold: { fontFamily: "TavikSans-Bold" },
   reward: {
-    color: colorCodes.white,
+    color: colors.onDark,
     fontFamily: "TavikSans-Bold",
     fontSize: textSize(20),
   },
-  coupon: { width, flexDirection: "row", backgroundColor: colorCodes.M },
+  coupon: { width, flexDirection: "row", backgroundColor: colors.tint },
   condition: { flex: 1, padding: 12, justifyContent: "center", gap: 2 },
-  conditionText: { color: colorCodes.C, fontFamily: "TavikSans-Bold", fontSize: textSize(14) },
-  onlyScanned: { color: colorCodes.L, fontSize: textSize(11) },
+  conditionText: { color: colors.primary, fontFamily: "TavikSans-Bold", fontSize: textSize(14) },
+  onlyScanned: { color: colors.quietText, fontSize: textSize(11) },
   couponReward: {
     width: scaleSizeW(150),
     minHeight: scaleSizeW(84),
@@ -183,5 +183,5 @@ const styles = StyleSheet.create({
     gap: 4,
   },
   friends: { width, height: width * 0.6 },
-  more: { color: colorCodes.L, textAlign: "center" },
+  more: { color: colors.quietText, textAlign: "center" },
 });

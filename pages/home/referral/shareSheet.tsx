@@ -4,7 +4,7 @@ import { glyphs } from "../../../assets/icons/glyphs";
 import { ScreenLayer } from "../../../common/overlays/layers";
 import { textSize } from "../../../common/looks/text";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colorCodes } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { I18n } from "../../../foundation/text/I18n";
 import { CloseButton } from "../../../foundation/widgets/closeButton";
 import { Text } from "../../../common/widgets/text";
@@ -72,8 +72,8 @@ const styles = StyleSheet.create({
     borderRadius: 28,
     alignItems: "center",
     justifyContent: "center",
-    backgroundColor: colorCodes.M,
+    backgroundColor: colors.tint,
   },
-  glyph: { ...globalStyleSheet.tavikIcon, color: colorCodes.C, fontSize: 28 },
-  caption: { color: colorCodes.L, fontSize: textSize(12), textAlign: "center" },
+  glyph: { ...globalStyleSheet.tavikIcon, color: colors.primary, fontSize: 28 },
+  caption: { color: colors.quietText, fontSize: textSize(12), textAlign: "center" },
 });

@@ -15,7 +15,7 @@ import { mainStore } from "../../../foundation/store/mainStore";
 import type { SystemParameterRow } from "../../../foundation/store/records";
 import { textSize } from "../../../common/looks/text";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colorCodes } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { failureText } from "../../../foundation/text/errorCodes";
 import { I18n } from "../../../foundation/text/I18n";
 import { Button } from "../../../foundation/widgets/button";
@@ -126,7 +126,7 @@ export function Binding() {
               <TextInput
                 accessibilityLabel={I18n.t("profile.phone")}
                 placeholder={I18n.t("profile.phone")}
-                placeholderTextColor={colorCodes.O}
+                placeholderTextColor={colors.off}
                 keyboardType="phone-pad"
                 style={styles.input}
                 value={phoneNumber}
@@ -138,7 +138,7 @@ export function Binding() {
               <TextInput
                 accessibilityLabel={I18n.t("binding.otp")}
                 placeholder={I18n.t("binding.otp")}
-                placeholderTextColor={colorCodes.O}
+                placeholderTextColor={colors.off}
                 keyboardType="number-pad"
                 autoComplete="sms-otp"
                 style={[styles.box, styles.input]}
@@ -196,21 +196,21 @@ const styles = StyleSheet.create({
   form: { flexGrow: 1, paddingHorizontal: 40, paddingTop: 16, gap: 10 },
   title: {
     marginBottom: 10,
-    color: colorCodes.C,
+    color: colors.primary,
     fontFamily: "TavikSans-Bold",
     fontSize: textSize(18),
   },
-  label: { color: colorCodes.L, fontSize: textSize(13) },
-  box: { height: 44, flexDirection: "row", backgroundColor: colorCodes.R },
+  label: { color: colors.quietText, fontSize: textSize(13) },
+  box: { height: 44, flexDirection: "row", backgroundColor: colors.band },
   dialling: { flexDirection: "row", alignItems: "center", justifyContent: "flex-end", gap: 2 },
   value: { fontSize: textSize(14) },
-  dropDown: { color: colorCodes.C, fontFamily: "Tavik-Icon", fontSize: 12 },
+  dropDown: { color: colors.primary, fontFamily: "Tavik-Icon", fontSize: 12 },
   input: { flex: 1, minWidth: 0, paddingHorizontal: 10, fontSize: textSize(14) },
   codeRow: { flexDirection: "row", gap: 10 },
   send: { width: "35%", height: 44 },
   consent: { flexDirection: "row", gap: 10, marginVertical: 14 },
   sentence: { flex: 1, fontSize: textSize(12), lineHeight: textSize(18) },
-  link: { color: colorCodes.C, fontFamily: "TavikSans-Bold", textDecorationLine: "underline" },
+  link: { color: colors.primary, fontFamily: "TavikSans-Bold", textDecorationLine: "underline" },
   foot: { marginTop: 24, gap: 8 },
-  brand: { color: colorCodes.L, fontSize: 10, textAlign: "center" },
+  brand: { color: colors.quietText, fontSize: 10, textAlign: "center" },
 });

@@ -5,6 +5,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { glyphs } from "../../../assets/icons/glyphs";
 import { appSettings } from "../../../foundation/settings/appSettings";
 import { textSize } from "../../../common/looks/text";
+import { colors } from "../../../common/looks/colors";
 import { colorCodes } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";
 import { Text } from "../../../common/widgets/text";
@@ -93,12 +94,12 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
     borderWidth: 1,
-    borderColor: colorCodes.white,
+    borderColor: colors.onDark,
   },
-  tick: { color: colorCodes.white, fontFamily: "iconfont", fontSize: 11 },
+  tick: { color: colors.onDark, fontFamily: "iconfont", fontSize: 11 },
   statement: {
     flex: 1,
-    color: colorCodes.white,
+    color: colors.onDark,
     fontSize: textSize(12),
     lineHeight: textSize(18),
   },
@@ -110,17 +111,17 @@ const styles = StyleSheet.create({
     marginBottom: 8,
     paddingHorizontal: 12,
     paddingVertical: 8,
-    backgroundColor: colorCodes.white,
+    backgroundColor: colors.ground,
     borderRadius: 4,
   },
-  hintText: { color: colorCodes.C, fontSize: textSize(13) },
+  hintText: { color: colors.primary, fontSize: textSize(13) },
   pointer: {
     position: "absolute",
     left: 10,
     bottom: -5,
     width: 10,
     height: 10,
-    backgroundColor: colorCodes.white,
+    backgroundColor: colors.ground,
     transform: [{ rotate: "45deg" }],
   },
 });

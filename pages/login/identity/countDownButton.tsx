@@ -2,6 +2,7 @@ import { useEffect, useState } from "react";
 import { Pressable, StyleSheet } from "react-native";
 import type { StyleProp, ViewStyle } from "react-native";
 
+import { colors } from "../../../common/looks/colors";
 import { colorScale } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";
 import { Text } from "../../../common/widgets/text";
@@ -58,6 +59,6 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.7 },
   resting: { backgroundColor: colorScale.TAVIK_GRAY_75 },
-  label: { color: colorScale.WHITE, fontSize: 12, textAlign: "center" },
-  restingLabel: { color: colorScale.TAVIK_GRAY_50 },
+  label: { color: colors.onDark, fontSize: 12, textAlign: "center" },
+  restingLabel: { color: colors.faintText },
 });

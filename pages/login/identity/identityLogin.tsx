@@ -9,7 +9,7 @@ import { appActions } from "../../../foundation/store/actions";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { mainStore } from "../../../foundation/store/mainStore";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colorCodes } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { I18n } from "../../../foundation/text/I18n";
 import { Loading } from "../../../foundation/widgets/loading";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
@@ -208,5 +208,5 @@ function forgetCountry() {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  progress: { height: 4, backgroundColor: colorCodes.TAVIK_GREEN_50 },
+  progress: { height: 4, backgroundColor: colors.success },
 });

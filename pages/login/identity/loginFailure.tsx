@@ -5,7 +5,7 @@ import { showAlert } from "../../../common/overlays/alert";
 import { ACCOUNT_DELETETION_ERROR_CODE } from "../../../foundation/settings/constants";
 import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
-import { COLOR } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { errorCodeText } from "../../../foundation/text/errorCodes";
 import { I18n } from "../../../foundation/text/I18n";
 import { Text } from "../../../common/widgets/text";
@@ -56,5 +56,5 @@ function PhoneInUse() {
 
 const styles = StyleSheet.create({
   text: { fontSize: 15, lineHeight: 22, textAlign: "center" },
-  link: { color: COLOR.tavikDarkBlue, textDecorationLine: "underline" },
+  link: { color: colors.primary, textDecorationLine: "underline" },
 });

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { textSize } from "../../../common/looks/text";
-import { colorCodes } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { Text } from "../../../common/widgets/text";
 
 /** A title between two lines, and below it one of the other ways to log in. */
@@ -22,6 +22,6 @@ export function LoginWay({ title, children }: { title: string; children: ReactNo
 const styles = StyleSheet.create({
   block: { width: "100%", gap: 14 },
   titleRow: { flexDirection: "row", alignItems: "center", gap: 10 },
-  rule: { flex: 1, height: 1, backgroundColor: colorCodes.white, opacity: 0.6 },
-  title: { color: colorCodes.white, fontSize: textSize(13) },
+  rule: { flex: 1, height: 1, backgroundColor: colors.onDark, opacity: 0.6 },
+  title: { color: colors.onDark, fontSize: textSize(13) },
 });

@@ -3,7 +3,7 @@ import { Image, Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { imageplaceholder } from "../../../assets/images";
 import { rootNavigation } from "../../../foundation/navigation/rootNavigation";
 import { textSize } from "../../../common/looks/text";
-import { colorCodes } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { I18n } from "../../../foundation/text/I18n";
 import { Trans } from "../../../foundation/text/Trans";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
@@ -53,20 +53,20 @@ export function PhoneNotServed() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colorCodes.C },
+  page: { flex: 1, backgroundColor: colors.primary },
   picture: { width: "100%", height: scaleSizeH(300), minHeight: 300, maxHeight: 375 },
   block: { width: "90%", alignSelf: "center", paddingTop: 40, paddingBottom: 24 },
   title: {
     marginBottom: 16,
-    color: colorCodes.white,
+    color: colors.onDark,
     fontFamily: "TavikSans-Bold",
     fontSize: textSize(24),
     textAlign: "center",
   },
-  text: { color: colorCodes.white, fontSize: textSize(15), lineHeight: textSize(22) },
+  text: { color: colors.onDark, fontSize: textSize(15), lineHeight: textSize(22) },
   advice: { marginTop: 30 },
   link: {
-    color: colorCodes.white,
+    color: colors.onDark,
     fontFamily: "TavikSans-Bold",
     textDecorationLine: "underline",
   },

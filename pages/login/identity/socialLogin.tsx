@@ -5,7 +5,7 @@ import type { AppNavigation } from "../../../foundation/navigation/useAppNavigat
 import { LOGIN_CHANNEL } from "../../../foundation/settings/constants";
 import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
-import { colorCodes } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { I18n } from "../../../foundation/text/I18n";
 import { Text } from "../../../common/widgets/text";
 import { ConsentLine, useConsent } from "./consent";
@@ -56,5 +56,5 @@ const styles = StyleSheet.create({
   channels: { flexDirection: "row", justifyContent: "center", gap: 29 },
   channel: { width: 44, height: 44, alignItems: "center", justifyContent: "center" },
   pressed: { opacity: 0.6 },
-  glyph: { color: colorCodes.white, fontFamily: "iconfont", fontSize: 38, lineHeight: 44 },
+  glyph: { color: colors.onDark, fontFamily: "iconfont", fontSize: 38, lineHeight: 44 },
 });

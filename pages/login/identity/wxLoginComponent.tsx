@@ -12,7 +12,7 @@ import { session } from "../../../foundation/settings/session";
 import { weChatSettings } from "../../../foundation/settings/appSettings";
 import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
-import { colorCodes } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { failureText } from "../../../foundation/text/errorCodes";
 import { I18n } from "../../../foundation/text/I18n";
 import { Text } from "../../../common/widgets/text";
@@ -100,5 +100,5 @@ const styles = StyleSheet.create({
   place: { width: "100%", minHeight: 130 },
   button: { width: 60, height: 54, alignSelf: "center", alignItems: "center" },
   pressed: { opacity: 0.6 },
-  glyph: { color: colorCodes.white, fontFamily: "Tavik-Icon", fontSize: 50, lineHeight: 54 },
+  glyph: { color: colors.onDark, fontFamily: "Tavik-Icon", fontSize: 50, lineHeight: 54 },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 
-import { colorCodes } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import { I18n } from "../../../foundation/text/I18n";
 import { TavikModal } from "../../../foundation/widgets/tavikModal";
@@ -59,6 +59,6 @@ const styles = StyleSheet.create({
   body: { paddingHorizontal: 24, paddingTop: 16, gap: 8 },
   welcome: { fontFamily: "TavikSans-Medium", fontSize: 15, lineHeight: 22 },
   text: { fontSize: 15, lineHeight: 24 },
-  link: { color: colorCodes.C, textDecorationLine: "underline" },
+  link: { color: colors.primary, textDecorationLine: "underline" },
   buttons: { paddingHorizontal: 24, paddingTop: 24, paddingBottom: 12, gap: 4 },
 });

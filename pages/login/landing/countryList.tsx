@@ -7,6 +7,7 @@ import { useAppNavigation, useRouteParams } from "../../../foundation/navigation
 import { appSettings } from "../../../foundation/settings/appSettings";
 import type { SystemParameterRow } from "../../../foundation/store/records";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
+import { colors } from "../../../common/looks/colors";
 import { colorCodes } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";
 import { SearchIcon } from "../../../foundation/widgets/icons";
@@ -63,12 +64,12 @@ export function CountryList() {
         <Text style={styles.bannerText}>{I18n.t("login.ipCountry.countrylist_top_banner")}</Text>
       </View>
       <View style={styles.search}>
-        <SearchIcon fill={colorCodes.U} width={22} height={22} />
+        <SearchIcon fill={colors.faintText} width={22} height={22} />
         <TextInput
           value={text}
           accessibilityLabel={I18n.t("login.country_list.placeholder")}
           placeholder={I18n.t("login.country_list.placeholder")}
-          placeholderTextColor={colorCodes.U}
+          placeholderTextColor={colors.faintText}
           autoCorrect={false}
           style={styles.input}
           onChangeText={setText}
@@ -176,11 +177,11 @@ const styles = StyleSheet.create({
     gap: 10,
     paddingLeft: 16,
     borderBottomWidth: 1,
-    borderBottomColor: colorCodes.J,
+    borderBottomColor: colors.line,
   },
   input: { flex: 1, height: "100%", fontSize: 15 },
   clear: { width: 48, height: "100%", alignItems: "center", justifyContent: "center" },
-  clearMark: { fontSize: 16, color: colorCodes.L },
+  clearMark: { fontSize: 16, color: colors.quietText },
   rest: { flex: 1 },
   country: {
     height: rowHeight,
@@ -188,9 +189,9 @@ const styles = StyleSheet.create({
     paddingLeft: 16,
     paddingRight: 48,
     borderBottomWidth: 1,
-    borderBottomColor: colorCodes.R,
+    borderBottomColor: colors.line,
   },
-  pressed: { backgroundColor: colorCodes.M },
+  pressed: { backgroundColor: colors.tint },
   name: { fontSize: 15 },
   letter: {
     height: rowHeight,
@@ -198,8 +199,8 @@ const styles = StyleSheet.create({
     paddingLeft: 16,
     fontFamily: "TavikSans-Bold",
     fontSize: 14,
-    color: colorCodes.L,
-    backgroundColor: colorCodes.P,
+    color: colors.quietText,
+    backgroundColor: colors.paleGround,
   },
   index: {
     position: "absolute",
@@ -211,6 +212,6 @@ const styles = StyleSheet.create({
   },
   // With all letters of the alphabet they share the height.
   jump: { flexShrink: 1, width: 44, height: 28, alignItems: "center", justifyContent: "center" },
-  jumpLetter: { fontFamily: "TavikSans-Medium", fontSize: 12, color: colorCodes.C },
-  failure: { padding: 32, fontSize: 15, textAlign: "center", color: colorCodes.L },
+  jumpLetter: { fontFamily: "TavikSans-Medium", fontSize: 12, color: colors.primary },
+  failure: { padding: 32, fontSize: 15, textAlign: "center", color: colors.quietText },
 });

@@ -1,7 +1,8 @@
 import { Animated, StyleSheet, View } from "react-native";
 
 import { ScreenLayer, useLayerProgress } from "../../../common/overlays/layers";
-import { COLOR, colorCodes } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
+import { colorCodes } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";
 import { AdjustLabel } from "../../../common/widgets/adjustLabel";
 import { Text } from "../../../common/widgets/text";
@@ -68,33 +69,33 @@ function Question(props: Omit<CountryQuestionProps, "visible">) {
 
 const styles = StyleSheet.create({
   window: { flex: 1, justifyContent: "flex-end", overflow: "hidden" },
-  sheet: { backgroundColor: COLOR.white },
+  sheet: { backgroundColor: colors.ground },
   banner: {
     minHeight: 78,
     paddingHorizontal: 24,
     paddingVertical: 16,
     justifyContent: "center",
-    backgroundColor: colorCodes.M,
+    backgroundColor: colors.tint,
   },
   bannerText: { fontSize: 15, lineHeight: 22, textAlign: "center", color: colorCodes.A },
   bold: { fontFamily: "TavikSans-Bold" },
   body: { width: "100%", maxWidth: 378, alignSelf: "center", padding: 24 },
   question: { fontFamily: "TavikSans-Bold", fontSize: 17, marginBottom: 4 },
-  hint: { color: colorCodes.L, marginBottom: 16 },
+  hint: { color: colors.quietText, marginBottom: 16 },
   country: {
     fontSize: 18,
     paddingVertical: 14,
     borderTopWidth: 1,
     borderBottomWidth: 1,
-    borderColor: colorCodes.J,
+    borderColor: colors.line,
   },
-  none: { color: colorCodes.O },
+  none: { color: colors.off },
   change: {
     alignSelf: "flex-start",
     paddingVertical: 14,
     marginBottom: 12,
     fontSize: 15,
-    color: colorCodes.C,
+    color: colors.primary,
     textDecorationLine: "underline",
   },
 });

@@ -15,7 +15,8 @@ import { appActions } from "../../../foundation/store/actions";
 import { useAppDispatch, useAppSelector } from "../../../foundation/store/hooks";
 import { textSize } from "../../../common/looks/text";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { COLOR, colorCodes } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
+import { colorCodes } from "../../../common/looks/palettes";
 import { I18n, loadLanguage } from "../../../foundation/text/I18n";
 import { AdjustLabel } from "../../../common/widgets/adjustLabel";
 import { CameraIcon } from "../../../foundation/widgets/icons";
@@ -175,7 +176,7 @@ export function LandingPage() {
           style={styles.scan}
           onPress={() => preventDoubleClick(scan)}
         >
-          <CameraIcon fill={COLOR.white} width={camera} height={camera} />
+          <CameraIcon fill={colors.onDark} width={camera} height={camera} />
           <Text style={styles.hint}>{I18n.t("login.scan_tips")}</Text>
         </TouchableOpacity>
 
@@ -260,7 +261,7 @@ export function LandingPage() {
   );
 }
 
-const gradient = [colorCodes.A, colorCodes.C] as const;
+const gradient = [colorCodes.A, colors.primary] as const;
 
 const camera = scaleSizeH(68);
 const picture = scaleSizeH(85);
@@ -282,10 +283,10 @@ const styles = StyleSheet.create({
   },
   title: { flexDirection: "row", alignItems: "center", gap: 16 },
   picture: { width: picture, height: picture },
-  welcome: { color: COLOR.white, fontSize: textSize(16) },
-  name: { color: COLOR.white, fontFamily: "TavikSans-Bold", fontSize: textSize(20) },
+  welcome: { color: colors.onDark, fontSize: textSize(16) },
+  name: { color: colors.onDark, fontFamily: "TavikSans-Bold", fontSize: textSize(20) },
   scan: { alignSelf: "center", alignItems: "center", gap: 6 },
-  hint: { color: COLOR.white, fontSize: textSize(13) },
+  hint: { color: colors.onDark, fontSize: textSize(13) },
   actions: { gap: 10 },
   button: {
     height: Math.max(44, scaleSizeH(50)),
@@ -295,12 +296,12 @@ const styles = StyleSheet.create({
     gap: 10,
     paddingHorizontal: 16,
   },
-  login: { backgroundColor: COLOR.white },
+  login: { backgroundColor: colors.ground },
   waiting: { opacity: 0.45 },
-  loginLabel: { color: colorCodes.C, fontFamily: "TavikSans-Bold", letterSpacing: 0.3 },
-  outlined: { borderWidth: 1, borderColor: COLOR.white },
-  toolsMark: { color: COLOR.white, fontSize: 22 },
-  toolsLabel: { color: COLOR.white, fontFamily: "TavikSans-Bold", fontSize: labelSize },
+  loginLabel: { color: colors.primary, fontFamily: "TavikSans-Bold", letterSpacing: 0.3 },
+  outlined: { borderWidth: 1, borderColor: colors.onDark },
+  toolsMark: { color: colors.onDark, fontSize: 22 },
+  toolsLabel: { color: colors.onDark, fontFamily: "TavikSans-Bold", fontSize: labelSize },
   notice: {
     minHeight: 44,
     flexDirection: "row",
@@ -308,7 +309,7 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     gap: 6,
   },
-  noticeMark: { color: COLOR.white, fontSize: 16 },
-  noticeLabel: { color: COLOR.white, fontSize: 12, textDecorationLine: "underline" },
-  brand: { color: COLOR.white, opacity: 0.7, textAlign: "center" },
+  noticeMark: { color: colors.onDark, fontSize: 16 },
+  noticeLabel: { color: colors.onDark, fontSize: 12, textDecorationLine: "underline" },
+  brand: { color: colors.onDark, opacity: 0.7, textAlign: "center" },
 });

@@ -3,7 +3,8 @@ import { Animated, Easing, Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { COLOR, colorCodes } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
+import { colorCodes } from "../../../common/looks/palettes";
 import { Text } from "../../../common/widgets/text";
 import { motion } from "../../../platform/motion";
 
@@ -75,8 +76,8 @@ const styles = StyleSheet.create({
     justifyContent: "flex-end",
     gap: 6,
   },
-  name: { color: COLOR.white, fontSize: 13 },
-  arrow: { color: COLOR.white, fontSize: 12 },
+  name: { color: colors.onDark, fontSize: 13 },
+  arrow: { color: colors.onDark, fontSize: 12 },
   list: {
     position: "absolute",
     top: "100%",

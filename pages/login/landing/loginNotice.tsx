@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colorCodes } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { I18n } from "../../../foundation/text/I18n";
 import { TavikModal } from "../../../foundation/widgets/tavikModal";
 import { Text } from "../../../common/widgets/text";
@@ -43,7 +43,13 @@ export function LoginNotice({ visible, isBrazil, onClose }: LoginNoticeProps) {
 }
 
 const styles = StyleSheet.create({
-  sign: { paddingTop: 24, fontSize: 70, lineHeight: 74, textAlign: "center", color: colorCodes.C },
+  sign: {
+    paddingTop: 24,
+    fontSize: 70,
+    lineHeight: 74,
+    textAlign: "center",
+    color: colors.primary,
+  },
   body: { paddingHorizontal: 24, paddingTop: 16, gap: 12 },
   text: { fontSize: 14, lineHeight: 21 },
   button: { padding: 24 },

@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from "react-native";
 
 import { maintenanceError } from "../../../assets/images";
 import { ScreenLayer } from "../../../common/overlays/layers";
-import { COLOR, colorCodes } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { I18n } from "../../../foundation/text/I18n";
 import { Trans } from "../../../foundation/text/Trans";
 import { Text } from "../../../common/widgets/text";
@@ -51,12 +51,12 @@ const styles = StyleSheet.create({
     padding: 24,
     alignItems: "center",
     gap: 12,
-    backgroundColor: COLOR.white,
+    backgroundColor: colors.ground,
   },
   picture: { width: 54, height: 54 },
   title: { fontFamily: "TavikSans-Bold", fontSize: 24 },
   text: { fontSize: 15, lineHeight: 22, textAlign: "center" },
   country: { fontFamily: "TavikSans-Bold" },
-  link: { color: colorCodes.C, textDecorationLine: "underline" },
+  link: { color: colors.primary, textDecorationLine: "underline" },
   button: { marginTop: 12 },
 });

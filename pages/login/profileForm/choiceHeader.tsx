@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { COLOR, colorCodes } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { I18n } from "../../../foundation/text/I18n";
 import { AdjustLabel } from "../../../common/widgets/adjustLabel";
 import { Text } from "../../../common/widgets/text";
@@ -52,10 +52,10 @@ const styles = StyleSheet.create({
     alignItems: "center",
     paddingRight: 16,
     borderBottomWidth: 1,
-    borderBottomColor: colorCodes.J,
+    borderBottomColor: colors.line,
   },
   back: { width: 48, height: "100%", alignItems: "center", justifyContent: "center" },
-  backMark: { fontSize: 20, color: colorCodes.C },
+  backMark: { fontSize: 20, color: colors.primary },
   title: { flex: 1, fontFamily: "TavikSans-Bold", fontSize: 17 },
   save: {
     width: 76,
@@ -63,9 +63,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     alignItems: "center",
     justifyContent: "center",
-    backgroundColor: colorCodes.C,
+    backgroundColor: colors.primary,
   },
-  saveLabel: { color: COLOR.white, fontFamily: "TavikSans-Medium" },
-  off: { backgroundColor: colorCodes.N },
-  offLabel: { color: colorCodes.O },
+  saveLabel: { color: colors.onDark, fontFamily: "TavikSans-Medium" },
+  off: { backgroundColor: colors.band },
+  offLabel: { color: colors.off },
 });

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colorCodes } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { Text } from "../../../common/widgets/text";
 
 interface ChoiceRowProps {
@@ -44,12 +44,12 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 10,
     borderBottomWidth: 1,
-    borderBottomColor: colorCodes.R,
+    borderBottomColor: colors.line,
   },
-  pressed: { backgroundColor: colorCodes.M },
+  pressed: { backgroundColor: colors.tint },
   texts: { flex: 1, gap: 4 },
   label: { fontSize: 15 },
-  highlighted: { color: colorCodes.C },
-  note: { fontSize: 12, lineHeight: 17, color: colorCodes.L },
-  mark: { fontSize: 18, color: colorCodes.C },
+  highlighted: { color: colors.primary },
+  note: { fontSize: 12, lineHeight: 17, color: colors.quietText },
+  mark: { fontSize: 18, color: colors.primary },
 });

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colorCodes } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { I18n } from "../../../foundation/text/I18n";
 import { Text, TextInput } from "../../../common/widgets/text";
 import { KeyboardScroll } from "../../../platform/keyboard";
@@ -83,7 +83,7 @@ export function LevelSelect() {
             value={otherInput}
             accessibilityLabel={I18n.t("select.please_input")}
             placeholder={I18n.t("select.please_input")}
-            placeholderTextColor={colorCodes.O}
+            placeholderTextColor={colors.off}
             style={styles.input}
             onChangeText={(text) => setChoice({ ...choice, otherInput: text })}
           />
@@ -100,17 +100,17 @@ const styles = StyleSheet.create({
     alignItems: "center",
     gap: 16,
     paddingHorizontal: 16,
-    backgroundColor: colorCodes.P,
+    backgroundColor: colors.paleGround,
   },
   step: { height: 44, justifyContent: "center" },
   trade: { fontSize: 14 },
-  prompt: { fontSize: 14, color: colorCodes.C },
+  prompt: { fontSize: 14, color: colors.primary },
   input: {
     margin: 16,
     minHeight: 48,
     paddingHorizontal: 12,
     fontSize: 15,
     borderWidth: 1,
-    borderColor: colorCodes.I,
+    borderColor: colors.frame,
   },
 });

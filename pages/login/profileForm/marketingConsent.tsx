@@ -7,7 +7,7 @@ import { useAppNavigation } from "../../../foundation/navigation/useAppNavigatio
 import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
 import type { ConsumerInfo } from "../../../foundation/store/records";
-import { COLOR, colorCodes } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { I18n } from "../../../foundation/text/I18n";
 import { InfoIcon } from "../../../foundation/widgets/icons";
 import { Loading } from "../../../foundation/widgets/loading";
@@ -120,14 +120,14 @@ function Offer({ consumer, profile, points, onLeave }: MarketingConsentProps) {
 function BenefitIcon({ viewBox, d, ...look }: { d: string } & SvgProps) {
   return (
     <Svg viewBox={viewBox} width={24} height={24} {...look}>
-      <Path d={d} fill={colorCodes.C} />
+      <Path d={d} fill={colors.primary} />
     </Svg>
   );
 }
 
 const styles = StyleSheet.create({
   window: { flex: 1, alignItems: "center", justifyContent: "center", paddingVertical: 20 },
-  card: { width: scaleSizeW(335), maxHeight: "100%", backgroundColor: COLOR.white },
+  card: { width: scaleSizeW(335), maxHeight: "100%", backgroundColor: colors.ground },
   scroll: { flexGrow: 0 },
   content: { padding: 20, gap: 14 },
   sign: { alignItems: "center" },
@@ -137,17 +137,17 @@ const styles = StyleSheet.create({
     alignItems: "center",
     gap: 12,
     padding: 12,
-    backgroundColor: colorCodes.BLUE_BG,
+    backgroundColor: colors.band,
   },
   benefitTexts: { flex: 1, gap: 2 },
-  benefitTitle: { fontFamily: "TavikSans-Medium", fontSize: 13, color: colorCodes.C },
+  benefitTitle: { fontFamily: "TavikSans-Medium", fontSize: 13, color: colors.primary },
   benefitText: { fontSize: 11, lineHeight: 16 },
   buttons: { gap: 10 },
   link: {
     alignSelf: "center",
     paddingVertical: 12,
     fontSize: 13,
-    color: colorCodes.C,
+    color: colors.primary,
     textDecorationLine: "underline",
   },
 });

@@ -8,7 +8,7 @@ import { getLocalUserType } from "../../../foundation/member/profile";
 import type { ProfileOption } from "../../../foundation/navigation/params/login";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import type { ConsumerInfo } from "../../../foundation/store/records";
-import { colorCodes } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { I18n, type TextKey } from "../../../foundation/text/I18n";
 import { AutoComplete } from "../../../foundation/widgets/autoComplete";
 import { DatePicker } from "../../../foundation/widgets/datePicker";
@@ -289,5 +289,5 @@ const styles = StyleSheet.create({
     right: -100,
     cursor: "auto",
   },
-  wrong: { paddingVertical: 6, fontSize: 12, color: colorCodes.D },
+  wrong: { paddingVertical: 6, fontSize: 12, color: colors.danger },
 });

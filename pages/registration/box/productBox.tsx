@@ -9,7 +9,7 @@ import { jumpAndResetHomepage } from "../../../foundation/navigation/stackOperat
 import { showAlert } from "../../../common/overlays/alert";
 import { mainStore } from "../../../foundation/store/mainStore";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colorCodes } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { touchHeight } from "../../../foundation/styles/touch";
 import { I18n } from "../../../foundation/text/I18n";
 import { Loading } from "../../../foundation/widgets/loading";
@@ -158,9 +158,9 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     borderTopLeftRadius: 22,
     borderBottomLeftRadius: 22,
-    backgroundColor: colorCodes.M,
+    backgroundColor: colors.tint,
   },
-  toggleText: { fontSize: setSpText(14), color: colorCodes.C },
+  toggleText: { fontSize: setSpText(14), color: colors.primary },
   product: { alignItems: "center", gap: 8, paddingHorizontal: scaleSizeW(24) },
   line: { ...line, textAlign: "center" },
   name: {
@@ -169,7 +169,7 @@ const styles = StyleSheet.create({
     lineHeight: setSpText(28),
     textAlign: "center",
   },
-  verified: { ...line, textAlign: "center", color: colorCodes.C },
+  verified: { ...line, textAlign: "center", color: colors.primary },
   features: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: 12 },
   feature: { width: scaleSizeW(50), height: scaleSizeW(50) },
   details: {
@@ -178,14 +178,14 @@ const styles = StyleSheet.create({
     paddingTop: 16,
     gap: 6,
     borderTopWidth: 1,
-    borderTopColor: colorCodes.J,
+    borderTopColor: colors.line,
   },
   detailsTitle: { fontFamily: "TavikSans-Bold", fontSize: setSpText(16) },
-  detail: { ...line, color: colorCodes.L },
+  detail: { ...line, color: colors.quietText },
   footer: {
     minHeight: scaleSizeH(80),
     paddingHorizontal: scaleSizeW(24),
     paddingVertical: (scaleSizeH(80) - touchHeight(48)) / 2,
-    backgroundColor: colorCodes.white,
+    backgroundColor: colors.ground,
   },
 });

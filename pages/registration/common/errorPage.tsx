@@ -8,7 +8,7 @@ import { glyphs } from "../../../assets/icons/glyphs";
 import { qrAndDmcCode, tesaQR } from "../../../assets/images";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colorCodes } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { touchHeight } from "../../../foundation/styles/touch";
 import { I18n } from "../../../foundation/text/I18n";
 import { InfoIcon } from "../../../foundation/widgets/icons";
@@ -150,19 +150,25 @@ const styles = StyleSheet.create({
     fontSize: setSpText(14),
     lineHeight: setSpText(20),
     textAlign: "center",
-    color: colorCodes.L,
+    color: colors.quietText,
   },
   label: { gap: 16, paddingTop: scaleSizeH(32), alignItems: "center" },
   answers: { width: "100%", gap: 12, paddingVertical: 8 },
-  tip: { fontSize: setSpText(14), lineHeight: setSpText(20), color: colorCodes.L },
+  tip: { fontSize: setSpText(14), lineHeight: setSpText(20), color: colors.quietText },
   labelPicture: { width: scaleSizeW(292), height: scaleSizeW(132) },
-  places: { width: "85%", alignSelf: "center", padding: 16, gap: 8, backgroundColor: colorCodes.P },
+  places: {
+    width: "85%",
+    alignSelf: "center",
+    padding: 16,
+    gap: 8,
+    backgroundColor: colors.paleGround,
+  },
   placesPicture: { width: "100%", height: scaleSizeH(90) },
   caption: {
     fontSize: setSpText(14),
     lineHeight: setSpText(20),
     textAlign: "center",
-    color: colorCodes.L,
+    color: colors.quietText,
   },
   contact: { marginTop: scaleSizeH(40) },
   contactLink: {
@@ -175,7 +181,7 @@ const styles = StyleSheet.create({
   contactGlyph: {
     ...globalStyleSheet.tavikIcon,
     fontSize: setSpText(20),
-    color: colorCodes.C,
+    color: colors.primary,
   },
-  contactText: { flexShrink: 1, fontSize: setSpText(20), color: colorCodes.C },
+  contactText: { flexShrink: 1, fontSize: setSpText(20), color: colors.primary },
 });

@@ -3,7 +3,7 @@ import { useState } from "react";
 import { Image, type ImageSourcePropType, StyleSheet, View } from "react-native";
 
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colorCodes } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
 import { Text } from "../../../common/widgets/text";
@@ -45,12 +45,12 @@ export function PreviewImage() {
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: colorCodes.black },
-  band: { backgroundColor: colorCodes.C },
+  page: { backgroundColor: "#000000" },
+  band: { backgroundColor: colors.primary },
   picture: { width: "100%", height: "100%" },
   place: {
     paddingVertical: scaleSizeH(12),
-    color: colorCodes.white,
+    color: colors.onDark,
     fontSize: setSpText(14),
     textAlign: "center",
   },

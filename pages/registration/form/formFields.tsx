@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { isRAFCountry } from "../../../foundation/member/profile";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import type { RegisterProductInfo } from "../../../foundation/store/records";
-import { colorScale } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { dateFormat } from "../../../foundation/text/dates";
 import { I18n } from "../../../foundation/text/I18n";
 import { Input } from "../../../foundation/widgets/input";
@@ -99,5 +99,5 @@ export function FormFields(props: FormFieldsProps) {
 }
 
 const styles = StyleSheet.create({
-  fixed: { color: colorScale.TAVIK_GRAY_50 },
+  fixed: { color: colors.faintText },
 });

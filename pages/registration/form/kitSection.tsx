@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 
 import type { KitComponent, RegisterProductInfo } from "../../../foundation/store/records";
-import { colorCodes } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { I18n } from "../../../foundation/text/I18n";
 import { TavikModal } from "../../../foundation/widgets/tavikModal";
 import { Text } from "../../../common/widgets/text";
@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
   band: {
     paddingHorizontal: scaleSizeW(20),
     paddingVertical: 10,
-    backgroundColor: colorCodes.N,
+    backgroundColor: colors.band,
     fontFamily: "TavikSans-Bold",
     fontSize: setSpText(14),
     lineHeight: setSpText(20),
@@ -101,12 +101,12 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSizeW(20),
     paddingVertical: 14,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: colorCodes.J,
+    borderBottomColor: colors.line,
   },
   subtitle: {
     paddingHorizontal: 20,
     paddingVertical: 10,
-    color: colorCodes.L,
+    color: colors.quietText,
     fontSize: setSpText(13),
     lineHeight: setSpText(19),
     textAlign: "center",

@@ -13,7 +13,7 @@ import { useAppDispatch, useAppSelector } from "../../../foundation/store/hooks"
 import { mainStore } from "../../../foundation/store/mainStore";
 import type { RegisterProductInfo } from "../../../foundation/store/records";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colorCodes, colorScale } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { I18n } from "../../../foundation/text/I18n";
 import { Divider } from "../../../foundation/widgets/divider";
 import { Loading } from "../../../foundation/widgets/loading";
@@ -216,8 +216,13 @@ const styles = StyleSheet.create({
   content: { paddingBottom: 32 },
   section: { paddingHorizontal: scaleSizeW(16), gap: 12 },
   end: { paddingTop: 24 },
-  tip: { paddingTop: 12, color: colorCodes.L, fontSize: setSpText(13), lineHeight: setSpText(19) },
-  registered: { color: colorScale.TAVIK_GREEN_50, fontSize: setSpText(14) },
-  terms: { color: colorCodes.L, fontSize: setSpText(12), lineHeight: setSpText(18) },
-  link: { color: colorCodes.C, textDecorationLine: "underline" },
+  tip: {
+    paddingTop: 12,
+    color: colors.quietText,
+    fontSize: setSpText(13),
+    lineHeight: setSpText(19),
+  },
+  registered: { color: colors.success, fontSize: setSpText(14) },
+  terms: { color: colors.quietText, fontSize: setSpText(12), lineHeight: setSpText(18) },
+  link: { color: colors.primary, textDecorationLine: "underline" },
 });

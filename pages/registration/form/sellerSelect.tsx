@@ -6,7 +6,7 @@ import { type SellerRecord, registrationApi } from "../../../foundation/api/regi
 import { replaceEmoji } from "../../../foundation/format/emoji";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colorCodes } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { I18n } from "../../../foundation/text/I18n";
 import { Trans } from "../../../foundation/text/Trans";
 import { CloseButton } from "../../../foundation/widgets/closeButton";
@@ -50,12 +50,12 @@ export function SellerSelect() {
       <TavikHeaderWithLogo />
       <TavikTitle title={I18n.t("registration.register_title")} />
       <View style={styles.bar}>
-        <SearchIcon width={22} height={22} fill={colorCodes.O} />
+        <SearchIcon width={22} height={22} fill={colors.off} />
         <TextInput
           multiline
           autoFocus={value === ""}
           placeholder={I18n.t("registration.seller_select_placeholder")}
-          placeholderTextColor={colorCodes.O}
+          placeholderTextColor={colors.off}
           style={styles.field}
           value={searched}
           onChangeText={(text) => {
@@ -68,7 +68,7 @@ export function SellerSelect() {
         {searched !== "" && (
           <CloseButton
             size={20}
-            color={colorCodes.O}
+            color={colors.off}
             style={styles.clear}
             onPress={() => {
               setSearched("");
@@ -217,7 +217,7 @@ const Highlighted = ({ text, searched }: { text: string; searched: string }) =>
     ),
   );
 
-const grey = { borderBottomWidth: 1, borderBottomColor: colorCodes.J };
+const grey = { borderBottomWidth: 1, borderBottomColor: colors.line };
 
 const styles = StyleSheet.create({
   bar: {
@@ -233,18 +233,18 @@ const styles = StyleSheet.create({
   content: { paddingBottom: 32 },
   hint: { paddingHorizontal: scaleSizeW(16), paddingVertical: 14, gap: 4 },
   underlined: grey,
-  tip: { color: colorCodes.L, fontSize: setSpText(13), lineHeight: setSpText(19) },
-  here: { color: colorCodes.C, textDecorationLine: "underline" },
+  tip: { color: colors.quietText, fontSize: setSpText(13), lineHeight: setSpText(19) },
+  here: { color: colors.primary, textDecorationLine: "underline" },
   cell: { ...grey, paddingHorizontal: scaleSizeW(16), paddingVertical: 14, gap: 2 },
-  pressed: { backgroundColor: colorCodes.M },
+  pressed: { backgroundColor: colors.tint },
   name: {
     marginBottom: 4,
     fontFamily: "TavikSans-Bold",
     fontSize: setSpText(15),
     lineHeight: setSpText(21),
   },
-  line: { color: colorCodes.L, fontSize: setSpText(13), lineHeight: setSpText(19) },
-  match: { color: colorCodes.H },
+  line: { color: colors.quietText, fontSize: setSpText(13), lineHeight: setSpText(19) },
+  match: { color: colors.accent },
   dialog: { padding: 20, gap: 12 },
-  cancel: { borderColor: colorCodes.white },
+  cancel: { borderColor: colors.onDark },
 });

@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colorCodes } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { I18n } from "../../../foundation/text/I18n";
 import { FormRow } from "../../../foundation/widgets/formRow";
 import { Text } from "../../../common/widgets/text";
@@ -61,13 +61,13 @@ export function ToolPicture(props: ToolPictureProps) {
 }
 
 const styles = StyleSheet.create({
-  section: { borderBottomWidth: 0.4, borderBottomColor: colorCodes.J, paddingBottom: 10 },
+  section: { borderBottomWidth: 0.4, borderBottomColor: colors.line, paddingBottom: 10 },
   row: { borderBottomWidth: 0, paddingTop: 10 },
   value: { flex: 1, alignItems: "flex-end" },
-  camera: { ...globalStyleSheet.tavikIcon, color: colorCodes.C, fontSize: 28 },
+  camera: { ...globalStyleSheet.tavikIcon, color: colors.primary, fontSize: 28 },
   tip: {
     paddingLeft: 8,
-    color: colorCodes.O,
+    color: colors.off,
     fontSize: setSpText(12),
     lineHeight: setSpText(17),
   },

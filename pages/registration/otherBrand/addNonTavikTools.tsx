@@ -11,7 +11,7 @@ import { useBackAction } from "../../../foundation/navigation/useBackAction";
 import { showWheelPicker } from "../../../foundation/overlays/wheelPicker";
 import { mainStore } from "../../../foundation/store/mainStore";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colorCodes } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { dateFormat } from "../../../foundation/text/dates";
 import { I18n } from "../../../foundation/text/I18n";
 import { DatePicker } from "../../../foundation/widgets/datePicker";
@@ -215,14 +215,14 @@ const styles = StyleSheet.create({
   band: {
     paddingHorizontal: scaleSizeW(16),
     paddingVertical: 10,
-    color: colorCodes.L,
+    color: colors.quietText,
     fontSize: setSpText(14),
     lineHeight: setSpText(20),
-    backgroundColor: colorCodes.N,
+    backgroundColor: colors.band,
   },
   form: { paddingHorizontal: scaleSizeW(16), paddingBottom: 24 },
   note: { marginLeft: 12, paddingVertical: 12 },
   picture: { marginTop: 20 },
-  camera: { ...globalStyleSheet.tavikIcon, color: colorCodes.C, fontSize: 32, lineHeight: 44 },
-  tileText: { color: colorCodes.C, fontSize: setSpText(13), textAlign: "center" },
+  camera: { ...globalStyleSheet.tavikIcon, color: colors.primary, fontSize: 32, lineHeight: 44 },
+  tileText: { color: colors.primary, fontSize: setSpText(13), textAlign: "center" },
 });

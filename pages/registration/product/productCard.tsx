@@ -7,7 +7,7 @@ import { ProductPicture } from "../../../foundation/products/productPicture";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import type { RegisterProductInfo, RegisteredProduct } from "../../../foundation/store/records";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colorCodes, colorScale } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { I18n } from "../../../foundation/text/I18n";
 import { TavikCheckBox } from "../../../foundation/widgets/tavikCheckBox";
 import { Text } from "../../../common/widgets/text";
@@ -205,19 +205,24 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 14 },
   picture: { width: "24%", aspectRatio: 4 / 3, maxHeight: scaleSizeH(150) },
   // The tools are dark themselves.
-  plate: { width: "30%", backgroundColor: colorCodes.white },
+  plate: { width: "30%", backgroundColor: colors.ground },
   facts: { flex: 1 },
   normal: { fontSize: setSpText(14), lineHeight: setSpText(25) },
   small: { fontSize: setSpText(12), lineHeight: setSpText(18) },
-  white: { color: colorCodes.white },
-  registered: { color: colorScale.TAVIK_GREEN_50, textAlign: "right" },
+  white: { color: colors.onDark },
+  registered: { color: colors.success, textAlign: "right" },
   model: { fontFamily: "TavikSans-Bold", fontSize: setSpText(24), lineHeight: setSpText(30) },
   details: { flexDirection: "row", alignItems: "center", minHeight: 44, gap: 4, opacity: 0.5 },
   underlined: { textDecorationLine: "underline" },
-  warranty: { padding: 10, gap: 4, backgroundColor: colorCodes.P },
+  warranty: { padding: 10, gap: 4, backgroundColor: colors.paleGround },
   line: { flexDirection: "row", justifyContent: "space-between", gap: 12 },
-  label: { flexShrink: 1, color: colorCodes.L, fontSize: setSpText(12), lineHeight: setSpText(18) },
+  label: {
+    flexShrink: 1,
+    color: colors.quietText,
+    fontSize: setSpText(12),
+    lineHeight: setSpText(18),
+  },
   value: { fontSize: setSpText(12), lineHeight: setSpText(18) },
-  invoice: { color: colorCodes.H, fontSize: setSpText(14), lineHeight: setSpText(20) },
-  warning: { color: colorCodes.D },
+  invoice: { color: colors.accent, fontSize: setSpText(14), lineHeight: setSpText(20) },
+  warning: { color: colors.danger },
 });

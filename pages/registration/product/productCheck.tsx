@@ -10,6 +10,7 @@ import { queryBundleFsDate } from "../../../foundation/rewards/fullService";
 import { appActions } from "../../../foundation/store/actions";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { mainStore } from "../../../foundation/store/mainStore";
+import { colors } from "../../../common/looks/colors";
 import { colorCodes } from "../../../common/looks/palettes";
 import { I18n, type TextKey } from "../../../foundation/text/I18n";
 import { AdjustLabel } from "../../../common/widgets/adjustLabel";
@@ -81,7 +82,7 @@ export function ProductCheck() {
   };
 
   return (
-    <Gradient colors={[colorCodes.A, colorCodes.B, colorCodes.C]} across style={styles.page}>
+    <Gradient colors={[colorCodes.A, colorCodes.B, colors.primary]} across style={styles.page}>
       <TavikHeaderWithLogo logo />
       <ScrollView contentContainerStyle={styles.content}>
         <Image source={loginScan} resizeMode="contain" style={styles.picture} />
@@ -124,6 +125,6 @@ const styles = StyleSheet.create({
     height: scaleSizeH(180),
     aspectRatio: pictureWidth / pictureHeight,
   },
-  welcome: { color: colorCodes.white, fontFamily: "TavikSans-Bold" },
-  brand: { color: colorCodes.white, fontSize: setSpText(20), lineHeight: setSpText(28) },
+  welcome: { color: colors.onDark, fontFamily: "TavikSans-Bold" },
+  brand: { color: colors.onDark, fontSize: setSpText(20), lineHeight: setSpText(28) },
 });

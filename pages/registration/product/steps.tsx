@@ -2,7 +2,7 @@ import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { Text } from "../../../common/widgets/text";
-import { colorCodes } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { setSpText } from "../../../platform/screen";
 
 export interface Step {
@@ -22,7 +22,7 @@ export const Steps = memo(function Steps({ steps, currentStep }: StepsProps) {
   return (
     <View style={styles.row}>
       {steps.map(({ name, flag }, at) => {
-        const colour = flag ? colorCodes.H : colorCodes.O;
+        const colour = flag ? colors.accent : colors.off;
         return (
           <View key={name} style={styles.step}>
             <View style={styles.line}>
@@ -58,8 +58,8 @@ const styles = StyleSheet.create({
     flexDirection: "row",
   },
   half: { flex: 1 },
-  reached: { backgroundColor: colorCodes.H },
-  ahead: { backgroundColor: colorCodes.I },
+  reached: { backgroundColor: colors.accent },
+  ahead: { backgroundColor: colors.frame },
   circle: {
     width: diameter,
     height: diameter,
@@ -67,6 +67,6 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
   },
-  number: { color: colorCodes.white, fontFamily: "TavikSans-Bold", fontSize: 13, lineHeight: 18 },
+  number: { color: colors.onDark, fontFamily: "TavikSans-Bold", fontSize: 13, lineHeight: 18 },
   name: { marginTop: 4, paddingHorizontal: 4, fontSize: setSpText(12), textAlign: "center" },
 });

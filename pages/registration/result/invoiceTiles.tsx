@@ -2,7 +2,7 @@ import { Image, Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colorCodes } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { I18n } from "../../../foundation/text/I18n";
 import { Text } from "../../../common/widgets/text";
 import type { PickedPicture } from "../../../platform/pictures/contract";
@@ -106,14 +106,14 @@ const side = scaleSizeW(106);
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", gap: scaleSizeW(12) },
-  add: { ...globalStyleSheet.tavikIcon, color: colorCodes.C, fontSize: 26, lineHeight: 32 },
+  add: { ...globalStyleSheet.tavikIcon, color: colors.primary, fontSize: 26, lineHeight: 32 },
   text: {
-    color: colorCodes.C,
+    color: colors.primary,
     fontSize: setSpText(13),
     lineHeight: setSpText(18),
     textAlign: "center",
   },
-  counter: { color: colorCodes.O, fontSize: setSpText(12), lineHeight: setSpText(17) },
+  counter: { color: colors.off, fontSize: setSpText(12), lineHeight: setSpText(17) },
   pdf: {
     width: side,
     height: side,
@@ -121,9 +121,9 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
     borderRadius: 6,
-    backgroundColor: colorCodes.M,
+    backgroundColor: colors.tint,
   },
-  document: { ...globalStyleSheet.tavikIcon, color: colorCodes.C, fontSize: 32, lineHeight: 40 },
+  document: { ...globalStyleSheet.tavikIcon, color: colors.primary, fontSize: 32, lineHeight: 40 },
   remove: {
     position: "absolute",
     top: 0,
@@ -133,5 +133,5 @@ const styles = StyleSheet.create({
     padding: 6,
     alignItems: "flex-end",
   },
-  removeMark: { ...globalStyleSheet.externalIcon, color: colorCodes.L, fontSize: 20 },
+  removeMark: { ...globalStyleSheet.externalIcon, color: colors.quietText, fontSize: 20 },
 });

@@ -21,7 +21,7 @@ import { useAppDispatch, useAppSelector } from "../../../foundation/store/hooks"
 import { mainStore } from "../../../foundation/store/mainStore";
 import type { RegisterProductInfo } from "../../../foundation/store/records";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colorCodes } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { I18n } from "../../../foundation/text/I18n";
 import { Divider } from "../../../foundation/widgets/divider";
 import { Loading } from "../../../foundation/widgets/loading";
@@ -175,7 +175,7 @@ export function UploadInvoice() {
       <TavikDialog
         visible={dialog === "warrantyUpdated"}
         iconType="success"
-        iconColor={colorCodes.TAVIK_GREEN_50}
+        iconColor={colors.success}
         buttons={[
           {
             title: I18n.t("components.ok"),
@@ -273,22 +273,27 @@ const styles = StyleSheet.create({
   hint: {
     padding: scaleSizeW(16),
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: colorCodes.J,
+    borderBottomColor: colors.line,
   },
   emptyHint: { paddingVertical: scaleSizeH(8) },
   line: { flexDirection: "row", gap: 8 },
   info: {
     ...globalStyleSheet.externalIcon,
-    color: colorCodes.C,
+    color: colors.primary,
     fontSize: setSpText(16),
     lineHeight: setSpText(19),
   },
-  hintText: { flex: 1, color: colorCodes.L, fontSize: setSpText(13), lineHeight: setSpText(19) },
+  hintText: {
+    flex: 1,
+    color: colors.quietText,
+    fontSize: setSpText(13),
+    lineHeight: setSpText(19),
+  },
   section: { padding: scaleSizeW(16), gap: scaleSizeH(20) },
   heading: { fontFamily: "TavikSans-Bold", fontSize: setSpText(18), lineHeight: setSpText(28) },
-  tip: { color: colorCodes.L, fontSize: setSpText(13), lineHeight: setSpText(19) },
+  tip: { color: colors.quietText, fontSize: setSpText(13), lineHeight: setSpText(19) },
   skip: { flex: 1, fontSize: setSpText(14), lineHeight: setSpText(20) },
-  link: { color: colorCodes.C, fontFamily: "TavikSans-Bold", textDecorationLine: "underline" },
+  link: { color: colors.primary, fontFamily: "TavikSans-Bold", textDecorationLine: "underline" },
   message: {
     paddingHorizontal: 20,
     paddingTop: 16,

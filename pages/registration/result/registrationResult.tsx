@@ -19,7 +19,7 @@ import { appActions } from "../../../foundation/store/actions";
 import { useAppDispatch, useAppSelector } from "../../../foundation/store/hooks";
 import { mainStore } from "../../../foundation/store/mainStore";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colorCodes } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { I18n } from "../../../foundation/text/I18n";
 import { Divider } from "../../../foundation/widgets/divider";
 import { SuccessIcon } from "../../../foundation/widgets/icons";
@@ -193,11 +193,7 @@ function Heading({ bundledFS, fromMytool }: { bundledFS: boolean; fromMytool: bo
     : I18n.t("registration.register_success_title2");
   return (
     <View style={styles.heading}>
-      <SuccessIcon
-        width={scaleSizeW(48)}
-        height={scaleSizeW(48)}
-        fill={colorCodes.TAVIK_GREEN_50}
-      />
+      <SuccessIcon width={scaleSizeW(48)} height={scaleSizeW(48)} fill={colors.success} />
       {!fromMytool && (
         <Text role="heading" style={styles.title}>
           {I18n.t("registration.register_success_title1")}
@@ -248,21 +244,21 @@ const styles = StyleSheet.create({
   content: { padding: scaleSizeW(16), gap: scaleSizeH(14) },
   heading: { alignItems: "center", gap: 4 },
   title: {
-    color: colorCodes.C,
+    color: colors.primary,
     fontFamily: "TavikSans-Bold",
     fontSize: setSpText(24),
     lineHeight: setSpText(32),
   },
   line: { fontSize: setSpText(15), lineHeight: setSpText(22), textAlign: "center" },
-  card: { padding: 14, borderWidth: 1, borderRadius: 6, borderColor: colorCodes.J },
+  card: { padding: 14, borderWidth: 1, borderRadius: 6, borderColor: colors.line },
   terms: { fontSize: setSpText(13), lineHeight: setSpText(20) },
-  link: { color: colorCodes.C, textDecorationLine: "underline" },
+  link: { color: colors.primary, textDecorationLine: "underline" },
   footer: {
     gap: 10,
     padding: scaleSizeW(16),
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: colorCodes.J,
-    backgroundColor: colorCodes.white,
+    borderTopColor: colors.line,
+    backgroundColor: colors.ground,
   },
   row: { flexDirection: "row", gap: 10 },
   more: {
@@ -272,12 +268,12 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
     borderWidth: 1,
-    borderColor: colorCodes.C,
+    borderColor: colors.primary,
   },
-  pressed: { backgroundColor: colorCodes.M },
-  moreSmall: { color: colorCodes.L, lineHeight: 15, textAlign: "center" },
+  pressed: { backgroundColor: colors.tint },
+  moreSmall: { color: colors.quietText, lineHeight: 15, textAlign: "center" },
   moreLarge: {
-    color: colorCodes.C,
+    color: colors.primary,
     fontFamily: "TavikSans-Bold",
     fontSize: setSpText(14),
     lineHeight: setSpText(20),

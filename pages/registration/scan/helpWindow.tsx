@@ -9,7 +9,7 @@ import {
 } from "react-native";
 
 import { ScreenLayer } from "../../../common/overlays/layers";
-import { colorCodes } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { CloseIcon } from "../../../foundation/widgets/icons";
 import { Text } from "../../../common/widgets/text";
 import { scaleSizeW, setSpText, windowWidth } from "../../../platform/screen";
@@ -42,7 +42,7 @@ export function HelpWindow(props: HelpWindowProps) {
                 style={styles.close}
                 onPress={onClose}
               >
-                <CloseIcon width={24} height={24} fill={colorCodes.black} />
+                <CloseIcon width={24} height={24} fill={colors.text} />
               </Pressable>
             )}
           </View>
@@ -65,7 +65,7 @@ const cardWidth = windowWidth - 2 * spacing;
 
 const styles = StyleSheet.create({
   window: { flex: 1, justifyContent: "center", padding: spacing },
-  card: { maxHeight: "100%", backgroundColor: colorCodes.white },
+  card: { maxHeight: "100%", backgroundColor: colors.ground },
   picture: { width: cardWidth, height: cardWidth * 0.7493827160493827 },
   head: { flexDirection: "row", alignItems: "flex-start" },
   title: {
@@ -85,8 +85,8 @@ const styles = StyleSheet.create({
     alignItems: "flex-end",
     justifyContent: "center",
     borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: colorCodes.J,
+    borderTopColor: colors.line,
   },
-  pressed: { backgroundColor: colorCodes.P },
-  buttonText: { fontFamily: "TavikSans-Bold", fontSize: setSpText(16), color: colorCodes.C },
+  pressed: { backgroundColor: colors.paleGround },
+  buttonText: { fontFamily: "TavikSans-Bold", fontSize: setSpText(16), color: colors.primary },
 });

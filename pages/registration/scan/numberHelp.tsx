@@ -8,7 +8,7 @@ import {
   scanHelpSerialNumber1,
   tesaQR,
 } from "../../../assets/images";
-import { colorCodes } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { I18n, type TextKey } from "../../../foundation/text/I18n";
 import { Trans } from "../../../foundation/text/Trans";
 import { ForwardIcon } from "../../../foundation/widgets/icons";
@@ -42,7 +42,7 @@ function Section({ title, children }: { title: string; children: ReactNode }) {
     <Pressable role="button" aria-expanded={open} onPress={() => setOpen(!open)}>
       <View style={[styles.head, open && styles.openHead]}>
         <View style={open && styles.turned}>
-          <ForwardIcon width={20} height={20} fill={colorCodes.black} />
+          <ForwardIcon width={20} height={20} fill={colors.text} />
         </View>
         <Text style={styles.title}>{title}</Text>
       </View>
@@ -53,7 +53,7 @@ function Section({ title, children }: { title: string; children: ReactNode }) {
 
 const marks = {
   strong: <Text style={{ fontFamily: "TavikSans-Bold" }} />,
-  black: <Text style={{ fontFamily: "TavikSans-Bold", color: colorCodes.L }} />,
+  black: <Text style={{ fontFamily: "TavikSans-Bold", color: colors.quietText }} />,
 };
 
 const Explained = ({ i18nKey }: { i18nKey: TextKey }) => (
@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     alignItems: "center",
     paddingHorizontal: 12,
   },
-  openHead: { backgroundColor: colorCodes.N },
+  openHead: { backgroundColor: colors.band },
   turned: { transform: [{ rotate: "90deg" }] },
   title: { flex: 1, fontSize: setSpText(15), fontFamily: "TavikSans-Medium" },
   content: { padding: 16 },

@@ -3,7 +3,7 @@ import { Animated, Easing, Pressable, StyleSheet, View } from "react-native";
 
 import { getAndroidPermission } from "../../../foundation/device/permission";
 import { useAppSelector } from "../../../foundation/store/hooks";
-import { colorCodes } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { I18n } from "../../../foundation/text/I18n";
 import { BackIcon, ScanHelpIcon, TorchIcon } from "../../../foundation/widgets/icons";
 import { Text } from "../../../common/widgets/text";
@@ -57,10 +57,10 @@ export function ScanCamera(props: ScanCameraProps) {
       )}
       <View style={[styles.shade, styles.above]}>
         <IconButton label={I18n.t("registration.back")} onPress={onBack}>
-          <BackIcon width={30} height={30} fill={colorCodes.white} />
+          <BackIcon width={30} height={30} fill={colors.onDark} />
         </IconButton>
         <IconButton label={I18n.t("fullService.helpModal.title")} onPress={onHelp}>
-          <ScanHelpIcon width={30} height={30} fill={colorCodes.white} />
+          <ScanHelpIcon width={30} height={30} fill={colors.onDark} />
         </IconButton>
       </View>
       <View style={styles.middle}>
@@ -75,7 +75,7 @@ export function ScanCamera(props: ScanCameraProps) {
             style={styles.torch}
             onPress={() => setTorch(!torch)}
           >
-            <TorchIcon width={32} height={32} fill={colorCodes.white} />
+            <TorchIcon width={32} height={32} fill={colors.onDark} />
             <Text style={styles.small}>{I18n.t(torch ? "tavikCamera.off" : "tavikCamera.on")}</Text>
           </Pressable>
         </View>
@@ -156,7 +156,7 @@ const corners = [
 ];
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colorCodes.black },
+  screen: { flex: 1, backgroundColor: "#000000" },
   shade: { backgroundColor: "#00000080" },
   above: { flex: 1, flexDirection: "row", justifyContent: "space-between" },
   icon: { width: 52, height: 52, alignItems: "center", justifyContent: "center" },
@@ -182,9 +182,9 @@ const styles = StyleSheet.create({
   },
   below: { flex: 1, alignItems: "center", justifyContent: "space-between" },
   hints: { paddingTop: 16, paddingHorizontal: 24, gap: 4 },
-  hint: { color: colorCodes.white, fontSize: setSpText(16), textAlign: "center" },
+  hint: { color: colors.onDark, fontSize: setSpText(16), textAlign: "center" },
   small: {
-    color: colorCodes.white,
+    color: colors.onDark,
     fontSize: setSpText(12),
     textAlign: "center",
     textShadowColor: "#000000",

@@ -22,7 +22,7 @@ import { showAlert } from "../../../common/overlays/alert";
 import { CODE_PRODUCT_TYPE } from "../../../foundation/settings/constants";
 import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
-import { colorCodes } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { I18n } from "../../../foundation/text/I18n";
 import { Text } from "../../../common/widgets/text";
 import type { Barcode, CameraHandle, TextEvent } from "../../../platform/camera/contract";
@@ -227,7 +227,7 @@ async function loadKitSwitch(): Promise<void> {
 
 const styles = StyleSheet.create({
   question: { fontSize: 16, lineHeight: 24, textAlign: "center" },
-  marked: { fontFamily: "TavikSans-Bold", color: colorCodes.C },
+  marked: { fontFamily: "TavikSans-Bold", color: colors.primary },
   help: {
     paddingHorizontal: scaleSizeW(16),
     paddingBottom: 16,

@@ -1,7 +1,7 @@
 import { Animated, Pressable, StyleSheet } from "react-native";
 
 import { ScreenLayer, useLayerProgress } from "../../../common/overlays/layers";
-import { colorCodes } from "../../../common/looks/palettes";
+import { colors } from "../../../common/looks/colors";
 import { I18n } from "../../../foundation/text/I18n";
 import { Text } from "../../../common/widgets/text";
 import { ButtonType, TouchableButton } from "../../../foundation/widgets/touchableButton";
@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
     paddingTop: 24,
     paddingBottom: 12,
     gap: 12,
-    backgroundColor: colorCodes.white,
+    backgroundColor: colors.ground,
   },
   title: {
     paddingBottom: 4,
@@ -61,5 +61,5 @@ const styles = StyleSheet.create({
     textAlign: "center",
   },
   help: { minHeight: 48, alignItems: "center", justifyContent: "center" },
-  helpText: { fontSize: setSpText(15), color: colorCodes.C, textDecorationLine: "underline" },
+  helpText: { fontSize: setSpText(15), color: colors.primary, textDecorationLine: "underline" },
 });

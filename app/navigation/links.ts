@@ -1,7 +1,7 @@
-import type { PlainRoute } from "../../common/navigation/routeTable";
+import type { PlainRouteOf } from "../../common/navigation/routeTable";
 import type { Pages } from "../../foundation/navigation/routeParams";
 
-type Page = PlainRoute<Pages>;
+type Page = PlainRouteOf<Pages>;
 
 /** Addresses that were handed out before links went by route name. */
 const aliases: Readonly<Record<string, Page>> = {

@@ -24,17 +24,17 @@ export type ParamsOf<Table> = {
 };
 
 /** The routes that can be opened by their name alone. */
-export type PlainRoute<Routes> = {
+export type PlainRouteOf<Routes> = {
   [Name in keyof Routes]: undefined extends Routes[Name] ? Name : never;
 }[keyof Routes];
 
 /** What has to follow a route's name. */
-export type Rest<Routes, Name extends keyof Routes> = [Name] extends [PlainRoute<Routes>]
+export type RestOf<Routes, Name extends keyof Routes> = [Name] extends [PlainRouteOf<Routes>]
   ? [params?: Routes[Name]]
   : [params: Routes[Name]];
 
 /** A page to open, as a record. */
-export type Destination<Routes> = {
+export type DestinationOf<Routes> = {
   [Name in keyof Routes]: undefined extends Routes[Name]
     ? { name: Name; params?: Routes[Name] }
     : { name: Name; params: Routes[Name] };

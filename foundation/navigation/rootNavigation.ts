@@ -1,14 +1,13 @@
 import { createNavigationContainerRef, type ParamListBase } from "@react-navigation/native";
 
-import type { Rest } from "../../common/navigation/routeTable";
-import type { Pages } from "./routeParams";
+import type { Pages, Rest } from "./routeParams";
 
 /** The root stack's handle for code that is no screen. */
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
 export const rootNavigation = {
   /** Does nothing before the container is ready. */
-  navigate<Name extends keyof Pages>(name: Name, ...[params]: Rest<Pages, Name>): void {
+  navigate<Name extends keyof Pages>(name: Name, ...[params]: Rest<Name>): void {
     if (navigationRef.isReady()) navigationRef.navigate<string>(name, params);
   },
 };

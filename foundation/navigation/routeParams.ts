@@ -1,20 +1,19 @@
 import type { ImageSourcePropType } from "react-native";
 
 import {
-  type Destination,
+  type DestinationOf,
   mayTake,
   notNamedYet,
   type ParamsOf,
-  type Rest,
+  type RestOf,
   takes,
   takesNothing,
 } from "../../common/navigation/routeTable";
 import type { MaintenanceNotice } from "../api/availability";
 import type { WechatLoginInfo } from "../api/login";
-import type { ServiceMessage } from "../api/messages";
 import type { SurveyInvitation } from "../api/surveys";
 import type { RegisterProductInfo, SystemParameterRow } from "../store/records";
-import type { ReferralContact } from "./params/home";
+import type { OpenedMessage, ReferralContact } from "./params/home";
 import type {
   AccountPageParams,
   BindingParams,
@@ -60,7 +59,7 @@ export const routeParams = {
   successful: notNamedYet,
   message: takesNothing,
   coupon: notNamedYet,
-  messageContent: takes<{ item: ServiceMessage }>(),
+  messageContent: takes<{ item: OpenedMessage }>(),
   Select: takes<SelectParams>(),
   levelSelect: takes<LevelSelectParams>(),
   rights: notNamedYet,
@@ -137,18 +136,22 @@ export const homeTabs = {
   Setting: notNamedYet,
 };
 
+/** The pages of the app's stack. */
 export type RouteParams = ParamsOf<typeof routeParams>;
 export type RouteName = keyof RouteParams;
-/** A page to open, for code that holds it as a record. */
-export type Target = Destination<RouteParams>;
-/** What follows the name of a route wherever one is opened. */
-export type RestOf<Name extends RouteName> = Rest<RouteParams, Name>;
 
 export type TabParams = ParamsOf<typeof homeTabs>;
 export type TabName = keyof TabParams;
 
-/** Everything that can be opened by name. */
+/** Everything that can be opened by its name. */
 export type Pages = RouteParams & TabParams;
+
+/** What follows the name of a page wherever one is opened. */
+export type Rest<Name extends keyof Pages> = RestOf<Pages, Name>;
+
+/** A page to open, for code that holds it as a record. */
+export type Destination = DestinationOf<Pages>;
+export type StackDestination = DestinationOf<RouteParams>;
 
 const pages: Readonly<Record<string, { needsParams: boolean }>> = { ...routeParams, ...homeTabs };
 
@@ -156,9 +159,7 @@ const pages: Readonly<Record<string, { needsParams: boolean }>> = { ...routePara
  * The page that the back end names, with what it sends along; nothing when there is no such page, or when it cannot
  * open without parameters and there are none.
  */
-export function pageNamed(name: string, params?: object): Destination<Pages> | undefined {
+export function pageNamed(name: string, params?: object): Destination | undefined {
   const page = Object.hasOwn(pages, name) && pages[name];
-  return page && (params || !page.needsParams)
-    ? ({ name, params } as Destination<Pages>)
-    : undefined;
+  return page && (params || !page.needsParams) ? ({ name, params } as Destination) : undefined;
 }

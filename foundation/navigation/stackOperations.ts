@@ -1,7 +1,7 @@
 import { CommonActions, type NavigationState } from "@react-navigation/native";
 
 import { mainStore } from "../store/mainStore";
-import type { RestOf, RouteName, Target } from "./routeParams";
+import type { Rest, RouteName, StackDestination } from "./routeParams";
 import type { AppNavigation } from "./useAppNavigation";
 
 type Navigator = Pick<AppNavigation, "dispatch">;
@@ -9,10 +9,10 @@ type Navigator = Pick<AppNavigation, "dispatch">;
 /** Puts other pages into the stack: some that are open already, and new ones. */
 export function replaceStack(
   navigation: Navigator,
-  entries: (current: Target[]) => Target[],
+  entries: (current: StackDestination[]) => StackDestination[],
 ): void {
   navigation.dispatch((state: NavigationState) => {
-    const routes = entries(state.routes as Target[]);
+    const routes = entries(state.routes as StackDestination[]);
     return CommonActions.reset({ ...state, routes, index: routes.length - 1 } as NavigationState);
   });
 }
@@ -21,11 +21,11 @@ export function replaceStack(
 export function jumpPage<Name extends RouteName>(
   navigation: Navigator,
   name: Name,
-  ...[params]: RestOf<Name>
+  ...[params]: Rest<Name>
 ): void {
   replaceStack(navigation, (current) => [
     ...current.filter((entry) => entry.name === "HomePage"),
-    { name, params } as Target,
+    { name, params } as StackDestination,
   ]);
 }
 
@@ -33,16 +33,16 @@ export function jumpPage<Name extends RouteName>(
 export function navigationAndRemoveScanPage<Name extends RouteName>(
   navigation: Navigator,
   name: Name,
-  ...[params]: RestOf<Name>
+  ...[params]: Rest<Name>
 ): void {
   replaceStack(navigation, (current) => [
     ...current.filter((entry) => entry.name !== "scan"),
-    { name, params } as Target,
+    { name, params } as StackDestination,
   ]);
 }
 
 /** Leaves two screens: the home page, or the login page for a visitor, and the given route above it. */
-export function jumpAndResetHomepage(navigation: Navigator, route: Target): void {
+export function jumpAndResetHomepage(navigation: Navigator, route: StackDestination): void {
   const start = mainStore.getState().login.token ? "HomePage" : "loginPage";
   replaceStack(navigation, () => [{ name: start }, route]);
 }

@@ -6,8 +6,7 @@ import {
   useRoute,
 } from "@react-navigation/native";
 
-import type { Rest } from "../../common/navigation/routeTable";
-import type { Pages, RestOf, RouteName, RouteParams } from "./routeParams";
+import type { Pages, Rest, RouteName, RouteParams } from "./routeParams";
 
 /** Leads from page to page. The table `routeParams` says which there are and what each is opened with. */
 export interface AppNavigation<Own extends RouteName = never> extends Pick<
@@ -15,11 +14,11 @@ export interface AppNavigation<Own extends RouteName = never> extends Pick<
   "addListener" | "canGoBack" | "dispatch" | "goBack" | "isFocused"
 > {
   /** Opens a page or tab, or goes back to it when it is open already; then it keeps no parameters but these. */
-  navigate<Name extends keyof Pages>(name: Name, ...params: Rest<Pages, Name>): void;
+  navigate<Name extends keyof Pages>(name: Name, ...params: Rest<Name>): void;
   /** Opens a page even when it is open already. */
-  push<Name extends RouteName>(name: Name, ...params: RestOf<Name>): void;
+  push<Name extends RouteName>(name: Name, ...params: Rest<Name>): void;
   /** Opens a page in the place of this one. */
-  replace<Name extends RouteName>(name: Name, ...params: RestOf<Name>): void;
+  replace<Name extends RouteName>(name: Name, ...params: Rest<Name>): void;
   /** Goes back to a page that is open already. It keeps its parameters but for those that change. */
   returnTo<Name extends RouteName>(name: Name, change?: Partial<RouteParams[Name]>): void;
   /** Changes parameters of this page. */

@@ -1,5 +1,3 @@
-import { type ParamListBase, useNavigation } from "@react-navigation/native";
-import type { StackNavigationProp } from "@react-navigation/stack";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { Image, Pressable, ScrollView, StyleSheet, View } from "react-native";
 
@@ -7,6 +5,7 @@ import { eventCategoryObject, eventNameObject } from "../../../foundation/analyt
 import { onTrackEvent } from "../../../foundation/analytics/tealium";
 import { preventDoubleClick } from "../../../foundation/feedback/clickGuard";
 import { useInSight } from "../../../common/overlays/layers";
+import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import type { BannerAd } from "../../../foundation/store/records";
 import { colors } from "../../../common/looks/colors";
 import { motion } from "../../../platform/motion";
@@ -20,7 +19,7 @@ interface BannerProps {
 
 /** The advertisements in turn; the first follows the last. */
 export function Banner({ source, autoplayTimeout = 4 }: BannerProps) {
-  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const navigation = useAppNavigation();
   const strip = useRef<ScrollView>(null);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [page, setPage] = useState(0);

@@ -1,11 +1,10 @@
-import { type ParamListBase, useNavigation } from "@react-navigation/native";
-import type { StackNavigationProp } from "@react-navigation/stack";
 import { Pressable, StyleSheet, View } from "react-native";
 
 import { eventCategoryObject } from "../../../foundation/analytics/eventNames";
 import { pageNameObject } from "../../../foundation/analytics/pageNames";
 import { onTrackEvent } from "../../../foundation/analytics/tealium";
 import { wrapForCheckingAvailablity } from "../../../foundation/member/features";
+import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import { FEATURE_NAME } from "../../../foundation/settings/constants";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
@@ -38,7 +37,7 @@ export function FeatureGrid({ country }: { country: string }) {
 }
 
 function FeatureTile({ tile: { feature, glyph, label } }: { tile: Tile }) {
-  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const navigation = useAppNavigation();
   const open = () => {
     if (feature === FEATURE_NAME.toolsForYou) {
       onTrackEvent(pageNameObject.toolsForYou, { category: eventCategoryObject.homePage });

@@ -1,12 +1,4 @@
-import {
-  type ParamListBase,
-  type RouteProp,
-  useFocusEffect,
-  useIsFocused,
-  useNavigation,
-  useRoute,
-} from "@react-navigation/native";
-import type { StackNavigationProp } from "@react-navigation/stack";
+import { useFocusEffect, useIsFocused } from "@react-navigation/native";
 import { useCallback, useEffect, useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
@@ -14,6 +6,7 @@ import { eventCategoryObject, eventNameObject } from "../../../foundation/analyt
 import { onTrackEvent } from "../../../foundation/analytics/tealium";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { checkProfile } from "../../../foundation/member/profile";
+import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { useBackAction } from "../../../foundation/navigation/useBackAction";
 import { appActions } from "../../../foundation/store/actions";
 import { useAppDispatch, useAppSelector } from "../../../foundation/store/hooks";
@@ -24,6 +17,7 @@ import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWith
 import { crashReporting } from "../../../platform/crashReporting";
 import { Gradient } from "../../../platform/gradient";
 import { scaleSizeW } from "../../../platform/screen";
+import { openedMessage } from "../messages/openedMessage";
 import { WaitingFullServiceTerms } from "../popups/fullServiceTerms";
 import { StartupPopups } from "../popups/startupPopups";
 import { Banner } from "./banner";
@@ -46,8 +40,8 @@ export function Home() {
 }
 
 function HomeOf({ member }: { member: ConsumerInfo }) {
-  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
-  const { params } = useRoute<RouteProp<{ Home?: { point?: number } }>>();
+  const navigation = useAppNavigation();
+  const params = useRouteParams<"Home">();
   const membership = useAppSelector(({ login }) => login.membershipInfo);
   const banners = useAppSelector(({ banner }) => banner.bannerList);
   const { id, country } = member;
@@ -114,12 +108,12 @@ function useFocusMark() {
 /** Leads on to the message whose notification has opened the app. */
 function useOpenedMessage() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const navigation = useAppNavigation();
   const message = useAppSelector(({ login }) => login.notificationMessage);
   useEffect(() => {
     if (!message) return;
     const timer = setTimeout(() => {
-      navigation.navigate("messageContent", { item: message });
+      navigation.navigate("messageContent", { item: openedMessage(message) });
       dispatch(appActions.setNotificationMessage(null));
     }, 500);
     return () => clearTimeout(timer);

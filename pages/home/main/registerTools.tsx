@@ -1,5 +1,3 @@
-import { type ParamListBase, useNavigation } from "@react-navigation/native";
-import type { StackNavigationProp } from "@react-navigation/stack";
 import { useRef } from "react";
 import { Image, Pressable, StyleSheet, View } from "react-native";
 
@@ -9,6 +7,7 @@ import { eventCategoryObject, eventNameObject } from "../../../foundation/analyt
 import { onTrackEvent } from "../../../foundation/analytics/tealium";
 import { countryApi } from "../../../foundation/api/countries";
 import { preventDoubleClick } from "../../../foundation/feedback/clickGuard";
+import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
@@ -28,7 +27,7 @@ const { dispatch } = mainStore;
 
 /** The ways to register a tool: by its code, and in most countries also by its numbers. */
 export function RegisterTools({ country }: { country: string }) {
-  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const navigation = useAppNavigation();
   const hasMenu = !withoutMenu.includes(country);
 
   const scan = () => {

@@ -1,11 +1,10 @@
-import { type ParamListBase, useNavigation } from "@react-navigation/native";
-import type { StackNavigationProp } from "@react-navigation/stack";
 import { ScrollView, View } from "react-native";
 
 import { eventCategoryObject } from "../../../foundation/analytics/eventNames";
 import { onTrackEvent } from "../../../foundation/analytics/tealium";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { wrapForCheckingAvailablity } from "../../../foundation/member/features";
+import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import { appSettings } from "../../../foundation/settings/appSettings";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
@@ -18,13 +17,14 @@ import { MenuRow } from "./menuRow";
 
 /** The tab that lists every area of the app. */
 export function AllFunctions() {
-  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const navigation = useAppNavigation();
   const country = useAppSelector(({ login }) => login.consumerInfo?.country ?? "");
 
-  const open = async ({ event, route, params }: AppFunction) => {
+  const open = async ({ event, page }: AppFunction) => {
     if (event) onTrackEvent(event, { category: eventCategoryObject.homePage });
-    if (!route) dynamicToastInfo(I18n.t("home.index.coming_soon"), 1);
-    else navigation.navigate(route, route === "GiftList" ? await testTime() : params);
+    if (!page) dynamicToastInfo(I18n.t("home.index.coming_soon"), 1);
+    else if (page.name === "GiftList") navigation.navigate("GiftList", await testTime());
+    else navigation.navigate(page.name, page.params);
   };
 
   return (

@@ -1,16 +1,10 @@
-import {
-  type ParamListBase,
-  type RouteProp,
-  useNavigation,
-  useRoute,
-} from "@react-navigation/native";
-import type { StackNavigationProp } from "@react-navigation/stack";
 import { useEffect, useState } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 
 import { buddyBackground, logo } from "../../../assets/images";
 import { onTrackEvent } from "../../../foundation/analytics/tealium";
 import { type CountryAttribute, countryApi } from "../../../foundation/api/countries";
+import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
@@ -26,8 +20,8 @@ import { MenuRow } from "./menuRow";
 
 /** The tab with the maker's pages, hotline and e-mail in the member's country. */
 export function FollowUs() {
-  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
-  const { params } = useRoute<RouteProp<{ myBuddy?: { showBack?: boolean } }>>();
+  const navigation = useAppNavigation();
+  const params = useRouteParams<"myBuddy">();
   const country = useAppSelector(({ login }) => login.consumerInfo?.country);
   const attributes = useCountryAttributes(country);
 

@@ -1,5 +1,6 @@
 import { glyphs } from "../../../assets/icons/glyphs";
 import { eventNameObject } from "../../../foundation/analytics/eventNames";
+import type { Destination } from "../../../foundation/navigation/routeParams";
 import { FEATURE_NAME } from "../../../foundation/settings/constants";
 import type { TextKey } from "../../../foundation/text/I18n";
 
@@ -10,81 +11,79 @@ export interface AppFunction {
   /** The switch by which the back end can close it. */
   feature?: (typeof FEATURE_NAME)[keyof typeof FEATURE_NAME];
   event?: string;
-  /** Without a route the function is yet to come. */
-  route?: string;
-  params?: object;
+  /** Without one the function is yet to come. */
+  page?: Destination;
 }
 
 const onlineRepair: AppFunction = { label: "landing.more.E_Repair", glyph: glyphs.onlineRepair };
-const onlineRepairRoutes: Readonly<Record<string, string>> = {
-  CN: "myTools",
-  IN: "ERepairChooseTools",
+const onlineRepairPages: Readonly<Record<string, Destination>> = {
+  CN: { name: "myTools" },
+  IN: { name: "ERepairChooseTools" },
 };
 
 const onlyInChina: readonly AppFunction[] = [
-  { label: "landing.more.anti_fake", glyph: glyphs.antiFake, route: "antiFake" },
-  { label: "landing.more.i_want_repair", glyph: glyphs.repair, route: "repair" },
+  { label: "landing.more.anti_fake", glyph: glyphs.antiFake, page: { name: "antiFake" } },
+  { label: "landing.more.i_want_repair", glyph: glyphs.repair, page: { name: "repair" } },
 ];
 
 export function functionsOf(country: string): AppFunction[] {
-  const repairRoute = onlineRepairRoutes[country];
+  const repairPage = onlineRepairPages[country];
   return [
     {
       label: "landing.more.product_catalogue",
       glyph: glyphs.product,
       feature: FEATURE_NAME.productCatalogue,
       event: eventNameObject.product_category,
-      route: "productCatalogue",
+      page: { name: "productCatalogue" },
     },
     {
       label: "landing.more.follow_us",
       glyph: glyphs.followUs,
       feature: FEATURE_NAME.myBuddy,
       event: eventNameObject.my_buddy,
-      route: "myBuddy",
-      params: { showBack: country === "BR" },
+      page: { name: "myBuddy", params: { showBack: country === "BR" } },
     },
     {
       label: "landing.more.refferal",
       glyph: glyphs.referral,
       feature: FEATURE_NAME.myReferral,
       event: eventNameObject.my_buddy,
-      route: "myReferral",
+      page: { name: "myReferral" },
     },
     {
       label: "landing.more.hot_deals",
       glyph: glyphs.hotDeals,
       feature: FEATURE_NAME.hotDeal,
       event: eventNameObject.hot_deal,
-      route: "hotDeal",
+      page: { name: "hotDeal" },
     },
     {
       label: "landing.more.Message",
       glyph: glyphs.mailUnread,
       feature: FEATURE_NAME.message,
-      route: "message",
+      page: { name: "message" },
     },
     {
       label: "landing.more.gif_and_redeem",
       glyph: glyphs.gift,
       feature: FEATURE_NAME.giftList,
-      route: "GiftList",
+      page: { name: "GiftList" },
     },
-    repairRoute
-      ? { ...onlineRepair, feature: FEATURE_NAME.eRepair, route: repairRoute }
+    repairPage
+      ? { ...onlineRepair, feature: FEATURE_NAME.eRepair, page: repairPage }
       : onlineRepair,
     country === "BR"
       ? {
           label: "bottomTabNavigator.points",
           glyph: glyphs.points,
           feature: FEATURE_NAME.point,
-          route: "Point",
+          page: { name: "Point" },
         }
       : {
           label: "landing.more.review_center",
           glyph: glyphs.review,
           feature: FEATURE_NAME.reviewCenter,
-          route: "reviewCenter",
+          page: { name: "reviewCenter" },
         },
     ...(country === "CN" ? onlyInChina : []),
   ];

@@ -3,12 +3,13 @@ import { StyleSheet, View } from "react-native";
 
 import sansRegular from "../../../assets/fonts/TavikSans-Regular.ttf";
 import { deal } from "../../../assets/images";
-import { type ServiceMessage, messageApi } from "../../../foundation/api/messages";
+import { messageApi } from "../../../foundation/api/messages";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import {
   formatServiceMessage,
   type MessageContext,
 } from "../../../foundation/member/serviceMessage";
+import type { OpenedMessage } from "../../../foundation/navigation/params/home";
 import { pageNamed } from "../../../foundation/navigation/routeParams";
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { mainStore } from "../../../foundation/store/mainStore";
@@ -56,8 +57,8 @@ export function MessageContent() {
   );
 }
 
-function useMessage(item: ServiceMessage): Shown {
-  const [last, setLast] = useState<{ item: ServiceMessage; shown: Shown }>();
+function useMessage(item: OpenedMessage): Shown {
+  const [last, setLast] = useState<{ item: OpenedMessage; shown: Shown }>();
   useEffect(() => {
     let isWanted = true;
     void open(item).then((shown) => isWanted && setLast({ item, shown }));
@@ -69,7 +70,7 @@ function useMessage(item: ServiceMessage): Shown {
   return last?.item === item ? last.shown : { step: "loading" };
 }
 
-async function open(item: ServiceMessage): Promise<Shown> {
+async function open(item: OpenedMessage): Promise<Shown> {
   const message = await complete(item);
   if (!message) return { step: "empty" };
   const [font, picture] = await Promise.all([
@@ -88,8 +89,8 @@ async function open(item: ServiceMessage): Promise<Shown> {
 
 /** Lists and push messages hold the text of a service message without the names and links in it. */
 async function complete(
-  item: ServiceMessage,
-): Promise<(ServiceMessage & { context?: MessageContext }) | undefined> {
+  item: OpenedMessage,
+): Promise<(OpenedMessage & { context?: MessageContext }) | undefined> {
   if (item.messageType === "MARKETING" || item.messageType === "SYSTEM") return item;
   if (item.messageType !== "SERVICE") return undefined;
   try {

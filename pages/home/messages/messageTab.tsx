@@ -1,10 +1,10 @@
-import { type ParamListBase, useFocusEffect, useNavigation } from "@react-navigation/native";
-import type { StackNavigationProp } from "@react-navigation/stack";
+import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect, useRef, useState } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
 import { messageApi } from "../../../foundation/api/messages";
+import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import { appActions } from "../../../foundation/store/actions";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { mainStore } from "../../../foundation/store/mainStore";
@@ -28,7 +28,7 @@ interface MessageTabProps {
 
 /** The messages of one kind, newest first below the unread ones. */
 export function MessageTab({ index, isShown }: MessageTabProps) {
-  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const navigation = useAppNavigation();
   const isBrazil = useAppSelector(({ login }) => login.consumerInfo?.country === "BR");
   const { rows, state, load, markRead } = useMessages(index);
   const [isPulled, setPulled] = useState(false);

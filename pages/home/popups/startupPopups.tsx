@@ -1,11 +1,12 @@
-import { type ParamListBase, useFocusEffect, useNavigation } from "@react-navigation/native";
-import type { StackNavigationProp } from "@react-navigation/stack";
+import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect, useEffectEvent, useState, useSyncExternalStore } from "react";
 
 import { eventCategoryObject } from "../../../foundation/analytics/eventNames";
 import { pageNameObject } from "../../../foundation/analytics/pageNames";
 import { onTrackEvent } from "../../../foundation/analytics/tealium";
 import { type SurveyInvitation, surveyApi } from "../../../foundation/api/surveys";
+import type { Pages, Rest } from "../../../foundation/navigation/routeParams";
+import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import { ActiveModal } from "../../../foundation/rewards/activeModal";
 import { CHANGE_ACCOUNT_TYPE } from "../../../foundation/settings/constants";
 import { appActions } from "../../../foundation/store/actions";
@@ -96,13 +97,13 @@ interface OpenPopupProps {
 }
 
 function OpenPopup({ queue, inquiries, member }: OpenPopupProps) {
-  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const navigation = useAppNavigation();
   const popup = useSyncExternalStore(queue.watch, queue.open);
   const { finish } = queue;
 
-  const open = (route: string, params?: object) => {
+  const open = <Name extends keyof Pages>(name: Name, ...params: Rest<Name>) => {
     queue.leave();
-    navigation.navigate(route, params);
+    navigation.navigate(name, ...params);
   };
   const declineSurvey = ({ surveyId }: SurveyInvitation) => {
     finish();

@@ -1,14 +1,8 @@
-import {
-  type ParamListBase,
-  type RouteProp,
-  useNavigation,
-  useRoute,
-} from "@react-navigation/native";
-import type { StackNavigationProp } from "@react-navigation/stack";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { type SurveyInvitation, surveyApi } from "../../../foundation/api/surveys";
+import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { useBackAction } from "../../../foundation/navigation/useBackAction";
 import { showAlert } from "../../../common/overlays/alert";
 import { Toast } from "../../../common/overlays/toast";
@@ -37,9 +31,8 @@ function addressFor(survey: SurveyInvitation): string {
 
 /** Runs a survey, which lives on a page of the back end. */
 export function SurveyWebview() {
-  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
-  const route = useRoute<RouteProp<{ surveyWebview: { survey: SurveyInvitation } }>>();
-  const { survey } = route.params;
+  const navigation = useAppNavigation();
+  const { survey } = useRouteParams<"surveyWebview">();
   const [address] = useState(() => addressFor(survey));
   const [progress, setProgress] = useState(0);
   /** The answers are sent: only the page itself leads on from here. */

@@ -1,9 +1,8 @@
-import { type ParamListBase, useNavigation } from "@react-navigation/native";
-import type { StackNavigationProp } from "@react-navigation/stack";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
+import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import { PopupCard } from "../../../foundation/overlays/popupCard";
 import { colors } from "../../../common/looks/colors";
 import { I18n } from "../../../foundation/text/I18n";
@@ -30,7 +29,7 @@ export function TermsPopup(props: TermsPopupProps) {
 
 /** Begins anew, with nothing ticked, whenever the member comes back from reading. */
 function Documents({ terms, privacy, onAccepted }: TermsPopupProps) {
-  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const navigation = useAppNavigation();
   const [accepts, setAccepts] = useState({ terms: false, privacy: false });
 
   const confirm = () => {

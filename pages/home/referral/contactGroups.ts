@@ -1,9 +1,4 @@
-/** Somebody from the phone's address book. */
-export interface ReferralContact {
-  displayName: string;
-  /** As written there. */
-  cellphone: string;
-}
+import type { ReferralContact } from "../../../foundation/navigation/params/home";
 
 export type ContactLine =
   | { kind: "header"; label: string }

@@ -1,5 +1,3 @@
-import { type ParamListBase, useNavigation } from "@react-navigation/native";
-import type { StackNavigationProp } from "@react-navigation/stack";
 import { type RefObject, useCallback, useEffect, useRef, useState } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 
@@ -9,6 +7,7 @@ import { referralApi } from "../../../foundation/api/referral";
 import { getAndroidPermission } from "../../../foundation/device/permission";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { showAlert } from "../../../common/overlays/alert";
+import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import { weChatSettings } from "../../../foundation/settings/appSettings";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import type { ConsumerInfo } from "../../../foundation/store/records";
@@ -30,7 +29,6 @@ import { share } from "../../../platform/share";
 import { captureView } from "../../../platform/viewCapture";
 import { weChat } from "../../../platform/weChat";
 import { invitableContacts, sendInvitations } from "./invitations";
-import type { PhoneListParams } from "./phoneList";
 import { Poster } from "./poster";
 import { rewardsOf } from "./referralRewards";
 import { RewardPanel } from "./rewardPanel";
@@ -43,7 +41,7 @@ export function MyReferral() {
 }
 
 function MyReferralOf({ member }: { member: ConsumerInfo }) {
-  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const navigation = useAppNavigation();
   const isChina = member.country === "CN";
   const { link, campaigns, loading, askForLink } = useReferral(member);
   const { isInstalled, miniProgramCode } = useWeChat(member);
@@ -64,11 +62,10 @@ function MyReferralOf({ member }: { member: ConsumerInfo }) {
       dynamicToastInfo(I18n.t("my_referral.toast_no_contacts_data"), 2);
       return;
     }
-    const params: PhoneListParams = {
+    navigation.navigate("phoneList", {
       contactArr,
       onClickSend: (picked) => void sendInvitations(picked, link, member.country),
-    };
-    navigation.navigate("phoneList", params);
+    });
   };
 
   const shareBy: Record<ShareWay, () => Promise<unknown>> = {

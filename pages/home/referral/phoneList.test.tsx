@@ -2,14 +2,15 @@
 import { fireEvent, render, screen } from "@testing-library/react";
 import { expect, test, vi } from "vitest";
 
-import { PhoneList, type PhoneListParams } from "./phoneList";
+import type { RouteParams } from "../../../foundation/navigation/routeParams";
+import { PhoneList } from "./phoneList";
 
 const contacts = Array.from({ length: 12 }, (_, at) => ({
   displayName: `Friend ${String.fromCharCode(65 + at)}`,
   cellphone: `+60 ${100 + at}`,
 }));
 const showToast = vi.hoisted(() => vi.fn<(text: string) => void>());
-const onClickSend = vi.fn<PhoneListParams["onClickSend"]>();
+const onClickSend = vi.fn<RouteParams["phoneList"]["onClickSend"]>();
 const goBack = vi.fn<() => void>();
 
 vi.mock("../../../common/overlays/toast", () => ({ Toast: { info: showToast } }));

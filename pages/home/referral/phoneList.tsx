@@ -1,10 +1,11 @@
-import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { textSize } from "../../../common/looks/text";
+import type { ReferralContact } from "../../../foundation/navigation/params/home";
+import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
 import { touchHeight } from "../../../foundation/styles/touch";
@@ -14,13 +15,7 @@ import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWith
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
 import { Text, TextInput } from "../../../common/widgets/text";
 import { scaleSizeW } from "../../../platform/screen";
-import { type ContactLine, contactLines, type ReferralContact, searched } from "./contactGroups";
-
-export interface PhoneListParams {
-  contactArr: readonly ReferralContact[];
-  /** Gets the picked contacts when the member has finished. */
-  onClickSend: (picked: ReferralContact[]) => void;
-}
+import { type ContactLine, contactLines, searched } from "./contactGroups";
 
 type PickedLine = Extract<ContactLine, { kind: "contact" }>;
 
@@ -28,9 +23,8 @@ const mostPicks = 10;
 
 /** The phone's address book, to pick the friends who get an invitation. */
 export function PhoneList() {
-  const navigation = useNavigation();
-  const { contactArr, onClickSend } =
-    useRoute<RouteProp<{ phoneList: PhoneListParams }, "phoneList">>().params;
+  const navigation = useAppNavigation();
+  const { contactArr, onClickSend } = useRouteParams<"phoneList">();
   const [lines, setLines] = useState<readonly ContactLine[]>([]);
   useEffect(() => void contactLines(contactArr).then(setLines), [contactArr]);
   const [text, setText] = useState("");

@@ -14,7 +14,7 @@ import { loadDisabledFeatureList, wrapForCheckingAvailablity } from "./member/fe
 import * as gifts from "./member/gifts";
 import { groupByAttributesValue } from "./campaigns/hotDeals";
 import { characterNumberLimit, checkEmailFormat } from "./member/inputLimits";
-import { checkProfile, getLocalUserType, isRAFCountry } from "./member/profile";
+import { checkProfile, getLocalUserType } from "./member/profile";
 import { getTriggerEvent, getWarrantyType, getWarrantyTypeSingle } from "./member/rewardTexts";
 import { formatServiceMessage } from "./member/serviceMessage";
 import * as warranties from "./member/warranties";
@@ -53,7 +53,6 @@ export const appUtils = {
 
   checkProfile,
   getLocalUserType,
-  isRAFCountry,
   characterNumberLimit,
   checkEmailFormat,
   formatServiceMessage,

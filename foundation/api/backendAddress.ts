@@ -1,8 +1,10 @@
 import { appSettings } from "../settings/appSettings";
+import { traitsOf } from "../settings/countries";
 import { mainStore } from "../store/mainStore";
 
 /** The back end of the member's country, asked for anew each time because a login can change it. */
 export function backendAddress(): string {
   const { baseURL, china_baseUrl } = appSettings.currentEnv;
-  return mainStore.getState().login.area === "CN" ? china_baseUrl : baseURL;
+  const { hasOwnBackEnd } = traitsOf(mainStore.getState().login.area);
+  return hasOwnBackEnd ? china_baseUrl : baseURL;
 }

@@ -1,3 +1,4 @@
+import { traitsOf } from "../settings/countries";
 import { mainStore } from "../store/mainStore";
 import { type Envelope, get, post, put } from "./http";
 import { path } from "./path";
@@ -25,11 +26,9 @@ export interface UnacknowledgedTerms {
 
 type UserType = "CONSUMER";
 
-/** Full service is sold in these countries only; elsewhere no call leaves the phone. */
-const soldIn = ["CN", "IN", "MY"];
-
+/** Where full service is not sold, no call leaves the phone. */
 async function whereSold<Reply>(call: () => Promise<Reply>): Promise<Reply> {
-  if (soldIn.includes(mainStore.getState().login.area)) return call();
+  if (traitsOf(mainStore.getState().login.area).sellsFullService) return call();
   throw new Error("Full service is not sold here.");
 }
 

@@ -1,6 +1,7 @@
 import { device } from "../../platform/device";
 import { appSettings } from "../settings/appSettings";
 import { BRAND_LIST } from "../settings/constants";
+import { traitsOf } from "../settings/countries";
 import { I18n } from "../text/I18n";
 
 /** Installed version, the app's name at the back end, its page in the phone's store, what to say when that stays shut. */
@@ -13,7 +14,9 @@ export function getAppVersion(area: string): [string, string, string, string] {
   return [
     device.appVersion,
     `Android_${appName}`,
-    area === "CN" ? inChina : `https://play.google.com/store/apps/details?id=${androidPackageName}`,
+    traitsOf(area).hasNoGooglePlay
+      ? inChina
+      : `https://play.google.com/store/apps/details?id=${androidPackageName}`,
     I18n.t("home.index.google_play_open_failed"),
   ];
 }

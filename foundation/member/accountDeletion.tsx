@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 
 import { scaleSizeH, scaleSizeW, setSpText } from "../../platform/screen";
 import type { AppNavigation } from "../navigation/useAppNavigation";
+import { traitsOf } from "../settings/countries";
 import { mainStore } from "../store/mainStore";
 import { colors } from "../../common/looks/colors";
 import { I18n } from "../text/I18n";
@@ -20,7 +21,8 @@ export function accountDeletionRenderButtons(
   navigation: Pick<AppNavigation, "navigate">,
 ) {
   const explanation = explanations[kind as keyof typeof explanations] ?? "withdraw.try_again";
-  const notice = mainStore.getState().login.area === "CN" ? I18n.t("userDelete.deleteNotice") : "";
+  const { hasOtherClients } = traitsOf(mainStore.getState().login.area);
+  const notice = hasOtherClients ? I18n.t("userDelete.deleteNotice") : "";
   return (
     <View style={styles.block}>
       <Text style={styles.title}>

@@ -1,6 +1,5 @@
 import { addressSeparator } from "../format/brazil";
-import { RAF } from "../settings/countries";
-import { mainStore } from "../store/mainStore";
+import { type CountryTrait, traitsOf } from "../settings/countries";
 import type { ConsumerInfo } from "../store/records";
 import { I18n } from "../text/I18n";
 
@@ -17,21 +16,21 @@ export function getLocalUserType(type: string): string {
     : type;
 }
 
-export function isRAFCountry(): boolean {
-  return RAF.includes(mainStore.getState().login.consumerInfo?.country ?? "");
-}
-
-/** What counts as a complete profile, and what a country leaves out of it. */
+/** What counts as a complete profile, and what the traits of a country leave out of it. */
 const profileFields: Readonly<
-  Record<string, { all: string; without: Readonly<Record<string, string>> }>
+  Record<string, { all: string; without: Partial<Record<CountryTrait, string>> }>
 > = {
   "Professional User": {
     all: "birthday name gender cellphone emailBnding trade shippingAddress postalCode city province states consumerTypeId firmName gstNumber",
-    without: { IN: "birthday", BR: "shippingAddress firmName gstNumber" },
+    without: {
+      asksForNoBirthday: "birthday",
+      needsNoCompany: "firmName gstNumber",
+      splitsAddresses: "shippingAddress",
+    },
   },
   "Corporate User": {
     all: "name cellphone emailBnding trade teamSize shippingAddress postalCode firmName city province states consumerTypeId gstNumber",
-    without: { BR: "shippingAddress" },
+    without: { splitsAddresses: "shippingAddress" },
   },
 };
 
@@ -48,15 +47,18 @@ export function checkProfile(consumer: ConsumerInfo | null): Completeness {
   const wanted = profileFields[consumer?.consumerTypeDes ?? ""];
   if (!consumer || !wanted) return { times: 0, result: true };
 
-  const left = wanted.without[consumer.country]?.split(" ") ?? [];
+  const traits = traitsOf(consumer.country);
+  const left = Object.entries(wanted.without).flatMap(([trait, fields]) =>
+    traits[trait as CountryTrait] ? fields.split(" ") : [],
+  );
   const fields = wanted.all.split(" ").filter((field) => !left.includes(field));
   const values = consumer as unknown as Record<string, unknown>;
   let times = fields.filter((field) => !values[field] && typeof values[field] !== "number").length;
-  if (consumer.country === "BR") {
+  if (traits.splitsAddresses) {
     const parts = consumer.shippingAddress?.split(addressSeparator) ?? [];
     times += [0, 1, 2].filter((at) => !parts[at]).length;
   }
-  // The three parts of the Brazilian address can be missing on top of all fields.
+  // The three parts of a split address can be missing on top of all fields.
   const rate = Math.max(0, Math.trunc(((fields.length - times) / fields.length) * 100));
   return { times, result: times === fields.length, rate };
 }

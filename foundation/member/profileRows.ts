@@ -1,4 +1,4 @@
-import { RAF } from "../settings/countries";
+import { traitsOf } from "../settings/countries";
 import { I18n } from "../text/I18n";
 
 /** The rows of the form, by the field of the member's record that each fills. */
@@ -20,10 +20,13 @@ export interface MemberKind {
 
 /** The shown rows, from top to bottom. */
 export function rowsFor({ userType, country }: MemberKind): RowName[] {
-  const company: RowName[] =
-    country === "CN" ? ["firmName", "gstNumber"] : ["gstNumber", "firmName"];
-  const person: RowName[] =
-    country === "IN" ? ["email", "gender"] : ["email", "gender", "birthday"];
+  const { findsCompanyByName, asksForNoBirthday } = traitsOf(country);
+  const company: RowName[] = findsCompanyByName
+    ? ["firmName", "gstNumber"]
+    : ["gstNumber", "firmName"];
+  const person: RowName[] = asksForNoBirthday
+    ? ["email", "gender"]
+    : ["email", "gender", "birthday"];
   switch (userType) {
     case "Private User":
       return ["consumerTypeId", "name", ...person, "tradeId"];
@@ -38,10 +41,11 @@ export function rowsFor({ userType, country }: MemberKind): RowName[] {
 }
 
 export function isMandatory(row: RowName, { userType, country }: MemberKind): boolean {
+  const { needsBirthday, needsNoCompanyEmail } = traitsOf(country);
   if (row === "consumerTypeId" || row === "name") return true;
   if (userType === "Private User" || userType === "Professional User")
-    return row === "birthday" && country === "BR";
-  if (row === "email") return !RAF.includes(country);
+    return row === "birthday" && needsBirthday;
+  if (row === "email") return !needsNoCompanyEmail;
   return row === "firmName" || row === "gstNumber";
 }
 
@@ -55,7 +59,7 @@ export function rowTitle(row: RowName, { userType, country }: MemberKind): strin
       return I18n.t("userRegistration.company_name");
     case "gstNumber":
       return I18n.t(
-        country === "IN"
+        traitsOf(country).findsCompanyByTaxNumber
           ? "userRegistration.company_registration_number_IN"
           : "userRegistration.company_registration_number",
       );
@@ -78,7 +82,7 @@ export function genders(country: string) {
     { id: 1, description: I18n.t("userRegistration.male") },
     { id: 2, description: I18n.t("userRegistration.female") },
   ];
-  if (country !== "BR") return everywhere;
+  if (!traitsOf(country).hasMoreGenders) return everywhere;
   return [
     ...everywhere,
     { id: 3, description: I18n.t("userRegistration.gender_neutral") },

@@ -7,6 +7,7 @@ import { motion } from "../../platform/motion";
 import { ownFiles } from "../../platform/ownFiles";
 import { scaleSizeH, scaleSizeW, setSpText } from "../../platform/screen";
 import { ScreenLayer } from "../../common/overlays/layers";
+import { traitsOf } from "../settings/countries";
 import { useAppSelector } from "../store/hooks";
 import type { ParticipatedDetail } from "../store/records";
 import { globalStyleSheet } from "../styles/globalStyleSheet";
@@ -107,7 +108,7 @@ function RewardCard({ granted, pending, ambril, growth }: Rewards & { growth: nu
 
 function Header({ country, hasAmbril }: { country?: string; hasAmbril: boolean }) {
   if (hasAmbril) return <Picture source={ambrilReward} />;
-  if (country !== "BR") return <Picture source={activeSuccess} />;
+  if (!traitsOf(country).translatesCongratulations) return <Picture source={activeSuccess} />;
   return (
     <View>
       <Picture source={activeSuccessEmpty} />
@@ -133,8 +134,8 @@ interface AmbrilBlockProps extends Pick<Rewards["ambril"], "points" | "excess" |
 }
 
 function AmbrilBlock(props: AmbrilBlockProps) {
-  const { points, excess, needsApproval, country = "", isUnderlined } = props;
-  const day = ["TW", "CN"].includes(country) ? 7 : 5;
+  const { points, excess, needsApproval, country, isUnderlined } = props;
+  const day = traitsOf(country).approvesAmbrilInAWeek ? 7 : 5;
   return (
     <>
       <Text style={styles.ambril}>{I18n.t("ambril.ambril_detail", { amount: points })}</Text>

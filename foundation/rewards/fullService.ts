@@ -2,9 +2,6 @@ import { fullServiceApi } from "../api/fullService";
 import { appActions } from "../store/actions";
 import { mainStore } from "../store/mainStore";
 
-/** The country gives warranty before an invoice is uploaded. */
-export const noInvoiceLimitEnable = (country: string | undefined): boolean => country === "IN";
-
 /** The order with which a tool was sold. */
 export interface FullServiceOrder {
   FSOrderID: number | string;

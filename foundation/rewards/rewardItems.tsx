@@ -4,6 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { glyphs } from "../../assets/icons/glyphs";
 import { setSpText } from "../../platform/screen";
 import { usNumberFormat, usNumberHabletoFix } from "../format/numbers";
+import { traitsOf } from "../settings/countries";
 import { globalStyleSheet } from "../styles/globalStyleSheet";
 import { colors } from "../../common/looks/colors";
 import { icons } from "../../common/looks/palettes";
@@ -33,7 +34,7 @@ export function PointItem({ points, country }: { points: number; country?: strin
   return (
     <RewardItem glyph={glyphs.pointsEarned}>
       <Text style={styles.amount}>{`${usNumberHabletoFix(points)} ${unit}`}</Text>
-      {country === "CN" && (
+      {traitsOf(country).explainsPoints && (
         <Text style={styles.note}>{I18n.t("registration.points_grow_tips")}</Text>
       )}
     </RewardItem>
@@ -77,18 +78,18 @@ export const WarrantiesItem = ({ lines }: { lines: RewardTally["productWarrantie
 );
 
 /** How the money reaches the member. */
-const payment: Readonly<Record<string, readonly TextKey[]>> = {
-  IN: [
-    "registration.active_cash_tips_IN1",
-    "registration.active_cash_tips_IN2",
-    "registration.active_cash_tips_IN3",
-  ],
-  PH: ["registration.active_cash_tips_PH1"],
-  CN: ["registration.active_cash_tips_CN"],
-};
-const paymentElsewhere: readonly TextKey[] = [
-  "registration.active_cash_tips_for_consumer_register",
-];
+function paymentIn(country: string | undefined): readonly TextKey[] {
+  const { paysFromWallet, paysByMobileWallet, paysByWeChat } = traitsOf(country);
+  if (paysFromWallet)
+    return [
+      "registration.active_cash_tips_IN1",
+      "registration.active_cash_tips_IN2",
+      "registration.active_cash_tips_IN3",
+    ];
+  if (paysByMobileWallet) return ["registration.active_cash_tips_PH1"];
+  if (paysByWeChat) return ["registration.active_cash_tips_CN"];
+  return ["registration.active_cash_tips_for_consumer_register"];
+}
 
 interface CashItemProps {
   cash: number;
@@ -96,10 +97,10 @@ interface CashItemProps {
   country?: string;
 }
 
-export const CashItem = ({ cash, unit, country = "" }: CashItemProps) => (
+export const CashItem = ({ cash, unit, country }: CashItemProps) => (
   <RewardItem glyph={glyphs.cash}>
     <Text style={styles.amount}>{`${usNumberFormat(cash)} ${unit}`}</Text>
-    {(payment[country] ?? paymentElsewhere).map((line) => (
+    {paymentIn(country).map((line) => (
       <Text key={line} style={styles.note}>
         {I18n.t(line)}
       </Text>

@@ -1,10 +1,106 @@
 import { country } from "../../i18n/en/country";
 
-/** The countries that have a name in the app's texts. */
-export const namedCountryCodes = Object.keys(country) as readonly string[];
+/** The countries that the app has a name for, and the one that testers log in to. */
+type Country = keyof typeof country | "AK";
 
-/** The countries whose members may log in. */
-export const ROW = namedCountryCodes;
+/** The back end's name for this group of African countries. */
+const RAF = ["ZA", "KE", "TN", "NG", "MA"] as const;
 
-/** Countries with prices in the catalogue, sellers to choose from and gifts by e-mail. */
-export const RAF: readonly string[] = ["ZA", "KE", "TN", "NG", "MA"];
+/** What differs by country: each trait with the countries that have it. */
+const countriesWith = {
+  // Servers and stores
+  hasOwnBackEnd: ["CN"],
+  /** The makers of the phones have stores of their own there. */
+  hasNoGooglePlay: ["CN"],
+
+  // Login
+  letsMembersIn: Object.keys(country) as Country[],
+  asksForConsentFirst: ["CN"],
+  logsInByWeChat: ["CN"],
+  hasNoSocialLogin: ["CN", "BR"],
+  /** Elsewhere members are told that they log in at a new service. */
+  keptLoginService: ["CN"],
+  /** The notice of the new service tells members that their accounts go on. */
+  keptAccounts: ["BR"],
+  /** Elsewhere the app takes away and puts back the cookies by which the identity service knows a member. */
+  leavesLoginCookies: ["CN"],
+  /** Elsewhere the app finds out what members have changed on the identity service's pages about their account. */
+  trustsAccountPages: ["CN"],
+  /** Members with a social account cannot give a phone number of these countries. */
+  takesNoPhoneNumbers: ["AK", "CN", "BR"],
+  explainsPermissions: ["CN"],
+  /** A deletion that is asked for can be taken back for a week, elsewhere for fifteen days. */
+  deletesAccountsInAWeek: ["BR"],
+  /** The account also works in other clients, which do not notice its deletion. */
+  hasOtherClients: ["CN"],
+
+  // Profile
+  /** A company is chosen from the trade register, which knows its number. */
+  findsCompanyByName: ["CN"],
+  /** The tax number (GST) brings the name of the company, which nobody can type. */
+  findsCompanyByTaxNumber: ["IN"],
+  hasCompanyNumbersOfDigits: ["BR"],
+  /** Professionals have a complete profile without one. */
+  needsNoCompany: ["BR"],
+  needsNoCompanyEmail: RAF,
+  needsBirthday: ["BR"],
+  asksForNoBirthday: ["IN"],
+  hasMoreGenders: ["BR"],
+  /** An address is kept as street, number and district. */
+  splitsAddresses: ["BR"],
+  asksForNoMarketing: ["CN"],
+  /** Who is asked for the marketing consent can read the data protection notice there. */
+  linksNoticeToMarketing: ["BR"],
+  remindsOfEmail: ["BR"],
+
+  // Registration
+  /** There is no form for a tool's numbers on the home page. */
+  registersByCodeOnly: ["CN", "TW", "HK"],
+  takesTavikToolsOnly: ["CN", "TW", "HK"],
+  needsNoSeller: RAF,
+  /** The picture of the tool is asked for all the same. */
+  hidesStarOfPicture: RAF,
+  sellsFullService: ["CN", "IN", "MY"],
+  /** The standard warranty begins without an invoice, and ends later when one is uploaded. */
+  grantsWarrantyWithoutInvoice: ["IN"],
+
+  // Rewards
+  /** Registrations let the membership grow. */
+  hasMembershipLevels: ["CN"],
+  /** To a UPI account, from a wallet in the app. */
+  paysFromWallet: ["IN"],
+  paysByMobileWallet: ["PH"],
+  /** The wallet in the app shows the payments only. */
+  paysByWeChat: ["CN"],
+  explainsPoints: ["CN"],
+  /** Ambril points are approved within seven days, elsewhere within five. */
+  approvesAmbrilInAWeek: ["CN", "TW"],
+  /** The picture above the rewards comes without its English word. */
+  translatesCongratulations: ["BR"],
+
+  // Home page and menus
+  /** They take the place of the points, which are in the list of all functions instead. */
+  offersToolsForYou: ["BR"],
+  repairsOnline: ["CN", "IN"],
+  /** A repair begins at one of the member's tools, elsewhere with the choice of any tool. */
+  repairsOwnTools: ["CN"],
+  offersRepairPage: ["CN"],
+  checksForFakes: ["CN"],
+  hidesDealers: ["BR"],
+  opensChannelsFromMenu: ["BR"],
+  invitesByWeChat: ["CN"],
+  coversLoadingMessages: ["BR"],
+} satisfies Record<string, readonly Country[]>;
+
+export type CountryTrait = keyof typeof countriesWith;
+
+export type CountryTraits = Readonly<Record<CountryTrait, boolean>>;
+
+/** What holds in a country, as in `traitsOf(country).hasOwnBackEnd`. Where no country is known, nothing does. */
+export const traitsOf = (code = ""): CountryTraits =>
+  Object.fromEntries(
+    Object.entries<readonly string[]>(countriesWith).map(([trait, codes]) => [
+      trait,
+      codes.includes(code),
+    ]),
+  ) as CountryTraits;

@@ -15,6 +15,7 @@ import {
   SOCIAL_LOGIN_TYPE,
 } from "../../../foundation/settings/constants";
 import { session } from "../../../foundation/settings/session";
+import { traitsOf } from "../../../foundation/settings/countries";
 import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
 import type { ConsumerInfo } from "../../../foundation/store/records";
@@ -51,6 +52,7 @@ export function AccountPages() {
   const { type, openId, isHome } = params;
   // A logout empties the store before its last step, which still needs to know whose it was.
   const [member] = useState(() => mainStore.getState().login.consumerInfo);
+  const { trustsAccountPages } = traitsOf(member?.country);
   const [page, setPage] = useState("");
   const [loading, setLoading] = useState(true);
   const stage = useRef<Stage>("open");
@@ -95,7 +97,7 @@ export function AccountPages() {
     if (address) {
       setPage(address);
       // Whatever the member changes there, the app learns it from a new login.
-      if (member?.country !== "CN" && !isDeletion)
+      if (!trustsAccountPages && !isDeletion)
         mainStore.dispatch(appActions.setHaveEnteredQLID(true));
     } else if (isDeletion) showDeletion(false);
     else dynamicToastInfo(I18n.t("common.network_error"), 2);
@@ -153,7 +155,7 @@ export function AccountPages() {
     else if (stage.current === "checkingDeletion") navigation.navigate("Setting");
     else if (mainStore.getState().login.haveEnteredQLID)
       navigation.navigate("webviewPage", { country: member?.country });
-    else if (type !== ciamType.DELETE_ACCOUNT || member?.country === "CN") navigation.goBack();
+    else if (type !== ciamType.DELETE_ACCOUNT || trustsAccountPages) navigation.goBack();
     else {
       stage.current = "checkingDeletion";
       setLoading(true);

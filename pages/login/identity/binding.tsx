@@ -23,13 +23,11 @@ import { Loading } from "../../../foundation/widgets/loading";
 import { TavikCheckBox } from "../../../foundation/widgets/tavikCheckBox";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { traitsOf } from "../../../foundation/settings/countries";
 import { Text, TextInput } from "../../../common/widgets/text";
 import { KeyboardScroll } from "../../../platform/keyboard";
 import { countryName, getCountryList } from "../landing/servedCountries";
 import { CountDownButton } from "./countDownButton";
-
-/** Members log in elsewhere in these countries, or they are for testers. */
-const notOffered = ["AK", "CN", "BR"];
 
 /** Asks a member with a social account for a phone number, and confirms it by a code in a text message. */
 export function Binding() {
@@ -53,7 +51,7 @@ export function Binding() {
     };
   }, []);
 
-  const offered = countries.filter(({ value }) => !notOffered.includes(value));
+  const offered = countries.filter(({ value }) => !traitsOf(value).takesNoPhoneNumbers);
   const diallingCode = countries.find(({ value }) => value === area)?.code ?? "";
   const phone = { nonce, country: area, countryCode: diallingCode, phoneNumber };
 

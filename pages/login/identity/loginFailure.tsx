@@ -3,6 +3,7 @@ import { StyleSheet } from "react-native";
 import { rootNavigation } from "../../../foundation/navigation/rootNavigation";
 import { showAlert } from "../../../common/overlays/alert";
 import { ACCOUNT_DELETETION_ERROR_CODE } from "../../../foundation/settings/constants";
+import { traitsOf } from "../../../foundation/settings/countries";
 import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
 import { colors } from "../../../common/looks/colors";
@@ -26,7 +27,7 @@ export function showLoginFailure(code: string, country?: string): void {
 
 export function loginFailureText(code: string, country?: string): string {
   // How long the member can still change their mind.
-  const days = country === "BR" ? 7 : 15;
+  const days = traitsOf(country).deletesAccountsInAWeek ? 7 : 15;
   return errorCodeText(code, code === ACCOUNT_DELETETION_ERROR_CODE ? { days } : undefined);
 }
 

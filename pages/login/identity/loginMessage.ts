@@ -1,4 +1,4 @@
-import { ROW } from "../../../foundation/settings/countries";
+import { traitsOf } from "../../../foundation/settings/countries";
 import type { ConsumerInfo } from "../../../foundation/store/records";
 import { isRecord } from "./trustedPage";
 
@@ -64,7 +64,8 @@ export function stepAfter(message: LoginMessage, servedCountries: readonly strin
   if (token && servedCountries.length > 0 && !servedCountries.includes(token.phoneCountry ?? ""))
     return { step: "phoneNotServed" };
   if (logout) return { step: "loggedOut" };
-  if (token && !ROW.includes(token.consumer.country)) return { step: "countryNotServed", openId };
+  if (token && !traitsOf(token.consumer.country).letsMembersIn)
+    return { step: "countryNotServed", openId };
   if (errorCode === "A10026") return { step: "phoneMissing", nonce: message.nonce };
   if (errorCode) return { step: "refused", code: errorCode, openId };
   if (token) return { step: "loggedIn", token };

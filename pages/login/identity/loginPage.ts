@@ -10,6 +10,7 @@ import { LOGIN_CHANNEL, SOCIAL_LOGIN_TYPE } from "../../../foundation/settings/c
 import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
 import { I18n } from "../../../foundation/text/I18n";
+import { traitsOf } from "../../../foundation/settings/countries";
 import { cookies } from "../../../platform/cookies";
 
 const identityLanguages: Readonly<Record<string, string>> = { zh: "zh-CN", zh_hant: "zh-TW" };
@@ -46,7 +47,7 @@ export async function openLoginPage(params: LoginParams): Promise<string | undef
   const origin = /^(https?:\/\/[^/:?#]+)/i.exec(address)?.[1];
   if (!origin) throw new TypeError("The login page has no web address.");
   const keepsSignIn =
-    country !== "CN" &&
+    !traitsOf(country).leavesLoginCookies &&
     type !== SOCIAL_LOGIN_TYPE.oldSocialAccountReLogin &&
     loginChannel !== LOGIN_CHANNEL.normalLogin;
   if (keepsSignIn) await putBack(address, map[loginChannel]?.cookie);

@@ -7,6 +7,7 @@ import { loadDisabledFeatureList } from "../../../foundation/member/features";
 import { jumpPage } from "../../../foundation/navigation/stackOperations";
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { Loading } from "../../../foundation/widgets/loading";
+import { traitsOf } from "../../../foundation/settings/countries";
 import { keyValue } from "../../../platform/keyValue";
 import { WebView } from "../../../platform/webView";
 import { noAnswer, showLoginFailure } from "./loginFailure";
@@ -57,7 +58,7 @@ export function WxLogin() {
         });
       refuse(errorCode, openId);
     } else if (!token || token === "unusable") fail(noAnswer);
-    else if (token.consumer.country !== "CN")
+    else if (!traitsOf(token.consumer.country).logsInByWeChat)
       refuse("INVALID_COUNTRY", openId || token.consumer.openId);
     else {
       isOver.current = true;

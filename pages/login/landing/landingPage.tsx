@@ -22,6 +22,7 @@ import { AdjustLabel } from "../../../common/widgets/adjustLabel";
 import { CameraIcon } from "../../../foundation/widgets/icons";
 import { Loading } from "../../../foundation/widgets/loading";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
+import { traitsOf } from "../../../foundation/settings/countries";
 import { Text } from "../../../common/widgets/text";
 import { appState } from "../../../platform/appState";
 import { cookies } from "../../../platform/cookies";
@@ -69,18 +70,20 @@ export function LandingPage() {
 
   /** What visitors from a country are told or asked first. */
   const receive = async (code: string, isNew: boolean) => {
-    if (code === "CN") {
+    const { asksForConsentFirst, keptLoginService } = traitsOf(code);
+    if (asksForConsentFirst) {
       const stored = await keyValue.get(consentKey).catch(() => null);
       setConsent(stored === "isAgree" ? "given" : "asked");
-    } else {
-      const version = isNew ? null : await keyValue.get(versionKey).catch(() => null);
-      if (version === device.appVersion) return;
-      setHasNotice(true);
-      store(versionKey, device.appVersion);
     }
+    if (keptLoginService) return;
+    const version = isNew ? null : await keyValue.get(versionKey).catch(() => null);
+    if (version === device.appVersion) return;
+    setHasNotice(true);
+    store(versionKey, device.appVersion);
   };
   const country = useCountry((code, isNew) => void receive(code, isNew));
-  const isInChina = country.code === "CN";
+  const { keptLoginService, leavesLoginCookies, logsInByWeChat, hasNoSocialLogin, keptAccounts } =
+    traitsOf(country.code);
   const canLogIn = !isChinaApp || consent === "given";
 
   useEffect(() => {
@@ -99,7 +102,7 @@ export function LandingPage() {
 
   const login = async () => {
     onTrackEvent(eventNameObject.login_with_my_tavik_id, { category: eventCategoryObject.login });
-    if (!isInChina) {
+    if (!leavesLoginCookies) {
       // Else the identity service would take the visitor for the last member.
       await cookies.clearAll().catch((failure: unknown) => {
         console.warn("The cookies could not be cleared.", nameOf(failure));
@@ -207,7 +210,7 @@ export function LandingPage() {
               <Text style={styles.toolsLabel}>{I18n.t("login.connected_tools")}</Text>
             </TouchableOpacity>
           )}
-          {!isInChina && (
+          {!keptLoginService && (
             <Pressable role="button" style={styles.notice} onPress={() => setHasNotice(true)}>
               <Text style={[globalStyleSheet.tavikIcon, styles.noticeMark]}>{glyphs.notice}</Text>
               <Text style={styles.noticeLabel}>{I18n.t("binding.notice.title")}</Text>
@@ -215,7 +218,7 @@ export function LandingPage() {
           )}
         </View>
 
-        {isInChina && (
+        {logsInByWeChat && (
           <WxLoginComponent
             navigation={navigation}
             show={consent === "given"}
@@ -223,9 +226,7 @@ export function LandingPage() {
             showFn={country.setIsLoading}
           />
         )}
-        {!isInChina && country.code !== "BR" && (
-          <SocialLogin navigation={navigation} country={country.code} />
-        )}
+        {!hasNoSocialLogin && <SocialLogin navigation={navigation} country={country.code} />}
 
         <AdjustLabel text={I18n.t("footer.brand")} fontSize={10} style={styles.brand} />
       </ScrollView>
@@ -254,7 +255,7 @@ export function LandingPage() {
       />
       <LoginNotice
         visible={dialog === "notice"}
-        isBrazil={country.code === "BR"}
+        keptAccounts={keptAccounts}
         onClose={() => setHasNotice(false)}
       />
     </Gradient>

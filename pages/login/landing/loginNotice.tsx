@@ -10,14 +10,14 @@ import { TouchableButton } from "../../../foundation/widgets/touchableButton";
 
 interface LoginNoticeProps {
   visible: boolean;
-  /** Members there kept their old logins. */
-  isBrazil: boolean;
+  /** Members need not register anew. */
+  keptAccounts: boolean;
   onClose: () => void;
 }
 
 /** Tells members of old that they log in at a new service. */
-export function LoginNotice({ visible, isBrazil, onClose }: LoginNoticeProps) {
-  const notice = isBrazil ? "binding.notice_br" : "binding.notice";
+export function LoginNotice({ visible, keptAccounts, onClose }: LoginNoticeProps) {
+  const notice = keptAccounts ? "binding.notice_br" : "binding.notice";
   return (
     <TavikModal
       visible={visible}
@@ -36,7 +36,7 @@ export function LoginNotice({ visible, isBrazil, onClose }: LoginNoticeProps) {
     >
       <View style={styles.body}>
         <Text style={styles.text}>{I18n.t(`${notice}.content`)}</Text>
-        {!isBrazil && <Text style={styles.text}>{I18n.t("binding.notice.tips")}</Text>}
+        {!keptAccounts && <Text style={styles.text}>{I18n.t("binding.notice.tips")}</Text>}
       </View>
     </TavikModal>
   );

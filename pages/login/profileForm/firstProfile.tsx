@@ -8,6 +8,7 @@ import { loadDisabledFeatureList } from "../../../foundation/member/features";
 import { jumpAndResetHomepage } from "../../../foundation/navigation/stackOperations";
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { CODE_PRODUCT_TYPE } from "../../../foundation/settings/constants";
+import { traitsOf } from "../../../foundation/settings/countries";
 import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
 import type { ConsumerInfo } from "../../../foundation/store/records";
@@ -91,7 +92,7 @@ function ProfileForm({ consumer }: { consumer: ConsumerInfo }) {
     void checkMemberDevice(member.openId);
     void loadDisabledFeatureList(member);
     const points = pointsOf(reply);
-    if (profile.acceptsMarketing || consumer.country === "CN") goOn(points);
+    if (profile.acceptsMarketing || traitsOf(consumer.country).asksForNoMarketing) goOn(points);
     else setSaved({ profile: record, points });
   };
 
@@ -130,9 +131,9 @@ function ProfileForm({ consumer }: { consumer: ConsumerInfo }) {
   );
 }
 
-/** In India a tax number counts only with the company that is registered under it. */
+/** Where a tax number brings the company, it counts only with the one that is registered under it. */
 const lacksCompany = ({ gstNumber, firmName, userType }: Profile, consumer: ConsumerInfo) =>
-  consumer.country === "IN" &&
+  traitsOf(consumer.country).findsCompanyByTaxNumber &&
   gstNumber !== "" &&
   firmName === "" &&
   ![consumer.consumerTypeDes, userType?.description].includes("Private User");

@@ -5,6 +5,7 @@ import { vectors } from "../../../assets/icons/vectors";
 import { ScreenLayer } from "../../../common/overlays/layers";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import { appActions } from "../../../foundation/store/actions";
+import { traitsOf } from "../../../foundation/settings/countries";
 import { mainStore } from "../../../foundation/store/mainStore";
 import type { ConsumerInfo } from "../../../foundation/store/records";
 import { colors } from "../../../common/looks/colors";
@@ -98,7 +99,7 @@ function Offer({ consumer, profile, points, onLeave }: MarketingConsentProps) {
               onPress={() => onLeave(points)}
             />
           </View>
-          {consumer.country === "BR" && (
+          {traitsOf(consumer.country).linksNoticeToMarketing && (
             <Text
               role="link"
               style={styles.link}

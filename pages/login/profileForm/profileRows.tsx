@@ -8,6 +8,7 @@ import { getLocalUserType } from "../../../foundation/member/profile";
 import type { ProfileOption } from "../../../foundation/navigation/params/login";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import type { ConsumerInfo } from "../../../foundation/store/records";
+import { traitsOf } from "../../../foundation/settings/countries";
 import { colors } from "../../../common/looks/colors";
 import { I18n, type TextKey } from "../../../foundation/text/I18n";
 import { AutoComplete } from "../../../foundation/widgets/autoComplete";
@@ -46,12 +47,15 @@ interface ProfileRowsProps {
 export function ProfileRows(props: ProfileRowsProps) {
   const { profile, consumer, change } = props;
   const { country } = consumer;
+  const { findsCompanyByName, findsCompanyByTaxNumber, hasCompanyNumbersOfDigits } =
+    traitsOf(country);
   const kind = kindOf(profile, country);
   const trades = useTrades();
   const choose = useChoiceLists(props, trades);
   const [isPickingDate, setIsPickingDate] = useState(false);
-  const company = useCompanyOfTaxNumber(country === "IN" ? profile.gstNumber : "", (firmName) =>
-    change({ firmName }),
+  const company = useCompanyOfTaxNumber(
+    findsCompanyByTaxNumber ? profile.gstNumber : "",
+    (firmName) => change({ firmName }),
   );
 
   const draw = (row: RowName) => {
@@ -81,13 +85,13 @@ export function ProfileRows(props: ProfileRowsProps) {
           />
         );
       case "firmName":
-        if (country === "CN") return <CompanySearch {...props} {...common} />;
+        if (findsCompanyByName) return <CompanySearch {...props} {...common} />;
         return (
           <TavikInput
             {...common}
             value={profile.firmName}
             placeholder={I18n.t("userRegistration.company_name_placehodler")}
-            editable={country !== "IN"}
+            editable={!findsCompanyByTaxNumber}
             handleOnChange={(firmName) => change({ firmName })}
           />
         );
@@ -96,14 +100,18 @@ export function ProfileRows(props: ProfileRowsProps) {
           <>
             <TavikInput
               {...common}
-              {...(country === "BR" && { keyboardType: "number-pad", maxLength: 15 })}
-              value={country === "BR" ? removeCharFromString(profile.gstNumber) : profile.gstNumber}
+              {...(hasCompanyNumbersOfDigits && { keyboardType: "number-pad", maxLength: 15 })}
+              value={
+                hasCompanyNumbersOfDigits
+                  ? removeCharFromString(profile.gstNumber)
+                  : profile.gstNumber
+              }
               placeholder={sampleNumber}
               handleOnChange={(gstNumber) => {
                 change({ gstNumber });
-                if (country === "IN") company.check(gstNumber);
+                if (findsCompanyByTaxNumber) company.check(gstNumber);
               }}
-              onBlur={country === "IN" ? company.leave : undefined}
+              onBlur={findsCompanyByTaxNumber ? company.leave : undefined}
             />
             {company.isWrong && (
               <Text role="alert" style={styles.wrong}>
@@ -241,7 +249,7 @@ function useChoiceLists({ profile, consumer, userTypes }: ProfileRowsProps, trad
   };
 }
 
-/** In China the trade register offers the names. */
+/** The trade register offers the names. */
 function CompanySearch(props: ProfileRowsProps & { title: string; must: boolean }) {
   const { profile, change, onListOpen, title, must } = props;
   const [isOpen, setIsOpen] = useState(false);

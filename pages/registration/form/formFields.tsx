@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 
-import { isRAFCountry } from "../../../foundation/member/profile";
+import { useMemberTraits } from "../../../foundation/member/traits";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import type { RegisterProductInfo } from "../../../foundation/store/records";
 import { colors } from "../../../common/looks/colors";
@@ -30,6 +30,7 @@ export function FormFields(props: FormFieldsProps) {
   const { tool, isLocked, lacksManufacturingDate } = props;
   const form = useAppSelector((state) => state.productRegister);
   const bundledFS = useAppSelector((state) => state.fullService.bundledFS);
+  const { needsNoSeller } = useMemberTraits();
   const { isManualRegister, isMutiRegister, isSameRegister } = form;
   const kind = productKind(form);
   const { longest, placeholderPrefix } = serialNumbers[kind];
@@ -89,7 +90,7 @@ export function FormFields(props: FormFieldsProps) {
       <TavikDataPicker
         label={I18n.t("registration.from_seller")}
         placeholder={I18n.t("select.please_select")}
-        isMandatory={!isRAFCountry()}
+        isMandatory={!needsNoSeller}
         date={tool.fromSeller ?? ""}
         disabled={isSameRegister || isLocked}
         handleShowDate={props.onChooseSeller}

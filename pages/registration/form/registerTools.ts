@@ -2,7 +2,7 @@ import { onTrackEvent } from "../../../foundation/analytics/tealium";
 import { eventNameObject } from "../../../foundation/analytics/eventNames";
 import { registrationApi } from "../../../foundation/api/registration";
 import { replyOf } from "../../../foundation/api/http";
-import { isRAFCountry } from "../../../foundation/member/profile";
+import { memberTraits } from "../../../foundation/member/traits";
 import { bundledFS } from "../../../foundation/member/warranties";
 import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
@@ -48,7 +48,7 @@ export async function registerTools(submission: Submission): Promise<Outcome | u
   const { productRegister: form, login } = mainStore.getState();
   const problem = firstProblem(form, {
     hasPicture: Boolean(picture),
-    needsSeller: !isRAFCountry(),
+    needsSeller: !memberTraits().needsNoSeller,
   });
   if (problem) return { step: "incomplete", problem };
   const byNumbers = isByNumbers(form);
@@ -78,12 +78,12 @@ export async function registerTools(submission: Submission): Promise<Outcome | u
   return keepRecords(records, ended);
 }
 
-/** The photo's address; in China also the number that ties the calls of this registration together. */
+/** The photo's address; where members have levels, also the number by which their growth is known. */
 async function prepare(picture: string, ended: AbortSignal): Promise<string | undefined> {
   let uri: string | undefined;
   try {
     uri = await uploadPicture(picture);
-    if (!ended.aborted && mainStore.getState().login.consumerInfo?.country === "CN") {
+    if (!ended.aborted && memberTraits().hasMembershipLevels) {
       const flowId = (await registrationApi.getFlowId()).data.data;
       if (!ended.aborted) dispatch(appActions.setFlowId(flowId));
     }

@@ -4,8 +4,8 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
-import { isRAFCountry } from "../../../foundation/member/profile";
 import { useBackAction } from "../../../foundation/navigation/useBackAction";
+import { traitsOf } from "../../../foundation/settings/countries";
 import { showAlert } from "../../../common/overlays/alert";
 import { FullServiceTCPopup } from "../../../foundation/rewards/fullServiceTerms";
 import { appActions } from "../../../foundation/store/actions";
@@ -48,6 +48,7 @@ export function RegistrationForm() {
   const form = useAppSelector((state) => state.productRegister);
   const bundledFS = useAppSelector((state) => state.fullService.bundledFS);
   const country = useAppSelector((state) => state.login.consumerInfo?.country ?? "");
+  const { needsNoSeller, hidesStarOfPicture } = traitsOf(country);
   // A further registration may start and end while this form lies below it.
   const [opened] = useState(() => mainStore.getState().productRegister);
   const [open, setOpen] = useState<FormDialog>();
@@ -87,7 +88,7 @@ export function RegistrationForm() {
       void submit();
       return;
     }
-    const needs = { hasPicture: Boolean(picture), needsSeller: !isRAFCountry() };
+    const needs = { hasPicture: Boolean(picture), needsSeller: !needsNoSeller };
     const problem = firstProblem(form, needs);
     if (problem) tell(problem);
     else setOpen("kitConfirmation");
@@ -164,7 +165,7 @@ export function RegistrationForm() {
             picked={picked}
             onPick={setPicked}
             cameraOnly={form.isManualRegister}
-            isMandatory={!isRAFCountry()}
+            isMandatory={!hidesStarOfPicture}
             isLocked={isLocked}
           />
           {tool.model ? <ProductNormal productInfo={tool} showDetails /> : null}

@@ -2,7 +2,7 @@ import {
   combineExtendExpireDateAndRewardWarrantyDate,
   transferWarranties,
 } from "../../../foundation/member/warranties";
-import { noInvoiceLimitEnable } from "../../../foundation/rewards/fullService";
+import { traitsOf } from "../../../foundation/settings/countries";
 import type { RegisterProductInfo, RegisteredProduct } from "../../../foundation/store/records";
 import { dateFormat } from "../../../foundation/text/dates";
 
@@ -15,7 +15,7 @@ export function shownManufacturingDate(
   country: string | undefined,
   hasInvoice: boolean,
 ): string | null | undefined {
-  return noInvoiceLimitEnable(country) && !hasInvoice && manufacturingDateTime
+  return traitsOf(country).grantsWarrantyWithoutInvoice && !hasInvoice && manufacturingDateTime
     ? dateFormat(manufacturingDateTime)
     : manufacturingDate;
 }
@@ -32,7 +32,7 @@ export function warrantyTerms(
 ): { standard: WarrantyTerm; extended?: WarrantyTerm } | undefined {
   if (!product.extendExpireDate) return undefined;
   const { standardDuration, extraDuration } = transferWarranties(product);
-  const endsWithoutInvoice = noInvoiceLimitEnable(country) && !product.receipt;
+  const endsWithoutInvoice = traitsOf(country).grantsWarrantyWithoutInvoice && !product.receipt;
   const end = endsWithoutInvoice ? product.standardWarrantyFinallyDate : product.standardExpireDate;
   return {
     standard: { months: standardDuration, until: dateFormat(end) },

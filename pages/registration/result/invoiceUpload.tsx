@@ -15,7 +15,7 @@ import { onTrackEvent, onTrackView } from "../../../foundation/analytics/tealium
 import { campaignApi } from "../../../foundation/api/campaigns";
 import { useBackAction } from "../../../foundation/navigation/useBackAction";
 import { showAlert } from "../../../common/overlays/alert";
-import { noInvoiceLimitEnable } from "../../../foundation/rewards/fullService";
+import { traitsOf } from "../../../foundation/settings/countries";
 import { appActions } from "../../../foundation/store/actions";
 import { useAppDispatch, useAppSelector } from "../../../foundation/store/hooks";
 import { mainStore } from "../../../foundation/store/mainStore";
@@ -71,7 +71,7 @@ export function UploadInvoice() {
 
   const showResult = () => navigation.push("success", { fromMytool });
   const { step, upload, turnBack } = useInvoiceUpload(products, () => {
-    if (fromMytool && noInvoiceLimitEnable(country)) setDialog("warrantyUpdated");
+    if (fromMytool && traitsOf(country).grantsWarrantyWithoutInvoice) setDialog("warrantyUpdated");
     else showResult();
   });
 
@@ -88,7 +88,7 @@ export function UploadInvoice() {
 
   const skip = () => {
     trackSkip();
-    if (noInvoiceLimitEnable(country)) {
+    if (traitsOf(country).grantsWarrantyWithoutInvoice) {
       setDialog("skipWarning");
       return;
     }

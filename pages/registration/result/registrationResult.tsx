@@ -14,7 +14,7 @@ import { onTrackEvent, onTrackView } from "../../../foundation/analytics/tealium
 import { registrationApi } from "../../../foundation/api/registration";
 import { showAlert } from "../../../common/overlays/alert";
 import { ActiveModal } from "../../../foundation/rewards/activeModal";
-import { noInvoiceLimitEnable } from "../../../foundation/rewards/fullService";
+import { traitsOf } from "../../../foundation/settings/countries";
 import { appActions } from "../../../foundation/store/actions";
 import { useAppDispatch, useAppSelector } from "../../../foundation/store/hooks";
 import { mainStore } from "../../../foundation/store/mainStore";
@@ -124,14 +124,16 @@ export function RegistrationResult() {
               />
             </View>
           ))}
-        {!bundledFS && noInvoiceLimitEnable(country) && tools.some(({ invoice }) => !invoice) && (
-          <WarrantyTermsLink
-            onPress={() => {
-              const { isHeavyDuty } = mainStore.getState().productRegister.registerProductInfo;
-              void openWarrantyTerms(navigation, country, isHeavyDuty);
-            }}
-          />
-        )}
+        {!bundledFS &&
+          traitsOf(country).grantsWarrantyWithoutInvoice &&
+          tools.some(({ invoice }) => !invoice) && (
+            <WarrantyTermsLink
+              onPress={() => {
+                const { isHeavyDuty } = mainStore.getState().productRegister.registerProductInfo;
+                void openWarrantyTerms(navigation, country, isHeavyDuty);
+              }}
+            />
+          )}
       </ScrollView>
       <View style={styles.footer}>
         {!isEnd && (

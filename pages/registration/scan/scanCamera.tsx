@@ -2,6 +2,7 @@ import { type Ref, useEffect, useState } from "react";
 import { Animated, Easing, Pressable, StyleSheet, View } from "react-native";
 
 import { getAndroidPermission } from "../../../foundation/device/permission";
+import { useMemberTraits } from "../../../foundation/member/traits";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { colors } from "../../../common/looks/colors";
 import { I18n } from "../../../foundation/text/I18n";
@@ -32,10 +33,8 @@ export function ScanCamera(props: ScanCameraProps) {
   const { ref, search, onBarcode, onText, onBack, onHelp, onManual, onOtherBrand } = props;
   const [permitted, setPermitted] = useState(false);
   const [torch, setTorch] = useState(false);
-  const offersOtherBrands = useAppSelector(
-    ({ login }) =>
-      login.token !== "" && !["CN", "TW", "HK"].includes(login.consumerInfo?.country ?? ""),
-  );
+  const isLoggedIn = useAppSelector(({ login }) => login.token !== "");
+  const { takesTavikToolsOnly } = useMemberTraits();
 
   useEffect(() => {
     // Without the permission the buttons still lead on.
@@ -92,7 +91,7 @@ export function ScanCamera(props: ScanCameraProps) {
             textStyle={styles.buttonText}
             onPress={onManual}
           />
-          {offersOtherBrands && (
+          {isLoggedIn && !takesTavikToolsOnly && (
             <TouchableButton
               text={I18n.t("nonTavikTools.add_nonTavik_tools")}
               textStyle={styles.buttonText}

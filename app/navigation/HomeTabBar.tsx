@@ -4,14 +4,13 @@ import { Path, Svg } from "../../platform/drawing";
 
 import { glyphs } from "../../assets/icons/glyphs";
 import { useAppSelector } from "../../foundation/store/hooks";
-import { globalStyleSheet } from "../../foundation/styles/globalStyleSheet";
 import { colors } from "../../common/looks/colors";
+import { glyphLook, textSize } from "../../common/looks/text";
 import { I18n } from "../../foundation/text/I18n";
 import { Text } from "../../common/widgets/text";
-import { scaleSizeW } from "../../platform/screen";
 
 /** The outlines stand on a grid of 24 by 24. */
-const looks = {
+const tabs = {
   Home: {
     label: "bottomTabNavigator.home",
     outline: "M3 11L12 3.5L21 11V20.5H14.5V14H9.5V20.5H3Z",
@@ -51,7 +50,7 @@ const labelSizes: Readonly<Record<string, number>> = { te: 8, vi: 8, pt: 10 };
 
 export function HomeTabBar({ state, navigation, insets }: BottomTabBarProps) {
   const language = useAppSelector(({ common }) => common.appLanguage);
-  const fontSize = scaleSizeW(labelSizes[language] ?? 11);
+  const fontSize = textSize(labelSizes[language] ?? 11);
 
   const press = (key: string, name: string, isFocused: boolean) => {
     const event = navigation.emit({ type: "tabPress", target: key, canPreventDefault: true });
@@ -63,7 +62,7 @@ export function HomeTabBar({ state, navigation, insets }: BottomTabBarProps) {
       {state.routes.map(({ key, name }, at) => {
         const isFocused = state.index === at;
         const color = isFocused ? colors.primary : colors.quietText;
-        const { label, outline } = looks[name as keyof typeof looks];
+        const { label, outline } = tabs[name as keyof typeof tabs];
         return (
           <Pressable
             key={key}
@@ -111,6 +110,6 @@ const styles = StyleSheet.create({
   mark: { width: "60%", height: 2 },
   focused: { backgroundColor: colors.primary },
   icon: { height: 30, justifyContent: "center" },
-  glyph: { ...globalStyleSheet.tavikIcon, fontSize: 20, lineHeight: 24 },
+  glyph: glyphLook(20),
   label: { textAlign: "center", textTransform: "capitalize" },
 });

@@ -5,6 +5,7 @@ import { memberApi } from "../../foundation/api/member";
 import { rootNavigation } from "../../foundation/navigation/rootNavigation";
 import { useAppSelector } from "../../foundation/store/hooks";
 import { colors } from "../../common/looks/colors";
+import { looks } from "../../common/looks/text";
 import { I18n } from "../../foundation/text/I18n";
 import { Trans } from "../../foundation/text/Trans";
 import { InfoIcon } from "../../foundation/widgets/icons";
@@ -12,7 +13,6 @@ import { TavikModal } from "../../foundation/widgets/tavikModal";
 import { Text } from "../../common/widgets/text";
 import { TouchableButton } from "../../foundation/widgets/touchableButton";
 import { links } from "../../platform/links";
-import { setSpText } from "../../platform/screen";
 import { useMemberCheck } from "./useMemberCheck";
 
 /** Warns a member whose account attracted attention, and logs out one who is blocked. */
@@ -62,7 +62,7 @@ export function FraudWarning() {
       )}
     >
       <View style={styles.messages}>
-        <Text style={styles.message}>
+        <Text style={looks.label}>
           {status === "blocked"
             ? I18n.t("globalWarning.account_blocked_message1")
             : I18n.t("globalWarning.account_warned_message")}
@@ -72,7 +72,7 @@ export function FraudWarning() {
             i18nKey="globalWarning.account_blocked_message2"
             values={{ hotline }}
             components={{
-              message: <Text style={styles.message} />,
+              message: <Text style={looks.label} />,
               strong: <Text style={styles.hotline} onPress={() => void links.dial(hotline)} />,
             }}
           />
@@ -82,15 +82,9 @@ export function FraudWarning() {
   );
 }
 
-const message = {
-  fontSize: setSpText(14),
-  lineHeight: setSpText(21),
-} as const;
-
 const styles = StyleSheet.create({
   icon: { alignItems: "center", paddingTop: 24 },
   messages: { paddingHorizontal: 20, paddingTop: 12, gap: 12 },
-  message,
-  hotline: { ...message, fontFamily: "TavikSans-Bold", color: colors.primary },
+  hotline: { ...looks.label, ...looks.bold, color: colors.primary },
   button: { padding: 20 },
 });

@@ -6,10 +6,11 @@ import { webMainUser } from "../../assets/images";
 import { type MaintenanceNotice, availabilityApi } from "../../foundation/api/availability";
 import { rootNavigation } from "../../foundation/navigation/rootNavigation";
 import { colors } from "../../common/looks/colors";
+import { looks } from "../../common/looks/text";
 import { HtmlText } from "../../foundation/widgets/htmlText";
 import { TavikHeaderWithLogo } from "../../foundation/widgets/tavikHeaderWithLogo";
 import { Text } from "../../common/widgets/text";
-import { scaleSizeH, scaleSizeW, setSpText } from "../../platform/screen";
+import { scaleSizeH, scaleSizeW } from "../../platform/screen";
 
 const pollMs = 10_000;
 
@@ -61,12 +62,7 @@ const styles = StyleSheet.create({
     gap: 20,
   },
   picture: { width: scaleSizeW(110), height: scaleSizeW(220), resizeMode: "contain" },
-  title: {
-    color: colors.onDark,
-    fontFamily: "TavikSans-Bold",
-    fontSize: setSpText(22),
-    textAlign: "center",
-  },
+  title: { ...looks.title, color: colors.onDark, textAlign: "center" },
   content: { width: "100%", flexGrow: 0, maxHeight: scaleSizeH(300) },
-  text: { color: colors.onDark, fontSize: setSpText(15), lineHeight: setSpText(23) },
+  text: { ...looks.body, color: colors.onDark },
 });

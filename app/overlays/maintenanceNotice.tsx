@@ -11,11 +11,11 @@ import { rootNavigation } from "../../foundation/navigation/rootNavigation";
 import { appActions } from "../../foundation/store/actions";
 import { useAppDispatch, useAppSelector } from "../../foundation/store/hooks";
 import type { AppRootState } from "../../foundation/store/records";
-import { colors } from "../../common/looks/colors";
+import { looks } from "../../common/looks/text";
 import { HtmlText } from "../../foundation/widgets/htmlText";
 import { TavikModal } from "../../foundation/widgets/tavikModal";
 import { TouchableButton } from "../../foundation/widgets/touchableButton";
-import { scaleSizeH, scaleSizeW, setSpText } from "../../platform/screen";
+import { scaleSizeH, scaleSizeW } from "../../platform/screen";
 import { dueMaintenance } from "./maintenanceSchedule";
 import { useMemberCheck } from "./useMemberCheck";
 
@@ -68,7 +68,7 @@ export function MaintenanceNotice() {
       onBack={close}
     >
       <ScrollView nestedScrollEnabled style={styles.content}>
-        <HtmlText html={notice?.content ?? ""} style={styles.text} />
+        <HtmlText html={notice?.content ?? ""} style={looks.label} />
       </ScrollView>
     </TavikModal>
   );
@@ -78,6 +78,5 @@ const styles = StyleSheet.create({
   picture: { alignItems: "center", paddingTop: 24 },
   size: { width: scaleSizeW(54), height: scaleSizeW(54) },
   content: { maxHeight: scaleSizeH(200), marginHorizontal: 20, marginTop: 12 },
-  text: { color: colors.text, fontSize: setSpText(14), lineHeight: setSpText(21) },
   button: { padding: 20 },
 });

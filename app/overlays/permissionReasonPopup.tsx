@@ -4,9 +4,9 @@ import { ScreenLayer } from "../../common/overlays/layers";
 import { useAppSelector } from "../../foundation/store/hooks";
 import type { AppRootState } from "../../foundation/store/records";
 import { colors } from "../../common/looks/colors";
+import { looks } from "../../common/looks/text";
 import { I18n } from "../../foundation/text/I18n";
 import { Text } from "../../common/widgets/text";
-import { setSpText } from "../../platform/screen";
 
 /** In China, tells what a permission is for while the system asks for it. It goes with the system's question. */
 export function PermissionReasonPopup() {
@@ -15,8 +15,8 @@ export function PermissionReasonPopup() {
   return (
     <ScreenLayer visible={permission !== ""}>
       <View style={styles.card}>
-        <Text style={styles.title}>{I18n.find(`${texts}.title`)}</Text>
-        <Text style={styles.description}>{I18n.find(`${texts}.description`)}</Text>
+        <Text style={looks.heading}>{I18n.find(`${texts}.title`)}</Text>
+        <Text style={looks.label}>{I18n.find(`${texts}.description`)}</Text>
       </View>
     </ScreenLayer>
   );
@@ -40,11 +40,5 @@ const styles = StyleSheet.create({
     padding: 16,
     gap: 8,
     backgroundColor: colors.ground,
-  },
-  title: { fontFamily: "TavikSans-Bold", fontSize: setSpText(16), lineHeight: setSpText(22) },
-  description: {
-    color: colors.text,
-    fontSize: setSpText(14),
-    lineHeight: setSpText(21),
   },
 });

@@ -8,7 +8,7 @@ import { colors } from "./colors";
 export const textSize = (points: number) =>
   Math.max(setSpText(points), 0.85 * points, Math.min(points, 11));
 
-const look = (face: "Regular" | "Bold", size: number, line: number) => ({
+const look = (face: "Regular" | "Medium" | "Bold", size: number, line: number) => ({
   fontFamily: `TavikSans-${face}`,
   fontSize: textSize(size),
   lineHeight: textSize(line),
@@ -20,7 +20,7 @@ const look = (face: "Regular" | "Bold", size: number, line: number) => ({
  */
 export const looks = {
   /** What a whole page says: "Thank you". */
-  headline: look("Bold", 24, 32),
+  headline: look("Bold", 24, 33),
   /** The name of what a page shows. */
   title: look("Bold", 20, 28),
   /** Above a dialog, a sheet or a section. */
@@ -31,8 +31,18 @@ export const looks = {
   label: look("Regular", 14, 20),
   /** What may be read and need not be: conditions, dates, counts. */
   hint: look("Regular", 12, 18),
+  button: look("Medium", 16, 22),
 
   /** Words within any of them. */
+  regular: { fontFamily: "TavikSans-Regular" },
+  medium: { fontFamily: "TavikSans-Medium" },
   bold: { fontFamily: "TavikSans-Bold" },
   link: { color: colors.primary, textDecorationLine: "underline" },
 } satisfies Record<string, TextStyle>;
+
+/** A glyph of one of the icon fonts. */
+export const glyphLook = (size: number, font: "Tavik-Icon" | "iconfont" = "Tavik-Icon") => ({
+  fontFamily: font,
+  fontSize: textSize(size),
+  lineHeight: textSize(1.2 * size),
+});

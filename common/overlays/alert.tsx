@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 
 import { colors } from "../looks/colors";
+import { looks } from "../looks/text";
 import { Text } from "../widgets/text";
 
 import { showLayer } from "./layers";
@@ -52,7 +53,7 @@ export function showAlert({ title, message, content, buttons }: AlertOptions): (
                   pressed && styles.pressed,
                 ]}
               >
-                <Text style={[styles.label, at === buttons.length - 1 && styles.last]}>
+                <Text style={[styles.label, at === buttons.length - 1 && looks.bold]}>
                   {button.text}
                 </Text>
               </Pressable>
@@ -75,13 +76,8 @@ const styles = StyleSheet.create({
   card: { width: "100%", maxWidth: 320, maxHeight: "100%", backgroundColor: colors.ground },
   scroll: { flexGrow: 0 },
   body: { paddingHorizontal: 20, paddingVertical: 24, gap: 10 },
-  title: { fontFamily: "TavikSans-Bold", fontSize: 17, lineHeight: 24, textAlign: "center" },
-  message: {
-    fontSize: 15,
-    lineHeight: 22,
-    textAlign: "center",
-    color: colors.text,
-  },
+  title: { ...looks.heading, textAlign: "center" },
+  message: { ...looks.body, textAlign: "center" },
   row: { flexDirection: "row" },
   button: {
     ...line,
@@ -94,6 +90,5 @@ const styles = StyleSheet.create({
   half: { flex: 1 },
   second: { borderLeftWidth: StyleSheet.hairlineWidth },
   pressed: { backgroundColor: colors.band },
-  label: { color: colors.primary, fontSize: 16, textAlign: "center" },
-  last: { fontFamily: "TavikSans-Bold" },
+  label: { ...looks.body, color: colors.primary, textAlign: "center" },
 });

@@ -3,6 +3,7 @@ import { Animated, Pressable, StyleSheet, Text, View } from "react-native";
 
 import { useLayerProgress } from "./layers";
 import { colors } from "../looks/colors";
+import { looks } from "../looks/text";
 
 /** What a sheet shows, sliding up from the bottom; a touch above it dismisses it. */
 export function Sheet({ onDismiss, children }: { onDismiss: () => void; children: ReactNode }) {
@@ -30,7 +31,7 @@ export function SheetText({
     <Text
       allowFontScaling={false}
       numberOfLines={2}
-      style={[styles.text, look.bold && styles.bold, look.color !== undefined && look]}
+      style={[styles.text, look.bold && looks.bold, look.color !== undefined && look]}
     >
       {children}
     </Text>
@@ -41,11 +42,5 @@ const styles = StyleSheet.create({
   window: { flex: 1, overflow: "hidden" },
   rest: { flex: 1 },
   sheet: { maxHeight: "85%", backgroundColor: colors.ground },
-  text: {
-    fontFamily: "TavikSans-Regular",
-    fontSize: 16,
-    color: colors.primary,
-    textAlign: "center",
-  },
-  bold: { fontFamily: "TavikSans-Bold" },
+  text: { ...looks.body, color: colors.primary, textAlign: "center" },
 });

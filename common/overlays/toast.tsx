@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
 import { colors } from "../looks/colors";
+import { looks } from "../looks/text";
 import { Spinner } from "../widgets/spinner";
 import { Text } from "../widgets/text";
 
@@ -66,5 +67,5 @@ const styles = StyleSheet.create({
     backgroundColor: "#2E3033F2",
   },
   centre: { flex: 1, alignItems: "center", justifyContent: "center", gap: 16, padding: 32 },
-  text: { color: colors.onDark, fontSize: 15, lineHeight: 21, textAlign: "center" },
+  text: { ...looks.body, color: colors.onDark, textAlign: "center" },
 });

@@ -6,6 +6,7 @@ import { motion } from "../../platform/motion";
 import { showLayer } from "./layers";
 import { Sheet, SheetText } from "./sheet";
 import { colors } from "../looks/colors";
+import { looks } from "../looks/text";
 
 export interface WheelPickerOptions {
   title?: string;
@@ -219,11 +220,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 4,
     ...({ scrollSnapAlign: "start" } as object),
   },
-  text: {
-    fontFamily: "TavikSans-Regular",
-    fontSize: 16,
-    color: colors.faintText,
-    textAlign: "center",
-  },
+  text: { ...looks.body, color: colors.faintText, textAlign: "center" },
   chosen: { color: colors.primary },
 });

@@ -1,15 +1,15 @@
 import { memo, type ReactNode, useLayoutEffect, useState } from "react";
-import type { StyleProp, TextStyle } from "react-native";
+import { type StyleProp, StyleSheet, type TextStyle } from "react-native";
 
 import { useTextFit } from "../../platform/textFit";
+import { looks } from "../looks/text";
 
 import { Text } from "./text";
 
 interface AdjustLabelProps {
   text: string;
+  /** Its font size is the one to start with. */
   style?: StyleProp<TextStyle>;
-  /** The size it starts with, already scaled. */
-  fontSize: number;
   numberOfLines?: number;
   /** Draws the text where its parts differ in look; `text` is then what is measured. */
   children?: (fontSize: number) => ReactNode;
@@ -20,14 +20,15 @@ const smallest = 6;
 
 /** A text that gets smaller until it fits. It does not grow again for a shorter text. */
 export const AdjustLabel = memo(function AdjustLabel(props: AdjustLabelProps) {
-  const { fontSize, ...label } = props;
-  const [size, setSize] = useState(fontSize);
+  const [size, setSize] = useState(
+    () => StyleSheet.flatten(props.style)?.fontSize ?? looks.body.fontSize,
+  );
   const shrink = () => setSize(Math.max(smallest, size - 1));
   // A fresh label for each size, so that what was measured for the last one is forgotten.
-  return <Label key={size} {...label} size={size} onCut={size > smallest ? shrink : undefined} />;
+  return <Label key={size} {...props} size={size} onCut={size > smallest ? shrink : undefined} />;
 });
 
-interface LabelProps extends Omit<AdjustLabelProps, "fontSize"> {
+interface LabelProps extends AdjustLabelProps {
   size: number;
   onCut?: () => void;
 }

@@ -1,10 +1,11 @@
 import { StyleSheet, View } from "react-native";
 
-import { scaleSizeH, scaleSizeW, setSpText } from "../../platform/screen";
+import { scaleSizeH, scaleSizeW } from "../../platform/screen";
 import type { AppNavigation } from "../navigation/useAppNavigation";
 import { traitsOf } from "../settings/countries";
 import { mainStore } from "../store/mainStore";
 import { colors } from "../../common/looks/colors";
+import { looks } from "../../common/looks/text";
 import { I18n } from "../text/I18n";
 import { Text } from "../../common/widgets/text";
 import { TouchableButton } from "../widgets/touchableButton";
@@ -52,12 +53,7 @@ export function accountDeletionRenderButtons(
 
 const styles = StyleSheet.create({
   block: { alignItems: "stretch", gap: scaleSizeH(16), paddingHorizontal: scaleSizeW(24) },
-  title: { fontFamily: "TavikSans-Bold", fontSize: setSpText(20), textAlign: "center" },
-  text: {
-    fontSize: setSpText(14),
-    lineHeight: setSpText(21),
-    textAlign: "center",
-    color: colors.quietText,
-  },
+  title: { ...looks.title, textAlign: "center" },
+  text: { ...looks.label, textAlign: "center", color: colors.quietText },
   star: { color: colors.danger },
 });

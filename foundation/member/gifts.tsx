@@ -1,8 +1,10 @@
 import { StyleSheet, View } from "react-native";
 
-import { scaleSizeW, setSpText } from "../../platform/screen";
+import { scaleSizeW } from "../../platform/screen";
 import type { GiftRecord } from "../api/gifts";
 import { usNumberFormat } from "../format/numbers";
+import { colors } from "../../common/looks/colors";
+import { looks, textSize } from "../../common/looks/text";
 import { statusColors } from "../../common/looks/palettes";
 import { dateFormat } from "../text/dates";
 import { I18n } from "../text/I18n";
@@ -100,9 +102,8 @@ export function getRedeemStockHtml(left = 0, maxWidth = 300) {
   return (
     <AdjustLabel
       text={text}
-      fontSize={setSpText(11)}
       numberOfLines={2}
-      style={{ color, maxWidth: scaleSizeW(maxWidth) }}
+      style={{ fontSize: textSize(11), color, maxWidth: scaleSizeW(maxWidth) }}
     />
   );
 }
@@ -111,12 +112,7 @@ const red = "#ED0007";
 
 const styles = StyleSheet.create({
   discount: { flexDirection: "row", alignItems: "center", flexWrap: "wrap" },
-  price: {
-    fontFamily: "TavikSans-Bold",
-    fontSize: setSpText(14),
-    color: red,
-    marginRight: scaleSizeW(10),
-  },
+  price: { ...looks.label, ...looks.bold, color: red, marginRight: scaleSizeW(10) },
   pointer: {
     width: scaleSizeW(6),
     height: scaleSizeW(6),
@@ -125,6 +121,6 @@ const styles = StyleSheet.create({
     transform: [{ rotate: "45deg" }],
   },
   tag: { backgroundColor: red, paddingHorizontal: scaleSizeW(6), paddingVertical: scaleSizeW(2) },
-  tagText: { fontSize: setSpText(11), color: "white" },
-  validity: { fontSize: setSpText(12), color: "#00000080" },
+  tagText: { ...looks.hint, color: colors.onDark },
+  validity: { ...looks.hint, color: "#00000080" },
 });

@@ -4,6 +4,7 @@ import { glyphs } from "../../assets/icons/glyphs";
 import { usNumberFormat } from "../format/numbers";
 import { showLayer, useLayerProgress } from "../../common/overlays/layers";
 import { colors } from "../../common/looks/colors";
+import { glyphLook, looks } from "../../common/looks/text";
 import { I18n } from "../text/I18n";
 import { Text } from "../../common/widgets/text";
 
@@ -44,6 +45,6 @@ const styles = StyleSheet.create({
     paddingVertical: 14,
     backgroundColor: "#2E3033F2",
   },
-  mark: { color: "#FFB930", fontFamily: "Tavik-Icon", fontSize: 24, lineHeight: 28 },
-  text: { flex: 1, color: colors.onDark, fontSize: 15, lineHeight: 21 },
+  mark: { ...glyphLook(24), color: "#FFB930" },
+  text: { ...looks.body, flex: 1, color: colors.onDark },
 });

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../assets/icons/glyphs";
-import { scaleSizeW, setSpText } from "../../platform/screen";
+import { scaleSizeW } from "../../platform/screen";
 import { colors } from "../../common/looks/colors";
+import { glyphLook, looks } from "../../common/looks/text";
 import { I18n } from "../text/I18n";
 import { Text } from "../../common/widgets/text";
 
@@ -48,17 +49,6 @@ export function membershipCampaignTips() {
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", gap: scaleSizeW(6), alignItems: "flex-start" },
-  icon: {
-    fontFamily: "Tavik-Icon",
-    fontSize: setSpText(14),
-    lineHeight: setSpText(18),
-    color: colors.quietText,
-  },
-  text: {
-    flex: 1,
-    fontFamily: "TavikSans-Light",
-    fontSize: setSpText(12),
-    lineHeight: setSpText(18),
-    color: colors.quietText,
-  },
+  icon: { ...glyphLook(14), lineHeight: looks.hint.lineHeight, color: colors.quietText },
+  text: { ...looks.hint, fontFamily: "TavikSans-Light", flex: 1, color: colors.quietText },
 });

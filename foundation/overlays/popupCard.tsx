@@ -4,6 +4,7 @@ import { Animated, ScrollView, StyleSheet } from "react-native";
 import { KeyboardSpace } from "../../platform/keyboard";
 import { windowWidth } from "../../platform/screen";
 import { colors } from "../../common/looks/colors";
+import { looks } from "../../common/looks/text";
 import { CloseCardButton } from "../widgets/closeButton";
 
 import { ScreenLayer, useLayerProgress } from "../../common/overlays/layers";
@@ -43,6 +44,12 @@ function Card({ children, onClose }: PopupCardProps) {
 }
 
 const margin = 16;
+/** The heading of a card, and what it says. */
+export const cardTexts = StyleSheet.create({
+  title: { ...looks.heading, textAlign: "center" },
+  text: { ...looks.body, color: colors.quietText, textAlign: "center" },
+});
+
 /** For pictures as wide as the card. */
 export const cardWidth = Math.min(340, windowWidth - 2 * margin);
 export const cardPadding = 24;

@@ -5,13 +5,13 @@ import { glyphs } from "../../assets/icons/glyphs";
 import { activeSuccess, activeSuccessEmpty, ambrilReward, cashZero } from "../../assets/images";
 import { motion } from "../../platform/motion";
 import { ownFiles } from "../../platform/ownFiles";
-import { scaleSizeH, scaleSizeW, setSpText } from "../../platform/screen";
+import { scaleSizeH, scaleSizeW } from "../../platform/screen";
 import { ScreenLayer } from "../../common/overlays/layers";
 import { traitsOf } from "../settings/countries";
 import { useAppSelector } from "../store/hooks";
 import type { ParticipatedDetail } from "../store/records";
-import { globalStyleSheet } from "../styles/globalStyleSheet";
 import { colors } from "../../common/looks/colors";
+import { glyphLook, looks } from "../../common/looks/text";
 import { I18n } from "../text/I18n";
 import { CloseCardButton } from "../widgets/closeButton";
 import { Text } from "../../common/widgets/text";
@@ -95,7 +95,7 @@ function RewardCard({ granted, pending, ambril, growth }: Rewards & { growth: nu
         {growth > 0 && (
           <Text style={styles.note}>
             {I18n.t("registration.active_membership_tips1")}
-            <Text role="link" style={styles.link} onPress={() => void turnToMiniProgram()}>
+            <Text role="link" style={looks.link} onPress={() => void turnToMiniProgram()}>
               {I18n.t("registration.active_membership_tips2")}
             </Text>
             {I18n.t("registration.active_membership_tips3")}
@@ -184,7 +184,7 @@ function Section({ title, tally, growth = 0, country }: SectionProps) {
   ];
   return (
     <>
-      <Text role="heading" style={styles.title}>
+      <Text role="heading" style={looks.heading}>
         {title}
       </Text>
       {items.map((item, at) => item && <Arriving key={at}>{item}</Arriving>)}
@@ -228,49 +228,23 @@ const styles = StyleSheet.create({
   },
   content: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: 25, gap: 10 },
   congratulations: {
+    ...looks.headline,
     position: "absolute",
     bottom: "6%",
     width: "100%",
     paddingHorizontal: 12,
     color: colors.onDark,
-    fontFamily: "TavikSans-Bold",
-    fontSize: setSpText(24),
-    lineHeight: setSpText(32),
     textAlign: "center",
   },
-  thanks: {
-    color: colors.primary,
-    fontFamily: "TavikSans-Bold",
-    fontSize: setSpText(26),
-    lineHeight: setSpText(34),
-    textAlign: "center",
-  },
-  thanksFor: {
-    color: colors.quietText,
-    fontSize: setSpText(16),
-    lineHeight: setSpText(24),
-    textAlign: "center",
-  },
-  ambril: {
-    color: colors.primary,
-    fontFamily: "TavikSans-Bold",
-    fontSize: setSpText(24),
-    lineHeight: setSpText(32),
-    textAlign: "center",
-  },
+  thanks: { ...looks.headline, color: colors.primary, textAlign: "center" },
+  thanksFor: { ...looks.body, color: colors.quietText, textAlign: "center" },
+  ambril: { ...looks.headline, color: colors.primary, textAlign: "center" },
   approval: { flexDirection: "row", gap: 8, paddingBottom: 10 },
   underlined: { borderBottomWidth: 1, borderBottomColor: colors.line },
-  info: {
-    ...globalStyleSheet.externalIcon,
-    color: colors.primary,
-    fontSize: setSpText(16),
-    lineHeight: setSpText(18),
-  },
+  info: { ...glyphLook(16, "iconfont"), color: colors.primary },
   approvalText: { flex: 1 },
-  title: { fontFamily: "TavikSans-Bold", fontSize: setSpText(18), lineHeight: setSpText(26) },
   arriving: { gap: 6 },
-  limit: { color: colors.danger, fontSize: setSpText(12), lineHeight: setSpText(18) },
+  limit: { ...looks.hint, color: colors.danger },
   centred: { textAlign: "center" },
-  note: { color: colors.quietText, fontSize: setSpText(12), lineHeight: setSpText(18) },
-  link: { color: colors.primary, textDecorationLine: "underline" },
+  note: { ...looks.hint, color: colors.quietText },
 });

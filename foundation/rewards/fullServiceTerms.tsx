@@ -1,11 +1,12 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { scaleSizeH, setSpText } from "../../platform/screen";
+import { scaleSizeH } from "../../platform/screen";
 import { WebView } from "../../platform/webView";
 import { fullServiceApi } from "../api/fullService";
 import { rootNavigation } from "../navigation/rootNavigation";
 import { colors } from "../../common/looks/colors";
+import { looks } from "../../common/looks/text";
 import { I18n } from "../text/I18n";
 import { TavikModal } from "../widgets/tavikModal";
 import { Text } from "../../common/widgets/text";
@@ -140,10 +141,10 @@ const page = (content: string) =>
 
 const styles = StyleSheet.create({
   tip: {
+    ...looks.hint,
     paddingHorizontal: 20,
     paddingVertical: 10,
     color: colors.off,
-    fontSize: setSpText(12),
     textAlign: "center",
   },
   terms: { height: scaleSizeH(400), marginHorizontal: 12 },

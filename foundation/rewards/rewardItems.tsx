@@ -2,11 +2,10 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../assets/icons/glyphs";
-import { setSpText } from "../../platform/screen";
 import { usNumberFormat, usNumberHabletoFix } from "../format/numbers";
 import { traitsOf } from "../settings/countries";
-import { globalStyleSheet } from "../styles/globalStyleSheet";
 import { colors } from "../../common/looks/colors";
+import { glyphLook, looks } from "../../common/looks/text";
 import { icons } from "../../common/looks/palettes";
 import { dateFormat } from "../text/dates";
 import { I18n, type TextKey } from "../text/I18n";
@@ -69,7 +68,7 @@ export const WarrantiesItem = ({ lines }: { lines: RewardTally["productWarrantie
         <Text style={styles.amount}>{warrantyText(months)}</Text>
         <Text style={styles.note}>
           {`${I18n.t("registration.for")} `}
-          <Text style={styles.product}>{name}</Text>
+          <Text style={looks.medium}>{name}</Text>
           {I18n.t("registration.yourTools", { month: months })}
         </Text>
       </View>
@@ -145,21 +144,10 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: colors.band,
   },
-  glyph: {
-    ...globalStyleSheet.externalIcon,
-    color: colors.primary,
-    fontSize: setSpText(26),
-    lineHeight: setSpText(30),
-  },
+  glyph: { ...glyphLook(26, "iconfont"), color: colors.primary },
   texts: { flex: 1, justifyContent: "center", gap: 4 },
-  amount: {
-    fontFamily: "TavikSans-Bold",
-    color: colors.primary,
-    fontSize: setSpText(17),
-    lineHeight: setSpText(24),
-  },
-  note: { color: colors.quietText, fontSize: setSpText(12), lineHeight: setSpText(18) },
-  product: { fontFamily: "TavikSans-Medium" },
+  amount: { ...looks.heading, color: colors.primary },
+  note: { ...looks.hint, color: colors.quietText },
   coupon: {
     marginTop: 4,
     paddingHorizontal: 10,
@@ -169,9 +157,5 @@ const styles = StyleSheet.create({
     borderColor: colors.accent,
     backgroundColor: colors.ground,
   },
-  couponName: {
-    fontFamily: "TavikSans-Medium",
-    fontSize: setSpText(14),
-    lineHeight: setSpText(20),
-  },
+  couponName: { ...looks.label, ...looks.medium },
 });

@@ -10,6 +10,7 @@ import { appSettings } from "../settings/appSettings";
 import { mainStore } from "../store/mainStore";
 import { I18n } from "../text/I18n";
 
+import { looks } from "../../common/looks/text";
 import { Text } from "../../common/widgets/text";
 import { TouchableButton } from "./touchableButton";
 
@@ -55,6 +56,6 @@ export function AppUpdate({ isForced = false, onLater }: AppUpdateProps) {
 
 const styles = StyleSheet.create({
   picture: { width: 70, height: 70, alignSelf: "center" },
-  text: { fontSize: 16, lineHeight: 24, textAlign: "center" },
+  text: { ...looks.body, textAlign: "center" },
   buttons: { gap: 12 },
 });

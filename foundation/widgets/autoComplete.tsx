@@ -2,10 +2,10 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import type { NativeScrollEvent, NativeSyntheticEvent } from "react-native";
 
-import { setSpText } from "../../platform/screen";
 import { dynamicToastInfo } from "../feedback/toast";
 import { useDebounce } from "../feedback/useDebounce";
 import { colors } from "../../common/looks/colors";
+import { looks } from "../../common/looks/text";
 
 import { creditCodeOf, knownCompanies, searchCompanies } from "./companySearch";
 import { TavikInput } from "./tavikInput";
@@ -129,7 +129,7 @@ export function AutoComplete(props: AutoCompleteProps) {
               style={({ pressed }) => [styles.row, pressed && styles.pressed]}
               onPress={() => choose(name)}
             >
-              <Text numberOfLines={2} style={styles.name}>
+              <Text numberOfLines={2} style={looks.label}>
                 {name}
               </Text>
             </Pressable>
@@ -149,5 +149,4 @@ const styles = StyleSheet.create({
   list: { flexGrow: 0, backgroundColor: colors.band, borderRadius: 2 },
   row: { height: rowHeight, justifyContent: "center", paddingHorizontal: 12 },
   pressed: { backgroundColor: colors.tint },
-  name: { fontSize: setSpText(14) },
 });

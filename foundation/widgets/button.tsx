@@ -2,8 +2,8 @@ import { memo } from "react";
 import { StyleSheet, TouchableOpacity } from "react-native";
 import type { StyleProp, TextStyle, ViewStyle } from "react-native";
 
-import { setSpText } from "../../platform/screen";
 import { colors } from "../../common/looks/colors";
+import { looks } from "../../common/looks/text";
 import { touchHeight } from "../styles/touch";
 
 import { Text } from "../../common/widgets/text";
@@ -41,10 +41,5 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     backgroundColor: colors.primary,
   },
-  label: {
-    color: colors.onDark,
-    fontFamily: "TavikSans-Bold",
-    fontSize: setSpText(16),
-    textAlign: "center",
-  },
+  label: { ...looks.button, ...looks.bold, color: colors.onDark, textAlign: "center" },
 });

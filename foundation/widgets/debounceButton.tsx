@@ -3,6 +3,7 @@ import type { StyleProp, TextStyle, ViewStyle } from "react-native";
 
 import { useDebounce } from "../feedback/useDebounce";
 import { colors } from "../../common/looks/colors";
+import { looks } from "../../common/looks/text";
 
 import { Text } from "../../common/widgets/text";
 
@@ -35,5 +36,5 @@ const styles = StyleSheet.create({
     borderColor: colors.primary,
     backgroundColor: colors.ground,
   },
-  title: { color: colors.primary, fontSize: 17, textAlign: "center" },
+  title: { ...looks.button, color: colors.primary, textAlign: "center" },
 });

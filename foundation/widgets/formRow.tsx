@@ -3,9 +3,9 @@ import { StyleSheet, View } from "react-native";
 import type { StyleProp, ViewStyle } from "react-native";
 
 import { glyphs } from "../../assets/icons/glyphs";
-import { scaleSizeH, setSpText } from "../../platform/screen";
-import { globalStyleSheet } from "../styles/globalStyleSheet";
+import { scaleSizeH } from "../../platform/screen";
 import { colors } from "../../common/looks/colors";
+import { glyphLook, looks } from "../../common/looks/text";
 
 import { Text } from "../../common/widgets/text";
 
@@ -23,14 +23,11 @@ interface FormRowProps {
 /** A label on the left, its value on the right, a thin line below. */
 export function FormRow({ label, isMandatory = false, tip, style, children }: FormRowProps) {
   return (
-    <View style={[globalStyleSheet.input, styles.row, style]}>
+    <View style={[styles.row, style]}>
       {label !== undefined && (
         <View style={styles.label}>
-          <Text style={[globalStyleSheet.inputText, styles.text]}>
-            <Text
-              aria-hidden={!isMandatory}
-              style={isMandatory ? globalStyleSheet.mandatory : globalStyleSheet.noMandatory}
-            >
+          <Text style={[styles.text]}>
+            <Text aria-hidden={!isMandatory} style={isMandatory ? styles.star : styles.noStar}>
               *
             </Text>
             {label}
@@ -44,14 +41,23 @@ export function FormRow({ label, isMandatory = false, tip, style, children }: Fo
 }
 
 /** Tells that a press on the row opens something. */
-export const ForwardMark = ({ size = setSpText(14) }: { size?: number }) => (
-  <Text style={[styles.forward, { fontSize: size }]}>{glyphs.forward}</Text>
+export const ForwardMark = ({ size = 14 }: { size?: number }) => (
+  <Text style={[glyphLook(size), styles.forward]}>{glyphs.forward}</Text>
 );
 
 const styles = StyleSheet.create({
-  row: { minHeight: Math.max(44, scaleSizeH(50)) },
+  row: {
+    minHeight: Math.max(44, scaleSizeH(50)),
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    borderBottomWidth: 0.4,
+    borderBottomColor: colors.line,
+  },
   label: { flexDirection: "row", alignItems: "center", flexShrink: 1, maxWidth: "60%" },
-  // A long label takes several lines, which the row's own line height would tear apart.
-  text: { flexShrink: 1, lineHeight: setSpText(20), paddingVertical: 6 },
-  forward: { fontFamily: "Tavik-Icon", color: colors.primary, marginLeft: 6 },
+  text: { ...looks.label, flexShrink: 1, paddingVertical: 6, color: colors.primary },
+  star: { color: colors.danger },
+  // Keeps the labels below each other.
+  noStar: { color: "transparent" },
+  forward: { color: colors.primary, marginLeft: 6 },
 });

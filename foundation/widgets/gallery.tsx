@@ -11,6 +11,7 @@ import { showPopover } from "../overlays/popover";
 import { Toast } from "../../common/overlays/toast";
 import { showWheelPicker } from "../overlays/wheelPicker";
 import { colors } from "../../common/looks/colors";
+import { glyphLook, looks } from "../../common/looks/text";
 import { COLOR } from "../../common/looks/palettes";
 import { ProductInfo } from "../products/productInfo";
 
@@ -61,7 +62,7 @@ export function WidgetGallery() {
 function Group({ name, children }: { name: string; children: ReactNode }) {
   return (
     <View style={styles.group}>
-      <Text style={styles.name}>{name}</Text>
+      <Text style={looks.heading}>{name}</Text>
       {children}
     </View>
   );
@@ -314,11 +315,10 @@ function Rest() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.ground },
   group: { padding: 16, gap: 10 },
-  name: { fontFamily: "TavikSans-Black", fontSize: 18 },
   row: { flexDirection: "row", alignItems: "center", gap: 10 },
   half: { flex: 1 },
   wrap: { flexDirection: "row", flexWrap: "wrap", gap: 8 },
   dark: { backgroundColor: colors.primary, alignItems: "center" },
-  glyph: { fontFamily: "Tavik-Icon", fontSize: 22 },
+  glyph: glyphLook(22),
   message: { padding: 20, textAlign: "center" },
 });

@@ -1,13 +1,12 @@
 import { StyleSheet } from "react-native";
 import type { StyleProp, TextInputProps, TextStyle, ViewStyle } from "react-native";
 
-import { setSpText } from "../../platform/screen";
-import { globalStyleSheet } from "../styles/globalStyleSheet";
 import { colorCodes } from "../../common/looks/palettes";
 
 import { ForwardMark, FormRow } from "./formRow";
 import { PopoverComponent } from "./popoverComponent";
 import { SerialNumberTip } from "./serialNumberTip";
+import { looks } from "../../common/looks/text";
 import { Text, TextInput } from "../../common/widgets/text";
 
 type FromTextInput = Pick<
@@ -76,7 +75,7 @@ function Value(props: InputProps) {
     <TextInput
       accessibilityLabel={label}
       placeholderTextColor={colorCodes.K}
-      style={[globalStyleSheet.inputContent, styles.value, styles.typed, { textAlign }, addStyle]}
+      style={[styles.value, styles.typed, { textAlign }, addStyle]}
       {...{
         value,
         placeholder,
@@ -92,7 +91,7 @@ function Value(props: InputProps) {
 }
 
 const styles = StyleSheet.create({
-  value: { flex: 1, fontSize: setSpText(14) },
+  value: { ...looks.label, flex: 1 },
   typed: { minHeight: 44, paddingVertical: 8 },
   shown: { marginVertical: 8, color: colorCodes.K, textAlign: "right" },
 });

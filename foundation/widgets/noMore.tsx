@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 
 import { scaleSizeW } from "../../platform/screen";
 import { colors } from "../../common/looks/colors";
+import { looks } from "../../common/looks/text";
 import { I18n } from "../text/I18n";
 
 import { Text } from "../../common/widgets/text";
@@ -23,5 +24,5 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     backgroundColor: colors.band,
   },
-  text: { color: colors.off, fontSize: scaleSizeW(12) },
+  text: { ...looks.hint, color: colors.off },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
 import { colors } from "../../common/looks/colors";
+import { looks } from "../../common/looks/text";
 import { Text } from "../../common/widgets/text";
 import { TavikTitle } from "./tavikTitle";
 
@@ -19,5 +20,5 @@ export function PlaceholderPage({ route }: { route: string }) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.ground },
   body: { flex: 1, alignItems: "center", justifyContent: "center" },
-  name: { fontFamily: "TavikSans-Medium", fontSize: 18, color: colors.primary },
+  name: { ...looks.heading, color: colors.primary },
 });

@@ -3,10 +3,10 @@ import { Pressable, StyleSheet, type View } from "react-native";
 
 import { glyphs } from "../../assets/icons/glyphs";
 import { keyboard } from "../../platform/keyboard";
-import { setSpText } from "../../platform/screen";
 import { showPopover } from "../overlays/popover";
 import { COLOR } from "../../common/looks/palettes";
 
+import { glyphLook, looks } from "../../common/looks/text";
 import { Text } from "../../common/widgets/text";
 
 interface PopoverProps {
@@ -41,6 +41,6 @@ export function PopoverComponent({ label, popover }: PopoverProps) {
 const styles = StyleSheet.create({
   touch: { flexDirection: "row", alignItems: "center", minHeight: 44, paddingHorizontal: 8 },
   pressed: { opacity: 0 },
-  label: { color: COLOR.tavikDarkGrayW25, fontSize: setSpText(14), flexShrink: 1 },
-  mark: { color: COLOR.tavikDarkGrayW25, fontFamily: "Tavik-Icon", fontSize: setSpText(18) },
+  label: { ...looks.label, color: COLOR.tavikDarkGrayW25, flexShrink: 1 },
+  mark: { ...glyphLook(18), color: COLOR.tavikDarkGrayW25 },
 });

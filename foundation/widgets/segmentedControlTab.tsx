@@ -2,8 +2,8 @@ import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import type { StyleProp, TextStyle, ViewStyle } from "react-native";
 
 import { glyphs } from "../../assets/icons/glyphs";
-import { setSpText } from "../../platform/screen";
 import { colors } from "../../common/looks/colors";
+import { glyphLook, looks } from "../../common/looks/text";
 import { I18n } from "../text/I18n";
 
 import { Text } from "../../common/widgets/text";
@@ -131,14 +131,9 @@ const styles = StyleSheet.create({
   first: { borderLeftWidth: 0, borderTopWidth: 0 },
   last: { marginRight: 20 },
   active: { backgroundColor: blue },
-  text: { color: blue, fontSize: setSpText(14) },
+  text: { ...looks.label, color: blue },
   activeText: { color: colors.onDark },
-  hot: {
-    color: colors.danger,
-    fontFamily: "Tavik-Icon",
-    fontSize: setSpText(15),
-    marginRight: 2,
-  },
+  hot: { ...glyphLook(15), color: colors.danger, marginRight: 2 },
   badge: {
     marginLeft: 5,
     paddingHorizontal: 5,
@@ -148,6 +143,6 @@ const styles = StyleSheet.create({
     backgroundColor: "red",
   },
   activeBadge: { backgroundColor: colors.ground },
-  badgeText: { color: colors.onDark, fontFamily: "TavikSans-Bold", fontSize: 11 },
+  badgeText: { ...looks.bold, color: colors.onDark, fontSize: 11 },
   activeBadgeText: { color: colors.text },
 });

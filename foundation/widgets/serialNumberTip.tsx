@@ -2,10 +2,10 @@ import { type ReactNode, useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 
 import { scanHelpBattery, scanHelpChargerSN } from "../../assets/images";
-import { setSpText } from "../../platform/screen";
 import { I18n } from "../text/I18n";
 import { Trans } from "../text/Trans";
 
+import { looks } from "../../common/looks/text";
 import { Text } from "../../common/widgets/text";
 
 interface ProductInfo {
@@ -25,7 +25,7 @@ export function SerialNumberTip({ productInfo }: { productInfo: ProductInfo }) {
   return (
     <View style={styles.tip}>
       <Text style={styles.title}>{I18n.t("fullService.battery.title")}</Text>
-      <Text style={styles.body}>{body()}</Text>
+      <Text style={looks.label}>{body()}</Text>
       <Image source={picture} resizeMode="contain" style={[styles.picture, { aspectRatio }]} />
     </View>
   );
@@ -38,7 +38,7 @@ function kindOf({ isBattery, isCharger }: ProductInfo): keyof typeof tips | unde
 
 const asSentence = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
-const marks = { strong: <Text style={{ fontFamily: "TavikSans-Bold" }} /> };
+const marks = { strong: <Text style={looks.bold} /> };
 
 const tips = {
   battery: {
@@ -60,8 +60,7 @@ const tips = {
 
 const styles = StyleSheet.create({
   tip: { gap: 8 },
-  title: { fontFamily: "TavikSans-Bold", fontSize: setSpText(14), lineHeight: setSpText(20) },
-  body: { fontSize: setSpText(14), lineHeight: setSpText(20) },
+  title: { ...looks.label, ...looks.bold },
   // As high as its width asks for, not as the file is.
   picture: { width: "100%", height: "auto" },
 });

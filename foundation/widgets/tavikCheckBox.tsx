@@ -3,8 +3,9 @@ import { Pressable, StyleSheet, View } from "react-native";
 import type { StyleProp, TextStyle, ViewStyle } from "react-native";
 
 import { glyphs } from "../../assets/icons/glyphs";
-import { scaleSizeH, scaleSizeW, setSpText } from "../../platform/screen";
+import { scaleSizeH, scaleSizeW } from "../../platform/screen";
 import { colors } from "../../common/looks/colors";
+import { glyphLook } from "../../common/looks/text";
 
 import { Text } from "../../common/widgets/text";
 
@@ -50,5 +51,5 @@ const styles = StyleSheet.create({
     borderColor: colors.primary,
   },
   checked: { backgroundColor: colors.primary },
-  tick: { color: colors.onDark, fontFamily: "iconfont", fontSize: setSpText(10) },
+  tick: { ...glyphLook(10, "iconfont"), color: colors.onDark },
 });

@@ -1,8 +1,7 @@
 import { Pressable, StyleSheet, View } from "react-native";
 
-import { setSpText } from "../../platform/screen";
-import { globalStyleSheet } from "../styles/globalStyleSheet";
 import { colors } from "../../common/looks/colors";
+import { looks } from "../../common/looks/text";
 import { colorCodes } from "../../common/looks/palettes";
 
 import { ForwardMark, FormRow } from "./formRow";
@@ -30,7 +29,7 @@ export function TavikDataPicker(props: ChosenRowProps) {
       onPress={() => handleShowDate()}
     >
       <FormRow label={label} isMandatory={isMandatory}>
-        <View style={[globalStyleSheet.chooseValue, styles.value]}>
+        <View style={styles.value}>
           <Text style={[styles.text, disabled && styles.fixed, !date && styles.pale]}>
             {date || (disabled ? "" : placeholder)}
           </Text>
@@ -42,8 +41,14 @@ export function TavikDataPicker(props: ChosenRowProps) {
 }
 
 const styles = StyleSheet.create({
-  value: { minHeight: 44 },
-  text: { flexShrink: 1, fontSize: setSpText(14), textAlign: "right" },
+  value: {
+    flex: 3,
+    minHeight: 44,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "flex-end",
+  },
+  text: { ...looks.label, flexShrink: 1, textAlign: "right" },
   fixed: { color: colors.faintText },
   pale: { color: colorCodes.K },
 });

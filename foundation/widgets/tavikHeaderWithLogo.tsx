@@ -3,10 +3,10 @@ import { Image, Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../assets/icons/glyphs";
 import { banner, logo as logoPicture } from "../../assets/images";
-import { scaleSizeH, scaleSizeW, setSpText } from "../../platform/screen";
+import { scaleSizeH, scaleSizeW } from "../../platform/screen";
 import type { MembershipInfo } from "../store/records";
-import { globalStyleSheet } from "../styles/globalStyleSheet";
 import { colors } from "../../common/looks/colors";
+import { glyphLook, looks, textSize } from "../../common/looks/text";
 import { I18n } from "../text/I18n";
 import { turnToMiniProgram } from "../weChat/miniProgram";
 
@@ -52,7 +52,11 @@ export const TavikHeaderWithLogo = memo(function TavikHeaderWithLogo(props: Head
                 {avatarUrl ? (
                   <Image source={{ uri: avatarUrl }} style={styles.picture} />
                 ) : (
-                  <UserIcon fill="#005591" width={scaleSizeW(13.9)} height={scaleSizeW(13.9)} />
+                  <UserIcon
+                    fill={colors.primary}
+                    width={scaleSizeW(13.9)}
+                    height={scaleSizeW(13.9)}
+                  />
                 )}
               </View>
               {!complete && <View style={styles.dot} />}
@@ -69,17 +73,15 @@ function Membership({ points, ambrilPoints, gradeName }: MembershipInfo) {
   return (
     <View style={styles.membership}>
       <Pressable role="button" style={styles.balance} onPress={openMembership}>
-        <Text style={[styles.glyph, globalStyleSheet.externalIcon]}>{glyphs.points}</Text>
+        <Text style={styles.glyph}>{glyphs.points}</Text>
         <Text style={styles.amount}>{points}</Text>
       </Pressable>
       <Pressable role="button" style={styles.balance} onPress={openMembership}>
-        <Text style={[styles.glyph, styles.large, globalStyleSheet.tavikIcon]}>
-          {glyphs.professionalPoints}
-        </Text>
+        <Text style={styles.otherPoints}>{glyphs.professionalPoints}</Text>
         <Text style={styles.amount}>{ambrilPoints}</Text>
       </Pressable>
       <Pressable role="button" style={styles.balance} onPress={openMembership}>
-        <Text style={[styles.glyph, globalStyleSheet.externalIcon]}>{glyphs.gradeBadge}</Text>
+        <Text style={styles.glyph}>{glyphs.gradeBadge}</Text>
         <Text numberOfLines={1} style={styles.amount}>
           {gradeName}
         </Text>
@@ -138,12 +140,12 @@ const styles = StyleSheet.create({
     gap: scaleSizeW(14),
   },
   balance: { minHeight: 44, flexShrink: 1, flexDirection: "row", alignItems: "center" },
-  glyph: { color: colors.onDark, fontSize: setSpText(20) },
-  large: { fontSize: setSpText(23) },
+  glyph: { ...glyphLook(20, "iconfont"), color: colors.onDark },
+  otherPoints: { ...glyphLook(23), color: colors.onDark },
   amount: {
+    ...looks.medium,
+    fontSize: textSize(13),
     color: colors.onDark,
-    fontFamily: "TavikSans-Medium",
-    fontSize: setSpText(13),
     marginLeft: 3,
   },
 });

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import type { GestureResponderEvent, TextInputProps } from "react-native";
 
 import { scaleSizeH, scaleSizeW } from "../../platform/screen";
-import { textSize } from "../../common/looks/text";
+import { looks, textSize } from "../../common/looks/text";
 import { colors } from "../../common/looks/colors";
 import { colorCodes } from "../../common/looks/palettes";
 
@@ -57,7 +57,7 @@ function Row(props: TavikInputProps) {
             <Text numberOfLines={3} style={styles.value}>
               {value}
             </Text>
-            <ForwardMark size={scaleSizeH(12)} />
+            <ForwardMark size={12} />
           </View>
         </Pressable>
       );
@@ -110,11 +110,11 @@ const styles = StyleSheet.create({
   },
   pressed: { backgroundColor: colors.tint },
   title: {
+    ...looks.label,
     maxWidth: "60%",
     paddingVertical: 6,
     paddingRight: 8,
     color: colors.primary,
-    fontSize: textSize(14),
   },
   star: { color: colors.danger },
   choice: {
@@ -123,14 +123,9 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "flex-end",
   },
-  value: {
-    flexShrink: 1,
-    fontSize: textSize(12),
-    lineHeight: valueHeight,
-    textAlign: "right",
-  },
+  value: { ...looks.hint, flexShrink: 1, lineHeight: valueHeight, textAlign: "right" },
   auto: { minWidth: "40%" },
   // Grows with its lines, which stay in the middle of the row.
   input: { flex: 1, paddingVertical: (44 - valueHeight) / 2 },
-  note: { width: scaleSizeW(345), paddingVertical: 4, fontSize: textSize(12) },
+  note: { ...looks.hint, width: scaleSizeW(345), paddingVertical: 4 },
 });

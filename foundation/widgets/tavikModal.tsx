@@ -1,15 +1,16 @@
 import type { ReactNode } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 
-import { setSpText } from "../../platform/screen";
 import { ScreenLayer } from "../../common/overlays/layers";
 import { colors } from "../../common/looks/colors";
+import { looks, textSize } from "../../common/looks/text";
 
 import { Text } from "../../common/widgets/text";
 
 export interface TavikModalProps {
   visible: boolean;
   title?: string;
+  /** 16 when left out, in points of the design. */
   titleSize?: number;
   beforeTitle?: () => ReactNode;
   children?: ReactNode;
@@ -21,16 +22,7 @@ export interface TavikModalProps {
 }
 
 export function TavikModal(props: TavikModalProps) {
-  const {
-    visible,
-    title,
-    titleSize = setSpText(16),
-    beforeTitle,
-    children,
-    footer,
-    onClose,
-    onBack,
-  } = props;
+  const { visible, title, titleSize = 16, beforeTitle, children, footer, onClose, onBack } = props;
   return (
     <ScreenLayer visible={visible} onBack={onBack}>
       <View style={styles.window}>
@@ -41,7 +33,9 @@ export function TavikModal(props: TavikModalProps) {
               {beforeTitle()}
             </Pressable>
           )}
-          {title ? <Text style={[styles.title, { fontSize: titleSize }]}>{title}</Text> : null}
+          {title ? (
+            <Text style={[styles.title, { fontSize: textSize(titleSize) }]}>{title}</Text>
+          ) : null}
           {children ? (
             <ScrollView style={styles.body} keyboardShouldPersistTaps="handled">
               {children}
@@ -60,7 +54,7 @@ const styles = StyleSheet.create({
   before: { cursor: "auto" },
   panel: { width: 350, maxWidth: "100%", maxHeight: "100%", backgroundColor: colors.ground },
   title: {
-    fontFamily: "TavikSans-Bold",
+    ...looks.bold,
     textAlign: "center",
     paddingHorizontal: 20,
     paddingTop: 20,

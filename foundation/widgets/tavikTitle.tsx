@@ -4,8 +4,7 @@ import { StyleSheet, TouchableOpacity, View } from "react-native";
 
 import { glyphs } from "../../assets/icons/glyphs";
 import { scaleSizeW } from "../../platform/screen";
-import { textSize } from "../../common/looks/text";
-import { globalStyleSheet } from "../styles/globalStyleSheet";
+import { glyphLook, looks, textSize } from "../../common/looks/text";
 import { colors } from "../../common/looks/colors";
 import { touchHeight } from "../styles/touch";
 import { I18n } from "../text/I18n";
@@ -79,7 +78,7 @@ export const TavikTitle = memo(function TavikTitle(props: TavikTitleProps) {
         )}
       </View>
       <View style={styles.title}>
-        <AdjustLabel text={title} numberOfLines={1} fontSize={textSize(17)} style={styles.name} />
+        <AdjustLabel text={title} numberOfLines={1} style={styles.name} />
       </View>
       {search && (
         <TouchableOpacity
@@ -134,7 +133,7 @@ const styles = StyleSheet.create({
   // Wider than its slot, for the finger; the title's own text is centred and seldom comes this far.
   back: { width: 48, height, paddingLeft: scaleSizeW(5), justifyContent: "center" },
   title: { width: scaleSizeW(295), alignItems: "center" },
-  name: { color: colors.onDark, textAlign: "center" },
+  name: { fontSize: textSize(17), color: colors.onDark, textAlign: "center" },
   search: {
     width: 44,
     height,
@@ -152,7 +151,7 @@ const styles = StyleSheet.create({
     alignItems: "flex-end",
     justifyContent: "center",
   },
-  edgeText: { color: colors.onDark, fontSize: scaleSizeW(12), textAlign: "right" },
+  edgeText: { ...looks.hint, color: colors.onDark, textAlign: "right" },
   share: {
     position: "absolute",
     right: 0,
@@ -162,5 +161,5 @@ const styles = StyleSheet.create({
     alignItems: "flex-end",
     justifyContent: "center",
   },
-  shareMark: { ...globalStyleSheet.tavikIcon, color: colors.onDark, fontSize: scaleSizeW(16) },
+  shareMark: { ...glyphLook(16), color: colors.onDark },
 });

@@ -9,7 +9,7 @@ import type {
 } from "react-native";
 
 import { scaleSizeH, scaleSizeW } from "../../platform/screen";
-import { textSize } from "../../common/looks/text";
+import { looks } from "../../common/looks/text";
 import { COLOR } from "../../common/looks/palettes";
 import { touchHeight } from "../styles/touch";
 
@@ -46,7 +46,7 @@ export type TouchableButtonProps = CommonProps & IconProps;
 export const TouchableButton = memo(function TouchableButton(props: TouchableButtonProps) {
   const { onPress, text, style, textStyle, type = ButtonType.PRIMARY } = props;
   const { disabled = false, isLoading = false } = props;
-  const { frame, color } = looks[type][disabled ? "disabled" : "enabled"];
+  const { frame, color } = buttonLooks[type][disabled ? "disabled" : "enabled"];
   return (
     <TouchableOpacity
       role="button"
@@ -61,12 +61,7 @@ export const TouchableButton = memo(function TouchableButton(props: TouchableBut
       ) : (
         <>
           <Icon {...props} color={color} />
-          <AdjustLabel
-            text={text}
-            numberOfLines={2}
-            fontSize={StyleSheet.flatten(textStyle)?.fontSize ?? textSize(16)}
-            style={[styles.label, textStyle, { color }]}
-          />
+          <AdjustLabel text={text} numberOfLines={2} style={[styles.label, textStyle, { color }]} />
         </>
       )}
     </TouchableOpacity>
@@ -96,7 +91,7 @@ function look(backgroundColor: string, color: string, borderColor?: string) {
 const { tavikDarkBlue, tavikLightBlue, tavikLightGray, white } = COLOR;
 
 /** Colours of background, label and border. They win over the caller's styles, so that a type always looks the same. */
-const looks = {
+const buttonLooks = {
   [ButtonType.PRIMARY]: {
     enabled: look(tavikDarkBlue, white),
     disabled: look(tavikLightGray, white),
@@ -125,10 +120,6 @@ const styles = StyleSheet.create({
     height: touchHeight(48),
     paddingHorizontal: 12,
   },
-  label: {
-    flexShrink: 1,
-    fontFamily: "TavikSans-Medium",
-    textAlign: "center",
-  },
+  label: { ...looks.button, flexShrink: 1, textAlign: "center" },
   icon: { width: scaleSizeW(24), height: scaleSizeH(24), marginRight: scaleSizeW(8) },
 });

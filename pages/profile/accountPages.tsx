@@ -4,6 +4,7 @@ import { rootNavigation } from "../../foundation/navigation/rootNavigation";
 import { CHANGE_ACCOUNT_TYPE, ciamType } from "../../foundation/settings/constants";
 import { useAppSelector } from "../../foundation/store/hooks";
 import { I18n } from "../../foundation/text/I18n";
+import { looks } from "../../common/looks/text";
 import { Text } from "../../common/widgets/text";
 import { ButtonType, TouchableButton } from "../../foundation/widgets/touchableButton";
 
@@ -37,5 +38,5 @@ export function AccountPages() {
 
 const styles = StyleSheet.create({
   list: { width: "80%", alignSelf: "center", gap: 12, paddingVertical: 24 },
-  name: { marginBottom: 12, fontFamily: "TavikSans-Bold", fontSize: 18, textAlign: "center" },
+  name: { ...looks.heading, marginBottom: 12, textAlign: "center" },
 });

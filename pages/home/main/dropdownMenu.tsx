@@ -3,8 +3,8 @@ import { Pressable, StyleSheet, View } from "react-native";
 
 import { showLayer } from "../../../common/overlays/layers";
 import type { Anchor } from "../../../foundation/overlays/popover";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
+import { glyphLook, looks } from "../../../common/looks/text";
 import { statusColors } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";
 import { AdjustLabel } from "../../../common/widgets/adjustLabel";
@@ -78,7 +78,7 @@ function Menu({ button: { x, y, width, height }, items, onClose }: DropdownMenuP
               }}
             >
               <Text style={styles.icon}>{icon}</Text>
-              <AdjustLabel text={title} fontSize={14} numberOfLines={2} style={styles.title} />
+              <AdjustLabel text={title} numberOfLines={2} style={styles.title} />
             </Pressable>
           ))}
         </View>
@@ -111,6 +111,6 @@ const styles = StyleSheet.create({
   list: { paddingVertical: 6, backgroundColor: colors.ground },
   item: { minHeight: 48, flexDirection: "row", alignItems: "center", paddingRight: 12 },
   pressed: { backgroundColor: "#E8F1FF" },
-  icon: { ...globalStyleSheet.tavikIcon, width: 48, fontSize: 28, textAlign: "center" },
-  title: { flex: 1 },
+  icon: { ...glyphLook(28), width: 48, textAlign: "center" },
+  title: { ...looks.label, flex: 1 },
 });

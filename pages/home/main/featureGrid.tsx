@@ -7,8 +7,8 @@ import { wrapForCheckingAvailablity } from "../../../foundation/member/features"
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import { FEATURE_NAME } from "../../../foundation/settings/constants";
 import { useAppSelector } from "../../../foundation/store/hooks";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
+import { glyphLook, looks, textSize } from "../../../common/looks/text";
 import { I18n } from "../../../foundation/text/I18n";
 import { AdjustLabel } from "../../../common/widgets/adjustLabel";
 import { Text } from "../../../common/widgets/text";
@@ -56,12 +56,7 @@ function FeatureTile({ tile: { feature, glyph, label } }: { tile: Tile }) {
         </Text>
         {feature === FEATURE_NAME.message && <UnreadBadge />}
       </View>
-      <AdjustLabel
-        text={I18n.t(label)}
-        fontSize={scaleSizeW(12)}
-        numberOfLines={2}
-        style={styles.label}
-      />
+      <AdjustLabel text={I18n.t(label)} numberOfLines={2} style={styles.label} />
     </Pressable>
   );
 }
@@ -76,6 +71,7 @@ function UnreadBadge() {
   );
 }
 
+const labelLine = textSize(16);
 const line = ["#FFFFFF00", "#FFFFFF59", "#FFFFFF00"] as const;
 
 const styles = StyleSheet.create({
@@ -93,19 +89,15 @@ const styles = StyleSheet.create({
     gap: 6,
   },
   pressed: { backgroundColor: "#FFFFFF1F" },
-  glyph: {
-    ...globalStyleSheet.externalIcon,
-    color: colors.onDark,
-    fontSize: scaleSizeW(30),
-    lineHeight: scaleSizeW(34),
-  },
+  glyph: { ...glyphLook(30, "iconfont"), color: colors.onDark },
   label: {
     color: colors.onDark,
-    fontFamily: "TavikSans-Medium",
-    textAlign: "center",
+    ...looks.medium,
+    fontSize: textSize(12),
+    lineHeight: labelLine,
     // Room for two lines everywhere keeps the glyphs of a row level.
-    minHeight: scaleSizeW(32),
-    lineHeight: scaleSizeW(16),
+    minHeight: 2 * labelLine,
+    textAlign: "center",
     textTransform: "uppercase",
   },
   badge: {
@@ -120,5 +112,5 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     backgroundColor: colors.danger,
   },
-  count: { color: colors.onDark, fontFamily: "TavikSans-Bold", fontSize: 11, lineHeight: 15 },
+  count: { ...looks.bold, color: colors.onDark, fontSize: 11, lineHeight: 15 },
 });

@@ -10,8 +10,8 @@ import { preventDoubleClick } from "../../../foundation/feedback/clickGuard";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
+import { glyphLook, looks } from "../../../common/looks/text";
 import { statusColors } from "../../../common/looks/palettes";
 import { touchHeight } from "../../../foundation/styles/touch";
 import { I18n } from "../../../foundation/text/I18n";
@@ -57,7 +57,6 @@ export function RegisterTools({ country }: { country: string }) {
         <Image source={scanButton} style={styles.picture} />
         <AdjustLabel
           text={I18n.t("home.index.register_tools")}
-          fontSize={scaleSizeW(16)}
           numberOfLines={2}
           style={styles.label}
         />
@@ -129,10 +128,11 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.8 },
   picture: { width: 28, height: 28 },
   label: {
+    ...looks.button,
+    ...looks.bold,
     maxWidth: scaleSizeW(200),
     color: colors.onDark,
-    fontFamily: "TavikSans-Bold",
     textAlign: "center",
   },
-  plus: { ...globalStyleSheet.tavikIcon, color: colors.onDark, fontSize: 30, lineHeight: 36 },
+  plus: { ...glyphLook(30), color: colors.onDark },
 });

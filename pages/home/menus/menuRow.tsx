@@ -1,8 +1,7 @@
 import { Pressable, StyleSheet } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
-import { textSize } from "../../../common/looks/text";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
+import { glyphLook, looks } from "../../../common/looks/text";
 import { colors } from "../../../common/looks/colors";
 import { touchHeight } from "../../../foundation/styles/touch";
 import { Text } from "../../../common/widgets/text";
@@ -44,13 +43,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.ground,
   },
   pressed: { backgroundColor: colors.tint },
-  glyph: {
-    ...globalStyleSheet.tavikIcon,
-    width: scaleSizeW(24),
-    color: colors.primary,
-    fontSize: scaleSizeW(22),
-    textAlign: "center",
-  },
-  title: { flex: 1, color: colors.text, fontSize: textSize(15) },
-  forward: { ...globalStyleSheet.tavikIcon, color: colors.frame, fontSize: scaleSizeW(16) },
+  glyph: { ...glyphLook(22), width: scaleSizeW(24), color: colors.primary, textAlign: "center" },
+  title: { ...looks.body, flex: 1 },
+  forward: { ...glyphLook(16), color: colors.frame },
 });

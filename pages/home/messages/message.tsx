@@ -2,9 +2,9 @@ import { useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 
 import { useAppSelector } from "../../../foundation/store/hooks";
-import { textSize } from "../../../common/looks/text";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
+import { looks } from "../../../common/looks/text";
 import { I18n } from "../../../foundation/text/I18n";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
 import { Text } from "../../../common/widgets/text";
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     borderBottomColor: "transparent",
   },
   chosen: { borderBottomColor: colors.primary },
-  label: { color: colors.quietText, fontSize: textSize(14) },
-  chosenLabel: { color: colors.primary, fontFamily: "TavikSans-Bold" },
+  label: { ...looks.label, color: colors.quietText },
+  chosenLabel: { ...looks.bold, color: colors.primary },
   page: { flex: 1 },
 });

@@ -8,8 +8,7 @@ import { useAppNavigation } from "../../../foundation/navigation/useAppNavigatio
 import { appActions } from "../../../foundation/store/actions";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { mainStore } from "../../../foundation/store/mainStore";
-import { textSize } from "../../../common/looks/text";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
+import { glyphLook, looks } from "../../../common/looks/text";
 import { colors } from "../../../common/looks/colors";
 import { I18n } from "../../../foundation/text/I18n";
 import { Loading } from "../../../foundation/widgets/loading";
@@ -196,13 +195,8 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.line,
   },
   pressed: { backgroundColor: colors.tint },
-  none: { padding: 32, color: colors.quietText, fontSize: textSize(15), textAlign: "center" },
-  glyph: {
-    ...globalStyleSheet.tavikIcon,
-    color: colors.primary,
-    fontSize: scaleSizeW(24),
-    lineHeight: scaleSizeW(26),
-  },
+  none: { ...looks.body, padding: 32, color: colors.quietText, textAlign: "center" },
+  glyph: { ...glyphLook(24), color: colors.primary },
   readGlyph: { color: colors.off },
   dot: {
     position: "absolute",
@@ -214,7 +208,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.danger,
   },
   texts: { flex: 1, gap: 4 },
-  title: { color: colors.text, fontSize: textSize(15), lineHeight: textSize(21) },
+  title: { ...looks.body },
   readTitle: { color: colors.faintText },
-  time: { color: colors.faintText, fontSize: textSize(12) },
+  time: { ...looks.hint, color: colors.faintText },
 });

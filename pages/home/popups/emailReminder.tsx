@@ -1,7 +1,6 @@
 import { StyleSheet, View } from "react-native";
 
-import { PopupCard } from "../../../foundation/overlays/popupCard";
-import { colors } from "../../../common/looks/colors";
+import { cardTexts, PopupCard } from "../../../foundation/overlays/popupCard";
 import { I18n } from "../../../foundation/text/I18n";
 import { Text } from "../../../common/widgets/text";
 import { TouchableButton } from "../../../foundation/widgets/touchableButton";
@@ -15,10 +14,10 @@ interface EmailReminderProps {
 export function EmailReminder({ onUpdate, onLater }: EmailReminderProps) {
   return (
     <PopupCard>
-      <Text role="heading" style={styles.title}>
+      <Text role="heading" style={cardTexts.title}>
         {I18n.t("home.brEmailBindingTips.title")}
       </Text>
-      <Text style={styles.text}>{I18n.t("home.brEmailBindingTips.content")}</Text>
+      <Text style={cardTexts.text}>{I18n.t("home.brEmailBindingTips.content")}</Text>
       <View style={styles.buttons}>
         <TouchableButton text={I18n.t("home.brEmailBindingTips.install_now")} onPress={onUpdate} />
         <TouchableButton
@@ -32,7 +31,5 @@ export function EmailReminder({ onUpdate, onLater }: EmailReminderProps) {
 }
 
 const styles = StyleSheet.create({
-  title: { fontFamily: "TavikSans-Bold", fontSize: 18, lineHeight: 25, textAlign: "center" },
-  text: { color: colors.quietText, fontSize: 15, lineHeight: 22, textAlign: "center" },
   buttons: { gap: 12 },
 });

@@ -9,8 +9,9 @@ import {
 } from "../../../foundation/api/surveys";
 import { preventDoubleClick } from "../../../foundation/feedback/clickGuard";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
-import { PopupCard } from "../../../foundation/overlays/popupCard";
+import { cardTexts, PopupCard } from "../../../foundation/overlays/popupCard";
 import { colors } from "../../../common/looks/colors";
+import { looks } from "../../../common/looks/text";
 import { I18n } from "../../../foundation/text/I18n";
 import { Text, TextInput } from "../../../common/widgets/text";
 import { TouchableButton } from "../../../foundation/widgets/touchableButton";
@@ -57,7 +58,7 @@ export function NpsPopup({ questionnaires, inquiry, onDone }: NpsPopupProps) {
     <PopupCard onClose={shown ? () => preventDoubleClick(() => decline(shown)) : onDone}>
       {shown ? (
         <>
-          <Text role="heading" style={styles.title}>
+          <Text role="heading" style={cardTexts.title}>
             {shown.title}
           </Text>
           <View style={styles.line} />
@@ -79,10 +80,10 @@ export function NpsPopup({ questionnaires, inquiry, onDone }: NpsPopupProps) {
       ) : (
         <>
           <Image source={walletSuccess} style={styles.success} />
-          <Text role="heading" style={styles.title}>
+          <Text role="heading" style={cardTexts.title}>
             {I18n.t("nps.done")}
           </Text>
-          <Text style={styles.thanks}>{I18n.t("nps.thanks")}</Text>
+          <Text style={cardTexts.text}>{I18n.t("nps.thanks")}</Text>
         </>
       )}
     </PopupCard>
@@ -99,7 +100,7 @@ function Question({ question, content, onChange }: QuestionProps) {
   const { type, title, minValueHint, maxValueHint } = question;
   return (
     <View style={styles.question}>
-      <Text style={styles.text}>
+      <Text style={looks.body}>
         {type === "RATING" && <Text style={styles.mandatory}>* </Text>}
         {title}
       </Text>
@@ -154,9 +155,7 @@ const longest = 500;
 
 const styles = StyleSheet.create({
   line: { height: 1, backgroundColor: colors.line },
-  title: { fontFamily: "TavikSans-Bold", fontSize: 18, lineHeight: 25, textAlign: "center" },
   question: { gap: 10 },
-  text: { fontSize: 15, lineHeight: 22 },
   mandatory: { color: colors.danger },
   scores: { flexDirection: "row" },
   touch: { flex: 1, height: 44, alignItems: "center", justifyContent: "center" },
@@ -171,14 +170,13 @@ const styles = StyleSheet.create({
     justifyContent: "center",
   },
   chosen: { backgroundColor: colors.primary },
-  number: { color: colors.primary, fontFamily: "TavikSans-Medium", fontSize: 12 },
+  number: { ...looks.hint, ...looks.medium, color: colors.primary },
   chosenNumber: { color: colors.onDark },
   hints: { flexDirection: "row", justifyContent: "space-between", gap: 16 },
-  hint: { flexShrink: 1, color: colors.quietText, fontSize: 12, lineHeight: 17 },
+  hint: { ...looks.hint, flexShrink: 1, color: colors.quietText },
   right: { textAlign: "right" },
   area: { borderWidth: 1, borderColor: colors.frame, padding: 10, gap: 4 },
-  input: { minHeight: 80, fontSize: 15, lineHeight: 20, textAlignVertical: "top" },
-  count: { color: colors.faintText, fontSize: 12, textAlign: "right" },
+  input: { ...looks.body, minHeight: 80, textAlignVertical: "top" },
+  count: { ...looks.hint, color: colors.faintText, textAlign: "right" },
   success: { width: 90, height: 90, alignSelf: "center" },
-  thanks: { color: colors.quietText, fontSize: 15, lineHeight: 22, textAlign: "center" },
 });

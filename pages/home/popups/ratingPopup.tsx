@@ -5,6 +5,7 @@ import { loginScan } from "../../../assets/images";
 import { PopupCard } from "../../../foundation/overlays/popupCard";
 import { I18n } from "../../../foundation/text/I18n";
 import { StarRating } from "../../../foundation/widgets/starRating";
+import { looks } from "../../../common/looks/text";
 import { Text } from "../../../common/widgets/text";
 import { TouchableButton } from "../../../foundation/widgets/touchableButton";
 import { declineRating, rateApp } from "./appRating";
@@ -36,6 +37,6 @@ export function RatingPopup({ onDone }: { onDone: () => void }) {
 
 const styles = StyleSheet.create({
   picture: { width: 120, height: 120, alignSelf: "center" },
-  text: { fontSize: 16, lineHeight: 24, textAlign: "center" },
+  text: { ...looks.body, textAlign: "center" },
   stars: { alignItems: "center" },
 });

@@ -2,8 +2,14 @@ import { Image, StyleSheet } from "react-native";
 
 import { surveyPopup } from "../../../assets/images";
 import type { SurveyInvitation } from "../../../foundation/api/surveys";
-import { cardPadding, cardWidth, PopupCard } from "../../../foundation/overlays/popupCard";
+import {
+  cardPadding,
+  cardTexts,
+  cardWidth,
+  PopupCard,
+} from "../../../foundation/overlays/popupCard";
 import { colors } from "../../../common/looks/colors";
+import { looks } from "../../../common/looks/text";
 import { I18n } from "../../../foundation/text/I18n";
 import { Text } from "../../../common/widgets/text";
 import { TouchableButton } from "../../../foundation/widgets/touchableButton";
@@ -23,11 +29,11 @@ export function SurveyPopup({ survey, onStart, onClose }: SurveyPopupProps) {
   return (
     <PopupCard onClose={onClose}>
       <Image source={surveyPopup} style={styles.picture} />
-      <Text role="heading" style={styles.title}>
+      <Text role="heading" style={cardTexts.title}>
         {I18n.t("survey.tavikInvites")}
       </Text>
       {Number(num) > 0 && (
-        <Text style={styles.text}>
+        <Text style={cardTexts.text}>
           {I18n.t("survey.willEarnPoints1")}
           <Text style={styles.reward}>{reward}</Text>
           {I18n.t("survey.willEarnPoints3")}
@@ -41,7 +47,5 @@ export function SurveyPopup({ survey, onStart, onClose }: SurveyPopupProps) {
 const styles = StyleSheet.create({
   // The drawing is twice as wide as high.
   picture: { width: cardWidth, height: cardWidth / 2, margin: -cardPadding, marginBottom: 0 },
-  title: { fontFamily: "TavikSans-Bold", fontSize: 18, lineHeight: 25, textAlign: "center" },
-  text: { color: colors.quietText, fontSize: 15, lineHeight: 22, textAlign: "center" },
-  reward: { color: colors.primary, fontFamily: "TavikSans-Bold" },
+  reward: { ...looks.bold, color: colors.primary },
 });

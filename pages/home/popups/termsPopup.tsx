@@ -3,8 +3,9 @@ import { StyleSheet, View } from "react-native";
 
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
-import { PopupCard } from "../../../foundation/overlays/popupCard";
+import { cardTexts, PopupCard } from "../../../foundation/overlays/popupCard";
 import { colors } from "../../../common/looks/colors";
+import { looks } from "../../../common/looks/text";
 import { I18n } from "../../../foundation/text/I18n";
 import { TavikCheckBox } from "../../../foundation/widgets/tavikCheckBox";
 import { Text } from "../../../common/widgets/text";
@@ -43,10 +44,10 @@ function Documents({ terms, privacy, onAccepted }: TermsPopupProps) {
 
   return (
     <>
-      <Text role="heading" style={styles.title}>
+      <Text role="heading" style={cardTexts.title}>
         {I18n.t("newTCAndPP.updateTerms")}
       </Text>
-      <Text style={styles.text}>{I18n.t("newTCAndPP.updateTermsContent")}</Text>
+      <Text style={cardTexts.text}>{I18n.t("newTCAndPP.updateTermsContent")}</Text>
       <View style={styles.line} />
       {terms && (
         <Document
@@ -101,10 +102,8 @@ function Document({ isAccepted, before, name, after, onTick, onRead }: DocumentP
 
 const styles = StyleSheet.create({
   line: { height: 1, backgroundColor: colors.line },
-  title: { fontFamily: "TavikSans-Bold", fontSize: 18, lineHeight: 25, textAlign: "center" },
-  text: { color: colors.quietText, fontSize: 15, lineHeight: 22, textAlign: "center" },
   document: { flexDirection: "row", gap: 12 },
   box: { paddingTop: 4 },
-  consent: { flex: 1, fontSize: 14, lineHeight: 21 },
-  link: { color: colors.primary, fontFamily: "TavikSans-Bold", textDecorationLine: "underline" },
+  consent: { ...looks.label, flex: 1 },
+  link: { ...looks.link, ...looks.bold },
 });

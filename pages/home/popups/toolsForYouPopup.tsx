@@ -1,7 +1,4 @@
-import { StyleSheet } from "react-native";
-
-import { PopupCard } from "../../../foundation/overlays/popupCard";
-import { colors } from "../../../common/looks/colors";
+import { cardTexts, PopupCard } from "../../../foundation/overlays/popupCard";
 import { I18n } from "../../../foundation/text/I18n";
 import { Text } from "../../../common/widgets/text";
 import { TouchableButton } from "../../../foundation/widgets/touchableButton";
@@ -15,16 +12,11 @@ interface ToolsForYouPopupProps {
 export function ToolsForYouPopup({ onStart, onClose }: ToolsForYouPopupProps) {
   return (
     <PopupCard onClose={onClose}>
-      <Text role="heading" style={styles.title}>
+      <Text role="heading" style={cardTexts.title}>
         {I18n.t("toolsForYou.popup.title")}
       </Text>
-      <Text style={styles.text}>{I18n.t("toolsForYou.popup.content")}</Text>
+      <Text style={cardTexts.text}>{I18n.t("toolsForYou.popup.content")}</Text>
       <TouchableButton text={I18n.t("toolsForYou.popup.start")} onPress={onStart} />
     </PopupCard>
   );
 }
-
-const styles = StyleSheet.create({
-  title: { fontFamily: "TavikSans-Bold", fontSize: 18, lineHeight: 25, textAlign: "center" },
-  text: { color: colors.quietText, fontSize: 15, lineHeight: 22, textAlign: "center" },
-});

@@ -11,9 +11,9 @@ import { useAppNavigation } from "../../../foundation/navigation/useAppNavigatio
 import { weChatSettings } from "../../../foundation/settings/appSettings";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import type { ConsumerInfo } from "../../../foundation/store/records";
-import { textSize } from "../../../common/looks/text";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
+import { looks } from "../../../common/looks/text";
 import { I18n } from "../../../foundation/text/I18n";
 import { Button } from "../../../foundation/widgets/button";
 import { Loading } from "../../../foundation/widgets/loading";
@@ -213,7 +213,7 @@ const logFailure = (failure: unknown) => console.warn("[Referral]", String(failu
 const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: "center", gap: 12, paddingVertical: 20 },
   tools: { width: scaleSizeW(375), height: scaleSizeW(84) },
-  tip: { color: colors.quietText, fontSize: textSize(13), textAlign: "center" },
+  tip: { ...looks.label, color: colors.quietText, textAlign: "center" },
   code: { padding: 10, backgroundColor: colors.ground },
   footer: {
     paddingHorizontal: scaleSizeW(20),

@@ -3,7 +3,7 @@ import { FlatList, Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
-import { textSize } from "../../../common/looks/text";
+import { glyphLook, looks } from "../../../common/looks/text";
 import type { ReferralContact } from "../../../foundation/navigation/params/home";
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
@@ -156,8 +156,8 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: colors.line,
   },
-  searchGlyph: { ...globalStyleSheet.tavikIcon, color: colors.faintText, fontSize: scaleSizeW(18) },
-  input: { flex: 1, height: "100%", color: colors.text, fontSize: textSize(15) },
+  searchGlyph: { ...glyphLook(18), color: colors.faintText },
+  input: { ...looks.body, flex: 1, height: "100%", color: colors.text },
   clear: { width: 48, height: "100%", alignItems: "center", justifyContent: "center" },
   header: {
     height,
@@ -165,7 +165,7 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     backgroundColor: colors.band,
   },
-  letter: { color: colors.quietText, fontFamily: "TavikSans-Bold", fontSize: textSize(15) },
+  letter: { ...looks.body, ...looks.bold, color: colors.quietText },
   row: {
     height,
     flexDirection: "row",
@@ -177,14 +177,14 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.line,
   },
   texts: { flex: 1 },
-  name: { color: colors.text, fontSize: textSize(14), lineHeight: textSize(19) },
-  number: { color: colors.faintText, fontSize: textSize(12), lineHeight: textSize(16) },
+  name: { ...looks.label },
+  number: { ...looks.hint, color: colors.faintText },
   index: { position: "absolute", right: 0, top: 0, bottom: 0, justifyContent: "center" },
   // All letters must find room on the lowest screens.
   jump: { width: 36, height: 24, flexShrink: 1, alignItems: "center", justifyContent: "center" },
   jumpLetter: {
     color: colors.primary,
-    fontFamily: "TavikSans-Bold",
+    ...looks.bold,
     fontSize: 11,
     lineHeight: 14,
   },

@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from "react-native";
 
 import { posterBigger } from "../../../assets/images";
 import { colors } from "../../../common/looks/colors";
+import { looks } from "../../../common/looks/text";
 import { Text } from "../../../common/widgets/text";
 import { QrCode } from "../../../platform/qrCode";
 
@@ -50,5 +51,5 @@ const styles = StyleSheet.create({
   miniProgram: { right: 30 },
   quiet: { padding: 1, backgroundColor: colors.ground },
   round: { width: 70, height: 70, borderRadius: 35 },
-  caption: { color: colors.onDark, fontSize: 12, lineHeight: 16 },
+  caption: { ...looks.hint, color: colors.onDark },
 });

@@ -3,7 +3,7 @@ import { Image, type ImageRequireSource, StyleSheet, View } from "react-native";
 
 import { couponbg, myreferral1, myreferral2, myreferral3, myreffer } from "../../../assets/images";
 import { usNumberFormat } from "../../../foundation/format/numbers";
-import { textSize } from "../../../common/looks/text";
+import { looks } from "../../../common/looks/text";
 import { colors } from "../../../common/looks/colors";
 import { I18n } from "../../../foundation/text/I18n";
 import { AdjustLabel } from "../../../common/widgets/adjustLabel";
@@ -33,14 +33,9 @@ export function RewardPanel({ rewards }: { rewards: ReferralRewards }) {
             </View>
             <View style={styles.couponReward}>
               <Image source={couponbg} resizeMode="stretch" style={styles.ground} />
-              <AdjustLabel
-                text={I18n.t("my_referral.refer2_reward_tips")}
-                fontSize={textSize(11)}
-                style={styles.light}
-              />
+              <AdjustLabel text={I18n.t("my_referral.refer2_reward_tips")} style={styles.light} />
               <AdjustLabel
                 text={[toolCash, toolPoints].filter(Boolean).join(" + ")}
-                fontSize={textSize(18)}
                 numberOfLines={2}
                 style={styles.reward}
               />
@@ -52,10 +47,9 @@ export function RewardPanel({ rewards }: { rewards: ReferralRewards }) {
           <AdjustString
             text={I18n.t("my_referral.invite_message")}
             secondText={signUpPoints + plus(signUpPoints, signUpCash)}
-            fontSize={textSize(12)}
             numberOfLines={3}
             style={styles.light}
-            secondStyle={styles.bold}
+            secondStyle={looks.bold}
           />
         </Panel>
       </Offer>
@@ -79,7 +73,6 @@ export function RewardPanel({ rewards }: { rewards: ReferralRewards }) {
           <RewardLines points={toolPoints} cash={toolCash} />
           <AdjustLabel
             text={I18n.t("my_referral.refer2_tips3") + onlyScanned}
-            fontSize={textSize(12)}
             numberOfLines={2}
             style={styles.light}
           />
@@ -91,11 +84,7 @@ export function RewardPanel({ rewards }: { rewards: ReferralRewards }) {
   return (
     <View style={styles.offer}>
       <Image source={myreffer} resizeMode="contain" style={styles.friends} />
-      <AdjustLabel
-        text={I18n.t("my_referral.refer1")}
-        fontSize={textSize(15)}
-        style={styles.more}
-      />
+      <AdjustLabel text={I18n.t("my_referral.refer1")} style={styles.more} />
     </View>
   );
 }
@@ -121,10 +110,8 @@ function Offer({ children, below }: { children: ReactNode; below?: ReactNode }) 
       </Text>
       {children}
       {below}
-      {onEveryReferral !== "" && (
-        <AdjustLabel text={onEveryReferral} fontSize={textSize(13)} style={styles.more} />
-      )}
-      <AdjustLabel text={I18n.t("my_referral.refer")} fontSize={textSize(14)} style={styles.more} />
+      {onEveryReferral !== "" && <AdjustLabel text={onEveryReferral} style={styles.more} />}
+      <AdjustLabel text={I18n.t("my_referral.refer")} style={styles.more} />
     </View>
   );
 }
@@ -154,26 +141,16 @@ const width = scaleSizeW(335);
 
 const styles = StyleSheet.create({
   offer: { width, alignSelf: "center", gap: 10 },
-  heading: {
-    color: colors.primary,
-    fontFamily: "TavikSans-Bold",
-    fontSize: textSize(20),
-    textAlign: "center",
-  },
+  heading: { ...looks.title, color: colors.primary, textAlign: "center" },
   // The left part belongs to the drawing.
   panel: { width, paddingLeft: width * 0.41, paddingRight: 14, justifyContent: "center", gap: 4 },
   ground: { position: "absolute", left: 0, top: 0, width: "100%", height: "100%" },
-  light: { color: colors.onDark },
-  bold: { fontFamily: "TavikSans-Bold" },
-  reward: {
-    color: colors.onDark,
-    fontFamily: "TavikSans-Bold",
-    fontSize: textSize(20),
-  },
+  light: { ...looks.hint, color: colors.onDark },
+  reward: { ...looks.title, color: colors.onDark },
   coupon: { width, flexDirection: "row", backgroundColor: colors.tint },
   condition: { flex: 1, padding: 12, justifyContent: "center", gap: 2 },
-  conditionText: { color: colors.primary, fontFamily: "TavikSans-Bold", fontSize: textSize(14) },
-  onlyScanned: { color: colors.quietText, fontSize: textSize(11) },
+  conditionText: { ...looks.label, ...looks.bold, color: colors.primary },
+  onlyScanned: { ...looks.hint, color: colors.quietText },
   couponReward: {
     width: scaleSizeW(150),
     minHeight: scaleSizeW(84),
@@ -183,5 +160,5 @@ const styles = StyleSheet.create({
     gap: 4,
   },
   friends: { width, height: width * 0.6 },
-  more: { color: colors.quietText, textAlign: "center" },
+  more: { ...looks.label, color: colors.quietText, textAlign: "center" },
 });

@@ -2,8 +2,7 @@ import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
 import { ScreenLayer } from "../../../common/overlays/layers";
-import { textSize } from "../../../common/looks/text";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
+import { glyphLook, looks } from "../../../common/looks/text";
 import { colors } from "../../../common/looks/colors";
 import { I18n } from "../../../foundation/text/I18n";
 import { CloseButton } from "../../../foundation/widgets/closeButton";
@@ -61,7 +60,7 @@ export function ShareSheet({ offered, onChoose, onClose }: ShareSheetProps) {
 
 const styles = StyleSheet.create({
   header: { height: 56, justifyContent: "center" },
-  title: { fontFamily: "TavikSans-Bold", fontSize: textSize(16), textAlign: "center" },
+  title: { ...looks.heading, textAlign: "center" },
   close: { position: "absolute", right: 4 },
   ways: { flexGrow: 1, justifyContent: "space-evenly", paddingBottom: 20 },
   way: { width: scaleSizeW(88), paddingVertical: 8, alignItems: "center", gap: 8 },
@@ -74,6 +73,6 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     backgroundColor: colors.tint,
   },
-  glyph: { ...globalStyleSheet.tavikIcon, color: colors.primary, fontSize: 28 },
-  caption: { color: colors.quietText, fontSize: textSize(12), textAlign: "center" },
+  glyph: { ...glyphLook(28), color: colors.primary },
+  caption: { ...looks.hint, color: colors.quietText, textAlign: "center" },
 });

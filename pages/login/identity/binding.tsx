@@ -13,9 +13,9 @@ import { appActions } from "../../../foundation/store/actions";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { mainStore } from "../../../foundation/store/mainStore";
 import type { SystemParameterRow } from "../../../foundation/store/records";
-import { textSize } from "../../../common/looks/text";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
+import { glyphLook, looks } from "../../../common/looks/text";
 import { failureText } from "../../../foundation/text/errorCodes";
 import { I18n } from "../../../foundation/text/I18n";
 import { Button } from "../../../foundation/widgets/button";
@@ -118,7 +118,7 @@ export function Binding() {
                 style={[styles.dialling, { width: diallingCode.length === 3 ? 50 : 60 }]}
                 onPress={chooseDiallingCode}
               >
-                <Text style={styles.value}>{diallingCode}</Text>
+                <Text style={looks.label}>{diallingCode}</Text>
                 <Text style={styles.dropDown}>{glyphs.dropDown}</Text>
               </Pressable>
               <TextInput
@@ -192,23 +192,17 @@ const styles = StyleSheet.create({
   banner: { width: "100%", height: 16 },
   logo: { width: 100, height: 48, marginTop: 12, marginLeft: 40 },
   form: { flexGrow: 1, paddingHorizontal: 40, paddingTop: 16, gap: 10 },
-  title: {
-    marginBottom: 10,
-    color: colors.primary,
-    fontFamily: "TavikSans-Bold",
-    fontSize: textSize(18),
-  },
-  label: { color: colors.quietText, fontSize: textSize(13) },
+  title: { ...looks.heading, marginBottom: 10, color: colors.primary },
+  label: { ...looks.label, color: colors.quietText },
   box: { height: 44, flexDirection: "row", backgroundColor: colors.band },
   dialling: { flexDirection: "row", alignItems: "center", justifyContent: "flex-end", gap: 2 },
-  value: { fontSize: textSize(14) },
-  dropDown: { color: colors.primary, fontFamily: "Tavik-Icon", fontSize: 12 },
-  input: { flex: 1, minWidth: 0, paddingHorizontal: 10, fontSize: textSize(14) },
+  dropDown: { ...glyphLook(12), color: colors.primary },
+  input: { ...looks.label, flex: 1, minWidth: 0, paddingHorizontal: 10 },
   codeRow: { flexDirection: "row", gap: 10 },
   send: { width: "35%", height: 44 },
   consent: { flexDirection: "row", gap: 10, marginVertical: 14 },
-  sentence: { flex: 1, fontSize: textSize(12), lineHeight: textSize(18) },
-  link: { color: colors.primary, fontFamily: "TavikSans-Bold", textDecorationLine: "underline" },
+  sentence: { ...looks.hint, flex: 1 },
+  link: { ...looks.link, ...looks.bold },
   foot: { marginTop: 24, gap: 8 },
-  brand: { color: colors.quietText, fontSize: 10, textAlign: "center" },
+  brand: { ...looks.hint, color: colors.quietText, textAlign: "center" },
 });

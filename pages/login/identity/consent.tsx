@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
 import { appSettings } from "../../../foundation/settings/appSettings";
-import { textSize } from "../../../common/looks/text";
+import { glyphLook, looks } from "../../../common/looks/text";
 import { colors } from "../../../common/looks/colors";
 import { colorCodes } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";
@@ -96,13 +96,8 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: colors.onDark,
   },
-  tick: { color: colors.onDark, fontFamily: "iconfont", fontSize: 11 },
-  statement: {
-    flex: 1,
-    color: colors.onDark,
-    fontSize: textSize(12),
-    lineHeight: textSize(18),
-  },
+  tick: { ...glyphLook(11, "iconfont"), color: colors.onDark },
+  statement: { ...looks.hint, flex: 1, color: colors.onDark },
   link: { color: colorCodes.TAVIK_BLUE_75, textDecorationLine: "underline" },
   hint: {
     position: "absolute",
@@ -114,7 +109,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.ground,
     borderRadius: 4,
   },
-  hintText: { color: colors.primary, fontSize: textSize(13) },
+  hintText: { ...looks.label, color: colors.primary },
   pointer: {
     position: "absolute",
     left: 10,

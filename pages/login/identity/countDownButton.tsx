@@ -3,6 +3,7 @@ import { Pressable, StyleSheet } from "react-native";
 import type { StyleProp, ViewStyle } from "react-native";
 
 import { colors } from "../../../common/looks/colors";
+import { looks } from "../../../common/looks/text";
 import { colorScale } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";
 import { Text } from "../../../common/widgets/text";
@@ -59,6 +60,6 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.7 },
   resting: { backgroundColor: colorScale.TAVIK_GRAY_75 },
-  label: { color: colors.onDark, fontSize: 12, textAlign: "center" },
+  label: { ...looks.hint, color: colors.onDark, textAlign: "center" },
   restingLabel: { color: colors.faintText },
 });

@@ -6,7 +6,7 @@ import { ACCOUNT_DELETETION_ERROR_CODE } from "../../../foundation/settings/cons
 import { traitsOf } from "../../../foundation/settings/countries";
 import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
-import { colors } from "../../../common/looks/colors";
+import { looks } from "../../../common/looks/text";
 import { errorCodeText } from "../../../foundation/text/errorCodes";
 import { I18n } from "../../../foundation/text/I18n";
 import { Text } from "../../../common/widgets/text";
@@ -44,11 +44,11 @@ function PhoneInUse() {
   return (
     <Text style={styles.text}>
       {I18n.t("errorCode.CIAM0003_BR_01")}
-      <Text role="link" style={styles.link} onPress={() => void links.dial(phone)}>
+      <Text role="link" style={looks.link} onPress={() => void links.dial(phone)}>
         {phone}
       </Text>
       {I18n.t("errorCode.CIAM0003_BR_02")}
-      <Text role="link" style={styles.link} onPress={() => void links.openPage(helpForm)}>
+      <Text role="link" style={looks.link} onPress={() => void links.openPage(helpForm)}>
         {helpForm}
       </Text>
     </Text>
@@ -56,6 +56,5 @@ function PhoneInUse() {
 }
 
 const styles = StyleSheet.create({
-  text: { fontSize: 15, lineHeight: 22, textAlign: "center" },
-  link: { color: colors.primary, textDecorationLine: "underline" },
+  text: { ...looks.body, textAlign: "center" },
 });

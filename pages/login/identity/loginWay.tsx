@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { textSize } from "../../../common/looks/text";
+import { looks } from "../../../common/looks/text";
 import { colors } from "../../../common/looks/colors";
 import { Text } from "../../../common/widgets/text";
 
@@ -23,5 +23,5 @@ const styles = StyleSheet.create({
   block: { width: "100%", gap: 14 },
   titleRow: { flexDirection: "row", alignItems: "center", gap: 10 },
   rule: { flex: 1, height: 1, backgroundColor: colors.onDark, opacity: 0.6 },
-  title: { color: colors.onDark, fontSize: textSize(13) },
+  title: { ...looks.label, color: colors.onDark },
 });

@@ -2,7 +2,7 @@ import { Image, Pressable, ScrollView, StyleSheet, View } from "react-native";
 
 import { imageplaceholder } from "../../../assets/images";
 import { rootNavigation } from "../../../foundation/navigation/rootNavigation";
-import { textSize } from "../../../common/looks/text";
+import { looks } from "../../../common/looks/text";
 import { colors } from "../../../common/looks/colors";
 import { I18n } from "../../../foundation/text/I18n";
 import { Trans } from "../../../foundation/text/Trans";
@@ -56,18 +56,12 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.primary },
   picture: { width: "100%", height: scaleSizeH(300), minHeight: 300, maxHeight: 375 },
   block: { width: "90%", alignSelf: "center", paddingTop: 40, paddingBottom: 24 },
-  title: {
-    marginBottom: 16,
-    color: colors.onDark,
-    fontFamily: "TavikSans-Bold",
-    fontSize: textSize(24),
-    textAlign: "center",
-  },
-  text: { color: colors.onDark, fontSize: textSize(15), lineHeight: textSize(22) },
+  title: { ...looks.headline, marginBottom: 16, color: colors.onDark, textAlign: "center" },
+  text: { ...looks.body, color: colors.onDark },
   advice: { marginTop: 30 },
   link: {
     color: colors.onDark,
-    fontFamily: "TavikSans-Bold",
+    ...looks.bold,
     textDecorationLine: "underline",
   },
   button: { marginTop: 60 },

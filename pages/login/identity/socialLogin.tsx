@@ -6,6 +6,7 @@ import { LOGIN_CHANNEL } from "../../../foundation/settings/constants";
 import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
 import { colors } from "../../../common/looks/colors";
+import { glyphLook } from "../../../common/looks/text";
 import { I18n } from "../../../foundation/text/I18n";
 import { Text } from "../../../common/widgets/text";
 import { ConsentLine, useConsent } from "./consent";
@@ -56,5 +57,5 @@ const styles = StyleSheet.create({
   channels: { flexDirection: "row", justifyContent: "center", gap: 29 },
   channel: { width: 44, height: 44, alignItems: "center", justifyContent: "center" },
   pressed: { opacity: 0.6 },
-  glyph: { color: colors.onDark, fontFamily: "iconfont", fontSize: 38, lineHeight: 44 },
+  glyph: { ...glyphLook(38, "iconfont"), color: colors.onDark },
 });

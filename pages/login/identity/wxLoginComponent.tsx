@@ -13,6 +13,7 @@ import { weChatSettings } from "../../../foundation/settings/appSettings";
 import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
 import { colors } from "../../../common/looks/colors";
+import { glyphLook } from "../../../common/looks/text";
 import { failureText } from "../../../foundation/text/errorCodes";
 import { I18n } from "../../../foundation/text/I18n";
 import { Text } from "../../../common/widgets/text";
@@ -100,5 +101,5 @@ const styles = StyleSheet.create({
   place: { width: "100%", minHeight: 130 },
   button: { width: 60, height: 54, alignSelf: "center", alignItems: "center" },
   pressed: { opacity: 0.6 },
-  glyph: { color: colors.onDark, fontFamily: "Tavik-Icon", fontSize: 50, lineHeight: 54 },
+  glyph: { ...glyphLook(50), color: colors.onDark },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 
-import { colors } from "../../../common/looks/colors";
+import { looks } from "../../../common/looks/text";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import { I18n } from "../../../foundation/text/I18n";
 import { TavikModal } from "../../../foundation/widgets/tavikModal";
@@ -17,7 +17,7 @@ export function ConsentQuestion({ visible, onAgree }: { visible: boolean; onAgre
       <>
         <Text
           role="link"
-          style={styles.link}
+          style={looks.link}
           onPress={() => navigation.navigate("clause", { type })}
         >
           {name}
@@ -44,7 +44,7 @@ export function ConsentQuestion({ visible, onAgree }: { visible: boolean; onAgre
     >
       <View style={styles.body}>
         <Text style={styles.welcome}>{I18n.t("login.tcAndPp.welcome")}</Text>
-        <Text style={styles.text}>
+        <Text style={looks.body}>
           {I18n.t("login.tcAndPp.tc1")} {link(I18n.t("login.tcAndPp.tc2"), "tc")}
           {I18n.t("login.tcAndPp.tc3")}
           {link(I18n.t("login.tcAndPp.tc4"), "pp")}
@@ -57,8 +57,6 @@ export function ConsentQuestion({ visible, onAgree }: { visible: boolean; onAgre
 
 const styles = StyleSheet.create({
   body: { paddingHorizontal: 24, paddingTop: 16, gap: 8 },
-  welcome: { fontFamily: "TavikSans-Medium", fontSize: 15, lineHeight: 22 },
-  text: { fontSize: 15, lineHeight: 24 },
-  link: { color: colors.primary, textDecorationLine: "underline" },
+  welcome: { ...looks.body, ...looks.medium },
   buttons: { paddingHorizontal: 24, paddingTop: 24, paddingBottom: 12, gap: 4 },
 });

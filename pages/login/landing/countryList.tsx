@@ -8,6 +8,7 @@ import { appSettings } from "../../../foundation/settings/appSettings";
 import type { SystemParameterRow } from "../../../foundation/store/records";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
+import { glyphLook, looks } from "../../../common/looks/text";
 import { colorCodes } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";
 import { SearchIcon } from "../../../foundation/widgets/icons";
@@ -81,7 +82,7 @@ export function CountryList() {
             style={styles.clear}
             onPress={() => setText("")}
           >
-            <Text style={[globalStyleSheet.tavikIcon, styles.clearMark]}>{glyphs.close}</Text>
+            <Text style={styles.clearMark}>{glyphs.close}</Text>
           </Pressable>
         )}
       </View>
@@ -148,7 +149,7 @@ const Country = memo(function Country({ country, onChoose }: CountryProps) {
       style={({ pressed }) => [styles.country, pressed && styles.pressed]}
       onPress={() => onChoose(country)}
     >
-      <Text numberOfLines={1} style={styles.name}>
+      <Text numberOfLines={1} style={looks.body}>
         {country.description}
       </Text>
     </Pressable>
@@ -169,7 +170,7 @@ const styles = StyleSheet.create({
     backgroundColor: colorCodes.YELLOW_BG,
   },
   info: { width: 16, height: 16 },
-  bannerText: { flex: 1, fontSize: 13, lineHeight: 18 },
+  bannerText: { ...looks.label, flex: 1 },
   search: {
     height: 50,
     flexDirection: "row",
@@ -179,9 +180,9 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors.line,
   },
-  input: { flex: 1, height: "100%", fontSize: 15 },
+  input: { ...looks.body, flex: 1, height: "100%" },
   clear: { width: 48, height: "100%", alignItems: "center", justifyContent: "center" },
-  clearMark: { fontSize: 16, color: colors.quietText },
+  clearMark: { ...glyphLook(16), color: colors.quietText },
   rest: { flex: 1 },
   country: {
     height: rowHeight,
@@ -192,13 +193,12 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.line,
   },
   pressed: { backgroundColor: colors.tint },
-  name: { fontSize: 15 },
   letter: {
+    ...looks.label,
+    ...looks.bold,
     height: rowHeight,
     lineHeight: rowHeight,
     paddingLeft: 16,
-    fontFamily: "TavikSans-Bold",
-    fontSize: 14,
     color: colors.quietText,
     backgroundColor: colors.paleGround,
   },
@@ -212,6 +212,6 @@ const styles = StyleSheet.create({
   },
   // With all letters of the alphabet they share the height.
   jump: { flexShrink: 1, width: 44, height: 28, alignItems: "center", justifyContent: "center" },
-  jumpLetter: { fontFamily: "TavikSans-Medium", fontSize: 12, color: colors.primary },
-  failure: { padding: 32, fontSize: 15, textAlign: "center", color: colors.quietText },
+  jumpLetter: { ...looks.hint, ...looks.medium, color: colors.primary },
+  failure: { ...looks.body, padding: 32, textAlign: "center", color: colors.quietText },
 });

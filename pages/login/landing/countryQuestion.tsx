@@ -2,6 +2,7 @@ import { Animated, StyleSheet, View } from "react-native";
 
 import { ScreenLayer, useLayerProgress } from "../../../common/overlays/layers";
 import { colors } from "../../../common/looks/colors";
+import { looks } from "../../../common/looks/text";
 import { colorCodes } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";
 import { AdjustLabel } from "../../../common/widgets/adjustLabel";
@@ -38,18 +39,14 @@ function Question(props: Omit<CountryQuestionProps, "visible">) {
           <View style={styles.banner}>
             <Text style={styles.bannerText}>
               {I18n.t("login.ipCountry.currently_text")}{" "}
-              <Text style={styles.bold}>{visitedCountry}</Text>{" "}
+              <Text style={looks.bold}>{visitedCountry}</Text>{" "}
               {I18n.t("login.ipCountry.which_text")}
             </Text>
           </View>
         )}
         <View style={styles.body}>
           <Text style={styles.question}>{I18n.t("login.ipCountry.if_country")}</Text>
-          <AdjustLabel
-            text={I18n.t("login.country_list.placeholder")}
-            fontSize={14}
-            style={styles.hint}
-          />
+          <AdjustLabel text={I18n.t("login.country_list.placeholder")} style={styles.hint} />
           <Text style={[styles.country, !country && styles.none]}>
             {country ?? I18n.t("login.country_list.unselected")}
           </Text>
@@ -77,13 +74,13 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     backgroundColor: colors.tint,
   },
-  bannerText: { fontSize: 15, lineHeight: 22, textAlign: "center", color: colorCodes.A },
-  bold: { fontFamily: "TavikSans-Bold" },
+  bannerText: { ...looks.body, textAlign: "center", color: colorCodes.A },
   body: { width: "100%", maxWidth: 378, alignSelf: "center", padding: 24 },
-  question: { fontFamily: "TavikSans-Bold", fontSize: 17, marginBottom: 4 },
-  hint: { color: colors.quietText, marginBottom: 16 },
+  question: { ...looks.heading, marginBottom: 4 },
+  hint: { ...looks.label, color: colors.quietText, marginBottom: 16 },
   country: {
-    fontSize: 18,
+    ...looks.heading,
+    ...looks.regular,
     paddingVertical: 14,
     borderTopWidth: 1,
     borderBottomWidth: 1,
@@ -91,11 +88,10 @@ const styles = StyleSheet.create({
   },
   none: { color: colors.off },
   change: {
+    ...looks.body,
     alignSelf: "flex-start",
     paddingVertical: 14,
     marginBottom: 12,
-    fontSize: 15,
-    color: colors.primary,
-    textDecorationLine: "underline",
+    ...looks.link,
   },
 });

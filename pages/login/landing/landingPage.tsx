@@ -13,8 +13,7 @@ import { LOGIN_CHANNEL, languageDict } from "../../../foundation/settings/consta
 import { session } from "../../../foundation/settings/session";
 import { appActions } from "../../../foundation/store/actions";
 import { useAppDispatch, useAppSelector } from "../../../foundation/store/hooks";
-import { textSize } from "../../../common/looks/text";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
+import { glyphLook, looks, textSize } from "../../../common/looks/text";
 import { colors } from "../../../common/looks/colors";
 import { colorCodes } from "../../../common/looks/palettes";
 import { I18n, loadLanguage } from "../../../foundation/text/I18n";
@@ -190,11 +189,7 @@ export function LandingPage() {
             style={[styles.button, styles.login, !canLogIn && styles.waiting]}
             onPress={() => void login()}
           >
-            <AdjustLabel
-              text={I18n.t("login.login_button")}
-              fontSize={labelSize}
-              style={styles.loginLabel}
-            />
+            <AdjustLabel text={I18n.t("login.login_button")} style={styles.loginLabel} />
           </TouchableOpacity>
           {offersTools && (
             <TouchableOpacity
@@ -204,15 +199,13 @@ export function LandingPage() {
                 navigation.navigate("connectivity", { allowBack: true, allowLogin: true })
               }
             >
-              <Text style={[globalStyleSheet.tavikIcon, styles.toolsMark]}>
-                {glyphs.linkConnected}
-              </Text>
+              <Text style={styles.toolsMark}>{glyphs.linkConnected}</Text>
               <Text style={styles.toolsLabel}>{I18n.t("login.connected_tools")}</Text>
             </TouchableOpacity>
           )}
           {!keptLoginService && (
             <Pressable role="button" style={styles.notice} onPress={() => setHasNotice(true)}>
-              <Text style={[globalStyleSheet.tavikIcon, styles.noticeMark]}>{glyphs.notice}</Text>
+              <Text style={styles.noticeMark}>{glyphs.notice}</Text>
               <Text style={styles.noticeLabel}>{I18n.t("binding.notice.title")}</Text>
             </Pressable>
           )}
@@ -228,7 +221,7 @@ export function LandingPage() {
         )}
         {!hasNoSocialLogin && <SocialLogin navigation={navigation} country={country.code} />}
 
-        <AdjustLabel text={I18n.t("footer.brand")} fontSize={10} style={styles.brand} />
+        <AdjustLabel text={I18n.t("footer.brand")} style={styles.brand} />
       </ScrollView>
 
       {country.isLoading && <Loading />}
@@ -262,11 +255,10 @@ export function LandingPage() {
   );
 }
 
-const gradient = [colorCodes.A, colors.primary] as const;
+const gradient = [colorCodes.A, colorCodes.C] as const;
 
 const camera = scaleSizeH(68);
 const picture = scaleSizeH(85);
-const labelSize = textSize(14);
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
@@ -284,10 +276,10 @@ const styles = StyleSheet.create({
   },
   title: { flexDirection: "row", alignItems: "center", gap: 16 },
   picture: { width: picture, height: picture },
-  welcome: { color: colors.onDark, fontSize: textSize(16) },
-  name: { color: colors.onDark, fontFamily: "TavikSans-Bold", fontSize: textSize(20) },
+  welcome: { ...looks.body, color: colors.onDark },
+  name: { ...looks.title, color: colors.onDark },
   scan: { alignSelf: "center", alignItems: "center", gap: 6 },
-  hint: { color: colors.onDark, fontSize: textSize(13) },
+  hint: { ...looks.label, color: colors.onDark },
   actions: { gap: 10 },
   button: {
     height: Math.max(44, scaleSizeH(50)),
@@ -299,10 +291,10 @@ const styles = StyleSheet.create({
   },
   login: { backgroundColor: colors.ground },
   waiting: { opacity: 0.45 },
-  loginLabel: { color: colors.primary, fontFamily: "TavikSans-Bold", letterSpacing: 0.3 },
+  loginLabel: { ...looks.label, ...looks.bold, color: colors.primary, letterSpacing: 0.3 },
   outlined: { borderWidth: 1, borderColor: colors.onDark },
-  toolsMark: { color: colors.onDark, fontSize: 22 },
-  toolsLabel: { color: colors.onDark, fontFamily: "TavikSans-Bold", fontSize: labelSize },
+  toolsMark: { ...glyphLook(22), color: colors.onDark },
+  toolsLabel: { ...looks.label, ...looks.bold, color: colors.onDark },
   notice: {
     minHeight: 44,
     flexDirection: "row",
@@ -310,7 +302,7 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     gap: 6,
   },
-  noticeMark: { color: colors.onDark, fontSize: 16 },
-  noticeLabel: { color: colors.onDark, fontSize: 12, textDecorationLine: "underline" },
-  brand: { color: colors.onDark, opacity: 0.7, textAlign: "center" },
+  noticeMark: { ...glyphLook(16), color: colors.onDark },
+  noticeLabel: { ...looks.hint, color: colors.onDark, textDecorationLine: "underline" },
+  brand: { fontSize: textSize(10), color: colors.onDark, opacity: 0.7, textAlign: "center" },
 });

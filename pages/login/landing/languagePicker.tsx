@@ -2,8 +2,8 @@ import { useEffect, useState } from "react";
 import { Animated, Easing, Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
+import { glyphLook, looks } from "../../../common/looks/text";
 import { colorCodes } from "../../../common/looks/palettes";
 import { Text } from "../../../common/widgets/text";
 import { motion } from "../../../platform/motion";
@@ -39,9 +39,7 @@ export function LanguagePicker({ label, options, onChoose }: LanguagePickerProps
         onPress={() => setIsOpen(!isOpen)}
       >
         <Text style={styles.name}>{label}</Text>
-        <Text style={[globalStyleSheet.tavikIcon, styles.arrow]}>
-          {isOpen ? glyphs.up : glyphs.down}
-        </Text>
+        <Text style={styles.arrow}>{isOpen ? glyphs.up : glyphs.down}</Text>
       </Pressable>
       <Animated.View aria-hidden={!isOpen} style={[styles.list, { height }]}>
         {options.map((name) => (
@@ -76,8 +74,8 @@ const styles = StyleSheet.create({
     justifyContent: "flex-end",
     gap: 6,
   },
-  name: { color: colors.onDark, fontSize: 13 },
-  arrow: { color: colors.onDark, fontSize: 12 },
+  name: { ...looks.label, color: colors.onDark },
+  arrow: { ...glyphLook(12), color: colors.onDark },
   list: {
     position: "absolute",
     top: "100%",

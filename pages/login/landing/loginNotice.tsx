@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
+import { glyphLook, looks } from "../../../common/looks/text";
 import { I18n } from "../../../foundation/text/I18n";
 import { TavikModal } from "../../../foundation/widgets/tavikModal";
 import { Text } from "../../../common/widgets/text";
@@ -23,9 +23,7 @@ export function LoginNotice({ visible, keptAccounts, onClose }: LoginNoticeProps
       visible={visible}
       title={I18n.t(`${notice}.title`)}
       titleSize={17}
-      beforeTitle={() => (
-        <Text style={[globalStyleSheet.tavikIcon, styles.sign]}>{glyphs.notice}</Text>
-      )}
+      beforeTitle={() => <Text style={styles.sign}>{glyphs.notice}</Text>}
       footer={() => (
         <View style={styles.button}>
           <TouchableButton text={I18n.t("newTCAndPP.confirm")} onPress={onClose} />
@@ -35,8 +33,8 @@ export function LoginNotice({ visible, keptAccounts, onClose }: LoginNoticeProps
       onBack={onClose}
     >
       <View style={styles.body}>
-        <Text style={styles.text}>{I18n.t(`${notice}.content`)}</Text>
-        {!keptAccounts && <Text style={styles.text}>{I18n.t("binding.notice.tips")}</Text>}
+        <Text style={looks.label}>{I18n.t(`${notice}.content`)}</Text>
+        {!keptAccounts && <Text style={looks.label}>{I18n.t("binding.notice.tips")}</Text>}
       </View>
     </TavikModal>
   );
@@ -44,13 +42,11 @@ export function LoginNotice({ visible, keptAccounts, onClose }: LoginNoticeProps
 
 const styles = StyleSheet.create({
   sign: {
+    ...glyphLook(70),
     paddingTop: 24,
-    fontSize: 70,
-    lineHeight: 74,
     textAlign: "center",
     color: colors.primary,
   },
   body: { paddingHorizontal: 24, paddingTop: 16, gap: 12 },
-  text: { fontSize: 14, lineHeight: 21 },
   button: { padding: 24 },
 });

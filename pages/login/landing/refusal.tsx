@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from "react-native";
 import { maintenanceError } from "../../../assets/images";
 import { ScreenLayer } from "../../../common/overlays/layers";
 import { colors } from "../../../common/looks/colors";
+import { looks } from "../../../common/looks/text";
 import { I18n } from "../../../foundation/text/I18n";
 import { Trans } from "../../../foundation/text/Trans";
 import { Text } from "../../../common/widgets/text";
@@ -16,19 +17,19 @@ export function Refusal({ visible, country }: { visible: boolean; country: strin
       <View style={styles.window}>
         <View style={styles.card}>
           <Image source={maintenanceError} style={styles.picture} />
-          <Text style={styles.title}>{I18n.t("notServed.country.title")}</Text>
+          <Text style={looks.headline}>{I18n.t("notServed.country.title")}</Text>
           <Text style={styles.text}>
             <Trans
               i18nKey="notServed.country.reason"
               values={{ country }}
-              components={{ country: <Text style={styles.country} /> }}
+              components={{ country: <Text style={looks.bold} /> }}
             />
           </Text>
           <Text style={styles.text}>
             <Trans
               i18nKey="notServed.country.advice"
               components={{
-                site: <Text role="link" style={styles.link} onPress={openOfficialWebsite} />,
+                site: <Text role="link" style={looks.link} onPress={openOfficialWebsite} />,
               }}
             />
           </Text>
@@ -54,9 +55,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.ground,
   },
   picture: { width: 54, height: 54 },
-  title: { fontFamily: "TavikSans-Bold", fontSize: 24 },
-  text: { fontSize: 15, lineHeight: 22, textAlign: "center" },
-  country: { fontFamily: "TavikSans-Bold" },
-  link: { color: colors.primary, textDecorationLine: "underline" },
+  text: { ...looks.body, textAlign: "center" },
   button: { marginTop: 12 },
 });

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
+import { glyphLook, looks } from "../../../common/looks/text";
 import { I18n } from "../../../foundation/text/I18n";
 import { AdjustLabel } from "../../../common/widgets/adjustLabel";
 import { Text } from "../../../common/widgets/text";
@@ -24,7 +24,7 @@ export function ChoiceHeader({ title, canSave = true, onBack, onSave }: ChoiceHe
         style={styles.back}
         onPress={onBack}
       >
-        <Text style={[globalStyleSheet.tavikIcon, styles.backMark]}>{glyphs.back}</Text>
+        <Text style={styles.backMark}>{glyphs.back}</Text>
       </Pressable>
       <Text role="heading" numberOfLines={1} style={styles.title}>
         {title}
@@ -37,7 +37,6 @@ export function ChoiceHeader({ title, canSave = true, onBack, onSave }: ChoiceHe
       >
         <AdjustLabel
           text={I18n.t("select.save")}
-          fontSize={14}
           style={[styles.saveLabel, !canSave && styles.offLabel]}
         />
       </Pressable>
@@ -55,8 +54,8 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.line,
   },
   back: { width: 48, height: "100%", alignItems: "center", justifyContent: "center" },
-  backMark: { fontSize: 20, color: colors.primary },
-  title: { flex: 1, fontFamily: "TavikSans-Bold", fontSize: 17 },
+  backMark: { ...glyphLook(20), color: colors.primary },
+  title: { ...looks.heading, flex: 1 },
   save: {
     width: 76,
     height: 44,
@@ -65,7 +64,7 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     backgroundColor: colors.primary,
   },
-  saveLabel: { color: colors.onDark, fontFamily: "TavikSans-Medium" },
+  saveLabel: { ...looks.label, ...looks.medium, color: colors.onDark },
   off: { backgroundColor: colors.band },
   offLabel: { color: colors.off },
 });

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
+import { glyphLook, looks } from "../../../common/looks/text";
 import { Text } from "../../../common/widgets/text";
 
 interface ChoiceRowProps {
@@ -27,10 +27,10 @@ export function ChoiceRow(props: ChoiceRowProps) {
       onPress={onPress}
     >
       <View style={styles.texts}>
-        <Text style={[styles.label, isHighlighted && styles.highlighted]}>{label}</Text>
+        <Text style={[looks.body, isHighlighted && styles.highlighted]}>{label}</Text>
         {note !== undefined && <Text style={styles.note}>{note}</Text>}
       </View>
-      {mark && <Text style={[globalStyleSheet.tavikIcon, styles.mark]}>{mark}</Text>}
+      {mark && <Text style={styles.mark}>{mark}</Text>}
     </Pressable>
   );
 }
@@ -48,8 +48,7 @@ const styles = StyleSheet.create({
   },
   pressed: { backgroundColor: colors.tint },
   texts: { flex: 1, gap: 4 },
-  label: { fontSize: 15 },
   highlighted: { color: colors.primary },
-  note: { fontSize: 12, lineHeight: 17, color: colors.quietText },
-  mark: { fontSize: 18, color: colors.primary },
+  note: { ...looks.hint, color: colors.quietText },
+  mark: { ...glyphLook(18), color: colors.primary },
 });

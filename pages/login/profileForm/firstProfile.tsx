@@ -14,6 +14,7 @@ import { mainStore } from "../../../foundation/store/mainStore";
 import type { ConsumerInfo } from "../../../foundation/store/records";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
+import { looks } from "../../../common/looks/text";
 import { I18n } from "../../../foundation/text/I18n";
 import { Loading } from "../../../foundation/widgets/loading";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
@@ -163,7 +164,7 @@ function Clause({ type, ...tick }: ClauseProps) {
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: 24 },
-  intro: { fontSize: 13, lineHeight: 19, marginBottom: 8, color: colors.quietText },
+  intro: { ...looks.label, marginBottom: 8, color: colors.quietText },
   ticks: { gap: 16, paddingVertical: 24 },
-  link: { fontFamily: "TavikSans-Bold", textDecorationLine: "underline" },
+  link: { ...looks.bold, textDecorationLine: "underline" },
 });

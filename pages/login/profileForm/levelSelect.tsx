@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
+import { looks } from "../../../common/looks/text";
 import { I18n } from "../../../foundation/text/I18n";
 import { Text, TextInput } from "../../../common/widgets/text";
 import { KeyboardScroll } from "../../../platform/keyboard";
@@ -48,7 +49,7 @@ export function LevelSelect() {
             style={styles.step}
             onPress={() => setChoice({ ...nothingChosen, otherInput })}
           >
-            <Text style={styles.trade}>{firstLevel?.item.description}</Text>
+            <Text style={looks.label}>{firstLevel?.item.description}</Text>
           </Pressable>
         )}
         <Text style={styles.prompt}>{I18n.t("select.please_select")}</Text>
@@ -103,13 +104,12 @@ const styles = StyleSheet.create({
     backgroundColor: colors.paleGround,
   },
   step: { height: 44, justifyContent: "center" },
-  trade: { fontSize: 14 },
-  prompt: { fontSize: 14, color: colors.primary },
+  prompt: { ...looks.label, color: colors.primary },
   input: {
+    ...looks.body,
     margin: 16,
     minHeight: 48,
     paddingHorizontal: 12,
-    fontSize: 15,
     borderWidth: 1,
     borderColor: colors.frame,
   },

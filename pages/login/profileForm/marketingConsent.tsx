@@ -9,6 +9,7 @@ import { traitsOf } from "../../../foundation/settings/countries";
 import { mainStore } from "../../../foundation/store/mainStore";
 import type { ConsumerInfo } from "../../../foundation/store/records";
 import { colors } from "../../../common/looks/colors";
+import { looks } from "../../../common/looks/text";
 import { I18n } from "../../../foundation/text/I18n";
 import { InfoIcon } from "../../../foundation/widgets/icons";
 import { Loading } from "../../../foundation/widgets/loading";
@@ -69,17 +70,17 @@ function Offer({ consumer, profile, points, onLeave }: MarketingConsentProps) {
           <View style={styles.sign}>
             <InfoIcon />
           </View>
-          <Text style={styles.text}>{I18n.t("register.mktPermissionText1")}</Text>
+          <Text style={looks.label}>{I18n.t("register.mktPermissionText1")}</Text>
           {benefits.map(({ icon, title, text }) => (
             <View key={title} style={styles.benefit}>
               <BenefitIcon {...icon} />
               <View style={styles.benefitTexts}>
                 <Text style={styles.benefitTitle}>{I18n.t(`register.${title}`)}</Text>
-                <Text style={styles.benefitText}>{I18n.t(`register.${text}`)}</Text>
+                <Text style={looks.hint}>{I18n.t(`register.${text}`)}</Text>
               </View>
             </View>
           ))}
-          <Text style={styles.text}>{I18n.t("register.mktPermissionText2")}</Text>
+          <Text style={looks.label}>{I18n.t("register.mktPermissionText2")}</Text>
           <TickRow
             label={I18n.t("register.sms")}
             checked={isTicked}
@@ -132,7 +133,6 @@ const styles = StyleSheet.create({
   scroll: { flexGrow: 0 },
   content: { padding: 20, gap: 14 },
   sign: { alignItems: "center" },
-  text: { fontSize: 13, lineHeight: 19 },
   benefit: {
     flexDirection: "row",
     alignItems: "center",
@@ -141,14 +141,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.band,
   },
   benefitTexts: { flex: 1, gap: 2 },
-  benefitTitle: { fontFamily: "TavikSans-Medium", fontSize: 13, color: colors.primary },
-  benefitText: { fontSize: 11, lineHeight: 16 },
+  benefitTitle: { ...looks.label, ...looks.medium, color: colors.primary },
   buttons: { gap: 10 },
-  link: {
-    alignSelf: "center",
-    paddingVertical: 12,
-    fontSize: 13,
-    color: colors.primary,
-    textDecorationLine: "underline",
-  },
+  link: { ...looks.label, ...looks.link, alignSelf: "center", paddingVertical: 12 },
 });

@@ -10,6 +10,7 @@ import { useAppNavigation } from "../../../foundation/navigation/useAppNavigatio
 import type { ConsumerInfo } from "../../../foundation/store/records";
 import { traitsOf } from "../../../foundation/settings/countries";
 import { colors } from "../../../common/looks/colors";
+import { looks } from "../../../common/looks/text";
 import { I18n, type TextKey } from "../../../foundation/text/I18n";
 import { AutoComplete } from "../../../foundation/widgets/autoComplete";
 import { DatePicker } from "../../../foundation/widgets/datePicker";
@@ -297,5 +298,5 @@ const styles = StyleSheet.create({
     right: -100,
     cursor: "auto",
   },
-  wrong: { paddingVertical: 6, fontSize: 12, color: colors.danger },
+  wrong: { ...looks.hint, paddingVertical: 6, color: colors.danger },
 });

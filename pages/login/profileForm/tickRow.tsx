@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { TavikCheckBox } from "../../../foundation/widgets/tavikCheckBox";
+import { looks } from "../../../common/looks/text";
 import { Text } from "../../../common/widgets/text";
 
 interface TickRowProps {
@@ -30,5 +31,5 @@ export function TickRow({ label, checked, onToggle, children }: TickRowProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: "row", gap: 12 },
   box: { paddingTop: 3 },
-  text: { flex: 1, fontSize: 13, lineHeight: 20 },
+  text: { ...looks.label, flex: 1 },
 });

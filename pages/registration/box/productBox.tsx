@@ -10,6 +10,7 @@ import { showAlert } from "../../../common/overlays/alert";
 import { mainStore } from "../../../foundation/store/mainStore";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
+import { looks } from "../../../common/looks/text";
 import { touchHeight } from "../../../foundation/styles/touch";
 import { I18n } from "../../../foundation/text/I18n";
 import { Loading } from "../../../foundation/widgets/loading";
@@ -17,7 +18,7 @@ import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWith
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
 import { Text } from "../../../common/widgets/text";
 import { TouchableButton } from "../../../foundation/widgets/touchableButton";
-import { scaleSizeH, scaleSizeW, setSpText } from "../../../platform/screen";
+import { scaleSizeH, scaleSizeW } from "../../../platform/screen";
 import { type BoxCheck, boxContents, checkBox, serialNumberOf } from "./boxCheck";
 import { BoxPicture } from "./boxPicture";
 
@@ -135,7 +136,7 @@ function Product({ product, serialNumber, isVerified, showsDetails }: ProductPro
 function Details({ title, lines }: { title: string; lines: string[] }) {
   return (
     <View style={styles.details}>
-      <Text style={styles.detailsTitle}>{title}</Text>
+      <Text style={looks.heading}>{title}</Text>
       {lines.map((line, at) => (
         <Text key={at} style={styles.detail}>
           {line}
@@ -144,8 +145,6 @@ function Details({ title, lines }: { title: string; lines: string[] }) {
     </View>
   );
 }
-
-const line = { fontSize: setSpText(15), lineHeight: setSpText(22) };
 
 const styles = StyleSheet.create({
   scroll: { flex: 1 },
@@ -160,16 +159,11 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: 22,
     backgroundColor: colors.tint,
   },
-  toggleText: { fontSize: setSpText(14), color: colors.primary },
+  toggleText: { ...looks.label, color: colors.primary },
   product: { alignItems: "center", gap: 8, paddingHorizontal: scaleSizeW(24) },
-  line: { ...line, textAlign: "center" },
-  name: {
-    fontFamily: "TavikSans-Bold",
-    fontSize: setSpText(20),
-    lineHeight: setSpText(28),
-    textAlign: "center",
-  },
-  verified: { ...line, textAlign: "center", color: colors.primary },
+  line: { ...looks.body, textAlign: "center" },
+  name: { ...looks.title, textAlign: "center" },
+  verified: { ...looks.body, textAlign: "center", color: colors.primary },
   features: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: 12 },
   feature: { width: scaleSizeW(50), height: scaleSizeW(50) },
   details: {
@@ -180,8 +174,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: colors.line,
   },
-  detailsTitle: { fontFamily: "TavikSans-Bold", fontSize: setSpText(16) },
-  detail: { ...line, color: colors.quietText },
+  detail: { ...looks.body, color: colors.quietText },
   footer: {
     minHeight: scaleSizeH(80),
     paddingHorizontal: scaleSizeW(24),

@@ -9,6 +9,7 @@ import { qrAndDmcCode, tesaQR } from "../../../assets/images";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
+import { glyphLook, looks } from "../../../common/looks/text";
 import { touchHeight } from "../../../foundation/styles/touch";
 import { I18n } from "../../../foundation/text/I18n";
 import { InfoIcon } from "../../../foundation/widgets/icons";
@@ -17,7 +18,7 @@ import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
 import { Text } from "../../../common/widgets/text";
 import { ButtonType, TouchableButton } from "../../../foundation/widgets/touchableButton";
 import { links } from "../../../platform/links";
-import { scaleSizeH, scaleSizeW, setSpText } from "../../../platform/screen";
+import { scaleSizeH, scaleSizeW } from "../../../platform/screen";
 import { loadCountryAttributes } from "../../../foundation/member/countryAttributes";
 import { errorContent, type ErrorParams } from "./errorContent";
 
@@ -145,16 +146,11 @@ const styles = StyleSheet.create({
   told: { gap: 12, paddingVertical: scaleSizeH(32) },
   middle: { flex: 1, justifyContent: "center" },
   mark: { alignItems: "center", paddingBottom: 8 },
-  message: { fontSize: setSpText(20), lineHeight: setSpText(28), textAlign: "center" },
-  scanned: {
-    fontSize: setSpText(14),
-    lineHeight: setSpText(20),
-    textAlign: "center",
-    color: colors.quietText,
-  },
+  message: { ...looks.title, ...looks.regular, textAlign: "center" },
+  scanned: { ...looks.label, textAlign: "center", color: colors.quietText },
   label: { gap: 16, paddingTop: scaleSizeH(32), alignItems: "center" },
   answers: { width: "100%", gap: 12, paddingVertical: 8 },
-  tip: { fontSize: setSpText(14), lineHeight: setSpText(20), color: colors.quietText },
+  tip: { ...looks.label, color: colors.quietText },
   labelPicture: { width: scaleSizeW(292), height: scaleSizeW(132) },
   places: {
     width: "85%",
@@ -164,12 +160,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.paleGround,
   },
   placesPicture: { width: "100%", height: scaleSizeH(90) },
-  caption: {
-    fontSize: setSpText(14),
-    lineHeight: setSpText(20),
-    textAlign: "center",
-    color: colors.quietText,
-  },
+  caption: { ...looks.label, textAlign: "center", color: colors.quietText },
   contact: { marginTop: scaleSizeH(40) },
   contactLink: {
     minHeight: touchHeight(48),
@@ -178,10 +169,6 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
   },
-  contactGlyph: {
-    ...globalStyleSheet.tavikIcon,
-    fontSize: setSpText(20),
-    color: colors.primary,
-  },
-  contactText: { flexShrink: 1, fontSize: setSpText(20), color: colors.primary },
+  contactGlyph: { ...glyphLook(20), color: colors.primary },
+  contactText: { ...looks.title, ...looks.regular, flexShrink: 1, color: colors.primary },
 });

@@ -4,10 +4,11 @@ import { Image, type ImageSourcePropType, StyleSheet, View } from "react-native"
 
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
+import { looks } from "../../../common/looks/text";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
 import { Text } from "../../../common/widgets/text";
-import { scaleSizeH, setSpText } from "../../../platform/screen";
+import { scaleSizeH } from "../../../platform/screen";
 import { Zoom } from "../../../platform/zoom";
 
 interface PreviewParams {
@@ -49,9 +50,9 @@ const styles = StyleSheet.create({
   band: { backgroundColor: colors.primary },
   picture: { width: "100%", height: "100%" },
   place: {
+    ...looks.label,
     paddingVertical: scaleSizeH(12),
     color: colors.onDark,
-    fontSize: setSpText(14),
     textAlign: "center",
   },
 });

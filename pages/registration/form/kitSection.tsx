@@ -2,11 +2,12 @@ import { ScrollView, StyleSheet, View } from "react-native";
 
 import type { KitComponent, RegisterProductInfo } from "../../../foundation/store/records";
 import { colors } from "../../../common/looks/colors";
+import { looks } from "../../../common/looks/text";
 import { I18n } from "../../../foundation/text/I18n";
 import { TavikModal } from "../../../foundation/widgets/tavikModal";
 import { Text } from "../../../common/widgets/text";
 import { ButtonType, TouchableButton } from "../../../foundation/widgets/touchableButton";
-import { scaleSizeH, scaleSizeW, setSpText } from "../../../platform/screen";
+import { scaleSizeH, scaleSizeW } from "../../../platform/screen";
 import { ProductNormal } from "../product/productCard";
 import type { Kit } from "./registrationItems";
 
@@ -90,12 +91,11 @@ export function KitConfirmation({
 
 const styles = StyleSheet.create({
   band: {
+    ...looks.label,
+    ...looks.bold,
     paddingHorizontal: scaleSizeW(20),
     paddingVertical: 10,
     backgroundColor: colors.band,
-    fontFamily: "TavikSans-Bold",
-    fontSize: setSpText(14),
-    lineHeight: setSpText(20),
   },
   component: {
     paddingHorizontal: scaleSizeW(20),
@@ -104,11 +104,10 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.line,
   },
   subtitle: {
+    ...looks.label,
     paddingHorizontal: 20,
     paddingVertical: 10,
     color: colors.quietText,
-    fontSize: setSpText(13),
-    lineHeight: setSpText(19),
     textAlign: "center",
   },
   buttons: { padding: 20, gap: 8 },

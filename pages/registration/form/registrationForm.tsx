@@ -14,6 +14,7 @@ import { mainStore } from "../../../foundation/store/mainStore";
 import type { RegisterProductInfo } from "../../../foundation/store/records";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
+import { looks } from "../../../common/looks/text";
 import { I18n } from "../../../foundation/text/I18n";
 import { Divider } from "../../../foundation/widgets/divider";
 import { Loading } from "../../../foundation/widgets/loading";
@@ -23,7 +24,7 @@ import { Text } from "../../../common/widgets/text";
 import { TouchableButton } from "../../../foundation/widgets/touchableButton";
 import { KeyboardScroll } from "../../../platform/keyboard";
 import type { PickedPicture } from "../../../platform/pictures/contract";
-import { scaleSizeW, setSpText } from "../../../platform/screen";
+import { scaleSizeW } from "../../../platform/screen";
 import { purchaseOf } from "../codes/records";
 import { dataAddress } from "../../../foundation/uploads/uploadPicture";
 import { openWarrantyTerms } from "../common/warrantyTerms";
@@ -206,7 +207,7 @@ const WarrantyTerms = ({ onOpen }: { onOpen: () => void }) => (
   <Text style={styles.terms}>
     <Text style={globalStyleSheet.tavikIcon}>{glyphs.info}</Text>
     {` ${I18n.t("registration.agree_terms1")}`}
-    <Text role="link" style={styles.link} onPress={onOpen}>
+    <Text role="link" style={looks.link} onPress={onOpen}>
       {I18n.t("registration.agree_terms_link")}
     </Text>
     {I18n.t("registration.agree_terms2")}
@@ -217,13 +218,7 @@ const styles = StyleSheet.create({
   content: { paddingBottom: 32 },
   section: { paddingHorizontal: scaleSizeW(16), gap: 12 },
   end: { paddingTop: 24 },
-  tip: {
-    paddingTop: 12,
-    color: colors.quietText,
-    fontSize: setSpText(13),
-    lineHeight: setSpText(19),
-  },
-  registered: { color: colors.success, fontSize: setSpText(14) },
-  terms: { color: colors.quietText, fontSize: setSpText(12), lineHeight: setSpText(18) },
-  link: { color: colors.primary, textDecorationLine: "underline" },
+  tip: { ...looks.label, paddingTop: 12, color: colors.quietText },
+  registered: { ...looks.label, color: colors.success },
+  terms: { ...looks.hint, color: colors.quietText },
 });

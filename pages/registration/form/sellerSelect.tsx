@@ -7,6 +7,7 @@ import { replaceEmoji } from "../../../foundation/format/emoji";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
+import { looks } from "../../../common/looks/text";
 import { I18n } from "../../../foundation/text/I18n";
 import { Trans } from "../../../foundation/text/Trans";
 import { CloseButton } from "../../../foundation/widgets/closeButton";
@@ -18,7 +19,7 @@ import { TavikModal } from "../../../foundation/widgets/tavikModal";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
 import { Text, TextInput } from "../../../common/widgets/text";
 import { KeyboardScroll } from "../../../platform/keyboard";
-import { scaleSizeW, setSpText } from "../../../platform/screen";
+import { scaleSizeW } from "../../../platform/screen";
 import { cutAtMatches, type SellerSelection } from "./sellerSelection";
 
 type Params = {
@@ -164,7 +165,7 @@ function Hint({ isFound, onType }: { isFound: boolean; onType: () => void }) {
             <Trans
               i18nKey="registration.seller_select_notfound_tips_line2"
               values={{ here }}
-              components={{ here: <Text role="link" style={styles.here} onPress={onType} /> }}
+              components={{ here: <Text role="link" style={looks.link} onPress={onType} /> }}
             />
           </Text>
         </>
@@ -228,22 +229,16 @@ const styles = StyleSheet.create({
     paddingHorizontal: scaleSizeW(16),
     gap: 10,
   },
-  field: { flex: 1, paddingVertical: 12, fontSize: setSpText(15), lineHeight: setSpText(21) },
+  field: { ...looks.body, flex: 1, paddingVertical: 12 },
   clear: { marginRight: -scaleSizeW(14) },
   content: { paddingBottom: 32 },
   hint: { paddingHorizontal: scaleSizeW(16), paddingVertical: 14, gap: 4 },
   underlined: grey,
-  tip: { color: colors.quietText, fontSize: setSpText(13), lineHeight: setSpText(19) },
-  here: { color: colors.primary, textDecorationLine: "underline" },
+  tip: { ...looks.label, color: colors.quietText },
   cell: { ...grey, paddingHorizontal: scaleSizeW(16), paddingVertical: 14, gap: 2 },
   pressed: { backgroundColor: colors.tint },
-  name: {
-    marginBottom: 4,
-    fontFamily: "TavikSans-Bold",
-    fontSize: setSpText(15),
-    lineHeight: setSpText(21),
-  },
-  line: { color: colors.quietText, fontSize: setSpText(13), lineHeight: setSpText(19) },
+  name: { ...looks.body, ...looks.bold, marginBottom: 4 },
+  line: { ...looks.label, color: colors.quietText },
   match: { color: colors.accent },
   dialog: { padding: 20, gap: 12 },
   cancel: { borderColor: colors.onDark },

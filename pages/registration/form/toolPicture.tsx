@@ -1,12 +1,11 @@
 import { Image, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
+import { glyphLook, looks } from "../../../common/looks/text";
 import { I18n } from "../../../foundation/text/I18n";
 import { FormRow } from "../../../foundation/widgets/formRow";
 import { Text } from "../../../common/widgets/text";
-import { setSpText } from "../../../platform/screen";
 import type { PickedPicture } from "../../../platform/pictures/contract";
 import { choosePicture } from "../../../foundation/uploads/choosePicture";
 import { PictureTile } from "../../../foundation/uploads/pictureTile";
@@ -64,11 +63,6 @@ const styles = StyleSheet.create({
   section: { borderBottomWidth: 0.4, borderBottomColor: colors.line, paddingBottom: 10 },
   row: { borderBottomWidth: 0, paddingTop: 10 },
   value: { flex: 1, alignItems: "flex-end" },
-  camera: { ...globalStyleSheet.tavikIcon, color: colors.primary, fontSize: 28 },
-  tip: {
-    paddingLeft: 8,
-    color: colors.off,
-    fontSize: setSpText(12),
-    lineHeight: setSpText(17),
-  },
+  camera: { ...glyphLook(28), color: colors.primary },
+  tip: { ...looks.hint, paddingLeft: 8, color: colors.off },
 });

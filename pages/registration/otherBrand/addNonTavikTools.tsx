@@ -12,6 +12,7 @@ import { showWheelPicker } from "../../../foundation/overlays/wheelPicker";
 import { mainStore } from "../../../foundation/store/mainStore";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
+import { glyphLook, looks } from "../../../common/looks/text";
 import { dateFormat } from "../../../foundation/text/dates";
 import { I18n } from "../../../foundation/text/I18n";
 import { DatePicker } from "../../../foundation/widgets/datePicker";
@@ -24,7 +25,7 @@ import { Text } from "../../../common/widgets/text";
 import { TouchableButton } from "../../../foundation/widgets/touchableButton";
 import { keyboard, KeyboardScroll } from "../../../platform/keyboard";
 import type { PickedPicture } from "../../../platform/pictures/contract";
-import { scaleSizeW, setSpText } from "../../../platform/screen";
+import { scaleSizeW } from "../../../platform/screen";
 import { choosePicture } from "../../../foundation/uploads/choosePicture";
 import { PictureTile } from "../../../foundation/uploads/pictureTile";
 import { dataAddress, uploadPicture } from "../../../foundation/uploads/uploadPicture";
@@ -213,16 +214,15 @@ async function store(tool: Tool, picture: PickedPicture | undefined): Promise<bo
 
 const styles = StyleSheet.create({
   band: {
+    ...looks.label,
     paddingHorizontal: scaleSizeW(16),
     paddingVertical: 10,
     color: colors.quietText,
-    fontSize: setSpText(14),
-    lineHeight: setSpText(20),
     backgroundColor: colors.band,
   },
   form: { paddingHorizontal: scaleSizeW(16), paddingBottom: 24 },
   note: { marginLeft: 12, paddingVertical: 12 },
   picture: { marginTop: 20 },
-  camera: { ...globalStyleSheet.tavikIcon, color: colors.primary, fontSize: 32, lineHeight: 44 },
-  tileText: { color: colors.primary, fontSize: setSpText(13), textAlign: "center" },
+  camera: { ...glyphLook(32), color: colors.primary },
+  tileText: { ...looks.label, color: colors.primary, textAlign: "center" },
 });

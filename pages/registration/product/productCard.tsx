@@ -8,10 +8,11 @@ import { useAppSelector } from "../../../foundation/store/hooks";
 import type { RegisterProductInfo, RegisteredProduct } from "../../../foundation/store/records";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
+import { looks } from "../../../common/looks/text";
 import { I18n } from "../../../foundation/text/I18n";
 import { TavikCheckBox } from "../../../foundation/widgets/tavikCheckBox";
 import { Text } from "../../../common/widgets/text";
-import { scaleSizeH, setSpText } from "../../../platform/screen";
+import { scaleSizeH } from "../../../platform/screen";
 import { isWarrantyOver, shownManufacturingDate, warrantyTerms } from "./productWarranty";
 
 interface ProductCardProps<Product extends RegisterProductInfo> {
@@ -82,7 +83,7 @@ interface FactsProps extends Omit<ProductCardProps<RegisterProductInfo>, "onSele
 function Facts({ productInfo: product, registered, ...props }: FactsProps) {
   const country = useAppSelector((state) => state.login.consumerInfo?.country);
   const colour = props.hasBackground && styles.white;
-  const line = [props.showSmallText ? styles.small : styles.normal, colour];
+  const line = [props.showSmallText ? looks.hint : looks.label, colour];
   const manufacturingDate = shownManufacturingDate(
     product,
     registered,
@@ -98,7 +99,7 @@ function Facts({ productInfo: product, registered, ...props }: FactsProps) {
         </Text>
       )}
       {product.segment3 ? <Text style={line}>{product.segment3}</Text> : null}
-      {product.model ? <Text style={[styles.model, colour]}>{product.model}</Text> : null}
+      {product.model ? <Text style={[looks.headline, colour]}>{product.model}</Text> : null}
       {props.showProductNumber && (
         <Text style={line}>{`${I18n.t("registration.baretool")}: ${product.baretool ?? ""}`}</Text>
       )}
@@ -172,7 +173,7 @@ function Warranty({ product }: { product: RegisteredProduct }) {
 const Line = ({ label, value }: { label: string; value: string | null }) => (
   <View style={styles.line}>
     <Text style={styles.label}>{label}</Text>
-    <Text style={styles.value}>{value}</Text>
+    <Text style={looks.hint}>{value}</Text>
   </View>
 );
 
@@ -207,22 +208,13 @@ const styles = StyleSheet.create({
   // The tools are dark themselves.
   plate: { width: "30%", backgroundColor: colors.ground },
   facts: { flex: 1 },
-  normal: { fontSize: setSpText(14), lineHeight: setSpText(25) },
-  small: { fontSize: setSpText(12), lineHeight: setSpText(18) },
   white: { color: colors.onDark },
   registered: { color: colors.success, textAlign: "right" },
-  model: { fontFamily: "TavikSans-Bold", fontSize: setSpText(24), lineHeight: setSpText(30) },
   details: { flexDirection: "row", alignItems: "center", minHeight: 44, gap: 4, opacity: 0.5 },
   underlined: { textDecorationLine: "underline" },
   warranty: { padding: 10, gap: 4, backgroundColor: colors.paleGround },
   line: { flexDirection: "row", justifyContent: "space-between", gap: 12 },
-  label: {
-    flexShrink: 1,
-    color: colors.quietText,
-    fontSize: setSpText(12),
-    lineHeight: setSpText(18),
-  },
-  value: { fontSize: setSpText(12), lineHeight: setSpText(18) },
-  invoice: { color: colors.accent, fontSize: setSpText(14), lineHeight: setSpText(20) },
+  label: { ...looks.hint, flexShrink: 1, color: colors.quietText },
+  invoice: { ...looks.label, color: colors.accent },
   warning: { color: colors.danger },
 });

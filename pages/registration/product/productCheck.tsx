@@ -11,6 +11,7 @@ import { appActions } from "../../../foundation/store/actions";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { mainStore } from "../../../foundation/store/mainStore";
 import { colors } from "../../../common/looks/colors";
+import { looks, textSize } from "../../../common/looks/text";
 import { colorCodes } from "../../../common/looks/palettes";
 import { I18n, type TextKey } from "../../../foundation/text/I18n";
 import { AdjustLabel } from "../../../common/widgets/adjustLabel";
@@ -19,7 +20,7 @@ import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWith
 import { Text } from "../../../common/widgets/text";
 import { ButtonType, TouchableButton } from "../../../foundation/widgets/touchableButton";
 import { Gradient } from "../../../platform/gradient";
-import { scaleSizeH, scaleSizeW, setSpText } from "../../../platform/screen";
+import { scaleSizeH, scaleSizeW } from "../../../platform/screen";
 import { ProductNormal } from "./productCard";
 import { lookUpTool } from "./toolLookup";
 
@@ -82,16 +83,12 @@ export function ProductCheck() {
   };
 
   return (
-    <Gradient colors={[colorCodes.A, colorCodes.B, colors.primary]} across style={styles.page}>
+    <Gradient colors={[colorCodes.A, colorCodes.B, colorCodes.C]} across style={styles.page}>
       <TavikHeaderWithLogo logo />
       <ScrollView contentContainerStyle={styles.content}>
         <Image source={loginScan} resizeMode="contain" style={styles.picture} />
         <View>
-          <AdjustLabel
-            text={I18n.t("registration.login_welcome_1")}
-            fontSize={setSpText(35)}
-            style={styles.welcome}
-          />
+          <AdjustLabel text={I18n.t("registration.login_welcome_1")} style={styles.welcome} />
           <Text style={styles.brand}>{I18n.t("registration.login_welcome_2")}</Text>
         </View>
         {isFound && (
@@ -125,6 +122,6 @@ const styles = StyleSheet.create({
     height: scaleSizeH(180),
     aspectRatio: pictureWidth / pictureHeight,
   },
-  welcome: { color: colors.onDark, fontFamily: "TavikSans-Bold" },
-  brand: { color: colors.onDark, fontSize: setSpText(20), lineHeight: setSpText(28) },
+  welcome: { ...looks.bold, fontSize: textSize(35), color: colors.onDark },
+  brand: { ...looks.title, ...looks.regular, color: colors.onDark },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 
 import { Text } from "../../../common/widgets/text";
 import { colors } from "../../../common/looks/colors";
-import { setSpText } from "../../../platform/screen";
+import { looks } from "../../../common/looks/text";
 
 export interface Step {
   name: string;
@@ -67,6 +67,6 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
   },
-  number: { color: colors.onDark, fontFamily: "TavikSans-Bold", fontSize: 13, lineHeight: 18 },
-  name: { marginTop: 4, paddingHorizontal: 4, fontSize: setSpText(12), textAlign: "center" },
+  number: { ...looks.label, ...looks.bold, color: colors.onDark },
+  name: { ...looks.hint, marginTop: 4, paddingHorizontal: 4, textAlign: "center" },
 });

@@ -1,12 +1,12 @@
 import { Image, Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
+import { glyphLook, looks } from "../../../common/looks/text";
 import { I18n } from "../../../foundation/text/I18n";
 import { Text } from "../../../common/widgets/text";
 import type { PickedPicture } from "../../../platform/pictures/contract";
-import { scaleSizeW, setSpText } from "../../../platform/screen";
+import { scaleSizeW } from "../../../platform/screen";
 import { choosePdf } from "../../../foundation/uploads/choosePdf";
 import { choosePicture } from "../../../foundation/uploads/choosePicture";
 import { PictureTile } from "../../../foundation/uploads/pictureTile";
@@ -106,14 +106,9 @@ const side = scaleSizeW(106);
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", gap: scaleSizeW(12) },
-  add: { ...globalStyleSheet.tavikIcon, color: colors.primary, fontSize: 26, lineHeight: 32 },
-  text: {
-    color: colors.primary,
-    fontSize: setSpText(13),
-    lineHeight: setSpText(18),
-    textAlign: "center",
-  },
-  counter: { color: colors.off, fontSize: setSpText(12), lineHeight: setSpText(17) },
+  add: { ...glyphLook(26), color: colors.primary },
+  text: { ...looks.label, color: colors.primary, textAlign: "center" },
+  counter: { ...looks.hint, color: colors.off },
   pdf: {
     width: side,
     height: side,
@@ -123,7 +118,7 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     backgroundColor: colors.tint,
   },
-  document: { ...globalStyleSheet.tavikIcon, color: colors.primary, fontSize: 32, lineHeight: 40 },
+  document: { ...glyphLook(32), color: colors.primary },
   remove: {
     position: "absolute",
     top: 0,
@@ -133,5 +128,5 @@ const styles = StyleSheet.create({
     padding: 6,
     alignItems: "flex-end",
   },
-  removeMark: { ...globalStyleSheet.externalIcon, color: colors.quietText, fontSize: 20 },
+  removeMark: { ...glyphLook(20, "iconfont"), color: colors.quietText },
 });

@@ -22,6 +22,7 @@ import { mainStore } from "../../../foundation/store/mainStore";
 import type { RegisterProductInfo } from "../../../foundation/store/records";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
+import { glyphLook, looks } from "../../../common/looks/text";
 import { I18n } from "../../../foundation/text/I18n";
 import { Divider } from "../../../foundation/widgets/divider";
 import { Loading } from "../../../foundation/widgets/loading";
@@ -30,7 +31,7 @@ import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWith
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
 import { Text } from "../../../common/widgets/text";
 import { ButtonType, TouchableButton } from "../../../foundation/widgets/touchableButton";
-import { scaleSizeH, scaleSizeW, setSpText } from "../../../platform/screen";
+import { scaleSizeH, scaleSizeW } from "../../../platform/screen";
 import { Steps } from "../product/steps";
 import { type Invoice, invoicedProducts } from "./invoiceReceipts";
 import { InvoiceTiles } from "./invoiceTiles";
@@ -140,7 +141,7 @@ export function UploadInvoice() {
         </View>
         <View style={styles.section}>
           <View>
-            <Text role="heading" style={styles.heading}>
+            <Text role="heading" style={looks.heading}>
               {I18n.t("uploadInvoice.upload_tile")}
             </Text>
             <Text style={styles.tip}>{I18n.t("uploadInvoice.upload_tips")}</Text>
@@ -186,9 +187,7 @@ export function UploadInvoice() {
           },
         ]}
       >
-        <Text style={[styles.message, { fontSize: setSpText(16), lineHeight: setSpText(24) }]}>
-          {I18n.t("registration.warranty_updated")}
-        </Text>
+        <Text style={styles.message}>{I18n.t("registration.warranty_updated")}</Text>
       </TavikDialog>
     </View>
   );
@@ -253,7 +252,7 @@ const SkipUploadInvoiceAlter = ({ visible, onNext, onBack }: SkipWarningProps) =
     visible={visible}
     iconType="info"
     title={I18n.t("registration.attention_title")}
-    titleSize={setSpText(20)}
+    titleSize={20}
     onBack={onBack}
     buttons={[
       { title: I18n.t("registration.next"), onPress: onNext },
@@ -277,28 +276,11 @@ const styles = StyleSheet.create({
   },
   emptyHint: { paddingVertical: scaleSizeH(8) },
   line: { flexDirection: "row", gap: 8 },
-  info: {
-    ...globalStyleSheet.externalIcon,
-    color: colors.primary,
-    fontSize: setSpText(16),
-    lineHeight: setSpText(19),
-  },
-  hintText: {
-    flex: 1,
-    color: colors.quietText,
-    fontSize: setSpText(13),
-    lineHeight: setSpText(19),
-  },
+  info: { ...glyphLook(16, "iconfont"), color: colors.primary },
+  hintText: { ...looks.label, flex: 1, color: colors.quietText },
   section: { padding: scaleSizeW(16), gap: scaleSizeH(20) },
-  heading: { fontFamily: "TavikSans-Bold", fontSize: setSpText(18), lineHeight: setSpText(28) },
-  tip: { color: colors.quietText, fontSize: setSpText(13), lineHeight: setSpText(19) },
-  skip: { flex: 1, fontSize: setSpText(14), lineHeight: setSpText(20) },
-  link: { color: colors.primary, fontFamily: "TavikSans-Bold", textDecorationLine: "underline" },
-  message: {
-    paddingHorizontal: 20,
-    paddingTop: 16,
-    fontSize: setSpText(14),
-    lineHeight: setSpText(21),
-    textAlign: "center",
-  },
+  tip: { ...looks.label, color: colors.quietText },
+  skip: { ...looks.label, flex: 1 },
+  link: { ...looks.link, ...looks.bold },
+  message: { ...looks.label, paddingHorizontal: 20, paddingTop: 16, textAlign: "center" },
 });

@@ -20,6 +20,7 @@ import { useAppDispatch, useAppSelector } from "../../../foundation/store/hooks"
 import { mainStore } from "../../../foundation/store/mainStore";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
+import { looks, textSize } from "../../../common/looks/text";
 import { I18n } from "../../../foundation/text/I18n";
 import { Divider } from "../../../foundation/widgets/divider";
 import { SuccessIcon } from "../../../foundation/widgets/icons";
@@ -27,7 +28,7 @@ import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWith
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
 import { Text } from "../../../common/widgets/text";
 import { TouchableButton } from "../../../foundation/widgets/touchableButton";
-import { scaleSizeH, scaleSizeW, setSpText } from "../../../platform/screen";
+import { scaleSizeH, scaleSizeW } from "../../../platform/screen";
 import { openWarrantyTerms } from "../common/warrantyTerms";
 import { ProductNormal } from "../product/productCard";
 import { Steps } from "../product/steps";
@@ -210,18 +211,18 @@ function WarrantyTermsLink({ onPress }: { onPress: () => void }) {
   const language = useAppSelector((state) => state.common.appLanguage);
   const prefix = I18n.t("registration.referWarrantyTipsPrefix");
   const link = (
-    <Text role="link" style={styles.link} onPress={onPress}>
+    <Text role="link" style={looks.link} onPress={onPress}>
       {I18n.t("registration.agree_terms_link")}
     </Text>
   );
   // In these languages the verb comes last.
   return ["hindi", "te"].includes(language) ? (
-    <Text style={styles.terms}>
+    <Text style={looks.label}>
       {link}
       {` ${prefix}`}
     </Text>
   ) : (
-    <Text style={styles.terms}>
+    <Text style={looks.label}>
       {`${prefix} `}
       {link}
     </Text>
@@ -234,7 +235,7 @@ const MoreTile = ({ text, onPress }: { text: string; onPress: () => void }) => (
     style={({ pressed }) => [styles.more, pressed && styles.pressed]}
     onPress={onPress}
   >
-    <Text style={[styles.moreSmall, { fontSize: I18n.locale === "zh" ? 12 : 10 }]}>
+    <Text style={[styles.moreSmall, { fontSize: textSize(I18n.locale === "zh" ? 12 : 10) }]}>
       {I18n.t("registration.registerMoreTool")}
     </Text>
     <Text style={styles.moreLarge}>{text}</Text>
@@ -245,16 +246,9 @@ const styles = StyleSheet.create({
   scroll: { flex: 1 },
   content: { padding: scaleSizeW(16), gap: scaleSizeH(14) },
   heading: { alignItems: "center", gap: 4 },
-  title: {
-    color: colors.primary,
-    fontFamily: "TavikSans-Bold",
-    fontSize: setSpText(24),
-    lineHeight: setSpText(32),
-  },
-  line: { fontSize: setSpText(15), lineHeight: setSpText(22), textAlign: "center" },
+  title: { ...looks.headline, color: colors.primary },
+  line: { ...looks.body, textAlign: "center" },
   card: { padding: 14, borderWidth: 1, borderRadius: 6, borderColor: colors.line },
-  terms: { fontSize: setSpText(13), lineHeight: setSpText(20) },
-  link: { color: colors.primary, textDecorationLine: "underline" },
   footer: {
     gap: 10,
     padding: scaleSizeW(16),
@@ -273,12 +267,6 @@ const styles = StyleSheet.create({
     borderColor: colors.primary,
   },
   pressed: { backgroundColor: colors.tint },
-  moreSmall: { color: colors.quietText, lineHeight: 15, textAlign: "center" },
-  moreLarge: {
-    color: colors.primary,
-    fontFamily: "TavikSans-Bold",
-    fontSize: setSpText(14),
-    lineHeight: setSpText(20),
-    textAlign: "center",
-  },
+  moreSmall: { color: colors.quietText, lineHeight: textSize(15), textAlign: "center" },
+  moreLarge: { ...looks.label, ...looks.bold, color: colors.primary, textAlign: "center" },
 });

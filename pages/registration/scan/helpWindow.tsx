@@ -10,9 +10,10 @@ import {
 
 import { ScreenLayer } from "../../../common/overlays/layers";
 import { colors } from "../../../common/looks/colors";
+import { looks } from "../../../common/looks/text";
 import { CloseIcon } from "../../../foundation/widgets/icons";
 import { Text } from "../../../common/widgets/text";
-import { scaleSizeW, setSpText, windowWidth } from "../../../platform/screen";
+import { scaleSizeW, windowWidth } from "../../../platform/screen";
 
 interface HelpWindowProps {
   visible: boolean;
@@ -69,13 +70,11 @@ const styles = StyleSheet.create({
   picture: { width: cardWidth, height: cardWidth * 0.7493827160493827 },
   head: { flexDirection: "row", alignItems: "flex-start" },
   title: {
+    ...looks.heading,
     flex: 1,
     paddingHorizontal: spacing,
     paddingTop: spacing,
     paddingBottom: spacing / 2,
-    fontFamily: "TavikSans-Bold",
-    fontSize: setSpText(17),
-    lineHeight: setSpText(24),
   },
   close: { width: 48, height: 48, alignItems: "center", justifyContent: "center" },
   body: { flexGrow: 0, flexShrink: 1 },
@@ -88,5 +87,5 @@ const styles = StyleSheet.create({
     borderTopColor: colors.line,
   },
   pressed: { backgroundColor: colors.paleGround },
-  buttonText: { fontFamily: "TavikSans-Bold", fontSize: setSpText(16), color: colors.primary },
+  buttonText: { ...looks.heading, color: colors.primary },
 });

@@ -9,11 +9,12 @@ import {
   tesaQR,
 } from "../../../assets/images";
 import { colors } from "../../../common/looks/colors";
+import { looks } from "../../../common/looks/text";
 import { I18n, type TextKey } from "../../../foundation/text/I18n";
 import { Trans } from "../../../foundation/text/Trans";
 import { ForwardIcon } from "../../../foundation/widgets/icons";
 import { Text } from "../../../common/widgets/text";
-import { scaleSizeW, setSpText } from "../../../platform/screen";
+import { scaleSizeW } from "../../../platform/screen";
 
 /** Where on tools, batteries and chargers the numbers stand that a member types. */
 export function NumberHelp() {
@@ -52,12 +53,12 @@ function Section({ title, children }: { title: string; children: ReactNode }) {
 }
 
 const marks = {
-  strong: <Text style={{ fontFamily: "TavikSans-Bold" }} />,
-  black: <Text style={{ fontFamily: "TavikSans-Bold", color: colors.quietText }} />,
+  strong: <Text style={looks.bold} />,
+  black: <Text style={{ ...looks.bold, color: colors.quietText }} />,
 };
 
 const Explained = ({ i18nKey }: { i18nKey: TextKey }) => (
-  <Text style={styles.text}>
+  <Text style={looks.label}>
     <Trans i18nKey={i18nKey} components={marks} />
   </Text>
 );
@@ -84,8 +85,7 @@ const styles = StyleSheet.create({
   },
   openHead: { backgroundColor: colors.band },
   turned: { transform: [{ rotate: "90deg" }] },
-  title: { flex: 1, fontSize: setSpText(15), fontFamily: "TavikSans-Medium" },
+  title: { ...looks.body, ...looks.medium, flex: 1 },
   content: { padding: 16 },
-  text: { fontSize: setSpText(14), lineHeight: setSpText(20) },
   picture: { marginVertical: 10, alignSelf: "center" },
 });

@@ -5,6 +5,7 @@ import { getAndroidPermission } from "../../../foundation/device/permission";
 import { useMemberTraits } from "../../../foundation/member/traits";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { colors } from "../../../common/looks/colors";
+import { looks } from "../../../common/looks/text";
 import { I18n } from "../../../foundation/text/I18n";
 import { BackIcon, ScanHelpIcon, TorchIcon } from "../../../foundation/widgets/icons";
 import { Text } from "../../../common/widgets/text";
@@ -14,7 +15,7 @@ import type { Barcode, CameraHandle, TextEvent } from "../../../platform/camera/
 import { Gradient } from "../../../platform/gradient";
 import { motion } from "../../../platform/motion";
 import { permissionNames } from "../../../platform/permissions/contract";
-import { scaleSizeH, scaleSizeW, setSpText, windowHeight } from "../../../platform/screen";
+import { scaleSizeH, scaleSizeW, windowHeight } from "../../../platform/screen";
 import { type Search, searches } from "./searches";
 
 interface ScanCameraProps {
@@ -88,13 +89,13 @@ export function ScanCamera(props: ScanCameraProps) {
         <View style={styles.buttons}>
           <TouchableButton
             text={I18n.t("tavikCamera.manual")}
-            textStyle={styles.buttonText}
+            textStyle={looks.body}
             onPress={onManual}
           />
           {isLoggedIn && !takesTavikToolsOnly && (
             <TouchableButton
               text={I18n.t("nonTavikTools.add_nonTavik_tools")}
-              textStyle={styles.buttonText}
+              textStyle={looks.body}
               onPress={onOtherBrand}
             />
           )}
@@ -181,14 +182,13 @@ const styles = StyleSheet.create({
   },
   below: { flex: 1, alignItems: "center", justifyContent: "space-between" },
   hints: { paddingTop: 16, paddingHorizontal: 24, gap: 4 },
-  hint: { color: colors.onDark, fontSize: setSpText(16), textAlign: "center" },
+  hint: { ...looks.body, color: colors.onDark, textAlign: "center" },
   small: {
+    ...looks.hint,
     color: colors.onDark,
-    fontSize: setSpText(12),
     textAlign: "center",
     textShadowColor: "#000000",
     textShadowRadius: 4,
   },
   buttons: { width: "80%", gap: 10, paddingBottom: scaleSizeH(40) },
-  buttonText: { fontSize: setSpText(17) },
 });

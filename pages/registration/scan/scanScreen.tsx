@@ -23,10 +23,11 @@ import { CODE_PRODUCT_TYPE } from "../../../foundation/settings/constants";
 import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
 import { colors } from "../../../common/looks/colors";
+import { looks } from "../../../common/looks/text";
 import { I18n } from "../../../foundation/text/I18n";
 import { Text } from "../../../common/widgets/text";
 import type { Barcode, CameraHandle, TextEvent } from "../../../platform/camera/contract";
-import { scaleSizeW, setSpText } from "../../../platform/screen";
+import { scaleSizeW } from "../../../platform/screen";
 import { createNameplateParser } from "../codes/nameplate";
 import { checkProductType, encodingOf } from "../codes/productCodes";
 import { registrationRoutes } from "../routes";
@@ -226,12 +227,7 @@ async function loadKitSwitch(): Promise<void> {
 }
 
 const styles = StyleSheet.create({
-  question: { fontSize: 16, lineHeight: 24, textAlign: "center" },
-  marked: { fontFamily: "TavikSans-Bold", color: colors.primary },
-  help: {
-    paddingHorizontal: scaleSizeW(16),
-    paddingBottom: 16,
-    fontSize: setSpText(15),
-    lineHeight: setSpText(22),
-  },
+  question: { ...looks.body, textAlign: "center" },
+  marked: { ...looks.bold, color: colors.primary },
+  help: { ...looks.body, paddingHorizontal: scaleSizeW(16), paddingBottom: 16 },
 });

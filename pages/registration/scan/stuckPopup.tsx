@@ -2,10 +2,10 @@ import { Animated, Pressable, StyleSheet } from "react-native";
 
 import { ScreenLayer, useLayerProgress } from "../../../common/overlays/layers";
 import { colors } from "../../../common/looks/colors";
+import { looks } from "../../../common/looks/text";
 import { I18n } from "../../../foundation/text/I18n";
 import { Text } from "../../../common/widgets/text";
 import { ButtonType, TouchableButton } from "../../../foundation/widgets/touchableButton";
-import { setSpText } from "../../../platform/screen";
 import { type Search, searches } from "./searches";
 
 interface StuckPopupProps {
@@ -53,13 +53,7 @@ const styles = StyleSheet.create({
     gap: 12,
     backgroundColor: colors.ground,
   },
-  title: {
-    paddingBottom: 4,
-    fontFamily: "TavikSans-Bold",
-    fontSize: setSpText(17),
-    lineHeight: setSpText(24),
-    textAlign: "center",
-  },
+  title: { ...looks.heading, paddingBottom: 4, textAlign: "center" },
   help: { minHeight: 48, alignItems: "center", justifyContent: "center" },
-  helpText: { fontSize: setSpText(15), color: colors.primary, textDecorationLine: "underline" },
+  helpText: { ...looks.body, ...looks.link },
 });

@@ -1,10 +1,10 @@
-import { type RouteProp, useRoute } from "@react-navigation/native";
 import { useEffect } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 
 import { webMainUser } from "../../assets/images";
-import { type MaintenanceNotice, availabilityApi } from "../../foundation/api/availability";
+import { availabilityApi } from "../../foundation/api/availability";
 import { rootNavigation } from "../../foundation/navigation/rootNavigation";
+import { useRouteParams } from "../../foundation/navigation/useAppNavigation";
 import { colors } from "../../common/looks/colors";
 import { looks } from "../../common/looks/text";
 import { HtmlText } from "../../foundation/widgets/htmlText";
@@ -16,9 +16,8 @@ const pollMs = 10_000;
 
 /** Stands over the app while the back end is being worked on, and leaves by itself. */
 export function Maintenance() {
-  const { params } =
-    useRoute<RouteProp<{ maintenance: { params: MaintenanceNotice } }, "maintenance">>();
-  const { id, title, content = "", endTime } = params.params;
+  const { params } = useRouteParams<"maintenance">();
+  const { id, title, content = "", endTime } = params;
 
   useEffect(() => {
     const leave = () => rootNavigation.navigate("HomePage");

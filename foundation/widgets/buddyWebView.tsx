@@ -1,8 +1,8 @@
-import { type RouteProp, useRoute } from "@react-navigation/native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { WebView } from "../../platform/webView";
+import { useRouteParams } from "../navigation/useAppNavigation";
 import { globalStyleSheet } from "../styles/globalStyleSheet";
 
 import { Loading } from "./loading";
@@ -10,7 +10,7 @@ import { TavikTitle } from "./tavikTitle";
 
 /** One outside page under the app's title bar. */
 export function BuddyWebView() {
-  const { link } = useRoute<RouteProp<{ myBuddyView: { link: string } }, "myBuddyView">>().params;
+  const { link } = useRouteParams<"myBuddyView">();
   const [loading, setLoading] = useState(true);
   return (
     <View style={globalStyleSheet.container}>

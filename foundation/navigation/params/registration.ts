@@ -1,8 +1,9 @@
 import type { SellerRecord } from "../../api/registration";
+import type { TextKey } from "../../text/I18n";
 
 export interface ErrorParams {
-  /** A text key; the general text without one. */
-  errorMessage?: string;
+  /** The general text without one. */
+  errorMessage?: TextKey;
   /** A scanned text that no screen knows what to do with. */
   scanResult?: string;
 }

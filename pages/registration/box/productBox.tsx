@@ -1,5 +1,3 @@
-import { type ParamListBase, useNavigation } from "@react-navigation/native";
-import type { StackNavigationProp } from "@react-navigation/stack";
 import { useEffect, useEffectEvent, useState } from "react";
 import { Image, Pressable, ScrollView, StyleSheet, View } from "react-native";
 
@@ -7,6 +5,7 @@ import type { MasterProduct } from "../../../foundation/api/products";
 import { getPlantNameMapping } from "../../../foundation/format/languages";
 import { jumpAndResetHomepage } from "../../../foundation/navigation/stackOperations";
 import { showAlert } from "../../../common/overlays/alert";
+import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import { mainStore } from "../../../foundation/store/mainStore";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
@@ -24,7 +23,7 @@ import { BoxPicture } from "./boxPicture";
 
 /** What the code on a box says about the tool inside. Open to visitors as well. */
 export function ProductBox() {
-  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const navigation = useAppNavigation();
   // As it was when the page opened: a login or a further scan begins a new page.
   const [{ login, productRegister: scan }] = useState(() => mainStore.getState());
   const [check, setCheck] = useState<BoxCheck>();

@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 
-import { errorContent, type ErrorContent, type ErrorParams } from "./errorContent";
+import type { ErrorParams } from "../../../foundation/navigation/params/registration";
+import { errorContent, type ErrorContent } from "./errorContent";
 import { noNetworkKey } from "./errorKey";
 
 const general = "errorCode.unExceptionError";

@@ -1,13 +1,7 @@
+import type { ErrorParams } from "../../../foundation/navigation/params/registration";
 import { appSettings } from "../../../foundation/settings/appSettings";
 import type { TextKey } from "../../../foundation/text/I18n";
 import { noNetworkKey } from "./errorKey";
-
-export interface ErrorParams {
-  /** A text key; the general text without one. */
-  errorMessage?: TextKey;
-  /** A scanned text that no screen knows what to do with. */
-  scanResult?: string;
-}
 
 export type ErrorContent =
   /** `rescan`: the tool has a second code, which must be taken. */

@@ -1,11 +1,9 @@
-import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { Image, Pressable, ScrollView, StyleSheet, View } from "react-native";
-import type { ParamListBase } from "@react-navigation/native";
-import type { StackNavigationProp } from "@react-navigation/stack";
 
 import { glyphs } from "../../../assets/icons/glyphs";
 import { qrAndDmcCode, tesaQR } from "../../../assets/images";
+import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
@@ -20,11 +18,11 @@ import { ButtonType, TouchableButton } from "../../../foundation/widgets/touchab
 import { links } from "../../../platform/links";
 import { scaleSizeH, scaleSizeW } from "../../../platform/screen";
 import { loadCountryAttributes } from "../../../foundation/member/countryAttributes";
-import { errorContent, type ErrorParams } from "./errorContent";
+import { errorContent } from "./errorContent";
 
 /** Ends a registration that cannot go on, and says whom to ask. */
 export function ErrorPage() {
-  const { params = {} } = useRoute<RouteProp<{ error: ErrorParams | undefined }>>();
+  const params = useRouteParams<"error">() ?? {};
   const content = errorContent(params);
   return (
     <View style={globalStyleSheet.container}>
@@ -57,7 +55,7 @@ export function ErrorPage() {
 }
 
 function LabelQuestion({ address }: { address: string }) {
-  const navigation = useNavigation();
+  const navigation = useAppNavigation();
   return (
     <View style={styles.label}>
       <Text style={styles.message}>{I18n.t("registration.tesaQRCode_content")}</Text>
@@ -83,7 +81,7 @@ function LabelQuestion({ address }: { address: string }) {
 
 /** Where on the tool the right one of two codes is. */
 function CodePlaces() {
-  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const navigation = useAppNavigation();
   const title = I18n.t("registration.codePlaces.title");
   return (
     <View style={styles.places}>

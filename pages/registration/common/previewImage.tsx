@@ -1,7 +1,7 @@
-import { type RouteProp, useRoute } from "@react-navigation/native";
 import { useState } from "react";
 import { Image, type ImageSourcePropType, StyleSheet, View } from "react-native";
 
+import { useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
 import { looks } from "../../../common/looks/text";
@@ -11,15 +11,9 @@ import { Text } from "../../../common/widgets/text";
 import { scaleSizeH } from "../../../platform/screen";
 import { Zoom } from "../../../platform/zoom";
 
-interface PreviewParams {
-  title: string;
-  /** One picture or several. */
-  imageUrl: ImageSourcePropType | ImageSourcePropType[];
-}
-
 /** Pictures as large as the screen, to look at closely. */
 export function PreviewImage() {
-  const { title, imageUrl } = useRoute<RouteProp<{ previewImage: PreviewParams }>>().params;
+  const { title, imageUrl } = useRouteParams<"previewImage">();
   const sources = [imageUrl].flat() as ImageSourcePropType[];
   const [at, setAt] = useState(0);
   const source = sources[at];

@@ -1,7 +1,7 @@
-import { type RouteProp, useRoute } from "@react-navigation/native";
 import { useState } from "react";
 import { View } from "react-native";
 
+import { useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { Loading } from "../../../foundation/widgets/loading";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
@@ -9,8 +9,7 @@ import { WebView } from "../../../platform/webView";
 
 /** A web page under a title bar. */
 export function RegisterWebview() {
-  const { link, title } =
-    useRoute<RouteProp<{ registerWebview: { link: string; title: string } }>>().params;
+  const { link, title } = useRouteParams<"registerWebview">();
   const [loading, setLoading] = useState(true);
   return (
     <View style={globalStyleSheet.container}>

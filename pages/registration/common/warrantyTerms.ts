@@ -1,11 +1,10 @@
-import type { NavigationProp, ParamListBase } from "@react-navigation/native";
-
+import type { AppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import { I18n } from "../../../foundation/text/I18n";
 import { loadCountryAttributes } from "../../../foundation/member/countryAttributes";
 
 /** Opens the warranty terms for a tool. A country without them, or a failed call, opens nothing. */
 export async function openWarrantyTerms(
-  navigation: Pick<NavigationProp<ParamListBase>, "isFocused" | "navigate">,
+  navigation: Pick<AppNavigation, "isFocused" | "navigate">,
   country: string,
   isHeavyDuty: boolean | undefined,
 ): Promise<void> {

@@ -1,9 +1,8 @@
-import { type ParamListBase, useNavigation } from "@react-navigation/native";
-import type { StackNavigationProp } from "@react-navigation/stack";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
+import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import { useBackAction } from "../../../foundation/navigation/useBackAction";
 import { traitsOf } from "../../../foundation/settings/countries";
 import { showAlert } from "../../../common/overlays/alert";
@@ -34,7 +33,7 @@ import { type FormDialog, FormDialogs } from "./formDialogs";
 import { FormFields, type PickedDate } from "./formFields";
 import { KitSection } from "./kitSection";
 import { leaveWithError } from "./leaveWithError";
-import { type SellerSelection, sellerOf } from "./sellerSelection";
+import { sellerOf } from "./sellerSelection";
 import { changeTool } from "./toolData";
 import { ToolPicture } from "./toolPicture";
 import { useKit } from "./useKit";
@@ -44,7 +43,7 @@ import { firstProblem, type Problem } from "./validation";
 
 /** Asks for the purchase of a tool and registers it, with what was sold in the same pack. */
 export function RegistrationForm() {
-  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
   const form = useAppSelector((state) => state.productRegister);
   const bundledFS = useAppSelector((state) => state.fullService.bundledFS);
@@ -120,7 +119,7 @@ export function RegistrationForm() {
     if (!navigation.isFocused()) return;
     navigation.push("sellerSelect", {
       value: form.registerProductInfo.fromSeller ?? "",
-      onSelectHandle: (choice: SellerSelection) => changeTool(sellerOf(choice)),
+      onSelectHandle: (choice) => changeTool(sellerOf(choice)),
     });
   };
 

@@ -1,9 +1,10 @@
-import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 
 import { type SellerRecord, registrationApi } from "../../../foundation/api/registration";
 import { replaceEmoji } from "../../../foundation/format/emoji";
+import type { SellerSelection } from "../../../foundation/navigation/params/registration";
+import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
@@ -20,22 +21,14 @@ import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
 import { Text, TextInput } from "../../../common/widgets/text";
 import { KeyboardScroll } from "../../../platform/keyboard";
 import { scaleSizeW } from "../../../platform/screen";
-import { cutAtMatches, type SellerSelection } from "./sellerSelection";
-
-type Params = {
-  sellerSelect?: {
-    /** The seller on the form. */
-    value?: string;
-    onSelectHandle?: (choice: SellerSelection) => void;
-  };
-};
+import { cutAtMatches } from "./sellerSelection";
 
 const pauseMs = 1000;
 
 /** Finds the seller of a tool, or takes the name of one that is not known. */
 export function SellerSelect() {
-  const navigation = useNavigation();
-  const { value = "", onSelectHandle } = useRoute<RouteProp<Params, "sellerSelect">>().params ?? {};
+  const navigation = useAppNavigation();
+  const { value = "", onSelectHandle } = useRouteParams<"sellerSelect">() ?? {};
   const [searched, setSearched] = useState(value);
   const [typedSeller, setTypedSeller] = useState<string>();
   const [sellers, clear] = useSellers(searched);

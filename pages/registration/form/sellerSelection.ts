@@ -1,10 +1,5 @@
-import type { SellerRecord } from "../../../foundation/api/registration";
+import type { SellerSelection } from "../../../foundation/navigation/params/registration";
 import type { RegisterProductInfo } from "../../../foundation/store/records";
-
-/** A seller of the list, or one that the member has typed. */
-export type SellerSelection =
-  | { type: "select"; value: SellerRecord }
-  | { type: "input"; value: string };
 
 export const sellerOf = ({
   type,

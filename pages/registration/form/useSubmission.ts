@@ -1,8 +1,7 @@
-import { type ParamListBase, useNavigation } from "@react-navigation/native";
-import type { StackNavigationProp } from "@react-navigation/stack";
 import { useEffect, useRef, useState } from "react";
 
 import { Toast } from "../../../common/overlays/toast";
+import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { I18n, type TextKey } from "../../../foundation/text/I18n";
 import { type Outcome, registerTools } from "./registerTools";
@@ -27,7 +26,7 @@ interface SubmissionProps {
 }
 
 export function useSubmission({ kit, picture, onProblem, onRegisteredInPart }: SubmissionProps) {
-  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const navigation = useAppNavigation();
   const isBackFromInvoice = useAppSelector(
     (state) => state.productRegister.fromUploadInvoiceBackToRegister,
   );

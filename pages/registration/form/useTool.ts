@@ -1,7 +1,7 @@
-import { type RouteProp, useRoute } from "@react-navigation/native";
 import { useEffectEvent, useLayoutEffect, useState } from "react";
 
 import { checkSerialNumber } from "../../../foundation/member/warranties";
+import { useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { appActions } from "../../../foundation/store/actions";
 import { useAppDispatch, useAppSelector } from "../../../foundation/store/hooks";
 import type { TextKey } from "../../../foundation/text/I18n";
@@ -9,14 +9,9 @@ import { bareToolLength } from "./serialNumbers";
 import { isRewarded, loadFullService, loadTool, recogniseTool } from "./toolData";
 import { useLookUp } from "./useLookUp";
 
-type Id = number | string;
-
-type FormParams = { register?: { FSOrderID?: Id; activationHistoryId?: Id } };
-
 /** Finds out what is being registered, and what the registration brings. */
 export function useTool({ onRefused }: { onRefused: (errorMessage?: TextKey) => void }) {
-  const { params = {} } = useRoute<RouteProp<FormParams, "register">>();
-  const { FSOrderID = "", activationHistoryId = "" } = params;
+  const { FSOrderID = "", activationHistoryId = "" } = useRouteParams<"register">() ?? {};
   const dispatch = useAppDispatch();
   const form = useAppSelector((state) => state.productRegister);
   const [isKnown, setIsKnown] = useState(false);

@@ -1,5 +1,3 @@
-import { type ParamListBase, useNavigation } from "@react-navigation/native";
-import type { StackNavigationProp } from "@react-navigation/stack";
 import { useEffect, useRef, useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 
@@ -7,6 +5,7 @@ import { glyphs } from "../../../assets/icons/glyphs";
 import { registrationApi } from "../../../foundation/api/registration";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { jumpPage } from "../../../foundation/navigation/stackOperations";
+import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import { useBackAction } from "../../../foundation/navigation/useBackAction";
 import { showWheelPicker } from "../../../foundation/overlays/wheelPicker";
 import { mainStore } from "../../../foundation/store/mainStore";
@@ -45,7 +44,7 @@ const longestBrand = 30;
 
 /** Adds a tool of another maker to the member's list. */
 export function AddNonTavikTools() {
-  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const navigation = useAppNavigation();
   const [tool, setTool] = useState(emptyTool);
   const [picture, setPicture] = useState<PickedPicture>();
   const [isDateOpen, setIsDateOpen] = useState(false);

@@ -1,8 +1,8 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from "@react-navigation/native";
 import { Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
 import { getPlantNameMapping } from "../../../foundation/format/languages";
+import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import { ProductPicture } from "../../../foundation/products/productPicture";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import type { RegisterProductInfo, RegisteredProduct } from "../../../foundation/store/records";
@@ -127,7 +127,7 @@ interface DetailsLinkProps {
 }
 
 function DetailsLink({ product, style }: DetailsLinkProps) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useAppNavigation();
   const { model, baretool, image, segment3 } = product;
   return (
     <Pressable

@@ -1,11 +1,10 @@
-import { type ParamListBase, useNavigation } from "@react-navigation/native";
-import type { StackNavigationProp } from "@react-navigation/stack";
 import { useEffect, useEffectEvent, useState } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 
 import { loginScan } from "../../../assets/images";
 import { ownFiles } from "../../../platform/ownFiles";
 import { jumpAndResetHomepage } from "../../../foundation/navigation/stackOperations";
+import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import { queryBundleFsDate } from "../../../foundation/rewards/fullService";
 import { appActions } from "../../../foundation/store/actions";
 import { useAppSelector } from "../../../foundation/store/hooks";
@@ -58,7 +57,7 @@ async function checkTool(gone: AbortSignal, tell: (check: Check) => void): Promi
 
 /** Tells what tool was scanned, and lets it be registered when it is free. */
 export function ProductCheck() {
-  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const navigation = useAppNavigation();
   const product = useAppSelector((state) => state.productRegister.registerProductInfo);
   const bundledFS = useAppSelector((state) => state.fullService.bundledFS);
   const [check, setCheck] = useState<Check>({ step: "lookingUp" });

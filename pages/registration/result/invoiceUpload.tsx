@@ -1,10 +1,3 @@
-import {
-  type ParamListBase,
-  type RouteProp,
-  useNavigation,
-  useRoute,
-} from "@react-navigation/native";
-import type { StackNavigationProp } from "@react-navigation/stack";
 import { useEffect, useEffectEvent, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
@@ -13,6 +6,7 @@ import { eventNameObject } from "../../../foundation/analytics/eventNames";
 import { pageNameObject } from "../../../foundation/analytics/pageNames";
 import { onTrackEvent, onTrackView } from "../../../foundation/analytics/tealium";
 import { campaignApi } from "../../../foundation/api/campaigns";
+import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { useBackAction } from "../../../foundation/navigation/useBackAction";
 import { showAlert } from "../../../common/overlays/alert";
 import { traitsOf } from "../../../foundation/settings/countries";
@@ -37,15 +31,10 @@ import { type Invoice, invoicedProducts } from "./invoiceReceipts";
 import { InvoiceTiles } from "./invoiceTiles";
 import { useInvoiceUpload } from "./useInvoiceUpload";
 
-interface UploadInvoiceParams {
-  /** A tool of the member's list that has no invoice yet. */
-  productId?: RegisterProductInfo;
-}
-
 /** Takes the invoice of the tools that were just registered, or of one that was registered before. */
 export function UploadInvoice() {
-  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
-  const { params } = useRoute<RouteProp<{ uploadInvoice: UploadInvoiceParams | undefined }>>();
+  const navigation = useAppNavigation();
+  const params = useRouteParams<"uploadInvoice">();
   const tool = params?.productId;
   const fromMytool = tool !== undefined;
   const dispatch = useAppDispatch();

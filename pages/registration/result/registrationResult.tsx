@@ -1,10 +1,3 @@
-import {
-  type ParamListBase,
-  type RouteProp,
-  useNavigation,
-  useRoute,
-} from "@react-navigation/native";
-import type { StackNavigationProp } from "@react-navigation/stack";
 import { useEffect, useEffectEvent, useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 
@@ -13,6 +6,7 @@ import { pageNameObject } from "../../../foundation/analytics/pageNames";
 import { onTrackEvent, onTrackView } from "../../../foundation/analytics/tealium";
 import { registrationApi } from "../../../foundation/api/registration";
 import { showAlert } from "../../../common/overlays/alert";
+import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { ActiveModal } from "../../../foundation/rewards/activeModal";
 import { traitsOf } from "../../../foundation/settings/countries";
 import { appActions } from "../../../foundation/store/actions";
@@ -34,15 +28,10 @@ import { ProductNormal } from "../product/productCard";
 import { Steps } from "../product/steps";
 import { toolsOfRun } from "./registeredTools";
 
-interface SuccessParams {
-  /** An invoice was brought for a tool of the member's list. */
-  fromMytool?: boolean;
-}
-
 /** What was registered and earned, and where to go from here. */
 export function RegistrationResult() {
-  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
-  const { params } = useRoute<RouteProp<{ success: SuccessParams | undefined }>>();
+  const navigation = useAppNavigation();
+  const params = useRouteParams<"success">();
   const fromMytool = params?.fromMytool ?? false;
   const dispatch = useAppDispatch();
   const bundledFS = useAppSelector((state) => state.fullService.bundledFS);

@@ -1,11 +1,4 @@
-import {
-  type ParamListBase,
-  type RouteProp,
-  useFocusEffect,
-  useNavigation,
-  useRoute,
-} from "@react-navigation/native";
-import type { StackNavigationProp } from "@react-navigation/stack";
+import { useFocusEffect } from "@react-navigation/native";
 import { type ReactNode, useCallback, useEffect, useRef, useState } from "react";
 import { StyleSheet } from "react-native";
 
@@ -19,6 +12,7 @@ import {
   navigationAndRemoveScanPage,
 } from "../../../foundation/navigation/stackOperations";
 import { showAlert } from "../../../common/overlays/alert";
+import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { CODE_PRODUCT_TYPE } from "../../../foundation/settings/constants";
 import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
@@ -37,20 +31,13 @@ import { ScanCamera } from "./scanCamera";
 import { type Search, searches } from "./searches";
 import { StuckPopup } from "./stuckPopup";
 
-interface ScanParams {
-  /** "login": a visitor scans, and logs in afterwards. */
-  origin?: string;
-  fromCoupon?: boolean;
-}
-
 const { dispatch } = mainStore;
 const { PRODUCT_CODE, PRODUCT_BOX_CODE } = CODE_PRODUCT_TYPE;
 
 /** Finds out which tool or box is held before the camera. */
 export function ScanCode() {
-  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
-  const { params = {} } = useRoute<RouteProp<{ scan: ScanParams | undefined }>>();
-  const { origin, fromCoupon } = params;
+  const navigation = useAppNavigation();
+  const { origin, fromCoupon } = useRouteParams<"scan">() ?? {};
   const [search, setSearch] = useState<Search>("code");
   const [stage, setStage] = useState<"searching" | "stuck" | "over">("searching");
   const [help, setHelp] = useState<"scan" | "numbers">();

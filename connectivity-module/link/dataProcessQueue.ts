@@ -7,6 +7,8 @@ import type { ResponseDataHandler } from "./responseDataHandler";
 /** Longer than the ten seconds that a tool waits for a press of its button before it answers. */
 export const defaultTimeoutMs = 12_000;
 
+const mostUnanswered = 2;
+
 interface Entry {
   handler: ResponseDataHandler;
   settle: (end: () => void) => void;
@@ -22,6 +24,8 @@ export class DataProcessQueue {
    * being made; later it would only serve a request that it does not belong to.
    */
   private unclaimed: Uint8Array[] | undefined = [];
+  /** Requests in a row that the tool has left without an answer. */
+  private unanswered = 0;
 
   private constructor(readonly byteMessageDevice: ByteMessageDevice) {
     byteMessageDevice.rx((frame) => {
@@ -87,10 +91,16 @@ export class DataProcessQueue {
     this.listening.add(entry);
     if (!handlerType.isOneTime) return;
     const timeout = options.timeout ?? defaultTimeoutMs;
-    entry.timer = setTimeout(
-      () => this.fail(entry, new PTBleSdkTimeout(`No answer within ${timeout} ms`)),
-      timeout,
-    );
+    entry.timer = setTimeout(() => this.giveUp(entry, timeout), timeout);
+  }
+
+  /** A tool that has fallen silent would let each of those that wait run into its own time-out. */
+  private giveUp(entry: Entry, timeout: number): void {
+    if (entry.handler.requestBytes) this.unanswered++;
+    const silent = this.unanswered >= mostUnanswered ? this.waiting.splice(0) : [];
+    this.fail(entry, new PTBleSdkTimeout(`No answer within ${timeout} ms`));
+    for (const { handler, settle } of silent)
+      settle(() => handler.fail(new PTBleSdkTimeout("The tool has fallen silent")));
   }
 
   private fail(entry: Entry, error: Error): void {
@@ -116,9 +126,10 @@ export class DataProcessQueue {
   private deliver(frame: Uint8Array, entries: Entry[]): boolean {
     const takers = entries.filter(({ handler }) => takes(handler, frame));
     for (const entry of takers) {
-      if (entry.handler.handlerType.isOneTime)
+      if (entry.handler.handlerType.isOneTime) {
+        this.unanswered = 0;
         this.end(entry, () => entry.handler.onSuccess(frame));
-      else this.tell(entry.handler, frame);
+      } else this.tell(entry.handler, frame);
     }
     return takers.length > 0;
   }

@@ -1,9 +1,16 @@
 import { central as phoneCentral } from "../../platform/bluetooth";
-import { radioErrorCodes, type Central, type RadioError } from "../../platform/bluetooth/contract";
+import {
+  type Central,
+  lowLatencyScan,
+  radioErrorCodes,
+  type RadioError,
+} from "../../platform/bluetooth/contract";
 import { BTStateInvalid } from "../vocabulary/errors";
 import type { BleState } from "../vocabulary/tools";
 import { Peripheral } from "./peripheral";
+import { Logger } from "./logger";
 import type { SDKEventEmitter } from "./sdkEventEmitter";
+import { Turns } from "./turns";
 
 /** States of the adapter that an error tells. */
 const statesByCode = new Map<number, BleState>([
@@ -16,6 +23,9 @@ const statesByCode = new Map<number, BleState>([
 
 /** The phone's Bluetooth adapter: what state it is in and what it sees. */
 export class PTDeviceManager {
+  /** The phone makes one connection at a time. */
+  private readonly connecting = new Turns();
+
   constructor(
     eventEmitter: SDKEventEmitter,
     private readonly central: () => Central = phoneCentral,
@@ -28,14 +38,18 @@ export class PTDeviceManager {
 
   startScan(found: (device: Peripheral) => void, failed: (error: Error) => void): void {
     const report = (error: RadioError) => {
+      // The library goes on listening for a scan that has failed, and would report the next one's finds twice.
+      this.stopScan().catch((failure: Error) =>
+        Logger.debug(`No scan to stop: ${failure.message}`),
+      );
       const state = statesByCode.get(error.errorCode);
       failed(state ? new BTStateInvalid(state) : error);
     };
     const central = this.central();
     central
-      .startDeviceScan(null, null, (error, device) => {
+      .startDeviceScan(null, { scanMode: lowLatencyScan }, (error, device) => {
         if (error) report(error);
-        else if (device) found(new Peripheral(central, device));
+        else if (device) found(new Peripheral(central, device, this.connecting));
       })
       .catch(report);
   }

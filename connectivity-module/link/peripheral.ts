@@ -5,12 +5,19 @@ import type {
   SeenCharacteristic,
   Subscription,
 } from "../../platform/bluetooth/contract";
+import { PTBleSdkError } from "../vocabulary/errors";
 import type { ConnectionOptions } from "../vocabulary/tools";
 import { fromBase64, toBase64 } from "../../platform/base64";
+import { Logger } from "./logger";
+import type { Turns } from "./turns";
 
 /** What an advertisement tells before any connection. */
 export type Advertisement = Pick<Seen, "id" | "serviceUUIDs" | "manufacturerData"> &
   Partial<Pick<Seen, "rssi">>;
+
+const closingStepMs = 50;
+/** The phone may first have to finish the connection of another tool. */
+const longestClosingMs = 15_000;
 
 /** One device nearby, as the phone sees it. */
 export class Peripheral {
@@ -18,25 +25,47 @@ export class Peripheral {
   /** Signal strength in dBm as last seen. */
   readonly rssi: number | undefined;
   private mtu = 23;
+  private isOpening = false;
 
   constructor(
     private readonly central: Central,
     readonly advertisement: Advertisement,
+    private readonly connecting: Turns,
   ) {
     this.id = advertisement.id;
     this.rssi = advertisement.rssi ?? undefined;
   }
 
-  async connect(options: ConnectionOptions): Promise<void> {
-    this.mtu = (await this.central.connectToDevice(this.id, options)).mtu;
+  /** Waits for its turn among all devices. The time-out counts from then on, so that a mute one costs only itself. */
+  async connect(options: ConnectionOptions, signal?: AbortSignal): Promise<void> {
+    await this.connecting.take(async () => {
+      if (signal?.aborted) throw new PTBleSdkError("The connection is no longer wanted.");
+      this.isOpening = true;
+      try {
+        this.mtu = (await this.central.connectToDevice(this.id, options)).mtu;
+      } finally {
+        this.isOpening = false;
+      }
+    });
   }
 
   isConnected(): Promise<boolean> {
     return this.central.isDeviceConnected(this.id);
   }
 
-  async cancelConnection(): Promise<void> {
-    await this.central.cancelDeviceConnection(this.id);
+  /**
+   * Ends when nothing is left of the link. The phone counts a cancelled one as open for a moment, in which it would
+   * refuse the next; and a cancel that comes just before the opening misses it.
+   */
+  async closeLink(): Promise<void> {
+    for (let waited = 0; waited < longestClosingMs; waited += closingStepMs) {
+      await this.central
+        .cancelDeviceConnection(this.id)
+        .catch((error: Error) => Logger.debug(`No link to ${this.id} to cancel: ${error.message}`));
+      if (!this.isOpening && !(await this.isConnected())) return;
+      await new Promise((resolve) => setTimeout(resolve, closingStepMs));
+    }
+    Logger.warn(`The link to ${this.id} does not close`);
   }
 
   onDisconnected(gone: (error: RadioError | null) => void): Subscription {

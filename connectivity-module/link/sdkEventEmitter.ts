@@ -1,4 +1,5 @@
 import type { SDKEvents } from "../vocabulary/sdkEvents";
+import { Logger } from "./logger";
 
 type Listener<Name extends keyof SDKEvents> = (...payload: SDKEvents[Name]) => void;
 type Listeners = { [Name in keyof SDKEvents]?: Set<Listener<Name>> };
@@ -25,6 +26,13 @@ export class SDKEventEmitter {
 
   emit<Name extends keyof SDKEvents>(event: Name, ...payload: SDKEvents[Name]): void {
     // A copy, because a listener may take itself off while it is called.
-    for (const listener of new Set(this.listeners[event])) listener(...payload);
+    for (const listener of new Set(this.listeners[event])) {
+      try {
+        listener(...payload);
+      } catch (error) {
+        // What the tool has told or done stands, whatever a listener makes of it.
+        Logger.error(`A listener of ${event} has failed`, error);
+      }
+    }
   }
 }

@@ -50,7 +50,8 @@ function toTens(rpm: unknown): number {
 
 function toListOfTens(rpm: unknown): number[] {
   if (!Array.isArray(rpm)) throw new UnsupportedValueError(rpm);
-  return rpm.map(toTens);
+  // Not `map`, which passes a gap over and leaves it to become a 0 on the wire.
+  return Array.from(rpm, toTens);
 }
 
 export const flag = <Field extends string>(name: Field) => field(name, toFlag, (wire) => wire);

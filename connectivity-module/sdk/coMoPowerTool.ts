@@ -57,7 +57,7 @@ export abstract class CoMoPowerTool extends PowerTool {
   }
 
   async disconnect(): Promise<void> {
-    await this.device.cancelConnection();
+    await this.device.closeLink();
     this.closeByteMessageDevice();
   }
 
@@ -70,14 +70,18 @@ export abstract class CoMoPowerTool extends PowerTool {
     options: ConnectionOptions,
     signal?: AbortSignal,
   ): Promise<DataProcessQueue> {
-    const characteristic = await unlessAborted(this.openLink(options), signal);
+    const characteristic = await unlessAborted(this.openLink(options, signal), signal);
     const channel = ByteMessageDevice.create(characteristic, this.frameLength);
     this.dataProcessQueue = DataProcessQueue.create(channel);
     return this.dataProcessQueue;
   }
 
-  private async openLink(options: ConnectionOptions): Promise<Characteristic> {
-    await this.device.connect({ ...options, timeout: options.timeout ?? connectTimeoutMs });
+  private async openLink(
+    options: ConnectionOptions,
+    signal?: AbortSignal,
+  ): Promise<Characteristic> {
+    const timeout = options.timeout ?? connectTimeoutMs;
+    await this.device.connect({ ...options, timeout }, signal);
     await this.refreshRssi();
     Logger.debug(`Discover services of: ${this.id}`);
     await this.device.discoverAllServicesAndCharacteristics();
@@ -115,9 +119,9 @@ export abstract class CoMoPowerTool extends PowerTool {
   protected async releaseLink(): Promise<void> {
     this.closeByteMessageDevice();
     await this.device
-      .cancelConnection()
-      // Usually there is none left to cancel, and the failure that led here is the one to report.
-      .catch((error: Error) => Logger.debug(`No link to ${this.id} to cancel: ${error.message}`));
+      .closeLink()
+      // The failure that led here is the one to report.
+      .catch((error: Error) => Logger.warn(`The link to ${this.id} is not closed`, error));
   }
 }
 

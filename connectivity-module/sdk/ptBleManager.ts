@@ -1,6 +1,7 @@
 import { Logger } from "../link/logger";
 import type { SDKEventEmitter } from "../link/sdkEventEmitter";
 import type { ToolFactoryManager } from "../link/toolFactoryManager";
+import { Turns } from "../link/turns";
 import type { CapabilityName } from "../vocabulary/capabilities";
 import { ConnectionFailed, FotaFailure, NotConnected } from "../vocabulary/errors";
 import type {
@@ -26,8 +27,8 @@ interface Attempt {
 export class PtBleManager {
   private backendService: FotaBackendService | undefined;
   private readonly attempts = new Map<string, Attempt>();
-  /** What was last begun with each tool's link. */
-  private readonly turns = new Map<string, Promise<unknown>>();
+  /** What is done with each tool's link. */
+  private readonly turns = new Map<string, Turns>();
 
   constructor(
     private readonly toolFactoryManager: ToolFactoryManager<PowerTool>,
@@ -85,12 +86,9 @@ export class PtBleManager {
 
   /** A link that is being closed would pass for an open one, so whatever touches it waits for the last to end. */
   private inTurn<Result>(tool: ToolId, work: () => Promise<Result>): Promise<Result> {
-    const turn = (this.turns.get(tool.id) ?? Promise.resolve()).then(work);
-    this.turns.set(
-      tool.id,
-      turn.catch(() => {}),
-    );
-    return turn;
+    const turns = this.turns.get(tool.id) ?? new Turns();
+    this.turns.set(tool.id, turns);
+    return turns.take(work);
   }
 
   async isConnected(tool: ToolId): Promise<boolean> {

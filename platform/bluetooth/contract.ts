@@ -10,7 +10,7 @@ export interface Central {
 
   startDeviceScan(
     services: string[] | null,
-    options: { legacyScan?: boolean } | null,
+    options: { scanMode?: number } | null,
     found: (error: RadioError | null, device: Seen | null) => void,
   ): Promise<void>;
   stopDeviceScan(): Promise<void>;
@@ -64,6 +64,9 @@ export interface Subscription {
 export interface RadioError extends Error {
   errorCode: number;
 }
+
+/** Listens all the time. The library's usual mode does so for half a second in five. */
+export const lowLatencyScan = 2;
 
 /** Those of the library's error codes that somebody acts on. */
 export const radioErrorCodes = {

@@ -36,6 +36,7 @@ export interface VirtualLink {
 
 type Heard = Parameters<Central["monitorCharacteristicForDevice"]>[3];
 type Gone = Parameters<Central["onDeviceDisconnected"]>[1];
+type Found = Parameters<Central["startDeviceScan"]>[2];
 
 interface Connection {
   mtu: number;
@@ -45,18 +46,26 @@ interface Connection {
 const advertisingIntervalMs = 400;
 const packetMs = 2;
 const defaultMtu = 23;
+/** How long a link that has ended still counts as open. */
+const closingMs = 30;
 
-/** Bluetooth without a phone: the contract of the real library over devices that exist in memory only. */
+/**
+ * Bluetooth without a phone: the contract of the real library over devices that exist in memory only. It has the
+ * library's ways, too: it makes one connection at a time, counts a link as open for a moment after its end, and goes on
+ * telling listeners whose scan was not stopped.
+ */
 export class VirtualRadio implements Central {
   private radioState: RadioState = "PoweredOn";
   private readonly devices = new Map<string, VirtualDevice>();
   private readonly connections = new Map<string, Connection>();
+  /** The first one is being made, the others wait for it. */
   private readonly connecting = new Map<string, (error: RadioError) => void>();
+  private readonly closing = new Set<string>();
   private readonly stateListeners = new Set<(state: RadioState) => void>();
   private readonly goneListeners = new Map<string, Set<Gone>>();
-  private scan:
-    | { timer: ReturnType<typeof setInterval>; found: Parameters<Central["startDeviceScan"]>[2] }
-    | undefined;
+  private scan: ReturnType<typeof setInterval> | undefined;
+  private readonly scanListeners = new Set<Found>();
+  private newestScanListener: Found | undefined;
 
   add(device: VirtualDevice): void {
     this.devices.set(device.id, device);
@@ -64,7 +73,10 @@ export class VirtualRadio implements Central {
 
   /** Everything that listens to a device: what a test finds here after the last connection has leaked. */
   get listenerCount(): number {
-    return [...this.goneListeners.values()].reduce((sum, listeners) => sum + listeners.size, 0);
+    return [this.scanListeners, ...this.goneListeners.values()].reduce(
+      (sum, listeners) => sum + listeners.size,
+      0,
+    );
   }
 
   /** The switch in the phone's settings. */
@@ -73,9 +85,9 @@ export class VirtualRadio implements Central {
     this.radioState = state;
     for (const listener of this.stateListeners) listener(state);
     if (state === "PoweredOn") return;
-    const { scan } = this;
+    const wasScanning = this.scan !== undefined;
     this.endScan();
-    scan?.found(this.offError(), null);
+    if (wasScanning) this.tellScanners(this.offError(), null);
     for (const refuse of this.connecting.values()) refuse(this.offError());
     for (const id of this.connections.keys())
       this.disconnect(id, radioError(radioErrorCodes.poweredOff, "Bluetooth is off"));
@@ -93,32 +105,40 @@ export class VirtualRadio implements Central {
 
   startDeviceScan(...[services, , found]: Parameters<Central["startDeviceScan"]>): Promise<void> {
     this.endScan();
+    this.scanListeners.add(found);
+    this.newestScanListener = found;
     if (this.radioState !== "PoweredOn") return Promise.reject(this.offError());
     const look = () => {
       for (const device of this.devices.values()) {
         const seen = this.see(device);
         if (seen && (!services || services.some((service) => seen.serviceUUIDs?.includes(service))))
-          found(null, seen);
+          this.tellScanners(null, seen);
       }
     };
-    this.scan = { timer: setInterval(look, advertisingIntervalMs), found };
-    setTimeout(() => this.scan?.found === found && look());
+    const scan = setInterval(look, advertisingIntervalMs);
+    this.scan = scan;
+    setTimeout(() => this.scan === scan && look());
     return Promise.resolve();
   }
 
   stopDeviceScan(): Promise<void> {
     this.endScan();
+    if (this.newestScanListener) this.scanListeners.delete(this.newestScanListener);
     return Promise.resolve();
   }
 
-  connectToDevice(
+  async connectToDevice(
     id: string,
     options: { requestMTU?: number; timeout?: number } = {},
   ): Promise<Seen> {
+    if (await this.isDeviceConnected(id)) await this.cancelDeviceConnection(id);
+    return this.open(id, options);
+  }
+
+  private open(id: string, options: { requestMTU?: number; timeout?: number }): Promise<Seen> {
     return new Promise((resolve, reject) => {
       const device = this.devices.get(id);
       if (this.radioState !== "PoweredOn") throw this.offError();
-      if (this.connections.has(id)) throw radioError(203, `Device ${id} is already connected`);
       const end = (settle: () => void) => {
         clearTimeout(timer);
         clearInterval(knocking);
@@ -131,7 +151,8 @@ export class VirtualRadio implements Central {
         options.timeout ?? 60_000,
       );
       const knock = () => {
-        if (!this.connecting.has(id) || !device?.answersConnection()) return;
+        const [first] = this.connecting.keys();
+        if (first !== id || !device?.answersConnection()) return;
         end(() => {
           const mtu = options.requestMTU ?? defaultMtu;
           this.connections.set(id, { mtu, monitors: new Map() });
@@ -158,7 +179,7 @@ export class VirtualRadio implements Central {
   }
 
   isDeviceConnected(id: string): Promise<boolean> {
-    return Promise.resolve(this.connections.has(id));
+    return Promise.resolve(this.connections.has(id) || this.closing.has(id));
   }
 
   onDeviceDisconnected(id: string, gone: Gone): Subscription {
@@ -259,6 +280,8 @@ export class VirtualRadio implements Central {
     const device = this.devices.get(id);
     if (!connection || !device) return;
     this.connections.delete(id);
+    this.closing.add(id);
+    setTimeout(() => this.closing.delete(id), closingMs);
     device.disconnected();
     const lost = radioError(radioErrorCodes.deviceDisconnected, `Device ${id} was disconnected`);
     for (const monitors of connection.monitors.values())
@@ -267,8 +290,12 @@ export class VirtualRadio implements Central {
   }
 
   private endScan(): void {
-    clearInterval(this.scan?.timer);
+    clearInterval(this.scan);
     this.scan = undefined;
+  }
+
+  private tellScanners(...told: Parameters<Found>): void {
+    for (const found of new Set(this.scanListeners)) found(...told);
   }
 
   private offError(): RadioError {

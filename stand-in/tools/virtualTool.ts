@@ -36,8 +36,9 @@ export interface ToolPlan {
 
 export type ToolState = "asleep" | "awake" | "connected";
 
-/** What goes wrong with the next request. */
+/** What goes wrong with the next request; "silent" lasts until somebody wakes the tool. */
 export type Fault =
+  | "silent"
   | "timeout"
   | "refused"
   | "unsupported"
@@ -110,6 +111,7 @@ export class VirtualTool implements VirtualDevice {
 
   wake(): void {
     this.isAwake = true;
+    if (this.fault === "silent") this.fault = undefined;
   }
 
   press(): void {
@@ -231,6 +233,7 @@ export class VirtualTool implements VirtualDevice {
       return;
     }
     const { fault, link } = this;
+    if (fault === "silent") return;
     this.fault = undefined;
     if (fault === "timeout") return;
     if (fault === "linkLost") return this.drop();

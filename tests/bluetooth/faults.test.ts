@@ -6,10 +6,13 @@ import {
   BTStateInvalid,
   ConnectionFailed,
   NotConnected,
+  PTBleSdkError,
   PTBleSdkTimeout,
   UnsupportedValueError,
 } from "../../connectivity-module/vocabulary/errors";
+import type { CapabilityName } from "../../connectivity-module/vocabulary/capabilities";
 import type { Fault } from "../../stand-in/tools";
+import { toolPlans } from "../../stand-in/tools/toolPlans";
 import { desk } from "./desk";
 
 const grinder = { id: "gravloSC" };
@@ -19,6 +22,7 @@ const token = 12_345;
 async function session(tool = grinder) {
   const all = desk();
   const { tools, manager, during } = all;
+  tools.wake(tool.id);
   await during(manager.connect(tool));
   const letIn = manager.writeCapability(tool, "TOOL_ACCESS_TOKEN_ADD", token);
   await vi.advanceTimersByTimeAsync(100);
@@ -77,6 +81,7 @@ describe("a write", () => {
     ["a fraction", { TOOL_CONTROL_PANEL_AFTERGLOW_DURATION: 0.5 }],
     ["too wide", { TOOL_CONTROL_PANEL_AFTERGLOW_DURATION: 2 ** 32 }],
     ["a speed between two steps", { POWERTRAIN_SPEED_LEVELS_RPM: [2600, 5005] }],
+    ["speeds with a gap", { POWERTRAIN_SPEED_LEVELS_RPM: Object.assign([2600], { 2: 7400 }) }],
   ])("of %s stops before anything is sent, the good values included", async (_name, odd) => {
     const { tools, manager, during } = await session();
     const sent = tools.wire.entries.length;
@@ -103,6 +108,50 @@ describe("a write", () => {
       ServiceReminderCounterCurrentValue: 0,
       ServiceReminderCounterAlertThreshold: 2000,
     });
+  });
+
+  test("starts from what the one before it has brought to the same record", async () => {
+    const hammer = { id: "fennic" };
+    const { manager, during, held } = await session(hammer);
+    await during(manager.readCapability(hammer, "TOOL_WORKLIGHT_ON"));
+    const writes = [
+      manager.writeCapability(hammer, "TOOL_WORKLIGHT_ON", false),
+      manager.writeCapability(hammer, "TOOL_WORKLIGHT_BRIGHTNESS", 40),
+    ];
+    await during(Promise.all(writes));
+    expect(held("WORKLIGHT_BRIGHTNESS")).toMatchObject({
+      IsWorklightEnabled: false,
+      BrightnessPercentage: 40,
+    });
+  });
+
+  test("is done, whatever those make of it who listen", async () => {
+    const { manager, during } = await session();
+    const heard: string[] = [];
+    manager.eventEmitter.on("CAPABILITIES_UPDATED", () => {
+      throw new Error("a fault in the app");
+    });
+    manager.eventEmitter.on("CAPABILITIES_UPDATED", (tool) => heard.push(tool.id));
+    await during(manager.writeCapability(grinder, "TOOL_CONTROL_PANEL_AFTERGLOW_DURATION", 10));
+    expect(heard).toEqual(["gravloSC"]);
+  });
+
+  test.each(toolPlans)("sets the lights of $name before anything was read", async ({ id }) => {
+    const { manager, during } = await session({ id });
+    const lights = {
+      TOOL_WORKLIGHT_ON: true,
+      TOOL_SECOND_WORKLIGHT_ON: true,
+      TOOL_WORKLIGHT_BRIGHTNESS: 40,
+      TOOL_CONTROL_PANEL_MODE_OF_BRIGHTNESS: "FIXED",
+      TOOL_CONTROL_PANEL_BRIGHTNESS: 60,
+    };
+    const { capabilities } = await manager.connect({ id });
+    const own = Object.entries(lights).filter(
+      ([name]) => capabilities.get(name as CapabilityName)?.writeable,
+    );
+    const after = await during(manager.writeCapabilities({ id }, Object.fromEntries(own)));
+    for (const [name, value] of own)
+      expect(after.capabilities.get(name as CapabilityName)?.value).toBe(value);
   });
 
   test("of no value writes nothing", async () => {
@@ -193,7 +242,51 @@ describe("a lost link", () => {
   });
 });
 
+test("a tool that falls silent keeps nobody waiting for long, and is asked again later", async () => {
+  const { tools, manager, during } = await session();
+  const names = [...(await manager.connect(grinder)).capabilities.values()]
+    .filter(({ readable }) => readable)
+    .map(({ name }) => name);
+  const started = Date.now();
+  tools.fail("gravloSC", "silent");
+  await expect(during(manager.readCapabilities(grinder, names))).rejects.toThrow(PTBleSdkError);
+  expect(Date.now() - started).toBeLessThan(30_000);
+  tools.wake("gravloSC");
+  await expect(during(manager.readCapabilities(grinder, names))).resolves.toBeDefined();
+});
+
+describe("tools that connect at the same time", () => {
+  test("all wake up, though each drops its first link", async () => {
+    const { manager, during } = desk();
+    const tools = ["quorlen", "gravloSC", "dalmet"].map((id) => manager.connect({ id }));
+    await expect(during(Promise.all(tools))).resolves.toHaveLength(3);
+  });
+
+  test("don't wait until a mute one is given up", async () => {
+    const { manager, during } = desk();
+    const started = Date.now();
+    const mute = manager.connect({ id: "fennic" });
+    const ends = Promise.allSettled([mute]);
+    await during(manager.connect(grinder));
+    expect(Date.now() - started).toBeLessThan(30_000);
+    expect(await during(ends)).toMatchObject([{ status: "rejected" }]);
+  });
+});
+
 describe("a connection that does not come about", () => {
+  test.each([0, 1, 5, 200, 401, 402, 405, 410, 500])(
+    "leaves no link when it is given up after %i ms",
+    async (moment) => {
+      const { tools, manager, during } = desk();
+      const connecting = Promise.allSettled([manager.connect(grinder)]);
+      await vi.advanceTimersByTimeAsync(moment);
+      await during(Promise.allSettled([manager.disconnect(grinder)]));
+      await during(connecting);
+      await vi.advanceTimersByTimeAsync(20_000);
+      expect(await tools.central.isDeviceConnected("gravloSC")).toBe(false);
+    },
+  );
+
   test("fails in time when the tool stays silent, and leaves no link", async () => {
     const { tools, manager, during } = desk();
     const started = Date.now();
@@ -235,5 +328,7 @@ describe("a connection that does not come about", () => {
     tools.radio(false);
     await expect(during(search)).rejects.toThrow(BTStateInvalid);
     expect(errors).toEqual([new BTStateInvalid("PoweredOff")]);
+    // The phone's library tells whoever was not taken off of every later scan, too.
+    expect(tools.central.listenerCount).toBe(0);
   });
 });

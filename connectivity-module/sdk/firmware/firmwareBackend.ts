@@ -123,9 +123,11 @@ export class FotaBackendService {
     try {
       answer = await this.request(url.href, { ...request, headers });
     } catch (error) {
+      Logger.error(`${request.method} ${url.pathname}: no answer`);
       throw new NetworkError(`No answer from ${url.host}`, error);
     }
     if (answer.ok) return answer;
+    Logger.error(`${request.method} ${url.pathname}: ${answer.status}`);
     throw new (failures[answer.status] ?? NetworkError)(
       `${url.host} answered ${answer.status}`,
       answer,

@@ -5,6 +5,7 @@ import { toHex } from "../../link/hex";
 import { getLogLevel, Logger, LogLevel } from "../../link/logger";
 import type { Peripheral } from "../../link/peripheral";
 import type { HandlerType, RequestOptions } from "../../link/responseDataHandler";
+import { Turns } from "../../link/turns";
 import { CapabilityProxy } from "../../messages/capabilityProxy";
 import { CommandMaintenanceResetReminder, CommandReset } from "../../messages/commands";
 import type { CoMo2DataCoder } from "../../messages/como2DataCoder";
@@ -69,6 +70,10 @@ const shortestTryMs = 9000;
 const usualMTU = 258;
 const moduleIdentifier = "f2582a47-9ac0-4701-acfc-bf3294bb6cef";
 
+/** At least one, for one message. */
+type Values = [Value, ...Value[]];
+type Value = [CapabilityName, CapabilityValue];
+
 /** A tool that speaks in records, each of which carries several capabilities. */
 export class CoMo2PowerTool extends CoMoPowerTool {
   /** The last message that told each capability; one message stands under all that it includes. */
@@ -76,6 +81,7 @@ export class CoMo2PowerTool extends CoMoPowerTool {
   private readonly readable: ReadonlySet<CapabilityName>;
   private readonly writeable: ReadonlySet<CapabilityName>;
   private readonly firmware: ModuleFirmware;
+  private readonly writes = new Map<ToolMessage["messageId"], Turns>();
 
   constructor(
     device: Peripheral,
@@ -250,12 +256,20 @@ export class CoMo2PowerTool extends CoMoPowerTool {
     const names = given.map(([name]) => name);
     this.refuseMissing(names, this.writeable);
     this.refuseIncomplete(names);
-    // All messages are made before the first is sent: a value that does not fit stops the whole write.
-    const messages = this.messagesFor(given);
+    // Every value is tried on before the first is sent: one that does not fit stops the whole write.
+    const messages = this.byMessage(given);
     await settle(
-      messages.map((message) => this.write(message, options)),
+      messages.map((carried) => this.writeInTurn(carried, options)),
       options,
     );
+  }
+
+  /** It starts from what an earlier write of the same record has brought, and would undo that otherwise. */
+  private writeInTurn(values: Values, options: OperationOptions): Promise<void> {
+    const { messageId } = this.messageFor(values);
+    const turns = this.writes.get(messageId) ?? new Turns();
+    this.writes.set(messageId, turns);
+    return turns.take(() => this.write(this.messageFor(values), options));
   }
 
   private refuseMissing(names: CapabilityName[], listed: ReadonlySet<CapabilityName>): void {
@@ -268,21 +282,29 @@ export class CoMo2PowerTool extends CoMoPowerTool {
     for (const name of names.filter((each) => !this.dataCache.has(each))) {
       const message = FeatureFactory.create(name);
       if (!message) throw new UnsupportedCapabilityError(name, this.id);
-      const missing = message.requiredCapabilities.find((required) => !names.includes(required));
+      const missing = message.requiredCapabilities.find(
+        (required) => this.capabilities.has(required) && !names.includes(required),
+      );
       if (missing) throw new MissingRequiredCapabilityError(name, missing);
     }
   }
 
-  /** One message for each kind, carrying every value of that kind. */
-  private messagesFor(values: Array<[CapabilityName, CapabilityValue]>): ToolMessage[] {
-    const messages: ToolMessage[] = [];
-    for (const [name, value] of values) {
-      const fresh = featureFromCapability(this.dataCache, name, value);
-      const begun = messages.find((message) => message.constructor === fresh.constructor);
-      if (begun) begun.setCapability(createCapability(name, value));
-      else messages.push(fresh);
+  /** The values of each kind of message, since one carries all of its kind. */
+  private byMessage(values: Value[]): Values[] {
+    const kinds = new Map<unknown, Values>();
+    for (const value of values) {
+      const kind = this.messageFor([value]).constructor;
+      const begun = kinds.get(kind);
+      if (begun) begun.push(value);
+      else kinds.set(kind, [value]);
     }
-    return messages;
+    return [...kinds.values()];
+  }
+
+  private messageFor([[name, value], ...others]: Values): ToolMessage {
+    const message = featureFromCapability(this.dataCache, name, value);
+    for (const other of others) message.setCapability(createCapability(...other));
+    return message;
   }
 
   private async write(message: ToolMessage, options: OperationOptions): Promise<void> {

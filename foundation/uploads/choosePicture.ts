@@ -1,19 +1,21 @@
-import { showActionSheet } from "../../common/overlays/actionSheet";
+import { type ActionSheetOptions, showActionSheet } from "../../common/overlays/actionSheet";
 import { showAlert } from "../../common/overlays/alert";
 import { Toast } from "../../common/overlays/toast";
-import { I18n } from "../text/I18n";
+import { permissionNames } from "../../platform/permissions/contract";
 import { pictures } from "../../platform/pictures";
-import { type PickedPicture, PicturesRefusedError } from "../../platform/pictures/contract";
+import {
+  type PickedPicture,
+  type PictureOptions,
+  PicturesRefusedError,
+} from "../../platform/pictures/contract";
+import { getAndroidPermission } from "../device/permission";
+import { dynamicToastInfo } from "../feedback/toast";
+import { I18n } from "../text/I18n";
 
-/** In bytes, for pictures and documents alike. */
-export const largestFile = 5242880;
-
-interface Options {
-  /** A photo that shows the tool as it is now. */
-  cameraOnly?: boolean;
-  /** There is a picture that can be taken away again. */
-  canDelete?: boolean;
-}
+/** In bytes, for what belongs to a registration: pictures and documents alike. */
+export const largestFile = 5_242_880;
+/** In bytes, for a photo of a member's own. */
+const largestPhoto = 10_000_000;
 
 const texts = {
   album: "registration.choose_img_type2",
@@ -22,17 +24,30 @@ const texts = {
   cancel: "registration.choose_img_cancel",
 } as const;
 type Way = keyof typeof texts;
+type Source = "album" | "camera";
 
-/** Asks where a picture comes from, and for the picture. Undefined: everything stays as it is. */
-export async function choosePicture(
-  options: Options = {},
-): Promise<PickedPicture | "deleted" | undefined> {
-  const way = await chooseWay(options);
+interface FormPictureOptions {
+  /** A photo that shows the tool as it is now. */
+  cameraOnly?: boolean;
+  /** There is a picture that can be taken away again. */
+  canDelete?: boolean;
+}
+
+/** Asks for the picture that a form holds. Undefined: everything stays as it is. */
+export async function choosePicture({
+  cameraOnly = false,
+  canDelete = false,
+}: FormPictureOptions = {}): Promise<PickedPicture | "deleted" | undefined> {
+  const ways: Way[] = ["camera", "cancel"];
+  if (!cameraOnly) ways.unshift("album");
+  if (canDelete) ways.splice(-1, 0, "delete");
+  const way = await chooseWay(ways, {
+    title: I18n.t("registration.choose_img_title"),
+    destructiveIndex: ways.indexOf("delete"),
+  });
   if (way === "cancel") return undefined;
   if (way === "delete") return "deleted";
 
-  // The phone opens nothing over a sheet that is still closing.
-  await new Promise((resolve) => setTimeout(resolve, 300));
   const [picture] = await pick(way);
   if (!picture) return undefined;
   if (picture.size > largestFile) {
@@ -42,24 +57,61 @@ export async function choosePicture(
   return picture;
 }
 
-function chooseWay({ cameraOnly = false, canDelete = false }: Options): Promise<Way> {
-  const ways: Way[] = ["camera", "cancel"];
-  if (!cameraOnly) ways.unshift("album");
-  if (canDelete) ways.splice(-1, 0, "delete");
+interface PhotoOptions extends PictureOptions {
+  /** How many there is room for. */
+  limit?: number;
+  /** Gives the app's own reason before the phone asks whether the app may. */
+  givesReason?: boolean;
+}
+
+/** Asks for photos of the member's own, several at once from the album. None: everything stays as it is. */
+export async function choosePhotos({ givesReason, ...options }: PhotoOptions = {}): Promise<
+  PickedPicture[]
+> {
+  const way = await chooseWay(["camera", "album", "cancel"], { destructiveIndex: 2 });
+  if (way !== "camera" && way !== "album") return [];
+  if (givesReason && !(await isAllowed(way))) return [];
+
+  const picked = await pick(way, options);
+  const fitting = picked.filter(({ size }) => size <= largestPhoto);
+  if (fitting.length < picked.length) dynamicToastInfo(I18n.t("registration.upload_to_large"), 2);
+  return fitting;
+}
+
+function chooseWay(
+  ways: readonly Way[],
+  sheet: Pick<ActionSheetOptions, "title" | "destructiveIndex">,
+): Promise<Way> {
   return new Promise((resolve) => {
     showActionSheet({
-      title: I18n.t("registration.choose_img_title"),
+      ...sheet,
       options: ways.map((way) => I18n.t(texts[way])),
       cancelIndex: ways.indexOf("cancel"),
-      destructiveIndex: canDelete ? ways.indexOf("delete") : undefined,
       onChoose: (index) => resolve(ways[index] ?? "cancel"),
     });
   });
 }
 
-async function pick(way: "album" | "camera"): Promise<PickedPicture[]> {
+const isAllowed = (source: Source) =>
+  new Promise<boolean>((resolve) => {
+    const name = source === "album" ? permissionNames.photos : permissionNames.camera;
+    void getAndroidPermission(
+      [name],
+      () => resolve(true),
+      () => resolve(false),
+    );
+  });
+
+async function pick(
+  source: Source,
+  options?: Omit<PhotoOptions, "givesReason">,
+): Promise<PickedPicture[]> {
+  // The phone opens nothing over a sheet that is still closing.
+  await new Promise((resolve) => setTimeout(resolve, 300));
   try {
-    return way === "album" ? await pictures.chooseFromAlbum() : await pictures.takeWithCamera();
+    return source === "album"
+      ? await pictures.chooseFromAlbum(options)
+      : await pictures.takeWithCamera(options);
   } catch (error) {
     if (error instanceof PicturesRefusedError)
       Toast.info(I18n.t("registration.permissions_setting"));

@@ -37,7 +37,7 @@ import { sellerOf } from "./sellerSelection";
 import { changeTool } from "./toolData";
 import { ToolPicture } from "./toolPicture";
 import { useKit } from "./useKit";
-import { useSubmission } from "./useSubmission";
+import { useRegistration } from "./useRegistration";
 import { useTool } from "./useTool";
 import { firstProblem, type Problem } from "./validation";
 
@@ -74,18 +74,17 @@ export function RegistrationForm() {
     else showAlert({ message: I18n.t(problem), buttons: [{ text: I18n.t("profile.ok") }] });
   };
   const picture = form.ocrImage || (picked && dataAddress(picked));
-  const { submission, submit, turnBack } = useSubmission({
+  const registration = useRegistration({
     kit,
     picture,
     onProblem: tell,
     onRegisteredInPart: askAgain,
   });
-  const isLocked = submission.step === "registered";
-  const isSubmitting = submission.step === "preparing" || submission.step === "sending";
+  const isLocked = registration.isRegistered;
 
   const pressNext = () => {
     if (isLocked || kit.selected.length === 0) {
-      void submit();
+      registration.register();
       return;
     }
     const needs = { hasPicture: Boolean(picture), needsSeller: !needsNoSeller };
@@ -94,17 +93,13 @@ export function RegistrationForm() {
     else setOpen("kitConfirmation");
   };
 
-  const goBack = () => {
-    if (submission.step === "sending") return;
-    if (submission.step === "preparing") {
-      turnBack();
-      return;
-    }
-    dispatch(appActions.setFromUploadInvoiceBackToRegister(false));
-    if (!isLocked) giveUp();
-    if (opened.isMutiRegister) navigation.goBack();
-    else navigation.navigate("HomePage");
-  };
+  const goBack = () =>
+    registration.goBack(() => {
+      dispatch(appActions.setFromUploadInvoiceBackToRegister(false));
+      if (!isLocked) giveUp();
+      if (opened.isMutiRegister) navigation.goBack();
+      else navigation.navigate("HomePage");
+    });
   useBackAction(() => {
     goBack();
     return true;
@@ -188,7 +183,7 @@ export function RegistrationForm() {
           )}
         </View>
       </KeyboardScroll>
-      {(!isKnown || isLoading || isSubmitting) && <Loading />}
+      {(!isKnown || isLoading || registration.isRunning) && <Loading />}
 
       <FormDialogs
         open={open}
@@ -196,7 +191,7 @@ export function RegistrationForm() {
         tool={tool}
         kit={kit}
         onPick={pickDate}
-        onConfirmKit={() => void submit()}
+        onConfirmKit={registration.register}
       />
     </View>
   );

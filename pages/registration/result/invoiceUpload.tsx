@@ -60,14 +60,14 @@ export function UploadInvoice() {
   useEffect(() => start(), []);
 
   const showResult = () => navigation.push("success", { fromMytool });
-  const { step, upload, turnBack } = useInvoiceUpload(products, () => {
+  const submission = useInvoiceUpload(products, () => {
     if (fromMytool && traitsOf(country).grantsWarrantyWithoutInvoice) setDialog("warrantyUpdated");
     else showResult();
   });
 
   const pressNext = () => {
     if (invoice.pictures.length > 0 || invoice.pdf) {
-      void upload(invoice);
+      void submission.upload(invoice);
       return;
     }
     showAlert({
@@ -94,15 +94,11 @@ export function UploadInvoice() {
     });
   };
 
-  const goBack = () => {
-    if (step === "sending") return;
-    if (step === "preparing") {
-      turnBack();
-      return;
-    }
-    dispatch(appActions.setFromUploadInvoiceBackToRegister(true));
-    navigation.goBack();
-  };
+  const goBack = () =>
+    submission.goBack(() => {
+      dispatch(appActions.setFromUploadInvoiceBackToRegister(true));
+      navigation.goBack();
+    });
   useBackAction(() => {
     goBack();
     return true;
@@ -152,7 +148,7 @@ export function UploadInvoice() {
           )}
         </View>
       </ScrollView>
-      {step !== "open" && <Loading />}
+      {submission.isRunning && <Loading />}
 
       <SkipUploadInvoiceAlter
         visible={dialog === "skipWarning"}

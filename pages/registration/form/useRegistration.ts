@@ -1,0 +1,66 @@
+import { useState } from "react";
+
+import { Toast } from "../../../common/overlays/toast";
+import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
+import { useAppSelector } from "../../../foundation/store/hooks";
+import { I18n, type TextKey } from "../../../foundation/text/I18n";
+import { useSubmission } from "../../../foundation/uploads/useSubmission";
+import { type Outcome, registerTools } from "./registerTools";
+import type { Kit } from "./registrationItems";
+import type { Problem } from "./validation";
+
+interface RegistrationProps {
+  kit: Kit;
+  /** The tool's photo as a data address. */
+  picture: string | undefined;
+  onProblem: (problem: Problem) => void;
+  /** What is left to register has perhaps changed. */
+  onRegisteredInPart: () => void;
+}
+
+export function useRegistration({
+  kit,
+  picture,
+  onProblem,
+  onRegisteredInPart,
+}: RegistrationProps) {
+  const navigation = useAppNavigation();
+  const isBackFromInvoice = useAppSelector(
+    (state) => state.productRegister.fromUploadInvoiceBackToRegister,
+  );
+  const { isRunning, submit, goBack } = useSubmission();
+  /** Where the registration goes on, once the tools are registered. The form then only leads on to it. */
+  const [goesOnAt, setGoesOnAt] = useState<"uploadInvoice" | "success">();
+  const next = goesOnAt ?? (isBackFromInvoice && !isRunning ? "uploadInvoice" : undefined);
+
+  const showError = (errorMessage?: TextKey) => navigation.push("error", { errorMessage });
+
+  const conclude = (outcome: Outcome) => {
+    if (outcome.step === "incomplete") {
+      onProblem(outcome.problem);
+    } else if (outcome.step === "refused") {
+      if (outcome.isPerhapsInPart) onRegisteredInPart();
+      showError(outcome.errorMessage);
+    } else {
+      setGoesOnAt(outcome.next);
+      if (outcome.hasLostInvoice) Toast.info(I18n.t("uploadInvoice.upload_failed"));
+      navigation.push(outcome.next);
+    }
+  };
+
+  const register = () => {
+    if (!navigation.isFocused()) return;
+    if (next) {
+      navigation.push(next);
+    } else if (kit.isMainToolRegistered && kit.selected.length === 0) {
+      showError("errorCode.REGISTRATION_PRODUCT_ALREADY_REGISTERED");
+    } else {
+      void submit(async ({ ended, beginSending }) => {
+        const outcome = await registerTools({ kit, picture, ended, onSending: beginSending });
+        if (outcome && !ended.aborted) conclude(outcome);
+      });
+    }
+  };
+
+  return { isRegistered: next !== undefined, isRunning, register, goBack };
+}

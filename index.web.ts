@@ -5,6 +5,7 @@ import { AppRegistry } from "react-native";
 
 import "./stand-in/desk/phone";
 import { App } from "./app/App";
+import { startPicture } from "./platform/startPicture";
 
 const gallery = lazy(async () => ({
   default: (await import("./foundation/widgets/gallery")).WidgetGallery as ComponentType,
@@ -12,6 +13,7 @@ const gallery = lazy(async () => ({
 
 // /app/?gallery shows every widget in its states instead of the app.
 const showsGallery = new URL(location.href).searchParams.has("gallery");
+if (showsGallery) startPicture.end();
 
 AppRegistry.registerComponent("main", () => (showsGallery ? gallery : App));
 AppRegistry.runApplication("main", { rootTag: document.getElementById("root") });

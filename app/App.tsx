@@ -4,7 +4,6 @@ import { Provider } from "react-redux";
 
 import { OverlayHost } from "../common/overlays/layers";
 import { mainStore, persistor } from "../foundation/store/mainStore";
-import { Loading } from "../foundation/widgets/loading";
 import { setCoveredScreensAside } from "../platform/coveredScreens";
 import { GestureRoot } from "../platform/gestures";
 import { ClearOfBars, StatusBar } from "../platform/statusBar";
@@ -30,7 +29,7 @@ export function App() {
       <Provider store={mainStore}>
         <StatusBar content="dark" />
         <ClearOfBars>
-          {restored ? (
+          {restored && (
             <View style={styles.screens}>
               <CreateAppContainer />
               <OverlayHost />
@@ -38,8 +37,6 @@ export function App() {
               <MaintenanceNotice />
               <FraudWarning />
             </View>
-          ) : (
-            <Loading />
           )}
         </ClearOfBars>
       </Provider>

@@ -1,5 +1,5 @@
-import { ConnectivityNavigator } from "../connectivity-module";
 import { type AppRoute, screen } from "../foundation/navigation/screens";
+import { ConnectedTools } from "./navigation/connectedTools";
 import { AuthLoadingScreen } from "./start/AuthLoadingScreen";
 
 /** Screens that belong to no area. */
@@ -10,6 +10,6 @@ export const ownRoutes: AppRoute[] = [
     name: "myBuddyView",
     component: screen(() => import("../foundation/widgets/buddyWebView"), "BuddyWebView"),
   },
-  { name: "connectivity", component: ConnectivityNavigator },
+  { name: "connectivity", component: ConnectedTools },
   { name: "maintenance", component: screen(() => import("./overlays/maintenance"), "Maintenance") },
 ];

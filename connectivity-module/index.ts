@@ -1,11 +1,7 @@
-import { lazy } from "react";
-
 import { host, type HostOptions } from "./host/host";
 
-/** The module's pages, loaded when they are first opened. */
-export const ConnectivityNavigator = lazy(async () => ({
-  default: (await import("./shell/navigator")).ConnectivityNavigator,
-}));
+/** The module's pages. Their code loads when it is asked for. */
+export const connectivityPages = () => import("./shell/navigator");
 
 /** The app's side of the module: who is logged in, where, and how to leave the module. */
 export const ConnectivityModule = {

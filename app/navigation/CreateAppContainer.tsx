@@ -1,14 +1,16 @@
 import { NavigationContainer } from "@react-navigation/native";
-import { Suspense, useRef } from "react";
+import { Suspense, useEffect, useRef } from "react";
 
 import { ConnectivityModule } from "../../connectivity-module";
 import { onTrackView } from "../../foundation/analytics/tealium";
 import { pageNameObject } from "../../foundation/analytics/pageNames";
 import { navigationRef } from "../../foundation/navigation/rootNavigation";
+import { knowScreens } from "../../foundation/navigation/screens";
 import { appActions } from "../../foundation/store/actions";
 import { mainStore } from "../../foundation/store/mainStore";
-import { Loading } from "../../foundation/widgets/loading";
+import { PageToCome } from "../../foundation/widgets/pageToCome";
 import { crashReporting } from "../../platform/crashReporting";
+import { startPicture } from "../../platform/startPicture";
 import { appRoutes } from "../routes";
 import { CustomStackNavigator } from "./CustomStackNavigator";
 import { useBackKey } from "./useBackKey";
@@ -16,6 +18,7 @@ import { useIncomingLinks } from "./useIncomingLinks";
 
 const Stack = CustomStackNavigator();
 const firstRoute = appRoutes[0]!.name;
+knowScreens(appRoutes);
 
 /** The app's one stack of screens, and everything that follows a change of screen. */
 export function CreateAppContainer() {
@@ -46,7 +49,12 @@ export function CreateAppContainer() {
         initialRouteName={firstRoute}
         // Else a long list makes its whole page grow in the browser, instead of scrolling.
         screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}
-        screenLayout={({ children }) => <Suspense fallback={<Loading />}>{children}</Suspense>}
+        screenLayout={({ children, route }) => (
+          <Suspense fallback={<PageToCome />}>
+            {children}
+            {route.name !== firstRoute && <EndOfStart />}
+          </Suspense>
+        )}
       >
         {appRoutes.map(({ name, component, navigationOptions }) => (
           <Stack.Screen key={name} name={name} component={component} options={navigationOptions} />
@@ -54,4 +62,10 @@ export function CreateAppContainer() {
       </Stack.Navigator>
     </NavigationContainer>
   );
+}
+
+/** Drawn with a page: the first one takes the place of the start picture. */
+function EndOfStart() {
+  useEffect(() => startPicture.end(), []);
+  return null;
 }

@@ -2,19 +2,19 @@ import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { Suspense, useEffect, useState } from "react";
 import { View } from "react-native";
 
-import { ConnectivityNavigator } from "../../connectivity-module";
 import { homeTabs, type TabName } from "../../foundation/navigation/routeParams";
-import { type AppRoute, bringScreens } from "../../foundation/navigation/screens";
+import type { AppRoute } from "../../foundation/navigation/screens";
 import { useRouteParams } from "../../foundation/navigation/useAppNavigation";
 import { mainStore } from "../../foundation/store/mainStore";
-import { homeAreaTabs } from "../../pages/home/routes";
+import { homeAreaTabs } from "../../pages/home/tabs";
 import { profileAreaTabs } from "../../pages/profile/routes";
-import { registrationRoutes } from "../../pages/registration/routes";
+import { whenIdle } from "../../platform/idle";
+import { ConnectedTools } from "./connectedTools";
 import { HomeTabBar } from "./HomeTabBar";
 
 const Tab = createBottomTabNavigator();
 
-const connectedTools: AppRoute<TabName> = { name: "IoT", component: ConnectivityNavigator };
+const connectedTools: AppRoute<TabName> = { name: "IoT", component: ConnectedTools };
 const tabs = [...homeAreaTabs, connectedTools, ...profileAreaTabs];
 
 /** The frame of everything that a member sees: the tabs at the bottom, and the page of the chosen one. */
@@ -22,10 +22,10 @@ export function HomePage() {
   const params = useRouteParams<"HomePage">();
   // A tab must not come or go under the member's finger.
   const [offersTools] = useState(() => mainStore.getState().login.connectShow);
-  useEffect(() => {
-    // Members come to register tools more than for anything else.
-    void bringScreens(registrationRoutes.filter(({ name }) => name === "scan"));
-  }, []);
+  useEffect(
+    () => (offersTools ? whenIdle(() => void ConnectedTools.bring?.()) : undefined),
+    [offersTools],
+  );
   const shown = Object.keys(homeTabs).filter((name) => name !== connectedTools.name || offersTools);
   return (
     <Tab.Navigator

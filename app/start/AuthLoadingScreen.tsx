@@ -2,17 +2,20 @@ import { useEffect } from "react";
 
 import { ConnectivityModule } from "../../connectivity-module";
 import { initTealium } from "../../foundation/analytics/tealium";
+import { bringScreens } from "../../foundation/navigation/screens";
 import { jumpPage } from "../../foundation/navigation/stackOperations";
 import { useAppNavigation } from "../../foundation/navigation/useAppNavigation";
 import { appSettings } from "../../foundation/settings/appSettings";
 import { appActions } from "../../foundation/store/actions";
 import { mainStore } from "../../foundation/store/mainStore";
 import { I18n, loadLanguage } from "../../foundation/text/I18n";
-import { Loading } from "../../foundation/widgets/loading";
 import { crashReporting } from "../../platform/crashReporting";
 import { decideStart, resolveLanguage } from "./startDecision";
 
-/** The first screen of every start. It looks at stored state only and moves on at once. */
+/**
+ * The first screen of every start. It looks at stored state only and moves on as soon as the next page can show.
+ * Nobody sees it: the start picture lies over it.
+ */
 export function AuthLoadingScreen() {
   const navigation = useAppNavigation();
 
@@ -32,8 +35,8 @@ export function AuthLoadingScreen() {
     dispatch(appActions.setPermissionReasonPopup({ neverAskAgain, current: "" }));
     dispatch(appActions.setPermissionReasonPopupInitialized(true));
 
+    const start = decideStart(login, Date.now());
     const moveOn = () => {
-      const start = decideStart(login, Date.now());
       if (start.route === "loginPage") {
         if (start.tokenExpired) dispatch(appActions.setClearToken());
         navigation.navigate("loginPage");
@@ -44,10 +47,8 @@ export function AuthLoadingScreen() {
       if (start.route === "HomePage") navigation.navigate("HomePage");
       else jumpPage(navigation, start.route, "params" in start ? start.params : undefined);
     };
-    const texts = loadLanguage(language);
-    if (texts) void texts.then(moveOn);
-    else moveOn();
+    void Promise.all([loadLanguage(language), bringScreens([start.route])]).then(moveOn);
   }, [navigation]);
 
-  return <Loading />;
+  return null;
 }

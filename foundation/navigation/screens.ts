@@ -30,7 +30,15 @@ export function screen<Name extends string>(
   return Object.assign(Screen, { bring });
 }
 
-/** Loads screens ahead: they then open at once, also without a network. */
-export async function bringScreens(routes: readonly Pick<AppRoute, "component">[]): Promise<void> {
-  await Promise.all(routes.map(async ({ component }) => component.bring?.()));
+let table: readonly AppRoute[] = [];
+
+/** Tells `bringScreens` where the pages are. The table of them stands above all that ask for one. */
+export function knowScreens(routes: readonly AppRoute[]): void {
+  table = routes;
+}
+
+/** Loads pages ahead: they then open at once, also without a network. */
+export async function bringScreens(names: readonly RouteName[]): Promise<void> {
+  const wanted = table.filter(({ name }) => names.includes(name));
+  await Promise.all(wanted.map(async ({ component }) => component.bring?.()));
 }

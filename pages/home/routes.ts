@@ -1,4 +1,3 @@
-import type { TabName } from "../../foundation/navigation/routeParams";
 import { type AppRoute, noBackSwipe, screen } from "../../foundation/navigation/screens";
 
 export const homeRoutes: AppRoute[] = [
@@ -14,11 +13,4 @@ export const homeRoutes: AppRoute[] = [
     component: screen(() => import("./popups/surveyWebview"), "SurveyWebview"),
     navigationOptions: noBackSwipe,
   },
-];
-
-/** The tabs of the route "HomePage" that belong to this area. */
-export const homeAreaTabs: AppRoute<TabName>[] = [
-  { name: "Home", component: screen(() => import("./main/home"), "Home") },
-  { name: "myBuddy", component: screen(() => import("./menus/followUs"), "FollowUs") },
-  { name: "moreFunction", component: screen(() => import("./menus/allFunctions"), "AllFunctions") },
 ];

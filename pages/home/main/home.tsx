@@ -7,6 +7,8 @@ import { onTrackEvent } from "../../../foundation/analytics/tealium";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { checkProfile } from "../../../foundation/member/profile";
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
+import type { RouteName } from "../../../foundation/navigation/routeParams";
+import { bringScreens } from "../../../foundation/navigation/screens";
 import { useBackAction } from "../../../foundation/navigation/useBackAction";
 import { appActions } from "../../../foundation/store/actions";
 import { useAppDispatch, useAppSelector } from "../../../foundation/store/hooks";
@@ -16,6 +18,7 @@ import { I18n } from "../../../foundation/text/I18n";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
 import { crashReporting } from "../../../platform/crashReporting";
 import { Gradient } from "../../../platform/gradient";
+import { whenIdle } from "../../../platform/idle";
 import { scaleSizeW } from "../../../platform/screen";
 import { openedMessage } from "../messages/openedMessage";
 import { WaitingFullServiceTerms } from "../popups/fullServiceTerms";
@@ -31,6 +34,7 @@ import {
   loadUnread,
 } from "./homeData";
 import { RegisterTools } from "./registerTools";
+import { tilesOf } from "./tiles";
 
 /** The tab on which members arrive. */
 export function Home() {
@@ -46,6 +50,7 @@ function HomeOf({ member }: { member: ConsumerInfo }) {
   const banners = useAppSelector(({ banner }) => banner.bannerList);
   const { id, country } = member;
   useHomeData(id, country);
+  useWaysOn(country);
   useFocusMark();
   useOpenedMessage();
   useLeaveOnSecondPress();
@@ -94,6 +99,24 @@ function useHomeData(id: number, country: string) {
       if (country === "CN") void loadMembership({ id, country });
     }, [id, country]),
   );
+}
+
+/** Pages that this one leads to, beside those of the tiles; the likeliest first. */
+const waysOn: readonly RouteName[] = [
+  "scan",
+  "profile",
+  "register",
+  "addNonTavikTools",
+  "bannerDetail",
+  "messageContent",
+];
+
+/** The pages that a press opens from here load ahead. */
+function useWaysOn(country: string) {
+  useEffect(() => {
+    const tiles = tilesOf(country).map(({ feature }) => feature);
+    return whenIdle(() => void bringScreens([...waysOn, ...tiles]));
+  }, [country]);
 }
 
 /** Notices of maintenance appear on this page only. */

@@ -48,7 +48,7 @@ export function ScanCode() {
 
   useEffect(() => {
     // While the member aims.
-    void bringScreens(registrationRoutes);
+    void bringScreens(registrationRoutes.map(({ name }) => name));
     void loadKitSwitch();
     if (fromCoupon) dispatch(appActions.setRegisterRunClear());
   }, [fromCoupon]);

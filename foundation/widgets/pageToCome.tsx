@@ -1,0 +1,33 @@
+import { useNavigation } from "@react-navigation/native";
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { colorCodes } from "../../common/looks/palettes";
+import { Text } from "../../common/widgets/text";
+import { I18n } from "../text/I18n";
+import { Loading } from "./loading";
+import { TavikTitle } from "./tavikTitle";
+
+/** Stands in for a page whose code is still on its way. Without a network that can be for long. */
+export function PageToCome() {
+  const navigation = useNavigation();
+  const [isLate, setLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setLate(true), 5000);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <View style={styles.page}>
+      <TavikTitle hideBack={!navigation.canGoBack()} />
+      <View style={styles.body}>
+        {isLate ? <Text style={styles.text}>{I18n.t("common.network_error")}</Text> : <Loading />}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colorCodes.white },
+  body: { flex: 1, alignItems: "center", justifyContent: "center" },
+  text: { fontSize: 15, color: colorCodes.L },
+});

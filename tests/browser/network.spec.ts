@@ -1,0 +1,29 @@
+import { expect, test } from "./app";
+import { chooseCountry } from "./loginSteps";
+
+test("a page that does not arrive can be left, says what is wrong, and opens with the network", async ({
+  app,
+  backend,
+}) => {
+  await chooseCountry(app, backend, "MY");
+  await app.clock.install();
+  const scripts = "**/_expo/**";
+  await app.route(scripts, (route) => route.abort());
+  const toScan = app.getByText("Scan to check product information");
+  const back = app.getByRole("button", { name: "Back" });
+
+  await toScan.click();
+  await back.click();
+  // Two quick presses count as one.
+  await app.clock.fastForward(1000);
+  await toScan.click();
+  await expect(back).toBeVisible();
+  await expect(app.getByText("Network Error")).toHaveCount(0);
+  await app.clock.fastForward(5000);
+  await expect(app.getByText("Network Error")).toBeVisible();
+
+  await app.unroute(scripts);
+  await app.clock.fastForward(1000);
+  await expect(app.getByText("Network Error")).toHaveCount(0);
+  await expect(app.getByText("Please scan the QR code")).toBeVisible();
+});

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
 import { ScreenLayer } from "../../common/overlays/layers";
+import { traitsOf } from "../../foundation/settings/countries";
 import { useAppSelector } from "../../foundation/store/hooks";
 import type { AppRootState } from "../../foundation/store/records";
 import { colors } from "../../common/looks/colors";
@@ -8,7 +9,7 @@ import { looks } from "../../common/looks/text";
 import { I18n } from "../../foundation/text/I18n";
 import { Text } from "../../common/widgets/text";
 
-/** In China, tells what a permission is for while the system asks for it. It goes with the system's question. */
+/** Tells what a permission is for while the system asks for it. It goes with the system's question. */
 export function PermissionReasonPopup() {
   const permission = useAppSelector(permissionToExplain);
   const texts = `permission.${permission.toLowerCase()}`;
@@ -26,7 +27,7 @@ export function PermissionReasonPopup() {
 function permissionToExplain(state: AppRootState): string {
   const { current, neverAskAgain } = state.common.permissionReasonPopup;
   const due =
-    state.login.area === "CN" &&
+    traitsOf(state.login.area).explainsPermissions &&
     state.commonWithoutCache.permissionReasonPopupInitialized &&
     !neverAskAgain.includes(current);
   return due ? current : "";

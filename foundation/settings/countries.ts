@@ -79,7 +79,7 @@ const countriesWith = {
   translatesCongratulations: ["BR"],
 
   // Home page and menus
-  /** They take the place of the points, which are in the list of all functions instead. */
+  /** In the place of the points, which the list of all functions has instead of the reviews. */
   offersToolsForYou: ["BR"],
   repairsOnline: ["CN", "IN"],
   /** A repair begins at one of the member's tools, elsewhere with the choice of any tool. */
@@ -87,7 +87,8 @@ const countriesWith = {
   offersRepairPage: ["CN"],
   checksForFakes: ["CN"],
   hidesDealers: ["BR"],
-  opensChannelsFromMenu: ["BR"],
+  /** The page with the maker's channels has an arrow back to the list of all functions. */
+  leadsBackToMenu: ["BR"],
   invitesByWeChat: ["CN"],
   coversLoadingMessages: ["BR"],
 } satisfies Record<string, readonly Country[]>;

@@ -10,6 +10,7 @@ import { useAppNavigation, useRouteParams } from "../../../foundation/navigation
 import type { RouteName } from "../../../foundation/navigation/routeParams";
 import { bringScreens } from "../../../foundation/navigation/screens";
 import { useBackAction } from "../../../foundation/navigation/useBackAction";
+import { traitsOf } from "../../../foundation/settings/countries";
 import { appActions } from "../../../foundation/store/actions";
 import { useAppDispatch, useAppSelector } from "../../../foundation/store/hooks";
 import type { ConsumerInfo } from "../../../foundation/store/records";
@@ -96,7 +97,7 @@ function useHomeData(id: number, country: string) {
     useCallback(() => {
       void loadBanners({ id, country });
       void loadUnread({ id, country });
-      if (country === "CN") void loadMembership({ id, country });
+      if (traitsOf(country).hasMembershipLevels) void loadMembership({ id, country });
     }, [id, country]),
   );
 }

@@ -8,6 +8,7 @@ import { onTrackEvent } from "../../../foundation/analytics/tealium";
 import { countryApi } from "../../../foundation/api/countries";
 import { preventDoubleClick } from "../../../foundation/feedback/clickGuard";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
+import { traitsOf } from "../../../foundation/settings/countries";
 import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
 import { colors } from "../../../common/looks/colors";
@@ -20,15 +21,12 @@ import { Text } from "../../../common/widgets/text";
 import { scaleSizeW } from "../../../platform/screen";
 import { showDropdownMenu } from "./dropdownMenu";
 
-/** Here tools are registered by their code only. */
-const withoutMenu = ["CN", "TW", "HK"];
-
 const { dispatch } = mainStore;
 
 /** The ways to register a tool: by its code, and in most countries also by its numbers. */
 export function RegisterTools({ country }: { country: string }) {
   const navigation = useAppNavigation();
-  const hasMenu = !withoutMenu.includes(country);
+  const hasMenu = !traitsOf(country).registersByCodeOnly;
 
   const scan = () => {
     onTrackEvent(eventNameObject.register_tool, { category: eventCategoryObject.homePage });

@@ -1,5 +1,6 @@
 import { glyphs } from "../../../assets/icons/glyphs";
 import { FEATURE_NAME } from "../../../foundation/settings/constants";
+import { traitsOf } from "../../../foundation/settings/countries";
 
 /** One area of the app on the home page; its feature is also the name of the route that it opens. */
 const tiles = {
@@ -51,19 +52,17 @@ export type Tile = (typeof tiles)[keyof typeof tiles];
 const { myTools, coupon, message, hotDeal, catalogue, toolsForYou } = tiles;
 const { reviews, brazilianReviews, points, wallet, chinaWallet, gifts, referral } = tiles;
 
-const lastRowsByCountry: Readonly<Record<string, readonly Tile[]>> = {
-  BR: [toolsForYou, brazilianReviews, gifts],
-  IN: [reviews, points, wallet],
-  CN: [reviews, points, chinaWallet],
-};
-
 /** Three rows of three. */
-export const tilesOf = (country: string): readonly Tile[] => [
-  myTools,
-  coupon,
-  message,
-  hotDeal,
-  catalogue,
-  ...(lastRowsByCountry[country] ?? [reviews, points, gifts]),
-  referral,
-];
+export function tilesOf(country: string): readonly Tile[] {
+  const { offersToolsForYou, paysFromWallet, paysByWeChat } = traitsOf(country);
+  return [
+    myTools,
+    coupon,
+    message,
+    hotDeal,
+    catalogue,
+    ...(offersToolsForYou ? [toolsForYou, brazilianReviews] : [reviews, points]),
+    paysFromWallet ? wallet : paysByWeChat ? chinaWallet : gifts,
+    referral,
+  ];
+}

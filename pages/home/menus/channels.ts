@@ -1,6 +1,7 @@
 import { glyphs } from "../../../assets/icons/glyphs";
 import { eventNameObject } from "../../../foundation/analytics/eventNames";
 import type { CountryAttribute } from "../../../foundation/api/countries";
+import { traitsOf } from "../../../foundation/settings/countries";
 
 /** Every way in which the maker can be reached, in the order of the page. */
 const allChannels = [
@@ -59,8 +60,9 @@ export type Channel = (typeof allChannels)[number] & { value: string };
 
 /** What a country's attributes offer. Where one is listed twice, the later entry holds. */
 export function channelsOf(country: string, attributes: readonly CountryAttribute[]): Channel[] {
+  const { hidesDealers } = traitsOf(country);
   return allChannels.flatMap((channel) => {
-    if (country === "BR" && channel.code === "Dealer Locator") return [];
+    if (hidesDealers && channel.code === "Dealer Locator") return [];
     const value = attributes.findLast(({ code }) => code === channel.code)?.value;
     return value ? [{ ...channel, value }] : [];
   });

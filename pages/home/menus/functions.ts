@@ -1,6 +1,7 @@
 import { glyphs } from "../../../assets/icons/glyphs";
 import { eventNameObject } from "../../../foundation/analytics/eventNames";
 import type { Destination } from "../../../foundation/navigation/routeParams";
+import { traitsOf } from "../../../foundation/settings/countries";
 import { FEATURE_NAME } from "../../../foundation/settings/constants";
 import type { TextKey } from "../../../foundation/text/I18n";
 
@@ -16,18 +17,19 @@ export interface AppFunction {
 }
 
 const onlineRepair: AppFunction = { label: "landing.more.E_Repair", glyph: glyphs.onlineRepair };
-const onlineRepairPages: Readonly<Record<string, Destination>> = {
-  CN: { name: "myTools" },
-  IN: { name: "ERepairChooseTools" },
+const fakeCheck: AppFunction = {
+  label: "landing.more.anti_fake",
+  glyph: glyphs.antiFake,
+  page: { name: "antiFake" },
+};
+const repair: AppFunction = {
+  label: "landing.more.i_want_repair",
+  glyph: glyphs.repair,
+  page: { name: "repair" },
 };
 
-const onlyInChina: readonly AppFunction[] = [
-  { label: "landing.more.anti_fake", glyph: glyphs.antiFake, page: { name: "antiFake" } },
-  { label: "landing.more.i_want_repair", glyph: glyphs.repair, page: { name: "repair" } },
-];
-
 export function functionsOf(country: string): AppFunction[] {
-  const repairPage = onlineRepairPages[country];
+  const traits = traitsOf(country);
   return [
     {
       label: "landing.more.product_catalogue",
@@ -41,7 +43,7 @@ export function functionsOf(country: string): AppFunction[] {
       glyph: glyphs.followUs,
       feature: FEATURE_NAME.myBuddy,
       event: eventNameObject.my_buddy,
-      page: { name: "myBuddy", params: { showBack: country === "BR" } },
+      page: { name: "myBuddy", params: { showBack: traits.leadsBackToMenu } },
     },
     {
       label: "landing.more.refferal",
@@ -69,10 +71,14 @@ export function functionsOf(country: string): AppFunction[] {
       feature: FEATURE_NAME.giftList,
       page: { name: "GiftList" },
     },
-    repairPage
-      ? { ...onlineRepair, feature: FEATURE_NAME.eRepair, page: repairPage }
+    traits.repairsOnline
+      ? {
+          ...onlineRepair,
+          feature: FEATURE_NAME.eRepair,
+          page: { name: traits.repairsOwnTools ? "myTools" : "ERepairChooseTools" },
+        }
       : onlineRepair,
-    country === "BR"
+    traits.offersToolsForYou
       ? {
           label: "bottomTabNavigator.points",
           glyph: glyphs.points,
@@ -85,6 +91,7 @@ export function functionsOf(country: string): AppFunction[] {
           feature: FEATURE_NAME.reviewCenter,
           page: { name: "reviewCenter" },
         },
-    ...(country === "CN" ? onlyInChina : []),
+    ...(traits.checksForFakes ? [fakeCheck] : []),
+    ...(traits.offersRepairPage ? [repair] : []),
   ];
 }

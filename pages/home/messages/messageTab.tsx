@@ -4,9 +4,9 @@ import { FlatList, Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
 import { messageApi } from "../../../foundation/api/messages";
+import { useMemberTraits } from "../../../foundation/member/traits";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import { appActions } from "../../../foundation/store/actions";
-import { useAppSelector } from "../../../foundation/store/hooks";
 import { mainStore } from "../../../foundation/store/mainStore";
 import { glyphLook, looks } from "../../../common/looks/text";
 import { colors } from "../../../common/looks/colors";
@@ -28,7 +28,7 @@ interface MessageTabProps {
 /** The messages of one kind, newest first below the unread ones. */
 export function MessageTab({ index, isShown }: MessageTabProps) {
   const navigation = useAppNavigation();
-  const isBrazil = useAppSelector(({ login }) => login.consumerInfo?.country === "BR");
+  const { coversLoadingMessages } = useMemberTraits();
   const { rows, state, load, markRead } = useMessages(index);
   const [isPulled, setPulled] = useState(false);
   const [fling] = useState(newFlingMark);
@@ -72,7 +72,7 @@ export function MessageTab({ index, isShown }: MessageTabProps) {
         onEndReached={reachEnd}
         {...fling.props}
       />
-      {isBrazil && state === "loading" && <Loading />}
+      {coversLoadingMessages && state === "loading" && <Loading />}
     </>
   );
 }

@@ -9,6 +9,7 @@ import type { Pages, Rest } from "../../../foundation/navigation/routeParams";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import { ActiveModal } from "../../../foundation/rewards/activeModal";
 import { CHANGE_ACCOUNT_TYPE } from "../../../foundation/settings/constants";
+import { traitsOf } from "../../../foundation/settings/countries";
 import { appActions } from "../../../foundation/store/actions";
 import { useAppDispatch } from "../../../foundation/store/hooks";
 import { mainStore } from "../../../foundation/store/mainStore";
@@ -42,8 +43,9 @@ export function StartupPopups({ member, points }: StartupPopupsProps) {
   useLoginRewards(queue, member, points);
 
   const start = useEffectEvent(async (gone: AbortSignal) => {
-    if (member.country === "BR" && !member.emailBnding) queue.offer({ kind: "emailReminder" });
-    if (member.country !== "CN") void offerRating(queue, member.id);
+    const { remindsOfEmail, hasNoGooglePlay } = traitsOf(member.country);
+    if (remindsOfEmail && !member.emailBnding) queue.offer({ kind: "emailReminder" });
+    if (!hasNoGooglePlay) void offerRating(queue, member.id);
     // Only the first home page after a start or a login looks for what goes before all others.
     if (mainStore.getState().common.firstInit) {
       await checkVersionAndTerms(queue, member);

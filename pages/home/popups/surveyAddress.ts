@@ -1,5 +1,6 @@
 import type { SurveyInvitation } from "../../../foundation/api/surveys";
 import type { EnvironmentConfig } from "../../../foundation/settings/appSettings";
+import { traitsOf } from "../../../foundation/settings/countries";
 
 interface SurveyPage {
   env: Pick<EnvironmentConfig, "baseURL" | "china_baseUrl">;
@@ -20,6 +21,6 @@ export function surveyAddress(page: SurveyPage): string {
     language,
     encodeURIComponent(JSON.stringify(survey)),
     token,
-    encodeURIComponent(country === "CN" ? env.china_baseUrl : env.baseURL),
+    encodeURIComponent(traitsOf(country).hasOwnBackEnd ? env.china_baseUrl : env.baseURL),
   ].join("/");
 }

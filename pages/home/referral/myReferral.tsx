@@ -9,6 +9,7 @@ import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { showAlert } from "../../../common/overlays/alert";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import { weChatSettings } from "../../../foundation/settings/appSettings";
+import { traitsOf } from "../../../foundation/settings/countries";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import type { ConsumerInfo } from "../../../foundation/store/records";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
@@ -42,14 +43,18 @@ export function MyReferral() {
 
 function MyReferralOf({ member }: { member: ConsumerInfo }) {
   const navigation = useAppNavigation();
-  const isChina = member.country === "CN";
+  const { invitesByWeChat } = traitsOf(member.country);
   const { link, campaigns, loading, askForLink } = useReferral(member);
   const { isInstalled, miniProgramCode } = useWeChat(member);
   const [isSharing, setSharing] = useState(false);
   const poster = useRef<View>(null);
 
   const weChatWays: ShareWay[] = isInstalled ? ["chat", "moments"] : [];
-  const offered: ShareWay[] = [...(isChina ? weChatWays : ["facebook" as const]), "sms", "link"];
+  const offered: ShareWay[] = [
+    ...(invitesByWeChat ? weChatWays : ["facebook" as const]),
+    "sms",
+    "link",
+  ];
 
   const refer = async () => {
     if (link || (await askForLink())) setSharing(true);
@@ -118,7 +123,7 @@ function MyReferralOf({ member }: { member: ConsumerInfo }) {
       <View style={styles.footer}>
         <Button text={I18n.t("my_referral.refer_now")} onPress={() => void refer()} />
       </View>
-      {isChina && <Poster ref={poster} link={link} miniProgramCode={miniProgramCode} />}
+      {invitesByWeChat && <Poster ref={poster} link={link} miniProgramCode={miniProgramCode} />}
       {isSharing && (
         <ShareSheet offered={offered} onChoose={choose} onClose={() => setSharing(false)} />
       )}
@@ -179,12 +184,12 @@ const referralCampaigns = {
   status: 1,
 };
 
-/** Members in China invite through WeChat, with a picture that also leads to the mini program there. */
+/** What invitations through WeChat need: their picture also leads to the mini program there. */
 function useWeChat({ cellphone, country }: ConsumerInfo) {
   const [isInstalled, setInstalled] = useState(true);
   const [miniProgramCode, setMiniProgramCode] = useState("");
   useEffect(() => {
-    if (country !== "CN") return;
+    if (!traitsOf(country).invitesByWeChat) return;
     const { wxAppId, universalUrl } = weChatSettings;
     weChat.isInstalled().then(setInstalled, logFailure);
     weChat.register(wxAppId, universalUrl).catch(logFailure);

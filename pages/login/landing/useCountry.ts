@@ -32,13 +32,13 @@ function storeCountry(code: string): void {
  * or change. `onKnown` hears of each country that is taken up, and whether the visitor has just confirmed it.
  */
 export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
-  const { isChinaApp } = appSettings;
+  const onlyCountry = appSettings.isChinaApp ? "CN" : undefined;
   const navigation = useAppNavigation<"loginPage">();
   const params = useRouteParams<"loginPage">();
   const dispatch = useAppDispatch();
   const inSight = useInSight();
 
-  const [code, setCode] = useState(isChinaApp ? "CN" : undefined);
+  const [code, setCode] = useState<string | undefined>(onlyCountry);
   /** The country that the question names. */
   const [named, setNamed] = useState<SystemParameterRow>();
   const [isAsking, setIsAsking] = useState(false);
@@ -73,7 +73,7 @@ export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
   };
 
   const checkAddress = async (served: readonly SystemParameterRow[], stored: string) => {
-    const isOpen = !isChinaApp && !stored;
+    const isOpen = !onlyCountry && !stored;
     try {
       const { countryRegion } = (await countryApi.getLocationIpInfo()).data;
       const { isoCode, name } = countryRegion ?? {};
@@ -83,7 +83,7 @@ export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
       if (isOpen && (row || !isoCode)) setIsAsking(true);
     } catch {
       // China's app serves no other country, so there is nothing to ask.
-      if (!isChinaApp) setIsAsking(true);
+      if (!onlyCountry) setIsAsking(true);
     }
   };
 
@@ -92,11 +92,11 @@ export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
     if (!mine) return;
     const isFirst = mine.tries++ === 0;
     if (isFirst) setIsLoading(true);
-    if (isChinaApp) {
-      storeCountry("CN");
-      ConnectivityModule.setCountry("CN");
+    if (onlyCountry) {
+      storeCountry(onlyCountry);
+      ConnectivityModule.setCountry(onlyCountry);
     }
-    const stored = isChinaApp ? "CN" : ((await readCountry()) ?? "");
+    const stored = onlyCountry ?? (await readCountry()) ?? "";
     if (isFirst && stored) {
       setCode(stored);
       void takeUp(stored, false);
@@ -119,7 +119,7 @@ export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
     if (search.current) return;
     search.current = { tries: 0 };
     setNamed(undefined);
-    if (!isChinaApp) setCode(undefined);
+    if (!onlyCountry) setCode(undefined);
     setIsSearching(true);
   });
 

@@ -7,6 +7,7 @@ import { useAppSelector } from "../../foundation/store/hooks";
 import { colors } from "../../common/looks/colors";
 import { glyphLook, textSize } from "../../common/looks/text";
 import { I18n } from "../../foundation/text/I18n";
+import { AdjustLabel } from "../../common/widgets/adjustLabel";
 import { Text } from "../../common/widgets/text";
 
 /** The outlines stand on a grid of 24 by 24. */
@@ -89,9 +90,7 @@ export function HomeTabBar({ state, navigation, insets }: BottomTabBarProps) {
                 </Text>
               )}
             </View>
-            <Text numberOfLines={1} style={[styles.label, { color, fontSize }]}>
-              {I18n.t(label)}
-            </Text>
+            <AdjustLabel text={I18n.t(label)} style={[styles.label, { color, fontSize }]} />
           </Pressable>
         );
       })}

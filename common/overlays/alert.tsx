@@ -90,5 +90,5 @@ const styles = StyleSheet.create({
   half: { flex: 1 },
   second: { borderLeftWidth: StyleSheet.hairlineWidth },
   pressed: { backgroundColor: colors.band },
-  label: { ...looks.body, color: colors.primary, textAlign: "center" },
+  label: { ...looks.button, ...looks.regular, color: colors.primary, textAlign: "center" },
 });

@@ -42,5 +42,5 @@ const styles = StyleSheet.create({
   window: { flex: 1, overflow: "hidden" },
   rest: { flex: 1 },
   sheet: { maxHeight: "85%", backgroundColor: colors.ground },
-  text: { ...looks.body, color: colors.primary, textAlign: "center" },
+  text: { ...looks.button, ...looks.regular, color: colors.primary, textAlign: "center" },
 });

@@ -220,6 +220,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 4,
     ...({ scrollSnapAlign: "start" } as object),
   },
-  text: { ...looks.body, color: colors.faintText, textAlign: "center" },
+  text: { ...looks.button, ...looks.regular, color: colors.faintText, textAlign: "center" },
   chosen: { color: colors.primary },
 });

@@ -2,7 +2,8 @@ import { useNavigation } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { colorCodes } from "../../common/looks/palettes";
+import { colors } from "../../common/looks/colors";
+import { looks } from "../../common/looks/text";
 import { Text } from "../../common/widgets/text";
 import { I18n } from "../text/I18n";
 import { Loading } from "./loading";
@@ -27,7 +28,7 @@ export function PageToCome() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colorCodes.white },
+  page: { flex: 1, backgroundColor: colors.ground },
   body: { flex: 1, alignItems: "center", justifyContent: "center" },
-  text: { fontSize: 15, color: colorCodes.L },
+  text: { ...looks.body, color: colors.quietText },
 });

@@ -54,7 +54,7 @@ export function Message() {
         </ScrollView>
       </View>
       {opened.map((index) => (
-        <View key={index} style={index === chosen ? styles.page : globalStyleSheet.displayNone}>
+        <View key={index} style={index === chosen ? styles.page : styles.hidden}>
           <MessageTab index={index} isShown={index === chosen} />
         </View>
       ))}
@@ -78,4 +78,5 @@ const styles = StyleSheet.create({
   label: { ...looks.label, color: colors.quietText },
   chosenLabel: { ...looks.bold, color: colors.primary },
   page: { flex: 1 },
+  hidden: { display: "none" },
 });

@@ -1,3 +1,4 @@
+import { expect, jest, test } from "@jest/globals";
 import { act, render } from "@testing-library/react-native";
 import { DeviceEventEmitter, type HostInstance, StyleSheet, Text, View } from "react-native";
 
@@ -16,7 +17,7 @@ test("a form ends where the keyboard begins, wherever in the window it stands", 
   const room = () =>
     StyleSheet.flatten(screen.UNSAFE_getAllByType(View)[0]!.props.style).paddingBottom;
   const tell = (event: string, screenY: number) =>
-    act(() => void DeviceEventEmitter.emit(event, { endCoordinates: { screenY } }));
+    act(() => DeviceEventEmitter.emit(event, { endCoordinates: { screenY } }));
 
   tell("keyboardDidShow", 500);
   expect(room()).toBe(280);

@@ -1,16 +1,19 @@
+import { beforeAll, beforeEach, describe, expect, jest, test } from "@jest/globals";
 import { act, render } from "@testing-library/react-native";
 
 import { App } from "../../app/App";
 import { appRoutes } from "../../app/routes";
 import * as start from "../../app/start/startDecision";
+import type { PlainRouteOf } from "../../common/navigation/routeTable";
 import { navigationRef } from "../../foundation/navigation/rootNavigation";
+import type { RouteParams } from "../../foundation/navigation/routeParams";
 import { appActions } from "../../foundation/store/actions";
 import { mainStore, persistor } from "../../foundation/store/mainStore";
 import type { ConsumerInfo } from "../../foundation/store/records";
 import { issueTokens } from "../../stand-in/backend/tokens";
 import type { World } from "../../stand-in/backend/world";
 
-const backend = process.env["EXPO_PUBLIC_BACKEND"] ?? "";
+const backend = String(process.env["EXPO_PUBLIC_BACKEND"]);
 const calls = jest.spyOn(globalThis, "fetch");
 const complaints = jest.spyOn(console, "error");
 
@@ -41,24 +44,28 @@ describe("a phone draws for a member", () => {
 
 const nothing = () => undefined;
 const picture = { uri: `${backend}/pictures/members/amir.png` };
-const choice = { id: 1, title: "Trade", array: [{ description: "Carpenter" }], pName: "trade" };
+const branch = { id: 1, description: "Carpenter" };
 
-/** For the screens that are never opened without. */
-const params: Readonly<Record<string, object>> = {
+/** What the screens are opened with that are never opened without. */
+const params: Partial<RouteParams> & Omit<RouteParams, PlainRouteOf<RouteParams>> = {
   binding: { nonce: "1" },
   ciam: { type: 0 },
   countryList: { onChangeCountrySelect: nothing },
-  levelSelect: { ...choice, array: [{ description: "Wood", child: choice.array }] },
-  maintenance: { params: { id: 1, title: "Back soon", startTime: 0, endTime: 4e12, userId: 1 } },
-  messageContent: {
-    item: { id: 1, title: "Hello", content: "<p>Hello</p>", messageType: "SYSTEM", status: "Y" },
+  levelSelect: {
+    id: 1,
+    title: "Trade",
+    pName: "tradeId",
+    array: [{ description: "Wood", child: [branch] }],
   },
+  maintenance: { params: { id: 1, title: "Back soon", startTime: 0, endTime: 4e12, userId: 1 } },
+  messageContent: { item: { id: 1, content: "<p>Hello</p>", messageType: "SYSTEM" } },
   myBuddyView: { link: backend },
   phoneList: { contactArr: [{ displayName: "Ana", cellphone: "1" }], onClickSend: nothing },
   previewImage: { title: "Receipt", imageUrl: [picture, picture] },
   registerWebview: { title: "Terms", link: backend },
-  Select: { ...choice, index: 0 },
+  Select: { id: 0, title: "User type", pName: "consumerTypeId", array: [branch], index: 0 },
   surveyWebview: { survey: { surveyId: 1 } },
+  tc: { type: "tc" },
   wxLogin: { location: backend, cookie: [], wechatAccessToken: "1", wechatOpenId: "1" },
 };
 

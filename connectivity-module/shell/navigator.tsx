@@ -10,11 +10,10 @@ const Stack = createStackNavigator();
 export function ConnectivityNavigator() {
   return (
     <Stack.Navigator
-      initialRouteName="landingPage"
       screenOptions={{ headerShown: false }}
       screenLayout={({ children }) => <Suspense fallback={<View />}>{children}</Suspense>}
     >
-      {connectivityRoutes.map(({ name, component }) => (
+      {Object.entries(connectivityRoutes).map(([name, component]) => (
         <Stack.Screen key={name} name={name} component={component} />
       ))}
     </Stack.Navigator>

@@ -1,114 +1,59 @@
 import { type ComponentType, lazy } from "react";
 
-/** The module's pages; the first one opens first. */
-export const connectivityRoutes: { name: string; component: ComponentType }[] = [
-  { name: "landingPage", component: lazy(() => import("../screens/overview/landingPage")) },
-  { name: "addToolsPage", component: lazy(() => import("../screens/overview/addToolsPage")) },
-  { name: "toolDetailsPage", component: lazy(() => import("../screens/overview/toolDetailsPage")) },
-  { name: "toolInfoPage", component: lazy(() => import("../screens/data/toolInfoPage")) },
-  { name: "toolAlertsPage", component: lazy(() => import("../screens/data/toolAlertsPage")) },
-  { name: "toolJournalPage", component: lazy(() => import("../screens/data/toolJournalPage")) },
-  { name: "alertDetail", component: lazy(() => import("../screens/data/alertDetail")) },
-  { name: "workLightDetail", component: lazy(() => import("../screens/features/workLightDetail")) },
-  {
-    name: "userInterfaceDetail",
-    component: lazy(() => import("../screens/features/userInterfaceDetail")),
-  },
-  {
-    name: "favorModeAdjustDetail",
-    component: lazy(() => import("../screens/features/favorModeAdjustDetail")),
-  },
-  {
-    name: "favorModeAdjustDrillingDetail",
-    component: lazy(() => import("../screens/features/favorModeAdjustDrillingDetail")),
-  },
-  {
-    name: "favorModeAdjustChisellingDetail",
-    component: lazy(() => import("../screens/features/favorModeAdjustChisellingDetail")),
-  },
-  {
-    name: "favorModeAdjustYendraDetail",
-    component: lazy(() => import("../screens/features/favorModeAdjustYendraDetail")),
-  },
-  {
-    name: "favorModeAdjustRTH18V40CDetail",
-    component: lazy(() => import("../screens/features/favorModeAdjustRTH18V40CDetail")),
-  },
-  {
-    name: "favorModeAdjustRTH18V40CDrillingDetail",
-    component: lazy(() => import("../screens/features/favorModeAdjustRTH18V40CDrillingDetail")),
-  },
-  {
-    name: "favorModeAdjustRTH18V40CChisellingDetail",
-    component: lazy(() => import("../screens/features/favorModeAdjustRTH18V40CChisellingDetail")),
-  },
-  {
-    name: "favorModeSpeedLevelDetail",
-    component: lazy(() => import("../screens/features/favorModeSpeedLevelDetail")),
-  },
-  {
-    name: "restReminderDetail",
-    component: lazy(() => import("../screens/features/restReminderDetail")),
-  },
-  {
-    name: "jawsCheckingReminderDetail",
-    component: lazy(() => import("../screens/features/jawsCheckingReminderDetail")),
-  },
-  {
-    name: "maintenanceReminderDetail",
-    component: lazy(() => import("../screens/features/maintenanceReminderDetail")),
-  },
-  {
-    name: "electronicAngleDetectionDetail",
-    component: lazy(() => import("../screens/features/electronicAngleDetectionDetail")),
-  },
-  {
-    name: "rpmAdjustmentDetail",
-    component: lazy(() => import("../screens/features/rpmAdjustmentDetail")),
-  },
-  {
-    name: "dustExtractionDetail",
-    component: lazy(() => import("../screens/features/dustExtractionDetail")),
-  },
-  {
-    name: "dailyELVReminderDetail",
-    component: lazy(() => import("../screens/features/dailyELVReminderDetail")),
-  },
-  {
-    name: "serviceReminderWistelDetail",
-    component: lazy(() => import("../screens/features/serviceReminderWistelDetail")),
-  },
-  {
-    name: "serviceReminderDetailNFC",
-    component: lazy(() => import("../screens/features/serviceReminderDetailNFC")),
-  },
-  {
-    name: "torqueLevelDetail",
-    component: lazy(() => import("../screens/features/torqueLevelDetail")),
-  },
-  {
-    name: "torqueLevelDetailNoJointType",
-    component: lazy(() => import("../screens/features/torqueLevelDetailNoJointType")),
-  },
-  {
-    name: "powerGuardDetail",
-    component: lazy(() => import("../screens/features/powerGuardDetail")),
-  },
-  {
-    name: "buzzerSoundDetail",
-    component: lazy(() => import("../screens/features/buzzerSoundDetail")),
-  },
-  {
-    name: "kickbackControlDetail",
-    component: lazy(() => import("../screens/features/kickbackControlDetail")),
-  },
-  {
-    name: "favoriteTorqueLevelsDetail",
-    component: lazy(() => import("../screens/features/favoriteTorqueLevelsDetail")),
-  },
-  {
-    name: "factoryResetDetail",
-    component: lazy(() => import("../screens/features/factoryResetDetail")),
-  },
-  { name: "helpCenterPage", component: lazy(() => import("../screens/overview/helpCenterPage")) },
-];
+import type { ModuleRoute } from "../vocabulary/routes";
+
+/** What draws each of the module's pages; the first one opens first. */
+export const connectivityRoutes: Readonly<Record<ModuleRoute, ComponentType>> = {
+  landingPage: lazy(() => import("../screens/overview/landingPage")),
+  addToolsPage: lazy(() => import("../screens/overview/addToolsPage")),
+  toolDetailsPage: lazy(() => import("../screens/overview/toolDetailsPage")),
+  toolInfoPage: lazy(() => import("../screens/data/toolInfoPage")),
+  toolAlertsPage: lazy(() => import("../screens/data/toolAlertsPage")),
+  toolJournalPage: lazy(() => import("../screens/data/toolJournalPage")),
+  alertDetail: lazy(() => import("../screens/data/alertDetail")),
+  workLightDetail: lazy(() => import("../screens/features/workLightDetail")),
+  userInterfaceDetail: lazy(() => import("../screens/features/userInterfaceDetail")),
+  favorModeAdjustDetail: lazy(() => import("../screens/features/favorModeAdjustDetail")),
+  favorModeAdjustDrillingDetail: lazy(
+    () => import("../screens/features/favorModeAdjustDrillingDetail"),
+  ),
+  favorModeAdjustChisellingDetail: lazy(
+    () => import("../screens/features/favorModeAdjustChisellingDetail"),
+  ),
+  favorModeAdjustYendraDetail: lazy(
+    () => import("../screens/features/favorModeAdjustYendraDetail"),
+  ),
+  favorModeAdjustRTH18V40CDetail: lazy(
+    () => import("../screens/features/favorModeAdjustRTH18V40CDetail"),
+  ),
+  favorModeAdjustRTH18V40CDrillingDetail: lazy(
+    () => import("../screens/features/favorModeAdjustRTH18V40CDrillingDetail"),
+  ),
+  favorModeAdjustRTH18V40CChisellingDetail: lazy(
+    () => import("../screens/features/favorModeAdjustRTH18V40CChisellingDetail"),
+  ),
+  favorModeSpeedLevelDetail: lazy(() => import("../screens/features/favorModeSpeedLevelDetail")),
+  restReminderDetail: lazy(() => import("../screens/features/restReminderDetail")),
+  jawsCheckingReminderDetail: lazy(() => import("../screens/features/jawsCheckingReminderDetail")),
+  maintenanceReminderDetail: lazy(() => import("../screens/features/maintenanceReminderDetail")),
+  electronicAngleDetectionDetail: lazy(
+    () => import("../screens/features/electronicAngleDetectionDetail"),
+  ),
+  rpmAdjustmentDetail: lazy(() => import("../screens/features/rpmAdjustmentDetail")),
+  dustExtractionDetail: lazy(() => import("../screens/features/dustExtractionDetail")),
+  dailyELVReminderDetail: lazy(() => import("../screens/features/dailyELVReminderDetail")),
+  serviceReminderWistelDetail: lazy(
+    () => import("../screens/features/serviceReminderWistelDetail"),
+  ),
+  serviceReminderDetailNFC: lazy(() => import("../screens/features/serviceReminderDetailNFC")),
+  torqueLevelDetail: lazy(() => import("../screens/features/torqueLevelDetail")),
+  torqueLevelDetailNoJointType: lazy(
+    () => import("../screens/features/torqueLevelDetailNoJointType"),
+  ),
+  powerGuardDetail: lazy(() => import("../screens/features/powerGuardDetail")),
+  buzzerSoundDetail: lazy(() => import("../screens/features/buzzerSoundDetail")),
+  kickbackControlDetail: lazy(() => import("../screens/features/kickbackControlDetail")),
+  favoriteTorqueLevelsDetail: lazy(() => import("../screens/features/favoriteTorqueLevelsDetail")),
+  factoryResetDetail: lazy(() => import("../screens/features/factoryResetDetail")),
+  helpCenterPage: lazy(() => import("../screens/overview/helpCenterPage")),
+};

@@ -1,7 +1,9 @@
 import { StyleSheet, Text, View } from "react-native";
 
+import type { ModuleRoute } from "../vocabulary/routes";
+
 /** Stands in for a page that is still to come. */
-export function PlaceholderPage({ route }: { route: string }) {
+export function PlaceholderPage({ route }: { route: ModuleRoute }) {
   return (
     <View style={styles.page}>
       <Text style={styles.name}>{route}</Text>

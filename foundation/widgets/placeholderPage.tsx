@@ -3,10 +3,11 @@ import { StyleSheet, View } from "react-native";
 import { colors } from "../../common/looks/colors";
 import { looks } from "../../common/looks/text";
 import { Text } from "../../common/widgets/text";
+import type { RouteName, TabName } from "../navigation/routeParams";
 import { TavikTitle } from "./tavikTitle";
 
 /** Stands in for a screen that is still to come. */
-export function PlaceholderPage({ route }: { route: string }) {
+export function PlaceholderPage({ route }: { route: RouteName | TabName }) {
   return (
     <View style={styles.page}>
       <TavikTitle title={route} />

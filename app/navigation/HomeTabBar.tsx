@@ -5,6 +5,7 @@ import { Path, Svg } from "../../platform/drawing";
 import { glyphs } from "../../assets/icons/glyphs";
 import { useAppSelector } from "../../foundation/store/hooks";
 import { colors } from "../../common/looks/colors";
+import { lines } from "../../common/looks/lines";
 import { glyphLook, textSize } from "../../common/looks/text";
 import { I18n } from "../../foundation/text/I18n";
 import { AdjustLabel } from "../../common/widgets/adjustLabel";
@@ -99,12 +100,7 @@ export function HomeTabBar({ state, navigation, insets }: BottomTabBarProps) {
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    flexDirection: "row",
-    backgroundColor: colors.ground,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: colors.line,
-  },
+  bar: { ...lines.above, flexDirection: "row", backgroundColor: colors.ground },
   tab: { flex: 1, minHeight: 54, alignItems: "center" },
   mark: { width: "60%", height: 2 },
   focused: { backgroundColor: colors.primary },

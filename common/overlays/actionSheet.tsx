@@ -3,6 +3,7 @@ import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { showLayer } from "./layers";
 import { Sheet, SheetText } from "./sheet";
 import { colors } from "../looks/colors";
+import { lines } from "../looks/lines";
 
 export interface ActionSheetOptions {
   title?: string;
@@ -55,13 +56,12 @@ export function showActionSheet(sheet: ActionSheetOptions): () => void {
 const styles = StyleSheet.create({
   list: { flexGrow: 0 },
   entry: {
+    ...lines.above,
     minHeight: 52,
     paddingHorizontal: 20,
     paddingVertical: 10,
     justifyContent: "center",
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: colors.line,
   },
-  pressed: { backgroundColor: colors.band },
+  pressed: { backgroundColor: colors.tint },
   gap: { height: 8, backgroundColor: colors.band },
 });

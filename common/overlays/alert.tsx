@@ -89,6 +89,6 @@ const styles = StyleSheet.create({
   },
   half: { flex: 1 },
   second: { borderLeftWidth: StyleSheet.hairlineWidth },
-  pressed: { backgroundColor: colors.band },
+  pressed: { backgroundColor: colors.tint },
   label: { ...looks.button, ...looks.regular, color: colors.primary, textAlign: "center" },
 });

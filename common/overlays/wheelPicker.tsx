@@ -6,6 +6,7 @@ import { motion } from "../../platform/motion";
 import { showLayer } from "./layers";
 import { Sheet, SheetText } from "./sheet";
 import { colors } from "../looks/colors";
+import { lines } from "../looks/lines";
 import { looks } from "../looks/text";
 
 export interface WheelPickerOptions {
@@ -190,12 +191,7 @@ const rowsInSight = 5;
 const margin = ((rowsInSight - 1) / 2) * rowHeight;
 
 const styles = StyleSheet.create({
-  bar: {
-    flexDirection: "row",
-    alignItems: "center",
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: colors.line,
-  },
+  bar: { ...lines.below, flexDirection: "row", alignItems: "center" },
   key: { minHeight: 48, minWidth: 72, paddingHorizontal: 16, justifyContent: "center" },
   title: { flex: 1, paddingVertical: 8 },
   wheels: { flexDirection: "row", paddingHorizontal: 16, marginVertical: 8 },

@@ -11,6 +11,7 @@ import { traitsOf } from "../settings/countries";
 import { useAppSelector } from "../store/hooks";
 import type { ParticipatedDetail } from "../store/records";
 import { colors } from "../../common/looks/colors";
+import { lines } from "../../common/looks/lines";
 import { glyphLook, looks } from "../../common/looks/text";
 import { I18n } from "../text/I18n";
 import { CloseCardButton } from "../widgets/closeButton";
@@ -145,7 +146,7 @@ function AmbrilBlock(props: AmbrilBlockProps) {
         </Text>
       )}
       {needsApproval && (
-        <View style={[styles.approval, isUnderlined && styles.underlined]}>
+        <View style={[styles.approval, isUnderlined && lines.below]}>
           <Text style={styles.info}>{glyphs.info}</Text>
           <Text style={[styles.note, styles.approvalText]}>
             {I18n.t("ambrilApprove.detail", { day })}
@@ -240,7 +241,6 @@ const styles = StyleSheet.create({
   thanksFor: { ...looks.body, color: colors.quietText, textAlign: "center" },
   ambril: { ...looks.headline, color: colors.primary, textAlign: "center" },
   approval: { flexDirection: "row", gap: 8, paddingBottom: 10 },
-  underlined: { borderBottomWidth: 1, borderBottomColor: colors.line },
   info: { ...glyphLook(16, "iconfont"), color: colors.primary },
   approvalText: { flex: 1 },
   arriving: { gap: 6 },

@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
   },
   list: { paddingVertical: 6, backgroundColor: colors.ground },
   item: { minHeight: 48, flexDirection: "row", alignItems: "center", paddingRight: 12 },
-  pressed: { backgroundColor: "#E8F1FF" },
+  pressed: { backgroundColor: colors.tint },
   icon: { ...glyphLook(28), width: 48, textAlign: "center" },
   title: { ...looks.label, flex: 1 },
 });

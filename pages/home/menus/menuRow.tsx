@@ -3,6 +3,7 @@ import { Pressable, StyleSheet } from "react-native";
 import { glyphs } from "../../../assets/icons/glyphs";
 import { glyphLook, looks } from "../../../common/looks/text";
 import { colors } from "../../../common/looks/colors";
+import { lines } from "../../../common/looks/lines";
 import { touchHeight } from "../../../foundation/styles/touch";
 import { Text } from "../../../common/widgets/text";
 import { scaleSizeW } from "../../../platform/screen";
@@ -32,14 +33,13 @@ export function MenuRow({ glyph, title, forward, onPress }: MenuRowProps) {
 
 const styles = StyleSheet.create({
   row: {
+    ...lines.below,
     minHeight: touchHeight(56),
     flexDirection: "row",
     alignItems: "center",
     gap: scaleSizeW(16),
     paddingHorizontal: scaleSizeW(20),
     paddingVertical: 8,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: colors.line,
     backgroundColor: colors.ground,
   },
   pressed: { backgroundColor: colors.tint },

@@ -4,6 +4,7 @@ import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
+import { lines } from "../../../common/looks/lines";
 import { looks } from "../../../common/looks/text";
 import { I18n } from "../../../foundation/text/I18n";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
@@ -26,7 +27,7 @@ export function Message() {
   return (
     <View style={globalStyleSheet.container}>
       <TavikTitle title={I18n.t("message.title")} />
-      <View style={styles.bar}>
+      <View style={lines.below}>
         <ScrollView
           horizontal
           role="tablist"
@@ -63,7 +64,6 @@ export function Message() {
 }
 
 const styles = StyleSheet.create({
-  bar: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.line },
   tabs: { flexGrow: 1 },
   tab: {
     flexGrow: 1,

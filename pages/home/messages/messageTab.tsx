@@ -10,6 +10,7 @@ import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
 import { glyphLook, looks } from "../../../common/looks/text";
 import { colors } from "../../../common/looks/colors";
+import { lines } from "../../../common/looks/lines";
 import { I18n } from "../../../foundation/text/I18n";
 import { Loading } from "../../../foundation/widgets/loading";
 import { Text } from "../../../common/widgets/text";
@@ -109,7 +110,7 @@ function MessageRow({ row, onPress }: { row: InboxRow; onPress: (row: InboxRow) 
         {!row.read && <View testID="unread" style={styles.dot} />}
       </View>
       <View style={styles.texts}>
-        <Text style={[styles.title, row.read && styles.readTitle]}>{row.title}</Text>
+        <Text style={[looks.body, row.read && styles.readTitle]}>{row.title}</Text>
         <Text style={styles.time}>{row.time}</Text>
       </View>
     </Pressable>
@@ -186,13 +187,12 @@ async function tellRead(row: InboxRow, tabIndex: number): Promise<void> {
 
 const styles = StyleSheet.create({
   row: {
+    ...lines.below,
     minHeight: 64,
     flexDirection: "row",
     gap: scaleSizeW(14),
     paddingHorizontal: scaleSizeW(20),
     paddingVertical: 12,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: colors.line,
   },
   pressed: { backgroundColor: colors.tint },
   none: { ...looks.body, padding: 32, color: colors.quietText, textAlign: "center" },
@@ -208,7 +208,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.danger,
   },
   texts: { flex: 1, gap: 4 },
-  title: { ...looks.body },
   readTitle: { color: colors.faintText },
   time: { ...looks.hint, color: colors.faintText },
 });

@@ -14,6 +14,7 @@ import { useAppSelector } from "../../../foundation/store/hooks";
 import type { ConsumerInfo } from "../../../foundation/store/records";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
+import { lines } from "../../../common/looks/lines";
 import { looks } from "../../../common/looks/text";
 import { I18n } from "../../../foundation/text/I18n";
 import { Button } from "../../../foundation/widgets/button";
@@ -220,10 +221,5 @@ const styles = StyleSheet.create({
   tools: { width: scaleSizeW(375), height: scaleSizeW(84) },
   tip: { ...looks.label, color: colors.quietText, textAlign: "center" },
   code: { padding: 10, backgroundColor: colors.ground },
-  footer: {
-    paddingHorizontal: scaleSizeW(20),
-    paddingVertical: 12,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: colors.line,
-  },
+  footer: { ...lines.above, paddingHorizontal: scaleSizeW(20), paddingVertical: 12 },
 });

@@ -8,6 +8,7 @@ import type { ReferralContact } from "../../../foundation/navigation/params/home
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
+import { lines } from "../../../common/looks/lines";
 import { touchHeight } from "../../../foundation/styles/touch";
 import { I18n } from "../../../foundation/text/I18n";
 import { TavikCheckBox } from "../../../foundation/widgets/tavikCheckBox";
@@ -131,7 +132,7 @@ function ContactRow({ contact, checked, onPress }: ContactRowProps) {
         accessibilityLabel={contact.displayName}
       />
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={1} style={looks.label}>
           {contact.displayName}
         </Text>
         <Text numberOfLines={1} style={styles.number}>
@@ -148,13 +149,12 @@ const height = touchHeight(45);
 const styles = StyleSheet.create({
   page: { flex: 1 },
   search: {
+    ...lines.below,
     height: touchHeight(48),
     flexDirection: "row",
     alignItems: "center",
     gap: 10,
     paddingLeft: scaleSizeW(20),
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: colors.line,
   },
   searchGlyph: { ...glyphLook(18), color: colors.faintText },
   input: { ...looks.body, flex: 1, height: "100%", color: colors.text },
@@ -167,17 +167,15 @@ const styles = StyleSheet.create({
   },
   letter: { ...looks.body, ...looks.bold, color: colors.quietText },
   row: {
+    ...lines.below,
     height,
     flexDirection: "row",
     alignItems: "center",
     gap: scaleSizeW(16),
     paddingLeft: scaleSizeW(20),
     paddingRight: 40,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: colors.line,
   },
   texts: { flex: 1 },
-  name: { ...looks.label },
   number: { ...looks.hint, color: colors.faintText },
   index: { position: "absolute", right: 0, top: 0, bottom: 0, justifyContent: "center" },
   // All letters must find room on the lowest screens.

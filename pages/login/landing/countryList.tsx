@@ -8,6 +8,7 @@ import { appSettings } from "../../../foundation/settings/appSettings";
 import type { SystemParameterRow } from "../../../foundation/store/records";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
+import { lines } from "../../../common/looks/lines";
 import { glyphLook, looks } from "../../../common/looks/text";
 import { colorCodes } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";
@@ -172,25 +173,23 @@ const styles = StyleSheet.create({
   info: { width: 16, height: 16 },
   bannerText: { ...looks.label, flex: 1 },
   search: {
+    ...lines.below,
     height: 50,
     flexDirection: "row",
     alignItems: "center",
     gap: 10,
     paddingLeft: 16,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.line,
   },
   input: { ...looks.body, flex: 1, height: "100%" },
   clear: { width: 48, height: "100%", alignItems: "center", justifyContent: "center" },
   clearMark: { ...glyphLook(16), color: colors.quietText },
   rest: { flex: 1 },
   country: {
+    ...lines.below,
     height: rowHeight,
     justifyContent: "center",
     paddingLeft: 16,
     paddingRight: 48,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.line,
   },
   pressed: { backgroundColor: colors.tint },
   letter: {

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
 import { colors } from "../../../common/looks/colors";
+import { lines } from "../../../common/looks/lines";
 import { glyphLook, looks } from "../../../common/looks/text";
 import { I18n } from "../../../foundation/text/I18n";
 import { AdjustLabel } from "../../../common/widgets/adjustLabel";
@@ -46,12 +47,11 @@ export function ChoiceHeader({ title, canSave = true, onBack, onSave }: ChoiceHe
 
 const styles = StyleSheet.create({
   header: {
+    ...lines.below,
     height: 56,
     flexDirection: "row",
     alignItems: "center",
     paddingRight: 16,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.line,
   },
   back: { width: 48, height: "100%", alignItems: "center", justifyContent: "center" },
   backMark: { ...glyphLook(20), color: colors.primary },

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
 import { colors } from "../../../common/looks/colors";
+import { lines } from "../../../common/looks/lines";
 import { glyphLook, looks } from "../../../common/looks/text";
 import { Text } from "../../../common/widgets/text";
 
@@ -37,14 +38,13 @@ export function ChoiceRow(props: ChoiceRowProps) {
 
 const styles = StyleSheet.create({
   row: {
+    ...lines.below,
     minHeight: 50,
     flexDirection: "row",
     alignItems: "center",
     gap: 12,
     paddingHorizontal: 16,
     paddingVertical: 10,
-    borderBottomWidth: 1,
-    borderBottomColor: colors.line,
   },
   pressed: { backgroundColor: colors.tint },
   texts: { flex: 1, gap: 4 },

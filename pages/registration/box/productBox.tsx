@@ -9,6 +9,7 @@ import { useAppNavigation } from "../../../foundation/navigation/useAppNavigatio
 import { mainStore } from "../../../foundation/store/mainStore";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
+import { lines } from "../../../common/looks/lines";
 import { looks } from "../../../common/looks/text";
 import { touchHeight } from "../../../foundation/styles/touch";
 import { I18n } from "../../../foundation/text/I18n";
@@ -165,14 +166,7 @@ const styles = StyleSheet.create({
   verified: { ...looks.body, textAlign: "center", color: colors.primary },
   features: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: 12 },
   feature: { width: scaleSizeW(50), height: scaleSizeW(50) },
-  details: {
-    width: "100%",
-    marginTop: 12,
-    paddingTop: 16,
-    gap: 6,
-    borderTopWidth: 1,
-    borderTopColor: colors.line,
-  },
+  details: { ...lines.above, width: "100%", marginTop: 12, paddingTop: 16, gap: 6 },
   detail: { ...looks.body, color: colors.quietText },
   footer: {
     minHeight: scaleSizeH(80),

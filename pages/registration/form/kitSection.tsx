@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 
 import type { KitComponent, RegisterProductInfo } from "../../../foundation/store/records";
 import { colors } from "../../../common/looks/colors";
+import { lines } from "../../../common/looks/lines";
 import { looks } from "../../../common/looks/text";
 import { I18n } from "../../../foundation/text/I18n";
 import { TavikModal } from "../../../foundation/widgets/tavikModal";
@@ -97,12 +98,7 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     backgroundColor: colors.band,
   },
-  component: {
-    paddingHorizontal: scaleSizeW(20),
-    paddingVertical: 14,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: colors.line,
-  },
+  component: { ...lines.below, paddingHorizontal: scaleSizeW(20), paddingVertical: 14 },
   subtitle: {
     ...looks.label,
     paddingHorizontal: 20,

@@ -8,6 +8,7 @@ import { useAppNavigation, useRouteParams } from "../../../foundation/navigation
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
+import { lines } from "../../../common/looks/lines";
 import { looks } from "../../../common/looks/text";
 import { I18n } from "../../../foundation/text/I18n";
 import { Trans } from "../../../foundation/text/Trans";
@@ -145,7 +146,7 @@ function useSellers(searched: string): [SellerRecord[], clear: () => void] {
 function Hint({ isFound, onType }: { isFound: boolean; onType: () => void }) {
   const here = `<here>${I18n.t("message.here")}</here>`;
   return (
-    <View style={[styles.hint, isFound && styles.underlined]}>
+    <View style={[styles.hint, isFound && lines.below]}>
       {isFound ? (
         <>
           <Text style={styles.tip}>{I18n.t("registration.seller_select_tips_line1")}</Text>
@@ -211,11 +212,9 @@ const Highlighted = ({ text, searched }: { text: string; searched: string }) =>
     ),
   );
 
-const grey = { borderBottomWidth: 1, borderBottomColor: colors.line };
-
 const styles = StyleSheet.create({
   bar: {
-    ...grey,
+    ...lines.below,
     flexDirection: "row",
     alignItems: "center",
     minHeight: 56,
@@ -226,9 +225,8 @@ const styles = StyleSheet.create({
   clear: { marginRight: -scaleSizeW(14) },
   content: { paddingBottom: 32 },
   hint: { paddingHorizontal: scaleSizeW(16), paddingVertical: 14, gap: 4 },
-  underlined: grey,
   tip: { ...looks.label, color: colors.quietText },
-  cell: { ...grey, paddingHorizontal: scaleSizeW(16), paddingVertical: 14, gap: 2 },
+  cell: { ...lines.below, paddingHorizontal: scaleSizeW(16), paddingVertical: 14, gap: 2 },
   pressed: { backgroundColor: colors.tint },
   name: { ...looks.body, ...looks.bold, marginBottom: 4 },
   line: { ...looks.label, color: colors.quietText },

@@ -16,6 +16,7 @@ import { mainStore } from "../../../foundation/store/mainStore";
 import type { RegisterProductInfo } from "../../../foundation/store/records";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
+import { lines } from "../../../common/looks/lines";
 import { glyphLook, looks } from "../../../common/looks/text";
 import { I18n } from "../../../foundation/text/I18n";
 import { Divider } from "../../../foundation/widgets/divider";
@@ -254,11 +255,7 @@ const SkipUploadInvoiceAlter = ({ visible, onNext, onBack }: SkipWarningProps) =
 
 const styles = StyleSheet.create({
   content: { paddingBottom: 32 },
-  hint: {
-    padding: scaleSizeW(16),
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: colors.line,
-  },
+  hint: { ...lines.below, padding: scaleSizeW(16) },
   emptyHint: { paddingVertical: scaleSizeH(8) },
   line: { flexDirection: "row", gap: 8 },
   info: { ...glyphLook(16, "iconfont"), color: colors.primary },

@@ -14,6 +14,7 @@ import { useAppDispatch, useAppSelector } from "../../../foundation/store/hooks"
 import { mainStore } from "../../../foundation/store/mainStore";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
+import { lines } from "../../../common/looks/lines";
 import { looks, textSize } from "../../../common/looks/text";
 import { I18n } from "../../../foundation/text/I18n";
 import { Divider } from "../../../foundation/widgets/divider";
@@ -238,13 +239,7 @@ const styles = StyleSheet.create({
   title: { ...looks.headline, color: colors.primary },
   line: { ...looks.body, textAlign: "center" },
   card: { padding: 14, borderWidth: 1, borderRadius: 6, borderColor: colors.line },
-  footer: {
-    gap: 10,
-    padding: scaleSizeW(16),
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: colors.line,
-    backgroundColor: colors.ground,
-  },
+  footer: { ...lines.above, gap: 10, padding: scaleSizeW(16), backgroundColor: colors.ground },
   row: { flexDirection: "row", gap: 10 },
   more: {
     flex: 1,

@@ -10,6 +10,7 @@ import {
 
 import { ScreenLayer } from "../../../common/overlays/layers";
 import { colors } from "../../../common/looks/colors";
+import { lines } from "../../../common/looks/lines";
 import { looks } from "../../../common/looks/text";
 import { CloseIcon } from "../../../foundation/widgets/icons";
 import { Text } from "../../../common/widgets/text";
@@ -79,13 +80,12 @@ const styles = StyleSheet.create({
   close: { width: 48, height: 48, alignItems: "center", justifyContent: "center" },
   body: { flexGrow: 0, flexShrink: 1 },
   button: {
+    ...lines.above,
     minHeight: 52,
     paddingHorizontal: spacing,
     alignItems: "flex-end",
     justifyContent: "center",
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderTopColor: colors.line,
   },
-  pressed: { backgroundColor: colors.paleGround },
+  pressed: { backgroundColor: colors.tint },
   buttonText: { ...looks.heading, color: colors.primary },
 });

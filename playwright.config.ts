@@ -4,8 +4,9 @@ export default defineConfig({
   testDir: "tests/browser",
   fullyParallel: true,
   workers: 5,
-  // The longest walks through the app take 20 s on a quiet machine.
-  timeout: 60_000,
+  // A quiet machine needs a tenth of these. They end a test that hangs, and never one that is only slow.
+  timeout: 180_000,
+  expect: { timeout: 30_000 },
   reporter: process.env.CI ? "line" : "list",
   use: {
     viewport: { width: 375, height: 812 },

@@ -47,6 +47,10 @@ function ipLocation({ world }: Call): Reply {
   return bare({ countryRegion: { isoCode: code, name: name || (country?.name ?? code) } });
 }
 
+export const customParameter = (world: World, country = "", key = "") =>
+  world.customParameters.find((known) => known.country === country && known.key === key)?.value ??
+  "";
+
 export const countryService: Service = {
   "GET /masterdata-service/syspar/find/type/:type": ({ world, path }) =>
     data(
@@ -66,12 +70,8 @@ export const countryService: Service = {
       ),
     );
   },
-  "GET /masterdata-service/customParameters/:country/:key": ({ world, path }) => {
-    const parameter = world.customParameters.find(
-      ({ country, key }) => country === path["country"] && key === path["key"],
-    );
-    return data({ value: parameter?.value ?? "" });
-  },
+  "GET /masterdata-service/customParameters/:country/:key": ({ world, path }) =>
+    data({ value: customParameter(world, path["country"], path["key"]) }),
   "GET /masterdata-service/external/sys/COUNTRY_ATTRIBUTE/:country/byTypeAndCountry": ({
     world,
     path,

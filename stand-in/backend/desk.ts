@@ -2,6 +2,7 @@ import { Hono } from "hono";
 import { editions, environmentNames } from "../../platform/launch/contract";
 import { jsonFor } from "./addresses";
 import { type Ledger, readScriptedReply } from "./ledger";
+import { loggedInPage } from "./loggedInPage";
 import { loginRecord } from "./login";
 import type { World } from "./world";
 
@@ -43,16 +44,22 @@ export function deskCalls(world: World, ledger: Ledger, reset: () => void): Hono
     return c.json(world[name]);
   });
 
-  // Saves tests the walk through the login pages.
+  // Saves people and tests the walk through the login pages.
+  desk.get("/log-in/:member", (c) => {
+    const key = c.req.param("member");
+    const member = world.members.find((known) => known.key === key);
+    return member
+      ? c.html(loggedInPage(world, member, c.req.url))
+      : c.text(unknownMember(world, key), 404);
+  });
+
+  // What the identity service's login page hands to the app.
   desk.post("/sign-in", async (c) => {
     const sent = await readJson(c.req);
     const key =
       typeof sent === "object" && sent !== null && "member" in sent ? sent.member : undefined;
     const member = world.members.find((known) => known.key === key);
-    if (!member) {
-      const keys = world.members.map((known) => known.key).join(", ");
-      return c.json({ error: `No member "${String(key)}". There are: ${keys}` }, 404);
-    }
+    if (!member) return c.json({ error: unknownMember(world, String(key)) }, 404);
     const { consumer, security } = loginRecord(world, member);
     const login = { ...security, consumer };
     return c.body(jsonFor(c.req.url, login), 200, { "content-type": "application/json" });
@@ -77,6 +84,9 @@ function isCollection(world: World, name: string): name is keyof World {
 const unknownCollection = (world: World, name: string) => ({
   error: `No collection "${name}". There are: ${Object.keys(world).join(", ")}`,
 });
+
+const unknownMember = ({ members }: World, key: string) =>
+  `No member "${key}". There are: ${members.map((known) => known.key).join(", ")}`;
 
 function wrongShape(records: unknown, needsList: boolean): string | undefined {
   if (needsList) return Array.isArray(records) ? undefined : "This collection is a list.";

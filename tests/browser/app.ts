@@ -2,6 +2,7 @@ import { type Page, test as base } from "@playwright/test";
 
 import { type Backend, startBackend } from "../../stand-in/backend/server";
 import type { desk } from "../../stand-in/desk/phone";
+import { logInAs } from "./steps/desk";
 
 declare global {
   interface Window {
@@ -10,16 +11,23 @@ declare global {
   }
 }
 
+interface Tests {
+  /** Key of a seeded member (`stand-in/backend/seed/members.ts`) who is logged in when the test begins. */
+  member: string;
+  /**
+   * The app on a phone-sized page with servers of its own: on the member's home page or, without a member, not
+   * opened yet and as after its first installation.
+   */
+  app: Page;
+}
+
 interface Workers {
   backend: Backend;
   phone: Page;
 }
 
-/**
- * `app` is the app as after its first installation, on a phone-sized page with servers of its own.
- * Pages are reused within a worker, because a fresh one costs more than most tests.
- */
-export const test = base.extend<{ app: Page }, Workers>({
+/** Pages are reused within a worker, because a fresh one costs more than most tests. */
+export const test = base.extend<Tests, Workers>({
   backend: [
     async ({}, use) => {
       const backend = await startBackend({ webRoot: "dist/web" });
@@ -40,13 +48,16 @@ export const test = base.extend<{ app: Page }, Workers>({
     },
     { scope: "worker" },
   ],
-  app: async ({ backend, phone }, use) => {
+  member: ["", { option: true }],
+  app: async ({ backend, phone, member }, use) => {
     await phone.goto("about:blank");
+    await phone.emulateMedia({ reducedMotion: "reduce" });
     const devtools = await phone.context().newCDPSession(phone);
     for (const origin of [backend.url, backend.url.replace("127.0.0.1", "localhost")]) {
       await devtools.send("Storage.clearDataForOrigin", { origin, storageTypes: "all" });
     }
     backend.reset();
+    if (member) await logInAs(phone, member);
     await use(phone);
     await phone.unrouteAll();
   },

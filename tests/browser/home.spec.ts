@@ -1,12 +1,9 @@
 import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
-import { logIn, logInToChina, pressBack, registerTools } from "./registrationSteps";
+import { logInAs, pressBack } from "./steps/desk";
+import { registerTools, tile, tiles } from "./steps/home";
 
-test.beforeEach(({ app }) => app.emulateMedia({ reducedMotion: "reduce" }));
-
-const tiles = (app: Page) => app.getByRole("navigation").getByRole("button");
-const tile = (app: Page, name: string) => tiles(app).filter({ hasText: name });
 const menu = (app: Page) => app.getByRole("button", { name: "Manually register tool" });
 
 /** Matches the tiles from the top left to the bottom right. */
@@ -19,29 +16,29 @@ const usual = inOrder("Review Center", "My Points", "Redemption Center");
 for (const { country, member, expected, byHand } of [
   {
     country: "IN",
-    member: "Arjun Rao",
+    member: "arjun",
     expected: inOrder("Review Center", "My Points", "My wallet"),
     byHand: 1,
   },
   {
     country: "BR",
-    member: "Bruna Alves",
+    member: "bruna",
     expected: inOrder("Tools for you", "Review Center", "Redemption Center"),
     byHand: 1,
   },
-  { country: "MY", member: "Amir Hassan", expected: usual, byHand: 1 },
-  { country: "TW", member: "林怡君", expected: usual, byHand: 0 },
-  { country: "KE", member: "Wanjiru Kamau", expected: usual, byHand: 1 },
+  { country: "MY", member: "amir", expected: usual, byHand: 1 },
+  { country: "TW", member: "lin", expected: usual, byHand: 0 },
+  { country: "KE", member: "wanjiru", expected: usual, byHand: 1 },
 ]) {
-  test(`a member in ${country} finds the areas that are open there`, async ({ app, backend }) => {
-    await logIn(app, backend, country, member);
+  test(`a member in ${country} finds the areas that are open there`, async ({ app }) => {
+    await logInAs(app, member);
     await expect(tiles(app)).toHaveText(expected);
     await expect(menu(app)).toHaveCount(byHand);
   });
 }
 
 test("a member in China also sees balances and grade", async ({ app }) => {
-  await logInToChina(app);
+  await logInAs(app, "mei");
   await expect(tiles(app)).toHaveText(inOrder("Review Center", "My Points", "My wallet"));
   await expect(menu(app)).toHaveCount(0);
   await expect(app.getByText("Silver")).toBeVisible();
@@ -49,9 +46,8 @@ test("a member in China also sees balances and grade", async ({ app }) => {
 
 test("the home page works before its calls are answered, and when all of them fail", async ({
   app,
-  backend,
 }) => {
-  await logIn(app, backend, "MY", "Amir Hassan");
+  await logInAs(app, "amir");
   await expect(tile(app, "Messages")).toContainText("3");
 
   for (const noAnswer of [
@@ -81,7 +77,7 @@ test("members read their banners, and learn which areas are still closed", async
 }) => {
   const disabled = backend.world.customParameters;
   disabled.push({ country: "MY", key: "CONSUMER_DISABLED_FEATURES_CORPORATE", value: "hotDeal" });
-  await logIn(app, backend, "MY", "Amir Hassan");
+  await logInAs(app, "amir");
   await tile(app, "Hot deals").click();
   await expect(app.getByRole("status")).toHaveText(/Coming\s+Soon!/);
 

@@ -1,10 +1,8 @@
 import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
-import { scriptReply } from "./loginSteps";
-import { logIn, pressBack, registerTools } from "./registrationSteps";
-
-test.beforeEach(({ app }) => app.emulateMedia({ reducedMotion: "reduce" }));
+import { logInAs, pressBack, scriptReply } from "./steps/desk";
+import { registerTools } from "./steps/home";
 
 const popup = (app: Page, text: string) => app.getByRole("dialog").filter({ hasText: text });
 const close = (app: Page, text: string) =>
@@ -23,10 +21,9 @@ async function setVisible(app: Page, visible: boolean) {
 
 /** The member taps a notification. */
 async function openMessage(app: Page) {
-  await app.evaluate(() => {
-    const { desk } = window as unknown as { desk: { push(message: object): void } };
-    desk.push({ opened: true, data: { title: "Good news", content: "<p>Good news</p>" } });
-  });
+  await app.evaluate(() =>
+    window.desk.push({ opened: true, data: { title: "Good news", content: "<p>Good news</p>" } }),
+  );
 }
 
 const npsCall = { method: "GET", path: "/api/survey-service/nps/user/*" };
@@ -38,7 +35,7 @@ test("all that waits for a member comes in its order, one at a time", async ({ a
   backend.world.fullServiceTerms = [];
   await scriptReply(app, { ...npsCall, delayMs: 500 });
   await scriptReply(app, { ...surveyCall, delayMs: 1000 });
-  await logIn(app, backend, "IN", "Ravi Iyer");
+  await logInAs(app, "ravi");
   const only = async (text: string) => {
     await expect(popup(app, text)).toBeVisible();
     await expect(app.getByRole("dialog")).toHaveCount(1);
@@ -121,7 +118,7 @@ test("what is found late waits until the member is back on the home page", async
   await scriptReply(app, { ...npsCall, delayMs: 1500 });
   await scriptReply(app, { ...surveyCall, delayMs: 1500 });
   const late = app.waitForResponse((reply) => reply.url().endsWith(surveyCall.path));
-  await logIn(app, backend, "MY", "Amir Hassan");
+  await logInAs(app, "amir");
 
   await app.getByRole("button", { name: "My Tools" }).click();
   await late;
@@ -142,15 +139,19 @@ test("what is found late waits until the member is back on the home page", async
 test("an update that must be made lets nothing else through", async ({ app, backend }) => {
   backend.world.appVersion = { version: "99.0", forcedUpdate: "true" };
   // A campaign that was found counts as told.
-  const campaigns = { method: "POST", path: "/api/campaign-service/campaign/query" };
-  await scriptReply(app, { ...campaigns, status: 500 });
-  await logIn(app, backend, "BR", "Bruna Alves");
+  const { campaigns } = backend.world;
+  backend.world.campaigns = [];
+  const asked = app.waitForResponse((reply) =>
+    Boolean(reply.request().postData()?.includes("TOOLS_FOR_YOU_JOURNEY")),
+  );
+  await logInAs(app, "bruna");
+  await asked;
   const update = popup(app, "new version");
   await expect(update.getByRole("button")).toHaveText(["Update Now"]);
   await pressBack(app);
   await expect(update).toBeVisible();
 
-  backend.world.appVersion.version = "";
+  Object.assign(backend.world, { campaigns, appVersion: { version: "", forcedUpdate: "false" } });
   await app.reload();
   const reminder = popup(app, "Profile information incomplete");
   await reminder.getByRole("button", { name: "Update now" }).click();

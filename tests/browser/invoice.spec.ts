@@ -1,19 +1,14 @@
 import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
-import { scriptReply } from "./loginSteps";
+import { logInAs, pressBack, scriptReply } from "./steps/desk";
 import {
   codes,
   fillPurchase,
-  logIn,
-  logInToChina,
   openForm,
-  pressBack,
   registrationCalls,
   scanFromHome,
-} from "./registrationSteps";
-
-test.beforeEach(({ app }) => app.emulateMedia({ reducedMotion: "reduce" }));
+} from "./steps/registration";
 
 const upload = { method: "POST", path: "/api/product-service/blob/banner/base64File" };
 const receipt = { method: "POST", path: "/api/product-service/product/receipt" };
@@ -57,7 +52,7 @@ test("two pictures and a PDF are the invoice of a whole kit, also when it needs 
   app,
   backend,
 }) => {
-  await logIn(app, backend, "MY", "Amir Hassan");
+  await logInAs(app, "amir");
   await scanFromHome(app, codes.combiDrill);
   await openForm(app);
   await fillPurchase(app);
@@ -108,7 +103,7 @@ test("an invoice that was skipped can still be brought, and the tool stays one c
   backend,
 }) => {
   backend.world.ownedTools = [];
-  await logIn(app, backend, "IN", "Arjun");
+  await logInAs(app, "arjun");
   await registerDrill(app);
   await app.getByRole("link", { name: "Skip" }).click();
   const warning = app.getByRole("dialog").filter({ hasText: "Without an invoice" });
@@ -133,8 +128,8 @@ test("an invoice that was skipped can still be brought, and the tool stays one c
   await expect(app.getByRole("link", { name: "warranty terms and conditions" })).toBeHidden();
 });
 
-test("back ends an upload until the receipt is on its way", async ({ app, backend }) => {
-  await logIn(app, backend, "MY", "Amir Hassan");
+test("back ends an upload until the receipt is on its way", async ({ app }) => {
+  await logInAs(app, "amir");
   await registerDrill(app);
   await addPicture(app, "assets/images/logo.png");
   const busy = app.getByRole("progressbar");
@@ -158,11 +153,8 @@ test("back ends an upload until the receipt is on its way", async ({ app, backen
   expect(await receipts(app)).toHaveLength(1);
 });
 
-test("every kind of reward is told, and what still waits stands apart", async ({
-  app,
-  backend,
-}) => {
-  await logIn(app, backend, "MY", "Amir Hassan");
+test("every kind of reward is told, and what still waits stands apart", async ({ app }) => {
+  await logInAs(app, "amir");
   await registerDrill(app);
   const waits = { grantStatus: "WAITING_FOR_APPROVAL" };
   const participatedDetails = [
@@ -201,7 +193,7 @@ test("every kind of reward is told, and what still waits stands apart", async ({
 });
 
 test("a registration in China lets the membership grow", async ({ app }) => {
-  await logInToChina(app);
+  await logInAs(app, "mei");
   await registerDrill(app, "杭州");
   await app.getByRole("link", { name: "Skip" }).click();
   await app.getByRole("dialog").getByRole("button", { name: "OK" }).click();

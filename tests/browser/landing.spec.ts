@@ -1,7 +1,8 @@
 import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
-import { chooseCountry, loginButton, loginPageCall, scriptReply } from "./loginSteps";
+import { scriptReply } from "./steps/desk";
+import { chooseCountry, loginButton, loginPageCall } from "./steps/login";
 
 const countriesCall = {
   method: "GET",

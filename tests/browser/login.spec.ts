@@ -1,14 +1,14 @@
 import { expect, test } from "./app";
+import { scriptReply } from "./steps/desk";
+import { memberPicture } from "./steps/home";
 import {
   chooseCountry,
   identityPage,
   loginButton,
   loginPageCall,
-  scriptReply,
-  memberPicture,
   profileEntry,
   signInAs,
-} from "./loginSteps";
+} from "./steps/login";
 
 test("a member logs in, stays logged in over a restart, logs out and comes back", async ({
   app,

@@ -1,30 +1,26 @@
 import type { Page } from "@playwright/test";
 
-import type { Backend } from "../../stand-in/backend/server";
 import { expect, test } from "./app";
+import { logInAs, scriptReply } from "./steps/desk";
+import { memberPicture } from "./steps/home";
 import {
   chooseCountry,
   identityPage,
   loginButton,
   logoutCall,
-  scriptReply,
-  memberPicture,
   profileEntry,
   signInAs,
-} from "./loginSteps";
+} from "./steps/login";
 
-async function openProfile(app: Page, backend: Backend) {
-  await chooseCountry(app, backend, "MY");
-  await loginButton(app).click();
-  await signInAs(app, "Amir Hassan");
+async function openProfile(app: Page) {
+  await logInAs(app, "amir");
   await memberPicture(app).click();
 }
 
 test("a member who looked at the account pages logs in anew and is back on the profile", async ({
   app,
-  backend,
 }) => {
-  await openProfile(app, backend);
+  await openProfile(app);
   await profileEntry(app, "phone").click();
   await identityPage(app).getByRole("button", { name: "Change number" }).waitFor();
   await app.getByRole("button", { name: "Back" }).click();
@@ -57,7 +53,7 @@ test("a deletion that was asked for is noticed when the member leaves the page",
   app,
   backend,
 }) => {
-  await openProfile(app, backend);
+  await openProfile(app);
   await app.getByRole("button", { name: "Account deletion" }).click();
   const deletion = identityPage(app).getByRole("button", { name: "Delete my account" });
   await deletion.waitFor();
@@ -68,8 +64,8 @@ test("a deletion that was asked for is noticed when the member leaves the page",
   await expect(loginButton(app)).toBeVisible();
 });
 
-test("a new password ends the login", async ({ app, backend }) => {
-  await openProfile(app, backend);
+test("a new password ends the login", async ({ app }) => {
+  await openProfile(app);
   await profileEntry(app, "password").click();
   const page = identityPage(app);
   await page.getByLabel("New password").fill("long enough");
@@ -79,11 +75,8 @@ test("a new password ends the login", async ({ app, backend }) => {
   await expect(loginButton(app)).toBeVisible();
 });
 
-test("a logout ends the login here, whatever the identity service answers", async ({
-  app,
-  backend,
-}) => {
-  await openProfile(app, backend);
+test("a logout ends the login here, whatever the identity service answers", async ({ app }) => {
+  await openProfile(app);
   await scriptReply(app, { ...logoutCall, status: 401, body: {} });
   await profileEntry(app, "logout").click();
   await expect(loginButton(app)).toBeVisible();

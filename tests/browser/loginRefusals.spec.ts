@@ -1,13 +1,7 @@
 import { expect, test } from "./app";
-import {
-  chooseCountry,
-  loginButton,
-  loginPageCall,
-  logoutCall,
-  scriptReply,
-  memberPicture,
-  signInAs,
-} from "./loginSteps";
+import { scriptReply } from "./steps/desk";
+import { memberPicture } from "./steps/home";
+import { chooseCountry, loginButton, loginPageCall, logoutCall, signInAs } from "./steps/login";
 
 const mismatch = "Your account and country/region do not match";
 const notHere = "This application is not available in your country.";

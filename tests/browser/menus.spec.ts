@@ -1,12 +1,9 @@
 import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
-import { logIn, logInToChina, pressBack } from "./registrationSteps";
+import { logInAs, pressBack } from "./steps/desk";
+import { openTab } from "./steps/home";
 
-test.beforeEach(({ app }) => app.emulateMedia({ reducedMotion: "reduce" }));
-
-const openTab = (app: Page, name: string) =>
-  app.getByRole("tab", { name, exact: true }).filter({ visible: true }).click();
 /** The rows of the page in front; headings and tabs are no buttons. */
 const rows = (app: Page) =>
   app.getByRole("button").filter({ visible: true, hasNot: app.getByRole("img") });
@@ -24,8 +21,8 @@ const everywhere = [
 ];
 const containing = (names: readonly string[]) => names.map((name) => new RegExp(name));
 
-test("a member in Malaysia finds all areas and the maker's channels", async ({ app, backend }) => {
-  await logIn(app, backend, "MY", "Amir Hassan");
+test("a member in Malaysia finds all areas and the maker's channels", async ({ app }) => {
+  await logInAs(app, "amir");
   await openTab(app, "More");
   await expect(rows(app)).toHaveText(containing([...everywhere, "Review Center"]));
   await row(app, "Online Repair Service").click();
@@ -47,8 +44,8 @@ test("a member in Malaysia finds all areas and the maker's channels", async ({ a
   await expect(app.locator("iframe")).toHaveAttribute("src", /\/site\/dealers\?country=MY$/);
 });
 
-test("a member in Brazil comes back from the channels to the menu", async ({ app, backend }) => {
-  await logIn(app, backend, "BR", "Bruna Alves");
+test("a member in Brazil comes back from the channels to the menu", async ({ app }) => {
+  await logInAs(app, "bruna");
   await app.getByRole("button", { name: "Update later" }).click();
   await openTab(app, "More");
   await expect(rows(app)).toHaveText(containing([...everywhere, "My Points"]));
@@ -60,7 +57,7 @@ test("a member in Brazil comes back from the channels to the menu", async ({ app
 });
 
 test("a member in China also checks and sends in tools", async ({ app }) => {
-  await logInToChina(app);
+  await logInAs(app, "mei");
   await openTab(app, "More");
   await expect(rows(app)).toHaveText(
     containing([...everywhere, "Review Center", "Anti fake", "repair"]),

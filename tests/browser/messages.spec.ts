@@ -1,16 +1,13 @@
 import type { Page } from "@playwright/test";
 
+import type { PushData } from "../../platform/push/contract";
 import type { Backend } from "../../stand-in/backend/server";
 import { expect, test } from "./app";
-import { scriptReply } from "./loginSteps";
-import { logIn, pressBack, registerTools } from "./registrationSteps";
+import { pressBack, scriptReply } from "./steps/desk";
+import { registerTools, tile } from "./steps/home";
 
-test.beforeEach(async ({ app, backend }) => {
-  await app.emulateMedia({ reducedMotion: "reduce" });
-  await logIn(app, backend, "MY", "Amir Hassan");
-});
+test.use({ member: "amir" });
 
-const tile = (app: Page) => app.getByRole("navigation").getByRole("button", { name: /Messages/i });
 const tabs = (app: Page) => app.getByRole("tablist").getByRole("tab").filter({ visible: true });
 const row = (app: Page, title: string) =>
   app.getByRole("button", { name: title }).filter({ visible: true });
@@ -37,19 +34,12 @@ function receive({ world }: Backend, message: Partial<Message>): Message {
   return received;
 }
 
-async function openPush(app: Page, data: object) {
-  await app.evaluate(
-    (sent) =>
-      (window as unknown as { desk: { push(message: object): void } }).desk.push({
-        opened: true,
-        data: sent,
-      }),
-    data,
-  );
+async function openPush(app: Page, data: PushData) {
+  await app.evaluate((sent) => window.desk.push({ opened: true, data: sent }), data);
 }
 
 test("a message is read, leads on, and counts no longer", async ({ app }) => {
-  await tile(app).click();
+  await tile(app, "Messages").click();
   await expect(tabs(app)).toHaveText(["All (3)", "Marketing (1)", "Service (1)", "System (1)"]);
   await row(app, "Your invoice could not be accepted").click();
   await expect(page(app).getByText("Reason:")).toBeVisible();
@@ -73,12 +63,12 @@ test("a message is read, leads on, and counts no longer", async ({ app }) => {
   await expect(page(app).getByText("01/12/2026 ~ 31/03/2027")).toBeVisible();
   await pressBack(app);
   await pressBack(app);
-  await expect(tile(app)).toContainText("2");
+  await expect(tile(app, "Messages")).toContainText("2");
 });
 
 test("older messages come when the member scrolls to the end", async ({ app, backend }) => {
   for (let at = 1; at <= 25; at++) receive(backend, { title: `Offer ${at}.`, status: "Y" });
-  await tile(app).click();
+  await tile(app, "Messages").click();
   await expect(row(app, "Offer 25.")).toBeVisible();
   await expect(app.getByText("Offer 5.")).toHaveCount(0);
   await row(app, "Offer 25.").hover();
@@ -104,7 +94,7 @@ test("what a message holds stays inside its page", async ({ app, backend }) => {
       },
     ],
   });
-  await tile(app).click();
+  await tile(app, "Messages").click();
   await row(app, "Surprise").click();
   await expect(page(app).getByText("You have won")).toBeVisible();
   await page(app).getByRole("button", { name: "Take it" }).click();

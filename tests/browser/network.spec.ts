@@ -1,5 +1,5 @@
 import { expect, test } from "./app";
-import { chooseCountry } from "./loginSteps";
+import { chooseCountry } from "./steps/login";
 
 test("a page that does not arrive can be left, says what is wrong, and opens with the network", async ({
   app,

@@ -1,14 +1,13 @@
 import { expect, test } from "./app";
-import { scriptReply } from "./loginSteps";
-import { logIn, registrationCalls } from "./registrationSteps";
+import { scriptReply } from "./steps/desk";
+import { registrationCalls } from "./steps/registration";
 
-test.beforeEach(({ app }) => app.emulateMedia({ reducedMotion: "reduce" }));
+test.use({ member: "amir" });
 
 test("a tool of another brand is stored once, and only when it is complete", async ({
   app,
   backend,
 }) => {
-  await logIn(app, backend, "MY", "Amir Hassan");
   await app.getByRole("button", { name: "Manually register tool" }).click();
   await app.getByText("Add Non-Tavik tools").click();
   const confirm = app.getByRole("button", { name: "Confirm" });

@@ -1,7 +1,11 @@
 import type { Page } from "@playwright/test";
 
 import type { Backend } from "../../stand-in/backend/server";
-import { expect, test } from "./member";
+import { expect, test } from "./app";
+import { registerTools } from "./steps/home";
+import { loginButton } from "./steps/login";
+
+test.use({ member: "amir" });
 
 const hourMs = 3_600_000;
 
@@ -21,38 +25,37 @@ function plan({ world }: Backend, type: "page" | "notice") {
 }
 
 const maintenance = (app: Page) => app.getByText("We are working on it");
-const home = (app: Page) => app.getByRole("button", { name: "REGISTER TOOLS" });
 
-test("a closed maintenance notice stays away", async ({ member, backend }) => {
+test("a closed maintenance notice stays away", async ({ app, backend }) => {
   plan(backend, "notice");
-  await member.reload();
-  await expect(maintenance(member)).toBeVisible();
-  await member.getByRole("button", { name: "OK" }).click();
-  const checked = member.waitForResponse(/maintenance\/screen\/parameter\/available/);
-  await member.reload();
+  await app.reload();
+  await expect(maintenance(app)).toBeVisible();
+  await app.getByRole("button", { name: "OK" }).click();
+  const checked = app.waitForResponse(/maintenance\/screen\/parameter\/available/);
+  await app.reload();
   await checked;
-  await expect(home(member)).toBeVisible();
-  await expect(maintenance(member)).toBeHidden();
+  await expect(registerTools(app)).toBeVisible();
+  await expect(maintenance(app)).toBeHidden();
 });
 
-test("the maintenance page leaves when the work is over", async ({ member, backend }) => {
+test("the maintenance page leaves when the work is over", async ({ app, backend }) => {
   plan(backend, "page");
   // A page of its own, because a page keeps its clock for good.
-  const app = await member.context().newPage();
-  await app.clock.install();
-  await app.goto("/app/");
-  await expect(maintenance(app)).toBeVisible();
-  await expect(home(app)).toBeHidden();
+  const page = await app.context().newPage();
+  await page.clock.install();
+  await page.goto("/app/");
+  await expect(maintenance(page)).toBeVisible();
+  await expect(registerTools(page)).toBeHidden();
   backend.world.maintenance = [];
-  await app.clock.runFor(10_000);
-  await expect(home(app)).toBeVisible();
-  await app.close();
+  await page.clock.runFor(10_000);
+  await expect(registerTools(page)).toBeVisible();
+  await page.close();
 });
 
-test("a blocked member is told so and logged out", async ({ member, backend }) => {
+test("a blocked member is told so and logged out", async ({ app, backend }) => {
   backend.world.members.find(({ key }) => key === "amir")!.accountStatus = "BLOCK";
-  await member.reload();
-  await expect(member.getByText("You have been permanently blocked")).toBeVisible();
-  await member.getByRole("button", { name: "Ok" }).click();
-  await expect(member.getByText("LOGIN WITH MY TAVIK ID")).toBeVisible();
+  await app.reload();
+  await expect(app.getByText("You have been permanently blocked")).toBeVisible();
+  await app.getByRole("button", { name: "Ok" }).click();
+  await expect(loginButton(app)).toBeVisible();
 });

@@ -2,7 +2,9 @@ import type { Page } from "@playwright/test";
 
 import type { Backend } from "../../stand-in/backend/server";
 import { expect, test } from "./app";
-import { chooseCountry, loginButton, memberPicture, scriptReply, signInAs } from "./loginSteps";
+import { logInAs, scriptReply } from "./steps/desk";
+import { memberPicture } from "./steps/home";
+import { loginButton } from "./steps/login";
 
 const saveCall = { method: "PUT", path: "/api/user-service/consumer/*/in/update" };
 
@@ -10,12 +12,7 @@ const saveCall = { method: "PUT", path: "/api/user-service/consumer/*/in/update"
 async function openForm(app: Page, backend: Backend, key: string, known: object = {}) {
   const { consumer } = backend.world.members.find((member) => member.key === key)!;
   Object.assign(consumer, { tags: "", smsSubscription: false }, known);
-  if (consumer.country === "CN") {
-    await app.goto("/app/");
-    await app.getByRole("dialog").getByRole("button", { name: "Confirm" }).click();
-  } else await chooseCountry(app, backend, consumer.country);
-  await loginButton(app).click();
-  await signInAs(app, consumer.name);
+  await logInAs(app, key);
   await expect(app.getByText("Fill-up info")).toBeVisible();
   return () => backend.world.members.find((member) => member.key === key)!.consumer;
 }
@@ -184,15 +181,10 @@ test("in China the trade register fills in company and number", async ({ app, ba
   expect(member()).toMatchObject({ firmName: "杭州五金工具有限公司", consumerTypeId: 13 });
 });
 
-test("a form that cannot load comes later, and a refused phone ends the login", async ({
-  app,
-  backend,
-}) => {
+test("a form that cannot load comes later, and a refused phone ends the login", async ({ app }) => {
   const types = { method: "GET", path: "/api/user-service/external/findConsumerType/MY/byCountry" };
-  await chooseCountry(app, backend, "MY");
   await scriptReply(app, { ...types, status: 500, times: 2 });
-  await loginButton(app).click();
-  await signInAs(app, "Omar Said");
+  await logInAs(app, "omar");
   await expect(toast(app)).toContainText("Network request failed");
   await agree(app, ...terms);
   await confirm(app);

@@ -1,39 +1,22 @@
 import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
-import { scriptReply } from "./loginSteps";
-import { logIn, logInToChina } from "./registrationSteps";
+import { logInAs, scriptReply } from "./steps/desk";
+import { tile } from "./steps/home";
 
-test.beforeEach(({ app }) => app.emulateMedia({ reducedMotion: "reduce" }));
-
-const openReferral = (app: Page) =>
-  app
-    .getByRole("navigation")
-    .getByRole("button", { name: /Referral/i })
-    .click();
+const openReferral = (app: Page) => tile(app, "Referral").click();
 const refer = (app: Page) => app.getByRole("button", { name: "Refer Now" }).click();
 const way = (app: Page, name: string) =>
   app.getByRole("dialog").getByRole("button", { name, exact: true });
 const toast = (app: Page) => app.getByRole("status");
 
-interface Shared {
-  target?: string;
-  url?: string;
-  file?: { uri: string };
-}
-interface Desk {
-  shared(): Shared[];
-  permission(name: string, answer: string): void;
-}
-
-const lastShared = (app: Page) =>
-  app.evaluate(() => (window as unknown as { desk: Desk }).desk.shared().at(-1));
+const lastShared = (app: Page) => app.evaluate(() => window.desk.shared().at(-1));
 
 const linkCall = { method: "POST", path: "/api/user-service/referral/shortUrl/generate" };
 const smsCall = { method: "POST", path: "/api/user-service/referral/sms" };
 
 test("a member sees what friends bring, and sends them the link", async ({ app, backend }) => {
-  await logIn(app, backend, "MY", "Amir Hassan");
+  await logInAs(app, "amir");
   await openReferral(app);
   await expect(app.getByText("you will get 100 Points")).toBeVisible();
   await expect(app.getByText("50 RM + 200 Points")).toBeVisible();
@@ -65,8 +48,8 @@ test("a member sees what friends bring, and sends them the link", async ({ app, 
   ]);
 });
 
-test("nobody is invited without a link, and a refusal is told", async ({ app, backend }) => {
-  await logIn(app, backend, "MY", "Amir Hassan");
+test("nobody is invited without a link, and a refusal is told", async ({ app }) => {
+  await logInAs(app, "amir");
   await scriptReply(app, { ...linkCall, status: 500, times: 2 });
   await openReferral(app);
   await expect(app.getByText("Refer & Earn")).toBeVisible();
@@ -77,16 +60,12 @@ test("nobody is invited without a link, and a refusal is told", async ({ app, ba
   await expect(way(app, "Copy Link")).toBeVisible();
   await expect(app.getByTestId("referralCode")).toBeVisible();
 
-  await app.evaluate(() =>
-    (window as unknown as { desk: Desk }).desk.permission("contacts", "denied"),
-  );
+  await app.evaluate(() => window.desk.permission("contacts", "denied"));
   await way(app, "Send SMS").click();
   const refusal = app.getByRole("dialog").filter({ hasText: "allow access to read your mobile" });
   await refusal.getByRole("button", { name: "OK" }).click();
 
-  await app.evaluate(() =>
-    (window as unknown as { desk: Desk }).desk.permission("contacts", "granted"),
-  );
+  await app.evaluate(() => window.desk.permission("contacts", "granted"));
   await scriptReply(app, { ...smsCall, status: 500, body: {} });
   await refer(app);
   await way(app, "Send SMS").click();
@@ -96,7 +75,7 @@ test("nobody is invited without a link, and a refusal is told", async ({ app, ba
 });
 
 test("members in China share a poster in WeChat", async ({ app }) => {
-  await logInToChina(app);
+  await logInAs(app, "mei");
   await openReferral(app);
   await expect(app.getByTestId("referralCode")).toBeVisible();
   await refer(app);

@@ -1,20 +1,20 @@
 import type { Page } from "@playwright/test";
 
-import { scriptReply } from "./loginSteps";
-import { expect, test } from "./member";
+import { expect, test } from "./app";
+import { logInAs, pressBack, scriptReply } from "./steps/desk";
+import { registerTools } from "./steps/home";
 import {
   codes,
   fillPurchase,
   kitRegister,
-  logInToChina,
   openForm,
-  pressBack,
   registrationCalls,
-  registerTools,
   registrations,
   scan,
   scanFromHome,
-} from "./registrationSteps";
+} from "./steps/registration";
+
+test.use({ member: "amir" });
 
 const text = expect.any(String) as unknown;
 const invoicePage = (app: Page) => app.getByRole("heading", { name: "Please upload invoice here" });
@@ -27,7 +27,7 @@ async function closeRewards(app: Page) {
 
 const one = (fields: Record<string, unknown>) => expect.objectContaining(fields) as unknown;
 
-test("a kit is registered in one request, and never a second time", async ({ member: app }) => {
+test("a kit is registered in one request, and never a second time", async ({ app }) => {
   await scanFromHome(app, codes.combiDrill);
   await expect(app.getByText("Combi Drill CMB 18V-90 C")).toBeVisible();
   await openForm(app);
@@ -95,8 +95,7 @@ test("a kit is registered in one request, and never a second time", async ({ mem
 const receipt = { method: "POST", path: "/api/product-service/product/receipt" };
 
 test("the next tool of a purchase takes over its date, seller and invoice", async ({ app }) => {
-  await app.emulateMedia({ reducedMotion: "reduce" });
-  await logInToChina(app);
+  await logInAs(app, "mei");
   await scanFromHome(app, codes.rotaryHammer);
   await openForm(app);
   await fillPurchase(app, "杭州");
@@ -138,7 +137,7 @@ test("the next tool of a purchase takes over its date, seller and invoice", asyn
   expect(reused!.body).toEqual({ ...(uploaded!.body as object), productId: expect.any(Number) });
 });
 
-test("a tool that cannot be registered is refused with the reason", async ({ member: app }) => {
+test("a tool that cannot be registered is refused with the reason", async ({ app }) => {
   const productInfo = { method: "GET", path: "/api/product-service/product/*" };
   for (const [code, reason, reply] of [
     [codes.owned, "this tool has been registered by others"],
@@ -152,9 +151,7 @@ test("a tool that cannot be registered is refused with the reason", async ({ mem
   }
 });
 
-test("what comes late for a tool that was left does not mix with the next one", async ({
-  member: app,
-}) => {
+test("what comes late for a tool that was left does not mix with the next one", async ({ app }) => {
   const check = { method: "POST", path: "/api/product-service/validate/qrCode" };
   await scriptReply(app, { ...check, delayMs: 4000 });
   const late = app.waitForResponse((reply) => reply.url().endsWith(check.path));
@@ -172,7 +169,7 @@ test("what comes late for a tool that was left does not mix with the next one", 
 });
 
 test("back ends a submission until the tool is on its way, and failures keep the form", async ({
-  member: app,
+  app,
 }) => {
   await scanFromHome(app, codes.drillDriver);
   await openForm(app);
@@ -206,7 +203,7 @@ test("back ends a submission until the tool is on its way, and failures keep the
 });
 
 test("after a kit was registered in part, the form shows what is done", async ({
-  member: app,
+  app,
   backend,
 }) => {
   await scanFromHome(app, codes.combiDrill);
@@ -227,9 +224,7 @@ test("after a kit was registered in part, the form shows what is done", async ({
   await expect(app.getByRole("checkbox")).toHaveCount(0);
 });
 
-test("typed numbers register a battery, whatever the look-ups bring late", async ({
-  member: app,
-}) => {
+test("typed numbers register a battery, whatever the look-ups bring late", async ({ app }) => {
   await registerTools(app).click();
   await app.getByRole("button", { name: "Manually register tool" }).click();
   const numberCall = "/api/masterdata-service/external/productInfo/*/*/bareToolAndCountry";
@@ -260,7 +255,7 @@ test("typed numbers register a battery, whatever the look-ups bring late", async
   expect(JSON.stringify(sent!.body)).not.toContain("fromOCR");
 });
 
-test("a nameplate registers its battery", async ({ member: app }) => {
+test("a nameplate registers its battery", async ({ app }) => {
   // The offer to read nameplates comes after ten seconds, and reading them takes its time.
   test.slow();
   await registerTools(app).click();
@@ -281,7 +276,7 @@ test("a nameplate registers its battery", async ({ member: app }) => {
 });
 
 test("a tool with full service is registered once its terms were shown", async ({
-  member: app,
+  app,
   backend,
 }) => {
   await scanFromHome(app, codes.fullService);
@@ -304,7 +299,7 @@ test("a tool with full service is registered once its terms were shown", async (
 });
 
 test("a lost network costs nothing of the form, and holds up pages that were not loaded yet", async ({
-  member: app,
+  app,
 }) => {
   await scanFromHome(app, codes.combiDrill);
   await openForm(app);

@@ -1,26 +1,24 @@
 import { expect, test } from "./app";
-import { chooseCountry, identityPage, loginButton, signInAs } from "./loginSteps";
+import { logInAs, pressBack, scriptReply } from "./steps/desk";
+import { registerTools } from "./steps/home";
+import { chooseCountry, identityPage, loginButton, signInAs } from "./steps/login";
 import {
   codes,
   holdBeforeCamera,
-  logIn,
-  pressBack,
-  registerTools,
   registrationCalls,
   scan,
   scanFromHome,
-} from "./registrationSteps";
+} from "./steps/registration";
 
 const boxOfDrill = `06019K7100${codes.combiDrill}`;
 const foreignCode = "https://www.example.com/menu";
 
 test("reads tools and boxes by both kinds of codes, dark on light and light on dark", async ({
   app,
-  backend,
 }) => {
   // Five scans, each from the home page.
   test.slow();
-  await logIn(app, backend, "MY", "Amir Hassan");
+  await logInAs(app, "amir");
   for (const [code, name] of [
     [{ text: codes.combiDrill }, /Combi Drill/],
     [{ text: codes.combiDrill, inverted: true }, /Combi Drill/],
@@ -40,8 +38,8 @@ test("reads tools and boxes by both kinds of codes, dark on light and light on d
   await expect(app.getByText("What's included in this package")).toBeVisible();
 });
 
-test("says what is wrong with a code, and whom to ask", async ({ app, backend }) => {
-  await logIn(app, backend, "MY", "Amir Hassan");
+test("says what is wrong with a code, and whom to ask", async ({ app }) => {
+  await logInAs(app, "amir");
   const scanWithoutQuestion = async (code: string) => {
     await registerTools(app).click();
     await holdBeforeCamera(app, code);
@@ -59,9 +57,8 @@ test("says what is wrong with a code, and whom to ask", async ({ app, backend })
   await holdBeforeCamera(app, "");
   await app.getByRole("button", { name: "No", exact: true }).click();
 
-  await app.request.post("/desk/replies", {
-    data: { method: "POST", path: "/api/product-service/validate/qrCodeBox", status: 500 },
-  });
+  const boxCheck = { method: "POST", path: "/api/product-service/validate/qrCodeBox" };
+  await scriptReply(app, { ...boxCheck, status: 500 });
   await scanFromHome(app, boxOfDrill);
   await expect(app.getByText("An unforeseen error has occurred")).toBeVisible();
 });
@@ -95,7 +92,7 @@ test("offers the nameplate when no code is found, and reads it", async ({ browse
   const context = await browser.newContext({ baseURL: backend.url, hasTouch: true });
   const app = await context.newPage();
   await app.clock.install();
-  await logIn(app, backend, "MY", "Amir Hassan");
+  await logInAs(app, "amir");
   await registerTools(app).click();
   await app.getByText("Please scan the QR code").waitFor();
   await app.clock.fastForward(10_000);
@@ -111,13 +108,9 @@ test("offers the nameplate when no code is found, and reads it", async ({ browse
   await context.close();
 });
 
-test("without the camera the numbers can still be typed", async ({ app, backend }) => {
-  await logIn(app, backend, "MY", "Amir Hassan");
-  await app.evaluate(() =>
-    (
-      window as unknown as { desk: { permission(name: string, answer: string): void } }
-    ).desk.permission("camera", "denied"),
-  );
+test("without the camera the numbers can still be typed", async ({ app }) => {
+  await logInAs(app, "amir");
+  await app.evaluate(() => window.desk.permission("camera", "denied"));
   await registerTools(app).click();
   await app.getByRole("button", { name: "Manually register tool" }).click();
   await expect(app.getByRole("textbox", { name: "Bare Tool" })).toBeEditable();

@@ -58,7 +58,7 @@ export function layout(
 }
 
 /** A text as a script's own, which cannot end the script that it stands in. */
-const inScript = (value: string) => raw(JSON.stringify(value).replaceAll("<", "\\u003c"));
+export const inScript = (value: string) => raw(JSON.stringify(value).replaceAll("<", "\\u003c"));
 
 /** A last page, which hands its message to the app around it. */
 export function farewell(c: Context, title: string, line: string, message: object): Html {

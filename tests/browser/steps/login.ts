@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 
-import type { Backend } from "../../stand-in/backend/server";
+import type { Backend } from "../../../stand-in/backend/server";
 
 /** A first start outside China, up to the login page with the visitor's country confirmed. */
 export async function chooseCountry(app: Page, { world }: Backend, country: string) {
@@ -31,9 +31,6 @@ export async function signInAs(app: Page, name: string) {
   await member.click();
 }
 
-/** The member's picture on the home page, which opens the profile. */
-export const memberPicture = (app: Page) => app.getByTestId("profile");
-
 const profileEntries = {
   phone: "Change telephone",
   password: "Change password",
@@ -42,11 +39,6 @@ const profileEntries = {
 
 export const profileEntry = (app: Page, entry: keyof typeof profileEntries) =>
   app.getByRole("button", { name: profileEntries[entry] });
-
-/** What the back end does with its next call to a path. */
-export async function scriptReply(app: Page, reply: object) {
-  await app.request.post("/desk/replies", { data: reply });
-}
 
 export const loginPageCall = {
   method: "POST",

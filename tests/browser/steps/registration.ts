@@ -1,9 +1,9 @@
 import type { Page } from "@playwright/test";
 
-import type { RecordedCall } from "../../stand-in/backend/ledger";
-import type { Backend } from "../../stand-in/backend/server";
-import { expect } from "./app";
-import { chooseCountry, identityPage, loginButton, signInAs } from "./loginSteps";
+import type { RecordedCall } from "../../../stand-in/backend/ledger";
+import { expect } from "../app";
+import { backendCalls } from "./desk";
+import { registerTools } from "./home";
 
 export const codes = {
   combiDrill: "3601JK7100401000001MYPx7Kq",
@@ -14,24 +14,6 @@ export const codes = {
   withdrawn: "3601J58100401000006MYPx7Kq",
 };
 
-export async function logIn(app: Page, backend: Backend, country: string, name: string) {
-  await chooseCountry(app, backend, country);
-  await loginButton(app).click();
-  await signInAs(app, name);
-  await registerTools(app).waitFor();
-}
-
-export async function logInToChina(app: Page) {
-  await app.goto("/app/");
-  await app.getByRole("dialog").getByRole("button", { name: "Confirm" }).click();
-  await app.getByRole("checkbox").click();
-  await app.getByRole("button", { name: "Login/Register via WeChat" }).click();
-  await identityPage(app).getByRole("button", { name: "陈美" }).click();
-  await registerTools(app).waitFor();
-}
-
-export const registerTools = (app: Page) => app.getByRole("button", { name: "REGISTER TOOLS" });
-
 interface HeldCode {
   text: string;
   kind?: "qr" | "dataMatrix" | "nameplate";
@@ -40,11 +22,7 @@ interface HeldCode {
 }
 
 export async function holdBeforeCamera(app: Page, code: string | HeldCode) {
-  await app.evaluate(
-    (held) =>
-      (window as unknown as { desk: { show(code: unknown): Promise<void> } }).desk.show(held),
-    code,
-  );
+  await app.evaluate((held) => window.desk.show(held), code);
 }
 
 /** Up to the member's consent to the photo, which the registration takes along. */
@@ -74,13 +52,9 @@ export async function fillPurchase(app: Page, seller = "Toolhouse") {
   await app.getByRole("button", { name: new RegExp(seller) }).click();
 }
 
-export const pressBack = (app: Page) => app.keyboard.press("Escape");
-
 /** What the app has asked of the services that a registration needs, oldest first. */
 export async function registrationCalls(app: Page): Promise<RecordedCall[]> {
-  const reply = await app.request.get("/desk/requests");
-  const calls = (await reply.json()) as RecordedCall[];
-  return calls.filter(({ path }) =>
+  return (await backendCalls(app)).filter(({ path }) =>
     /^\/api\/(?:product-service|full-service|campaign-service\/flows)/.test(path),
   );
 }

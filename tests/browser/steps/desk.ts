@@ -1,0 +1,26 @@
+import type { Page } from "@playwright/test";
+
+import type { RecordedCall } from "../../../stand-in/backend/ledger";
+
+/**
+ * Opens the app with a seeded member logged in, in the edition of the member's country. For tests that change the
+ * servers' records first; the others name their member by `test.use({ member })`.
+ */
+export async function logInAs(app: Page, member: string) {
+  const reply = await app.goto(`/desk/log-in/${member}`);
+  if (!reply?.ok()) throw new Error(await reply?.text());
+  await app.waitForURL("**/app/");
+}
+
+/** What the back end does with its next call to a path. */
+export async function scriptReply(app: Page, reply: object) {
+  await app.request.post("/desk/replies", { data: reply });
+}
+
+/** What the app has asked of the back end, oldest first. */
+export async function backendCalls(app: Page): Promise<RecordedCall[]> {
+  const reply = await app.request.get("/desk/requests");
+  return (await reply.json()) as RecordedCall[];
+}
+
+export const pressBack = (app: Page) => app.keyboard.press("Escape");

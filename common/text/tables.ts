@@ -26,21 +26,27 @@ type KeyOf<Kind, Table> = {
     | (Table[Name] extends Text | List ? never : `${Name}.${KeyOf<Kind, Table[Name]>}`);
 }[keyof Table & string];
 
+/** The keys of a table by what they name. As an interface, so that the compiler works them out once only. */
+interface Keys<Table> {
+  text: KeyOf<Text, Table>;
+  list: KeyOf<List, Table>;
+  entry: KeyOf<Text | List | TextRecord, Table>;
+}
+
 /** A key that names a text of the table: what the properties and tables of screens hold. */
-export type TextKeyOf<Table> = KeyOf<Text, Table>;
+export type TextKeyOf<Table> = Keys<Table>["text"];
 
 /** A key that names a text, a list or a record of texts. */
-export type EntryKeyOf<Table> = KeyOf<Text | List | TextRecord, Table>;
+export type EntryKeyOf<Table> = Keys<Table>["entry"];
 
 /** What a look-up of the key gives. The compiler takes a wrong key for any key, and should complain of it only. */
-export type EntryOf<Table, Key> =
-  EntryKeyOf<Table> extends Key
+export type EntryOf<Table, Key> = Keys<Table>["entry"] extends Key
+  ? string
+  : Key extends Keys<Table>["text"]
     ? string
-    : Key extends TextKeyOf<Table>
-      ? string
-      : Key extends KeyOf<List, Table>
-        ? string[]
-        : TextRecord;
+    : Key extends Keys<Table>["list"]
+      ? string[]
+      : TextRecord;
 
 /** Another language's table: it may lack entries of the English one, but has no others and none of another kind. */
 export type TranslationOf<English> = {

@@ -95,7 +95,8 @@ const countriesWith = {
 
 export type CountryTrait = keyof typeof countriesWith;
 
-export type CountryTraits = Readonly<Record<CountryTrait, boolean>>;
+/** An interface keeps the compiler's messages short. */
+export interface CountryTraits extends Readonly<Record<CountryTrait, boolean>> {}
 
 /** What holds in a country, as in `traitsOf(country).hasOwnBackEnd`. Where no country is known, nothing does. */
 export const traitsOf = (code = ""): CountryTraits =>

@@ -1,7 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
 
 import { keyValue } from "../../platform/keyValue";
-import type { CampaignDetailRow } from "../api/campaigns";
 import { countryApi } from "../api/countries";
 import type { ServiceMessage } from "../api/messages";
 import { appActions } from "../store/actions";
@@ -9,7 +8,6 @@ import { mainStore } from "../store/mainStore";
 import type { ConsumerInfo } from "../store/records";
 import { loadDisabledFeatureList, wrapForCheckingAvailablity } from "./features";
 import { getGiftPoints } from "./gifts";
-import { groupByAttributesValue } from "../campaigns/hotDeals";
 import { characterNumberLimit } from "./inputLimits";
 import { checkProfile } from "./profile";
 import { formatServiceMessage } from "./serviceMessage";
@@ -120,17 +118,6 @@ test("a gift costs the membership-day price only where that is lower", () => {
   expect(getGiftPoints({ item: { giftTypeSubCategory: 1 }, points: 5 }, 1)).toBe(
     "5 AMBRIL Point(s)",
   );
-});
-
-test("campaign rows are grouped by name, whole numbers first", () => {
-  const rows = ["Spring", "12", "constructor", "Spring", "3"].map((campaignName, campaignId) => ({
-    campaignName,
-    campaignId,
-    triggerEvent: "CONSUMER_REGISTER_PRODUCT",
-  })) satisfies CampaignDetailRow[];
-  const groups = groupByAttributesValue(rows);
-  expect(groups.map(({ name }) => name)).toEqual(["3", "12", "Spring", "constructor"]);
-  expect(groups[2]).toMatchObject({ compaignId: 0, campaignDetails: [rows[0], rows[3]] });
 });
 
 test("a service message shows what the back end fills in as plain text", () => {

@@ -1,21 +1,26 @@
-import type { ReactNode } from "react";
-import { Pressable, StyleSheet } from "react-native";
+import { Image, Pressable, StyleSheet } from "react-native";
 
 import { colors } from "../../common/looks/colors";
+import { glyphLook, looks } from "../../common/looks/text";
+import { Text } from "../../common/widgets/text";
 
 interface PictureTileProps {
-  label: string;
   side: number;
-  /** Nothing is attached yet. */
-  isEmpty?: boolean;
+  /** What a press is about. */
+  label: string;
+  /** Address of the attached picture. Without one the tile invites to add it. */
+  picture?: string;
+  /** Stands on the empty tile, above these two. */
+  glyph?: string;
+  showsLabel?: boolean;
+  counter?: string;
   disabled?: boolean;
   onPress: () => void;
-  children: ReactNode;
 }
 
-/** Shows an attached picture, or invites to add one. */
-export const PictureTile = (props: PictureTileProps) => {
-  const { label, side, isEmpty, disabled, onPress, children } = props;
+/** A place for a picture. */
+export function PictureTile(props: PictureTileProps) {
+  const { side, label, picture, glyph, showsLabel, counter, disabled, onPress } = props;
   return (
     <Pressable
       role="button"
@@ -24,15 +29,23 @@ export const PictureTile = (props: PictureTileProps) => {
       style={({ pressed }) => [
         styles.tile,
         { width: side, height: side },
-        isEmpty && styles.empty,
-        (pressed || (isEmpty && disabled)) && styles.faint,
+        !picture && styles.empty,
+        (pressed || (!picture && disabled)) && styles.faint,
       ]}
       onPress={onPress}
     >
-      {children}
+      {picture ? (
+        <Image source={{ uri: picture }} resizeMode="cover" style={StyleSheet.absoluteFill} />
+      ) : (
+        <>
+          <Text style={styles.glyph}>{glyph}</Text>
+          {showsLabel && <Text style={styles.label}>{label}</Text>}
+          {counter !== undefined && <Text style={styles.counter}>{counter}</Text>}
+        </>
+      )}
     </Pressable>
   );
-};
+}
 
 const styles = StyleSheet.create({
   tile: {
@@ -44,4 +57,7 @@ const styles = StyleSheet.create({
   },
   empty: { borderWidth: 1, borderStyle: "dashed", borderColor: colors.primary },
   faint: { opacity: 0.6 },
+  glyph: { ...glyphLook(28), color: colors.primary },
+  label: { ...looks.label, color: colors.primary, textAlign: "center" },
+  counter: { ...looks.hint, color: colors.off },
 });

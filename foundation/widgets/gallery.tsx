@@ -13,7 +13,11 @@ import { showWheelPicker } from "../overlays/wheelPicker";
 import { colors } from "../../common/looks/colors";
 import { glyphLook, looks } from "../../common/looks/text";
 import { COLOR } from "../../common/looks/palettes";
+import type { PickedPicture } from "../../platform/pictures/contract";
 import { ProductInfo } from "../products/productInfo";
+import { choosePhotos } from "../uploads/choosePicture";
+import { PictureTile } from "../uploads/pictureTile";
+import { RemoveBadge } from "../uploads/removeBadge";
 
 import { AutoComplete } from "./autoComplete";
 import { Button } from "./button";
@@ -51,6 +55,7 @@ export function WidgetGallery() {
         <FormRows />
         <Tabs />
         <Products />
+        <Uploads />
         <Layers />
         <Rest />
       </ScrollView>
@@ -214,6 +219,38 @@ function Products() {
         />
       </Group>
     </NavigationContainer>
+  );
+}
+
+function Uploads() {
+  const [photos, setPhotos] = useState<readonly PickedPicture[]>([]);
+  const most = 6;
+  const add = async () => {
+    const picked = await choosePhotos({ limit: most - photos.length });
+    setPhotos((held) => [...held, ...picked]);
+  };
+  return (
+    <Group name="Uploads">
+      <View style={styles.wrap}>
+        {photos.map((photo) => (
+          <View key={photo.uri}>
+            <PictureTile side={95} label="Photo" picture={photo.uri} onPress={nothing} />
+            <RemoveBadge onPress={() => setPhotos((held) => held.filter((one) => one !== photo))} />
+          </View>
+        ))}
+        {photos.length < most && (
+          <PictureTile
+            side={95}
+            label="Add a photo"
+            glyph={glyphs.add}
+            showsLabel
+            counter={`${photos.length}/${most}`}
+            onPress={() => void add()}
+          />
+        )}
+        <PictureTile side={72} label="Locked" glyph={glyphs.camera} disabled onPress={nothing} />
+      </View>
+    </Group>
   );
 }
 

@@ -1,6 +1,5 @@
 import { pageNameObject } from "../../../foundation/analytics/pageNames";
 import { onTrackView } from "../../../foundation/analytics/tealium";
-import { campaignApi } from "../../../foundation/api/campaigns";
 import { productApi } from "../../../foundation/api/products";
 import { type FullServiceOrder, queryBundleFsDate } from "../../../foundation/rewards/fullService";
 import { appActions } from "../../../foundation/store/actions";
@@ -54,14 +53,6 @@ export async function recogniseTool(baretool: string, outdated: AbortSignal): Pr
   if (!product || outdated.aborted) return;
   setProductKind({ isBattery: product.battery, isCharger: product.charger });
   changeTool(productFromTypedNumber(product, baretool));
-}
-
-/** Whether the registration of a tool is rewarded. */
-export async function isRewarded(productBareTool: string): Promise<boolean> {
-  const { cellphone, consumerTypeId } = mainStore.getState().login.consumerInfo ?? {};
-  const query = { userCode: cellphone, userSubtype: consumerTypeId, productBareTool };
-  const campaigns = (await campaignApi.getCurrentCampaign(1, query)).data.data;
-  return productBareTool !== "" && Boolean(campaigns?.length);
 }
 
 /** The tool's full-service order, whose purchase date counts instead of the member's. */

@@ -1,8 +1,8 @@
-import { Image, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
 import { colors } from "../../../common/looks/colors";
-import { glyphLook, looks } from "../../../common/looks/text";
+import { looks } from "../../../common/looks/text";
 import { I18n } from "../../../foundation/text/I18n";
 import { FormRow } from "../../../foundation/widgets/formRow";
 import { Text } from "../../../common/widgets/text";
@@ -26,7 +26,6 @@ export function ToolPicture(props: ToolPictureProps) {
     const choice = await choosePicture({ cameraOnly, canDelete: picked !== undefined });
     if (choice) onPick(choice === "deleted" ? undefined : choice);
   };
-  const address = snapshot || picked?.uri;
   return (
     <View style={styles.section}>
       <FormRow
@@ -40,16 +39,11 @@ export function ToolPicture(props: ToolPictureProps) {
           <PictureTile
             label={I18n.t("registration.Upload_tools_image")}
             side={72}
-            isEmpty={!address}
+            picture={snapshot || picked?.uri}
+            glyph={glyphs.camera}
             disabled={snapshot !== "" || isLocked}
             onPress={() => void choose()}
-          >
-            {address ? (
-              <Image source={{ uri: address }} resizeMode="cover" style={StyleSheet.absoluteFill} />
-            ) : (
-              <Text style={styles.camera}>{glyphs.camera}</Text>
-            )}
-          </PictureTile>
+          />
         </View>
       </FormRow>
       {!snapshot && !isLocked && (
@@ -63,6 +57,5 @@ const styles = StyleSheet.create({
   section: { borderBottomWidth: 0.4, borderBottomColor: colors.line, paddingBottom: 10 },
   row: { borderBottomWidth: 0, paddingTop: 10 },
   value: { flex: 1, alignItems: "flex-end" },
-  camera: { ...glyphLook(28), color: colors.primary },
   tip: { ...looks.hint, paddingLeft: 8, color: colors.off },
 });

@@ -1,12 +1,13 @@
 import { useEffectEvent, useLayoutEffect, useState } from "react";
 
+import { isRewarded } from "../../../foundation/campaigns/rewardedSteps";
 import { checkSerialNumber } from "../../../foundation/member/warranties";
 import { useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { appActions } from "../../../foundation/store/actions";
 import { useAppDispatch, useAppSelector } from "../../../foundation/store/hooks";
 import type { TextKey } from "../../../foundation/text/I18n";
 import { bareToolLength } from "./serialNumbers";
-import { isRewarded, loadFullService, loadTool, recogniseTool } from "./toolData";
+import { loadFullService, loadTool, recogniseTool } from "./toolData";
 import { useLookUp } from "./useLookUp";
 
 /** Finds out what is being registered, and what the registration brings. */
@@ -40,7 +41,7 @@ export function useTool({ onRefused }: { onRefused: (errorMessage?: TextKey) => 
     try {
       if (isManualRegister) await recogniseTool(number, outdated);
       if (!number || outdated.aborted) return;
-      const rewarded = await isRewarded(number);
+      const rewarded = await isRewarded("registration", number);
       if (!outdated.aborted) setHasCampaign(rewarded);
     } catch {
       // The tool can be registered without its picture and the promise of a reward.

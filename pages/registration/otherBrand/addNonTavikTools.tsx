@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from "react";
-import { Image, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
 import { registrationApi } from "../../../foundation/api/registration";
@@ -11,7 +11,7 @@ import { showWheelPicker } from "../../../foundation/overlays/wheelPicker";
 import { mainStore } from "../../../foundation/store/mainStore";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
-import { glyphLook, looks } from "../../../common/looks/text";
+import { looks } from "../../../common/looks/text";
 import { dateFormat } from "../../../foundation/text/dates";
 import { I18n } from "../../../foundation/text/I18n";
 import { DatePicker } from "../../../foundation/widgets/datePicker";
@@ -119,22 +119,11 @@ export function AddNonTavikTools() {
           <PictureTile
             label={I18n.t("nonTavikTools.add_image")}
             side={120}
-            isEmpty={!picture}
+            picture={picture?.uri}
+            glyph={glyphs.camera}
+            showsLabel
             onPress={() => void changePicture()}
-          >
-            {picture ? (
-              <Image
-                source={{ uri: picture.uri }}
-                resizeMode="cover"
-                style={StyleSheet.absoluteFill}
-              />
-            ) : (
-              <>
-                <Text style={styles.camera}>{glyphs.camera}</Text>
-                <Text style={styles.tileText}>{I18n.t("nonTavikTools.add_image")}</Text>
-              </>
-            )}
-          </PictureTile>
+          />
         </View>
       </KeyboardScroll>
       <TouchableButton text={I18n.t("register.confirm")} onPress={() => void save(tool, picture)} />
@@ -222,6 +211,4 @@ const styles = StyleSheet.create({
   form: { paddingHorizontal: scaleSizeW(16), paddingBottom: 24 },
   note: { marginLeft: 12, paddingVertical: 12 },
   picture: { marginTop: 20 },
-  camera: { ...glyphLook(32), color: colors.primary },
-  tileText: { ...looks.label, color: colors.primary, textAlign: "center" },
 });

@@ -1,4 +1,4 @@
-import { Image, Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
 import { colors } from "../../../common/looks/colors";
@@ -10,6 +10,7 @@ import { scaleSizeW } from "../../../platform/screen";
 import { choosePdf } from "../../../foundation/uploads/choosePdf";
 import { choosePicture } from "../../../foundation/uploads/choosePicture";
 import { PictureTile } from "../../../foundation/uploads/pictureTile";
+import { RemoveBadge } from "../../../foundation/uploads/removeBadge";
 import { type Invoice, mostPictures } from "./invoiceReceipts";
 
 interface InvoiceTilesProps {
@@ -47,22 +48,27 @@ export function InvoiceTiles({ invoice: { pictures, pdf }, onChange }: InvoiceTi
           key={at}
           side={side}
           label={`${I18n.t("registration.invoice")} ${at + 1}`}
+          picture={picture.uri}
           onPress={() => void changePicture(picture)}
-        >
-          <Image source={{ uri: picture.uri }} resizeMode="cover" style={StyleSheet.absoluteFill} />
-        </PictureTile>
+        />
       ))}
       {pdf && <PdfTile name={pdf.name} onRemove={removePdf} />}
       {pictures.length < mostPictures && (
-        <AddTile
-          text={I18n.t("uploadInvoice.invoiceImage")}
+        <PictureTile
+          side={side}
+          label={I18n.t("uploadInvoice.invoiceImage")}
+          glyph={glyphs.add}
+          showsLabel
           counter={`${pictures.length + 1}/${mostPictures}`}
           onPress={() => void addPicture()}
         />
       )}
       {!pdf && (
-        <AddTile
-          text={I18n.t("uploadInvoice.invoicePdf")}
+        <PictureTile
+          side={side}
+          label={I18n.t("uploadInvoice.invoicePdf")}
+          glyph={glyphs.add}
+          showsLabel
           counter="1/1"
           onPress={() => void addPdf()}
         />
@@ -71,34 +77,13 @@ export function InvoiceTiles({ invoice: { pictures, pdf }, onChange }: InvoiceTi
   );
 }
 
-interface AddTileProps {
-  text: string;
-  counter: string;
-  onPress: () => void;
-}
-
-const AddTile = ({ text, counter, onPress }: AddTileProps) => (
-  <PictureTile label={text} side={side} isEmpty onPress={onPress}>
-    <Text style={styles.add}>{glyphs.add}</Text>
-    <Text style={styles.text}>{text}</Text>
-    <Text style={styles.counter}>{counter}</Text>
-  </PictureTile>
-);
-
 const PdfTile = ({ name, onRemove }: { name: string; onRemove: () => void }) => (
   <View style={styles.pdf}>
     <Text style={styles.document}>{glyphs.document}</Text>
     <Text numberOfLines={2} style={styles.text}>
       {name}
     </Text>
-    <Pressable
-      role="button"
-      accessibilityLabel={I18n.t("registration.choose_img_delete")}
-      style={styles.remove}
-      onPress={onRemove}
-    >
-      <Text style={styles.removeMark}>{glyphs.closeCircle}</Text>
-    </Pressable>
+    <RemoveBadge onPress={onRemove} />
   </View>
 );
 
@@ -106,9 +91,7 @@ const side = scaleSizeW(106);
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", gap: scaleSizeW(12) },
-  add: { ...glyphLook(26), color: colors.primary },
   text: { ...looks.label, color: colors.primary, textAlign: "center" },
-  counter: { ...looks.hint, color: colors.off },
   pdf: {
     width: side,
     height: side,
@@ -119,14 +102,4 @@ const styles = StyleSheet.create({
     backgroundColor: colors.tint,
   },
   document: { ...glyphLook(32), color: colors.primary },
-  remove: {
-    position: "absolute",
-    top: 0,
-    right: 0,
-    width: 44,
-    height: 44,
-    padding: 6,
-    alignItems: "flex-end",
-  },
-  removeMark: { ...glyphLook(20, "iconfont"), color: colors.quietText },
 });

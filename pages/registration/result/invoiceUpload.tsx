@@ -5,7 +5,8 @@ import { glyphs } from "../../../assets/icons/glyphs";
 import { eventNameObject } from "../../../foundation/analytics/eventNames";
 import { pageNameObject } from "../../../foundation/analytics/pageNames";
 import { onTrackEvent, onTrackView } from "../../../foundation/analytics/tealium";
-import { campaignApi } from "../../../foundation/api/campaigns";
+import { useReply } from "../../../foundation/api/useReply";
+import { isRewarded } from "../../../foundation/campaigns/rewardedSteps";
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { useBackAction } from "../../../foundation/navigation/useBackAction";
 import { showAlert } from "../../../common/overlays/alert";
@@ -13,7 +14,6 @@ import { traitsOf } from "../../../foundation/settings/countries";
 import { appActions } from "../../../foundation/store/actions";
 import { useAppDispatch, useAppSelector } from "../../../foundation/store/hooks";
 import { mainStore } from "../../../foundation/store/mainStore";
-import type { RegisterProductInfo } from "../../../foundation/store/records";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
 import { lines } from "../../../common/looks/lines";
@@ -45,7 +45,14 @@ export function UploadInvoice() {
   const [dialog, setDialog] = useState<"skipWarning" | "warrantyUpdated">();
   // A further registration may start while this page lies below it.
   const [products] = useState(() => invoicedProducts(tool));
-  const hasCampaign = useInvoiceCampaign(tool);
+  const [{ baretool }] = useState(
+    () => tool ?? mainStore.getState().productRegister.registerProductInfo,
+  );
+  const { reply: hasCampaign = false } = useReply({
+    about: baretool ?? "",
+    ask: (number) => isRewarded("invoice", number || undefined),
+    isSilent: true,
+  });
 
   const start = useEffectEvent(() => {
     if (tool) {
@@ -177,30 +184,6 @@ export function UploadInvoice() {
       </TavikDialog>
     </View>
   );
-}
-
-/** Whether invoices for this tool are rewarded at the moment. */
-function useInvoiceCampaign(tool: RegisterProductInfo | undefined): boolean {
-  const [hasCampaign, setHasCampaign] = useState(false);
-  const [{ baretool: productBareTool }] = useState(
-    () => tool ?? mainStore.getState().productRegister.registerProductInfo,
-  );
-  const userCode = useAppSelector((state) => state.login.consumerInfo?.cellphone);
-  const userSubtype = useAppSelector((state) => state.login.consumerInfo?.consumerTypeId);
-  useEffect(() => {
-    let isCurrent = true;
-    campaignApi.getCurrentCampaign(2, { userCode, userSubtype, productBareTool }).then(
-      ({ data }) => {
-        if (isCurrent) setHasCampaign(Boolean(data.data?.length));
-      },
-      // Then nothing is promised.
-      () => undefined,
-    );
-    return () => {
-      isCurrent = false;
-    };
-  }, [userCode, userSubtype, productBareTool]);
-  return hasCampaign;
 }
 
 function trackSkip() {

@@ -1,6 +1,5 @@
 import {
   type CommonNavigationAction,
-  type ParamListBase,
   type Router,
   StackActions,
   type StackActionType,
@@ -9,11 +8,11 @@ import {
   type StackRouterOptions,
 } from "@react-navigation/native";
 
-import { homeTabs } from "../../foundation/navigation/routeParams";
+import { homeTabs, type RouteParams } from "../../foundation/navigation/routeParams";
 import { tidyStack } from "./stackRules";
 
 type Action = CommonNavigationAction | StackActionType;
-type AppRouter = Router<StackNavigationState<ParamListBase>, Action>;
+type AppRouter = Router<StackNavigationState<RouteParams>, Action>;
 
 /** Leads back to a screen that is already open, and finds a home tab by its own name. */
 function resolve(action: Action): Action {

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { Path, Svg } from "../../platform/drawing";
 
 import { glyphs } from "../../assets/icons/glyphs";
+import type { TabName } from "../../foundation/navigation/routeParams";
 import { useAppSelector } from "../../foundation/store/hooks";
 import { colors } from "../../common/looks/colors";
 import { lines } from "../../common/looks/lines";
@@ -28,7 +29,7 @@ const tabs = {
   },
   IoT: { label: "bottomTabNavigator.connected_tools", outline: undefined },
   Setting: { label: "bottomTabNavigator.settings", outline: cogWheel() },
-} as const;
+} as const satisfies Record<TabName, object>;
 
 function cogWheel(): string {
   const point = (radius: number, degrees: number) => {
@@ -64,7 +65,7 @@ export function HomeTabBar({ state, navigation, insets }: BottomTabBarProps) {
       {state.routes.map(({ key, name }, at) => {
         const isFocused = state.index === at;
         const color = isFocused ? colors.primary : colors.quietText;
-        const { label, outline } = tabs[name as keyof typeof tabs];
+        const { label, outline } = tabs[name as TabName];
         return (
           <Pressable
             key={key}

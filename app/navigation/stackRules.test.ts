@@ -1,10 +1,11 @@
 import { describe, expect, test } from "vitest";
 
+import type { RouteName } from "../../foundation/navigation/routeParams";
 import { type StackEntry, tidyStack } from "./stackRules";
 
 const names = (routes: readonly StackEntry[]) => routes.map((entry) => entry.name).join(" ");
 const stack = (text: string, params?: object): StackEntry[] => {
-  const routes: StackEntry[] = text.split(" ").map((name) => ({ name }));
+  const routes = text.split(" ").map((name): StackEntry => ({ name: name as RouteName }));
   if (params) routes[routes.length - 1]!.params = params;
   return routes;
 };
@@ -41,7 +42,7 @@ describe("the stack after a move", () => {
 
   test("a redeemed coupon makes the coupon list below load again, in the record it already reads", () => {
     const seen = { tab: 1 };
-    const routes = [
+    const routes: StackEntry[] = [
       { name: "HomePage" },
       { name: "coupon", params: seen },
       { name: "redeemCoupon" },

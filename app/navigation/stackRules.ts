@@ -1,10 +1,12 @@
+import type { RouteName } from "../../foundation/navigation/routeParams";
+
 export interface StackEntry {
-  name: string;
+  name: RouteName;
   params?: object;
 }
 
-const alone = ["HomePage", "loginPage", "maintenance", "IpCountry"];
-const closing = ["successful", "orderSuccessful"];
+const alone: readonly RouteName[] = ["HomePage", "loginPage", "maintenance", "IpCountry"];
+const closing: readonly RouteName[] = ["successful", "orderSuccessful"];
 
 function param(entry: StackEntry, name: string): unknown {
   return (entry.params as Record<string, unknown> | undefined)?.[name];

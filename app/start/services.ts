@@ -1,5 +1,6 @@
 import { ConnectivityModule } from "../../connectivity-module";
 import { onTrackEvent, onTrackView } from "../../foundation/analytics/tealium";
+import type { RouteName } from "../../foundation/navigation/routeParams";
 import { fcmService } from "../../foundation/push/fcmService";
 import { localNotificationService } from "../../foundation/push/localNotificationService";
 import { appSettings } from "../../foundation/settings/appSettings";
@@ -36,7 +37,7 @@ async function initConnectivity() {
   ConnectivityModule.init({
     I18n,
     config: appSettings.currentEnv,
-    loginPage: "webviewPage",
+    loginPage: "webviewPage" satisfies RouteName,
     country: country ?? "",
     onTrackView,
     onTrackEvent,

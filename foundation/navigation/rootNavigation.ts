@@ -1,13 +1,13 @@
-import { createNavigationContainerRef, type ParamListBase } from "@react-navigation/native";
+import { CommonActions, createNavigationContainerRef } from "@react-navigation/native";
 
 import type { Pages, Rest } from "./routeParams";
 
 /** The root stack's handle for code that is no screen. */
-export const navigationRef = createNavigationContainerRef<ParamListBase>();
+export const navigationRef = createNavigationContainerRef<Pages>();
 
 export const rootNavigation = {
   /** Does nothing before the container is ready. */
   navigate<Name extends keyof Pages>(name: Name, ...[params]: Rest<Name>): void {
-    if (navigationRef.isReady()) navigationRef.navigate<string>(name, params);
+    if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params));
   },
 };

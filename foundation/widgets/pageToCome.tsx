@@ -1,17 +1,17 @@
-import { useNavigation } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { colors } from "../../common/looks/colors";
 import { looks } from "../../common/looks/text";
 import { Text } from "../../common/widgets/text";
+import { useAppNavigation } from "../navigation/useAppNavigation";
 import { I18n } from "../text/I18n";
 import { Loading } from "./loading";
 import { TavikTitle } from "./tavikTitle";
 
 /** Stands in for a page whose code is still on its way. Without a network that can be for long. */
 export function PageToCome() {
-  const navigation = useNavigation();
+  const navigation = useAppNavigation();
   const [isLate, setLate] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setLate(true), 5000);

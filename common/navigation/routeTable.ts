@@ -28,10 +28,17 @@ export type PlainRouteOf<Routes> = {
   [Name in keyof Routes]: undefined extends Routes[Name] ? Name : never;
 }[keyof Routes];
 
-/** What has to follow a route's name. */
-export type RestOf<Routes, Name extends keyof Routes> = [Name] extends [PlainRouteOf<Routes>]
+/**
+ * What has to follow a route's name. The compiler takes a misspelt name for all names at once, and must complain of
+ * the name then, not of parameters that are missing.
+ */
+export type RestOf<Routes, Name extends keyof Routes, All = keyof Routes> = [Name] extends [
+  PlainRouteOf<Routes>,
+]
   ? [params?: Routes[Name]]
-  : [params: Routes[Name]];
+  : [All] extends [Name]
+    ? [params?: Routes[Name]]
+    : [params: Routes[Name]];
 
 /** A page to open, as a record. */
 export type DestinationOf<Routes> = {

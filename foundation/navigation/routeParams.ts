@@ -147,7 +147,7 @@ export type TabName = keyof TabParams;
 export type Pages = RouteParams & TabParams;
 
 /** What follows the name of a page wherever one is opened. */
-export type Rest<Name extends keyof Pages> = RestOf<Pages, Name>;
+export type Rest<Name extends keyof Pages> = RestOf<Pages, Name, RouteName>;
 
 /** A page to open, for code that holds it as a record. */
 export type Destination = DestinationOf<Pages>;

@@ -94,10 +94,11 @@ function newest(path) {
 export async function buildWeb() {
   const stamp = join(webBuild, ".built");
   if (sources.every((source) => newest(join(root, source)) <= changed(stamp))) return;
-  const started = new Date();
   console.log("Building the app ...");
   const { copyPublicFiles } = await import("./publicFiles.mjs");
+  // They count as sources, so the time is taken after them.
   await copyPublicFiles();
+  const started = new Date();
   const fresh = `dist/web-${process.pid}`;
   await run("npx", ["expo", "export", "--platform", "web", "--output-dir", fresh], {
     quiet: true,
@@ -147,7 +148,9 @@ function replaceBuild(fresh) {
   for (const name of existsSync(webBuild) ? readdirSync(webBuild, { recursive: true }) : []) {
     const file = join(webBuild, name);
     const stats = statSync(file, { throwIfNoEntry: false });
-    if (stats?.isFile() && stats.mtimeMs < hourAgo && !existsSync(join(fresh, name))) rmSync(file);
+    if (stats?.isFile() && stats.mtimeMs < hourAgo && !existsSync(join(fresh, name)))
+      // Another build may have been quicker.
+      rmSync(file, { force: true });
   }
   cpSync(fresh, webBuild, { recursive: true });
   rmSync(fresh, { recursive: true });

@@ -40,5 +40,6 @@ writeFileSync(
     .replace(/\((.+?)\|null\)/g, "$1")
     .replace(/: (sts\.\w+) & sts\.\w+\.\$Shape/g, ": $1.$Properties"),
 );
-run("oxfmt", join(room, "generated"));
+// The layout of all files passes generated ones over, but here they are to be read by people, too.
+run("oxfmt", "--no-ignore=config", join(room, "generated"));
 rmSync(scratch, { recursive: true });

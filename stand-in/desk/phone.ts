@@ -114,15 +114,24 @@ Object.assign(phone, {
 // The reader and the drawing of codes are large: they come with the first look through the camera.
 const scene = () => import("./scene");
 
+let cameraClosings = 0;
 if (typeof navigator.mediaDevices === "object") {
-  navigator.mediaDevices.getUserMedia = async () => (await scene()).openCamera();
+  navigator.mediaDevices.getUserMedia = async () =>
+    (await scene()).openCamera(() => {
+      cameraClosings++;
+    });
 }
 
 // The tools answer in the app's own messages, which are large: they come when somebody first needs a tool.
 let tools: BluetoothTools | undefined;
 let loading: Promise<BluetoothTools> | undefined;
 const loadTools = () =>
-  (loading ??= import("../tools").then((loaded) => (tools = new loaded.BluetoothTools())));
+  (loading ??= import("../tools").then((loaded) => {
+    tools = new loaded.BluetoothTools();
+    tools.allow(mayUseBluetooth());
+    return tools;
+  }));
+const mayUseBluetooth = () => held.bluetooth !== "denied" && held.bluetooth !== "never";
 plugInCentral(lateCentral(async () => (await loadTools()).central));
 
 /** How Data Matrix codes of tools and boxes look; any other text alone is a QR code. */
@@ -138,6 +147,7 @@ export const desk = {
   back: () => pressBack(),
   permission(group: PermissionGroup, answer: Answer) {
     hold(group, answer);
+    tools?.allow(mayUseBluetooth());
   },
   async radio(radio: "bluetooth" | "nfc" | "location", on: boolean) {
     if (radio === "bluetooth") {
@@ -150,6 +160,8 @@ export const desk = {
   async show(code: Parameters<typeof heldCode>[0]) {
     await (await scene()).holdBeforeCamera(heldCode(code));
   },
+  /** How often the app has looked through the camera and has finished. */
+  cameraClosings: () => cameraClosings,
   /** `opened`: it arrived while the app was in the background, and the member taps it. */
   push({ opened = false, ...message }: Partial<PushMessage> & { opened?: boolean }) {
     const arrived = { ...message, data: message.data ?? {} };

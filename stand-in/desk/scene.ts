@@ -50,14 +50,16 @@ export async function holdBeforeCamera(code: HeldCode | undefined): Promise<void
 }
 
 /** A new stream each time, as the app ends the one it was given. */
-export function openCamera(): MediaStream {
+export function openCamera(closed: () => void): MediaStream {
   draw();
   const stream = canvas.captureStream(framesPerSecond);
   // A canvas that stands still sends no pictures, a camera does.
   const drawing = setInterval(() => {
     // One point is enough. The whole scene with its shadow would keep a slow computer from reading the codes.
     pen?.fillRect(0, 0, 1, 1);
-    if (stream.getTracks().every((track) => track.readyState === "ended")) clearInterval(drawing);
+    if (stream.getTracks().some((track) => track.readyState !== "ended")) return;
+    clearInterval(drawing);
+    closed();
   }, 1000 / framesPerSecond);
   return stream;
 }

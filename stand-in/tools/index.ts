@@ -13,6 +13,8 @@ export class BluetoothTools {
   readonly central = new VirtualRadio();
   /** Every frame in hex, with its meaning. */
   readonly wire = new WireLog();
+  private isOn = true;
+  private isAllowed = true;
   private readonly byId = new Map(
     toolPlans.map((plan) => [plan.id, new VirtualTool(plan, this.wire)]),
   );
@@ -55,7 +57,19 @@ export class BluetoothTools {
 
   /** The phone's own Bluetooth switch. */
   radio(isOn: boolean): void {
-    this.central.switch(isOn ? "PoweredOn" : "PoweredOff");
+    this.isOn = isOn;
+    this.tellRadio();
+  }
+
+  /** Whether the phone's owner lets the app use Bluetooth. */
+  allow(isAllowed: boolean): void {
+    this.isAllowed = isAllowed;
+    this.tellRadio();
+  }
+
+  private tellRadio(): void {
+    if (!this.isAllowed) this.central.switch("Unauthorized");
+    else this.central.switch(this.isOn ? "PoweredOn" : "PoweredOff");
   }
 
   private get(id: string): VirtualTool {

@@ -56,6 +56,10 @@ export function identityPages(world: World): Hono {
     ),
   );
 
+  pages.get("/app-store", (c) =>
+    c.html(layout("App store", html`<p>Tradeloom is up to date. Please go back and carry on.</p>`)),
+  );
+
   pages.all("/*", (c) => c.html(failurePage(404), 404));
   return pages;
 }

@@ -46,6 +46,9 @@ const restart = () => phone.contentWindow.location.replace("/app/");
 
 async function startAfresh() {
   await call("reset", "POST");
+  held = undefined;
+  showSwitches();
+  await showServers();
   phone.src = "about:blank";
   phone.onload = async () => {
     phone.onload = null;
@@ -72,6 +75,33 @@ addEventListener("keydown", (event) => {
   if (event.key === "Escape") desk()?.back();
 });
 
+// Members
+
+const logIn = (key) => {
+  phone.src = `/desk/log-in/${key}`;
+};
+
+async function showMembers() {
+  const members = await call("data/members");
+  const [first] = members.filter(({ key }) => key === "amir");
+  $("log-in").textContent = `Log in as ${first.consumer.name}`;
+  $("log-in").onclick = () => logIn(first.key);
+  $("members").replaceChildren(
+    ...members.map(({ key, note, consumer: { name, country } }) =>
+      element(
+        "div",
+        {},
+        element(
+          "span",
+          { textContent: `${name}, ${country}` },
+          element("small", { textContent: note }),
+        ),
+        button("Log in", () => logIn(key)),
+      ),
+    ),
+  );
+}
+
 async function showLaunch() {
   const settings = await call("data/settings");
   fill($("edition"), ["china", "global"], settings.edition);
@@ -88,9 +118,40 @@ async function showLaunch() {
 
 const kinds = { qr: "QR code", dataMatrix: "Data Matrix", nameplate: "Nameplate" };
 
+/** What is before the camera, and how often the app had closed it when it came there. */
+let held;
+
+function hold(code) {
+  held = code && { name: nameOf(code), closings: desk().cameraClosings() };
+  void desk().show(code ?? "");
+  markHeld();
+}
+
+const nameOf = ({ text, kind, inverted }) => [kind, inverted, text].join();
+
+function holdButton(text, code) {
+  const made = button(text, () => hold(held?.name === nameOf(code) ? undefined : code));
+  made.dataset.code = nameOf(code);
+  return made;
+}
+
+function markHeld() {
+  for (const each of document.querySelectorAll("[data-code]"))
+    each.ariaPressed = String(each.dataset.code === held?.name);
+}
+
+/** A code that stayed there would be read again as soon as the next camera opens. */
+function takeAwayWhatWasRead() {
+  const closings = desk()?.cameraClosings?.();
+  if (held && closings !== undefined && closings !== held.closings) hold(undefined);
+}
+
 async function showCodes() {
   const codes = await call("data/codes");
-  const hold = (code) => () => void desk().show(code);
+  const [{ title, text, kind }] = codes;
+  $("first-code").replaceWith(
+    Object.assign(holdButton(`Hold: ${title}`, { text, kind }), { id: "first-code" }),
+  );
   $("codes").replaceChildren(
     ...codes.map(({ title, note, text, kind }) =>
       element(
@@ -99,12 +160,12 @@ async function showCodes() {
         element("span", { textContent: title }, element("small", { textContent: note })),
         ...(kind === "nameplate"
           ? []
-          : [button("Light on dark", hold({ text, kind, inverted: true }))]),
-        button(`Hold ${kinds[kind]}`, hold({ text, kind })),
+          : [holdButton("Light on dark", { text, kind, inverted: true })]),
+        holdButton(`Hold ${kinds[kind]}`, { text, kind }),
       ),
     ),
-    element("div", {}, element("span"), button("Take away", hold(""))),
   );
+  markHeld();
 }
 
 $("own-code").kind.replaceChildren(
@@ -113,12 +174,23 @@ $("own-code").kind.replaceChildren(
 $("own-code").onsubmit = (event) => {
   event.preventDefault();
   const { code, kind, inverted } = event.target;
-  desk().show({ text: code.value, kind: kind.value, inverted: inverted.checked });
+  hold({ text: code.value, kind: kind.value, inverted: inverted.checked });
 };
 
 // Tools
 
-const failures = ["timeout", "refused", "wrongTool", "unsupported"];
+/** What can go wrong with a tool's next answer. */
+const failures = {
+  "is missing": "timeout",
+  "comes too late": "late",
+  "comes twice": "twice",
+  "comes in pieces": "inPieces",
+  "is a refusal": "refused",
+  "knows no such setting": "unsupported",
+  "belongs to another request": "wrongTool",
+  "is the end of the link": "linkLost",
+  "and all others are missing until it is woken": "silent",
+};
 /** What a Bluetooth tool tells by itself. */
 const toolEvents = {
   "motor hot": { alerts: ["POWERTRAIN_EVENT_MOTOR_TEMP_WARNING"] },
@@ -148,12 +220,12 @@ function toolRow({ id, name, link, state }) {
   const more = element("select", { ariaLabel: `More for ${name}` });
   more.append(
     element("option", { value: "", textContent: "More ..." }),
-    group("Its next answer fails", failures),
+    group("Its next answer ...", Object.keys(failures)),
     ...(link === "nfc" ? [] : [group("It tells", Object.keys(toolEvents))]),
   );
   more.onchange = () => {
     const { value } = more;
-    if (failures.includes(value)) desk().fail(id, value);
+    if (value in failures) desk().fail(id, failures[value]);
     else if (value) desk().send(id, toolEvents[value]);
     more.value = "";
   };
@@ -195,23 +267,30 @@ function showWire() {
   );
 }
 
-// The phone's switches
+// The phone's switches, as on a new phone
 
-$("radios").append(
-  ...["bluetooth", "nfc", "location"].map((radio) => {
-    const box = element("input", { type: "checkbox", checked: true });
-    box.onchange = () => desk().radio(radio, box.checked);
-    return element("label", {}, box, ` ${radio}`);
-  }),
-);
-$("permissions").append(
-  ...["camera", "location", "bluetooth", "contacts", "photos", "notifications"].map((name) => {
-    const answer = element("select");
-    fill(answer, ["granted", "denied", "never"], "granted");
-    answer.onchange = () => desk().permission(name, answer.value);
-    return element("label", {}, `${name} `, answer);
-  }),
-);
+function showSwitches() {
+  $("radios").replaceChildren(
+    ...["bluetooth", "nfc", "location"].map((radio) => {
+      const box = element("input", { type: "checkbox", checked: true, value: radio });
+      box.onchange = () => desk().radio(radio, box.checked);
+      return element("label", {}, box, ` ${radio}`);
+    }),
+  );
+  $("permissions").replaceChildren(
+    ...["camera", "location", "bluetooth", "contacts", "photos", "notifications"].map((name) => {
+      const answer = element("select");
+      fill(answer, ["granted", "denied", "never"], "granted");
+      answer.onchange = () => desk().permission(name, answer.value);
+      return element("label", {}, `${name} `, answer);
+    }),
+  );
+}
+// A phone keeps its switches while the app restarts.
+phone.addEventListener("load", () => {
+  for (const { value } of $("radios").querySelectorAll("input:not(:checked)"))
+    desk()?.radio(value, false);
+});
 $("shares").append(
   ...["completed", "dismissed", "failed"].map((how) => button(how, () => desk().answerShare(how))),
 );
@@ -221,7 +300,7 @@ $("push").onsubmit = (event) => {
   desk().push({
     title: title.value,
     body: body.value,
-    data: { title: title.value, body: body.value },
+    data: { id: Date.now(), content: `<p>${body.value}</p>`, messageType: "MARKETING" },
     opened: opened.checked,
   });
 };
@@ -261,8 +340,12 @@ async function showRequests() {
   );
 }
 
-await Promise.all([showLaunch(), showCodes()]);
+const showServers = () => Promise.all([showMembers(), showLaunch(), showCodes()]);
+
+showSwitches();
+await showServers();
 for (;;) {
+  takeAwayWhatWasRead();
   showTools();
   showWire();
   if (!document.hidden) await showRequests().catch(() => {});

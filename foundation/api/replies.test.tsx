@@ -65,7 +65,11 @@ test("of a page's questions the newest counts, and no answer stands under anothe
   const onReply = vi.fn<(reply: string, about: string) => void>();
   const { result, rerender } = renderHook(
     ({ about }: { about?: string }) =>
-      useReply({ about, ask: (subject) => ask(subject) as Promise<string>, onReply }),
+      useReply({
+        about: about ? { tool: about } : undefined,
+        ask: ({ tool }) => ask(tool) as Promise<string>,
+        onReply: (reply, { tool }) => onReply(reply, tool),
+      }),
     { initialProps: {} },
   );
   expect(result.current.isWaiting).toBe(false);
@@ -80,6 +84,7 @@ test("of a page's questions the newest counts, and no answer stands under anothe
   rerender({ about: "sander" });
   expect(result.current).toMatchObject({ reply: undefined, isWaiting: true });
   await fail(2);
+  rerender({ about: "sander" });
   expect(result.current).toMatchObject({ reply: undefined, isWaiting: false });
   expect(toast).toHaveBeenCalledWith(failed, expect.anything());
 });
@@ -190,7 +195,7 @@ test("a list grows page by page to its end, and a row that comes twice appears o
   expect(ids()).toEqual([1, 2, 3, 4]);
   await reply(4, { rows: rows(5, 1), total: 5 });
   expect(ids()).toEqual([5, 1]);
-  expect(now()).toMatchObject({ isPulled: false, isAtEnd: false });
+  expect(now()).toMatchObject({ underWay: undefined, isAtEnd: false });
 });
 
 test("the newest choice loads whatever runs, and one that fails is taken back", async () => {

@@ -1,15 +1,19 @@
 import { dynamicToastInfo } from "../feedback/toast";
 import { failureText } from "../text/errorCodes";
-import { I18n } from "../text/I18n";
 import { replyOf } from "./http";
 
-/** Tells the member why a call failed, unless the HTTP client has done so. */
-export function tellFailure(failure: unknown): void {
-  const response = replyOf(failure);
-  if (!response?.isTold) dynamicToastInfo(failureText({ response }), 2);
+/** What both hooks for replies do about a failure. */
+export interface FailureOptions {
+  /** What the toast says in place of the usual text. */
+  failureText?: string;
+  /** The member can do without the reply: no toast. */
+  isSilent?: boolean;
+  /** Takes the place of the toast. */
+  onFailure?: (failure: unknown) => void;
 }
 
-/** What a member came for did not load. */
-export function tellNotLoaded(failure: unknown): void {
-  if (!replyOf(failure)?.isTold) dynamicToastInfo(I18n.t("errorCode.unExceptionError"), 2);
+/** Tells why a call failed, unless the HTTP client has done so. */
+export function tellFailure(failure: unknown, text?: string): void {
+  const response = replyOf(failure);
+  if (!response?.isTold) dynamicToastInfo(text ?? failureText({ response }), 2);
 }

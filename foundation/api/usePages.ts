@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from "react";
+import { shallowEqual } from "react-redux";
 
 import { useInSight } from "../../common/overlays/layers";
-import { tellNotLoaded } from "./tellFailure";
+import { I18n } from "../text/I18n";
+import { type FailureOptions, tellFailure } from "./tellFailure";
 
 type Key = number | string;
 
@@ -17,20 +19,16 @@ export const whole = <Row>(rows: readonly Row[] | null | undefined): Page<Row> =
   total: rows?.length ?? 0,
 });
 
-interface PagesOptions<Row, Choice, Reply extends Page<Row>> {
+interface PagesOptions<Row, Choice, More> extends FailureOptions {
   /** What the list goes by when it opens: filter, tab, month, sort, search. */
   choice?: Choice;
   /** Pages count from 0. */
-  load: (choice: Choice, page: number) => Promise<Reply>;
+  load: (choice: Choice, page: number) => Promise<Page<Row> & More>;
   keyOf: (row: Row) => Key;
   /** Rows that are left out. */
   hides?: (row: Row) => boolean;
   /** For what else a page says. Hears only pages that are still wanted. */
-  onPage?: (reply: Reply, page: number) => void;
-  /** Takes the place of the toast. */
-  onFailure?: (failure: unknown) => void;
-  /** The member did not come for this list: no toast. */
-  isSilent?: boolean;
+  onPage?: (reply: Page<Row> & More, page: number) => void;
   /** What happens whenever the screen comes back to the front. Without it, only what failed is loaded again. */
   onReturn?: "refresh" | "next";
   /** False while another tab of the same screen is in front. */
@@ -83,8 +81,8 @@ const screenful = 10;
  * own label, and it can be made again. A list of something else, say of another product, is a component with another
  * `key`.
  */
-export function usePages<Row, Choice extends object = object, Reply extends Page<Row> = Page<Row>>(
-  options: PagesOptions<Row, Choice, Reply>,
+export function usePages<Row, Choice extends object = object, More = unknown>(
+  options: PagesOptions<Row, Choice, More>,
 ) {
   const { keyOf, hides, onReturn, isShown = true } = options;
   const isInFront = useInSight() && isShown;
@@ -98,10 +96,14 @@ export function usePages<Row, Choice extends object = object, Reply extends Page
     draw(now.current);
   };
 
-  const hear = useEffectEvent((reply: Reply, page: number) => options.onPage?.(reply, page));
-  const tell = useEffectEvent((failure: unknown) => {
-    if (options.onFailure) options.onFailure(failure);
-    else if (isInFront && !options.isSilent) tellNotLoaded(failure);
+  const hear = useEffectEvent((reply: Page<Row> & More, page: number) =>
+    options.onPage?.(reply, page),
+  );
+  const fail = useEffectEvent((failure: unknown) => {
+    const { onFailure, isSilent, failureText } = options;
+    if (onFailure) onFailure(failure);
+    else if (isInFront && !isSilent)
+      tellFailure(failure, failureText ?? I18n.t("errorCode.unExceptionError"));
   });
 
   /** The list with its next page; with further ones where too little of a page shows. */
@@ -142,7 +144,7 @@ export function usePages<Row, Choice extends object = object, Reply extends Page
       if (end.signal.aborted) return;
       const isDue = now.current.list.isDue || reason === "pull" || reason === "return";
       put({ list: { ...now.current.list, isDue }, underWay: undefined });
-      tell(failure);
+      fail(failure);
     }
   };
 
@@ -173,8 +175,8 @@ export function usePages<Row, Choice extends object = object, Reply extends Page
     rows: isLoading ? [] : list.rows,
     /** The first page of a choice is under way; for the overlay. */
     isLoading,
-    isPulled: underWay?.reason === "pull",
-    isLoadingNext: underWay?.reason === "next",
+    /** Why something loads. */
+    underWay: underWay?.reason,
     /** Nothing has loaded yet, and nothing is under way. */
     hasFailed: !underWay && list.nextPage === 0,
     /** Never true where the back end does not tell how many rows there are. */
@@ -183,10 +185,8 @@ export function usePages<Row, Choice extends object = object, Reply extends Page
       const { list, underWay } = now.current;
       const last = underWay?.choice ?? list.choice;
       const wanted = { ...last, ...change };
-      const isNew = Object.entries(wanted).some(
-        ([name, value]) => !Object.is(value, last[name as keyof Choice]),
-      );
-      if (isNew || (!underWay && list.nextPage === 0)) void start("choice", wanted);
+      const isKnown = underWay !== undefined || list.nextPage > 0;
+      if (!isKnown || !shallowEqual(wanted, last)) void start("choice", wanted);
     },
     refresh: () => refresh("pull"),
     loadNext,

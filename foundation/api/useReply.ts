@@ -1,24 +1,26 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from "react";
+import { shallowEqual } from "react-redux";
 
 import { useInSight } from "../../common/overlays/layers";
-import { tellFailure } from "./tellFailure";
+import { Toast } from "../../common/overlays/toast";
+import { type FailureOptions, tellFailure } from "./tellFailure";
 
-interface ReplyOptions<Reply, Question> {
+interface ReplyOptions<Reply, Question> extends FailureOptions {
   /**
-   * What the page shows something about. The hook asks about it by itself while the screen is in front: once, and
-   * again on return when that failed. While it is undefined, nothing is asked.
+   * What the page shows something about: a text, a number, or a record of such. The hook asks about it by itself while
+   * the screen is in front: once, and again on return when that failed. While it is undefined, nothing is asked.
    */
   about?: Question;
   /** `outdated` tells a call of several steps that nobody waits for it any more. */
   ask: (question: Question, outdated: AbortSignal) => Promise<Reply>;
   /** Hears only replies that are still wanted. What has to be done with any reply belongs into `ask`. */
   onReply?: (reply: Reply, question: Question) => void;
-  /** Takes the place of the toast that tells why it failed. */
-  onFailure?: (failure: unknown, question: Question) => void;
-  /** The member can do without the reply: no toast. */
-  isSilent?: boolean;
   /** "refresh": asks again whenever the screen comes back to the front. */
   onReturn?: "refresh";
+  /** Asks below other screens as well: what the reply brings is for them, too. */
+  whenCovered?: boolean;
+  /** While it waits, nothing else can be pressed, the back key included. */
+  holdsEverything?: boolean;
 }
 
 /**
@@ -34,12 +36,12 @@ interface ReplyOptions<Reply, Question> {
  * there. Nobody hears a reply that comes after its screen is gone.
  */
 export function useReply<Reply, Question = void>(options: ReplyOptions<Reply, Question>) {
-  const { about, onReturn } = options;
+  const { about, onReturn, whenCovered = false, holdsEverything = false } = options;
   const inSight = useInSight();
   const [answer, setAnswer] = useState<{ to: Question; reply: Reply }>();
   const [isWaiting, setIsWaiting] = useState(false);
   const [turn, setTurn] = useState(0);
-  const subject = useRef({ about, isAsked: false });
+  const subject = useRef({ about, isDue: true });
   // Not only in the state: a second press can come before the page is drawn again.
   const running = useRef<AbortController>(undefined);
 
@@ -52,10 +54,11 @@ export function useReply<Reply, Question = void>(options: ReplyOptions<Reply, Qu
     setAnswer({ to: question, reply });
     options.onReply?.(reply, question);
   });
-  const fail = useEffectEvent((failure: unknown, question: Question) => {
-    subject.current.isAsked = false;
-    if (options.onFailure) options.onFailure(failure, question);
-    else if (inSight && !options.isSilent) tellFailure(failure);
+  const fail = useEffectEvent((failure: unknown) => {
+    const { onFailure, isSilent, failureText } = options;
+    subject.current.isDue = true;
+    if (onFailure) onFailure(failure);
+    else if (inSight && !isSilent) tellFailure(failure, failureText);
   });
   const ask = async (question: Question) => {
     end();
@@ -66,30 +69,37 @@ export function useReply<Reply, Question = void>(options: ReplyOptions<Reply, Qu
       const reply = await options.ask(question, signal);
       conclude = () => hear(reply, question);
     } catch (failure) {
-      conclude = () => fail(failure, question);
+      conclude = () => fail(failure);
     }
     if (signal.aborted) return;
     end();
     conclude();
   };
 
-  const follow = useEffectEvent(() => {
-    if (!Object.is(subject.current.about, about)) {
-      end();
-      subject.current = { about, isAsked: false };
-    }
-    if (!inSight && onReturn && !running.current) subject.current.isAsked = false;
-    if (!inSight || about === undefined || subject.current.isAsked) return;
-    subject.current.isAsked = true;
+  const askIfDue = useEffectEvent(() => {
+    if (!inSight && onReturn) subject.current.isDue = true;
+    if (!(inSight || whenCovered) || about === undefined || !subject.current.isDue) return;
+    subject.current.isDue = false;
     void ask(about);
   });
+  const follow = useEffectEvent(() => {
+    // A record may be made anew each time the page is drawn.
+    if (shallowEqual(subject.current.about, about)) return;
+    end();
+    subject.current = { about, isDue: true };
+    askIfDue();
+  });
   // Before the page is drawn, which would show itself empty for a moment.
-  useLayoutEffect(() => follow(), [about, inSight, turn]);
+  useLayoutEffect(() => follow(), [about]);
+  useLayoutEffect(() => askIfDue(), [inSight, turn]);
   useEffect(() => () => running.current?.abort(), []);
+  useEffect(() => {
+    if (isWaiting && holdsEverything) return Toast.loading();
+  }, [isWaiting, holdsEverything]);
 
   return {
     /** The answer about what the page shows now. */
-    reply: answer && Object.is(answer.to, about) ? answer.reply : undefined,
+    reply: answer && shallowEqual(answer.to, about) ? answer.reply : undefined,
     /** For the overlay. It ends with the reply or the failure, which the HTTP client brings in any case. */
     isWaiting,
     /** For a press. Does nothing while an earlier one has no reply. */
@@ -98,7 +108,7 @@ export function useReply<Reply, Question = void>(options: ReplyOptions<Reply, Qu
     },
     /** Asks anew about what the page shows, at once or when the screen is next in front. */
     askAgain: () => {
-      subject.current.isAsked = false;
+      subject.current.isDue = true;
       setTurn((last) => last + 1);
     },
     /** Waits no longer. */

@@ -1,9 +1,10 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { scaleSizeH } from "../../platform/screen";
 import { WebView } from "../../platform/webView";
 import { fullServiceApi } from "../api/fullService";
+import { useReply } from "../api/useReply";
 import { rootNavigation } from "../navigation/rootNavigation";
 import { colors } from "../../common/looks/colors";
 import { looks } from "../../common/looks/text";
@@ -26,49 +27,31 @@ interface Terms {
   acknowledge: () => Promise<unknown>;
 }
 
-type Shown = { step: "hidden" } | ({ step: "shown" | "acknowledging" } & Terms);
-
-const hidden: Shown = { step: "hidden" };
-
 /** The terms of full service, as long as the member has not agreed to them. */
 export function FullServiceTCPopup(props: FullServiceTermsProps) {
   const { isHomePage = false } = props;
-  const [terms, setTerms] = useState<Shown>(() =>
-    props.isHomePage && props.content ? { step: "shown", ...waitingTerms(props) } : hidden,
-  );
+  const { FSOrderID: orderId, activationHistoryId } = props.isHomePage ? noOrder : props;
+  const fetched = useReply({
+    about: orderId || undefined,
+    ask: () => termsOfOrder(orderId, activationHistoryId),
+    // The tool can be registered without them; the home page asks for the consent later.
+    isSilent: true,
+  });
+  const terms = props.isHomePage ? waitingTerms(props) : fetched.reply;
+  const [doneWith, setDoneWith] = useState<Id>();
+  const hide = () => setDoneWith(orderId);
+  const { send: agree, isWaiting } = useReply({
+    ask: async () => terms?.acknowledge(),
+    onReply: hide,
+  });
 
-  const orderId = props.isHomePage ? "" : props.FSOrderID;
-  const activationHistoryId = props.isHomePage ? "" : props.activationHistoryId;
-  useEffect(() => {
-    if (!orderId) return;
-    let gone = false;
-    void termsOfOrder(orderId, activationHistoryId).then((found) => {
-      if (found && !gone) setTerms({ step: "shown", ...found });
-    });
-    return () => {
-      gone = true;
-      setTerms(hidden);
-    };
-  }, [orderId, activationHistoryId]);
+  if (!terms || doneWith === orderId) return null;
 
-  if (terms.step === "hidden") return null;
-  const isBusy = terms.step === "acknowledging";
-
-  const agree = async () => {
-    setTerms({ ...terms, step: "acknowledging" });
-    try {
-      await terms.acknowledge();
-      setTerms(hidden);
-    } catch {
-      // The button is there again for another try.
-      setTerms({ ...terms, step: "shown" });
-    }
-  };
   /** Whoever looks away from the terms agrees to them too. */
   const close = () => {
-    setTerms(hidden);
+    hide();
     // Terms that could not be acknowledged are shown again another day.
-    if (!isBusy) terms.acknowledge().catch(() => undefined);
+    if (!isWaiting) terms.acknowledge().catch(() => undefined);
   };
 
   return (
@@ -80,16 +63,16 @@ export function FullServiceTCPopup(props: FullServiceTermsProps) {
         <View style={styles.buttons}>
           <TouchableButton
             text={I18n.t("fullService.fsTcPopup.agreeBtn")}
-            isLoading={isBusy}
-            onPress={() => void agree()}
+            isLoading={isWaiting}
+            onPress={() => agree()}
           />
           {isHomePage && (
             <TouchableButton
               type={ButtonType.PRIMARY_INVERTED}
               text={I18n.t("fullService.fsTcPopup.goToAssetsBtn")}
-              disabled={isBusy}
+              disabled={isWaiting}
               onPress={() => {
-                void agree();
+                agree();
                 rootNavigation.navigate("myTools");
               }}
             />
@@ -105,31 +88,27 @@ export function FullServiceTCPopup(props: FullServiceTermsProps) {
   );
 }
 
+const noOrder = { FSOrderID: "", activationHistoryId: "" };
+
 const waitingTerms = ({
   FSOrderID,
   content,
 }: {
   FSOrderID: readonly Id[];
   content: string;
-}): Terms => ({
-  content,
-  acknowledge: () => fullServiceApi.homepageAccpteFsTC(FSOrderID.join(",")),
-});
+}): Terms | undefined =>
+  content
+    ? { content, acknowledge: () => fullServiceApi.homepageAccpteFsTC(FSOrderID.join(",")) }
+    : undefined;
 
 async function termsOfOrder(orderId: Id, activationHistoryId: Id): Promise<Terms | undefined> {
-  try {
-    const reply = await fullServiceApi.queryAssetsRegistrationFsTc("CONSUMER", orderId);
-    const { id = "", content, isAccept } = reply.data.data ?? {};
-    if (!content || isAccept !== false) return undefined;
-    return {
-      content,
-      acknowledge: () =>
-        fullServiceApi.agreeAssetsRegistrationFsTc(id, orderId, activationHistoryId),
-    };
-  } catch {
-    // The tool can be registered without them; the home page asks for the consent later.
-    return undefined;
-  }
+  const reply = await fullServiceApi.queryAssetsRegistrationFsTc("CONSUMER", orderId);
+  const { id = "", content, isAccept } = reply.data.data ?? {};
+  if (!content || isAccept !== false) return undefined;
+  return {
+    content,
+    acknowledge: () => fullServiceApi.agreeAssetsRegistrationFsTc(id, orderId, activationHistoryId),
+  };
 }
 
 /**

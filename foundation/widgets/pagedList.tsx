@@ -39,7 +39,7 @@ export function PagedList<Item>({ pages, emptyText, hasEndMark, ...list }: Paged
         nothing && !pages.isLoading ? <Text style={styles.nothing}>{nothing}</Text> : null
       }
       ListFooterComponent={
-        pages.isLoadingNext ? (
+        pages.underWay === "next" ? (
           <View style={styles.more}>
             <Spinner />
           </View>
@@ -47,7 +47,9 @@ export function PagedList<Item>({ pages, emptyText, hasEndMark, ...list }: Paged
           <NoMore />
         ) : null
       }
-      refreshControl={<PullToRefresh refreshing={pages.isPulled} onRefresh={pages.refresh} />}
+      refreshControl={
+        <PullToRefresh refreshing={pages.underWay === "pull"} onRefresh={pages.refresh} />
+      }
       scrollEventThrottle={16}
       onScroll={watchScroll}
       {...list}

@@ -1,4 +1,4 @@
-import { useFocusEffect, useIsFocused } from "@react-navigation/native";
+import { useIsFocused } from "@react-navigation/native";
 import { useCallback, useEffect, useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
@@ -10,14 +10,12 @@ import { useAppNavigation, useRouteParams } from "../../../foundation/navigation
 import type { RouteName } from "../../../foundation/navigation/routeParams";
 import { bringScreens } from "../../../foundation/navigation/screens";
 import { useBackAction } from "../../../foundation/navigation/useBackAction";
-import { traitsOf } from "../../../foundation/settings/countries";
 import { appActions } from "../../../foundation/store/actions";
 import { useAppDispatch, useAppSelector } from "../../../foundation/store/hooks";
 import type { ConsumerInfo } from "../../../foundation/store/records";
 import { colors } from "../../../common/looks/colors";
 import { I18n } from "../../../foundation/text/I18n";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
-import { crashReporting } from "../../../platform/crashReporting";
 import { Gradient } from "../../../platform/gradient";
 import { whenIdle } from "../../../platform/idle";
 import { scaleSizeW } from "../../../platform/screen";
@@ -26,14 +24,7 @@ import { WaitingFullServiceTerms } from "../popups/fullServiceTerms";
 import { StartupPopups } from "../popups/startupPopups";
 import { Banner } from "./banner";
 import { FeatureGrid } from "./featureGrid";
-import {
-  keepLoginCookies,
-  loadBanners,
-  loadCountry,
-  loadHotline,
-  loadMembership,
-  loadUnread,
-} from "./homeData";
+import { HomeData } from "./homeData";
 import { RegisterTools } from "./registerTools";
 import { tilesOf } from "./tiles";
 
@@ -49,9 +40,7 @@ function HomeOf({ member }: { member: ConsumerInfo }) {
   const params = useRouteParams<"Home">();
   const membership = useAppSelector(({ login }) => login.membershipInfo);
   const banners = useAppSelector(({ banner }) => banner.bannerList);
-  const { id, country } = member;
-  useHomeData(id, country);
-  useWaysOn(country);
+  useWaysOn(member.country);
   useFocusMark();
   useOpenedMessage();
   useLeaveOnSecondPress();
@@ -63,6 +52,7 @@ function HomeOf({ member }: { member: ConsumerInfo }) {
 
   return (
     <>
+      <HomeData member={member} />
       <TavikHeaderWithLogo
         user
         logo
@@ -75,30 +65,12 @@ function HomeOf({ member }: { member: ConsumerInfo }) {
         <Gradient colors={["#00629A", colors.bar]} style={styles.banners}>
           {banners.length > 0 && <Banner key={banners.length} source={banners} />}
         </Gradient>
-        <RegisterTools country={country} />
-        <FeatureGrid country={country} />
+        <RegisterTools country={member.country} />
+        <FeatureGrid country={member.country} />
       </ScrollView>
       <StartupPopups member={member} points={params?.point} />
       <WaitingFullServiceTerms />
     </>
-  );
-}
-
-/** What this page shows, and other pages count on. */
-function useHomeData(id: number, country: string) {
-  useEffect(() => {
-    crashReporting.setUserId(String(id));
-    crashReporting.setAttribute("Country", country);
-    void loadCountry({ id, country });
-    void loadHotline({ id, country });
-  }, [id, country]);
-  useEffect(() => void keepLoginCookies(), []);
-  useFocusEffect(
-    useCallback(() => {
-      void loadBanners({ id, country });
-      void loadUnread({ id, country });
-      if (traitsOf(country).hasMembershipLevels) void loadMembership({ id, country });
-    }, [id, country]),
   );
 }
 

@@ -6,6 +6,7 @@ import { dataMatrix, scanButton } from "../../../assets/images";
 import { eventCategoryObject, eventNameObject } from "../../../foundation/analytics/eventNames";
 import { onTrackEvent } from "../../../foundation/analytics/tealium";
 import { countryApi } from "../../../foundation/api/countries";
+import { useReply } from "../../../foundation/api/useReply";
 import { preventDoubleClick } from "../../../foundation/feedback/clickGuard";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import { traitsOf } from "../../../foundation/settings/countries";
@@ -27,6 +28,15 @@ const { dispatch } = mainStore;
 export function RegisterTools({ country }: { country: string }) {
   const navigation = useAppNavigation();
   const hasMenu = !traitsOf(country).registersByCodeOnly;
+  const kitSwitch = useReply({
+    ask: () => countryApi.getIsEnableKitRegistration(country),
+    onReply: ({ data }) => {
+      const [row] = data.dataList ?? [];
+      if (row) dispatch(appActions.setIsEnableKitRegistration(Boolean(row.value)));
+    },
+    // The registration goes on with what it knew last.
+    isSilent: true,
+  });
 
   const scan = () => {
     onTrackEvent(eventNameObject.register_tool, { category: eventCategoryObject.homePage });
@@ -36,7 +46,7 @@ export function RegisterTools({ country }: { country: string }) {
   const registerByHand = () => {
     onTrackEvent(eventNameObject.manual_register_tools, { category: "toolRegisterManual" });
     // The registration need not wait for the switch: it follows it when it comes.
-    void loadKitSwitch(country);
+    kitSwitch.send();
     dispatch(appActions.setRegisterRunClear());
     dispatch(appActions.setIsManualRegister(true));
     dispatch(appActions.setCurrentScanType("1"));
@@ -96,15 +106,6 @@ function MenuButton({ onManual, onOther }: MenuButtonProps) {
       <Text style={styles.plus}>{glyphs.add}</Text>
     </Pressable>
   );
-}
-
-async function loadKitSwitch(country: string): Promise<void> {
-  try {
-    const [row] = (await countryApi.getIsEnableKitRegistration(country)).data.dataList ?? [];
-    if (row) dispatch(appActions.setIsEnableKitRegistration(Boolean(row.value)));
-  } catch {
-    // The registration goes on with what it knew last.
-  }
 }
 
 const styles = StyleSheet.create({

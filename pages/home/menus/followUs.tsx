@@ -1,9 +1,9 @@
-import { useEffect, useState } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 
 import { buddyBackground, logo } from "../../../assets/images";
 import { onTrackEvent } from "../../../foundation/analytics/tealium";
-import { type CountryAttribute, countryApi } from "../../../foundation/api/countries";
+import { countryApi } from "../../../foundation/api/countries";
+import { useReply } from "../../../foundation/api/useReply";
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
@@ -23,7 +23,10 @@ export function FollowUs() {
   const navigation = useAppNavigation();
   const params = useRouteParams<"myBuddy">();
   const country = useAppSelector(({ login }) => login.consumerInfo?.country);
-  const attributes = useCountryAttributes(country);
+  const { reply: attributes, isWaiting } = useReply({
+    about: country,
+    ask: async (code) => (await countryApi.getProps(code)).data.data ?? [],
+  });
 
   const open = ({ event, opens, value }: Channel) => {
     if (event) onTrackEvent(event, { category: "myBuddy" });
@@ -54,28 +57,9 @@ export function FollowUs() {
           />
         ))}
       </ScrollView>
-      {!attributes && <Loading />}
+      {isWaiting && <Loading />}
     </View>
   );
-}
-
-/** Nothing while they load. Without an answer there are none. */
-function useCountryAttributes(country: string | undefined): CountryAttribute[] | undefined {
-  const [attributes, setAttributes] = useState<CountryAttribute[]>();
-  useEffect(() => {
-    if (!country) return;
-    let isWanted = true;
-    void countryApi
-      .getProps(country)
-      .then(({ data }) => data.data ?? [])
-      // The HTTP client has told the log.
-      .catch(() => [])
-      .then((loaded) => isWanted && setAttributes(loaded));
-    return () => {
-      isWanted = false;
-    };
-  }, [country]);
-  return attributes;
 }
 
 async function reach(by: "dialer" | "mail", value: string): Promise<void> {

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 
 import type { ServiceMessage } from "../../../foundation/api/messages";
-import { countsAfterReading, withPage, withRead } from "./inbox";
+import { asRow, countsAfterReading, unreadFirst } from "./inbox";
 
 const message = (id: number, status: string): ServiceMessage => ({
   id,
@@ -12,19 +12,9 @@ const message = (id: number, status: string): ServiceMessage => ({
 });
 
 test("unread messages stand first, each group as the server sorts it", () => {
-  const first = withPage([], [message(1, "Y"), message(2, "N"), message(3, "Y"), message(4, "N")]);
-  expect(first.map(({ id }) => id)).toEqual([2, 4, 1, 3]);
-  // Number 3 has slipped onto the next page.
-  const both = withPage(first, [message(3, "Y"), message(5, "N")]);
-  expect(both.map(({ id }) => id)).toEqual([2, 4, 5, 1, 3]);
-  // A message that is being read keeps its place under the finger.
-  expect(withRead(both, 2).map(({ id, read }) => [id, read])).toEqual([
-    [2, true],
-    [4, false],
-    [5, false],
-    [1, true],
-    [3, true],
-  ]);
+  const rows = [message(1, "Y"), message(2, "N"), message(3, "Y"), message(4, "N")].map(asRow);
+  const opened = rows.map((row) => ({ ...row, read: true }));
+  expect(unreadFirst(opened).map(({ id }) => id)).toEqual([2, 4, 1, 3]);
 });
 
 const counts = { total: 3, marketing: 0, service: 2, system: 1 };

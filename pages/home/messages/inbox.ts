@@ -11,29 +11,22 @@ export const inboxTabs = [
 ] as const satisfies readonly { kind: MessageKind | ""; count: keyof UnreadList }[];
 
 export interface InboxRow extends ServiceMessage {
+  /** Also once the member has opened it here; `status` tells how it came. */
   read: boolean;
   time: string;
 }
 
-const asRow = (message: ServiceMessage): InboxRow => ({
+export const asRow = (message: ServiceMessage): InboxRow => ({
   ...message,
   read: message.status !== "N",
   time: dateFormatMessage(message.createDatetime) ?? "",
 });
 
-const unreadFirst = (rows: readonly InboxRow[]) => [
-  ...rows.filter(({ read }) => !read),
-  ...rows.filter(({ read }) => read),
+/** A message that is being read keeps its place under the finger. */
+export const unreadFirst = (rows: readonly InboxRow[]): InboxRow[] => [
+  ...rows.filter(({ status }) => status === "N"),
+  ...rows.filter(({ status }) => status !== "N"),
 ];
-
-/** The list with one more page. Messages that arrived since have moved some rows onto it a second time. */
-export function withPage(rows: readonly InboxRow[], page: readonly ServiceMessage[]): InboxRow[] {
-  const repeated = new Set(page.map(({ id }) => id));
-  return unreadFirst([...rows.filter(({ id }) => !repeated.has(id)), ...page.map(asRow)]);
-}
-
-export const withRead = (rows: readonly InboxRow[], id: InboxRow["id"]): InboxRow[] =>
-  rows.map((row) => (row.id === id ? { ...row, read: true, status: "Y" } : row));
 
 /** The counts after one message has been read, which may be known already. */
 export function countsAfterReading(

@@ -1,10 +1,9 @@
-import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import sansRegular from "../../../assets/fonts/TavikSans-Regular.ttf";
 import { deal } from "../../../assets/images";
 import { messageApi } from "../../../foundation/api/messages";
-import { dynamicToastInfo } from "../../../foundation/feedback/toast";
+import { useReply } from "../../../foundation/api/useReply";
 import {
   formatServiceMessage,
   type MessageContext,
@@ -22,15 +21,15 @@ import { WebView } from "../../../platform/webView";
 import { messagePage } from "./messagePage";
 import { ownFiles } from "../../../platform/ownFiles";
 
-type Shown =
-  | { step: "loading" }
-  | { step: "empty" }
-  | { step: "message"; html: string; context?: MessageContext };
-
 export function MessageContent() {
   const navigation = useAppNavigation();
   const { item } = useRouteParams<"messageContent">();
-  const shown = useMessage(item);
+  const { reply: shown, isWaiting } = useReply({
+    // A push message can replace the one on show.
+    about: item,
+    ask: pageOf,
+    failureText: I18n.t("errorCode.GET_SERVICE_MESSAGE_FAILED"),
+  });
 
   const follow = ({ naviagateTo, naviagateParam }: MessageContext) => {
     const page = naviagateTo && pageNamed(naviagateTo, naviagateParam);
@@ -41,8 +40,8 @@ export function MessageContent() {
     <View style={globalStyleSheet.container}>
       <TavikTitle title={I18n.t("message.message_content_title_detail")} />
       <View style={styles.page}>
-        {shown.step === "loading" && <Loading />}
-        {shown.step === "message" && (
+        {isWaiting && <Loading />}
+        {shown && (
           <WebView
             source={{ html: shown.html }}
             linksOutside
@@ -57,22 +56,12 @@ export function MessageContent() {
   );
 }
 
-function useMessage(item: OpenedMessage): Shown {
-  const [last, setLast] = useState<{ item: OpenedMessage; shown: Shown }>();
-  useEffect(() => {
-    let isWanted = true;
-    void open(item).then((shown) => isWanted && setLast({ item, shown }));
-    return () => {
-      isWanted = false;
-    };
-  }, [item]);
-  // A push message can replace the one on show.
-  return last?.item === item ? last.shown : { step: "loading" };
-}
-
-async function open(item: OpenedMessage): Promise<Shown> {
+/** The message as a page; none for a kind that the app does not know. */
+async function pageOf(
+  item: OpenedMessage,
+): Promise<{ html: string; context?: MessageContext } | undefined> {
   const message = await complete(item);
-  if (!message) return { step: "empty" };
+  if (!message) return undefined;
   const [font, picture] = await Promise.all([
     dataOrNothing(sansRegular, "font/ttf"),
     dataOrNothing(deal, "image/png"),
@@ -84,7 +73,7 @@ async function open(item: OpenedMessage): Promise<Shown> {
     picture,
     secret: random.uuid(),
   });
-  return { step: "message", html, context: message.context };
+  return { html, context: message.context };
 }
 
 /** Lists and push messages hold the text of a service message without the names and links in it. */
@@ -93,17 +82,12 @@ async function complete(
 ): Promise<(OpenedMessage & { context?: MessageContext }) | undefined> {
   if (item.messageType === "MARKETING" || item.messageType === "SYSTEM") return item;
   if (item.messageType !== "SERVICE") return undefined;
-  try {
-    const { data } = await messageApi.getServiceMessage({
-      messageId: item.id,
-      country: mainStore.getState().login.consumerInfo?.country ?? "",
-      language: I18n.locale,
-    });
-    return formatServiceMessage(data.data);
-  } catch {
-    dynamicToastInfo(I18n.t("errorCode.GET_SERVICE_MESSAGE_FAILED"), 2);
-    return undefined;
-  }
+  const { data } = await messageApi.getServiceMessage({
+    messageId: item.id,
+    country: mainStore.getState().login.consumerInfo?.country ?? "",
+    language: I18n.locale,
+  });
+  return formatServiceMessage(data.data);
 }
 
 const dataOrNothing = (file: number | string, mimeType: string) =>

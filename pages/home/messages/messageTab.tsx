@@ -1,9 +1,10 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useEffect, useRef, useState } from "react";
-import { FlatList, Pressable, StyleSheet, View } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
 import { messageApi } from "../../../foundation/api/messages";
+import { useAppSelector } from "../../../foundation/store/hooks";
+import { PagedList } from "../../../foundation/widgets/pagedList";
+import { usePages } from "../../../foundation/api/usePages";
 import { useMemberTraits } from "../../../foundation/member/traits";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import { appActions } from "../../../foundation/store/actions";
@@ -14,10 +15,8 @@ import { lines } from "../../../common/looks/lines";
 import { I18n } from "../../../foundation/text/I18n";
 import { Loading } from "../../../foundation/widgets/loading";
 import { Text } from "../../../common/widgets/text";
-import { flingProps } from "../../../platform/fling";
-import { PullToRefresh } from "../../../platform/refresh";
 import { scaleSizeW } from "../../../platform/screen";
-import { countsAfterReading, type InboxRow, inboxTabs, withPage, withRead } from "./inbox";
+import { asRow, countsAfterReading, type InboxRow, inboxTabs, unreadFirst } from "./inbox";
 
 const pageSize = 20;
 
@@ -30,70 +29,49 @@ interface MessageTabProps {
 export function MessageTab({ index, isShown }: MessageTabProps) {
   const navigation = useAppNavigation();
   const { coversLoadingMessages } = useMemberTraits();
-  const { rows, state, load, markRead } = useMessages(index);
-  const [isPulled, setPulled] = useState(false);
-  const [fling] = useState(newFlingMark);
-  const atEnd = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const member = useAppSelector(({ login }) => login.consumerInfo);
+  const messages = usePages({
+    load: async (_choice, page) => {
+      if (!member) return { rows: [], summary: undefined };
+      const { data } = await messageApi.getServiceMessageList({
+        msgType: inboxTabs[index]?.kind ?? "",
+        userId: member.id,
+        userType: "CONSUMER",
+        country: member.country,
+        language: I18n.locale,
+        page,
+        perPage: pageSize,
+      });
+      return { rows: (data.dataList ?? []).map(asRow), summary: data.summaryInfo };
+    },
+    keyOf: ({ id }) => id,
+    onPage: ({ summary }, page) => {
+      if (summary && page === 0) storeCounts(summary, index);
+    },
+    onReturn: "refresh",
+    isShown,
+  });
 
-  useFocusEffect(
-    useCallback(() => {
-      if (isShown) void load("refresh");
-    }, [isShown, load]),
-  );
-  useEffect(() => () => clearTimeout(atEnd.current), []);
-
-  const pull = async () => {
-    setPulled(true);
-    await load("refresh");
-    setPulled(false);
-  };
-  /** A list that is short enough to show its end at once must not load page after page by itself. */
-  const reachEnd = () => {
-    clearTimeout(atEnd.current);
-    atEnd.current = setTimeout(() => {
-      if (fling.take()) void load("next");
-    }, 100);
-  };
   const open = (row: InboxRow) => {
     navigation.navigate("messageContent", { item: row });
-    markRead(row);
+    if (row.read) return;
+    messages.changeRows((rows) =>
+      rows.map((other) => (other.id === row.id ? { ...other, read: true } : other)),
+    );
+    void tellRead(row, index);
   };
 
   return (
     <>
-      <FlatList
-        data={rows}
-        keyExtractor={({ id }) => String(id)}
+      <PagedList
+        pages={messages}
+        data={unreadFirst(messages.rows)}
         renderItem={({ item }) => <MessageRow row={item} onPress={open} />}
-        ListEmptyComponent={
-          state === "loading" ? null : <Text style={styles.none}>{I18n.t(nothing[state])}</Text>
-        }
-        refreshControl={<PullToRefresh refreshing={isPulled} onRefresh={() => void pull()} />}
-        onEndReachedThreshold={0.1}
-        onEndReached={reachEnd}
-        {...fling.props}
+        emptyText={I18n.t("registration.no_result")}
       />
-      {coversLoadingMessages && state === "loading" && <Loading />}
+      {coversLoadingMessages && messages.underWay && <Loading />}
     </>
   );
-}
-
-/** What an empty list says. */
-const nothing = { loaded: "registration.no_result", failed: "common.network_error" } as const;
-
-/** Remembers that the member has flung the list, until somebody asks. */
-function newFlingMark() {
-  let isSet = false;
-  return {
-    props: flingProps(() => {
-      isSet = true;
-    }),
-    take() {
-      const wasSet = isSet;
-      isSet = false;
-      return wasSet;
-    },
-  };
 }
 
 function MessageRow({ row, onPress }: { row: InboxRow; onPress: (row: InboxRow) => void }) {
@@ -115,51 +93,6 @@ function MessageRow({ row, onPress }: { row: InboxRow; onPress: (row: InboxRow) 
       </View>
     </Pressable>
   );
-}
-
-function useMessages(tabIndex: number) {
-  const [rows, setRows] = useState<readonly InboxRow[]>([]);
-  const [state, setState] = useState<"loading" | "loaded" | "failed">("loading");
-  const nextPage = useRef(0);
-  const isBusy = useRef(false);
-
-  const load = useCallback(
-    async (which: "refresh" | "next") => {
-      const { consumerInfo } = mainStore.getState().login;
-      if (isBusy.current || !consumerInfo) return;
-      isBusy.current = true;
-      setState("loading");
-      const page = which === "refresh" ? 0 : nextPage.current;
-      try {
-        const { data } = await messageApi.getServiceMessageList({
-          msgType: inboxTabs[tabIndex]?.kind ?? "",
-          userId: consumerInfo.id,
-          userType: "CONSUMER",
-          country: consumerInfo.country,
-          language: I18n.locale,
-          page,
-          perPage: pageSize,
-        });
-        nextPage.current = page + 1;
-        if (page === 0) storeCounts(data.summaryInfo, tabIndex);
-        setRows((old) => withPage(which === "refresh" ? [] : old, data.dataList ?? []));
-        setState("loaded");
-      } catch {
-        // The HTTP client has told the log. The list stays, and the next focus or pull tries again.
-        setState("failed");
-      } finally {
-        isBusy.current = false;
-      }
-    },
-    [tabIndex],
-  );
-
-  const markRead = (row: InboxRow) => {
-    setRows((old) => withRead(old, row.id));
-    if (row.status === "N") void tellRead(row, tabIndex);
-  };
-
-  return { rows, state, load, markRead };
 }
 
 type Summary = Awaited<ReturnType<typeof messageApi.getServiceMessageList>>["data"]["summaryInfo"];
@@ -195,7 +128,6 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
   },
   pressed: { backgroundColor: colors.tint },
-  none: { ...looks.body, padding: 32, color: colors.quietText, textAlign: "center" },
   glyph: { ...glyphLook(24), color: colors.primary },
   readGlyph: { color: colors.off },
   dot: {

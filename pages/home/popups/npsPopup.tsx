@@ -7,6 +7,7 @@ import {
   type NpsQuestionnaire,
   surveyApi,
 } from "../../../foundation/api/surveys";
+import { useReply } from "../../../foundation/api/useReply";
 import { preventDoubleClick } from "../../../foundation/feedback/clickGuard";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { cardTexts, PopupCard } from "../../../foundation/overlays/popupCard";
@@ -15,7 +16,7 @@ import { looks } from "../../../common/looks/text";
 import { I18n } from "../../../foundation/text/I18n";
 import { Text, TextInput } from "../../../common/widgets/text";
 import { TouchableButton } from "../../../foundation/widgets/touchableButton";
-import type { Inquiry } from "./inquiry";
+import type { Inquiry } from "./useInquiry";
 import { answersOf, type Contents, isComplete } from "./npsAnswers";
 
 interface NpsPopupProps {
@@ -28,25 +29,22 @@ interface NpsPopupProps {
 export function NpsPopup({ questionnaires, inquiry, onDone }: NpsPopupProps) {
   const [left, setLeft] = useState(questionnaires);
   const [contents, setContents] = useState<Contents>({});
-  const [isSending, setIsSending] = useState(false);
   const [shown, ...others] = left;
 
   const goOn = () => {
     setLeft(others);
     setContents({});
   };
-  const submit = async (questionnaire: NpsQuestionnaire) => {
-    setIsSending(true);
-    try {
-      await inquiry.replyWith(surveyApi.saveNps(answersOf(questionnaire, contents)));
-      goOn();
-    } catch {
+  const { send, isWaiting } = useReply({
+    ask: (questionnaire: NpsQuestionnaire) =>
+      inquiry.replyWith(surveyApi.saveNps(answersOf(questionnaire, contents))),
+    onReply: goOn,
+    onFailure: () => {
       dynamicToastInfo(I18n.t("nps.submitFailed"), 2);
       // The others are asked another time; this one can be sent again.
-      setLeft([questionnaire]);
-    }
-    setIsSending(false);
-  };
+      setLeft((current) => current.slice(0, 1));
+    },
+  });
   const decline = (questionnaire: NpsQuestionnaire) => {
     // A refusal that does not arrive only means that the member is asked again.
     inquiry.replyWith(surveyApi.cancelNps(questionnaire.questionnaireId)).catch(() => undefined);
@@ -73,8 +71,8 @@ export function NpsPopup({ questionnaires, inquiry, onDone }: NpsPopupProps) {
           <TouchableButton
             text={I18n.t("myTools.submit_review_button")}
             disabled={!isComplete(shown, contents)}
-            isLoading={isSending}
-            onPress={() => preventDoubleClick(() => void submit(shown), 2000)}
+            isLoading={isWaiting}
+            onPress={() => preventDoubleClick(() => send(shown), 2000)}
           />
         </>
       ) : (

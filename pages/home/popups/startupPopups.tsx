@@ -5,6 +5,7 @@ import { eventCategoryObject } from "../../../foundation/analytics/eventNames";
 import { pageNameObject } from "../../../foundation/analytics/pageNames";
 import { onTrackEvent } from "../../../foundation/analytics/tealium";
 import { type SurveyInvitation, surveyApi } from "../../../foundation/api/surveys";
+import { useReply } from "../../../foundation/api/useReply";
 import type { Pages, Rest } from "../../../foundation/navigation/routeParams";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import { ActiveModal } from "../../../foundation/rewards/activeModal";
@@ -18,14 +19,14 @@ import { I18n } from "../../../foundation/text/I18n";
 import { AppUpdate } from "../../../foundation/widgets/appUpdate";
 import { offerRating } from "./appRating";
 import { EmailReminder } from "./emailReminder";
-import { createInquiry } from "./inquiry";
 import { NpsPopup } from "./npsPopup";
 import { createPopupQueue, type PopupQueue } from "./popupQueue";
 import { RatingPopup } from "./ratingPopup";
 import { SurveyPopup } from "./surveyPopup";
 import { TermsPopup } from "./termsPopup";
-import { isInvitationDue, loadCampaigns } from "./toolsForYou";
+import { loadCampaigns, offerInvitation } from "./toolsForYou";
 import { ToolsForYouPopup } from "./toolsForYouPopup";
+import { useInquiry } from "./useInquiry";
 import { useLoginRewards } from "./useLoginRewards";
 import { checkVersionAndTerms } from "./versionAndTerms";
 
@@ -38,63 +39,55 @@ interface StartupPopupsProps {
 /** Finds out what waits for the member, and shows it one at a time while the home page is in front. */
 export function StartupPopups({ member, points }: StartupPopupsProps) {
   const [queue] = useState(createPopupQueue);
-  const [inquiries] = useState(() => inquiriesFor(queue));
+  const inquiries = useInquiries(queue);
   const dispatch = useAppDispatch();
   useLoginRewards(queue, member, points);
 
-  const start = useEffectEvent(async (gone: AbortSignal) => {
+  const offerAtStart = useEffectEvent(() => {
     const { remindsOfEmail, hasNoGooglePlay } = traitsOf(member.country);
     if (remindsOfEmail && !member.emailBnding) queue.offer({ kind: "emailReminder" });
     if (!hasNoGooglePlay) void offerRating(queue, member.id);
-    // Only the first home page after a start or a login looks for what goes before all others.
-    if (mainStore.getState().common.firstInit) {
-      await checkVersionAndTerms(queue, member);
-      if (gone.aborted) return;
-      dispatch(appActions.setFirstInit(false));
-    }
-    queue.release();
   });
-  useEffect(() => {
-    const gone = new AbortController();
-    void start(gone.signal);
-    return () => gone.abort();
-  }, []);
-
-  useFocusEffect(
-    useCallback(() => {
-      queue.comeBack();
-      for (const inquiry of Object.values(inquiries)) void inquiry.ask();
-    }, [queue, inquiries]),
-  );
+  useEffect(() => offerAtStart(), []);
+  useReply({
+    about: member.id,
+    whenCovered: true,
+    // Only the first home page after a start or a login looks for what goes before all others.
+    ask: async () => {
+      if (mainStore.getState().common.firstInit) await checkVersionAndTerms(queue, member);
+    },
+    onReply: () => {
+      dispatch(appActions.setFirstInit(false));
+      queue.release();
+    },
+  });
+  useFocusEffect(useCallback(() => queue.comeBack(), [queue]));
 
   return <OpenPopup queue={queue} inquiries={inquiries} member={member} />;
 }
 
-/** What is asked anew whenever the member comes to the home page. */
-const inquiriesFor = (queue: PopupQueue) => ({
-  nps: createInquiry(
+const useInquiries = (queue: PopupQueue) => ({
+  nps: useInquiry(
     async () => (await surveyApi.getNpsByLanguage(I18n.locale)).data.data ?? [],
     (questionnaires) => {
       if (questionnaires.length > 0) queue.offer({ kind: "nps", questionnaires });
     },
   ),
-  survey: createInquiry(
+  survey: useInquiry(
     async () => (await surveyApi.getSurvey()).data.data?.[0],
     (survey) => {
       if (survey) queue.offer({ kind: "survey", survey });
     },
   ),
-  toolsForYou: createInquiry(
+  toolsForYou: useInquiry(
     () => loadCampaigns(mainStore.getState().login.consumerInfo?.country ?? ""),
-    async (campaigns) => {
-      if (await isInvitationDue(campaigns)) queue.offer({ kind: "toolsForYou" });
-    },
+    (campaigns) => void offerInvitation(queue, campaigns),
   ),
 });
 
 interface OpenPopupProps {
   queue: PopupQueue;
-  inquiries: ReturnType<typeof inquiriesFor>;
+  inquiries: ReturnType<typeof useInquiries>;
   member: ConsumerInfo;
 }
 
@@ -110,7 +103,7 @@ function OpenPopup({ queue, inquiries, member }: OpenPopupProps) {
   const declineSurvey = ({ surveyId }: SurveyInvitation) => {
     finish();
     // Refused or not, there may be another one.
-    const goOn = () => void inquiries.survey.ask();
+    const goOn = () => inquiries.survey.askAgain();
     inquiries.survey.replyWith(surveyApi.cancelSurvey(surveyId)).then(goOn, goOn);
   };
 

@@ -2,10 +2,10 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { type SurveyInvitation, surveyApi } from "../../../foundation/api/surveys";
+import { useReply } from "../../../foundation/api/useReply";
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { useBackAction } from "../../../foundation/navigation/useBackAction";
 import { showAlert } from "../../../common/overlays/alert";
-import { Toast } from "../../../common/overlays/toast";
 import { appSettings } from "../../../foundation/settings/appSettings";
 import { mainStore } from "../../../foundation/store/mainStore";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
@@ -38,19 +38,22 @@ export function SurveyWebview() {
   /** The answers are sent: only the page itself leads on from here. */
   const [isSent, setIsSent] = useState(false);
 
-  const leave = async () => {
-    const hide = Toast.loading();
-    // Without this call the member is only invited once more.
-    await surveyApi.cancelSurvey(survey.surveyId).catch(() => undefined);
-    hide();
+  const goBack = () => {
     if (navigation.isFocused()) navigation.goBack();
   };
+  const leaving = useReply({
+    ask: () => surveyApi.cancelSurvey(survey.surveyId),
+    onReply: goBack,
+    // Without this call the member is only invited once more.
+    onFailure: goBack,
+    holdsEverything: true,
+  });
   const askToLeave = () =>
     showAlert({
       message: I18n.t("survey.exitTitle"),
       buttons: [
         { text: I18n.t("survey.no"), cancel: true },
-        { text: I18n.t("survey.yes"), onPress: () => void leave() },
+        { text: I18n.t("survey.yes"), onPress: () => leaving.send() },
       ],
     });
 

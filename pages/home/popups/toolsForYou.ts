@@ -2,6 +2,7 @@ import { toolsForYouApi, type ToolsForYouCampaign } from "../../../foundation/ap
 import { appSettings } from "../../../foundation/settings/appSettings";
 import { clipboard } from "../../../platform/clipboard";
 import { keyValue } from "../../../platform/keyValue";
+import type { PopupQueue } from "./popupQueue";
 
 /** The campaigns whose pop-up has had its turn on this phone, by id. */
 type Seen = Readonly<Record<string, SeenCampaign>>;
@@ -66,10 +67,17 @@ export async function loadCampaigns(country: string): Promise<readonly ToolsForY
   return reply.data.data ?? [];
 }
 
-/** Whether to invite the member now. Asked once, a campaign counts as told. */
-export async function isInvitationDue(campaigns: readonly ToolsForYouCampaign[]): Promise<boolean> {
-  const stored = JSON.parse((await keyValue.get(seenKey)) || "{}") as Seen;
-  const { isDue, seen } = tellCampaigns(campaigns, stored, await currentTime());
-  await keyValue.set(seenKey, JSON.stringify(seen));
-  return isDue;
+/** Invites the member where that is due. Asked once, a campaign counts as told. */
+export async function offerInvitation(
+  queue: PopupQueue,
+  campaigns: readonly ToolsForYouCampaign[],
+): Promise<void> {
+  try {
+    const stored = JSON.parse((await keyValue.get(seenKey)) || "{}") as Seen;
+    const { isDue, seen } = tellCampaigns(campaigns, stored, await currentTime());
+    await keyValue.set(seenKey, JSON.stringify(seen));
+    if (isDue) queue.offer({ kind: "toolsForYou" });
+  } catch {
+    // The next visit of the home page asks again.
+  }
 }

@@ -1,8 +1,10 @@
-import { type RefObject, useCallback, useEffect, useRef, useState } from "react";
+import { type RefObject, useEffect, useRef, useState } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 
 import { backGround } from "../../../assets/images";
-import { type CampaignRecord, campaignApi } from "../../../foundation/api/campaigns";
+import { campaignApi } from "../../../foundation/api/campaigns";
+import { tellFailure } from "../../../foundation/api/tellFailure";
+import { useReply } from "../../../foundation/api/useReply";
 import { referralApi } from "../../../foundation/api/referral";
 import { getAndroidPermission } from "../../../foundation/device/permission";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
@@ -45,9 +47,27 @@ export function MyReferral() {
 function MyReferralOf({ member }: { member: ConsumerInfo }) {
   const navigation = useAppNavigation();
   const { invitesByWeChat } = traitsOf(member.country);
-  const { link, campaigns, loading, askForLink } = useReferral(member);
-  const { isInstalled, miniProgramCode } = useWeChat(member);
   const [isSharing, setSharing] = useState(false);
+  const { cellphone, country, name } = member;
+  const {
+    reply: link = "",
+    isWaiting,
+    askAgain,
+  } = useReply({
+    about: { cellphone, country, name },
+    ask: linkOf,
+    onFailure: (failure) => {
+      setSharing(false);
+      tellFailure(failure);
+    },
+  });
+  const campaigns = useReply({
+    about: country,
+    ask: () => campaignApi.getCampaignWithDetail({ country, ...referralCampaigns }),
+    // Friends can be invited without a reward.
+    isSilent: true,
+  });
+  const { isInstalled, miniProgramCode } = useWeChat(member);
   const poster = useRef<View>(null);
 
   const weChatWays: ShareWay[] = isInstalled ? ["chat", "moments"] : [];
@@ -57,9 +77,9 @@ function MyReferralOf({ member }: { member: ConsumerInfo }) {
     "link",
   ];
 
-  const refer = async () => {
-    if (link || (await askForLink())) setSharing(true);
-    else dynamicToastInfo(I18n.t("errorCode.unExceptionError"), 2);
+  const refer = () => {
+    setSharing(true);
+    if (!link) askAgain();
   };
 
   const pickContacts = async () => {
@@ -108,7 +128,7 @@ function MyReferralOf({ member }: { member: ConsumerInfo }) {
       <TavikHeaderWithLogo />
       <TavikTitle title={I18n.t("myReferral.title")} />
       <ScrollView contentContainerStyle={styles.content}>
-        <RewardPanel rewards={rewardsOf(campaigns, member)} />
+        <RewardPanel rewards={rewardsOf(campaigns.reply?.data.dataList ?? [], member)} />
         <Image source={backGround} style={styles.tools} />
         <Text style={styles.tip}>{I18n.t("my_referral.refer_tips")}</Text>
         {link !== "" && (
@@ -122,59 +142,27 @@ function MyReferralOf({ member }: { member: ConsumerInfo }) {
         </View>
       </ScrollView>
       <View style={styles.footer}>
-        <Button text={I18n.t("my_referral.refer_now")} onPress={() => void refer()} />
+        <Button text={I18n.t("my_referral.refer_now")} onPress={refer} />
       </View>
       {invitesByWeChat && <Poster ref={poster} link={link} miniProgramCode={miniProgramCode} />}
-      {isSharing && (
+      {isSharing && link !== "" && (
         <ShareSheet offered={offered} onChoose={choose} onClose={() => setSharing(false)} />
       )}
-      {loading && <Loading />}
+      {(isWaiting || campaigns.isWaiting) && <Loading />}
     </View>
   );
 }
 
-/** The member's own link, and the campaigns that reward those who hand it on. */
-function useReferral({ cellphone, country, name }: ConsumerInfo) {
-  const [link, setLink] = useState("");
-  const [campaigns, setCampaigns] = useState<readonly CampaignRecord[]>([]);
-  const [loading, setLoading] = useState(true);
-
-  const linkOfMember = useCallback(async () => {
-    const language = I18n.locale;
-    const { data } = await referralApi.getNewShortUrl({
-      mobile: cellphone,
-      country,
-      name,
-      language,
-    });
-    return data.data || "";
-  }, [cellphone, country, name]);
-
-  useEffect(() => {
-    Promise.all([
-      linkOfMember().then(setLink),
-      campaignApi
-        .getCampaignWithDetail({ country, ...referralCampaigns })
-        .then(({ data }) => setCampaigns(data.dataList ?? [])),
-    ])
-      .catch(logFailure)
-      .finally(() => setLoading(false));
-  }, [linkOfMember, country]);
-
-  /** Another try after the first one failed. Tells whether the link is there now. */
-  const askForLink = async () => {
-    setLoading(true);
-    try {
-      const found = await linkOfMember();
-      setLink(found);
-      return found !== "";
-    } catch {
-      return false;
-    } finally {
-      setLoading(false);
-    }
-  };
-  return { link, campaigns, loading, askForLink };
+/** Friends who come by this link count as the member's. */
+async function linkOf({
+  cellphone,
+  country,
+  name,
+}: Pick<ConsumerInfo, "cellphone" | "country" | "name">) {
+  const language = I18n.locale;
+  const { data } = await referralApi.getNewShortUrl({ mobile: cellphone, country, name, language });
+  if (!data.data) throw new Error("The reply holds no link.");
+  return data.data;
 }
 
 const referralCampaigns = {
@@ -188,24 +176,29 @@ const referralCampaigns = {
 /** What invitations through WeChat need: their picture also leads to the mini program there. */
 function useWeChat({ cellphone, country }: ConsumerInfo) {
   const [isInstalled, setInstalled] = useState(true);
-  const [miniProgramCode, setMiniProgramCode] = useState("");
+  const { invitesByWeChat } = traitsOf(country);
   useEffect(() => {
-    if (!traitsOf(country).invitesByWeChat) return;
+    if (!invitesByWeChat) return;
     const { wxAppId, universalUrl } = weChatSettings;
     weChat.isInstalled().then(setInstalled, logFailure);
     weChat.register(wxAppId, universalUrl).catch(logFailure);
-    referralApi
-      .getMiniProgramQrCode({
-        scene: `mobile=${cellphone},country=${country}`,
-        page: "pages/tabBar/home/home",
-        is_hyaline: false,
-      })
-      .then(({ data }) =>
-        setMiniProgramCode(`data:image/png;base64,${toBase64(new Uint8Array(data))}`),
-      )
-      .catch(logFailure);
-  }, [cellphone, country]);
+  }, [invitesByWeChat]);
+  const { reply: miniProgramCode = "" } = useReply({
+    about: invitesByWeChat ? cellphone : undefined,
+    ask: miniProgramCodeOf,
+    // The poster shows the member's own code at least.
+    isSilent: true,
+  });
   return { isInstalled, miniProgramCode };
+}
+
+async function miniProgramCodeOf(cellphone: string) {
+  const { data } = await referralApi.getMiniProgramQrCode({
+    scene: `mobile=${cellphone},country=CN`,
+    page: "pages/tabBar/home/home",
+    is_hyaline: false,
+  });
+  return `data:image/png;base64,${toBase64(new Uint8Array(data))}`;
 }
 
 async function sharePoster(poster: RefObject<View | null>, scene: "chat" | "moments") {

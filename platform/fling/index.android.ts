@@ -1,3 +1,0 @@
-import type { FlingOf } from "./contract";
-
-export const flingProps: FlingOf = (began) => ({ onMomentumScrollBegin: began });

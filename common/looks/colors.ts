@@ -21,7 +21,9 @@ export const colors = {
   ground: colorCodes.white,
   /** Parts of a page that lie a little deeper. */
   paleGround: colorCodes.P,
-  /** Bands between sections, and cards on a white page. */
+  /** Cards and boxes on a white page. */
+  card: colorCodes.TAVIK_GRAY_95,
+  /** Bands between sections. */
   band: colorCodes.N,
   /** Pressed rows, and what belongs to the primary colour. */
   tint: colorCodes.M,

@@ -31,7 +31,9 @@ export function showActionSheet(sheet: ActionSheetOptions): () => void {
           onPress={() => choose(close, index)}
           style={({ pressed }) => [styles.entry, pressed && styles.pressed]}
         >
-          <SheetText color={index === destructiveIndex ? "#ED0007" : undefined}>{text}</SheetText>
+          <SheetText color={index === destructiveIndex ? colors.danger : undefined}>
+            {text}
+          </SheetText>
         </Pressable>
       );
       return (

@@ -201,7 +201,7 @@ const styles = StyleSheet.create({
     left: 16,
     right: 16,
     height: rowHeight,
-    backgroundColor: colors.band,
+    backgroundColor: colors.card,
   },
   wheel: {
     flex: 1,

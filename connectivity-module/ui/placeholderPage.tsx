@@ -1,5 +1,8 @@
-import { StyleSheet, Text, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
+import { colors } from "../../common/looks/colors";
+import { looks } from "../../common/looks/text";
+import { Text } from "../../common/widgets/text";
 import type { ModuleRoute } from "../vocabulary/routes";
 
 /** Stands in for a page that is still to come. */
@@ -12,6 +15,6 @@ export function PlaceholderPage({ route }: { route: ModuleRoute }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: "center", justifyContent: "center", backgroundColor: "#FFFFFF" },
-  name: { fontFamily: "TavikSans-Medium", fontSize: 18, color: "#005691" },
+  page: { flex: 1, alignItems: "center", justifyContent: "center", backgroundColor: colors.ground },
+  name: { ...looks.heading, color: colors.primary },
 });

@@ -142,7 +142,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     paddingVertical: 12,
     borderRadius: 8,
-    backgroundColor: colors.band,
+    backgroundColor: colors.card,
   },
   glyph: { ...glyphLook(26, "iconfont"), color: colors.primary },
   texts: { flex: 1, justifyContent: "center", gap: 4 },

@@ -194,7 +194,7 @@ const styles = StyleSheet.create({
   form: { flexGrow: 1, paddingHorizontal: 40, paddingTop: 16, gap: 10 },
   title: { ...looks.heading, marginBottom: 10, color: colors.primary },
   label: { ...looks.label, color: colors.quietText },
-  box: { height: 44, flexDirection: "row", backgroundColor: colors.band },
+  box: { height: 44, flexDirection: "row", backgroundColor: colors.card },
   dialling: { flexDirection: "row", alignItems: "center", justifyContent: "flex-end", gap: 2 },
   dropDown: { ...glyphLook(12), color: colors.primary },
   input: { ...looks.label, flex: 1, minWidth: 0, paddingHorizontal: 10 },

@@ -138,7 +138,7 @@ const styles = StyleSheet.create({
     alignItems: "center",
     gap: 12,
     padding: 12,
-    backgroundColor: colors.band,
+    backgroundColor: colors.card,
   },
   benefitTexts: { flex: 1, gap: 2 },
   benefitTitle: { ...looks.label, ...looks.medium, color: colors.primary },

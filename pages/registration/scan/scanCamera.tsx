@@ -87,15 +87,10 @@ export function ScanCamera(props: ScanCameraProps) {
           <Text style={styles.small}>{I18n.t("tavikCamera.code_hint")}</Text>
         </View>
         <View style={styles.buttons}>
-          <TouchableButton
-            text={I18n.t("tavikCamera.manual")}
-            textStyle={looks.body}
-            onPress={onManual}
-          />
+          <TouchableButton text={I18n.t("tavikCamera.manual")} onPress={onManual} />
           {isLoggedIn && !takesTavikToolsOnly && (
             <TouchableButton
               text={I18n.t("nonTavikTools.add_nonTavik_tools")}
-              textStyle={looks.body}
               onPress={onOtherBrand}
             />
           )}
@@ -181,7 +176,7 @@ const styles = StyleSheet.create({
     alignItems: "center",
   },
   below: { flex: 1, alignItems: "center", justifyContent: "space-between" },
-  hints: { paddingTop: 16, paddingHorizontal: 24, gap: 4 },
+  hints: { paddingTop: scaleSizeH(16), paddingHorizontal: 24, gap: scaleSizeH(4) },
   hint: { ...looks.body, color: colors.onDark, textAlign: "center" },
   small: {
     ...looks.hint,

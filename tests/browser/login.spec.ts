@@ -97,11 +97,12 @@ test("a message of a page on another host logs nobody in", async ({ app, backend
 test("an answer that comes after the member has left changes nothing", async ({ app, backend }) => {
   await chooseCountry(app, backend, "MY");
   await scriptReply(app, { ...loginPageCall, status: 500, body: {}, delayMs: 1000 });
-  const late = app.waitForResponse((reply) => reply.url().endsWith(loginPageCall.path));
+  const asked = app.waitForRequest((request) => request.url().endsWith(loginPageCall.path));
   await loginButton(app).click();
+  const call = await asked;
   await app.getByRole("button", { name: "Back" }).click();
   await expect(loginButton(app)).toBeVisible();
-  await late;
+  await call.response();
   await loginButton(app).click();
   await signInAs(app, "Amir Hassan");
   await expect(memberPicture(app)).toBeVisible();

@@ -3,7 +3,7 @@ import { country } from "../../i18n/en/country";
 /** The countries that the app has a name for, and the one that testers log in to. */
 type Country = keyof typeof country | "AK";
 
-/** The back end's name for this group of African countries. */
+/** African countries that share several rules. */
 const RAF = ["ZA", "KE", "TN", "NG", "MA"] as const;
 
 /** What differs by country: each trait with the countries that have it. */
@@ -31,7 +31,7 @@ const countriesWith = {
   explainsPermissions: ["CN"],
   /** A deletion that is asked for can be taken back for a week, elsewhere for fifteen days. */
   deletesAccountsInAWeek: ["BR"],
-  /** The account also works in other clients, which do not notice its deletion. */
+  /** Members may use the account in another client too, and have to log out there by themselves. */
   hasOtherClients: ["CN"],
 
   // Profile
@@ -61,7 +61,7 @@ const countriesWith = {
   /** The picture of the tool is asked for all the same. */
   hidesStarOfPicture: RAF,
   sellsFullService: ["CN", "IN", "MY"],
-  /** The standard warranty begins without an invoice, and ends later when one is uploaded. */
+  /** It runs from the day on which the tool was made until an invoice is uploaded. */
   grantsWarrantyWithoutInvoice: ["IN"],
 
   // Rewards
@@ -72,6 +72,7 @@ const countriesWith = {
   paysByMobileWallet: ["PH"],
   /** The wallet in the app shows the payments only. */
   paysByWeChat: ["CN"],
+  /** Earned points come with a note on where to use them. */
   explainsPoints: ["CN"],
   /** Ambril points are approved within seven days, elsewhere within five. */
   approvesAmbrilInAWeek: ["CN", "TW"],
@@ -90,6 +91,7 @@ const countriesWith = {
   /** The page with the maker's channels has an arrow back to the list of all functions. */
   leadsBackToMenu: ["BR"],
   invitesByWeChat: ["CN"],
+  /** A loading sign lies over the inbox until its messages have come. */
   coversLoadingMessages: ["BR"],
 } satisfies Record<string, readonly Country[]>;
 

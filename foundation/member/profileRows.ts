@@ -1,7 +1,7 @@
 import { traitsOf } from "../settings/countries";
 import { I18n } from "../text/I18n";
 
-/** The rows of the form, by the field of the member's record that each fills. */
+/** The rows of a member's profile, by the field of the record that each fills. */
 export type RowName =
   | "consumerTypeId"
   | "name"
@@ -18,7 +18,7 @@ export interface MemberKind {
   country: string;
 }
 
-/** The shown rows, from top to bottom. */
+/** The rows that a new member fills in, from top to bottom. */
 export function rowsFor({ userType, country }: MemberKind): RowName[] {
   const { findsCompanyByName, asksForNoBirthday } = traitsOf(country);
   const company: RowName[] = findsCompanyByName
@@ -74,18 +74,4 @@ export function rowTitle(row: RowName, { userType, country }: MemberKind): strin
     case "tradeId":
       return I18n.t("userRegistration.industry");
   }
-}
-
-/** The ids are those of the member's record. */
-export function genders(country: string) {
-  const everywhere = [
-    { id: 1, description: I18n.t("userRegistration.male") },
-    { id: 2, description: I18n.t("userRegistration.female") },
-  ];
-  if (!traitsOf(country).hasMoreGenders) return everywhere;
-  return [
-    ...everywhere,
-    { id: 3, description: I18n.t("userRegistration.gender_neutral") },
-    { id: 4, description: I18n.t("userRegistration.disclosure") },
-  ];
 }

@@ -5,7 +5,8 @@ import { memberApi } from "../api/member";
 /** India's tax numbers all have this many characters. */
 const fullLength = 15;
 
-async function companyOf(taxNumber: string): Promise<string | undefined> {
+/** The company that is registered under a tax number; nothing for a wrong one, or when it cannot be checked. */
+export async function companyOf(taxNumber: string): Promise<string | undefined> {
   try {
     return (await memberApi.getGst(taxNumber, "0")).data.data || undefined;
   } catch {

@@ -1,9 +1,10 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 
-import { type ConsumerType, memberApi } from "../../../foundation/api/member";
+import type { ConsumerType } from "../../../foundation/api/member";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { removeCharFromString } from "../../../foundation/format/brazil";
+import { gendersIn } from "../../../foundation/member/genders";
 import { getLocalUserType } from "../../../foundation/member/profile";
 import type { ProfileOption } from "../../../foundation/navigation/params/login";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
@@ -18,13 +19,13 @@ import { TavikInput } from "../../../foundation/widgets/tavikInput";
 import { Text } from "../../../common/widgets/text";
 import { kindOf, type Profile } from "./profile";
 import {
-  genders,
   isMandatory,
   type RowName,
   rowsFor,
   rowTitle,
 } from "../../../foundation/member/profileRows";
 import type { Trade } from "../../../foundation/member/trades";
+import { useTrades } from "../../../foundation/member/useTrades";
 import { useCompanyOfTaxNumber } from "../../../foundation/member/taxNumber";
 
 const userTypeNotes: Readonly<Record<string, TextKey>> = {
@@ -132,7 +133,7 @@ export function ProfileRows(props: ProfileRowsProps) {
           />
         );
       case "gender": {
-        const chosen = genders(country).find(({ id }) => id === profile.gender);
+        const chosen = gendersIn(country).find(({ id }) => id === profile.gender);
         return (
           <TavikInput
             {...common}
@@ -184,27 +185,11 @@ export function ProfileRows(props: ProfileRowsProps) {
   );
 }
 
-function useTrades(): Trade[] {
-  const [trades, setTrades] = useState<Trade[]>([]);
-  useEffect(() => {
-    memberApi.getTradeList().then(
-      ({ data }) =>
-        setTrades(
-          data.data.map(({ trade, subTrade }) => ({
-            description: trade,
-            child: subTrade.map((branch) => ({ id: branch.id, description: branch.subTrade })),
-          })),
-        ),
-      () => {
-        // The row says so when it is pressed, and the member can do without.
-      },
-    );
-  }, []);
-  return trades;
-}
-
 /** Opens the list of a row. Its choice comes back in the params of the form. */
-function useChoiceLists({ profile, consumer, userTypes }: ProfileRowsProps, trades: Trade[]) {
+function useChoiceLists(
+  { profile, consumer, userTypes }: ProfileRowsProps,
+  trades: readonly Trade[],
+) {
   const navigation = useAppNavigation();
   const kind = kindOf(profile, consumer.country);
 
@@ -235,7 +220,7 @@ function useChoiceLists({ profile, consumer, userTypes }: ProfileRowsProps, trad
       }));
       select("consumerTypeId", types, profile.userType?.id);
     },
-    gender: () => select("gender", genders(consumer.country), profile.gender),
+    gender: () => select("gender", gendersIn(consumer.country), profile.gender),
     trade: () => {
       const place = placeOf("tradeId", trades);
       const tradeDetail = profile.trade;

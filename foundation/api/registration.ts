@@ -53,6 +53,12 @@ export interface RegistrableProduct {
   manufacturingDate?: string | null;
 }
 
+/** What was sold in one pack with a tool, and whether the tool itself has an owner. */
+export interface KitContents {
+  productsInKit?: KitProduct[] | null;
+  alreadyRegistered?: boolean;
+}
+
 export interface KitProduct extends RegistrableProduct {
   alreadyRegistered?: boolean;
   dmc?: string;
@@ -134,10 +140,9 @@ export const registrationApi = {
     ),
 
   getKitProductInfo: (bareToolNumber: string, serialNumber: string) =>
-    get<Envelope<{ productsInKit?: KitProduct[] | null; alreadyRegistered?: boolean } | null>>(
-      "/product-service/product/info/manual",
-      { params: { bareToolNumber, serialNumber } },
-    ),
+    get<Envelope<KitContents | null>>("/product-service/product/info/manual", {
+      params: { bareToolNumber, serialNumber },
+    }),
 
   /** The main tool first. Each result can still carry an `errorCode`. */
   registerProduct: (items: readonly RegisterProductItem[], byNumbers: boolean) =>

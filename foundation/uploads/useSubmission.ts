@@ -1,4 +1,6 @@
-import { useEffect, useRef, useState } from "react";
+import { useState } from "react";
+
+import { useReply } from "../api/useReply";
 
 interface Run {
   /** The member has turned back, or the page is gone. */
@@ -9,36 +11,20 @@ interface Run {
 
 /** Files go up first, and may be given up; then follows what they belong to. One submission runs at a time. */
 export function useSubmission() {
-  const [step, setStep] = useState<"open" | "preparing" | "sending">("open");
-  // Two presses can come before the page is drawn again.
-  const running = useRef<AbortController>(undefined);
-  useEffect(() => () => running.current?.abort(), []);
-
-  const end = () => {
-    running.current?.abort();
-    running.current = undefined;
-    setStep("open");
-  };
-
-  return {
-    isRunning: step !== "open",
-
-    submit: async (work: (run: Run) => Promise<void>) => {
-      if (running.current) return;
-      const run = new AbortController();
-      running.current = run;
-      setStep("preparing");
-      try {
-        await work({ ended: run.signal, beginSending: () => setStep("sending") });
-      } finally {
-        if (!run.signal.aborted) end();
-      }
+  const [isSending, setIsSending] = useState(false);
+  const { send, isWaiting, end } = useReply({
+    ask: (work: (run: Run) => Promise<void>, ended) => {
+      setIsSending(false);
+      return work({ ended, beginSending: () => setIsSending(true) });
     },
-
+  });
+  return {
+    isRunning: isWaiting,
+    submit: send,
     /** For the back arrow and the back key: gives up what can be given up, and leaves only when nothing runs. */
     goBack: (leave: () => void) => {
-      if (step === "preparing") end();
-      else if (step === "open") leave();
+      if (!isWaiting) leave();
+      else if (!isSending) end();
     },
   };
 }

@@ -5,10 +5,9 @@ import { glyphs } from "../../../assets/icons/glyphs";
 import { dataMatrix, scanButton } from "../../../assets/images";
 import { eventCategoryObject, eventNameObject } from "../../../foundation/analytics/eventNames";
 import { onTrackEvent } from "../../../foundation/analytics/tealium";
-import { countryApi } from "../../../foundation/api/countries";
-import { useReply } from "../../../foundation/api/useReply";
 import { preventDoubleClick } from "../../../foundation/feedback/clickGuard";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
+import { loadKitSwitch } from "../../../foundation/products/kitSwitch";
 import { traitsOf } from "../../../foundation/settings/countries";
 import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
@@ -28,15 +27,6 @@ const { dispatch } = mainStore;
 export function RegisterTools({ country }: { country: string }) {
   const navigation = useAppNavigation();
   const hasMenu = !traitsOf(country).registersByCodeOnly;
-  const kitSwitch = useReply({
-    ask: () => countryApi.getIsEnableKitRegistration(country),
-    onReply: ({ data }) => {
-      const [row] = data.dataList ?? [];
-      if (row) dispatch(appActions.setIsEnableKitRegistration(Boolean(row.value)));
-    },
-    // The registration goes on with what it knew last.
-    isSilent: true,
-  });
 
   const scan = () => {
     onTrackEvent(eventNameObject.register_tool, { category: eventCategoryObject.homePage });
@@ -46,7 +36,7 @@ export function RegisterTools({ country }: { country: string }) {
   const registerByHand = () => {
     onTrackEvent(eventNameObject.manual_register_tools, { category: "toolRegisterManual" });
     // The registration need not wait for the switch: it follows it when it comes.
-    kitSwitch.send();
+    void loadKitSwitch();
     dispatch(appActions.setRegisterRunClear());
     dispatch(appActions.setIsManualRegister(true));
     dispatch(appActions.setCurrentScanType("1"));

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { useState } from "react";
 import { Image, Pressable, ScrollView, StyleSheet, View } from "react-native";
 
 import type { MasterProduct } from "../../../foundation/api/products";
+import { useReply } from "../../../foundation/api/useReply";
 import { getPlantNameMapping } from "../../../foundation/format/languages";
 import { jumpAndResetHomepage } from "../../../foundation/navigation/stackOperations";
 import { showAlert } from "../../../common/overlays/alert";
@@ -19,7 +20,7 @@ import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
 import { Text } from "../../../common/widgets/text";
 import { TouchableButton } from "../../../foundation/widgets/touchableButton";
 import { scaleSizeH, scaleSizeW } from "../../../platform/screen";
-import { type BoxCheck, boxContents, checkBox, serialNumberOf } from "./boxCheck";
+import { boxContents, checkBox, serialNumberOf } from "./boxCheck";
 import { BoxPicture } from "./boxPicture";
 
 /** What the code on a box says about the tool inside. Open to visitors as well. */
@@ -27,31 +28,21 @@ export function ProductBox() {
   const navigation = useAppNavigation();
   // As it was when the page opened: a login or a further scan begins a new page.
   const [{ login, productRegister: scan }] = useState(() => mainStore.getState());
-  const [check, setCheck] = useState<BoxCheck>();
   const [showsDetails, setShowsDetails] = useState(false);
 
-  const settle = useEffectEvent((result: BoxCheck) => {
-    if (result.step === "notLocated") {
-      // The page has nothing to show, so it stays covered until it is left.
-      const leave = { text: I18n.t("common.ok"), onPress: () => navigation.goBack() };
-      showAlert({ message: I18n.t(result.textKey), buttons: [leave] });
-      return;
-    }
-    setCheck(result);
-    if (result.step === "refused") {
-      const { errorMessage } = result;
-      jumpAndResetHomepage(navigation, { name: "error", params: { errorMessage } });
-    }
+  const { reply: check, isWaiting } = useReply({
+    about: "box",
+    ask: () => checkBox(scan, login.consumerInfo?.country),
+    onReply: (result) => {
+      if (result.step === "notLocated") {
+        const leave = { text: I18n.t("common.ok"), onPress: () => navigation.goBack() };
+        showAlert({ message: I18n.t(result.textKey), buttons: [leave] });
+      } else if (result.step === "refused") {
+        const { errorMessage } = result;
+        jumpAndResetHomepage(navigation, { name: "error", params: { errorMessage } });
+      }
+    },
   });
-  useEffect(() => {
-    let gone = false;
-    void checkBox(scan, login.consumerInfo?.country).then((result) => {
-      if (!gone) settle(result);
-    });
-    return () => {
-      gone = true;
-    };
-  }, [scan, login]);
 
   return (
     <View style={globalStyleSheet.container}>
@@ -84,7 +75,7 @@ export function ProductBox() {
           onPress={() => navigation.push(login.token ? "HomePage" : "loginPage")}
         />
       </View>
-      {!check && <Loading />}
+      {isWaiting && <Loading />}
     </View>
   );
 }

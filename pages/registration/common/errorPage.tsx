@@ -1,4 +1,3 @@
-import { useEffect, useState } from "react";
 import { Image, Pressable, ScrollView, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
@@ -17,6 +16,7 @@ import { Text } from "../../../common/widgets/text";
 import { ButtonType, TouchableButton } from "../../../foundation/widgets/touchableButton";
 import { links } from "../../../platform/links";
 import { scaleSizeH, scaleSizeW } from "../../../platform/screen";
+import { useReply } from "../../../foundation/api/useReply";
 import { loadCountryAttributes } from "../../../foundation/member/countryAttributes";
 import { errorContent } from "./errorContent";
 
@@ -101,26 +101,13 @@ function CodePlaces() {
 /** The country's hotline, or its e-mail address where there is none. */
 function ServiceContact() {
   const country = useAppSelector(({ login }) => login.consumerInfo?.country);
-  const [{ phone, email }, setContact] = useState({ phone: "", email: "" });
-  useEffect(() => {
-    if (!country) return undefined;
-    let gone = false;
-    loadCountryAttributes(country).then(
-      (attributes) => {
-        if (!gone)
-          setContact({
-            phone: attributes["Hotline"] ?? "",
-            email: attributes["Service Email"] ?? "",
-          });
-      },
-      // The message above says enough without it.
-      () => undefined,
-    );
-    return () => {
-      gone = true;
-    };
-  }, [country]);
-
+  const { reply } = useReply({
+    about: country,
+    ask: loadCountryAttributes,
+    // The message above says enough without it.
+    isSilent: true,
+  });
+  const { Hotline: phone, "Service Email": email } = reply ?? {};
   if (!phone && !email) return null;
   return (
     <View style={styles.contact}>
@@ -130,7 +117,7 @@ function ServiceContact() {
       <Pressable
         role="link"
         style={styles.contactLink}
-        onPress={() => void (phone ? links.dial(phone) : links.writeMail(email))}
+        onPress={() => void (phone ? links.dial(phone) : links.writeMail(email ?? ""))}
       >
         <Text style={styles.contactGlyph}>{phone ? glyphs.hotline : glyphs.mailUnread}</Text>
         <Text style={styles.contactText}>{phone || email}</Text>

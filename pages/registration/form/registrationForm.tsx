@@ -26,7 +26,7 @@ import type { PickedPicture } from "../../../platform/pictures/contract";
 import { scaleSizeW } from "../../../platform/screen";
 import { purchaseOf } from "../codes/records";
 import { dataAddress } from "../../../foundation/uploads/uploadPicture";
-import { openWarrantyTerms } from "../common/warrantyTerms";
+import { useWarrantyTerms } from "../common/useWarrantyTerms";
 import { ProductNormal } from "../product/productCard";
 import { Steps } from "../product/steps";
 import { type FormDialog, FormDialogs } from "./formDialogs";
@@ -67,6 +67,7 @@ export function RegistrationForm() {
       leaveWithError(navigation, errorMessage);
     },
   });
+  const openWarrantyTerms = useWarrantyTerms();
   const { kit, isLoading, select, askAgain } = useKit({ isToolKnown: isKnown });
 
   const tell = (problem: Problem) => {
@@ -176,11 +177,7 @@ export function RegistrationForm() {
             )}
             onPress={pressNext}
           />
-          {!bundledFS && (
-            <WarrantyTerms
-              onOpen={() => void openWarrantyTerms(navigation, country, tool.isHeavyDuty)}
-            />
-          )}
+          {!bundledFS && <WarrantyTerms onOpen={() => openWarrantyTerms(tool)} />}
         </View>
       </KeyboardScroll>
       {(!isKnown || isLoading || registration.isRunning) && <Loading />}

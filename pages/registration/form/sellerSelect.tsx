@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 
 import { type SellerRecord, registrationApi } from "../../../foundation/api/registration";
+import { useReply } from "../../../foundation/api/useReply";
 import { replaceEmoji } from "../../../foundation/format/emoji";
 import type { SellerSelection } from "../../../foundation/navigation/params/registration";
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
@@ -114,32 +115,20 @@ export function SellerSelect() {
   );
 }
 
-/** The first sellers that match, once the typing has paused. A failed search leaves the list as it is. */
+/** The first sellers that match, once the typing has paused. Those found before stay until then. */
 function useSellers(searched: string): [SellerRecord[], clear: () => void] {
   const country = useAppSelector((state) => state.login.consumerInfo?.country ?? "");
   const [sellers, setSellers] = useState<SellerRecord[]>([]);
-  const isOpening = useRef(true);
-
+  const [settled, setSettled] = useState(searched);
   useEffect(() => {
-    const pause = isOpening.current ? 0 : pauseMs;
-    isOpening.current = false;
-    if (!searched.trim()) return;
-    let isOutdated = false;
-    const search = async () => {
-      try {
-        const found = (await registrationApi.searchSellerName(country, searched)).data.dataList;
-        if (!isOutdated) setSellers(found);
-      } catch {
-        // The member can type the seller's name instead.
-      }
-    };
-    const timer = setTimeout(() => void search(), pause);
-    return () => {
-      isOutdated = true;
-      clearTimeout(timer);
-    };
-  }, [searched, country]);
-
+    const pause = setTimeout(() => setSettled(searched), pauseMs);
+    return () => clearTimeout(pause);
+  }, [searched]);
+  useReply({
+    about: settled === searched && searched.trim() !== "" ? searched : undefined,
+    ask: async (text) => (await registrationApi.searchSellerName(country, text)).data.dataList,
+    onReply: setSellers,
+  });
   return [sellers, () => setSellers([])];
 }
 

@@ -55,7 +55,7 @@ export function useRegistration({
     } else if (kit.isMainToolRegistered && kit.selected.length === 0) {
       showError("errorCode.REGISTRATION_PRODUCT_ALREADY_REGISTERED");
     } else {
-      void submit(async ({ ended, beginSending }) => {
+      submit(async ({ ended, beginSending }) => {
         const outcome = await registerTools({ kit, picture, ended, onSending: beginSending });
         if (outcome && !ended.aborted) conclude(outcome);
       });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
 import { registrationApi } from "../../../foundation/api/registration";
+import { useReply } from "../../../foundation/api/useReply";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { jumpPage } from "../../../foundation/navigation/stackOperations";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
@@ -48,25 +49,33 @@ export function AddNonTavikTools() {
   const [tool, setTool] = useState(emptyTool);
   const [picture, setPicture] = useState<PickedPicture>();
   const [isDateOpen, setIsDateOpen] = useState(false);
-  const brands = useBrands();
+  const brands = useReply({ about: "brands", ask: loadBrands });
   const change = (fields: Partial<Tool>) => setTool((current) => ({ ...current, ...fields }));
 
-  const { isSaving, save } = useSave(() => {
-    if (navigation.isFocused()) jumpPage(navigation, "myTools", { from: "nonTavik" });
+  const saving = useReply({
+    ask: () => store(tool, picture),
+    onReply: (isStored) => {
+      if (isStored && navigation.isFocused()) jumpPage(navigation, "myTools", { from: "nonTavik" });
+    },
+    failureText: I18n.t("nonTavikTools.add_failed"),
   });
   // Whoever left now and came again would add the tool twice.
-  useBackAction(() => isSaving);
+  useBackAction(() => saving.isWaiting);
 
   const closeWheel = useRef<() => void>(undefined);
   useEffect(() => () => closeWheel.current?.(), []);
   const chooseBrand = () => {
-    if (!brands) return;
     keyboard.hide();
+    if (!brands.reply) {
+      brands.askAgain();
+      return;
+    }
+    const names = brands.reply;
     closeWheel.current = showWheelPicker({
       title: I18n.t("nonTavikTools.brand"),
-      columns: [brands.map((name) => name.slice(0, longestBrand))],
-      chosen: [brands.indexOf(tool.brand)],
-      onConfirm: ([at = 0]) => change({ brand: brands[at] ?? "" }),
+      columns: [names.map((name) => name.slice(0, longestBrand))],
+      chosen: [names.indexOf(tool.brand)],
+      onConfirm: ([at = 0]) => change({ brand: names[at] ?? "" }),
     });
   };
   const changePicture = async () => {
@@ -126,8 +135,8 @@ export function AddNonTavikTools() {
           />
         </View>
       </KeyboardScroll>
-      <TouchableButton text={I18n.t("register.confirm")} onPress={() => void save(tool, picture)} />
-      {(!brands || isSaving) && <Loading />}
+      <TouchableButton text={I18n.t("register.confirm")} onPress={() => saving.send()} />
+      {(brands.isWaiting || saving.isWaiting) && <Loading />}
       {isDateOpen && (
         <DatePicker
           date={tool.purchaseDate}
@@ -142,38 +151,10 @@ export function AddNonTavikTools() {
   );
 }
 
-/** Names of the other makers, undefined until they are loaded. */
-function useBrands(): string[] | undefined {
-  const [brands, setBrands] = useState<string[]>();
-  useEffect(() => {
-    registrationApi.getBrandList().then(
-      ({ data }) => setBrands(data.dataList.length ? data.dataList.map(({ name }) => name) : [""]),
-      // The form says that the brand is required.
-      () => setBrands([]),
-    );
-  }, []);
-  return brands;
-}
-
-function useSave(onSaved: () => void) {
-  const [isSaving, setIsSaving] = useState(false);
-  // A second press can come before the page is drawn again.
-  const running = useRef(false);
-  const save = async (tool: Tool, picture: PickedPicture | undefined) => {
-    if (running.current) return;
-    running.current = true;
-    setIsSaving(true);
-    try {
-      if (await store(tool, picture)) onSaved();
-    } catch (failure) {
-      console.warn("A tool of another maker could not be added.", failure);
-      dynamicToastInfo(I18n.t("nonTavikTools.add_failed"), 2);
-    } finally {
-      running.current = false;
-      setIsSaving(false);
-    }
-  };
-  return { isSaving, save };
+/** The wheel needs an entry at least. */
+async function loadBrands(): Promise<string[]> {
+  const { dataList } = (await registrationApi.getBrandList()).data;
+  return dataList.length > 0 ? dataList.map(({ name }) => name) : [""];
 }
 
 /** False when something is left to fill in, which the member is told. */

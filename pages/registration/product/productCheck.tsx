@@ -1,8 +1,8 @@
-import { useEffect, useEffectEvent, useState } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 
 import { loginScan } from "../../../assets/images";
 import { ownFiles } from "../../../platform/ownFiles";
+import { useReply } from "../../../foundation/api/useReply";
 import { jumpAndResetHomepage } from "../../../foundation/navigation/stackOperations";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import { queryBundleFsDate } from "../../../foundation/rewards/fullService";
@@ -12,7 +12,7 @@ import { mainStore } from "../../../foundation/store/mainStore";
 import { colors } from "../../../common/looks/colors";
 import { looks, textSize } from "../../../common/looks/text";
 import { colorCodes } from "../../../common/looks/palettes";
-import { I18n, type TextKey } from "../../../foundation/text/I18n";
+import { I18n } from "../../../foundation/text/I18n";
 import { AdjustLabel } from "../../../common/widgets/adjustLabel";
 import { Loading } from "../../../foundation/widgets/loading";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
@@ -23,36 +23,11 @@ import { scaleSizeH, scaleSizeW } from "../../../platform/screen";
 import { ProductNormal } from "./productCard";
 import { lookUpTool } from "./toolLookup";
 
-type Check =
-  | { step: "lookingUp" }
-  /** `errorMessage`: the text key for the error page, where there is one. */
-  | { step: "refused"; errorMessage?: TextKey }
-  /** The tool is known; whether it was sold with full service is not. */
-  | { step: "found" }
-  | { step: "ready"; FSOrderID: number | string; activationHistoryId: number | string };
+const { dispatch } = mainStore;
 
-async function checkTool(gone: AbortSignal, tell: (check: Check) => void): Promise<void> {
+function lookUpScan() {
   const { login, productRegister: scan } = mainStore.getState();
-  const tool = await lookUpTool(scan, login.consumerInfo?.country ?? "");
-  if (gone.aborted) return;
-  if (tool.step === "refused") {
-    tell(tool);
-    return;
-  }
-  const { product } = tool;
-  mainStore.dispatch(appActions.setIsBattery(tool.isBattery));
-  mainStore.dispatch(appActions.setIsCharger(tool.isCharger));
-  mainStore.dispatch(appActions.setRegisterProductInfo(product));
-  tell({ step: "found" });
-
-  const order = await queryBundleFsDate(product.baretool ?? "", product.sn ?? "", gone);
-  if (gone.aborted) return;
-  if (order) {
-    const { purchaseDate } = order;
-    mainStore.dispatch(appActions.setRegisterProductInfo({ ...product, purchaseDate }));
-  }
-  const { FSOrderID = "", activationHistoryId = "" } = order ?? {};
-  tell({ step: "ready", FSOrderID, activationHistoryId });
+  return lookUpTool(scan, login.consumerInfo?.country ?? "");
 }
 
 /** Tells what tool was scanned, and lets it be registered when it is free. */
@@ -60,24 +35,34 @@ export function ProductCheck() {
   const navigation = useAppNavigation();
   const product = useAppSelector((state) => state.productRegister.registerProductInfo);
   const bundledFS = useAppSelector((state) => state.fullService.bundledFS);
-  const [check, setCheck] = useState<Check>({ step: "lookingUp" });
-
-  const hear = useEffectEvent((next: Check) => {
-    setCheck(next);
-    if (next.step !== "refused") return;
-    const { errorMessage } = next;
-    jumpAndResetHomepage(navigation, { name: "error", params: { errorMessage } });
+  const { reply: tool, isWaiting } = useReply({
+    about: "scan",
+    ask: lookUpScan,
+    onReply: (found) => {
+      if (found.step === "refused") {
+        const { errorMessage } = found;
+        jumpAndResetHomepage(navigation, { name: "error", params: { errorMessage } });
+        return;
+      }
+      dispatch(appActions.setIsBattery(found.isBattery));
+      dispatch(appActions.setIsCharger(found.isCharger));
+      dispatch(appActions.setRegisterProductInfo(found.product));
+    },
   });
-  useEffect(() => {
-    const visit = new AbortController();
-    void checkTool(visit.signal, (next) => hear(next));
-    return () => visit.abort();
-  }, []);
+  const found = tool?.step === "found" ? tool.product : undefined;
+  const { reply: order, isWaiting: isWaitingForOrder } = useReply({
+    about: found,
+    ask: ({ baretool = "", sn = "" }, gone) => queryBundleFsDate(baretool, sn, gone),
+    onReply: (sold) => {
+      if (!found || !sold) return;
+      const { purchaseDate } = sold;
+      dispatch(appActions.setRegisterProductInfo({ ...found, purchaseDate }));
+    },
+  });
 
-  const isFound = check.step === "found" || check.step === "ready";
   const openForm = () => {
-    if (check.step !== "ready" || !navigation.isFocused()) return;
-    const { FSOrderID, activationHistoryId } = check;
+    if (isWaitingForOrder || !navigation.isFocused()) return;
+    const { FSOrderID = "", activationHistoryId = "" } = order ?? {};
     navigation.push("register", { FSOrderID, activationHistoryId });
   };
 
@@ -90,7 +75,7 @@ export function ProductCheck() {
           <AdjustLabel text={I18n.t("registration.login_welcome_1")} style={styles.welcome} />
           <Text style={styles.brand}>{I18n.t("registration.login_welcome_2")}</Text>
         </View>
-        {isFound && (
+        {found && (
           <>
             <ProductNormal productInfo={product} hasBackground showSN showDetails showMadeIn />
             <TouchableButton
@@ -101,7 +86,7 @@ export function ProductCheck() {
           </>
         )}
       </ScrollView>
-      {check.step !== "ready" && <Loading />}
+      {(isWaiting || isWaitingForOrder) && <Loading />}
     </Gradient>
   );
 }

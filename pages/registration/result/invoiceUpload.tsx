@@ -75,7 +75,7 @@ export function UploadInvoice() {
 
   const pressNext = () => {
     if (invoice.pictures.length > 0 || invoice.pdf) {
-      void submission.upload(invoice);
+      submission.upload(invoice);
       return;
     }
     showAlert({

@@ -5,6 +5,7 @@ import { eventNameObject } from "../../../foundation/analytics/eventNames";
 import { pageNameObject } from "../../../foundation/analytics/pageNames";
 import { onTrackEvent, onTrackView } from "../../../foundation/analytics/tealium";
 import { registrationApi } from "../../../foundation/api/registration";
+import { useReply } from "../../../foundation/api/useReply";
 import { showAlert } from "../../../common/overlays/alert";
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { ActiveModal } from "../../../foundation/rewards/activeModal";
@@ -24,7 +25,7 @@ import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
 import { Text } from "../../../common/widgets/text";
 import { TouchableButton } from "../../../foundation/widgets/touchableButton";
 import { scaleSizeH, scaleSizeW } from "../../../platform/screen";
-import { openWarrantyTerms } from "../common/warrantyTerms";
+import { useWarrantyTerms } from "../common/useWarrantyTerms";
 import { ProductNormal } from "../product/productCard";
 import { Steps } from "../product/steps";
 import { toolsOfRun } from "./registeredTools";
@@ -32,6 +33,7 @@ import { toolsOfRun } from "./registeredTools";
 /** What was registered and earned, and where to go from here. */
 export function RegistrationResult() {
   const navigation = useAppNavigation();
+  const openWarrantyTerms = useWarrantyTerms();
   const params = useRouteParams<"success">();
   const fromMytool = params?.fromMytool ?? false;
   const dispatch = useAppDispatch();
@@ -120,8 +122,7 @@ export function RegistrationResult() {
           tools.some(({ invoice }) => !invoice) && (
             <WarrantyTermsLink
               onPress={() => {
-                const { isHeavyDuty } = mainStore.getState().productRegister.registerProductInfo;
-                void openWarrantyTerms(navigation, country, isHeavyDuty);
+                openWarrantyTerms(mainStore.getState().productRegister.registerProductInfo);
               }}
             />
           )}
@@ -156,25 +157,16 @@ export function RegistrationResult() {
 
 /** Growth value that the registration has earned; only registrations in China have a flow. */
 function useGrowth(flowId: string): number {
-  const [growth, setGrowth] = useState(0);
-  useEffect(() => {
-    if (!flowId) return;
-    registrationApi.getCampaignWithFlowId(flowId).then(
-      ({ data }) => {
-        const outcomes = (data.data?.responseList ?? []).flatMap(
-          ({ participatedDetails }) => participatedDetails ?? [],
-        );
-        setGrowth(
-          outcomes
-            .filter(({ rewardType }) => rewardType === "GROWTH_VALUE")
-            .reduce((sum, { reward }) => sum + (reward ?? 0), 0),
-        );
-      },
-      // The other rewards are shown without it.
-      () => undefined,
-    );
-  }, [flowId]);
-  return growth;
+  const { reply } = useReply({
+    about: flowId || undefined,
+    ask: registrationApi.getCampaignWithFlowId,
+    // The other rewards are shown without it.
+    isSilent: true,
+  });
+  return (reply?.data.data?.responseList ?? [])
+    .flatMap(({ participatedDetails }) => participatedDetails ?? [])
+    .filter(({ rewardType }) => rewardType === "GROWTH_VALUE")
+    .reduce((sum, { reward }) => sum + (reward ?? 0), 0);
 }
 
 function Heading({ bundledFS, fromMytool }: { bundledFS: boolean; fromMytool: boolean }) {

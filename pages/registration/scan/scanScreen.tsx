@@ -4,7 +4,6 @@ import { StyleSheet } from "react-native";
 
 import { eventNameObject } from "../../../foundation/analytics/eventNames";
 import { onTrackEvent } from "../../../foundation/analytics/tealium";
-import { countryApi } from "../../../foundation/api/countries";
 import { bringScreens } from "../../../foundation/navigation/screens";
 import {
   jumpAndResetHomepage,
@@ -15,6 +14,7 @@ import { showAlert } from "../../../common/overlays/alert";
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { CODE_PRODUCT_TYPE } from "../../../foundation/settings/constants";
 import { appActions } from "../../../foundation/store/actions";
+import { loadKitSwitch } from "../../../foundation/products/kitSwitch";
 import { mainStore } from "../../../foundation/store/mainStore";
 import { colors } from "../../../common/looks/colors";
 import { looks } from "../../../common/looks/text";
@@ -200,18 +200,6 @@ const CodeQuestion = () => (
     {I18n.t("registration.QR_DMC_tips3")}
   </>
 );
-
-/** Whether the components of a kit can be registered together. Without an answer it stays as it was. */
-async function loadKitSwitch(): Promise<void> {
-  const { consumerInfo, location } = mainStore.getState().login;
-  try {
-    const { data } = await countryApi.getIsEnableKitRegistration(consumerInfo?.country || location);
-    const [kitSwitch] = data.dataList;
-    if (kitSwitch) dispatch(appActions.setIsEnableKitRegistration(Boolean(kitSwitch.value)));
-  } catch {
-    // The call has said so in the log.
-  }
-}
 
 const styles = StyleSheet.create({
   question: { ...looks.body, textAlign: "center" },

@@ -4,6 +4,7 @@ import { spawn } from "node:child_process";
 import {
   cpSync,
   existsSync,
+  mkdirSync,
   readdirSync,
   readFileSync,
   rmSync,
@@ -11,7 +12,7 @@ import {
   utimesSync,
   writeFileSync,
 } from "node:fs";
-import { join } from "node:path";
+import { dirname, join } from "node:path";
 import { fileURLToPath } from "node:url";
 
 export const root = fileURLToPath(new URL("..", import.meta.url));
@@ -90,10 +91,47 @@ function newest(path) {
   );
 }
 
-/** Builds the browser's app when a source is newer than the last build. */
+const stamp = join(webBuild, ".built");
+const isBuilt = () => sources.every((source) => newest(join(root, source)) <= changed(stamp));
+
+/** Builds the browser's app when a source is newer than the last build. Of several who ask at once one builds. */
 export async function buildWeb() {
-  const stamp = join(webBuild, ".built");
-  if (sources.every((source) => newest(join(root, source)) <= changed(stamp))) return;
+  if (isBuilt()) return;
+  const release = await takeTurn(join(root, "dist/building"));
+  try {
+    if (!isBuilt()) await build();
+  } finally {
+    release();
+  }
+}
+
+/** Waits until no other process holds the file, and takes it. */
+async function takeTurn(file) {
+  mkdirSync(dirname(file), { recursive: true });
+  for (;;) {
+    try {
+      writeFileSync(file, String(process.pid), { flag: "wx" });
+      return () => rmSync(file, { force: true });
+    } catch (error) {
+      if (error.code !== "EEXIST") throw error;
+    }
+    if (isHeld(file)) await new Promise((resolve) => setTimeout(resolve, 200));
+    else rmSync(file, { force: true });
+  }
+}
+
+/** Not by a process that was ended before it could release the file; its number may be another one's by now. */
+function isHeld(file) {
+  const fiveMinutesAgo = Date.now() - 300_000;
+  try {
+    process.kill(Number(readFileSync(file, "utf8")), 0);
+    return changed(file) > fiveMinutesAgo;
+  } catch (error) {
+    return error.code !== "ESRCH";
+  }
+}
+
+async function build() {
   console.log("Building the app ...");
   const { copyPublicFiles } = await import("./publicFiles.mjs");
   // They count as sources, so the time is taken after them.

@@ -11,8 +11,7 @@ import {
 } from "node:fs";
 import { join } from "node:path";
 
-import { chromium } from "./chromium.mjs";
-import { buildWeb, checkNode, install, root, run } from "./prepare.mjs";
+import { checkNode, install, root, run } from "./prepare.mjs";
 
 checkNode();
 await install();
@@ -29,7 +28,7 @@ const checks = {
   "android bundle": bundleForAndroid,
   "android project": generateAndroidProject,
   "android root": () => npx("jest", "--config", "tests/android/jest.config.js"),
-  "whole app": testInBrowser,
+  "whole app": () => npx("playwright", "test"),
 };
 
 /** The same rules for the phone's halves, but for those that need types: only the browser's are known there. */
@@ -87,12 +86,6 @@ async function generateAndroidProject() {
   }
   if (!existsSync(join(copy, "android/app/build.gradle")))
     throw new Error("There is no Gradle build.");
-}
-
-async function testInBrowser() {
-  const browser = await chromium();
-  await buildWeb();
-  return run("npx", ["playwright", "test"], { quiet: true, env: { CHROMIUM: browser } });
 }
 
 const chosen = process.argv.slice(2);

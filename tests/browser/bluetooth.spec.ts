@@ -5,6 +5,7 @@ import { expect, test } from "./app";
 /** What the app speaks with tools through, in a page of its own, with all that it tells. */
 async function library(app: Page) {
   await app.goto("/app/");
+  await app.waitForFunction(() => "desk" in window);
   return app.evaluateHandle(async () => {
     const manager = await window.desk.toolsSdk();
     const nearby = new Set<string>();

@@ -153,10 +153,9 @@ test("an update that must be made lets nothing else through", async ({ app, back
 
   Object.assign(backend.world, { campaigns, appVersion: { version: "", forcedUpdate: "false" } });
   await app.reload();
+  // Behind a page of the identity service lies the login, once it has come; this one never does.
+  await app.route("**/oauth/ciam/change", () => undefined);
   const reminder = popup(app, "Profile information incomplete");
-  // Behind a page of the identity service lies the login, once it has come.
-  const accountPage = { method: "POST", path: "/api/oauth-service/oauth/ciam/change" };
-  await scriptReply(app, { ...accountPage, delayMs: 10_000 });
   await reminder.getByRole("button", { name: "Update now" }).click();
   await expect(registerTools(app)).toBeHidden();
   await expect(app.getByRole("dialog")).toHaveCount(0);

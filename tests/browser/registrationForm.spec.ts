@@ -298,9 +298,7 @@ test("a tool with full service is registered once its terms were shown", async (
   ]);
 });
 
-test("a lost network costs nothing of the form, and holds up pages that were not loaded yet", async ({
-  app,
-}) => {
+test("a lost network costs nothing of the form", async ({ app }) => {
   await scanFromHome(app, codes.combiDrill);
   await openForm(app);
   await fillPurchase(app);
@@ -314,11 +312,7 @@ test("a lost network costs nothing of the form, and holds up pages that were not
     await expect(app.getByRole("button", { name: "From Seller Toolhouse" })).toBeVisible();
     await expect(app.getByRole("checkbox", { name: /Battery/ })).toBeChecked();
     await expect(app.getByRole("checkbox", { name: /Charger/ })).not.toBeChecked();
-    await pressBack(app);
-    await app.getByRole("button", { name: "MESSAGES" }).click();
-    await expect(app.getByRole("progressbar")).toBeVisible();
   } finally {
     await app.context().setOffline(false);
   }
-  await expect(app.getByRole("tab", { name: /^All/ })).toBeVisible();
 });

@@ -10,6 +10,7 @@ export async function logInAs(app: Page, member: string) {
   const reply = await app.goto(`/desk/log-in/${member}`);
   if (!reply?.ok()) throw new Error(await reply?.text());
   await app.waitForURL("**/app/");
+  await app.waitForFunction(() => "desk" in window);
 }
 
 /** What the back end does with its next call to a path. */

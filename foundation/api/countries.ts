@@ -2,8 +2,8 @@ import type { SystemParameterRow } from "../store/records";
 import { type Envelope, get, type Page, post } from "./http";
 import { path } from "./path";
 
-/** One fact about a country. Of several with the same code the last one counts. */
-export interface CountryAttribute {
+/** One fact about a country. */
+interface CountryAttribute {
   code: string;
   value: string;
 }

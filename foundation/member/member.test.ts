@@ -6,6 +6,7 @@ import type { ServiceMessage } from "../api/messages";
 import { appActions } from "../store/actions";
 import { mainStore } from "../store/mainStore";
 import type { ConsumerInfo } from "../store/records";
+import { loadCountryAttributes } from "./countryAttributes";
 import { loadDisabledFeatureList, wrapForCheckingAvailablity } from "./features";
 import { getGiftPoints } from "./gifts";
 import { characterNumberLimit } from "./inputLimits";
@@ -109,6 +110,13 @@ test("warranty that waits for approval does not count yet", () => {
     estimateStandardWarrantyEnd: "28-02-2026",
     estimateTotalWarrantyEnd: "31-08-2027",
   });
+});
+
+test("of a country's attributes with the same code the last one counts", async () => {
+  const rows = ["000", "1 300 88"].map((value) => ({ code: "Hotline", value }));
+  const reply = { data: { data: rows } } as Awaited<ReturnType<typeof countryApi.getProps>>;
+  vi.spyOn(countryApi, "getProps").mockResolvedValue(reply);
+  expect(await loadCountryAttributes("MY")).toEqual({ Hotline: "1 300 88" });
 });
 
 test("a gift costs the membership-day price only where that is lower", () => {

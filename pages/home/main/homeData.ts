@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 
 import { campaignApi } from "../../../foundation/api/campaigns";
-import { type CountryAttribute, countryApi } from "../../../foundation/api/countries";
+import { countryApi } from "../../../foundation/api/countries";
 import { useReply } from "../../../foundation/api/useReply";
 import { memberApi } from "../../../foundation/api/member";
 import { messageApi } from "../../../foundation/api/messages";
@@ -9,6 +9,7 @@ import {
   getLoginChannelToCookieMapInStorage,
   setLoginChannelToCookieMapInStorage,
 } from "../../../foundation/identity/cookies";
+import { loadCountryAttributes } from "../../../foundation/member/countryAttributes";
 import { LOGIN_CHANNEL, SOCIAL_LOGIN_TYPE } from "../../../foundation/settings/constants";
 import { traitsOf } from "../../../foundation/settings/countries";
 import { appActions } from "../../../foundation/store/actions";
@@ -45,10 +46,8 @@ export function HomeData({ member: { id, country } }: { member: ConsumerInfo }) 
   });
   useReply({
     ...once,
-    ask: () => countryApi.getProps(country),
-    onReply: ({ data }) => {
-      const phone = lastValue(data.data, "Hotline");
-      const email = lastValue(data.data, "Service Email");
+    ask: () => loadCountryAttributes(country),
+    onReply: ({ Hotline: phone, "Service Email": email }) => {
       if (phone !== undefined) dispatch(appActions.setHotlinePhone(phone));
       if (email !== undefined) dispatch(appActions.setHotlineEmail(email));
     },
@@ -81,9 +80,6 @@ export function HomeData({ member: { id, country } }: { member: ConsumerInfo }) 
   });
   return null;
 }
-
-const lastValue = (attributes: readonly CountryAttribute[] | null, wanted: string) =>
-  attributes?.findLast(({ code }) => code === wanted)?.value;
 
 function askForUnread(userId: number, country: string) {
   const { unreadList } = mainStore.getState().global;

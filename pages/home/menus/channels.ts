@@ -1,6 +1,6 @@
 import { glyphs } from "../../../assets/icons/glyphs";
 import { eventNameObject } from "../../../foundation/analytics/eventNames";
-import type { CountryAttribute } from "../../../foundation/api/countries";
+import type { CountryAttributes } from "../../../foundation/member/countryAttributes";
 import { traitsOf } from "../../../foundation/settings/countries";
 
 /** Every way in which the maker can be reached, in the order of the page. */
@@ -58,12 +58,12 @@ const allChannels = [
 
 export type Channel = (typeof allChannels)[number] & { value: string };
 
-/** What a country's attributes offer. Where one is listed twice, the later entry holds. */
-export function channelsOf(country: string, attributes: readonly CountryAttribute[]): Channel[] {
+/** What a country's attributes offer. */
+export function channelsOf(country: string, attributes: CountryAttributes): Channel[] {
   const { hidesDealers } = traitsOf(country);
   return allChannels.flatMap((channel) => {
     if (hidesDealers && channel.code === "Dealer Locator") return [];
-    const value = attributes.findLast(({ code }) => code === channel.code)?.value;
+    const value = attributes[channel.code];
     return value ? [{ ...channel, value }] : [];
   });
 }

@@ -2,7 +2,7 @@ import { Image, ScrollView, StyleSheet, View } from "react-native";
 
 import { buddyBackground, logo } from "../../../assets/images";
 import { onTrackEvent } from "../../../foundation/analytics/tealium";
-import { countryApi } from "../../../foundation/api/countries";
+import { loadCountryAttributes } from "../../../foundation/member/countryAttributes";
 import { useReply } from "../../../foundation/api/useReply";
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { useAppSelector } from "../../../foundation/store/hooks";
@@ -25,7 +25,7 @@ export function FollowUs() {
   const country = useAppSelector(({ login }) => login.consumerInfo?.country);
   const { reply: attributes, isWaiting } = useReply({
     about: country,
-    ask: async (code) => (await countryApi.getProps(code)).data.data ?? [],
+    ask: loadCountryAttributes,
   });
 
   const open = ({ event, opens, value }: Channel) => {
@@ -48,7 +48,7 @@ export function FollowUs() {
           <Image source={logo} resizeMode="contain" style={styles.logo} />
           <Image source={buddyBackground} resizeMode="cover" style={styles.picture} />
         </Gradient>
-        {channelsOf(country ?? "", attributes ?? []).map((channel) => (
+        {channelsOf(country ?? "", attributes ?? {}).map((channel) => (
           <MenuRow
             key={channel.code}
             glyph={channel.glyph}

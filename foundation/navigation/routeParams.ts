@@ -24,7 +24,10 @@ import type {
 } from "./params/login";
 import type { ErrorParams, SellerSelection } from "./params/registration";
 
-/** Every page of the app, in the fixed order, with what it is opened with. The first one opens first. */
+/**
+ * Every page of the app, in the fixed order, with what it is opened with. The first one opens first. Whoever builds a
+ * page that is `notNamedYet` names its parameters here, and longer records in `params/`.
+ */
 export const routeParams = {
   AuthLoading: takesNothing,
   MigrationPage: takesNothing,

@@ -13,7 +13,7 @@ export interface AppNavigation<Own extends RouteName = never> extends Pick<
   NavigationProp<ParamListBase>,
   "addListener" | "canGoBack" | "dispatch" | "goBack" | "isFocused"
 > {
-  /** Opens a page or tab, or goes back to it when it is open already; then it keeps no parameters but these. */
+  /** Opens a page or tab, or goes back to it when it is open already. Parameters then replace all that it had. */
   navigate<Name extends keyof Pages>(name: Name, ...params: Rest<Name>): void;
   /** Opens a page even when it is open already. */
   push<Name extends RouteName>(name: Name, ...params: Rest<Name>): void;

@@ -162,7 +162,7 @@ test("a service message shows what the back end fills in as plain text", () => {
   const { content, context } = formatServiceMessage(message);
   expect(content).toBe(
     '<br/><br/><span style="font-weight:bold">Reason:</span> &lt;b&gt;$&amp; &amp; more<br/><br/>' +
-      ' [from]Validity: 1 May ~ 9 May Tap <span id="target" style="color:#005691">here</span>, [unknown]',
+      ' [from]Validity: 1 May ~ 9 May Tap <span id="target" role="link" tabindex="0" style="color:#005691">here</span>, [unknown]',
   );
   expect(context).toEqual({ naviagateTo: "coupon", startDate: "1 May", endDate: "9 May" });
 });

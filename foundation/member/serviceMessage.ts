@@ -16,7 +16,7 @@ const renderers: Readonly<Record<string, Renderer>> = {
   RENDER_CLICK_HERE_NAVIGATE({ destination, params }, context) {
     context.naviagateTo = destination;
     if (params && Object.keys(params).length > 0) context.naviagateParam = params;
-    return `<span id="target" style="color:#005691">${escaped(I18n.t("message.here"))}</span>`;
+    return `<span id="target" role="link" tabindex="0" style="color:#005691">${escaped(I18n.t("message.here"))}</span>`;
   },
   RENDER_REASON({ params }) {
     const reason = escaped(I18n.t("message.reason"));

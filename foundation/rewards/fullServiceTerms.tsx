@@ -2,13 +2,13 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { scaleSizeH } from "../../platform/screen";
-import { WebView } from "../../platform/webView";
 import { fullServiceApi } from "../api/fullService";
 import { useReply } from "../api/useReply";
 import { rootNavigation } from "../navigation/rootNavigation";
 import { colors } from "../../common/looks/colors";
 import { looks } from "../../common/looks/text";
 import { I18n } from "../text/I18n";
+import { ServerPage } from "../widgets/serverPage";
 import { TavikModal } from "../widgets/tavikModal";
 import { Text } from "../../common/widgets/text";
 import { ButtonType, TouchableButton } from "../widgets/touchableButton";
@@ -82,7 +82,7 @@ export function FullServiceTCPopup(props: FullServiceTermsProps) {
     >
       <Text style={styles.tip}>{I18n.t("fullService.fsTcPopup.tip")}</Text>
       <View style={styles.terms}>
-        <WebView source={{ html: page(terms.content) }} javaScriptEnabled={false} linksOutside />
+        <ServerPage html={`<div style="font-size:3rem">${terms.content}</div>`} />
       </View>
     </TavikModal>
   );
@@ -110,13 +110,6 @@ async function termsOfOrder(orderId: Id, activationHistoryId: Id): Promise<Terms
     acknowledge: () => fullServiceApi.agreeAssetsRegistrationFsTc(id, orderId, activationHistoryId),
   };
 }
-
-/**
- * A phone lays such a page out 980 points wide and shrinks it, a frame in the browser takes its own width. Sizes
- * relative to the width look alike in both.
- */
-const page = (content: string) =>
-  `<style>html{font-size:1.633vw}</style><div style="font:3rem sans-serif;overflow-x:hidden">${content}</div>`;
 
 const styles = StyleSheet.create({
   tip: {

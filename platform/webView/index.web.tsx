@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from "react";
-import { StyleSheet, View } from "react-native";
+import type { CSSProperties } from "react";
+import { type LayoutRectangle, StyleSheet, View } from "react-native";
 
 import type { WebViewProps } from "./contract";
 
@@ -31,6 +32,21 @@ addEventListener("message", (event) => { if (event.source === parent && event.da
 ${first}
 </script>`;
 
+const phoneLayoutWidth = 980;
+const namesViewport = /<meta\b[^>]*\bname=["']?viewport\b/i;
+
+/** A phone lays out a page that names no viewport as wide as one for a desk, and then shrinks it to the screen. */
+function asOnPhone(room: { width: number; height: number }): CSSProperties {
+  const scale = room.width / phoneLayoutWidth;
+  return {
+    position: "absolute",
+    width: phoneLayoutWidth,
+    height: room.height / scale,
+    transform: `scale(${scale})`,
+    transformOrigin: "0 0",
+  };
+}
+
 export function WebView({
   ref,
   source,
@@ -45,6 +61,7 @@ export function WebView({
   const frame = useRef<HTMLIFrameElement>(null);
   const [visit, setVisit] = useState(0);
   const [loadedPage, setLoadedPage] = useState("");
+  const [room, setRoom] = useState<LayoutRectangle>();
 
   const own = "html" in source ? source : undefined;
   const url = "uri" in source ? source.uri : (source.baseUrl ?? "about:blank");
@@ -97,14 +114,26 @@ export function WebView({
     // Pages with an address keep their own cookies; the app's html must not reach into the app.
     !own && "allow-same-origin",
   ];
+  const isShrunk = own && !namesViewport.test(own.html);
   return (
-    <View style={[{ flex: 1 }, style]} testID={testID}>
+    <View
+      style={[{ flex: 1, overflow: "hidden" }, style]}
+      testID={testID}
+      onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout)}
+    >
       <iframe
-        key={visit}
+        // Chromium never paints a sandboxed frame whose page is replaced before the first one has loaded.
+        key={wantedPage}
         ref={frame}
-        title={url}
+        title={own ? undefined : url}
         sandbox={sandbox.filter(Boolean).join(" ")}
-        style={{ border: 0, width: "100%", height: "100%", flex: 1 }}
+        style={{
+          border: 0,
+          width: "100%",
+          height: "100%",
+          flex: 1,
+          ...(isShrunk && room && asOnPhone(room)),
+        }}
         {...(page === undefined ? { src: url } : { srcDoc: page })}
         onLoad={() => {
           setLoadedPage(wantedPage);

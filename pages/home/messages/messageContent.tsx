@@ -1,6 +1,5 @@
 import { StyleSheet, View } from "react-native";
 
-import sansRegular from "../../../assets/fonts/TavikSans-Regular.ttf";
 import { deal } from "../../../assets/images";
 import { messageApi } from "../../../foundation/api/messages";
 import { useReply } from "../../../foundation/api/useReply";
@@ -15,10 +14,8 @@ import { mainStore } from "../../../foundation/store/mainStore";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { I18n } from "../../../foundation/text/I18n";
 import { Loading } from "../../../foundation/widgets/loading";
+import { ServerPage } from "../../../foundation/widgets/serverPage";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
-import { random } from "../../../platform/random";
-import { WebView } from "../../../platform/webView";
-import { messagePage } from "./messagePage";
 import { ownFiles } from "../../../platform/ownFiles";
 
 export function MessageContent() {
@@ -42,14 +39,7 @@ export function MessageContent() {
       <View style={styles.page}>
         {isWaiting && <Loading />}
         {shown && (
-          <WebView
-            source={{ html: shown.html }}
-            linksOutside
-            renderLoading={() => <Loading />}
-            onMessage={({ nativeEvent }) => {
-              if (nativeEvent.data === "click" && shown.context) follow(shown.context);
-            }}
-          />
+          <ServerPage html={shown.html} onTarget={() => shown.context && follow(shown.context)} />
         )}
       </View>
     </View>
@@ -61,19 +51,23 @@ async function pageOf(
   item: OpenedMessage,
 ): Promise<{ html: string; context?: MessageContext } | undefined> {
   const message = await complete(item);
-  if (!message) return undefined;
-  const [font, picture] = await Promise.all([
-    dataOrNothing(sansRegular, "font/ttf"),
-    dataOrNothing(deal, "image/png"),
-  ]);
-  const html = messagePage({
-    content: message.content ?? "",
-    breaksInsideWords: I18n.locale === "zh",
-    font,
-    picture,
-    secret: random.uuid(),
+  return message && { html: await messagePage(message.content ?? ""), context: message.context };
+}
+
+async function messagePage(content: string): Promise<string> {
+  const picture = await ownFiles.asData(deal, "image/png").catch((failure: unknown) => {
+    console.warn("A message goes without the app's picture.", failure);
+    return "";
   });
-  return { html, context: message.context };
+  // Chinese has no blanks at which a line could end.
+  const wordBreak = I18n.locale === "zh" ? "break-all" : "normal";
+  return `<style>
+body { margin: 0; }
+#message { box-sizing: border-box; min-height: 70vh; padding: 2rem 5rem; word-break: ${wordBreak}; }
+#deal { display: block; width: 80%; margin: 0 10% 4rem; }
+</style>
+<div id="message">${content}</div>
+<img id="deal" alt="" src="${picture}">`;
 }
 
 /** Lists and push messages hold the text of a service message without the names and links in it. */
@@ -89,12 +83,5 @@ async function complete(
   });
   return formatServiceMessage(data.data);
 }
-
-const dataOrNothing = (file: number | string, mimeType: string) =>
-  ownFiles.asData(file, mimeType).catch((failure: unknown) => {
-    // A message can be read without them.
-    console.warn("A message goes without the app's font or picture.", failure);
-    return "";
-  });
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,16 @@
+// @vitest-environment happy-dom
+import { render } from "@testing-library/react";
+import { expect, test } from "vitest";
+
+import { WebView } from ".";
+
+test("each page gets a frame of its own, which a browser paints however soon it comes", () => {
+  const page = (html: string) => <WebView source={{ html }} />;
+  const { container, rerender } = render(page("<p>first</p>"));
+  const frame = () => container.querySelector("iframe");
+  const first = frame();
+  rerender(page("<p>first</p>"));
+  expect(frame()).toBe(first);
+  rerender(page("<p>second</p>"));
+  expect(frame()).not.toBe(first);
+});

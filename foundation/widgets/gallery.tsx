@@ -30,8 +30,8 @@ import { BackIcon, InfoIcon, SearchIcon, SuccessIcon, UserIcon } from "./icons";
 import { Input } from "./input";
 import { Spinner } from "../../common/widgets/spinner";
 import { NoMore } from "./noMore";
-import { SegmentedControlTab } from "./segmentedControlTab";
 import { SerialNumberTip } from "./serialNumberTip";
+import { ServerPage } from "./serverPage";
 import { TavikCheckBox } from "./tavikCheckBox";
 import { TavikDataPicker } from "./tavikDataPicker";
 import { TavikDialog } from "./tavikDialog";
@@ -39,6 +39,7 @@ import { TavikHeaderWithLogo } from "./tavikHeaderWithLogo";
 import { TavikInput } from "./tavikInput";
 import { TavikTitle } from "./tavikTitle";
 import { Text } from "../../common/widgets/text";
+import { TabPages } from "./topTabs";
 import { ButtonType, TouchableButton } from "./touchableButton";
 
 const long =
@@ -57,6 +58,7 @@ export function WidgetGallery() {
         <Products />
         <Uploads />
         <Layers />
+        <ServerPages />
         <Rest />
       </ScrollView>
       <OverlayHost />
@@ -181,16 +183,14 @@ function FormRows() {
 }
 
 function Tabs() {
-  const [tab, setTab] = useState(0);
-  const values = ["Hot", "Drills", "Saws and grinders", "Measuring", "Outdoor"];
+  const texts = ["Hot", "Drills", "Saws and grinders", "Measuring", "Outdoor"];
+  const tabs = texts.map((text, at) => ({ name: text, text, glyph: at ? undefined : glyphs.hot }));
   return (
     <Group name="Tabs">
-      <SegmentedControlTab
-        values={values}
-        badges={["", 3, 12]}
-        selectedIndex={tab}
-        onTabPress={setTab}
-      />
+      <TabPages tabs={tabs}>
+        {(name) => <Input label={name} editable placeholder="Stays" />}
+      </TabPages>
+      <TabPages tabs={tabs.slice(1, 3)}>{() => null}</TabPages>
     </Group>
   );
 }
@@ -327,6 +327,28 @@ function Layers() {
   );
 }
 
+function ServerPages() {
+  const texts = [
+    `<h2>Terms of the points</h2><p>Points count for <b>two years</b>. <a href="https://example.com">More</a></p>
+      <table border="1"><tr><td>Drill</td><td>100</td></tr></table>`,
+    `<p style="font-size: 40px">${long}</p>`.repeat(8),
+  ];
+  const [shown, setShown] = useState<number>();
+  return (
+    <Group name="Pages of a server">
+      <View style={styles.wrap}>
+        <DebounceButton title="Terms" onPress={() => setShown(0)} />
+        <DebounceButton title="Long page" onPress={() => setShown(1)} />
+      </View>
+      {shown !== undefined && (
+        <View style={styles.framed}>
+          <ServerPage html={texts[shown] ?? ""} />
+        </View>
+      )}
+    </Group>
+  );
+}
+
 function Rest() {
   return (
     <>
@@ -356,6 +378,7 @@ const styles = StyleSheet.create({
   half: { flex: 1 },
   wrap: { flexDirection: "row", flexWrap: "wrap", gap: 8 },
   dark: { backgroundColor: colors.primary, alignItems: "center" },
+  framed: { height: 300, borderWidth: 1 },
   glyph: glyphLook(22),
   message: { padding: 20, textAlign: "center" },
 });

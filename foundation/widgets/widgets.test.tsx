@@ -3,7 +3,6 @@ import { cleanup, fireEvent, render, screen } from "@testing-library/react";
 import { afterEach, expect, test, vi } from "vitest";
 
 import { DebounceButton } from "./debounceButton";
-import { SegmentedControlTab } from "./segmentedControlTab";
 import { TavikTitle, type TavikTitleProps } from "./tavikTitle";
 import { TouchableButton } from "./touchableButton";
 
@@ -65,11 +64,3 @@ test.each([{ disabled: true }, { isLoading: true }])(
     expect(screen.queryByText("Send") === null).toBe("isLoading" in state);
   },
 );
-
-test("only another tab is told", () => {
-  const onTabPress = vi.fn<(index: number) => void>();
-  render(<SegmentedControlTab values={["A", "B"]} selectedIndex={0} onTabPress={onTabPress} />);
-  fireEvent.click(screen.getByText("A"));
-  fireEvent.click(screen.getByText("B"));
-  expect(onTabPress.mock.calls).toEqual([[1]]);
-});

@@ -286,7 +286,7 @@ export const pictures = {
           text("Li-Ion 4.0 Ah", 12, 50, 11, brand.grey, { weight: "regular" }) +
           fill(box(8, 62, 134, 30, 4), "#FFEFD1") +
           stroke(box(8, 62, 134, 30, 4), brand.red, 2) +
-          text("ABC123456789", 14, 82.5, 15.4) +
+          text("AB1-123456789", 15, 82.7, 16.4) +
           at(dataMatrix(38), 148, 58),
         34,
         94,
@@ -306,8 +306,8 @@ export const pictures = {
         }) +
         stroke("M14 38H270", "#b8c0c6", 0.8) +
         [
-          ["124", 34, 58, "1"],
-          ["K000001", 138, 112, "2"],
+          ["124K", 30, 68, "1"],
+          ["000001", 142, 104, "2"],
         ]
           .map(
             ([part, x, width, number]) =>
@@ -317,7 +317,7 @@ export const pictures = {
               marker(number, x + width / 2, 117, 10),
           )
           .join("") +
-        stroke("M104 81H126", "#98a2a9", 2),
+        stroke("M109 81H131", "#98a2a9", 2),
       4,
       4,
     ),

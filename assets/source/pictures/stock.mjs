@@ -141,9 +141,17 @@ export const parcel = (size, colour = brand.red) =>
     size,
   );
 
-/** Threads over and under, the ground of large areas. */
+/** Slanting stripes, the ground of large areas. Their colour is clear, not their group, which would be cut off inside a clip. */
 export const weave = (width, height, colour, opacity, step = 26) =>
-  `<g opacity="${opacity}">${Array.from({ length: Math.ceil((width + height) / step) }, (_, n) => stroke(`M${n * step} -10L${n * step - height - 20} ${height + 10}`, colour, step * 0.36)).join("")}</g>`;
+  stroke(
+    Array.from(
+      { length: Math.ceil((width + height) / step) + 1 },
+      (_, n) => `M${n * step} -10L${n * step - height - 20} ${height + 10}`,
+    ).join(""),
+    colour,
+    step * 0.36,
+    `stroke-opacity="${opacity}"`,
+  );
 
 /** A nameplate; `rows` are [label, value, marked]. */
 export function plate(width, height, rows, { code = "", size = 11 } = {}) {

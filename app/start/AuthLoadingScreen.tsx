@@ -42,6 +42,8 @@ export function AuthLoadingScreen() {
         navigation.navigate("loginPage");
         return;
       }
+      // The first calls of a start can end the login. The login page is open then.
+      if (!mainStore.getState().login.refreshToken) return;
       // The module does not keep its login over a restart.
       ConnectivityModule.login({ token: login.token });
       if (start.route === "HomePage") navigation.navigate("HomePage");

@@ -1,24 +1,20 @@
 import { appActions } from "../store/actions";
 import { mainStore } from "../store/mainStore";
+import { endRefusedLogin, LoginEndedFailure } from "./loginEnd";
 import { secondsLeft } from "./tokenLife";
 
 /** A token with less time than this is renewed before it is used. */
 const renewBelowSeconds = 180;
-
-/** The login of a call ended while the call waited for a new token. */
-export class LoginEndedFailure extends Error {
-  override name = "LoginEndedFailure";
-}
 
 export interface Tokens {
   access_token?: string;
   refresh_token?: string;
 }
 
-/** How to ask the back end for new tokens. It says whether a failure was an answer; without one the login stays. */
+/** How to ask the back end for new tokens, and which of its failures end the login. */
 export interface TokenService {
   renew(refreshToken: string): Promise<Tokens | undefined>;
-  isAnswer(failure: unknown): boolean;
+  isRefusal(failure: unknown): boolean;
 }
 
 interface Waiter {
@@ -56,11 +52,15 @@ async function renew(mine: Renewal, starter: Waiter, service: TokenService): Pro
 
   mainStore.dispatch(appActions.setIsRefreshingToken(true));
   try {
-    const tokens = await service.renew(mine.refreshToken);
+    const tokens = await service.renew(mine.refreshToken).catch((failure: unknown) => {
+      // Else a failure says nothing about the login, and the next call tries again.
+      if (!service.isRefusal(failure)) throw failure;
+      return undefined;
+    });
     if (!stillLoggedIn()) throw new LoginEndedFailure("The member logged out meanwhile.");
     const token = tokens?.access_token;
     if (!token) {
-      mainStore.dispatch(appActions.setClearToken(true));
+      endRefusedLogin();
       throw new LoginEndedFailure("The login was not renewed.");
     }
     mainStore.dispatch(appActions.setToken(token));
@@ -70,8 +70,6 @@ async function renew(mine: Renewal, starter: Waiter, service: TokenService): Pro
       waiter.resolve(token);
     };
   } catch (failure) {
-    if (service.isAnswer(failure) && stillLoggedIn())
-      mainStore.dispatch(appActions.setClearToken(true));
     settle = (waiter) => {
       waiter.reject(failure);
     };

@@ -8,10 +8,12 @@ import { showAlert } from "../../common/overlays/alert";
 import { session } from "../settings/session";
 import { appActions } from "../store/actions";
 import { mainStore } from "../store/mainStore";
-import { LoginEndedFailure } from "./accessToken";
+import { dynamicToastInfo } from "../feedback/toast";
 import { ApiFailure, get, NoReplyFailure, post } from "./http";
+import { tellFailure } from "./tellFailure";
 
 vi.mock("../../common/overlays/alert", () => ({ showAlert: vi.fn<() => void>() }));
+vi.mock("../feedback/toast", () => ({ dynamicToastInfo: vi.fn<() => void>() }));
 
 const now = Date.UTC(2027, 0, 4, 12);
 const tokenEndingIn = (seconds: number, name = "token") => {
@@ -77,6 +79,13 @@ const outcome = (call: Promise<unknown>) =>
     (failure: unknown) => failure,
   );
 
+function expectExpiry(): void {
+  expect(navigate).toHaveBeenCalledExactlyOnceWith("loginPage");
+  expect(showAlert).toHaveBeenCalledExactlyOnceWith(
+    expect.objectContaining({ message: "Session expired, please log in again." }),
+  );
+}
+
 describe("the member's token", () => {
   test.each([
     ["with 180 s left is used", 180, ["/a"]],
@@ -124,18 +133,31 @@ describe("the member's token", () => {
     expect(calls).toEqual([{ path: "/open", authorization: undefined }]);
   });
 
-  test.each<[string, Answer, boolean, unknown]>([
-    ["is refused", () => json({}, 500), false, ApiFailure],
-    ["brings no token", () => json({ data: {} }), false, LoginEndedFailure],
-    [
-      "does not reach the back end",
-      () => Promise.reject(new TypeError("offline")),
-      true,
-      NoReplyFailure,
-    ],
-    ["meets a network's own login page", () => new Response("<html>"), true, NoReplyFailure],
-    ["gets no answer in time", () => new Promise(() => {}), true, NoReplyFailure],
-  ])("when its renewal %s, no call hangs", async (_name, answer, staysLoggedIn, failure) => {
+  test.each<[string, Answer]>([
+    ["is refused", () => json({}, 400)],
+    ["is refused for want of a login", () => json({}, 401)],
+    ["brings no token", () => json({ data: {} })],
+  ])("when its renewal %s, the login ends, with one alert", async (_name, answer) => {
+    logIn(tokenEndingIn(100), "refresh-1");
+    answers[refreshPath] = answer;
+    const ends = await Promise.all([get("/a"), get("/b"), get("/c")].map(outcome));
+
+    for (const failure of ends) tellFailure(failure);
+    expect(dynamicToastInfo).not.toHaveBeenCalled();
+    expect(calls.map(({ path }) => path)).toEqual([refreshPath]);
+    expect(mainStore.getState()).toMatchObject({
+      login: { token: "", refreshToken: "" },
+      common: { isRefreshingToken: false },
+    });
+    expectExpiry();
+  });
+
+  test.each<[string, Answer, unknown]>([
+    ["meets a server in trouble", () => json({}, 500), ApiFailure],
+    ["does not reach the back end", () => Promise.reject(new TypeError("offline")), NoReplyFailure],
+    ["meets a network's own login page", () => new Response("<html>"), NoReplyFailure],
+    ["gets no answer in time", () => new Promise(() => {}), NoReplyFailure],
+  ])("when its renewal %s, no call hangs and the login stays", async (_name, answer, failure) => {
     logIn(tokenEndingIn(100), "refresh-1");
     answers[refreshPath] = answer;
     const ends = Promise.all([get("/a"), get("/b"), get("/c")].map(outcome));
@@ -143,7 +165,7 @@ describe("the member's token", () => {
 
     expect(await ends).toEqual([expect.any(failure), expect.any(failure), expect.any(failure)]);
     expect(calls.map(({ path }) => path)).toEqual([refreshPath]);
-    expect(login().refreshToken).toBe(staysLoggedIn ? "refresh-1" : "");
+    expect(login().refreshToken).toBe("refresh-1");
     expect(mainStore.getState().common.isRefreshingToken).toBe(false);
     expect(navigate).not.toHaveBeenCalled();
   });
@@ -178,10 +200,7 @@ describe("a refused call", () => {
 
     expect(ends).toEqual([expect.objectContaining({ status: 401 }), expect.any(ApiFailure)]);
     expect(login()).toMatchObject({ token: "", refreshToken: "" });
-    expect(navigate).toHaveBeenCalledExactlyOnceWith("loginPage");
-    expect(showAlert).toHaveBeenCalledExactlyOnceWith(
-      expect.objectContaining({ message: "Session expired, please log in again." }),
-    );
+    expectExpiry();
   });
 
   test("for an account that must move opens its page and keeps the login", async () => {

@@ -1,11 +1,10 @@
 import { rootNavigation } from "../navigation/rootNavigation";
 import { showAlert } from "../../common/overlays/alert";
-import { session } from "../settings/session";
-import { appActions } from "../store/actions";
 import { mainStore } from "../store/mainStore";
 import { I18n } from "../text/I18n";
 import { freshToken, type Tokens, type TokenService } from "./accessToken";
 import { backendAddress } from "./backendAddress";
+import { endRefusedLogin } from "./loginEnd";
 import { query } from "./path";
 
 export interface ApiResponse<Body = unknown> {
@@ -120,7 +119,8 @@ const tokenService: TokenService = {
     const path = `/oauth-service/oauth/ca/refreshToken${query({ refreshToken })}`;
     return (await get<Envelope<Tokens | undefined>>(path, { notNeedToken: true })).data.data;
   },
-  isAnswer: (failure) => failure instanceof ApiFailure,
+  // A server in trouble says nothing about the login, nor does a failure that has led the member elsewhere.
+  isRefusal: (failure) => failure instanceof ApiFailure && failure.status < 500 && !failure.isTold,
 };
 
 async function call<Body>(
@@ -205,16 +205,13 @@ function parse(text: string, succeeded: boolean): unknown {
 function tellMember({ status, data }: ApiFailure): boolean {
   if (status === 401 && data.error_description === "A10032") {
     rootNavigation.navigate("MigrationPage");
-  } else if (status === 401 && !session.logoutByOthers) {
-    session.logoutByOthers = true;
-    mainStore.dispatch({ type: "USER_LOGOUT" });
-    mainStore.dispatch(appActions.setClearToken());
-    showAlert({ message: I18n.t("home.loginInvalid"), buttons: [{ text: "ok" }] });
+  } else if (status === 401) {
+    endRefusedLogin();
   } else if (status === 403 && data.code === "COM00056") {
     showAlert({
       message: I18n.t("errorCode.SERVER_ERROR"),
       buttons: [{ text: I18n.t("common.ok") }],
     });
-  } else return status === 401;
+  } else return false;
   return true;
 }

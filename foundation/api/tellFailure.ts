@@ -1,6 +1,7 @@
 import { dynamicToastInfo } from "../feedback/toast";
 import { failureText } from "../text/errorCodes";
 import { replyOf } from "./http";
+import { LoginEndedFailure } from "./loginEnd";
 
 /** What both hooks for replies do about a failure. */
 export interface FailureOptions {
@@ -15,5 +16,6 @@ export interface FailureOptions {
 /** Tells why a call failed, unless the HTTP client has done so. */
 export function tellFailure(failure: unknown, text?: string): void {
   const response = replyOf(failure);
-  if (!response?.isTold) dynamicToastInfo(text ?? failureText({ response }), 2);
+  if (!response?.isTold && !(failure instanceof LoginEndedFailure))
+    dynamicToastInfo(text ?? failureText({ response }), 2);
 }

@@ -1,7 +1,14 @@
 import { expect, test } from "./app";
-import { scriptReply } from "./steps/desk";
+import { logInAs, scriptReply } from "./steps/desk";
 import { memberPicture } from "./steps/home";
-import { chooseCountry, loginButton, loginPageCall, logoutCall, signInAs } from "./steps/login";
+import {
+  chooseCountry,
+  loginButton,
+  loginPageCall,
+  logoutCall,
+  renewalCall,
+  signInAs,
+} from "./steps/login";
 
 const mismatch = "Your account and country/region do not match";
 const notHere = "This application is not available in your country.";
@@ -61,6 +68,18 @@ for (const [phone, name, reason] of [
     await app.reload();
     await expect(loginButton(app)).toBeVisible();
   });
+
+test("a login that is not renewed at a start ends on the login page", async ({ app, backend }) => {
+  backend.world.tokens.accessSeconds = 100;
+  await scriptReply(app, { ...renewalCall, status: 400, body: {} });
+  await logInAs(app, "amir");
+  const expiry = app.getByRole("dialog").filter({ hasText: "Session expired" });
+  const notice = app.getByRole("dialog").filter({ hasText: "new login service" });
+  await notice.getByRole("button").click();
+  await expiry.getByRole("button").click();
+  await expect(loginButton(app)).toBeVisible();
+  await expect(memberPicture(app)).toHaveCount(0);
+});
 
 test.describe("without a login page", () => {
   for (const [fault, reply, reason] of [

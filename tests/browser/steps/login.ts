@@ -45,3 +45,4 @@ export const loginPageCall = {
   path: "/api/oauth-service/oauth/ciam/loginPage/consumer",
 };
 export const logoutCall = { method: "GET", path: "/api/oauth-service/oauth/ciam/*/true/logout" };
+export const renewalCall = { method: "GET", path: "/api/oauth-service/oauth/ca/refreshToken" };

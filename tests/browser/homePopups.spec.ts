@@ -115,8 +115,8 @@ test("what is found late waits until the member is back on the home page", async
   const { world } = backend;
   const amir = world.members.find(({ key }) => key === "amir")!.consumer.openId;
   for (const inquiry of [...world.surveys, ...world.questionnaires]) inquiry.invited = [amir];
-  await scriptReply(app, { ...npsCall, delayMs: 1500 });
-  await scriptReply(app, { ...surveyCall, delayMs: 2500 });
+  await scriptReply(app, { ...npsCall, delayMs: 4000 });
+  await scriptReply(app, { ...surveyCall, delayMs: 4500 });
   const late = app.waitForResponse((reply) => reply.url().endsWith(surveyCall.path));
   await logInAs(app, "amir");
 

@@ -13,6 +13,8 @@ export function TextInput({ style, ...rest }: TextInputProps & { ref?: Ref<TextI
   return (
     <PlainTextInput
       allowFontScaling={false}
+      // The browser's half of the library knows only the older name.
+      blurOnSubmit={rest.submitBehavior === "blurAndSubmit" || undefined}
       {...rest}
       style={[styles.face, styles.input, rest.multiline && styles.growing, style]}
     />

@@ -30,6 +30,7 @@ import { BackIcon, InfoIcon, SearchIcon, SuccessIcon, UserIcon } from "./icons";
 import { Input } from "./input";
 import { Spinner } from "../../common/widgets/spinner";
 import { NoMore } from "./noMore";
+import { SearchBar, SearchLink } from "./searchBar";
 import { SerialNumberTip } from "./serialNumberTip";
 import { ServerPage } from "./serverPage";
 import { TavikCheckBox } from "./tavikCheckBox";
@@ -54,6 +55,7 @@ export function WidgetGallery() {
         <Titles />
         <Buttons />
         <FormRows />
+        <Searching />
         <Tabs />
         <Products />
         <Uploads />
@@ -178,6 +180,18 @@ function FormRows() {
         scrollEnabled={setScrolls}
       />
       <Input label="Below the list" value="stays where it is" />
+    </Group>
+  );
+}
+
+function Searching() {
+  const [text, setText] = useState("");
+  const field = { text, onChange: setText };
+  return (
+    <Group name="Search bars">
+      <SearchBar {...field} placeholder="Search tools" onSubmit={() => Toast.info(text)} />
+      <SearchBar {...field} placeholder={long} onCancel={() => setText("")} />
+      <SearchLink text="Search on a page of its own" onPress={nothing} />
     </Group>
   );
 }

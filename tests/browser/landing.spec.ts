@@ -31,10 +31,10 @@ test("a visitor takes another country than the proposed one, for good", async ({
 
   await expect(question(app)).toBeHidden();
   await expect(app.getByText("Testland")).toBeHidden();
-  await app.getByRole("textbox").fill("in");
+  await app.getByRole("searchbox").fill("in");
   await expect(app.getByRole("button", { name: /^(China|India|Philippines)$/ })).toHaveCount(3);
   await expect(app.getByRole("heading")).toHaveCount(0);
-  await app.getByRole("textbox").fill("braz");
+  await app.getByRole("searchbox").fill("braz");
   await app.getByRole("button", { name: "Brazil" }).click();
 
   await expect(question(app)).toContainText("Brazil");

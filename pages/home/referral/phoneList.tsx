@@ -1,9 +1,8 @@
 import { useEffect, useRef, useState } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
 
-import { glyphs } from "../../../assets/icons/glyphs";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
-import { glyphLook, looks } from "../../../common/looks/text";
+import { looks } from "../../../common/looks/text";
 import type { ReferralContact } from "../../../foundation/navigation/params/home";
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
@@ -11,10 +10,11 @@ import { colors } from "../../../common/looks/colors";
 import { lines } from "../../../common/looks/lines";
 import { touchHeight } from "../../../foundation/styles/touch";
 import { I18n } from "../../../foundation/text/I18n";
+import { SearchBar } from "../../../foundation/widgets/searchBar";
 import { TavikCheckBox } from "../../../foundation/widgets/tavikCheckBox";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
-import { Text, TextInput } from "../../../common/widgets/text";
+import { Text } from "../../../common/widgets/text";
 import { scaleSizeW } from "../../../platform/screen";
 import { type ContactLine, contactLines, searched } from "./contactGroups";
 
@@ -46,7 +46,11 @@ export function PhoneList() {
     <View style={globalStyleSheet.container}>
       <TavikHeaderWithLogo />
       <TavikTitle title={I18n.t("my_referral.title")} complete onComplete={complete} />
-      <SearchRow text={text} onChange={setText} />
+      <SearchBar
+        placeholder={I18n.t("my_referral.search_content_placeholder")}
+        text={text}
+        onChange={setText}
+      />
       <View style={styles.page}>
         <FlatList
           ref={list}
@@ -92,31 +96,6 @@ export function PhoneList() {
   );
 }
 
-function SearchRow({ text, onChange }: { text: string; onChange: (text: string) => void }) {
-  return (
-    <View style={styles.search}>
-      <Text style={styles.searchGlyph}>{glyphs.search}</Text>
-      <TextInput
-        style={styles.input}
-        value={text}
-        placeholder={I18n.t("my_referral.search_content_placeholder")}
-        placeholderTextColor={colors.off}
-        onChangeText={onChange}
-      />
-      {text !== "" && (
-        <Pressable
-          role="button"
-          accessibilityLabel={I18n.t("giftAndRedeem.submit_order.close")}
-          style={styles.clear}
-          onPress={() => onChange("")}
-        >
-          <Text style={styles.searchGlyph}>{glyphs.close}</Text>
-        </Pressable>
-      )}
-    </View>
-  );
-}
-
 interface ContactRowProps {
   contact: ReferralContact;
   checked: boolean;
@@ -148,17 +127,6 @@ const height = touchHeight(45);
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  search: {
-    ...lines.below,
-    height: touchHeight(48),
-    flexDirection: "row",
-    alignItems: "center",
-    gap: 10,
-    paddingLeft: scaleSizeW(20),
-  },
-  searchGlyph: { ...glyphLook(18), color: colors.faintText },
-  input: { ...looks.body, flex: 1, height: "100%", color: colors.text },
-  clear: { width: 48, height: "100%", alignItems: "center", justifyContent: "center" },
   header: {
     height,
     paddingHorizontal: scaleSizeW(20),

@@ -1,7 +1,6 @@
 import { memo, useCallback, useEffect, useMemo, useRef, useState } from "react";
 import { FlatList, Image, Pressable, StyleSheet, View } from "react-native";
 
-import { glyphs } from "../../../assets/icons/glyphs";
 import { infoOutlineMobile } from "../../../assets/images";
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { appSettings } from "../../../foundation/settings/appSettings";
@@ -9,13 +8,13 @@ import type { SystemParameterRow } from "../../../foundation/store/records";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
 import { lines } from "../../../common/looks/lines";
-import { glyphLook, looks } from "../../../common/looks/text";
+import { looks } from "../../../common/looks/text";
 import { colorCodes } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";
-import { SearchIcon } from "../../../foundation/widgets/icons";
 import { Loading } from "../../../foundation/widgets/loading";
+import { SearchBar } from "../../../foundation/widgets/searchBar";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
-import { Text, TextInput } from "../../../common/widgets/text";
+import { Text } from "../../../common/widgets/text";
 import { type CountryEntry, findCountries, indexCountries } from "./countryIndex";
 import { countryName, getCountryList, nameOf } from "./servedCountries";
 
@@ -65,28 +64,11 @@ export function CountryList() {
         <Image source={infoOutlineMobile} style={styles.info} />
         <Text style={styles.bannerText}>{I18n.t("login.ipCountry.countrylist_top_banner")}</Text>
       </View>
-      <View style={styles.search}>
-        <SearchIcon fill={colors.faintText} width={22} height={22} />
-        <TextInput
-          value={text}
-          accessibilityLabel={I18n.t("login.country_list.placeholder")}
-          placeholder={I18n.t("login.country_list.placeholder")}
-          placeholderTextColor={colors.faintText}
-          autoCorrect={false}
-          style={styles.input}
-          onChangeText={setText}
-        />
-        {text !== "" && (
-          <Pressable
-            role="button"
-            accessibilityLabel={I18n.t("common.cancel")}
-            style={styles.clear}
-            onPress={() => setText("")}
-          >
-            <Text style={styles.clearMark}>{glyphs.close}</Text>
-          </Pressable>
-        )}
-      </View>
+      <SearchBar
+        placeholder={I18n.t("login.country_list.placeholder")}
+        text={text}
+        onChange={setText}
+      />
       <View style={styles.rest}>
         <FlatList
           ref={list}
@@ -172,17 +154,6 @@ const styles = StyleSheet.create({
   },
   info: { width: 16, height: 16 },
   bannerText: { ...looks.label, flex: 1 },
-  search: {
-    ...lines.below,
-    height: 50,
-    flexDirection: "row",
-    alignItems: "center",
-    gap: 10,
-    paddingLeft: 16,
-  },
-  input: { ...looks.body, flex: 1, height: "100%" },
-  clear: { width: 48, height: "100%", alignItems: "center", justifyContent: "center" },
-  clearMark: { ...glyphLook(16), color: colors.quietText },
   rest: { flex: 1 },
   country: {
     ...lines.below,

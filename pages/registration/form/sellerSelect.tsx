@@ -13,14 +13,13 @@ import { lines } from "../../../common/looks/lines";
 import { looks } from "../../../common/looks/text";
 import { I18n } from "../../../foundation/text/I18n";
 import { Trans } from "../../../foundation/text/Trans";
-import { CloseButton } from "../../../foundation/widgets/closeButton";
 import { DebounceButton } from "../../../foundation/widgets/debounceButton";
-import { SearchIcon } from "../../../foundation/widgets/icons";
 import { Input } from "../../../foundation/widgets/input";
+import { SearchBar } from "../../../foundation/widgets/searchBar";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
 import { TavikModal } from "../../../foundation/widgets/tavikModal";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
-import { Text, TextInput } from "../../../common/widgets/text";
+import { Text } from "../../../common/widgets/text";
 import { KeyboardScroll } from "../../../platform/keyboard";
 import { scaleSizeW } from "../../../platform/screen";
 import { cutAtMatches } from "./sellerSelection";
@@ -45,34 +44,16 @@ export function SellerSelect() {
     <View style={globalStyleSheet.container}>
       <TavikHeaderWithLogo />
       <TavikTitle title={I18n.t("registration.register_title")} />
-      <View style={styles.bar}>
-        <SearchIcon width={22} height={22} fill={colors.off} />
-        <TextInput
-          multiline
-          autoFocus={value === ""}
-          placeholder={I18n.t("registration.seller_select_placeholder")}
-          placeholderTextColor={colors.off}
-          style={styles.field}
-          value={searched}
-          onChangeText={(text) => {
-            // The return key would put a line break into the search.
-            const cleaned = replaceEmoji(text).replaceAll("\n", "");
-            setSearched(cleaned);
-            if (!cleaned.trim()) clear();
-          }}
-        />
-        {searched !== "" && (
-          <CloseButton
-            size={20}
-            color={colors.off}
-            style={styles.clear}
-            onPress={() => {
-              setSearched("");
-              clear();
-            }}
-          />
-        )}
-      </View>
+      <SearchBar
+        autoFocus={value === ""}
+        placeholder={I18n.t("registration.seller_select_placeholder")}
+        text={searched}
+        onChange={(text) => {
+          const cleaned = replaceEmoji(text);
+          setSearched(cleaned);
+          if (!cleaned.trim()) clear();
+        }}
+      />
       <KeyboardScroll contentContainerStyle={styles.content}>
         {searched !== "" && (
           <Hint isFound={sellers.length > 0} onType={() => setTypedSeller(searched)} />
@@ -202,16 +183,6 @@ const Highlighted = ({ text, searched }: { text: string; searched: string }) =>
   );
 
 const styles = StyleSheet.create({
-  bar: {
-    ...lines.below,
-    flexDirection: "row",
-    alignItems: "center",
-    minHeight: 56,
-    paddingHorizontal: scaleSizeW(16),
-    gap: 10,
-  },
-  field: { ...looks.body, flex: 1, paddingVertical: 12 },
-  clear: { marginRight: -scaleSizeW(14) },
   content: { paddingBottom: 32 },
   hint: { paddingHorizontal: scaleSizeW(16), paddingVertical: 14, gap: 4 },
   tip: { ...looks.label, color: colors.quietText },

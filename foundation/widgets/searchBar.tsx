@@ -1,0 +1,76 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import type { TextInputProps } from "react-native";
+
+import { colors } from "../../common/looks/colors";
+import { looks } from "../../common/looks/text";
+import { Text, TextInput } from "../../common/widgets/text";
+import { I18n } from "../text/I18n";
+
+import { CloseButton } from "./closeButton";
+import { SearchIcon } from "./icons";
+
+interface SearchBarProps extends Pick<TextInputProps, "autoFocus" | "maxLength"> {
+  text: string;
+  placeholder: string;
+  onChange: (text: string) => void;
+  /** The keyboard's search key. */
+  onSubmit?: () => void;
+  /** Adds a button that gives the search up. */
+  onCancel?: () => void;
+}
+
+/** A field to search a list with, over the whole width. A long text or placeholder takes a second line. */
+export function SearchBar(props: SearchBarProps) {
+  const { text, placeholder, onChange, onSubmit, onCancel, autoFocus, maxLength } = props;
+  return (
+    <View style={styles.bar}>
+      <Loupe />
+      <TextInput
+        multiline
+        role="searchbox"
+        accessibilityLabel={placeholder}
+        placeholder={placeholder}
+        placeholderTextColor={colors.faintText}
+        autoCorrect={false}
+        enterKeyHint="search"
+        submitBehavior="blurAndSubmit"
+        style={styles.field}
+        value={text}
+        // Pasted texts may bring line breaks.
+        onChangeText={(typed) => onChange(typed.replaceAll("\n", ""))}
+        onSubmitEditing={onSubmit}
+        {...{ autoFocus, maxLength }}
+      />
+      {text !== "" && <CloseButton size={20} onPress={() => onChange("")} />}
+      {onCancel && (
+        <Pressable role="button" style={styles.cancel} onPress={onCancel}>
+          <Text style={styles.cancelText}>{I18n.t("common.cancel")}</Text>
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+/** Looks like a search bar, and leads to a page for searching. */
+export const SearchLink = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <Pressable role="button" style={styles.bar} onPress={onPress}>
+    <Loupe />
+    <Text style={[styles.field, styles.linkText]}>{text}</Text>
+  </Pressable>
+);
+
+const Loupe = () => <SearchIcon width={22} height={22} fill={colors.faintText} />;
+
+const styles = StyleSheet.create({
+  bar: {
+    minHeight: 50,
+    flexDirection: "row",
+    alignItems: "center",
+    paddingLeft: 16,
+    backgroundColor: colors.card,
+  },
+  field: { ...looks.body, flex: 1, paddingHorizontal: 10, paddingVertical: 13 },
+  linkText: { color: colors.faintText },
+  cancel: { minWidth: 48, minHeight: 48, justifyContent: "center", paddingHorizontal: 16 },
+  cancelText: { ...looks.label, color: colors.primary },
+});

@@ -1,0 +1,54 @@
+import { beforeEach, expect, test } from "vitest";
+
+import {
+  AppType,
+  getApp,
+  getConfig,
+  hostRegionSupported,
+  setConfig,
+  setCountry,
+  SupportedCountry,
+} from "./config";
+import { addresses, publicKeys } from "./deployment";
+
+beforeEach(() => {
+  setCountry("");
+});
+
+const { nonProduction, production } = publicKeys;
+test.each([
+  ["dev", "BR", "dev", addresses.development.cn, nonProduction.cn],
+  ["", "BR", "dev", addresses.development.cn, nonProduction.cn],
+  ["local", "CN", "qa", addresses.qa.cn, nonProduction.cn],
+  ["uat", "PL", "staging", addresses.staging.rap, nonProduction.rap],
+  ["prod", "CN", "prod", addresses.production.cn, production.cn],
+  ["prod", "TH", "prod", addresses.production.rap, production.rap],
+  ["prod", "REE", "prod", addresses.production.ree, production.ree],
+  ["prod", "ree", "prod", undefined, ""],
+  ["uat", "constructor", "staging", undefined, nonProduction.rap],
+])("%j in %j", (env, country, name, iotBaseUrl, TrlonRSAPublicKey) => {
+  setConfig({ env });
+  setCountry(country);
+  expect(getConfig()).toMatchObject({ env: name, iotBaseUrl, TrlonRSAPublicKey, country });
+  expect(hostRegionSupported()).toBe(iotBaseUrl !== undefined);
+});
+
+test.each([
+  ["prod", AppType.DEFAULT, 1, 1],
+  ["prod", AppType.SELLER_APP, 29, 28],
+  ["dev", AppType.SELLER_APP, 0, 0],
+])("%s offers app type %i all but some models", (env, appType, listed, different) => {
+  setConfig({ env, appType });
+  const { disabledElos } = getConfig();
+  expect([disabledElos.length, new Set(disabledElos).size]).toEqual([listed, different]);
+});
+
+test("the app bears its region's name", () => {
+  expect(Object.keys(SupportedCountry)).toHaveLength(21);
+  expect(["CN", "IN", "HU", "DE"].map((country) => (setCountry(country), getApp()))).toEqual([
+    "Tradeloom_CN",
+    "Tradeloom",
+    "Kelvra",
+    undefined,
+  ]);
+});

@@ -1,0 +1,142 @@
+import { eloNumbers } from "../catalogue/products";
+import { textEnum } from "../vocabulary/textEnum";
+import { addresses, publicKeys } from "./deployment";
+
+/** The kind of app around the module. Its number goes along with every call to the cloud. */
+export enum AppType {
+  /** The tool owners' app. */
+  DEFAULT = 0,
+  /** The service crews' app: it uploads no tools and offers five models. */
+  SELLER_APP = 1,
+}
+
+/** The regions that have a cloud of their own. */
+export const SupportedRegion = textEnum("cn", "rap", "ree");
+export type SupportedRegion = keyof typeof SupportedRegion;
+
+/** "REE" stands for its region as a whole. */
+const countries = {
+  cn: ["CN"],
+  rap: ["VN", "PH", "IN", "MY", "SG", "ID", "TH", "TW", "HK", "BR"],
+  ree: ["REE", "RO", "CZ", "SK", "HU", "HR", "SI", "PL", "BG", "RS"],
+} as const satisfies Record<SupportedRegion, readonly string[]>;
+
+export type SupportedCountry = (typeof countries)[SupportedRegion][number];
+export const SupportedCountry = textEnum<SupportedCountry>(...Object.values(countries).flat());
+
+type EnvironmentKey = "dev" | "qa" | "local" | "uat" | "prep" | "prod";
+
+export interface ConnectivityConfig {
+  env: "dev" | "qa" | "staging" | "prod";
+  /** Simulated tools in place of the phone's Bluetooth. */
+  usingMockSDK: boolean;
+  /** Absent where the country has no region. */
+  iotBaseUrl: string | undefined;
+  /** Signs the calls and hides the tools' identities; empty where there is none. */
+  TrlonRSAPublicKey: string;
+  TrlonRSAPublicKeyTracking: string;
+  /** Electronics of the models that are not offered. */
+  disabledElos: readonly string[];
+  cloudUploadDisabledElos: readonly string[];
+  country: string | undefined;
+  appType: AppType | undefined;
+}
+
+const given: { env: string; appType?: AppType; country?: string } = { env: "dev" };
+
+export function setConfig({ env, appType = AppType.DEFAULT }: { env?: string; appType?: AppType }) {
+  given.env = env || "dev";
+  given.appType = appType;
+}
+
+export function setCountry(country: string): string {
+  given.country = country;
+  return country;
+}
+
+export const getCountry = (): string | undefined => given.country;
+
+function regionOf(country: string | undefined): SupportedRegion | undefined {
+  const regions = Object.keys(countries) as SupportedRegion[];
+  return regions.find((region) => countries[region].some((known) => known === country));
+}
+
+const crewElos: readonly string[] = [
+  eloNumbers.selvane,
+  eloNumbers.selvane_REE,
+  eloNumbers.selvane_LV,
+  eloNumbers.talura_RTH,
+  eloNumbers.talura_RTH_LV,
+];
+
+const disabledFor = (appType: AppType | undefined): readonly string[] => [
+  eloNumbers.gravlo_ANQ_PSC,
+  ...(appType === AppType.SELLER_APP
+    ? Object.values(eloNumbers).filter((elo) => !crewElos.includes(elo))
+    : []),
+];
+
+type Deployed = Pick<ConnectivityConfig, "env" | "disabledElos" | "TrlonRSAPublicKey"> & {
+  address: string | undefined;
+};
+
+/** Outside production one cloud serves all regions. */
+function deployed(region: SupportedRegion | undefined): Record<EnvironmentKey, Deployed> {
+  const { nonProduction, production } = publicKeys;
+  const disabledElos = disabledFor(given.appType);
+  const inChina = { disabledElos: [], TrlonRSAPublicKey: nonProduction.cn };
+  const qa: Deployed = { ...inChina, env: "qa", address: addresses.qa.cn };
+  const staging: Deployed = {
+    env: "staging",
+    address: addresses.staging.rap,
+    TrlonRSAPublicKey: nonProduction.rap,
+    disabledElos,
+  };
+  return {
+    dev: { ...inChina, env: "dev", address: addresses.development.cn },
+    qa,
+    local: qa,
+    uat: staging,
+    prep: staging,
+    prod: {
+      env: "prod",
+      address: region && addresses.production[region],
+      TrlonRSAPublicKey: region ? production[region] : "",
+      disabledElos,
+    },
+  };
+}
+
+/** Worked out anew each time, so that a change of country counts from the next call on. */
+export function getConfig(): ConnectivityConfig {
+  const region = regionOf(given.country);
+  const all = deployed(region);
+  const { address, ...own } = Object.hasOwn(all, given.env)
+    ? all[given.env as EnvironmentKey]
+    : all.dev;
+  const { tracking } = own.env === "prod" ? publicKeys.production : publicKeys.nonProduction;
+  return {
+    ...own,
+    usingMockSDK: false,
+    iotBaseUrl: region && address,
+    TrlonRSAPublicKeyTracking: tracking,
+    cloudUploadDisabledElos: [],
+    country: given.country,
+    appType: given.appType,
+  };
+}
+
+export function usingMockSDK(): boolean {
+  const { usingMockSDK: isAsked, env } = getConfig();
+  return isAsked && env !== "prod";
+}
+
+export const hostRegionSupported = (): boolean => regionOf(given.country) !== undefined;
+
+const apps = { cn: "Tradeloom_CN", rap: "Tradeloom", ree: "Kelvra" } as const;
+
+/** The app's name in the country's region: the text stands under "app." and this name. */
+export function getApp(): (typeof apps)[SupportedRegion] | undefined {
+  const region = regionOf(given.country);
+  return region && apps[region];
+}

@@ -71,6 +71,19 @@ test("the home page works before its calls are answered, and when all of them fa
   }
 });
 
+test("two quick presses open one page, and the first one after a return opens the next", async ({
+  app,
+}) => {
+  await logInAs(app, "amir");
+  const camera = app.getByText("Please scan the QR code");
+  await registerTools(app).dblclick();
+  await expect(camera).toBeVisible();
+  await pressBack(app);
+  await expect(camera).toBeHidden();
+  await app.getByRole("button", { name: "Points for every tool" }).click();
+  await expect(registerTools(app)).toBeHidden();
+});
+
 test("members read their banners, and learn which areas are still closed", async ({
   app,
   backend,

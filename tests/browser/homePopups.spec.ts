@@ -79,9 +79,9 @@ test("all that waits for a member comes in its order, one at a time", async ({ a
   await scriptReply(app, { ...answerCall, status: 500 });
   await submit.click();
   await expect(app.getByRole("status")).toHaveText("Submit failed, please try again.");
-  // Presses that follow each other too fast are ignored.
+  // A second press within two seconds is ignored.
   await expect(async () => {
-    await submit.click();
+    if (await submit.isVisible()) await submit.click({ timeout: 300 });
     await expect(popup(app, "Thanks a lot")).toBeVisible({ timeout: 300 });
   }).toPass();
   await close(app, "Thanks a lot");

@@ -3,9 +3,9 @@ import { Image, Pressable, ScrollView, StyleSheet, View } from "react-native";
 
 import { eventCategoryObject, eventNameObject } from "../../../foundation/analytics/eventNames";
 import { onTrackEvent } from "../../../foundation/analytics/tealium";
-import { preventDoubleClick } from "../../../foundation/feedback/clickGuard";
 import { useInSight } from "../../../common/overlays/layers";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
+import { whileInFront } from "../../../foundation/navigation/whileInFront";
 import type { BannerAd } from "../../../foundation/store/records";
 import { colors } from "../../../common/looks/colors";
 import { motion } from "../../../platform/motion";
@@ -71,7 +71,7 @@ export function Banner({ source, autoplayTimeout = 4 }: BannerProps) {
             role="button"
             aria-hidden={loops && place !== page + 1}
             accessibilityLabel={ad.adName}
-            onPress={() => preventDoubleClick(() => open(ad))}
+            onPress={whileInFront(navigation, () => open(ad))}
           >
             <Image source={{ uri: ad.imgBlobId }} resizeMode="stretch" style={styles.size} />
           </Pressable>

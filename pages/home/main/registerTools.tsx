@@ -5,8 +5,8 @@ import { glyphs } from "../../../assets/icons/glyphs";
 import { dataMatrix, scanButton } from "../../../assets/images";
 import { eventCategoryObject, eventNameObject } from "../../../foundation/analytics/eventNames";
 import { onTrackEvent } from "../../../foundation/analytics/tealium";
-import { preventDoubleClick } from "../../../foundation/feedback/clickGuard";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
+import { whileInFront } from "../../../foundation/navigation/whileInFront";
 import { loadKitSwitch } from "../../../foundation/products/kitSwitch";
 import { traitsOf } from "../../../foundation/settings/countries";
 import { appActions } from "../../../foundation/store/actions";
@@ -50,7 +50,7 @@ export function RegisterTools({ country }: { country: string }) {
       <Pressable
         role="button"
         style={({ pressed }) => [styles.button, styles.scan, pressed && styles.pressed]}
-        onPress={() => preventDoubleClick(scan)}
+        onPress={whileInFront(navigation, scan)}
       >
         <Image source={scanButton} style={styles.picture} />
         <AdjustLabel

@@ -6,8 +6,8 @@ import { loginScan } from "../../../assets/images";
 import { eventCategoryObject, eventNameObject } from "../../../foundation/analytics/eventNames";
 import { pageNameObject } from "../../../foundation/analytics/pageNames";
 import { onTrackEvent, onTrackView } from "../../../foundation/analytics/tealium";
-import { preventDoubleClick } from "../../../foundation/feedback/clickGuard";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
+import { whileInFront } from "../../../foundation/navigation/whileInFront";
 import { appSettings } from "../../../foundation/settings/appSettings";
 import { LOGIN_CHANNEL, languageDict } from "../../../foundation/settings/constants";
 import { session } from "../../../foundation/settings/session";
@@ -176,7 +176,7 @@ export function LandingPage() {
         <TouchableOpacity
           role="button"
           style={styles.scan}
-          onPress={() => preventDoubleClick(scan)}
+          onPress={whileInFront(navigation, scan)}
         >
           <CameraIcon fill={colors.onDark} width={camera} height={camera} />
           <Text style={styles.hint}>{I18n.t("login.scan_tips")}</Text>

@@ -1,4 +1,4 @@
-import { type Page, test as base } from "@playwright/test";
+import { type Browser, type Page, test as base } from "@playwright/test";
 
 import { type Backend, startBackend } from "../../stand-in/backend/server";
 import type { desk } from "../../stand-in/desk/phone";
@@ -12,6 +12,8 @@ declare global {
 }
 
 interface Tests {
+  /** The page is the test's own, and `app.clock` turns its time. Other pages are shared, and would keep the clock. */
+  ownClock: boolean;
   /** Key of a seeded member (`stand-in/backend/seed/members.ts`) who is logged in when the test begins. */
   member: string;
   /**
@@ -26,6 +28,23 @@ interface Workers {
   phone: Page;
 }
 
+async function takePhone(browser: Browser, { url }: Backend): Promise<Page> {
+  const context = await browser.newContext({
+    baseURL: url,
+    viewport: { width: 375, height: 812 },
+    hasTouch: true,
+  });
+  return context.newPage();
+}
+
+async function forgetAll(phone: Page, { url }: Backend) {
+  await phone.goto("about:blank");
+  const devtools = await phone.context().newCDPSession(phone);
+  for (const origin of [url, url.replace("127.0.0.1", "localhost")]) {
+    await devtools.send("Storage.clearDataForOrigin", { origin, storageTypes: "all" });
+  }
+}
+
 /** Pages are reused within a worker, because a fresh one costs more than most tests. */
 export const test = base.extend<Tests, Workers>({
   backend: [
@@ -38,28 +57,24 @@ export const test = base.extend<Tests, Workers>({
   ],
   phone: [
     async ({ browser, backend }, use) => {
-      const context = await browser.newContext({
-        baseURL: backend.url,
-        viewport: { width: 375, height: 812 },
-        hasTouch: true,
-      });
-      await use(await context.newPage());
-      await context.close();
+      const phone = await takePhone(browser, backend);
+      await use(phone);
+      await phone.context().close();
     },
     { scope: "worker" },
   ],
+  ownClock: [false, { option: true }],
   member: ["", { option: true }],
-  app: async ({ backend, phone, member }, use) => {
-    await phone.goto("about:blank");
-    await phone.emulateMedia({ reducedMotion: "reduce" });
-    const devtools = await phone.context().newCDPSession(phone);
-    for (const origin of [backend.url, backend.url.replace("127.0.0.1", "localhost")]) {
-      await devtools.send("Storage.clearDataForOrigin", { origin, storageTypes: "all" });
-    }
+  app: async ({ browser, backend, phone, ownClock, member }, use) => {
+    const app = ownClock ? await takePhone(browser, backend) : phone;
+    if (ownClock) await app.clock.install();
+    else await forgetAll(app, backend);
+    await app.emulateMedia({ reducedMotion: "reduce" });
     backend.reset();
-    if (member) await logInAs(phone, member);
-    await use(phone);
-    await phone.unrouteAll();
+    if (member) await logInAs(app, member);
+    await use(app);
+    if (ownClock) await app.context().close();
+    else await app.unrouteAll();
   },
 });
 

@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
-import { logInAs, pressBack, scriptReply } from "./steps/desk";
+import { holdReply, logInAs, pressBack, scriptReply } from "./steps/desk";
 import { registerTools } from "./steps/home";
 
 const popup = (app: Page, text: string) => app.getByRole("dialog").filter({ hasText: text });
@@ -33,8 +33,7 @@ const surveyCall = { method: "GET", path: "/api/survey-service/survey/reward" };
 test("all that waits for a member comes in its order, one at a time", async ({ app, backend }) => {
   backend.world.appVersion = { version: "99.0", forcedUpdate: "false" };
   backend.world.fullServiceTerms = [];
-  await scriptReply(app, { ...npsCall, delayMs: 500 });
-  await scriptReply(app, { ...surveyCall, delayMs: 1000 });
+  const late = [await holdReply(app, npsCall), await holdReply(app, surveyCall)];
   await logInAs(app, "ravi");
   const only = async (text: string) => {
     await expect(popup(app, text)).toBeVisible();
@@ -42,6 +41,7 @@ test("all that waits for a member comes in its order, one at a time", async ({ a
   };
 
   await only("new version");
+  for (const reply of late) await reply.arrive();
   await setVisible(app, false);
   await setVisible(app, true);
   await only("new version");
@@ -115,14 +115,12 @@ test("what is found late waits until the member is back on the home page", async
   const { world } = backend;
   const amir = world.members.find(({ key }) => key === "amir")!.consumer.openId;
   for (const inquiry of [...world.surveys, ...world.questionnaires]) inquiry.invited = [amir];
-  await scriptReply(app, { ...npsCall, delayMs: 4000 });
-  await scriptReply(app, { ...surveyCall, delayMs: 4500 });
-  const late = app.waitForResponse((reply) => reply.url().endsWith(surveyCall.path));
+  const late = [await holdReply(app, npsCall), await holdReply(app, surveyCall)];
   await logInAs(app, "amir");
 
   await app.getByRole("button", { name: "My Tools" }).click();
-  await late;
   await app.getByRole("button", { name: "Back" }).waitFor();
+  for (const reply of late) await reply.arrive();
   await expect(app.getByRole("dialog")).toHaveCount(0);
   await pressBack(app);
 

@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
-import { logInAs, pressBack, scriptReply } from "./steps/desk";
+import { holdReply, logInAs, pressBack, scriptReply } from "./steps/desk";
 import {
   codes,
   fillPurchase,
@@ -134,21 +134,20 @@ test("back ends an upload until the receipt is on its way", async ({ app }) => {
   await addPicture(app, "assets/images/logo.png");
   const busy = app.getByRole("progressbar");
 
-  await scriptReply(app, { ...upload, delayMs: 1500 });
-  const uploaded = app.waitForResponse((reply) => reply.url().endsWith(upload.path));
+  const uploaded = await holdReply(app, upload);
   await next(app).click();
   await expect(busy).toBeVisible();
   await pressBack(app);
   await expect(busy).toBeHidden();
-  await uploaded;
+  await uploaded.arrive();
   await expect(invoicePage(app)).toBeVisible();
 
-  await scriptReply(app, { ...receipt, delayMs: 1500 });
-  const sent = app.waitForRequest((request) => request.url().endsWith(receipt.path));
+  const sent = await holdReply(app, receipt);
   await next(app).click();
-  await sent;
+  await sent.asked;
   await pressBack(app);
   await pressBack(app);
+  await sent.arrive();
   await expect(rewards(app)).toBeVisible();
   expect(await receipts(app)).toHaveLength(1);
 });

@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
-import { scriptReply } from "./steps/desk";
+import { holdReply, scriptReply } from "./steps/desk";
 import { chooseCountry, loginButton, loginPageCall } from "./steps/login";
 
 const countriesCall = {
@@ -102,24 +102,27 @@ test("the login of China's edition needs the consent, once", async ({ app }) => 
   expect(await loginCountry(app)).toBe("CN");
 });
 
-test("a late list of countries does not ask again", async ({ app, backend }) => {
-  backend.world.settings.edition = "global";
-  // Without a route, Chromium lets equal calls wait for each other's answers.
-  await app.route(`**${countriesCall.path}`, (route) => route.continue());
-  await scriptReply(app, { ...countriesCall, status: 500 });
-  await scriptReply(app, { ...countriesCall, delayMs: 7000 });
-  const answer = () => app.waitForResponse(`**${countriesCall.path}`);
-  const failed = answer();
-  await app.goto("/app/");
-  await failed;
-  await expect(app.getByRole("progressbar")).toHaveCount(0);
+test.describe("with time in hand", () => {
+  test.use({ ownClock: true });
 
-  await answer();
-  const late = answer();
-  await question(app).getByRole("button", { name: "Confirm" }).click();
-  await notice(app).getByRole("button", { name: "Confirm" }).click();
-  await late;
-  await expect(app.getByRole("dialog")).toHaveCount(0);
+  test("a late list of countries does not ask again", async ({ app, backend }) => {
+    backend.world.settings.edition = "global";
+    await scriptReply(app, { ...countriesCall, status: 500 });
+    const late = await holdReply(app, countriesCall);
+    const failed = await holdReply(app, countriesCall);
+    await app.goto("/app/");
+    await failed.arrive();
+    await expect(app.getByRole("progressbar")).toHaveCount(0);
+
+    // The app asks again every two seconds.
+    await app.clock.runFor(2000);
+    await late.asked;
+    await app.clock.runFor(2000);
+    await question(app).getByRole("button", { name: "Confirm" }).click();
+    await notice(app).getByRole("button", { name: "Confirm" }).click();
+    await late.arrive();
+    await expect(app.getByRole("dialog")).toHaveCount(0);
+  });
 });
 
 test("the language picker offers what the phone's owner speaks, and keeps the choice", async ({

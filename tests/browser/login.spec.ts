@@ -1,5 +1,5 @@
 import { expect, test } from "./app";
-import { scriptReply } from "./steps/desk";
+import { holdReply, scriptReply } from "./steps/desk";
 import { memberPicture } from "./steps/home";
 import {
   chooseCountry,
@@ -96,13 +96,13 @@ test("a message of a page on another host logs nobody in", async ({ app, backend
 
 test("an answer that comes after the member has left changes nothing", async ({ app, backend }) => {
   await chooseCountry(app, backend, "MY");
-  await scriptReply(app, { ...loginPageCall, status: 500, body: {}, delayMs: 1000 });
-  const asked = app.waitForRequest((request) => request.url().endsWith(loginPageCall.path));
+  await scriptReply(app, { ...loginPageCall, status: 500, body: {} });
+  const late = await holdReply(app, loginPageCall);
   await loginButton(app).click();
-  const call = await asked;
+  await late.asked;
   await app.getByRole("button", { name: "Back" }).click();
   await expect(loginButton(app)).toBeVisible();
-  await call.response();
+  await late.arrive();
   await loginButton(app).click();
   await signInAs(app, "Amir Hassan");
   await expect(memberPicture(app)).toBeVisible();

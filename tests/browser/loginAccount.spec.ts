@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
-import { logInAs, scriptReply } from "./steps/desk";
+import { holdReply, logInAs, scriptReply } from "./steps/desk";
 import { memberPicture } from "./steps/home";
 import {
   chooseCountry,
@@ -49,19 +49,24 @@ test("a member with a social account logs in by password before a page about the
   await expect(page.getByRole("button", { name: "Change number" })).toBeVisible();
 });
 
-test("a deletion that was asked for is noticed when the member leaves the page", async ({
-  app,
-  backend,
-}) => {
-  await openProfile(app);
-  await app.getByRole("button", { name: "Account deletion" }).click();
-  const deletion = identityPage(app).getByRole("button", { name: "Delete my account" });
-  await deletion.waitFor();
-  backend.world.members.find(({ key }) => key === "amir")!.deletionRequested = true;
-  await app.getByRole("button", { name: "Back" }).click();
-  await expect(deletion).toBeHidden({ timeout: 10_000 });
-  await app.reload();
-  await expect(loginButton(app)).toBeVisible();
+test.describe("with time in hand", () => {
+  test.use({ ownClock: true });
+
+  test("a deletion that was asked for is noticed when the member leaves the page", async ({
+    app,
+    backend,
+  }) => {
+    await openProfile(app);
+    await app.getByRole("button", { name: "Account deletion" }).click();
+    const deletion = identityPage(app).getByRole("button", { name: "Delete my account" });
+    await deletion.waitFor();
+    backend.world.members.find(({ key }) => key === "amir")!.deletionRequested = true;
+    await app.getByRole("button", { name: "Back" }).click();
+    await app.clock.runFor(3000);
+    await expect(deletion).toBeHidden();
+    await app.reload();
+    await expect(loginButton(app)).toBeVisible();
+  });
 });
 
 test("a new password ends the login", async ({ app }) => {
@@ -85,7 +90,7 @@ test("a logout ends the login here, whatever the identity service answers", asyn
   await loginButton(app).click();
   await signInAs(app, "Amir Hassan");
   await memberPicture(app).click();
-  await scriptReply(app, { ...logoutCall, delayMs: 5000 });
+  await holdReply(app, logoutCall);
   await profileEntry(app, "logout").click();
   await app.getByRole("button", { name: "Back" }).click();
   await expect(loginButton(app)).toBeVisible();

@@ -1,12 +1,13 @@
 import { expect, test } from "./app";
 import { chooseCountry } from "./steps/login";
 
+test.use({ ownClock: true });
+
 test("a page that does not arrive can be left, says what is wrong, and opens with the network", async ({
   app,
   backend,
 }) => {
   await chooseCountry(app, backend, "MY");
-  await app.clock.install();
   const scripts = "**/_expo/**";
   await app.route(scripts, (route) => route.abort());
   const toScan = app.getByText("Scan to check product information");
@@ -14,8 +15,6 @@ test("a page that does not arrive can be left, says what is wrong, and opens wit
 
   await toScan.click();
   await back.click();
-  // Two quick presses count as one.
-  await app.clock.fastForward(1000);
   await toScan.click();
   await expect(back).toBeVisible();
   await expect(app.getByText("Network Error")).toHaveCount(0);

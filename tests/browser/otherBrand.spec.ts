@@ -1,5 +1,5 @@
 import { expect, test } from "./app";
-import { scriptReply } from "./steps/desk";
+import { holdReply, scriptReply } from "./steps/desk";
 import { registrationCalls } from "./steps/registration";
 
 test.use({ member: "amir" });
@@ -37,8 +37,9 @@ test("a tool of another brand is stored once, and only when it is complete", asy
   await scriptReply(app, { ...save, status: 500 });
   await confirm.click();
   await expect(message).toHaveText("Your tool could not be added. Please try again.");
-  await scriptReply(app, { ...save, delayMs: 500 });
+  const saving = await holdReply(app, save);
   await confirm.dblclick();
+  await saving.arrive();
   await expect(name).toBeHidden();
 
   const saved = (await registrationCalls(app)).filter(({ path }) => path === save.path);

@@ -38,18 +38,18 @@ test("a closed maintenance notice stays away", async ({ app, backend }) => {
   await expect(maintenance(app)).toBeHidden();
 });
 
-test("the maintenance page leaves when the work is over", async ({ app, backend }) => {
-  plan(backend, "page");
-  // A page of its own, because a page keeps its clock for good.
-  const page = await app.context().newPage();
-  await page.clock.install();
-  await page.goto("/app/");
-  await expect(maintenance(page)).toBeVisible();
-  await expect(registerTools(page)).toBeHidden();
-  backend.world.maintenance = [];
-  await page.clock.runFor(10_000);
-  await expect(registerTools(page)).toBeVisible();
-  await page.close();
+test.describe("with time in hand", () => {
+  test.use({ ownClock: true });
+
+  test("the maintenance page leaves when the work is over", async ({ app, backend }) => {
+    plan(backend, "page");
+    await app.reload();
+    await expect(maintenance(app)).toBeVisible();
+    await expect(registerTools(app)).toBeHidden();
+    backend.world.maintenance = [];
+    await app.clock.runFor(10_000);
+    await expect(registerTools(app)).toBeVisible();
+  });
 });
 
 test("a blocked member is told so and logged out", async ({ app, backend }) => {

@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 
 import type { Backend } from "../../stand-in/backend/server";
 import { expect, test } from "./app";
-import { logInAs, scriptReply } from "./steps/desk";
+import { holdReply, logInAs, scriptReply } from "./steps/desk";
 import { memberPicture } from "./steps/home";
 import { loginButton } from "./steps/login";
 
@@ -104,12 +104,13 @@ test("in India the tax number brings the company", async ({ app, backend }) => {
 
   // The first answer is late, and must not name the company of the second number.
   const taxCall = { method: "GET", path: "/api/masterdata-service/gst/verify/*/0" };
-  await scriptReply(app, { ...taxCall, delayMs: 1500, body: { data: "Late Ltd" } });
-  const late = app.waitForResponse((reply) => reply.url().includes("29AAAAA1111A1Z1"));
+  await scriptReply(app, { ...taxCall, body: { data: "Late Ltd" } });
+  const late = await holdReply(app, taxCall);
   await number.fill("29AAAAA1111A1Z1");
+  await late.asked;
   await number.fill("29BBBBB2222B1Z2");
   await expect(company).toHaveValue("Lakshmi Traders Pvt Ltd");
-  await late;
+  await late.arrive();
   await expect(company).toHaveValue("Lakshmi Traders Pvt Ltd");
 
   await number.fill("29BBBBB2222B1Z");

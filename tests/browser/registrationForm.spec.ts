@@ -1,13 +1,14 @@
 import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
-import { logInAs, pressBack, scriptReply } from "./steps/desk";
+import { holdReply, logInAs, pressBack, scriptReply } from "./steps/desk";
 import { registerTools } from "./steps/home";
 import {
   codes,
   fillPurchase,
   kitRegister,
   openForm,
+  openNameplateReader,
   registrationCalls,
   registrations,
   scan,
@@ -153,14 +154,13 @@ test("a tool that cannot be registered is refused with the reason", async ({ app
 
 test("what comes late for a tool that was left does not mix with the next one", async ({ app }) => {
   const check = { method: "POST", path: "/api/product-service/validate/qrCode" };
-  await scriptReply(app, { ...check, delayMs: 4000 });
-  const late = app.waitForResponse((reply) => reply.url().endsWith(check.path));
+  const late = await holdReply(app, check);
   await scanFromHome(app, codes.combiDrill);
   await expect(app.getByText("WELCOME TO")).toBeVisible();
   await pressBack(app);
   await scanFromHome(app, codes.drillDriver);
   await openForm(app);
-  await late;
+  await late.arrive();
   await fillPurchase(app);
   await expect(app.getByText("3601JK7200")).toBeVisible();
   await app.getByRole("button", { name: "Next" }).click();
@@ -178,13 +178,12 @@ test("back ends a submission until the tool is on its way, and failures keep the
   const busy = app.getByRole("progressbar");
   const upload = { method: "POST", path: "/api/product-service/blob/banner/base64File" };
 
-  await scriptReply(app, { ...upload, delayMs: 1500 });
-  const uploaded = app.waitForResponse((reply) => reply.url().endsWith(upload.path));
+  const uploaded = await holdReply(app, upload);
   await next.click();
   await expect(busy).toBeVisible();
   await pressBack(app);
   await expect(busy).toBeHidden();
-  await uploaded;
+  await uploaded.arrive();
 
   await scriptReply(app, { ...kitRegister, status: 500 });
   await next.click();
@@ -192,12 +191,12 @@ test("back ends a submission until the tool is on its way, and failures keep the
   await pressBack(app);
   await expect(app.getByText("Toolhouse Shah Alam")).toBeVisible();
 
-  await scriptReply(app, { ...kitRegister, delayMs: 1500 });
-  const sent = app.waitForRequest((request) => request.url().endsWith("/kitRegister"));
+  const sent = await holdReply(app, kitRegister);
   await next.click();
-  await sent;
+  await sent.asked;
   await pressBack(app);
   await pressBack(app);
+  await sent.arrive();
   await expect(invoicePage(app)).toBeVisible();
   expect(await registrations(app)).toHaveLength(2);
 });
@@ -227,10 +226,12 @@ test("after a kit was registered in part, the form shows what is done", async ({
 test("typed numbers register a battery, whatever the look-ups bring late", async ({ app }) => {
   await registerTools(app).click();
   await app.getByRole("button", { name: "Manually register tool" }).click();
-  const numberCall = "/api/masterdata-service/external/productInfo/*/*/bareToolAndCountry";
-  await scriptReply(app, { method: "GET", path: numberCall, delayMs: 1500 });
+  const late = await holdReply(app, {
+    path: "/api/masterdata-service/external/productInfo/*/*/bareToolAndCountry",
+  });
   await app.getByRole("textbox", { name: "Bare Tool" }).fill("1 607 a35 m41");
   await fillPurchase(app);
+  await late.arrive();
   await expect(app.getByText("Battery 18V 5.0 Ah")).toBeVisible();
   await expect(app.getByText("Toolhouse Shah Alam")).toBeVisible();
   const serialNumber = app.getByRole("textbox", { name: "Serial Number" });
@@ -255,24 +256,25 @@ test("typed numbers register a battery, whatever the look-ups bring late", async
   expect(JSON.stringify(sent!.body)).not.toContain("fromOCR");
 });
 
-test("a nameplate registers its battery", async ({ app }) => {
-  // The offer to read nameplates comes after ten seconds, and reading them takes its time.
-  test.slow();
-  await registerTools(app).click();
-  await app.getByRole("button", { name: "Try Character Recognition" }).click();
-  await scan(app, { kind: "nameplate", text: "1 607 A35 M41\nTBA1 - 401000011\n03/2026" });
-  await openForm(app);
-  await fillPurchase(app);
-  await app.getByRole("button", { name: "Next" }).click();
-  await expect(invoicePage(app)).toBeVisible();
-  expect((await registrations(app))[0]!.body).toEqual([
-    one({
-      baretoolNum: "1607A35M41",
-      serialNumber: "TBA1401000011",
-      fromOCR: true,
-      ocrScreenShotUri: text,
-    }),
-  ]);
+test.describe("without a code", () => {
+  test.use({ ownClock: true });
+
+  test("a nameplate registers its battery", async ({ app }) => {
+    await openNameplateReader(app);
+    await scan(app, { kind: "nameplate", text: "1 607 A35 M41\nTBA1 - 401000011\n03/2026" });
+    await openForm(app);
+    await fillPurchase(app);
+    await app.getByRole("button", { name: "Next" }).click();
+    await expect(invoicePage(app)).toBeVisible();
+    expect((await registrations(app))[0]!.body).toEqual([
+      one({
+        baretoolNum: "1607A35M41",
+        serialNumber: "TBA1401000011",
+        fromOCR: true,
+        ocrScreenShotUri: text,
+      }),
+    ]);
+  });
 });
 
 test("a tool with full service is registered once its terms were shown", async ({

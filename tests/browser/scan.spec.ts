@@ -5,6 +5,7 @@ import { chooseCountry, identityPage, loginButton, signInAs } from "./steps/logi
 import {
   codes,
   holdBeforeCamera,
+  openNameplateReader,
   registrationCalls,
   scan,
   scanFromHome,
@@ -16,8 +17,6 @@ const foreignCode = "https://www.example.com/menu";
 test("reads tools and boxes by both kinds of codes, dark on light and light on dark", async ({
   app,
 }) => {
-  // Five scans, each from the home page.
-  test.slow();
   await logInAs(app, "amir");
   for (const [code, name] of [
     [{ text: codes.combiDrill }, /Combi Drill/],
@@ -84,28 +83,20 @@ test("a visitor looks into a box, and logs in with a scanned tool in hand", asyn
   await expect(app.getByText(/Hammer/)).toBeVisible();
 });
 
-test("offers the nameplate when no code is found, and reads it", async ({ browser, backend }) => {
-  // Six pictures must be read before the numbers count.
-  test.slow();
-  // A page of its own, as its clock cannot be set right again.
-  backend.reset();
-  const context = await browser.newContext({ baseURL: backend.url, hasTouch: true });
-  const app = await context.newPage();
-  await app.clock.install();
-  await logInAs(app, "amir");
-  await registerTools(app).click();
-  await app.getByText("Please scan the QR code").waitFor();
-  await app.clock.fastForward(10_000);
-  await app.getByRole("button", { name: "Try Character Recognition" }).click();
-  await scan(app, { text: "1 607 A35 M41\nTBA1 - 401000011\n03/2026", kind: "nameplate" });
-  await expect(app.getByText("WELCOME TO")).toBeVisible();
-  const check = (await registrationCalls(app)).find(({ method }) => method === "POST");
-  expect(check?.body).toEqual({
-    bareToolNumber: "1607A35M41",
-    serialNumber: "TBA1401000011",
-    country: "MY",
+test.describe("without a code", () => {
+  test.use({ member: "amir", ownClock: true });
+
+  test("offers the nameplate, and reads it", async ({ app }) => {
+    await openNameplateReader(app);
+    await scan(app, { text: "1 607 A35 M41\nTBA1 - 401000011\n03/2026", kind: "nameplate" });
+    await expect(app.getByText("WELCOME TO")).toBeVisible();
+    const check = (await registrationCalls(app)).find(({ method }) => method === "POST");
+    expect(check?.body).toEqual({
+      bareToolNumber: "1607A35M41",
+      serialNumber: "TBA1401000011",
+      country: "MY",
+    });
   });
-  await context.close();
 });
 
 test("without the camera the numbers can still be typed", async ({ app }) => {

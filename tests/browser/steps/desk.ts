@@ -18,6 +18,32 @@ export async function scriptReply(app: Page, reply: object) {
   await app.request.post("/desk/replies", { data: reply });
 }
 
+/** Keeps the next reply to a path back until `arrive`. `asked` settles when the app waits for it. */
+export async function holdReply(app: Page, { path }: { path: string }) {
+  const address = new RegExp(`${path.replaceAll("*", "[^/]+")}(\\?|$)`);
+  let letGo: () => void = () => undefined;
+  const held = new Promise<void>((resolve) => {
+    letGo = resolve;
+  });
+  let isTaken = false;
+  // Not with `times`: the browser lets all that is held go when the last route has expired.
+  await app.route(address, async (route) => {
+    if (isTaken) return route.fallback();
+    isTaken = true;
+    const response = await route.fetch();
+    await held;
+    await route.fulfill({ response });
+  });
+  const asked = app.waitForRequest(address);
+  return {
+    asked,
+    async arrive() {
+      letGo();
+      await (await asked).response();
+    },
+  };
+}
+
 /** What the app has asked of the back end, oldest first. */
 export async function backendCalls(app: Page): Promise<RecordedCall[]> {
   const reply = await app.request.get("/desk/requests");

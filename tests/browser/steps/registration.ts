@@ -38,6 +38,14 @@ export async function scanFromHome(app: Page, code: string | HeldCode) {
   await scan(app, code);
 }
 
+/** The offer to read a nameplate comes when no code was found for ten seconds; for apps with a clock of their own. */
+export async function openNameplateReader(app: Page) {
+  await registerTools(app).click();
+  await app.getByText("Please scan the QR code").waitFor();
+  await app.clock.fastForward(10_000);
+  await app.getByRole("button", { name: "Try Character Recognition" }).click();
+}
+
 export async function openForm(app: Page) {
   await app.getByRole("button", { name: /^Register (Warranty|Tool)$/ }).click();
   await expect(app.getByText("Fill in the following")).toBeVisible();

@@ -26,11 +26,11 @@ interface ReplyOptions<Reply, Question> extends FailureOptions {
 /**
  * Awaits what a page shows, or what comes of a press.
  *
- *     const terms = useReply({ about: country, ask: masterdataApi.getTerms });
- *     const order = useReply({ ask: giftApi.order, onReply: () => navigation.navigate("orderSuccessful") });
+ *     const contacts = useReply({ about: country, ask: loadCountryAttributes });
+ *     const order = useReply({ ask: giftApi.createOrder, onReply: () => navigation.navigate("orderSuccessful") });
  *
  *     <Button onPress={() => order.send(gift)} />
- *     {(terms.isWaiting || order.isWaiting) && <Loading />}
+ *     {(contacts.isWaiting || order.isWaiting) && <Loading />}
  *
  * Of several questions that a page is `about` the newest counts; of several presses the first, until its reply is
  * there. Nobody hears a reply that comes after its screen is gone.

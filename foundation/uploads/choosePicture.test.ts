@@ -16,7 +16,9 @@ vi.mock("../../common/overlays/actionSheet", () => ({
   },
 }));
 vi.mock("../../common/overlays/alert", () => ({ showAlert: () => told("alert") }));
-vi.mock("../../common/overlays/toast", () => ({ Toast: { info: () => told("toast") } }));
+vi.mock("../../common/overlays/toast", () => ({
+  Toast: { info: () => told("toast"), loading: () => () => undefined },
+}));
 vi.mock("../../platform/pictures", () => ({
   pictures: {
     chooseFromAlbum: async ({ limit = 1 } = {}) => album.slice(0, limit),

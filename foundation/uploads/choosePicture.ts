@@ -108,6 +108,8 @@ async function pick(
 ): Promise<PickedPicture[]> {
   // The phone opens nothing over a sheet that is still closing.
   await new Promise((resolve) => setTimeout(resolve, 300));
+  // A large photo takes a while to arrive, and nobody should send the form without it meanwhile.
+  const hideLoading = Toast.loading();
   try {
     return source === "album"
       ? await pictures.chooseFromAlbum(options)
@@ -117,6 +119,8 @@ async function pick(
       Toast.info(I18n.t("registration.permissions_setting"));
     else console.warn("No picture could be picked.", error);
     return [];
+  } finally {
+    hideLoading();
   }
 }
 

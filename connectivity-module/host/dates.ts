@@ -1,0 +1,128 @@
+import dayjs from "dayjs";
+import localeData from "dayjs/plugin/localeData";
+import relativeTime from "dayjs/plugin/relativeTime";
+import "dayjs/locale/bg";
+import "dayjs/locale/cs";
+import "dayjs/locale/es";
+import "dayjs/locale/hi";
+import "dayjs/locale/hr";
+import "dayjs/locale/hu";
+import "dayjs/locale/id";
+import "dayjs/locale/ms";
+import "dayjs/locale/pl";
+import "dayjs/locale/pt-br";
+import "dayjs/locale/ro";
+import "dayjs/locale/sk";
+import "dayjs/locale/sl";
+import "dayjs/locale/sr";
+import "dayjs/locale/te";
+import "dayjs/locale/th";
+import "dayjs/locale/vi";
+import "dayjs/locale/zh-cn";
+import "dayjs/locale/zh-tw";
+
+import { host } from "./host";
+
+type DateInput = string | number | Date | dayjs.Dayjs | null | undefined;
+
+/**
+ * The date library's languages, each with a count of seconds, which the library itself cannot say. Where the word changes
+ * with the number, the unit's sign stands for it.
+ */
+const secondsText = {
+  en: "%d seconds",
+  "zh-cn": "%d 秒",
+  vi: "%d giây",
+  "zh-tw": "%d 秒",
+  ms: "%d saat",
+  th: "%d วินาที",
+  id: "%d detik",
+  te: "%d సెకన్లు",
+  hi: "%d सेकंड",
+  bg: "%d секунди",
+  cs: "%d s",
+  hu: "%d másodperce",
+  hr: "%d s",
+  pl: "%d s",
+  ro: "%d s",
+  sk: "%d s",
+  sl: "%d s",
+  sr: "%d s",
+  "pt-br": "%d segundos",
+  es: "%d segundos",
+} as const;
+type DateLocale = keyof typeof secondsText;
+
+/** The host's languages that the date library calls otherwise. */
+const renamed: Readonly<Record<string, DateLocale>> = {
+  zh: "zh-cn",
+  zh_hant: "zh-tw",
+  hindi: "hi",
+  pt: "pt-br",
+};
+
+// Seconds up to a minute, minutes up to an hour, hours up to a day.
+dayjs.extend(relativeTime, {
+  thresholds: [
+    { l: "s", r: 1, d: "second" },
+    { l: "ss", r: 59, d: "second" },
+    { l: "m", r: 89 },
+    { l: "mm", r: 59, d: "minute" },
+    { l: "h", r: 89 },
+    { l: "hh", r: 23, d: "hour" },
+    { l: "d", r: 35 },
+    { l: "dd", r: 25, d: "day" },
+    { l: "M", r: 45 },
+    { l: "MM", r: 10, d: "month" },
+    { l: "y", r: 17 },
+    { l: "yy", d: "year" },
+  ],
+});
+dayjs.extend(localeData);
+for (const [locale, ss] of Object.entries(secondsText))
+  Object.assign(dayjs.Ls[locale]?.relativeTime ?? {}, { ss });
+Object.assign(dayjs.Ls["en"]?.relativeTime ?? {}, { s: "1 second", m: "1 minute", h: "1 hour" });
+
+/** Follows the host's language; English where the module has no texts either. */
+export function dateLocale(): DateLocale {
+  const language = host.options?.I18n.locale ?? "en";
+  if (Object.hasOwn(renamed, language)) return renamed[language] ?? "en";
+  return Object.hasOwn(secondsText, language) ? (language as DateLocale) : "en";
+}
+
+/** A date that speaks the member's language; now when none is given. */
+export const localDate = (date?: Exclude<DateInput, null>): dayjs.Dayjs =>
+  dayjs(date).locale(dateLocale());
+
+/** Names for a month calendar. Its weeks begin on Sunday. */
+export function calendarNames() {
+  const names = localDate().localeData();
+  return {
+    monthNames: names.months(),
+    monthNamesShort: names.monthsShort(),
+    dayNames: names.weekdays(),
+    dayNamesShort: names.weekdaysShort(),
+  };
+}
+
+/** An empty date gives nothing, 0 included. */
+export const formatTime = (date: DateInput): string | undefined =>
+  date ? localDate(date).format("DD/MM/YYYY HH:mm") : undefined;
+
+export const formatDate = (date: DateInput): string | undefined =>
+  date ? localDate(date).format("DD/MM/YYYY") : undefined;
+
+/** The pattern of a month and its year. */
+export const getFormatDateConfigByLocale = (locale: string): string =>
+  ["zh-cn", "zh-tw"].includes(locale) ? "YYYY年 MMM" : "MMM YYYY";
+
+/** Whole seconds from `amount` units after `b` to `a`: 0 or more when `a` lies at least so much later. */
+export const dateComparator = (
+  a: DateInput,
+  b: DateInput,
+  amount: number,
+  unit: dayjs.ManipulateType,
+): number => dayjs(a).diff(dayjs(b).add(amount, unit), "second");
+
+export const isLeapYear = (year: number): boolean =>
+  (year % 4 === 0 && year % 100 !== 0) || year % 400 === 0;

@@ -61,6 +61,7 @@ export function WidgetGallery() {
         <Uploads />
         <Layers />
         <ServerPages />
+        <Looks />
         <Rest />
       </ScrollView>
       <OverlayHost />
@@ -363,6 +364,26 @@ function ServerPages() {
   );
 }
 
+function Looks() {
+  return (
+    <Group name="Looks">
+      {Object.entries(looks).map(([name, look]) => (
+        <Text key={name} style={look}>
+          {name}
+        </Text>
+      ))}
+      <View style={styles.wrap}>
+        {Object.entries(colors).map(([name, backgroundColor]) => (
+          <View key={name} style={styles.color}>
+            <View style={[styles.swatch, { backgroundColor }]} />
+            <Text style={looks.hint}>{name}</Text>
+          </View>
+        ))}
+      </View>
+    </Group>
+  );
+}
+
 function Rest() {
   return (
     <>
@@ -391,6 +412,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 10 },
   half: { flex: 1 },
   wrap: { flexDirection: "row", flexWrap: "wrap", gap: 8 },
+  color: { width: 78, gap: 2 },
+  swatch: { height: 32, borderWidth: 1, borderColor: colors.line },
   dark: { backgroundColor: colors.primary, alignItems: "center" },
   framed: { height: 300, borderWidth: 1 },
   glyph: glyphLook(22),

@@ -8,6 +8,7 @@ import { showAlert } from "../../common/overlays/alert";
 import { OverlayHost } from "../../common/overlays/layers";
 import { PopupCard } from "../overlays/popupCard";
 import { showPopover } from "../overlays/popover";
+import { FullSheet } from "../../common/overlays/sheet";
 import { Toast } from "../../common/overlays/toast";
 import { showWheelPicker } from "../overlays/wheelPicker";
 import { colors } from "../../common/looks/colors";
@@ -25,6 +26,7 @@ import { CloseButton } from "./closeButton";
 import { DatePicker } from "./datePicker";
 import { DebounceButton } from "./debounceButton";
 import { Divider } from "./divider";
+import { DrawerTabs } from "./drawerTabs";
 import { HtmlText } from "./htmlText";
 import { BackIcon, InfoIcon, SearchIcon, SuccessIcon, UserIcon } from "./icons";
 import { Input } from "./input";
@@ -198,14 +200,37 @@ function Searching() {
 }
 
 function Tabs() {
-  const texts = ["Hot", "Drills", "Saws and grinders", "Measuring", "Outdoor"];
+  const texts = ["Hot", "Drills", "Saws and grinders", "Measuring", "Outdoor", long];
   const tabs = texts.map((text, at) => ({ name: text, text, glyph: at ? undefined : glyphs.hot }));
+  const [chosen, setChosen] = useState("Hot");
+  const [found, setFound] = useState("");
+  const [isSearching, setSearching] = useState(false);
+  const find = (text: string) => {
+    setFound(text);
+    setSearching(false);
+  };
   return (
     <Group name="Tabs">
-      <TabPages tabs={tabs}>
+      <TabPages tabs={tabs.slice(1, 4)}>
         {(name) => <Input label={name} editable placeholder="Stays" />}
       </TabPages>
-      <TabPages tabs={tabs.slice(1, 3)}>{() => null}</TabPages>
+      <DrawerTabs
+        tabs={tabs}
+        chosen={chosen}
+        onChoose={setChosen}
+        search={found ? { text: found, onClear: () => find("") } : undefined}
+      />
+      <DebounceButton title="Full sheet" onPress={() => setSearching(true)} />
+      <FullSheet visible={isSearching} onClose={() => setSearching(false)}>
+        <SearchBar
+          autoFocus
+          text={found}
+          placeholder="Search tools"
+          onChange={setFound}
+          onSubmit={() => find(found)}
+          onCancel={() => find("")}
+        />
+      </FullSheet>
     </Group>
   );
 }

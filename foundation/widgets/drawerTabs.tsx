@@ -1,0 +1,88 @@
+import { useState } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+
+import { glyphs } from "../../assets/icons/glyphs";
+import { colors } from "../../common/looks/colors";
+import { lines } from "../../common/looks/lines";
+import { glyphLook, looks } from "../../common/looks/text";
+import { Text } from "../../common/widgets/text";
+import { I18n } from "../text/I18n";
+
+import { Drawer } from "./drawer";
+import { TopTabs, type TopTabsProps } from "./topTabs";
+
+interface DrawerTabsProps<Name extends string> extends TopTabsProps<Name> {
+  /** What the list below was searched for. It stands in the place of the tabs until it is cleared. */
+  search?: { text: string; onClear: () => void };
+}
+
+/**
+ * The kinds of things in a long list as a row of tabs, with a drawer that names all of them below each other. The
+ * drawer also tells of the kind that is chosen already.
+ */
+export function DrawerTabs<Name extends string>({ search, ...kinds }: DrawerTabsProps<Name>) {
+  const [isOpen, setOpen] = useState(false);
+  if (search) {
+    return (
+      <View style={styles.bar}>
+        <Sign glyph="close" label={I18n.t("common.cancel")} onPress={search.onClear} />
+        <View style={styles.tabs}>
+          <TopTabs
+            tabs={[{ name: "search", text: search.text }]}
+            chosen="search"
+            onChoose={search.onClear}
+          />
+        </View>
+      </View>
+    );
+  }
+  const choose = (name: Name) => {
+    setOpen(false);
+    kinds.onChoose(name);
+  };
+  return (
+    <View style={styles.bar}>
+      <Sign glyph="menu" label={I18n.t("home.index.more")} onPress={() => setOpen(true)} />
+      <View style={styles.tabs}>
+        <TopTabs {...kinds} />
+      </View>
+      <Drawer visible={isOpen} onClose={() => setOpen(false)}>
+        <View role="radiogroup">
+          {kinds.tabs.map(({ name, text }) => (
+            <Pressable
+              key={name}
+              role="radio"
+              aria-checked={name === kinds.chosen}
+              style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+              onPress={() => choose(name)}
+            >
+              <Text style={[looks.label, name === kinds.chosen && styles.chosen]}>{text}</Text>
+            </Pressable>
+          ))}
+        </View>
+      </Drawer>
+    </View>
+  );
+}
+
+interface SignProps {
+  glyph: "menu" | "close";
+  label: string;
+  onPress: () => void;
+}
+
+const Sign = ({ glyph, label, onPress }: SignProps) => (
+  <Pressable role="button" accessibilityLabel={label} style={styles.sign} onPress={onPress}>
+    <Text style={styles.glyph}>{glyphs[glyph]}</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: "row" },
+  tabs: { flex: 1 },
+  sign: { ...lines.below, width: 50, alignItems: "center", justifyContent: "center" },
+  glyph: { ...glyphLook(20), color: colors.primary },
+  row: { minHeight: 44, justifyContent: "center", paddingHorizontal: 16, paddingVertical: 8 },
+  pressed: { backgroundColor: colors.tint },
+  chosen: { ...looks.bold, color: colors.primary },
+});

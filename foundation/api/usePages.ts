@@ -172,7 +172,7 @@ export function usePages<Row, Choice extends object = object, More = unknown>(
   return {
     choice: isLoading ? underWay.choice : list.choice,
     /** None of the last choice while a new one loads. */
-    rows: isLoading ? [] : list.rows,
+    rows: isLoading ? emptyList.rows : list.rows,
     /** The first page of a choice is under way; for the overlay. */
     isLoading,
     /** Why something loads. */

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { useState } from "react";
 
 import { memberApi } from "../api/member";
+import { useReply } from "../api/useReply";
 
 /** India's tax numbers all have this many characters. */
 const fullLength = 15;
@@ -21,32 +22,28 @@ export async function companyOf(taxNumber: string): Promise<string | undefined> 
  */
 export function useCompanyOfTaxNumber(stored: string, onFound: (company: string) => void) {
   const [isWrong, setIsWrong] = useState(stored !== "" && stored.length !== fullLength);
-  const latest = useRef(stored);
-
-  const ask = async (number: string) => {
-    const company = await companyOf(number);
+  const [number, setNumber] = useState(stored);
+  useReply({
     // An earlier number's company would go out with the new number.
-    if (latest.current !== number) return;
-    onFound(company ?? "");
-    setIsWrong(!company);
-  };
-
-  const askForStored = useEffectEvent(() => {
-    if (stored.length === fullLength) void ask(stored);
+    about: number.length === fullLength ? number : undefined,
+    ask: companyOf,
+    onReply: (company = "") => {
+      onFound(company);
+      setIsWrong(company === "");
+    },
   });
-  useEffect(() => askForStored(), []);
 
   return {
     isWrong,
-    check: (number: string) => {
-      latest.current = number;
+    check: (typed: string) => {
+      if (typed === number) return;
+      setNumber(typed);
       onFound("");
-      setIsWrong(number.length > fullLength);
-      if (number.length === fullLength) void ask(number);
+      setIsWrong(typed.length > fullLength);
     },
     /** A number that is being typed may be short; one that is done with may not. */
     leave: () => {
-      const { length } = latest.current;
+      const { length } = number;
       if (length !== 0 && length !== fullLength) setIsWrong(true);
     },
   };

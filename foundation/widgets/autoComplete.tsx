@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import type { NativeScrollEvent, NativeSyntheticEvent } from "react-native";
 
+import { useReply } from "../api/useReply";
 import { dynamicToastInfo } from "../feedback/toast";
 import { useDebounce } from "../feedback/useDebounce";
 import { colors } from "../../common/looks/colors";
@@ -38,14 +39,8 @@ export function AutoComplete(props: AutoCompleteProps) {
   const [typed, setTyped] = useState<string>();
   const [names, setNames] = useState<string[]>([]);
   const [open, setOpen] = useState(false);
-  /** What the field holds now; replies for anything older show nothing. */
-  const wanted = useRef<string>(undefined);
-  useEffect(
-    () => () => {
-      wanted.current = undefined;
-    },
-    [],
-  );
+  /** What names are searched for. */
+  const [sought, setSought] = useState<string>();
 
   const isListed = open && names.length > 0;
   const letFormScroll = useEffectEvent((enabled: boolean) => props.scrollEnabled?.(enabled));
@@ -61,33 +56,31 @@ export function AutoComplete(props: AutoCompleteProps) {
     setOpen(known.length > 0);
   };
 
-  const search = async (text: string) => {
-    try {
-      const foundMore = await searchCompanies(text);
-      if (wanted.current !== text) return;
+  const { askAgain } = useReply({
+    about: sought,
+    ask: searchCompanies,
+    onReply: (foundMore, text) => {
       show(text);
       if (!foundMore) dynamicToastInfo("No more Data");
-    } catch {
-      // The register only helps with typing: without it the field takes any name.
-    }
-  };
-
-  const searchAfterPause = useDebounce((text: string) => {
-    if (wanted.current === text) void search(text);
-  }, pauseMs);
+    },
+    // The register only helps with typing: without it the field takes any name.
+    isSilent: true,
+  });
+  const searchAfterPause = useDebounce(setSought, pauseMs);
 
   const type = (text: string) => {
-    wanted.current = text;
     setValue(text);
     setTyped(text);
+    setSought(undefined);
     if (text === "") setOpen(false);
-    if (text.length < 2) return;
-    show(text);
-    if (knownCompanies(text).length === 0) searchAfterPause(text);
+    if (text.length > 1) show(text);
+    const needsSearch = text.length > 1 && knownCompanies(text).length === 0;
+    searchAfterPause(needsSearch ? text : undefined);
   };
 
   const choose = (name: string) => {
-    wanted.current = name;
+    setSought(undefined);
+    searchAfterPause(undefined);
     setTyped(name);
     setCompanyInfo(name, creditCodeOf(name));
     closeItem(!showItem);
@@ -98,7 +91,9 @@ export function AutoComplete(props: AutoCompleteProps) {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
     const left = contentSize.height - contentOffset.y - layoutMeasurement.height;
     const isAtEnd = left < layoutMeasurement.height / 10;
-    if (isAtEnd && names.length > 8 && typed) void search(typed);
+    if (!isAtEnd || names.length <= 8 || !typed) return;
+    if (sought === typed) askAgain();
+    else setSought(typed);
   };
 
   const height = Math.min(names.length, rowsInSight) * rowHeight;

@@ -1,4 +1,4 @@
-import { useRef } from "react";
+import { type Ref, useRef } from "react";
 import {
   FlatList,
   type FlatListProps,
@@ -19,6 +19,7 @@ import { NoMore } from "./noMore";
 
 interface PagedListProps<Item> extends FlatListProps<Item> {
   pages: Omit<ReturnType<typeof usePages>, "choice" | "choose" | "changeRows">;
+  ref?: Ref<FlatList<Item>>;
   /** What an empty list says. */
   emptyText?: string;
   /** "No more" below the last row. */

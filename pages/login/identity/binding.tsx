@@ -1,9 +1,9 @@
-import { useEffect, useRef, useState } from "react";
+import { useState } from "react";
 import { Image, Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
 import { banner, logo } from "../../../assets/images";
-import { replyOf } from "../../../foundation/api/http";
+import { useReply } from "../../../foundation/api/useReply";
 import { loginApi } from "../../../foundation/api/login";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { rootNavigation } from "../../../foundation/navigation/rootNavigation";
@@ -12,11 +12,9 @@ import { showWheelPicker } from "../../../foundation/overlays/wheelPicker";
 import { appActions } from "../../../foundation/store/actions";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { mainStore } from "../../../foundation/store/mainStore";
-import type { SystemParameterRow } from "../../../foundation/store/records";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
 import { glyphLook, looks } from "../../../common/looks/text";
-import { failureText } from "../../../foundation/text/errorCodes";
 import { I18n } from "../../../foundation/text/I18n";
 import { Button } from "../../../foundation/widgets/button";
 import { Loading } from "../../../foundation/widgets/loading";
@@ -34,22 +32,15 @@ export function Binding() {
   const { nonce, bindingCallBack } = useRouteParams<"binding">();
   const navigation = useAppNavigation();
   const area = useAppSelector(({ login }) => login.area);
-  const [countries, setCountries] = useState<SystemParameterRow[]>([]);
   const [phoneNumber, setPhoneNumber] = useState("");
   const [code, setCode] = useState("");
   const [agreed, setAgreed] = useState(false);
-  const [loading, setLoading] = useState(false);
-  const isGone = useRef(false);
-
-  useEffect(() => {
-    isGone.current = false;
-    getCountryList().then(setCountries, () => {
-      // The list stays empty, and has said so itself.
-    });
-    return () => {
-      isGone.current = true;
-    };
-  }, []);
+  const { reply: countries = [] } = useReply({
+    about: "countries",
+    ask: getCountryList,
+    // It has said so itself.
+    isSilent: true,
+  });
 
   const offered = countries.filter(({ value }) => !traitsOf(value).takesNoPhoneNumbers);
   const diallingCode = countries.find(({ value }) => value === area)?.code ?? "";
@@ -71,31 +62,20 @@ export function Binding() {
     });
   };
 
-  const tellFailure = (failure: unknown) => {
-    if (!isGone.current) dynamicToastInfo(failureText({ response: replyOf(failure) }), 2);
-  };
-  const stopLoading = () => setLoading(false);
+  const codeCall = useReply({ ask: () => loginApi.getSocialCode(phone) });
+  const bindingCall = useReply({
+    ask: () => loginApi.bindSocialMobile({ ...phone, verificationCode: code }),
+    onReply: ({ data }) => bindingCallBack?.(data.data),
+  });
 
   const sendCode = () => {
-    if (!phoneNumber) {
-      dynamicToastInfo(I18n.t("binding.title"), 2);
-      return false;
-    }
-    setLoading(true);
-    void loginApi.getSocialCode(phone).catch(tellFailure).finally(stopLoading);
-    return true;
+    if (phoneNumber) codeCall.send();
+    else dynamicToastInfo(I18n.t("binding.title"), 2);
+    return phoneNumber !== "";
   };
-
   const bind = () => {
-    if (!agreed) return dynamicToastInfo(I18n.t("userRegistration.policy_tips"), 2);
-    setLoading(true);
-    void loginApi
-      .bindSocialMobile({ ...phone, verificationCode: code })
-      .then(({ data }) => {
-        if (!isGone.current) bindingCallBack?.(data.data);
-      })
-      .catch(tellFailure)
-      .finally(stopLoading);
+    if (agreed) bindingCall.send();
+    else dynamicToastInfo(I18n.t("userRegistration.policy_tips"), 2);
   };
 
   return (
@@ -168,7 +148,7 @@ export function Binding() {
             <Image source={banner} resizeMode="cover" style={styles.banner} />
           </View>
         </KeyboardScroll>
-        {loading && <Loading />}
+        {(codeCall.isWaiting || bindingCall.isWaiting) && <Loading />}
       </View>
     </View>
   );

@@ -1,8 +1,8 @@
-import { useRef } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
-import { replyOf } from "../../../foundation/api/http";
+import { tellFailure } from "../../../foundation/api/tellFailure";
+import { useReply } from "../../../foundation/api/useReply";
 import { loginApi, type WechatLoginInfo } from "../../../foundation/api/login";
 import { getDeviceInfo } from "../../../foundation/device/device";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
@@ -14,7 +14,6 @@ import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
 import { colors } from "../../../common/looks/colors";
 import { glyphLook } from "../../../common/looks/text";
-import { failureText } from "../../../foundation/text/errorCodes";
 import { I18n } from "../../../foundation/text/I18n";
 import { Text } from "../../../common/widgets/text";
 import { weChat } from "../../../platform/weChat";
@@ -36,27 +35,30 @@ interface WxLoginProps {
 
 export function WxLoginComponent({ navigation, show, location, showFn }: WxLoginProps) {
   const consent = useConsent();
-  // WeChat may never answer, so a new press takes the place of the one before.
-  const newest = useRef(0);
-
-  const logIn = async () => {
-    const mine = ++newest.current;
-    mainStore.dispatch(appActions.setLoginChannel(LOGIN_CHANNEL.wxLogin));
-    session.logoutByOthers = false;
-    try {
-      const login = await askForLogin(location, () => mine === newest.current && showFn(true));
-      if (login && mine === newest.current && navigation.isFocused())
-        navigation.navigate("wxLogin", login);
-    } catch (failure: unknown) {
+  const { send, end } = useReply({
+    ask: (_press: void, outdated) =>
+      askForLogin(location, () => {
+        if (!outdated.aborted) showFn(true);
+      }),
+    onReply: (login) => {
+      showFn(false);
+      if (login && navigation.isFocused()) navigation.navigate("wxLogin", login);
+    },
+    onFailure: (failure) => {
       console.warn("[WeChat] The login ended", failure instanceof Error ? failure.name : "");
-      if (mine !== newest.current) return;
+      showFn(false);
       forgetGrant();
       // Members know themselves that they refused.
-      if (!(failure instanceof WeChatError))
-        dynamicToastInfo(failureText({ response: replyOf(failure) }), 2);
-    } finally {
-      if (mine === newest.current) showFn(false);
-    }
+      if (!(failure instanceof WeChatError)) tellFailure(failure);
+    },
+  });
+
+  const logIn = () => {
+    mainStore.dispatch(appActions.setLoginChannel(LOGIN_CHANNEL.wxLogin));
+    session.logoutByOthers = false;
+    // WeChat may never answer, so a new press takes the place of the one before.
+    end();
+    send();
   };
 
   if (!show) return <View style={styles.place} />;
@@ -67,7 +69,7 @@ export function WxLoginComponent({ navigation, show, location, showFn }: WxLogin
           role="button"
           accessibilityLabel={I18n.t("wxLoginComponents.loginTitle")}
           style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-          onPress={() => consent.guard(() => void logIn())}
+          onPress={() => consent.guard(logIn)}
         >
           <Text style={styles.glyph}>{glyphs.wechat}</Text>
         </Pressable>

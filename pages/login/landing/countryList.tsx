@@ -1,6 +1,7 @@
-import { memo, useCallback, useEffect, useMemo, useRef, useState } from "react";
-import { FlatList, Image, Pressable, StyleSheet, View } from "react-native";
+import { memo, useCallback, useMemo, useRef, useState } from "react";
+import { type FlatList, Image, Pressable, StyleSheet, View } from "react-native";
 
+import { usePages, whole } from "../../../foundation/api/usePages";
 import { infoOutlineMobile } from "../../../assets/images";
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { appSettings } from "../../../foundation/settings/appSettings";
@@ -11,20 +12,21 @@ import { lines } from "../../../common/looks/lines";
 import { looks } from "../../../common/looks/text";
 import { colorCodes } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";
+import { PagedList } from "../../../foundation/widgets/pagedList";
 import { Loading } from "../../../foundation/widgets/loading";
 import { SearchBar } from "../../../foundation/widgets/searchBar";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
 import { Text } from "../../../common/widgets/text";
 import { type CountryEntry, findCountries, indexCountries } from "./countryIndex";
-import { countryName, getCountryList, nameOf } from "./servedCountries";
+import { countryName, getCountryList } from "./servedCountries";
 
 /** A country that only testers may choose. */
 const testCountry = "AK";
 
-async function loadEntries(): Promise<CountryEntry[]> {
+async function loadCountries() {
   const rows = await getCountryList();
   const isProduction = appSettings.currentEnv.env === "prod";
-  return indexCountries(
+  return whole(
     rows
       .filter(({ value }) => !isProduction || value !== testCountry)
       .map((row) => ({ ...row, description: countryName(row.value, row.description) })),
@@ -35,18 +37,14 @@ async function loadEntries(): Promise<CountryEntry[]> {
 export function CountryList() {
   const navigation = useAppNavigation();
   const { onChangeCountrySelect } = useRouteParams<"countryList">();
-  const [entries, setEntries] = useState<CountryEntry[] | "loading" | "failed">("loading");
   const [text, setText] = useState("");
   const list = useRef<FlatList<CountryEntry>>(null);
 
-  useEffect(() => {
-    loadEntries().then(setEntries, (failure: unknown) => {
-      console.warn("There is no list of countries.", nameOf(failure));
-      setEntries("failed");
-    });
-  }, []);
-
-  const all = typeof entries === "string" ? none : entries;
+  const countries = usePages({
+    load: loadCountries,
+    keyOf: ({ value, country }) => `${value} ${country ?? ""}`,
+  });
+  const all = useMemo(() => indexCountries(countries.rows), [countries.rows]);
   const found = useMemo(() => findCountries(all, text), [all, text]);
 
   const choose = useCallback(
@@ -70,8 +68,9 @@ export function CountryList() {
         onChange={setText}
       />
       <View style={styles.rest}>
-        <FlatList
+        <PagedList
           ref={list}
+          pages={countries}
           data={found}
           keyExtractor={(_entry, at) => String(at)}
           getItemLayout={(_data, index) => ({
@@ -89,11 +88,6 @@ export function CountryList() {
                 {item.letter}
               </Text>
             )
-          }
-          ListEmptyComponent={
-            entries === "failed" ? (
-              <Text style={styles.failure}>{I18n.t("common.network_error")}</Text>
-            ) : null
           }
         />
         {text === "" && (
@@ -114,7 +108,7 @@ export function CountryList() {
           </View>
         )}
       </View>
-      {entries === "loading" && <Loading />}
+      {countries.isLoading && <Loading />}
     </View>
   );
 }
@@ -139,7 +133,6 @@ const Country = memo(function Country({ country, onChoose }: CountryProps) {
   );
 });
 
-const none: CountryEntry[] = [];
 const rowHeight = 45;
 
 const styles = StyleSheet.create({

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 
 import { ConnectivityModule } from "../../../connectivity-module";
 import { countryApi } from "../../../foundation/api/countries";
+import { useReply } from "../../../foundation/api/useReply";
 import { useInSight } from "../../../common/overlays/layers";
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { appSettings } from "../../../foundation/settings/appSettings";
@@ -56,21 +57,21 @@ export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
     dispatch(appActions.setSelectCountry(row.country ?? row.value));
   };
 
-  const latest = useRef("");
-  const takeUp = async (country: string, isNew: boolean) => {
-    latest.current = country;
+  const [taken, setTaken] = useState<string>();
+  const takeUp = (country: string, isNew: boolean) => {
+    setTaken(country);
     dispatch(appActions.setArea(country));
     onKnown(country, isNew);
-    try {
-      const disabled = await countryApi.getCustomParameter(country, "CONSUMER_DISABLED_FEATURES");
-      if (latest.current !== country) return;
-      dispatch(appActions.setConnectShow(disabled?.value !== "Connectivity"));
-    } catch {
-      // The tools' part stays offered, or not, as it was.
-    } finally {
-      setIsLoading(false);
-    }
   };
+  const disabledFeatures = useReply({
+    about: taken,
+    ask: (country) => countryApi.getCustomParameter(country, "CONSUMER_DISABLED_FEATURES"),
+    onReply: (disabled) => {
+      dispatch(appActions.setConnectShow(disabled?.value !== "Connectivity"));
+    },
+    // The tools' part stays offered, or not, as it was.
+    isSilent: true,
+  });
 
   const checkAddress = async (served: readonly SystemParameterRow[], stored: string) => {
     const isOpen = !onlyCountry && !stored;
@@ -99,7 +100,7 @@ export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
     const stored = onlyCountry ?? (await readCountry()) ?? "";
     if (isFirst && stored) {
       setCode(stored);
-      void takeUp(stored, false);
+      takeUp(stored, false);
     }
     try {
       const served = (await countryApi.getCountryList()).data.data ?? [];
@@ -154,7 +155,7 @@ export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
     named,
     region,
     isAsking,
-    isLoading,
+    isLoading: isLoading || disabledFeatures.isWaiting,
     setIsLoading,
     choose,
     /** The question no longer names a country, and so has to be answered again. */
@@ -162,8 +163,7 @@ export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
     confirm: () => {
       if (!code) return;
       setIsAsking(false);
-      setIsLoading(true);
-      void takeUp(code, true);
+      takeUp(code, true);
       ConnectivityModule.setCountry(code);
       storeCountry(code);
     },

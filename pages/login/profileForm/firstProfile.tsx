@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
+import { useReply } from "../../../foundation/api/useReply";
 import { eventNameObject } from "../../../foundation/analytics/eventNames";
 import { onTrackEvent } from "../../../foundation/analytics/tealium";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
@@ -42,7 +43,6 @@ function ProfileForm({ consumer }: { consumer: ConsumerInfo }) {
   const navigation = useAppNavigation();
   const params = useRouteParams<"Register">();
   const [profile, setProfile] = useState(emptyProfile);
-  const [isSaving, setIsSaving] = useState(false);
   /** The saved profile of a member who is still to be asked for the marketing consent. */
   const [saved, setSaved] = useState<{ profile: Partial<ConsumerInfo>; points: number }>();
   const [listScrolls, setListScrolls] = useState(false);
@@ -71,30 +71,29 @@ function ProfileForm({ consumer }: { consumer: ConsumerInfo }) {
     else navigation.navigate("HomePage", { point: points });
   };
 
-  const submit = async () => {
+  const saving = useReply({
+    ask: (record: Partial<ConsumerInfo>) => saveProfile(consumer.id, record),
+    onReply: (reply, record) => {
+      if (!reply || !mainStore.getState().login.token) return;
+      const member = {
+        ...reply,
+        consumerTypeDes: profile.userType?.description,
+        emailBnding: Boolean(consumer.email && consumer.emailBnding),
+      };
+      mainStore.dispatch(appActions.setConsumerInfo(member));
+      void checkMemberDevice(member.openId);
+      void loadDisabledFeatureList(member);
+      const points = pointsOf(reply);
+      if (profile.acceptsMarketing || traitsOf(consumer.country).asksForNoMarketing) goOn(points);
+      else setSaved({ profile: record, points });
+    },
+  });
+  const submit = () => {
     if (!checkProfile(profile, consumer.country)) return;
     onTrackEvent(eventNameObject.confirm_button, { category: "Registration" });
-    if (lacksCompany(profile, consumer)) {
+    if (lacksCompany(profile, consumer))
       dynamicToastInfo(I18n.t("userRegistration.invalid_gst"), 2);
-      return;
-    }
-    const record = toRecord(profile, consumer);
-    setIsSaving(true);
-    const reply = await saveProfile(consumer.id, record);
-    setIsSaving(false);
-    if (!reply || !mainStore.getState().login.token) return;
-
-    const member = {
-      ...reply,
-      consumerTypeDes: profile.userType?.description,
-      emailBnding: Boolean(consumer.email && consumer.emailBnding),
-    };
-    mainStore.dispatch(appActions.setConsumerInfo(member));
-    void checkMemberDevice(member.openId);
-    void loadDisabledFeatureList(member);
-    const points = pointsOf(reply);
-    if (profile.acceptsMarketing || traitsOf(consumer.country).asksForNoMarketing) goOn(points);
-    else setSaved({ profile: record, points });
+    else saving.send(toRecord(profile, consumer));
   };
 
   if (!userTypes) return <View style={globalStyleSheet.container} />;
@@ -124,10 +123,10 @@ function ProfileForm({ consumer }: { consumer: ConsumerInfo }) {
             {I18n.t("register.sms")}
           </TickRow>
         </View>
-        <TouchableButton text={I18n.t("register.confirm")} onPress={() => void submit()} />
+        <TouchableButton text={I18n.t("register.confirm")} onPress={submit} />
       </KeyboardScroll>
       {saved && <MarketingConsent consumer={consumer} {...saved} onLeave={goOn} />}
-      {isSaving && <Loading />}
+      {saving.isWaiting && <Loading />}
     </View>
   );
 }

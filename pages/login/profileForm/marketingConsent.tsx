@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
+import { useReply } from "../../../foundation/api/useReply";
 import { vectors } from "../../../assets/icons/vectors";
 import { ScreenLayer } from "../../../common/overlays/layers";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
@@ -49,19 +50,17 @@ export function MarketingConsent(props: MarketingConsentProps) {
 function Offer({ consumer, profile, points, onLeave }: MarketingConsentProps) {
   const navigation = useAppNavigation();
   const [isTicked, setIsTicked] = useState(true);
-  const [isSaving, setIsSaving] = useState(false);
-
-  const accept = async () => {
-    setIsSaving(true);
-    const saved = await saveProfile(consumer.id, { ...profile, smsSubscription: true });
-    setIsSaving(false);
-    // A phone that was refused meanwhile has ended the login.
-    const member = mainStore.getState().login.consumerInfo;
-    if (!saved || !member) return;
-    // The profile page later sends the stored record as a whole, and the consent with it.
-    mainStore.dispatch(appActions.setConsumerInfo({ ...member, smsSubscription: true }));
-    onLeave(pointsOf(saved));
-  };
+  const { send: accept, isWaiting } = useReply({
+    ask: () => saveProfile(consumer.id, { ...profile, smsSubscription: true }),
+    onReply: (saved) => {
+      // A phone that was refused meanwhile has ended the login.
+      const member = mainStore.getState().login.consumerInfo;
+      if (!saved || !member) return;
+      // The profile page later sends the stored record as a whole, and the consent with it.
+      mainStore.dispatch(appActions.setConsumerInfo({ ...member, smsSubscription: true }));
+      onLeave(pointsOf(saved));
+    },
+  });
 
   return (
     <View style={styles.window}>
@@ -92,7 +91,7 @@ function Offer({ consumer, profile, points, onLeave }: MarketingConsentProps) {
             <TouchableButton
               text={I18n.t("register.accept")}
               disabled={!isTicked}
-              onPress={() => void accept()}
+              onPress={() => accept()}
             />
             <TouchableButton
               type="transparentWithBorder"
@@ -113,7 +112,7 @@ function Offer({ consumer, profile, points, onLeave }: MarketingConsentProps) {
             </Text>
           )}
         </ScrollView>
-        {isSaving && <Loading />}
+        {isWaiting && <Loading />}
       </View>
     </View>
   );

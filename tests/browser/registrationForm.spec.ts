@@ -259,10 +259,13 @@ test("typed numbers register a battery, whatever the look-ups bring late", async
 test.describe("without a code", () => {
   test.use({ ownClock: true });
 
-  test("a nameplate registers its battery", async ({ app }) => {
+  test("a nameplate registers its battery, also when only the member can read its serial number", async ({
+    app,
+  }) => {
     await openNameplateReader(app);
-    await scan(app, { kind: "nameplate", text: "1 607 A35 M41\nTBA1 - 401000011\n03/2026" });
+    await scan(app, { kind: "nameplate", text: "1 607 A35 M41\n03/2026" });
     await openForm(app);
+    await app.getByRole("textbox", { name: "Serial Number" }).fill("TBA1 - 401000011");
     await fillPurchase(app);
     await app.getByRole("button", { name: "Next" }).click();
     await expect(invoicePage(app)).toBeVisible();

@@ -9,8 +9,8 @@ const bareToolNumber = [
 ];
 const toolSerial = /\s(\d{9})\s/;
 const batterySerial = /\s((?:[a-zA-Z]{2}|00)[a-zA-Z0-9]{1,2}\s*-\s*\d{9})/;
-/** A charger's number stands in two places. */
-const chargerSerial = { first: /\s(\d{3}[A-HK-NP-S])\s/, second: /\s(\d{6})\s/ };
+/** A charger's number has two parts, which stand in one line or in different places. */
+const chargerSerial = { first: /\s(\d{3}[A-HK-NP-S])(?:[\s/-]*(\d{6}))?\s/, second: /\s(\d{6})\s/ };
 const monthAndYear = /((?:0?[0-9]|1[012]))\/((?:19|20)\d{2})/;
 
 const numberLength = 10;
@@ -30,9 +30,9 @@ export function createNameplateParser() {
   const counts = Array.from({ length: numberLength }, () => new Map<string, number>());
 
   function serialNumberIn(text: string): string | undefined {
-    const first = chargerSerial.first.exec(text)?.[1];
-    if (first) charger.first = first;
-    else charger.second = chargerSerial.second.exec(text)?.[1] ?? charger.second;
+    const [, first, next] = chargerSerial.first.exec(text) ?? [];
+    charger.first = first ?? charger.first;
+    charger.second = next ?? chargerSerial.second.exec(text)?.[1] ?? charger.second;
     if (charger.first && charger.second) return charger.first + charger.second;
 
     const battery = batterySerial.exec(text)?.[1];

@@ -19,7 +19,8 @@ interface FormFieldsProps {
   tool: RegisterProductInfo;
   /** Nothing can be changed any more. */
   isLocked: boolean;
-  /** The product came without its manufacturing date. */
+  /** Where these did not come with the product, the member fills them in. */
+  typesSerialNumber: boolean;
   lacksManufacturingDate: boolean;
   onPickDate: (date: PickedDate) => void;
   onChooseSeller: () => void;
@@ -27,14 +28,13 @@ interface FormFieldsProps {
 }
 
 export function FormFields(props: FormFieldsProps) {
-  const { tool, isLocked, lacksManufacturingDate } = props;
+  const { tool, isLocked, typesSerialNumber, lacksManufacturingDate } = props;
   const form = useAppSelector((state) => state.productRegister);
   const bundledFS = useAppSelector((state) => state.fullService.bundledFS);
   const { needsNoSeller } = useMemberTraits();
   const { isManualRegister, isMutiRegister, isSameRegister } = form;
   const kind = productKind(form);
   const { longest, placeholderPrefix } = serialNumbers[kind];
-  const isTyped = isManualRegister && !isLocked;
 
   const pick = (date: PickedDate) => {
     keyboard.hide();
@@ -50,7 +50,7 @@ export function FormFields(props: FormFieldsProps) {
         label={I18n.t("registration.baretool")}
         placeholder={I18n.t("registration.baretool_placeholder")}
         isMandatory
-        editable={isTyped}
+        editable={isManualRegister && !isLocked}
         value={tool.baretool ?? ""}
         textStyle={styles.fixed}
         onChangeText={(text) => changeTool({ baretool: typedNumber(text, bareToolLength) })}
@@ -58,8 +58,8 @@ export function FormFields(props: FormFieldsProps) {
       <Input
         label={I18n.t("registration.serialNumber")}
         placeholder={placeholderPrefix + I18n.t("registration.serialNumber_placeholder")}
-        isMandatory={!(isManualRegister && kind === "charger")}
-        editable={isTyped}
+        isMandatory={!(typesSerialNumber && kind === "charger")}
+        editable={typesSerialNumber && !isLocked}
         value={tool.sn ?? ""}
         textStyle={styles.fixed}
         // Suggestions would replace what nobody finds in a dictionary.
@@ -75,7 +75,7 @@ export function FormFields(props: FormFieldsProps) {
           placeholder={I18n.t("registration.manufacturingDate")}
           isMandatory
           date={tool.manufacturingDate ?? ""}
-          disabled={isLocked || !(isManualRegister || lacksManufacturingDate)}
+          disabled={isLocked || !lacksManufacturingDate}
           handleShowDate={() => pick("manufacturingDate")}
         />
       )}

@@ -53,7 +53,6 @@ export function RegistrationForm() {
   const [opened] = useState(() => mainStore.getState().productRegister);
   const [open, setOpen] = useState<FormDialog>();
   const [picked, setPicked] = useState<PickedPicture>();
-  const [hasPickedMonth, setHasPickedMonth] = useState(false);
 
   /** The result page below shows the tool before this one. */
   const giveUp = () => {
@@ -61,7 +60,7 @@ export function RegistrationForm() {
       dispatch(appActions.setRegisterProductInfo(opened.registerProductInfo));
     }
   };
-  const { isKnown, hasCampaign, order } = useTool({
+  const { isKnown, typesSerialNumber, lacksManufacturingDate, hasCampaign, order } = useTool({
     onRefused: (errorMessage) => {
       giveUp();
       leaveWithError(navigation, errorMessage);
@@ -107,7 +106,6 @@ export function RegistrationForm() {
   });
 
   const pickDate = (date: Pick<RegisterProductInfo, PickedDate>) => {
-    if (date.manufacturingDate) setHasPickedMonth(true);
     // The order's date may have come while the picker was open.
     if (date.manufacturingDate || !bundledFS) changeTool(date);
   };
@@ -151,7 +149,8 @@ export function RegistrationForm() {
           <FormFields
             tool={tool}
             isLocked={isLocked}
-            lacksManufacturingDate={!tool.manufacturingDate || hasPickedMonth}
+            typesSerialNumber={typesSerialNumber}
+            lacksManufacturingDate={lacksManufacturingDate}
             onPickDate={setOpen}
             onChooseSeller={chooseSeller}
             onSerialNumberHelp={() => setOpen("serialNumberHelp")}

@@ -10,6 +10,13 @@ import { lookUpTool, type ToolLookup } from "../product/toolLookup";
 
 type Refusal = Extract<ToolLookup, { step: "refused" }>;
 
+/** The tool is in the form; what came without one of these can be filled in there. */
+interface Found {
+  step: "found";
+  lacksSerialNumber: boolean;
+  lacksManufacturingDate: boolean;
+}
+
 const { dispatch } = mainStore;
 const heldTool = () => mainStore.getState().productRegister.registerProductInfo;
 const setTool = (tool: RegisterProductInfo) => dispatch(appActions.setRegisterProductInfo(tool));
@@ -27,13 +34,13 @@ function setProductKind({ isBattery = false, isCharger = false }): void {
  * Puts the tool to register into the form. A first tool has been checked already, a typed one is not known yet,
  * and a further one that was scanned is checked here.
  */
-export async function loadTool(gone: AbortSignal): Promise<"found" | Refusal> {
+export async function loadTool(gone: AbortSignal): Promise<Found | Refusal> {
   const { productRegister: form, login } = mainStore.getState();
   const { isManualRegister, isMutiRegister } = form;
   const { manualRegisterStep1, registerStep1 } = pageNameObject;
   onTrackView(isManualRegister ? manualRegisterStep1 : registerStep1);
   if (isManualRegister) setTool(isMutiRegister ? purchaseOf(heldTool()) : {});
-  if (isManualRegister || !isMutiRegister) return "found";
+  if (isManualRegister || !isMutiRegister) return found();
 
   const tool = await lookUpTool(form, login.consumerInfo?.country ?? "");
   if (tool.step === "refused") return tool;
@@ -41,7 +48,12 @@ export async function loadTool(gone: AbortSignal): Promise<"found" | Refusal> {
     setProductKind(tool);
     setTool({ ...tool.product, ...purchaseOf(heldTool()) });
   }
-  return "found";
+  return found();
+}
+
+function found(): Found {
+  const { sn, manufacturingDate } = heldTool();
+  return { step: "found", lacksSerialNumber: !sn, lacksManufacturingDate: !manufacturingDate };
 }
 
 /** What a typed bare-tool number stands for. An unknown one leaves the form as it is. */

@@ -7,6 +7,7 @@ import { useRouteParams } from "../../../foundation/navigation/useAppNavigation"
 import { appActions } from "../../../foundation/store/actions";
 import { useAppDispatch, useAppSelector } from "../../../foundation/store/hooks";
 import type { TextKey } from "../../../foundation/text/I18n";
+import { isByNumbers } from "./registrationKind";
 import { bareToolLength } from "./serialNumbers";
 import { loadFullService, loadTool, recogniseTool } from "./toolData";
 
@@ -21,10 +22,13 @@ export function useTool({ onRefused }: { onRefused: (errorMessage?: TextKey) => 
     about: "tool",
     ask: (_tool, gone) => loadTool(gone),
     onReply: (loaded) => {
-      if (loaded !== "found") onRefused(loaded.errorMessage);
+      if (loaded.step === "refused") onRefused(loaded.errorMessage);
     },
   });
-  const isKnown = result === "found";
+  const found = result?.step === "found" ? result : undefined;
+  const isKnown = found !== undefined;
+  /** A code says it all without its number. */
+  const typesSerialNumber = isByNumbers(form) && (found?.lacksSerialNumber ?? false);
 
   const { isManualRegister, isMutiRegister, isBattery } = form;
   const { baretool = "", sn: serialNumber = "" } = form.registerProductInfo;
@@ -41,8 +45,8 @@ export function useTool({ onRefused }: { onRefused: (errorMessage?: TextKey) => 
     isSilent: true,
   });
 
-  // The product check has asked already for a first tool that was scanned.
-  const isAsked = isKnown && (isManualRegister || isMutiRegister);
+  // The product check has asked already for a first tool whose numbers were read.
+  const isAsked = isKnown && (typesSerialNumber || isMutiRegister);
   const canHaveOrder = hasWholeNumber && checkSerialNumber({ serialNumber, isBattery });
   const numbers = canHaveOrder ? `${baretool} ${serialNumber}` : "";
   useReply({
@@ -55,5 +59,11 @@ export function useTool({ onRefused }: { onRefused: (errorMessage?: TextKey) => 
     },
   });
 
-  return { isKnown, hasCampaign, order };
+  return {
+    isKnown,
+    typesSerialNumber,
+    lacksManufacturingDate: found?.lacksManufacturingDate ?? false,
+    hasCampaign,
+    order,
+  };
 }

@@ -321,3 +321,24 @@ test("a lost network costs nothing of the form", async ({ app }) => {
     await app.context().setOffline(false);
   }
 });
+
+test("a tool whose registration was not answered is known as the member's own", async ({ app }) => {
+  await scanFromHome(app, codes.drillDriver);
+  await openForm(app);
+  await fillPurchase(app);
+  await app.route(
+    "**/kitRegister",
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+  const next = app.getByRole("button", { name: "Next" });
+  await next.click();
+  await expect(app.getByText("please check your network settings")).toBeVisible();
+  await pressBack(app);
+  await expect(app.getByText("Above product has already been registered")).toBeVisible();
+  await next.click();
+  await expect(app.getByText("You have already registered this tool")).toBeVisible();
+});

@@ -21,10 +21,10 @@ import { firstProblem, type Problem } from "./validation";
 export type Outcome =
   | { step: "incomplete"; problem: Problem }
   /**
-   * `errorMessage`: the text key for the error page, where there is one. `isPerhapsInPart`: some of the products
-   * may be registered all the same.
+   * `errorMessage`: the text key for the error page, where there is one. `mayBeRegistered`: what is perhaps registered
+   * all the same.
    */
-  | { step: "refused"; errorMessage?: TextKey; isPerhapsInPart?: boolean }
+  | { step: "refused"; errorMessage?: TextKey; mayBeRegistered?: "tool" | "components" }
   | { step: "registered"; next: "uploadInvoice" | "success"; hasLostInvoice?: boolean };
 
 interface Submission {
@@ -63,14 +63,15 @@ export async function registerTools(submission: Submission): Promise<Outcome | u
     records = (await registrationApi.registerProduct(items, byNumbers)).data.data;
   } catch (failure) {
     // Without a reply nobody knows.
-    const isPerhapsInPart = replyOf(failure) === undefined;
-    return { step: "refused", errorMessage: errorKeyOf(failure), isPerhapsInPart };
+    const mayBeRegistered = replyOf(failure) ? undefined : "tool";
+    return { step: "refused", errorMessage: errorKeyOf(failure), mayBeRegistered };
   }
   if (ended.aborted) return undefined;
   if (!records?.length) return { step: "refused" };
   const refusal = records.find(({ errorCode }) => errorCode)?.errorCode;
   if (refusal) {
-    return { step: "refused", errorMessage: getErrorMessage(refusal), isPerhapsInPart: true };
+    const mayBeRegistered = records[0]?.errorCode ? "components" : "tool";
+    return { step: "refused", errorMessage: getErrorMessage(refusal), mayBeRegistered };
   }
 
   if (mainStore.getState().fullService.bundledFS) return keepFullService(records[0]);

@@ -9,6 +9,9 @@ import { type Outcome, registerTools } from "./registerTools";
 import type { Kit } from "./registrationItems";
 import type { Problem } from "./validation";
 
+const takenKey = "errorCode.REGISTRATION_PRODUCT_ALREADY_REGISTERED";
+const ownKey = "errorCode.REGISTRATION_PRODUCT_BY_MINE";
+
 interface RegistrationProps {
   kit: Kit;
   /** The tool's photo as a data address. */
@@ -33,14 +36,24 @@ export function useRegistration({
   const [goesOnAt, setGoesOnAt] = useState<"uploadInvoice" | "success">();
   const next = goesOnAt ?? (isBackFromInvoice && !isRunning ? "uploadInvoice" : undefined);
 
-  const showError = (errorMessage?: TextKey) => navigation.push("error", { errorMessage });
+  const tool = useAppSelector(({ productRegister: { registerProductInfo: held } }) =>
+    [held.baretool, held.sn].join(" "),
+  );
+  /** The tool that an earlier attempt has perhaps registered, though the member heard of a failure. */
+  const [attempted, setAttempted] = useState<string>();
+  const showError = (reason?: TextKey) => {
+    const errorMessage = reason === takenKey && tool === attempted ? ownKey : reason;
+    navigation.push("error", { errorMessage });
+  };
 
   const conclude = (outcome: Outcome) => {
     if (outcome.step === "incomplete") {
       onProblem(outcome.problem);
     } else if (outcome.step === "refused") {
-      if (outcome.isPerhapsInPart) onRegisteredInPart();
-      showError(outcome.errorMessage);
+      const { errorMessage, mayBeRegistered } = outcome;
+      if (mayBeRegistered) onRegisteredInPart();
+      if (mayBeRegistered === "tool" && !kit.isMainToolRegistered) setAttempted(tool);
+      showError(errorMessage);
     } else {
       setGoesOnAt(outcome.next);
       if (outcome.hasLostInvoice) Toast.info(I18n.t("uploadInvoice.upload_failed"));
@@ -53,7 +66,7 @@ export function useRegistration({
     if (next) {
       navigation.push(next);
     } else if (kit.isMainToolRegistered && kit.selected.length === 0) {
-      showError("errorCode.REGISTRATION_PRODUCT_ALREADY_REGISTERED");
+      showError(takenKey);
     } else {
       submit(async ({ ended, beginSending }) => {
         const outcome = await registerTools({ kit, picture, ended, onSending: beginSending });

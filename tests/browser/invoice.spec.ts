@@ -7,6 +7,7 @@ import {
   fillPurchase,
   openForm,
   registrationCalls,
+  scan,
   scanFromHome,
 } from "./steps/registration";
 
@@ -126,6 +127,32 @@ test("an invoice that was skipped can still be brought, and the tool stays one c
   await expect(app.getByText("Serial Number: 401000003").filter({ visible: true })).toHaveCount(1);
   await expect(app.getByText("Invoice uploaded, warranty activated!")).toBeVisible();
   await expect(app.getByRole("link", { name: "warranty terms and conditions" })).toBeHidden();
+});
+
+test("a further tool that is given up leaves the last one and its invoice as they were", async ({
+  app,
+}) => {
+  await logInAs(app, "amir");
+  await registerDrill(app);
+  await addPdf(app);
+  await next(app).click();
+  await closeRewards(app);
+  await app.getByRole("button", { name: /Different Purchase/ }).click();
+  await scan(app, codes.fullService);
+  const terms = app.getByRole("dialog").filter({ hasText: "Terms and Conditions of Use" });
+  await terms.getByRole("button", { name: "I agree" }).click();
+  await expect(terms).toBeHidden();
+  await pressBack(app);
+  await expect(app.getByText("Invoice uploaded, warranty activated!")).toBeVisible();
+
+  await app.getByRole("button", { name: /Same Purchase/ }).click();
+  await scan(app, codes.rotaryHammer);
+  await next(app).click();
+  await closeRewards(app);
+  const activated = app.getByText("Invoice uploaded, warranty activated!");
+  await expect(activated.filter({ visible: true })).toHaveCount(2);
+  const [first, second] = await receipts(app);
+  expect(second!.body).toMatchObject({ mediaId: (first!.body as { mediaId: string }).mediaId });
 });
 
 test("back ends an upload until the receipt is on its way", async ({ app }) => {

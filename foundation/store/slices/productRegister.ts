@@ -81,6 +81,7 @@ export function productRegisterReducer(
 ): ProductRegisterState {
   if (action.type === "SET_REGISTER_INFO_CLEAR") return initial;
   if (action.type === "SET_REGISTER_RUN_CLEAR") return { ...(state ?? initial), ...run };
+  if (action.type === "SET_REGISTER_INFO_BACK") return action["before"] as ProductRegisterState;
   return fields.reducer(state, action);
 }
 
@@ -88,6 +89,9 @@ export const productRegisterActions = {
   ...fields.actions,
   /** Ends the registration under way. */
   setRegisterInfoClear: () => ({ type: "SET_REGISTER_INFO_CLEAR" }) as const,
+  /** The registration under way stands as it did before a further tool. */
+  setRegisterInfoBack: (before: ProductRegisterState) =>
+    ({ type: "SET_REGISTER_INFO_BACK", before }) as const,
   /** For a tool that must not join those of a registration that was given up. */
   setRegisterRunClear: () => ({ type: "SET_REGISTER_RUN_CLEAR" }) as const,
 };

@@ -9,7 +9,6 @@ import { showAlert } from "../../../common/overlays/alert";
 import { FullServiceTCPopup } from "../../../foundation/rewards/fullServiceTerms";
 import { appActions } from "../../../foundation/store/actions";
 import { useAppDispatch, useAppSelector } from "../../../foundation/store/hooks";
-import { mainStore } from "../../../foundation/store/mainStore";
 import type { RegisterProductInfo } from "../../../foundation/store/records";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
@@ -49,22 +48,11 @@ export function RegistrationForm() {
   const bundledFS = useAppSelector((state) => state.fullService.bundledFS);
   const country = useAppSelector((state) => state.login.consumerInfo?.country ?? "");
   const { needsNoSeller, hidesStarOfPicture } = traitsOf(country);
-  // A further registration may start and end while this form lies below it.
-  const [opened] = useState(() => mainStore.getState().productRegister);
   const [open, setOpen] = useState<FormDialog>();
   const [picked, setPicked] = useState<PickedPicture>();
 
-  /** The result page below shows the tool before this one. */
-  const giveUp = () => {
-    if (opened.isMutiRegister) {
-      dispatch(appActions.setRegisterProductInfo(opened.registerProductInfo));
-    }
-  };
   const { isKnown, typesSerialNumber, lacksManufacturingDate, hasCampaign, order } = useTool({
-    onRefused: (errorMessage) => {
-      giveUp();
-      leaveWithError(navigation, errorMessage);
-    },
+    onRefused: (errorMessage) => leaveWithError(navigation, errorMessage),
   });
   const openWarrantyTerms = useWarrantyTerms();
   const { kit, isLoading, select, askAgain } = useKit({ isToolKnown: isKnown });
@@ -96,8 +84,7 @@ export function RegistrationForm() {
   const goBack = () =>
     registration.goBack(() => {
       dispatch(appActions.setFromUploadInvoiceBackToRegister(false));
-      if (!isLocked) giveUp();
-      if (opened.isMutiRegister) navigation.goBack();
+      if (form.isMutiRegister) navigation.goBack();
       else navigation.navigate("HomePage");
     });
   useBackAction(() => {

@@ -29,6 +29,7 @@ import { useWarrantyTerms } from "../common/useWarrantyTerms";
 import { ProductNormal } from "../product/productCard";
 import { Steps } from "../product/steps";
 import { toolsOfRun } from "./registeredTools";
+import { useFurtherTools } from "./useFurtherTools";
 
 /** What was registered and earned, and where to go from here. */
 export function RegistrationResult() {
@@ -37,11 +38,12 @@ export function RegistrationResult() {
   const params = useRouteParams<"success">();
   const fromMytool = params?.fromMytool ?? false;
   const dispatch = useAppDispatch();
-  const bundledFS = useAppSelector((state) => state.fullService.bundledFS);
   const country = useAppSelector((state) => state.login.consumerInfo?.country ?? "");
   const tools = useAppSelector((state) => state.productRegister.registerProductList);
   // A further registration may start and end while this page lies below it.
-  const [arrived] = useState(() => mainStore.getState().productRegister);
+  const [{ productRegister: arrived, fullService }] = useState(() => mainStore.getState());
+  const { bundledFS } = fullService;
+  const registerMore = useFurtherTools();
   const isWarrantyOverdue = arrived.registerProductSuccessInfo.errorCode === "P10004";
   const [showsRewards, setShowsRewards] = useState(!isWarrantyOverdue);
   const growth = useGrowth(arrived.flowId);
@@ -59,17 +61,6 @@ export function RegistrationResult() {
     onTrackView(arrived.isManualRegister ? manualRegisterStep3 : registerStep3);
   });
   useEffect(() => arrive(), []);
-
-  const registerMore = (isSameRegister: boolean) => {
-    if (!navigation.isFocused()) return;
-    const { same_purchase, different_purchase } = eventNameObject;
-    onTrackEvent(isSameRegister ? same_purchase : different_purchase, { category: "toolRegister" });
-    dispatch(appActions.setIsMutiRegister(true));
-    dispatch(appActions.setIsSameRegister(isSameRegister));
-    dispatch(appActions.setFlowId(""));
-    if (!isSameRegister) dispatch(appActions.setInvoice(""));
-    navigation.push("scan");
-  };
 
   const isEnd = fromMytool || bundledFS;
   const finish = () => {

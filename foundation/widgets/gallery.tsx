@@ -3,6 +3,7 @@ import { type ReactNode, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../assets/icons/glyphs";
+import { deal, qrAndDmcCode } from "../../assets/images";
 import { showActionSheet } from "../../common/overlays/actionSheet";
 import { showAlert } from "../../common/overlays/alert";
 import { OverlayHost } from "../../common/overlays/layers";
@@ -32,6 +33,7 @@ import { BackIcon, InfoIcon, SearchIcon, SuccessIcon, UserIcon } from "./icons";
 import { Input } from "./input";
 import { Spinner } from "../../common/widgets/spinner";
 import { NoMore } from "./noMore";
+import { PictureWindow } from "./pictureViewer";
 import { SearchBar, SearchLink } from "./searchBar";
 import { SerialNumberTip } from "./serialNumberTip";
 import { ServerPage } from "./serverPage";
@@ -63,6 +65,7 @@ export function WidgetGallery() {
         <Uploads />
         <Layers />
         <ServerPages />
+        <Pictures />
         <Looks />
         <Rest />
       </ScrollView>
@@ -363,6 +366,21 @@ function Layers() {
           {dialog === "long" ? `${long}. `.repeat(15) : "Your tool is in the list."}
         </Text>
       </TavikDialog>
+    </Group>
+  );
+}
+
+function Pictures() {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <Group name="Picture viewer">
+      <DebounceButton title="Second of three" onPress={() => setOpen(true)} />
+      <PictureWindow
+        visible={isOpen}
+        pictures={[deal, qrAndDmcCode, { uri: "/missing.png" }]}
+        start={1}
+        onClose={() => setOpen(false)}
+      />
     </Group>
   );
 }

@@ -1,0 +1,133 @@
+import { type ReactNode, useEffect, useState } from "react";
+import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from "react-native";
+
+import { glyphs } from "../../assets/icons/glyphs";
+import { colors } from "../../common/looks/colors";
+import { glyphLook, looks } from "../../common/looks/text";
+import { ScreenLayer } from "../../common/overlays/layers";
+import { Spinner } from "../../common/widgets/spinner";
+import { Text } from "../../common/widgets/text";
+import { Zoom } from "../../platform/zoom";
+import { I18n } from "../text/I18n";
+
+interface PictureViewerProps {
+  pictures: readonly ImageSourcePropType[];
+  /** The position of the picture that shows first. */
+  start?: number;
+  /** Fills the room with each picture, whatever its own proportions. */
+  isStretched?: boolean;
+}
+
+/** Pictures to look at closely, one at a time. It takes the room that is left on its page. */
+export function PictureViewer({ pictures, start = 0, isStretched }: PictureViewerProps) {
+  const [at, setAt] = useState(start);
+  const picture = pictures[at];
+  const previous = at > 0 ? () => setAt(at - 1) : undefined;
+  const next = at < pictures.length - 1 ? () => setAt(at + 1) : undefined;
+  useEffect(() => {
+    for (const neighbour of [pictures[at + 1], pictures[at - 1]]) loadAhead(neighbour);
+  }, [pictures, at]);
+
+  const place = `${at + 1} / ${pictures.length}`;
+  return (
+    <View style={styles.viewer}>
+      {picture !== undefined && (
+        // A fresh one for each picture, so that none begins enlarged.
+        <Zoom key={at} onSwipe={(way) => (way === "left" ? next : previous)?.()}>
+          <Picture source={picture} label={place} isStretched={isStretched} />
+        </Zoom>
+      )}
+      {pictures.length > 1 && (
+        <View style={styles.bar}>
+          <Turn glyph="back" label={I18n.t("toolsForYou.prev")} onPress={previous} />
+          <Text style={styles.text}>{place}</Text>
+          <Turn glyph="forward" label={I18n.t("toolsForYou.next")} onPress={next} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+function loadAhead(picture: ImageSourcePropType | undefined): void {
+  if (typeof picture !== "object" || !("uri" in picture) || !picture.uri) return;
+  // It is asked for again, and its failure told, when its turn comes.
+  Image.prefetch(picture.uri).catch(() => undefined);
+}
+
+interface PictureProps {
+  source: ImageSourcePropType;
+  label: string;
+  isStretched?: boolean;
+}
+
+function Picture({ source, label, isStretched }: PictureProps) {
+  const [state, setState] = useState<"loading" | "shown" | "failed">("loading");
+  return (
+    <View style={styles.picture}>
+      <Image
+        source={source}
+        accessibilityLabel={label}
+        resizeMode={isStretched ? "stretch" : "contain"}
+        style={styles.image}
+        onLoad={() => setState("shown")}
+        onError={() => setState("failed")}
+      />
+      {state === "loading" && <Spinner />}
+      {state === "failed" && <Text style={styles.text}>{I18n.t("common.network_error")}</Text>}
+    </View>
+  );
+}
+
+interface TurnProps {
+  glyph: "back" | "forward";
+  label: string;
+  /** There is no further picture that way without it. */
+  onPress?: () => void;
+}
+
+const Turn = ({ glyph, label, onPress }: TurnProps) => (
+  <Pressable
+    role="button"
+    accessibilityLabel={label}
+    disabled={!onPress}
+    style={styles.turn}
+    onPress={onPress}
+  >
+    <Text style={[styles.glyph, !onPress && styles.end]}>{glyphs[glyph]}</Text>
+  </Pressable>
+);
+
+interface PictureWindowProps extends PictureViewerProps {
+  visible: boolean;
+  onClose: () => void;
+  /** Stands below the pictures. */
+  children?: ReactNode;
+}
+
+/** The viewer over the whole screen, with its own way back. */
+export const PictureWindow = ({ visible, onClose, children, ...viewer }: PictureWindowProps) => (
+  <ScreenLayer visible={visible} onBack={onClose}>
+    <View style={styles.window}>
+      <Pressable role="button" style={styles.back} onPress={onClose}>
+        <Text style={styles.text}>{I18n.t("giftAndRedeem.submit_order.back")}</Text>
+      </Pressable>
+      <PictureViewer {...viewer} />
+      {children}
+    </View>
+  </ScreenLayer>
+);
+
+const ground = "#000000";
+
+const styles = StyleSheet.create({
+  viewer: { flex: 1, backgroundColor: ground },
+  picture: { width: "100%", height: "100%", alignItems: "center", justifyContent: "center" },
+  image: { position: "absolute", width: "100%", height: "100%" },
+  bar: { flexDirection: "row", alignItems: "center", justifyContent: "center" },
+  turn: { width: 64, height: 48, alignItems: "center", justifyContent: "center" },
+  glyph: { ...glyphLook(20), color: colors.onDark },
+  end: { opacity: 0.3 },
+  text: { ...looks.label, color: colors.onDark },
+  window: { flex: 1, backgroundColor: ground },
+  back: { alignSelf: "flex-start", minHeight: 48, justifyContent: "center", paddingHorizontal: 16 },
+});

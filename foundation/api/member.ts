@@ -32,7 +32,7 @@ export const memberApi = {
 
   /** A refusal can come with a success status: look at `errorCode`. */
   updateUserInfo: (consumerId: number, consumer: Partial<ConsumerInfo>) =>
-    put<Envelope<ConsumerInfo & { errorCode?: string | null }>>(
+    put<Envelope<(ConsumerInfo & { errorCode?: string | null }) | null>>(
       path`/user-service/consumer/${consumerId}/in/update`,
       { ...consumer, registerFrom: "CONSUMER_APP" },
     ),

@@ -22,6 +22,7 @@ import type {
   LoginParams,
   SelectParams,
 } from "./params/login";
+import type { ClauseParams, StatusParams } from "./params/profile";
 import type { ErrorParams, SellerSelection } from "./params/registration";
 
 /**
@@ -34,12 +35,13 @@ export const routeParams = {
   loginPage: mayTake<{ reFreshGps?: boolean }>(),
   /** `point`: earned with the first profile. */
   HomePage: mayTake<{ point?: number }>(),
-  accountDeletionReason: notNamedYet,
-  status: notNamedYet,
+  accountDeletionReason: takesNothing,
+  status: mayTake<StatusParams>(),
   wxLogin: takes<WechatLoginInfo>(),
   availableSellers: notNamedYet,
   couponStatus: notNamedYet,
-  profile: notNamedYet,
+  /** The industry that was chosen; the `callback` of its list has had it already. */
+  profile: mayTake<ChoiceResult>(),
   myTools: notNamedYet,
   Register: mayTake<ChoiceResult>(),
   withdrawStatus: notNamedYet,
@@ -47,7 +49,7 @@ export const routeParams = {
   /** `productId`: a tool of the member's list that has no invoice yet. */
   uploadInvoice: mayTake<{ productId?: RegisterProductInfo }>(),
   tc: takes<{ type: "tc" | "pp"; from?: "login" }>(),
-  languageSelect: notNamedYet,
+  languageSelect: takesNothing,
   register: mayTake<{ FSOrderID?: number | string; activationHistoryId?: number | string }>(),
   /** `fromMytool`: an invoice was brought for a tool of the member's list. */
   success: mayTake<{ fromMytool?: boolean }>(),
@@ -65,7 +67,8 @@ export const routeParams = {
   messageContent: takes<{ item: OpenedMessage }>(),
   Select: takes<SelectParams>(),
   levelSelect: takes<LevelSelectParams>(),
-  rights: notNamedYet,
+  /** `page`: the title of "About us" or "Contact us" in the member's language. */
+  rights: takes<{ page: string }>(),
   webviewPage: mayTake<LoginParams>(),
   welcome: takesNothing,
   registerWebview: takes<{ link: string; title: string }>(),
@@ -83,18 +86,18 @@ export const routeParams = {
   pointDetail: notNamedYet,
   policy: notNamedYet,
   myBuddyView: takes<{ link: string }>(),
-  address: notNamedYet,
+  address: takesNothing,
   productDetail: notNamedYet,
   featureView: notNamedYet,
   bannerDetail: notNamedYet,
   video: notNamedYet,
-  clause: notNamedYet,
+  clause: mayTake<ClauseParams>(),
   phoneList: takes<{
     contactArr: readonly ReferralContact[];
     /** Gets the picked contacts when the member has finished. */
     onClickSend: (picked: ReferralContact[]) => void;
   }>(),
-  ossLicense: notNamedYet,
+  ossLicense: takesNothing,
   GiftList: notNamedYet,
   giftDetail: notNamedYet,
   submitOrder: notNamedYet,
@@ -110,7 +113,7 @@ export const routeParams = {
   withDraw: notNamedYet,
   walletHelp: notNamedYet,
   cashPolicy: notNamedYet,
-  accountDeletion: notNamedYet,
+  accountDeletion: takesNothing,
   surveyWebview: takes<{ survey: SurveyInvitation }>(),
   ERepairChooseTools: notNamedYet,
   NewERepairWrapper: notNamedYet,
@@ -136,7 +139,7 @@ export const homeTabs = {
   myBuddy: mayTake<{ showBack?: boolean }>(),
   moreFunction: takesNothing,
   IoT: takesNothing,
-  Setting: notNamedYet,
+  Setting: takesNothing,
 };
 
 /** The pages of the app's stack. */

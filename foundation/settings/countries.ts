@@ -29,10 +29,6 @@ const countriesWith = {
   /** Members with a social account cannot give a phone number of these countries. */
   takesNoPhoneNumbers: ["AK", "CN", "BR"],
   explainsPermissions: ["CN"],
-  /** A deletion that is asked for can be taken back for a week, elsewhere for fifteen days. */
-  deletesAccountsInAWeek: ["BR"],
-  /** Members may use the account in another client too, and have to log out there by themselves. */
-  hasOtherClients: ["CN"],
 
   // Profile
   /** A company is chosen from the trade register, which knows its number. */
@@ -52,6 +48,33 @@ const countriesWith = {
   /** Who is asked for the marketing consent can read the data protection notice there. */
   linksNoticeToMarketing: ["BR"],
   remindsOfEmail: ["BR"],
+  /** The profile asks the back end first what it knows of the member by now. */
+  refreshesProfile: ["CN"],
+  /** The profile marks the number of a corporate member's company as mandatory. */
+  marksCompanyNumber: ["IN", "BR"],
+  /** Who has logged in there as a company does not say how many tools it uses. */
+  asksForNoToolCount: ["CN"],
+  linksNoticeToProfile: ["BR"],
+  /** Phone numbers and postcodes are written in groups of digits. */
+  groupsDigits: ["BR"],
+  /** In Traditional Chinese, state and city have one name. */
+  callsAllDistricts: ["HK"],
+
+  // Settings
+  /** English, French and Arabic, elsewhere all languages. */
+  offersThreeLanguages: ["TN", "MA"],
+
+  // Account deletion
+  /** Within seven days, elsewhere within fifteen. Until then it can be taken back. */
+  deletesAccountsInAWeek: ["BR"],
+  /** Members may use the account in another client too, and have to log out there by themselves. */
+  hasOtherClients: ["CN"],
+  /** The first sentence leaves it to the notice below to say what is lost. */
+  explainsDeletionBriefly: ["CN"],
+  /** Members with nothing but a social account can delete their account at the identity service, too. */
+  deletesSocialAccounts: ["CN"],
+  /** Its address stands where others read the hotline. */
+  servesByEmail: ["TW"],
 
   // Registration
   /** There is no form for a tool's numbers on the home page. */

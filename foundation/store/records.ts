@@ -20,10 +20,13 @@ export interface ConsumerInfo {
   firmName?: string;
   /** Tax or company registration number. */
   gstNumber?: string;
-  /** Id of the chosen option, 0 for none. */
-  gender?: number;
+  /** The code of the chosen option. The first profile sends its number, 0 for none, and may have stored it. */
+  gender?: string | number;
   /** ISO date-time, or empty. */
   birthday?: string | null;
+  /** The member's industry, as the server tells it. */
+  trade?: MemberTrade | null;
+  /** The branch that was chosen last. */
   tradeId?: number | null;
   /** The typed trade of a member whose trade is not in the list. */
   tradeOthers?: string | null;
@@ -31,13 +34,20 @@ export interface ConsumerInfo {
   shippingAddress?: string;
   postalCode?: string;
   city?: string;
+  cityid?: number | string;
   province?: string;
+  provinceid?: number | string;
+  /** Country code of the address. */
   states?: string;
   /** Brazilian tax number. */
   cpf?: string;
   teamSize?: number | string | null;
   toolsTotal?: number | string | null;
   jobDescriptionId?: number | string | null;
+  jobDescriptionName?: string | null;
+  /** The occupation is none of those that can be chosen. */
+  isOther?: boolean;
+  isPrivate?: boolean;
   /** The member takes marketing messages. */
   smsSubscription?: boolean;
   /** "Y" for a complete profile. */
@@ -48,10 +58,20 @@ export interface ConsumerInfo {
   pnResigned?: boolean;
   /** The member has no password, only a social account. */
   onlyLoginWithSocialLogin?: boolean;
-  deleteReasonType?: number | string | null;
+  /** Set while a deletion that was asked for is pending. */
+  deleteReasonType?: boolean | number | string | null;
   /** Rewards for completing the profile. */
   listParticipated?: Participation[] | null;
   registerFrom?: string;
+}
+
+interface MemberTrade {
+  /** "NORMAL" for one of the list, with its branch; any other has the name that the member typed. */
+  type: string;
+  id?: number | null;
+  trade?: string;
+  subTrade?: string;
+  others?: string | null;
 }
 
 export interface MembershipInfo {

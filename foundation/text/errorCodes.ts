@@ -80,6 +80,12 @@ export function getFirstErrorCode(reply: Refusal | null | undefined): string | u
 export const errorCodeText = (code: string, params?: TextParams): string =>
   I18n.find(`errorCode.${code}`, params) ?? I18n.t("errorCode.unExceptionError");
 
+/** What to show for a refusal that came with a success status, by the code in its payload. */
+export function refusalText(code: string): string {
+  const key = getErrorMessage(code);
+  return key ? I18n.t(key) : errorCodeText(code);
+}
+
 /** What to show for a failed call. Only a refusal of a known kind has a code that says something to a member. */
 export function failureText({ response }: { response?: Refusal | null }): string {
   const explained = [409, 500].includes(Number(response?.status));

@@ -4,31 +4,31 @@ import { type AppRoute, noBackSwipe, screen } from "../../foundation/navigation/
 export const profileRoutes: AppRoute[] = [
   {
     name: "accountDeletionReason",
-    component: screen(() => import("./accountDeletionReason"), "AccountDeletionReason"),
+    component: screen(() => import("./deletion/accountDeletionReason"), "AccountDeletionReason"),
     navigationOptions: noBackSwipe,
   },
   {
     name: "status",
-    component: screen(() => import("./status"), "Status"),
+    component: screen(() => import("./deletion/status"), "Status"),
     navigationOptions: noBackSwipe,
   },
-  { name: "profile", component: screen(() => import("./profile"), "Profile") },
+  { name: "profile", component: screen(() => import("./member/profile"), "Profile") },
   {
     name: "languageSelect",
-    component: screen(() => import("./languageSelect"), "LanguageSelect"),
+    component: screen(() => import("./settings/languageSelect"), "LanguageSelect"),
     navigationOptions: noBackSwipe,
   },
-  { name: "rights", component: screen(() => import("./rights"), "Rights") },
-  { name: "address", component: screen(() => import("./address"), "Address") },
-  { name: "clause", component: screen(() => import("./clause"), "Clause") },
-  { name: "ossLicense", component: screen(() => import("./ossLicense"), "OssLicense") },
+  { name: "rights", component: screen(() => import("./settings/rights"), "Rights") },
+  { name: "address", component: screen(() => import("./address/address"), "Address") },
+  { name: "clause", component: screen(() => import("./settings/clause"), "Clause") },
+  { name: "ossLicense", component: screen(() => import("./settings/ossLicense"), "OssLicense") },
   {
     name: "accountDeletion",
-    component: screen(() => import("./accountDeletion"), "AccountDeletion"),
+    component: screen(() => import("./deletion/accountDeletion"), "AccountDeletion"),
   },
 ];
 
 /** The tabs of the route "HomePage" that belong to this area. */
 export const profileAreaTabs: AppRoute<TabName>[] = [
-  { name: "Setting", component: screen(() => import("./setting"), "Setting") },
+  { name: "Setting", component: screen(() => import("./settings/setting"), "Setting") },
 ];

@@ -63,6 +63,7 @@ const params: Partial<RouteParams> & Omit<RouteParams, PlainRouteOf<RouteParams>
   phoneList: { contactArr: [{ displayName: "Ana", cellphone: "1" }], onClickSend: nothing },
   previewImage: { title: "Receipt", imageUrl: [picture, picture] },
   registerWebview: { title: "Terms", link: backend },
+  rights: { page: "About Us" },
   Select: { id: 0, title: "User type", pName: "consumerTypeId", array: [branch], index: 0 },
   surveyWebview: { survey: { surveyId: 1 } },
   tc: { type: "tc" },

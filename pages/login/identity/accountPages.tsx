@@ -85,7 +85,7 @@ export function AccountPages() {
     if (succeeded) mainStore.dispatch(appActions.setClearToken(true));
     navigation.navigate("status", {
       success: succeeded,
-      title: "accountDeletion.title",
+      title: I18n.t("accountDeletion.title"),
       renderButtons: accountDeletionRenderButtons(succeeded ? 3 : null, navigation),
     });
   };

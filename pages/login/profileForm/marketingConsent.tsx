@@ -105,7 +105,7 @@ function Offer({ consumer, profile, points, onLeave }: MarketingConsentProps) {
               style={styles.link}
               onPress={() => {
                 setIsTicked(true);
-                navigation.navigate("clause", { type: "pp", fromMKTModal: true });
+                navigation.navigate("clause", { type: "pp" });
               }}
             >
               {I18n.t("newTCAndPP.PP")}

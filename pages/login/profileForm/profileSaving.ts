@@ -13,6 +13,7 @@ export async function saveProfile(
 ): Promise<ConsumerInfo | undefined> {
   try {
     const saved = (await memberApi.updateUserInfo(consumerId, profile)).data.data;
+    if (!saved) throw new Error("The server did not say what it has stored.");
     if (!saved.errorCode) return saved;
     tellRefusal(saved.errorCode, saved);
   } catch (failure) {

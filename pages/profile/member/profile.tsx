@@ -1,9 +1,9 @@
 import { ScrollView } from "react-native";
 
-import { globalStyleSheet } from "../../foundation/styles/globalStyleSheet";
-import { I18n } from "../../foundation/text/I18n";
-import { TavikTitle } from "../../foundation/widgets/tavikTitle";
-import { AccountPages } from "./accountPages";
+import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
+import { I18n } from "../../../foundation/text/I18n";
+import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { AccountPages } from "../accountPages";
 
 /** Stands in for the profile. */
 export function Profile() {

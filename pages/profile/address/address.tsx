@@ -1,0 +1,5 @@
+import { PlaceholderPage } from "../../../foundation/widgets/placeholderPage";
+
+export function Address() {
+  return <PlaceholderPage route="address" />;
+}

@@ -1,0 +1,62 @@
+import { replyOf } from "../../foundation/api/http";
+import { LoginEndedFailure } from "../../foundation/api/loginEnd";
+import { memberApi } from "../../foundation/api/member";
+import { checkProfile } from "../../foundation/member/profile";
+import { appActions } from "../../foundation/store/actions";
+import { mainStore } from "../../foundation/store/mainStore";
+import type { ConsumerInfo } from "../../foundation/store/records";
+import { refusalText } from "../../foundation/text/errorCodes";
+import { I18n } from "../../foundation/text/I18n";
+import { showAlert } from "../../common/overlays/alert";
+
+/** The server has kept the record as it was; `code` says why. */
+class RefusedRecord extends Error {
+  override name = "RefusedRecord";
+  constructor(readonly code: string) {
+    super(`The member's record was refused: ${code}`);
+  }
+}
+
+/** The record of this member as it stands now, unless somebody else has logged in meanwhile, or nobody. */
+export function storedMember(id: number): ConsumerInfo | undefined {
+  const { consumerInfo } = mainStore.getState().login;
+  return consumerInfo?.id === id ? consumerInfo : undefined;
+}
+
+interface Saving {
+  /** Makes the record to send, whole, out of the one that is stored at that moment. */
+  change: (stored: ConsumerInfo) => ConsumerInfo;
+  /** What the reply lacks stays as it is stored. Without it the reply is the whole record. */
+  keepsRest?: boolean;
+}
+
+/** Sends the member's record with a change and stores what comes back. It fails when the server keeps the old one. */
+export async function saveMember(id: number, { change, keepsRest }: Saving): Promise<void> {
+  const stored = storedMember(id);
+  if (!stored) throw new LoginEndedFailure();
+  const { data: saved } = (await memberApi.updateUserInfo(id, change(stored))).data;
+  if (!saved) throw new Error("The server did not say what it has stored.");
+  if (saved.errorCode) throw new RefusedRecord(saved.errorCode);
+  const latest = storedMember(id);
+  if (!latest) return;
+  // What the login has said of these two holds against the server's copy.
+  const { emailBnding, consumerTypeDes } = latest;
+  const record = { ...(keepsRest && latest), ...saved, emailBnding, consumerTypeDes };
+  mainStore.dispatch(appActions.setConsumerInfo(record));
+}
+
+/** Marks the record whose profile is complete now. A mark stays, whatever is taken out of the profile later. */
+export const markIfComplete = (record: ConsumerInfo): ConsumerInfo =>
+  checkProfile(record).rate === 100 ? { ...record, isProfile: "Y" } : record;
+
+/** Tells why a record was not saved, unless the member knows. For `onFailure` of the reply. */
+export function tellUnsaved(failure: unknown): void {
+  if (replyOf(failure)?.isTold || failure instanceof LoginEndedFailure) return;
+  showAlert({
+    message:
+      failure instanceof RefusedRecord
+        ? refusalText(failure.code)
+        : I18n.t("profile.update_failed"),
+    buttons: [{ text: I18n.t("profile.ok") }],
+  });
+}

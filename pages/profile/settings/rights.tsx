@@ -1,0 +1,5 @@
+import { PlaceholderPage } from "../../../foundation/widgets/placeholderPage";
+
+export function Rights() {
+  return <PlaceholderPage route="rights" />;
+}

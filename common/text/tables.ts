@@ -9,10 +9,10 @@ export interface TranslationTable {
 export type Translation = string | readonly string[] | TranslationTable;
 
 /** A text that depends on a number: `one` for a count of 1, `other` for the rest. */
-export interface Plural {
+export type Plural = {
   readonly one?: string;
   readonly other: string;
-}
+};
 
 type Text = string | Plural;
 type List = readonly string[];

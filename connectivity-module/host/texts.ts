@@ -1,0 +1,33 @@
+import type { TextKeyOf } from "../../common/text/tables";
+import {
+  addTexts,
+  type TextParams,
+  type Texts,
+  textsIn,
+  type TextTables,
+} from "../../common/text/texts";
+import { en, type ModuleEnglish } from "../i18n/en";
+import { otherLanguages } from "../i18n/languages";
+import { host } from "./host";
+
+/** Names a text of the module. The compiler knows them all. */
+export type ModuleTextKey = TextKeyOf<ModuleEnglish>;
+
+const SECTION = "connectivity";
+
+// This file loads after the host has handed over its texts. A test without a host reads English.
+const tables: TextTables = host.options?.I18n ?? { locale: "en", translations: {} };
+addTexts(tables, "en", { [SECTION]: en });
+const texts = textsIn<ModuleEnglish>(tables, SECTION);
+
+/** Every text that the module shows comes from here. */
+export const tc: Texts<ModuleEnglish>["t"] = (key, params) => texts.t(key, params);
+
+/** For keys made at run time: `undefined` when no table holds such a text. */
+export const findText = (key: string, params?: TextParams) => texts.find(key, params);
+
+/** Fetches the module's texts of a language. English stands in for a table that does not come. */
+export async function loadLanguage(code: string): Promise<void> {
+  const load = Object.hasOwn(otherLanguages, code) ? otherLanguages[code] : undefined;
+  if (load) addTexts(tables, code, { [SECTION]: await load() });
+}

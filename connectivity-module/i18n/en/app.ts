@@ -1,0 +1,1 @@
+export const app = { Tradeloom: "Tradeloom", Kelvra: "Kelvra", Tradeloom_CN: "Tradeloom" };

@@ -116,3 +116,23 @@ test("in China a member logs in by WeChat", async ({ app }) => {
   await identityPage(app).getByRole("button", { name: "陈美" }).click();
   await expect(memberPicture(app)).toBeVisible();
 });
+
+test("a phone that was refused says nothing about the next member, who comes by WeChat", async ({
+  app,
+  backend,
+}) => {
+  backend.world.members.find(({ key }) => key === "mei")!.phoneCountry = "FR";
+  const countries = app.waitForResponse("**/syspar/find/type/COUNTRY");
+  await app.goto("/app/");
+  await app.getByRole("dialog").getByRole("button", { name: "Confirm" }).click();
+  await countries;
+  await loginButton(app).click();
+  await signInAs(app, "陈美");
+  await expect(app.getByText("SORRY!")).toBeVisible();
+  await app.getByRole("button", { name: "Back" }).click();
+
+  await app.getByRole("checkbox").click();
+  await app.getByRole("button", { name: "Login/Register via WeChat" }).click();
+  await identityPage(app).getByRole("button", { name: "王小雨" }).click();
+  await expect(app.getByText("Fill-up info")).toBeVisible();
+});

@@ -8,6 +8,8 @@ import { jumpPage } from "../../../foundation/navigation/stackOperations";
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { Loading } from "../../../foundation/widgets/loading";
 import { traitsOf } from "../../../foundation/settings/countries";
+import { appActions } from "../../../foundation/store/actions";
+import { mainStore } from "../../../foundation/store/mainStore";
 import { keyValue } from "../../../platform/keyValue";
 import { WebView } from "../../../platform/webView";
 import { noAnswer, showLoginFailure } from "./loginFailure";
@@ -62,6 +64,8 @@ export function WxLogin() {
       refuse("INVALID_COUNTRY", openId || token.consumer.openId);
     else {
       isOver.current = true;
+      // This login names no phone. What is known of one is from somebody before.
+      mainStore.dispatch(appActions.setUserPhoneCountry(null));
       const member = storeLogin(token);
       void loadDisabledFeatureList(member);
       const { wechatAccessToken, wechatOpenId } = params;

@@ -9,6 +9,9 @@ const countriesCall = {
   path: "/api/masterdata-service/syspar/find/type/COUNTRY",
 };
 const addressCall = { method: "GET", path: "/api/masterdata-service/location/getLocationIpInfo" };
+const featuresCall = {
+  path: "/api/masterdata-service/customParameters/*/CONSUMER_DISABLED_FEATURES",
+};
 
 const question = (app: Page) => app.getByRole("dialog").filter({ hasText: "Not your country?" });
 const notice = (app: Page) => app.getByRole("dialog").filter({ hasText: "login" });
@@ -102,8 +105,52 @@ test("the login of China's edition needs the consent, once", async ({ app }) => 
   expect(await loginCountry(app)).toBe("CN");
 });
 
+test("a list without countries refuses nobody and is asked for again", async ({ app, backend }) => {
+  backend.world.settings.edition = "global";
+  await scriptReply(app, { ...countriesCall, body: { data: [] } });
+  await app.goto("/app/");
+  await expect(question(app)).toContainText("You are currently in Malaysia");
+  await scriptReply(app, { ...countriesCall, body: { data: [] } });
+  await app.getByRole("link", { name: "Select country/region" }).click();
+  await expect(app.getByRole("button", { name: "Malaysia" })).toBeVisible();
+});
+
 test.describe("with time in hand", () => {
   test.use({ ownClock: true });
+
+  test("the login of China's edition is ready as soon as its page is", async ({ app }) => {
+    await app.goto("/app/");
+    await app.getByRole("dialog").getByRole("button", { name: "Confirm" }).click();
+    await app.clock.pauseAt(Date.now() + 1000);
+    await app.reload();
+    await app.clock.runFor(1500);
+    await expect(app.getByText("Login/Register via WeChat")).toBeVisible();
+    await expect(loginButton(app)).toBeEnabled();
+  });
+
+  test("silent servers cover the page for ten seconds, and count when they answer", async ({
+    app,
+    backend,
+  }) => {
+    backend.world.settings.edition = "global";
+    const expectShortCover = async () => {
+      const cover = app.getByRole("progressbar");
+      await expect(cover).toBeVisible();
+      await app.clock.fastForward(10_000);
+      await expect(cover).toHaveCount(0);
+    };
+    const address = await holdReply(app, addressCall);
+    await app.goto("/app/");
+    await app.clock.fastForward(2000);
+    await expectShortCover();
+    await address.arrive();
+    await expect(question(app)).toContainText("You are currently in Malaysia");
+
+    const features = await holdReply(app, featuresCall);
+    await question(app).getByRole("button", { name: "Confirm" }).click();
+    await expectShortCover();
+    await features.arrive();
+  });
 
   test("a late list of countries does not ask again", async ({ app, backend }) => {
     backend.world.settings.edition = "global";

@@ -61,34 +61,41 @@ export function LandingPage() {
   // Every text changes with it.
   const language = useAppSelector(({ common }) => common.appLanguage) || I18n.locale;
   const wantedLanguage = useRef(language);
-  const [consent, setConsent] = useState<"unknown" | "asked" | "given">("unknown");
+  const [consent, setConsent] = useState<"unknown" | "missing" | "given">("unknown");
   const [hasNotice, setHasNotice] = useState(false);
   const [showsEnvironment, setShowsEnvironment] = useState(
     currentEnv.env === "local" || currentEnv.env === "dev",
   );
 
-  /** What visitors from a country are told or asked first. */
+  /** Tells visitors of the new login service, after each update of the app. */
   const receive = async (code: string, isNew: boolean) => {
-    const { asksForConsentFirst, keptLoginService } = traitsOf(code);
-    if (asksForConsentFirst) {
-      const stored = await keyValue.get(consentKey).catch(() => null);
-      setConsent(stored === "isAgree" ? "given" : "asked");
-    }
-    if (keptLoginService) return;
+    if (traitsOf(code).keptLoginService) return;
     const version = isNew ? null : await keyValue.get(versionKey).catch(() => null);
     if (version === device.appVersion) return;
     setHasNotice(true);
     store(versionKey, device.appVersion);
   };
   const country = useCountry((code, isNew) => void receive(code, isNew));
-  const { keptLoginService, leavesLoginCookies, logsInByWeChat, hasNoSocialLogin, keptAccounts } =
-    traitsOf(country.code);
+  const {
+    asksForConsentFirst,
+    keptLoginService,
+    leavesLoginCookies,
+    logsInByWeChat,
+    hasNoSocialLogin,
+    keptAccounts,
+  } = traitsOf(country.code);
   const canLogIn = !isChinaApp || consent === "given";
 
   useEffect(() => {
     dispatch(appActions.setFirstInit(true));
     return appState.watch(() => onTrackView(pageNameObject.loginPage));
   }, [dispatch]);
+
+  useEffect(() => {
+    const settle = (stored: string | null) =>
+      setConsent(stored === "isAgree" ? "given" : "missing");
+    keyValue.get(consentKey).then(settle, () => settle(null));
+  }, []);
 
   useEffect(
     () =>
@@ -139,7 +146,7 @@ export function LandingPage() {
         ? "environment"
         : country.isAsking
           ? "country"
-          : consent === "asked"
+          : asksForConsentFirst && consent === "missing"
             ? "consent"
             : hasNotice
               ? "notice"
@@ -186,7 +193,11 @@ export function LandingPage() {
           <TouchableOpacity
             role="button"
             disabled={!canLogIn}
-            style={[styles.button, styles.login, !canLogIn && styles.waiting]}
+            style={[
+              styles.button,
+              styles.login,
+              consent === "missing" && !canLogIn && styles.waiting,
+            ]}
             onPress={() => void login()}
           >
             <AdjustLabel text={I18n.t("login.login_button")} style={styles.loginLabel} />

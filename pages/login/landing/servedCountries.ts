@@ -34,8 +34,9 @@ async function countriesAt(address: string): Promise<SystemParameterRow[]> {
       signal: stop.signal,
     });
     if (!reply.ok) throw new Error(`Status ${reply.status}`);
-    const body = (await reply.json()) as { data?: SystemParameterRow[] | null };
-    return body.data ?? [];
+    const { data } = (await reply.json()) as { data?: SystemParameterRow[] | null };
+    if (!data?.length) throw new Error("An empty list");
+    return data;
   } finally {
     clearTimeout(clock);
   }

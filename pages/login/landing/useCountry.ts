@@ -13,6 +13,9 @@ import { keyValue } from "../../../platform/keyValue";
 import { nameOf } from "./servedCountries";
 
 const pollMs = 2000;
+/** Phones keep five connections to a server, and a login needs some of them while the search gets no answer. */
+const mostCalls = 3;
+const patienceMs = 10_000;
 const countryKey = "SelectedCountry";
 
 export interface Region {
@@ -26,6 +29,20 @@ function storeCountry(code: string): void {
   keyValue.set(countryKey, code).catch((failure: unknown) => {
     console.warn("The country could not be stored.", nameOf(failure));
   });
+}
+
+/** Whether to go on waiting for servers. What they bring later still counts. */
+function usePatience(isWaiting: boolean): boolean {
+  const [isOver, setIsOver] = useState(false);
+  useEffect(() => {
+    if (!isWaiting) return;
+    const patience = setTimeout(() => setIsOver(true), patienceMs);
+    return () => {
+      clearTimeout(patience);
+      setIsOver(false);
+    };
+  }, [isWaiting]);
+  return isWaiting && !isOver;
 }
 
 /**
@@ -49,7 +66,7 @@ export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
 
   const [isSearching, setIsSearching] = useState(true);
   /** The search for the served countries. It is over with its first answer; what others bring comes too late. */
-  const search = useRef<{ tries: number } | undefined>({ tries: 0 });
+  const search = useRef<{ tries: number; calls: number } | undefined>({ tries: 0, calls: 0 });
 
   const choose = (row: SystemParameterRow) => {
     setNamed(row);
@@ -72,6 +89,7 @@ export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
     // The tools' part stays offered, or not, as it was.
     isSilent: true,
   });
+  const isCovered = usePatience(isLoading || disabledFeatures.isWaiting);
 
   const checkAddress = async (served: readonly SystemParameterRow[], stored: string) => {
     const isOpen = !onlyCountry && !stored;
@@ -90,7 +108,7 @@ export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
 
   const ask = useEffectEvent(async () => {
     const mine = search.current;
-    if (!mine) return;
+    if (!mine || mine.calls === mostCalls) return;
     const isFirst = mine.tries++ === 0;
     if (isFirst) setIsLoading(true);
     if (onlyCountry) {
@@ -102,9 +120,11 @@ export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
       setCode(stored);
       takeUp(stored, false);
     }
+    mine.calls++;
     try {
       const served = (await countryApi.getCountryList()).data.data ?? [];
-      if (search.current !== mine) return;
+      // Without any country the servers would refuse everybody.
+      if (search.current !== mine || served.length === 0) return;
       search.current = undefined;
       setIsSearching(false);
       dispatch(appActions.setCountryCode(served.map(({ country, value }) => country ?? value)));
@@ -112,13 +132,14 @@ export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
     } catch {
       // The next try follows.
     } finally {
+      mine.calls--;
       setIsLoading(false);
     }
   });
 
   const searchAgain = useEffectEvent(() => {
     if (search.current) return;
-    search.current = { tries: 0 };
+    search.current = { tries: 0, calls: 0 };
     setNamed(undefined);
     if (!onlyCountry) setCode(undefined);
     setIsSearching(true);
@@ -129,6 +150,11 @@ export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
     navigation.setParams({ reFreshGps: false });
     return true;
   });
+
+  // A login can begin before the search does, and its calls go to the country's own back end.
+  useEffect(() => {
+    if (inSight && onlyCountry) dispatch(appActions.setArea(onlyCountry));
+  }, [inSight, onlyCountry, dispatch]);
 
   useEffect(() => {
     if (!inSight || comesFromList()) return;
@@ -155,7 +181,7 @@ export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
     named,
     region,
     isAsking,
-    isLoading: isLoading || disabledFeatures.isWaiting,
+    isLoading: isCovered,
     setIsLoading,
     choose,
     /** The question no longer names a country, and so has to be answered again. */

@@ -99,10 +99,13 @@ test.describe("without a code", () => {
   });
 });
 
-test("without the camera the numbers can still be typed", async ({ app }) => {
+test("without the camera the way to the settings is shown, and numbers can still be typed", async ({
+  app,
+}) => {
   await logInAs(app, "amir");
   await app.evaluate(() => window.desk.permission("camera", "denied"));
   await registerTools(app).click();
+  await expect(app.getByRole("link", { name: "go to system setting" })).toBeVisible();
   await app.getByRole("button", { name: "Manually register tool" }).click();
   await expect(app.getByRole("textbox", { name: "Bare Tool" })).toBeEditable();
 });

@@ -1,7 +1,6 @@
 import { type Ref, useEffect, useState } from "react";
 import { Animated, Easing, Pressable, StyleSheet, View } from "react-native";
 
-import { getAndroidPermission } from "../../../foundation/device/permission";
 import { useMemberTraits } from "../../../foundation/member/traits";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { colors } from "../../../common/looks/colors";
@@ -13,13 +12,15 @@ import { TouchableButton } from "../../../foundation/widgets/touchableButton";
 import { CameraView } from "../../../platform/camera";
 import type { Barcode, CameraHandle, TextEvent } from "../../../platform/camera/contract";
 import { Gradient } from "../../../platform/gradient";
+import { links } from "../../../platform/links";
 import { motion } from "../../../platform/motion";
-import { permissionNames } from "../../../platform/permissions/contract";
 import { scaleSizeH, scaleSizeW, windowHeight } from "../../../platform/screen";
 import { type Search, searches } from "./searches";
+import type { useCameraPermission } from "./useCameraPermission";
 
 interface ScanCameraProps {
   ref?: Ref<CameraHandle>;
+  permission: ReturnType<typeof useCameraPermission>;
   search: Search;
   onBarcode: (barcode: Barcode) => void;
   onText: (event: TextEvent) => void;
@@ -31,20 +32,15 @@ interface ScanCameraProps {
 
 /** The live picture with its frame, hints and buttons. What is read in it is for others to judge. */
 export function ScanCamera(props: ScanCameraProps) {
-  const { ref, search, onBarcode, onText, onBack, onHelp, onManual, onOtherBrand } = props;
-  const [permitted, setPermitted] = useState(false);
+  const { ref, permission, search, onBarcode, onText, onBack, onHelp, onManual, onOtherBrand } =
+    props;
   const [torch, setTorch] = useState(false);
   const isLoggedIn = useAppSelector(({ login }) => login.token !== "");
   const { takesTavikToolsOnly } = useMemberTraits();
 
-  useEffect(() => {
-    // Without the permission the buttons still lead on.
-    void getAndroidPermission([permissionNames.camera], () => setPermitted(true));
-  }, []);
-
   return (
     <View style={styles.screen}>
-      {permitted && (
+      {permission === "granted" && (
         <CameraView
           ref={ref}
           style={StyleSheet.absoluteFill}
@@ -66,26 +62,36 @@ export function ScanCamera(props: ScanCameraProps) {
       <View style={styles.middle}>
         <View style={[styles.shade, styles.beside]} />
         <View style={styles.frame}>
-          <ScanLine />
-          {search === "code" &&
-            corners.map((corner, at) => <View key={at} style={[styles.corner, corner]} />)}
-          <Pressable
-            role="switch"
-            aria-checked={torch}
-            style={styles.torch}
-            onPress={() => setTorch(!torch)}
-          >
-            <TorchIcon width={32} height={32} fill={colors.onDark} />
-            <Text style={styles.small}>{I18n.t(torch ? "tavikCamera.off" : "tavikCamera.on")}</Text>
-          </Pressable>
+          {permission !== "refused" && (
+            <>
+              <ScanLine />
+              {search === "code" &&
+                corners.map((corner, at) => <View key={at} style={[styles.corner, corner]} />)}
+              <Pressable
+                role="switch"
+                aria-checked={torch}
+                style={styles.torch}
+                onPress={() => setTorch(!torch)}
+              >
+                <TorchIcon width={32} height={32} fill={colors.onDark} />
+                <Text style={styles.small}>
+                  {I18n.t(torch ? "tavikCamera.off" : "tavikCamera.on")}
+                </Text>
+              </Pressable>
+            </>
+          )}
         </View>
         <View style={[styles.shade, styles.beside]} />
       </View>
       <View style={[styles.shade, styles.below]}>
-        <View style={styles.hints}>
-          <Text style={styles.hint}>{I18n.t(searches[search].hint)}</Text>
-          <Text style={styles.small}>{I18n.t("tavikCamera.code_hint")}</Text>
-        </View>
+        {permission === "refused" ? (
+          <SettingsLink />
+        ) : (
+          <View style={styles.hints}>
+            <Text style={styles.hint}>{I18n.t(searches[search].hint)}</Text>
+            <Text style={styles.small}>{I18n.t("tavikCamera.code_hint")}</Text>
+          </View>
+        )}
         <View style={styles.buttons}>
           <TouchableButton text={I18n.t("tavikCamera.manual")} onPress={onManual} />
           {isLoggedIn && !takesTavikToolsOnly && (
@@ -99,6 +105,12 @@ export function ScanCamera(props: ScanCameraProps) {
     </View>
   );
 }
+
+const SettingsLink = () => (
+  <Pressable role="link" style={styles.settings} onPress={() => void links.openAppSettings()}>
+    <Text style={styles.settingsText}>{I18n.t("registration.permissions_setting")}</Text>
+  </Pressable>
+);
 
 interface IconButtonProps {
   label: string;
@@ -185,5 +197,7 @@ const styles = StyleSheet.create({
     textShadowColor: "#000000",
     textShadowRadius: 4,
   },
+  settings: { minHeight: 48, paddingHorizontal: 24, justifyContent: "center" },
+  settingsText: { ...looks.body, ...looks.link, color: colors.onDark, textAlign: "center" },
   buttons: { width: "80%", gap: 10, paddingBottom: scaleSizeH(40) },
 });

@@ -30,6 +30,7 @@ import { NumberHelp } from "./numberHelp";
 import { ScanCamera } from "./scanCamera";
 import { type Search, searches } from "./searches";
 import { StuckPopup } from "./stuckPopup";
+import { useCameraPermission } from "./useCameraPermission";
 
 const { dispatch } = mainStore;
 const { PRODUCT_CODE, PRODUCT_BOX_CODE } = CODE_PRODUCT_TYPE;
@@ -41,6 +42,7 @@ export function ScanCode() {
   const [search, setSearch] = useState<Search>("code");
   const [stage, setStage] = useState<"searching" | "stuck" | "over">("searching");
   const [help, setHelp] = useState<"scan" | "numbers">();
+  const permission = useCameraPermission();
   const camera = useRef<CameraHandle>(null);
   const [nameplate] = useState(createNameplateParser);
   // Results can come faster than the screen is drawn, and only the first one counts.
@@ -60,10 +62,10 @@ export function ScanCode() {
   );
 
   useEffect(() => {
-    if (stage !== "searching") return undefined;
+    if (stage !== "searching" || permission === "refused") return undefined;
     const timer = setTimeout(() => setStage("stuck"), searches[search].patienceMs);
     return () => clearTimeout(timer);
-  }, [stage, search]);
+  }, [stage, search, permission]);
 
   const endSearch = () => {
     isOver.current = true;
@@ -152,6 +154,7 @@ export function ScanCode() {
     <>
       <ScanCamera
         ref={camera}
+        permission={permission}
         search={search}
         onBarcode={takeBarcode}
         onText={takeText}

@@ -14,8 +14,9 @@ import { Toast } from "../../common/overlays/toast";
 import { showWheelPicker } from "../overlays/wheelPicker";
 import { colors } from "../../common/looks/colors";
 import { glyphLook, looks } from "../../common/looks/text";
-import { COLOR } from "../../common/looks/palettes";
+import { COLOR, colorScale } from "../../common/looks/palettes";
 import type { PickedPicture } from "../../platform/pictures/contract";
+import { I18n } from "../text/I18n";
 import { ProductInfo } from "../products/productInfo";
 import { choosePhotos } from "../uploads/choosePicture";
 import { PictureTile } from "../uploads/pictureTile";
@@ -31,6 +32,7 @@ import { DrawerTabs } from "./drawerTabs";
 import { HtmlText } from "./htmlText";
 import { BackIcon, InfoIcon, SearchIcon, SuccessIcon, UserIcon } from "./icons";
 import { Input } from "./input";
+import { MonthCalendar } from "../../common/widgets/monthCalendar";
 import { Spinner } from "../../common/widgets/spinner";
 import { NoMore } from "./noMore";
 import { PictureWindow } from "./pictureViewer";
@@ -66,6 +68,7 @@ export function WidgetGallery() {
         <Layers />
         <ServerPages />
         <Pictures />
+        <Calendars />
         <Looks />
         <Rest />
       </ScrollView>
@@ -380,6 +383,28 @@ function Pictures() {
         pictures={[deal, qrAndDmcCode, { uri: "/missing.png" }]}
         start={1}
         onClose={() => setOpen(false)}
+      />
+    </Group>
+  );
+}
+
+function Calendars() {
+  const [birthday, setBirthday] = useState("1987-02-28");
+  const texts = {
+    months: I18n.t("pointDetail.months"),
+    weekdays: ["Sun", "Mon", "Tue", "Wed", "Thu", "Fri", "Sat"],
+    previous: "Previous month",
+    next: "Next month",
+  };
+  return (
+    <Group name="Calendars">
+      <MonthCalendar texts={texts} lastDay="2027-01-20" chosen={birthday} onChoose={setBirthday} />
+      <MonthCalendar
+        texts={texts}
+        firstDay="2026-12-01"
+        lastDay="2027-01-20"
+        marked={new Set(["2026-12-31", "2027-01-04", "2027-01-05", "2027-01-20"])}
+        color={colorScale.TAVIK_BLUE_50}
       />
     </Group>
   );

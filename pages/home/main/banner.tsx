@@ -1,9 +1,9 @@
-import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useEffect, useRef, useState } from "react";
 import { Image, Pressable, ScrollView, StyleSheet, View } from "react-native";
 
 import { eventCategoryObject, eventNameObject } from "../../../foundation/analytics/eventNames";
 import { onTrackEvent } from "../../../foundation/analytics/tealium";
-import { useInSight } from "../../../common/overlays/layers";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import { whileInFront } from "../../../foundation/navigation/whileInFront";
 import type { BannerAd } from "../../../foundation/store/records";
@@ -24,24 +24,25 @@ export function Banner({ source, autoplayTimeout = 4 }: BannerProps) {
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [page, setPage] = useState(0);
   const loops = source.length > 1;
-  const turns = useInSight() && loops;
 
   /** With a copy of a page at either end, the strip can go on from the last to the first. */
   const pages = loops ? [...source.slice(-1), ...source, ...source.slice(0, 1)] : source;
-  const scrollTo = (place: number, animated: boolean) =>
-    strip.current?.scrollTo({ x: place * width, animated });
+  const jumpTo = (place: number) => strip.current?.scrollTo({ x: place * width, animated: false });
   const settle = (place: number) => {
     const shown = (place - 1 + source.length) % source.length;
-    if (loops && place !== shown + 1) scrollTo(shown + 1, false);
+    if (loops && place !== shown + 1) jumpTo(shown + 1);
     setPage(shown);
   };
 
-  const turn = useEffectEvent(() => scrollTo(page + 2, !motion.reduced()));
-  useEffect(() => {
-    if (!turns) return;
-    const timer = setInterval(() => turn(), autoplayTimeout * 1000);
-    return () => clearInterval(timer);
-  }, [turns, page, autoplayTimeout]);
+  useFocusEffect(
+    useCallback(() => {
+      if (!loops) return undefined;
+      const turn = () =>
+        strip.current?.scrollTo({ x: (page + 2) * width, animated: !motion.reduced() });
+      const timer = setInterval(turn, autoplayTimeout * 1000);
+      return () => clearInterval(timer);
+    }, [loops, page, autoplayTimeout]),
+  );
   useEffect(() => () => clearTimeout(rest.current), []);
 
   const open = (ad: BannerAd) => {
@@ -58,7 +59,7 @@ export function Banner({ source, autoplayTimeout = 4 }: BannerProps) {
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
-        onLayout={() => scrollTo(loops ? page + 1 : 0, false)}
+        onLayout={() => jumpTo(loops ? page + 1 : 0)}
         onScroll={({ nativeEvent }) => {
           clearTimeout(rest.current);
           // Only Android tells when a strip has come to rest.

@@ -1,4 +1,4 @@
-import { useIsFocused } from "@react-navigation/native";
+import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect, useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
@@ -95,10 +95,14 @@ function useWaysOn(country: string) {
 /** Notices of maintenance appear on this page only. */
 function useFocusMark() {
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    dispatch(appActions.setMainHomePageRoutePath(isFocused));
-  }, [dispatch, isFocused]);
+  useFocusEffect(
+    useCallback(() => {
+      dispatch(appActions.setMainHomePageRoutePath(true));
+      return () => {
+        dispatch(appActions.setMainHomePageRoutePath(false));
+      };
+    }, [dispatch]),
+  );
 }
 
 /** Leads on to the message whose notification has opened the app. */

@@ -9,8 +9,6 @@ const ownHalves = path.join(__dirname, "platform/browserBuild");
 /** What the browser's build takes from us in place of a package's file. The files themselves say why. */
 function ownHalf(name, importer) {
   if (importer.startsWith(ownHalves)) return undefined;
-  if (name.endsWith("/InteractionManager") && importer.includes("@react-navigation"))
-    return "interactionManager.js";
   if (/\/Animated(Flat|Section)List$/.test(name)) return "animatedList.js";
   if (name === config.transformer.asyncRequireModulePath) return "laterImport.ts";
   return undefined;

@@ -4,7 +4,6 @@ import { Provider } from "react-redux";
 
 import { OverlayHost } from "../common/overlays/layers";
 import { mainStore, persistor } from "../foundation/store/mainStore";
-import { setCoveredScreensAside } from "../platform/coveredScreens";
 import { GestureRoot } from "../platform/gestures";
 import { ClearOfBars, StatusBar } from "../platform/statusBar";
 import { CreateAppContainer } from "./navigation/CreateAppContainer";
@@ -13,8 +12,6 @@ import { MaintenanceNotice } from "./overlays/maintenanceNotice";
 import { PermissionReasonPopup } from "./overlays/permissionReasonPopup";
 import { startServices } from "./start/services";
 import { colors } from "../common/looks/colors";
-
-setCoveredScreensAside();
 
 const watchRestore = (changed: () => void) => persistor.subscribe(changed);
 const isRestored = () => persistor.isRestored();

@@ -1,6 +1,7 @@
 import { NavigationContainer } from "@react-navigation/native";
 import { Suspense, useEffect, useRef } from "react";
 
+import { pageOptions } from "../../common/navigation/stackNavigator";
 import { ConnectivityModule } from "../../connectivity-module";
 import { onTrackView } from "../../foundation/analytics/tealium";
 import { pageNameObject } from "../../foundation/analytics/pageNames";
@@ -47,8 +48,7 @@ export function CreateAppContainer() {
     >
       <Stack.Navigator
         initialRouteName={firstRoute}
-        // Else a long list makes its whole page grow in the browser, instead of scrolling.
-        screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}
+        screenOptions={pageOptions}
         screenLayout={({ children, route }) => (
           <Suspense fallback={<PageToCome />}>
             {children}

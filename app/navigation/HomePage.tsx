@@ -8,10 +8,12 @@ import { useRouteParams } from "../../foundation/navigation/useAppNavigation";
 import { mainStore } from "../../foundation/store/mainStore";
 import { homeAreaTabs } from "../../pages/home/tabs";
 import { profileAreaTabs } from "../../pages/profile/routes";
+import { setCoveredScreensAside } from "../../platform/coveredScreens";
 import { whenIdle } from "../../platform/idle";
 import { ConnectedTools } from "./connectedTools";
 import { HomeTabBar } from "./HomeTabBar";
 
+setCoveredScreensAside();
 const Tab = createBottomTabNavigator();
 
 const connectedTools: AppRoute<TabName> = { name: "IoT", component: ConnectedTools };

@@ -2,4 +2,5 @@
 export interface StartPicture {
   /** The first page is drawn and takes its place. Further calls do nothing. */
   end(): void;
+  isOver(): boolean;
 }

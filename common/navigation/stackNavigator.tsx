@@ -1,0 +1,68 @@
+import type { BottomTabNavigationProp } from "@react-navigation/bottom-tabs";
+import {
+  type CommonNavigationAction,
+  createNavigatorFactory,
+  NavigationContext,
+  type ParamListBase,
+  type Router,
+  type StackActionHelpers,
+  StackActions,
+  type StackActionType,
+  type StackNavigationState,
+  type StackRouterOptions,
+  type TypedNavigator,
+  useLocale,
+  useNavigationBuilder,
+} from "@react-navigation/native";
+import type {
+  StackNavigationEventMap,
+  StackNavigationOptions,
+  StackNavigatorProps,
+  StackTypeBag,
+} from "@react-navigation/stack";
+import { useContext, useEffect } from "react";
+
+import { motion } from "../../platform/motion";
+import { PageStack } from "../../platform/pageStack";
+import { startPicture } from "../../platform/startPicture";
+
+type State = StackNavigationState<ParamListBase>;
+type Tab = BottomTabNavigationProp<ParamListBase>;
+
+/** Makes stacks of pages. The router says what stays below a new page. */
+export function stackNavigatorWith(
+  router: (options: StackRouterOptions) => Router<State, CommonNavigationAction | StackActionType>,
+) {
+  function Stack(props: StackNavigatorProps) {
+    const { direction } = useLocale();
+    const { render, state, navigation, describe, descriptors } = useNavigationBuilder<
+      State,
+      StackRouterOptions,
+      StackActionHelpers<ParamListBase>,
+      StackNavigationOptions,
+      StackNavigationEventMap
+    >(router, props);
+
+    const tab = useContext(NavigationContext) as Tab | undefined;
+    // Another press of the tab that holds this stack leads back to the first page.
+    useEffect(
+      () =>
+        tab?.addListener("tabPress", () => {
+          const { index, key } = navigation.getState();
+          if (tab.isFocused() && index > 0)
+            navigation.dispatch({ ...StackActions.popToTop(), target: key });
+        }),
+      [tab, navigation],
+    );
+    return render(<PageStack {...{ direction, state, navigation, describe, descriptors }} />);
+  }
+  return createNavigatorFactory(Stack) as <ParamList extends ParamListBase>() => TypedNavigator<
+    StackTypeBag<ParamList>
+  >;
+}
+
+/** The usual `screenOptions`: pages have headers of their own, and the first one is there without coming from a side. */
+export const pageOptions = (): StackNavigationOptions => ({
+  headerShown: false,
+  animation: startPicture.isOver() && !motion.reduced() ? "default" : "none",
+});

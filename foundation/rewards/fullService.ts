@@ -9,20 +9,17 @@ export interface FullServiceOrder {
   purchaseDate?: string | null;
 }
 
-let latest = 0;
-
 /**
  * The tool's full-service order, if it was sold with one. It also sets `bundledFS` of the store, which the
- * registration's screens read; an older query, or one whose screen has gone, leaves that alone.
+ * registration's screens read, as long as somebody waits for the answer.
  */
 export async function queryBundleFsDate(
   baretool: string,
   serialNumber: string,
-  gone?: AbortSignal,
+  outdated: AbortSignal,
 ): Promise<FullServiceOrder | undefined> {
-  const mine = ++latest;
   const order = await orderOf(baretool, serialNumber);
-  if (mine === latest && !gone?.aborted) {
+  if (!outdated.aborted) {
     mainStore.dispatch(appActions.setBundledFS(Boolean(order?.purchaseDate)));
   }
   return order;

@@ -150,7 +150,7 @@ export function usePages<Row, Choice extends object = object, More = unknown>(
 
   const refresh = (reason: "pull" | "return") => {
     const { list, underWay } = now.current;
-    const isNew = list.nextPage === 0 || underWay?.reason === "choice";
+    const isNew = underWay?.reason === "choice" || (reason === "return" && list.nextPage === 0);
     void start(isNew ? "choice" : reason, underWay?.choice ?? list.choice);
   };
   const loadNext = () => {
@@ -177,8 +177,8 @@ export function usePages<Row, Choice extends object = object, More = unknown>(
     isLoading,
     /** Why something loads. */
     underWay: underWay?.reason,
-    /** Nothing has loaded yet, and nothing is under way. */
-    hasFailed: !underWay && list.nextPage === 0,
+    /** There is nothing to show, because nothing has loaded yet. */
+    hasFailed: !isLoading && list.nextPage === 0,
     /** Never true where the back end does not tell how many rows there are. */
     isAtEnd: list.isAtEnd && !isLoading,
     choose: (change: Partial<Choice>) => {

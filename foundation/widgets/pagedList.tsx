@@ -1,16 +1,15 @@
 import { type Ref, useRef } from "react";
 import {
+  ActivityIndicator,
   FlatList,
   type FlatListProps,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   StyleSheet,
-  View,
 } from "react-native";
 
 import { colors } from "../../common/looks/colors";
 import { looks } from "../../common/looks/text";
-import { Spinner } from "../../common/widgets/spinner";
 import { Text } from "../../common/widgets/text";
 import { PullToRefresh } from "../../platform/refresh";
 import type { usePages } from "../api/usePages";
@@ -31,8 +30,8 @@ interface PagedListProps<Item> extends FlatListProps<Item> {
  * towards the end brings the next page. The overlay is the page's own: `{gifts.isLoading && <Loading />}`.
  */
 export function PagedList<Item>({ pages, emptyText, hasEndMark, ...list }: PagedListProps<Item>) {
-  const watchScroll = useEndOfScroll(pages.loadNext);
-  const hasRows = Boolean(list.data?.length);
+  const length = list.data?.length ?? 0;
+  const watchScroll = useEndOfScroll(length, pages.loadNext);
   const nothing = pages.hasFailed ? I18n.t("common.network_error") : emptyText;
   return (
     <FlatList
@@ -41,10 +40,8 @@ export function PagedList<Item>({ pages, emptyText, hasEndMark, ...list }: Paged
       }
       ListFooterComponent={
         pages.underWay === "next" ? (
-          <View style={styles.more}>
-            <Spinner />
-          </View>
-        ) : hasEndMark && hasRows && pages.isAtEnd ? (
+          <ActivityIndicator size="large" color={colors.primary} style={styles.more} />
+        ) : hasEndMark && length > 0 && pages.isAtEnd ? (
           <NoMore />
         ) : null
       }
@@ -59,24 +56,23 @@ export function PagedList<Item>({ pages, emptyText, hasEndMark, ...list }: Paged
 }
 
 /**
- * Tells each time somebody scrolls down to the last half screen. A list that shows its end without being scrolled must
- * not load page after page by itself.
+ * Tells when somebody scrolls down to the last half screen: once, until the list is longer or they come down again. A
+ * list that shows its end without being scrolled must not load page after page by itself.
  */
-function useEndOfScroll(reach: () => void) {
+function useEndOfScroll(length: number, reach: () => void) {
   const last = useRef({ top: 0, toldAt: 0 });
   return ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-    const { top, toldAt } = last.current;
-    const goesDown = contentOffset.y > top;
-    last.current = { top: contentOffset.y, toldAt: goesDown ? toldAt : 0 };
+    const way = contentOffset.y - last.current.top;
+    const toldAt = way < 0 ? 0 : last.current.toldAt;
     const left = contentSize.height - contentOffset.y - layoutMeasurement.height;
-    if (!goesDown || left > layoutMeasurement.height / 2 || toldAt === contentSize.height) return;
-    last.current.toldAt = contentSize.height;
-    reach();
+    const tells = way > 0 && left < layoutMeasurement.height / 2 && toldAt !== length;
+    last.current = { top: contentOffset.y, toldAt: tells ? length : toldAt };
+    if (tells) reach();
   };
 }
 
 const styles = StyleSheet.create({
   nothing: { ...looks.body, padding: 32, color: colors.quietText, textAlign: "center" },
-  more: { padding: 16, alignItems: "center" },
+  more: { padding: 16 },
 });

@@ -1,0 +1,51 @@
+// @vitest-environment happy-dom
+import { fireEvent, render } from "@testing-library/react";
+import { Text } from "react-native";
+import { expect, test, vi } from "vitest";
+
+import { PagedList } from "./pagedList";
+
+test("the next page is asked for when somebody scrolls down to the end, and not again on the spot", () => {
+  const loadNext = vi.fn<() => void>();
+  const draw = (length: number) => (
+    <PagedList
+      testID="list"
+      data={Array.from({ length }, (_, id) => ({ id }))}
+      renderItem={({ item }) => <Text>{item.id}</Text>}
+      pages={{
+        rows: [],
+        isLoading: false,
+        underWay: undefined,
+        hasFailed: false,
+        isAtEnd: false,
+        refresh: () => undefined,
+        loadNext,
+      }}
+    />
+  );
+  const { getByTestId, rerender } = render(draw(20));
+  const list = getByTestId("list");
+  Object.defineProperties(list, {
+    offsetHeight: { value: 600 },
+    scrollHeight: { value: 2000 },
+  });
+  // The list hears of a movement every 16 ms at most.
+  vi.useFakeTimers();
+  const asksAt = (scrollTop: number) => {
+    loadNext.mockClear();
+    vi.advanceTimersByTime(1000);
+    list.scrollTop = scrollTop;
+    fireEvent.scroll(list);
+    vi.advanceTimersByTime(1000);
+    return loadNext.mock.calls.length;
+  };
+
+  expect(asksAt(500)).toBe(0);
+  expect(asksAt(1200)).toBe(1);
+  // Nothing new has come, whether it failed or there was nothing.
+  expect(asksAt(1400)).toBe(0);
+  expect(asksAt(1300)).toBe(0);
+  expect(asksAt(1400)).toBe(1);
+  rerender(draw(21));
+  expect(asksAt(1401)).toBe(1);
+});

@@ -2,6 +2,7 @@ import { useEffect, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 
 import { type SellerRecord, registrationApi } from "../../../foundation/api/registration";
+import { tellFailure } from "../../../foundation/api/tellFailure";
 import { useReply } from "../../../foundation/api/useReply";
 import { replaceEmoji } from "../../../foundation/format/emoji";
 import type { SellerSelection } from "../../../foundation/navigation/params/registration";
@@ -96,7 +97,7 @@ export function SellerSelect() {
   );
 }
 
-/** The first sellers that match, once the typing has paused. Those found before stay until then. */
+/** The first sellers that match, once the typing has paused. Those found before stay until the reply is there. */
 function useSellers(searched: string): [SellerRecord[], clear: () => void] {
   const country = useAppSelector((state) => state.login.consumerInfo?.country ?? "");
   const [sellers, setSellers] = useState<SellerRecord[]>([]);
@@ -109,6 +110,10 @@ function useSellers(searched: string): [SellerRecord[], clear: () => void] {
     about: settled === searched && searched.trim() !== "" ? searched : undefined,
     ask: async (text) => (await registrationApi.searchSellerName(country, text)).data.dataList,
     onReply: setSellers,
+    onFailure: (failure) => {
+      setSellers([]);
+      tellFailure(failure);
+    },
   });
   return [sellers, () => setSellers([])];
 }

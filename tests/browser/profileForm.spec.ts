@@ -185,7 +185,11 @@ test("in China the trade register fills in company and number", async ({ app, ba
 test("a form that cannot load comes later, and a refused phone ends the login", async ({ app }) => {
   const types = { method: "GET", path: "/api/user-service/external/findConsumerType/MY/byCountry" };
   await scriptReply(app, { ...types, status: 500, times: 2 });
+  const failure = await holdReply(app, types);
   await logInAs(app, "omar");
+  await expect(app.getByText("Fill-up info")).toBeVisible();
+  await expect(app.getByRole("progressbar")).toBeVisible();
+  await failure.arrive();
   await expect(toast(app)).toContainText("Network request failed");
   await agree(app, ...terms);
   await confirm(app);

@@ -96,37 +96,38 @@ function ProfileForm({ consumer }: { consumer: ConsumerInfo }) {
     else saving.send(toRecord(profile, consumer));
   };
 
-  if (!userTypes) return <View style={globalStyleSheet.container} />;
   return (
     <View style={globalStyleSheet.container}>
       <TavikHeaderWithLogo />
       <TavikTitle hideBack title={I18n.t("register.title")} />
-      <KeyboardScroll scrollEnabled={!listScrolls} contentContainerStyle={styles.content}>
-        <Text style={styles.intro}>{I18n.t("userRegistration.before_getting_start")}</Text>
-        <ProfileRows {...{ profile, consumer, userTypes, change }} onListOpen={setListScrolls} />
-        <View style={styles.ticks}>
-          <Clause
-            type="tc"
-            checked={profile.acceptsTerms}
-            onToggle={() => change({ acceptsTerms: !profile.acceptsTerms })}
-          />
-          <Clause
-            type="pp"
-            checked={profile.acceptsPrivacy}
-            onToggle={() => change({ acceptsPrivacy: !profile.acceptsPrivacy })}
-          />
-          <TickRow
-            label={I18n.t("register.sms")}
-            checked={profile.acceptsMarketing}
-            onToggle={() => change({ acceptsMarketing: !profile.acceptsMarketing })}
-          >
-            {I18n.t("register.sms")}
-          </TickRow>
-        </View>
-        <TouchableButton text={I18n.t("register.confirm")} onPress={submit} />
-      </KeyboardScroll>
+      {userTypes && (
+        <KeyboardScroll scrollEnabled={!listScrolls} contentContainerStyle={styles.content}>
+          <Text style={styles.intro}>{I18n.t("userRegistration.before_getting_start")}</Text>
+          <ProfileRows {...{ profile, consumer, userTypes, change }} onListOpen={setListScrolls} />
+          <View style={styles.ticks}>
+            <Clause
+              type="tc"
+              checked={profile.acceptsTerms}
+              onToggle={() => change({ acceptsTerms: !profile.acceptsTerms })}
+            />
+            <Clause
+              type="pp"
+              checked={profile.acceptsPrivacy}
+              onToggle={() => change({ acceptsPrivacy: !profile.acceptsPrivacy })}
+            />
+            <TickRow
+              label={I18n.t("register.sms")}
+              checked={profile.acceptsMarketing}
+              onToggle={() => change({ acceptsMarketing: !profile.acceptsMarketing })}
+            >
+              {I18n.t("register.sms")}
+            </TickRow>
+          </View>
+          <TouchableButton text={I18n.t("register.confirm")} onPress={submit} />
+        </KeyboardScroll>
+      )}
       {saved && <MarketingConsent consumer={consumer} {...saved} onLeave={goOn} />}
-      {saving.isWaiting && <Loading />}
+      {(!userTypes || saving.isWaiting) && <Loading />}
     </View>
   );
 }

@@ -1,7 +1,22 @@
 import { host, type HostOptions } from "./host/host";
 
-/** The module's pages. Their code loads when it is asked for. */
-export const connectivityPages = () => import("./shell/navigator");
+export { ConnectivityIcon } from "./ui/connectivityIcon";
+
+let hostIsKnown: () => void;
+const knowHost = new Promise<void>((resolve) => {
+  hostIsKnown = resolve;
+});
+
+/**
+ * The module's pages. They and all that they need load when they are asked for, but never before `init`: it tells
+ * where the module runs and brings the texts that its own are added to.
+ */
+export async function connectivityPages() {
+  await knowHost;
+  const [pages, texts] = await Promise.all([import("./shell/navigator"), import("./host/texts")]);
+  await texts.loadLanguage();
+  return pages;
+}
 
 /** The app's side of the module: who is logged in, where, and how to leave the module. */
 export const ConnectivityModule = {
@@ -9,6 +24,7 @@ export const ConnectivityModule = {
     host.options = options;
     host.loginPage = options.loginPage || "webviewPage";
     host.country = options.country ?? "";
+    hostIsKnown();
   },
   setTopLevelNavigator(navigator: NonNullable<typeof host.navigator>): void {
     host.navigator = navigator;

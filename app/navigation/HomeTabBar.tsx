@@ -1,16 +1,15 @@
 import type { BottomTabBarProps } from "@react-navigation/bottom-tabs";
 import { Pressable, StyleSheet, View } from "react-native";
+import { ConnectivityIcon } from "../../connectivity-module";
 import { Path, Svg } from "../../platform/drawing";
 
-import { glyphs } from "../../assets/icons/glyphs";
 import type { TabName } from "../../foundation/navigation/routeParams";
 import { useAppSelector } from "../../foundation/store/hooks";
 import { colors } from "../../common/looks/colors";
 import { lines } from "../../common/looks/lines";
-import { glyphLook, textSize } from "../../common/looks/text";
+import { textSize } from "../../common/looks/text";
 import { I18n } from "../../foundation/text/I18n";
 import { AdjustLabel } from "../../common/widgets/adjustLabel";
-import { Text } from "../../common/widgets/text";
 
 /** The outlines stand on a grid of 24 by 24. */
 const tabs = {
@@ -87,9 +86,7 @@ export function HomeTabBar({ state, navigation, insets }: BottomTabBarProps) {
                   />
                 </Svg>
               ) : (
-                <Text aria-hidden style={[styles.glyph, { color }]}>
-                  {glyphs.linkConnected}
-                </Text>
+                <ConnectivityIcon size={20} color={color} />
               )}
             </View>
             <AdjustLabel text={I18n.t(label)} style={[styles.label, { color, fontSize }]} />
@@ -106,6 +103,5 @@ const styles = StyleSheet.create({
   mark: { width: "60%", height: 2 },
   focused: { backgroundColor: colors.primary },
   icon: { height: 30, justifyContent: "center" },
-  glyph: glyphLook(20),
   label: { textAlign: "center", textTransform: "capitalize" },
 });

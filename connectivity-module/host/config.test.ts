@@ -1,18 +1,15 @@
 import { beforeEach, expect, test } from "vitest";
 
-import {
-  AppType,
-  getApp,
-  getConfig,
-  hostRegionSupported,
-  setConfig,
-  setCountry,
-  SupportedCountry,
-} from "./config";
+import { getApp, getConfig, hostRegionSupported, SupportedCountry } from "./config";
 import { addresses, publicKeys } from "./deployment";
+import { AppType, host, type HostOptions } from "./host";
+
+const setConfig = (config: HostOptions["config"]) => {
+  host.options = { I18n: { locale: "en", translations: {} }, config };
+};
 
 beforeEach(() => {
-  setCountry("");
+  host.country = "";
 });
 
 const { nonProduction, production } = publicKeys;
@@ -28,7 +25,7 @@ test.each([
   ["uat", "constructor", "staging", undefined, nonProduction.rap],
 ])("%j in %j", (env, country, name, iotBaseUrl, TrlonRSAPublicKey) => {
   setConfig({ env });
-  setCountry(country);
+  host.country = country;
   expect(getConfig()).toMatchObject({ env: name, iotBaseUrl, TrlonRSAPublicKey, country });
   expect(hostRegionSupported()).toBe(iotBaseUrl !== undefined);
 });
@@ -45,7 +42,7 @@ test.each([
 
 test("the app bears its region's name", () => {
   expect(Object.keys(SupportedCountry)).toHaveLength(21);
-  expect(["CN", "IN", "HU", "DE"].map((country) => (setCountry(country), getApp()))).toEqual([
+  expect(["CN", "IN", "HU", "DE"].map((country) => ((host.country = country), getApp()))).toEqual([
     "Tradeloom_CN",
     "Tradeloom",
     "Kelvra",

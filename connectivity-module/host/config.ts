@@ -1,14 +1,7 @@
 import { eloNumbers } from "../catalogue/products";
 import { textEnum } from "../vocabulary/textEnum";
 import { addresses, publicKeys } from "./deployment";
-
-/** The kind of app around the module. Its number goes along with every call to the cloud. */
-export enum AppType {
-  /** The tool owners' app. */
-  DEFAULT = 0,
-  /** The service crews' app: it uploads no tools and offers five models. */
-  SELLER_APP = 1,
-}
+import { AppType, host } from "./host";
 
 /** The regions that have a cloud of their own. */
 export const SupportedRegion = textEnum("cn", "rap", "ree");
@@ -38,27 +31,15 @@ export interface ConnectivityConfig {
   /** Electronics of the models that are not offered. */
   disabledElos: readonly string[];
   cloudUploadDisabledElos: readonly string[];
-  country: string | undefined;
-  appType: AppType | undefined;
+  /** Empty until the member has chosen one. */
+  country: string;
+  appType: AppType;
 }
 
-const given: { env: string; appType?: AppType; country?: string } = { env: "dev" };
-
-export function setConfig({ env, appType = AppType.DEFAULT }: { env?: string; appType?: AppType }) {
-  given.env = env || "dev";
-  given.appType = appType;
-}
-
-export function setCountry(country: string): string {
-  given.country = country;
-  return country;
-}
-
-export const getCountry = (): string | undefined => given.country;
-
-function regionOf(country: string | undefined): SupportedRegion | undefined {
+/** The region of the host's country. */
+function getRegion(): SupportedRegion | undefined {
   const regions = Object.keys(countries) as SupportedRegion[];
-  return regions.find((region) => countries[region].some((known) => known === country));
+  return regions.find((region) => countries[region].some((known) => known === host.country));
 }
 
 const crewElos: readonly string[] = [
@@ -69,7 +50,7 @@ const crewElos: readonly string[] = [
   eloNumbers.talura_RTH_LV,
 ];
 
-const disabledFor = (appType: AppType | undefined): readonly string[] => [
+const disabledFor = (appType: AppType): readonly string[] => [
   eloNumbers.gravlo_ANQ_PSC,
   ...(appType === AppType.SELLER_APP
     ? Object.values(eloNumbers).filter((elo) => !crewElos.includes(elo))
@@ -81,9 +62,12 @@ type Deployed = Pick<ConnectivityConfig, "env" | "disabledElos" | "TrlonRSAPubli
 };
 
 /** Outside production one cloud serves all regions. */
-function deployed(region: SupportedRegion | undefined): Record<EnvironmentKey, Deployed> {
+function deployed(
+  region: SupportedRegion | undefined,
+  appType: AppType,
+): Record<EnvironmentKey, Deployed> {
   const { nonProduction, production } = publicKeys;
-  const disabledElos = disabledFor(given.appType);
+  const disabledElos = disabledFor(appType);
   const inChina = { disabledElos: [], TrlonRSAPublicKey: nonProduction.cn };
   const qa: Deployed = { ...inChina, env: "qa", address: addresses.qa.cn };
   const staging: Deployed = {
@@ -109,11 +93,10 @@ function deployed(region: SupportedRegion | undefined): Record<EnvironmentKey, D
 
 /** Worked out anew each time, so that a change of country counts from the next call on. */
 export function getConfig(): ConnectivityConfig {
-  const region = regionOf(given.country);
-  const all = deployed(region);
-  const { address, ...own } = Object.hasOwn(all, given.env)
-    ? all[given.env as EnvironmentKey]
-    : all.dev;
+  const { env = "dev", appType = AppType.DEFAULT } = host.options?.config ?? {};
+  const region = getRegion();
+  const all = deployed(region, appType);
+  const { address, ...own } = Object.hasOwn(all, env) ? all[env as EnvironmentKey] : all.dev;
   const { tracking } = own.env === "prod" ? publicKeys.production : publicKeys.nonProduction;
   return {
     ...own,
@@ -121,8 +104,8 @@ export function getConfig(): ConnectivityConfig {
     iotBaseUrl: region && address,
     TrlonRSAPublicKeyTracking: tracking,
     cloudUploadDisabledElos: [],
-    country: given.country,
-    appType: given.appType,
+    country: host.country,
+    appType,
   };
 }
 
@@ -131,12 +114,12 @@ export function usingMockSDK(): boolean {
   return isAsked && env !== "prod";
 }
 
-export const hostRegionSupported = (): boolean => regionOf(given.country) !== undefined;
+export const hostRegionSupported = (): boolean => getRegion() !== undefined;
 
 const apps = { cn: "Tradeloom_CN", rap: "Tradeloom", ree: "Kelvra" } as const;
 
 /** The app's name in the country's region: the text stands under "app." and this name. */
 export function getApp(): (typeof apps)[SupportedRegion] | undefined {
-  const region = regionOf(given.country);
+  const region = getRegion();
   return region && apps[region];
 }

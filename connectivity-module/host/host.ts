@@ -3,11 +3,20 @@ import type { TextTables } from "../../common/text/texts";
 
 type TrackedData = Record<string, string>;
 
+/** The kind of app around the module. Its number goes along with every call to the cloud. */
+export enum AppType {
+  /** The tool owners' app. */
+  DEFAULT = 0,
+  /** The service crews' app: it uploads no tools and offers five models. */
+  SELLER_APP = 1,
+}
+
 /** What the host hands over once at its start. Only the texts are required. */
 export interface HostOptions {
   /** The host's texts, which the module adds its own to. */
   I18n: TextTables;
-  config?: { env: string };
+  /** The environment is "dev" if none is named. */
+  config?: { env?: string; appType?: AppType };
   /** The host's route that the module opens when a login is needed. */
   loginPage?: string;
   country?: string;

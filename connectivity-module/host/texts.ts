@@ -26,8 +26,13 @@ export const tc: Texts<ModuleEnglish>["t"] = (key, params) => texts.t(key, param
 /** For keys made at run time: `undefined` when no table holds such a text. */
 export const findText = (key: string, params?: TextParams) => texts.find(key, params);
 
-/** Fetches the module's texts of a language. English stands in for a table that does not come. */
-export async function loadLanguage(code: string): Promise<void> {
-  const load = Object.hasOwn(otherLanguages, code) ? otherLanguages[code] : undefined;
-  if (load) addTexts(tables, code, { [SECTION]: await load() });
+/** Fetches the module's texts in the member's language. English stands in for a table that cannot be had. */
+export async function loadLanguage(): Promise<void> {
+  const code = tables.locale;
+  try {
+    const table = Object.hasOwn(otherLanguages, code) && (await otherLanguages[code]?.());
+    if (table) addTexts(tables, code, { [SECTION]: table });
+  } catch (error) {
+    console.warn(`[Connectivity] No texts for ${code}`, error);
+  }
 }

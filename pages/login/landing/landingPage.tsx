@@ -3,6 +3,7 @@ import { Image, Pressable, ScrollView, StyleSheet, TouchableOpacity, View } from
 
 import { glyphs } from "../../../assets/icons/glyphs";
 import { loginScan } from "../../../assets/images";
+import { ConnectivityIcon } from "../../../connectivity-module";
 import { eventCategoryObject, eventNameObject } from "../../../foundation/analytics/eventNames";
 import { pageNameObject } from "../../../foundation/analytics/pageNames";
 import { onTrackEvent, onTrackView } from "../../../foundation/analytics/tealium";
@@ -210,7 +211,7 @@ export function LandingPage() {
                 navigation.navigate("connectivity", { allowBack: true, allowLogin: true })
               }
             >
-              <Text style={styles.toolsMark}>{glyphs.linkConnected}</Text>
+              <ConnectivityIcon size={22} color={colors.onDark} />
               <Text style={styles.toolsLabel}>{I18n.t("login.connected_tools")}</Text>
             </TouchableOpacity>
           )}
@@ -304,7 +305,6 @@ const styles = StyleSheet.create({
   waiting: { opacity: 0.45 },
   loginLabel: { ...looks.label, ...looks.bold, color: colors.primary, letterSpacing: 0.3 },
   outlined: { borderWidth: 1, borderColor: colors.onDark },
-  toolsMark: { ...glyphLook(22), color: colors.onDark },
   toolsLabel: { ...looks.label, ...looks.bold, color: colors.onDark },
   notice: {
     minHeight: 44,

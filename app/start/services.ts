@@ -12,12 +12,13 @@ import { keyValue } from "../../platform/keyValue";
 
 crashReporting.watchUncaught((error, fatal) => {
   if (!fatal) return;
-  crashReporting.record(error);
-  console.warn("[App] A fatal error was reported");
+  crashReporting.recordFatal(error);
+  console.warn("[App] A fatal error will be reported");
 });
 
 /** Starts what runs beside the screens. Returns what ends it again. */
 export function startServices(): () => void {
+  crashReporting.sendKept();
   fcmService.register((token) => {
     console.log("[App] onRegister");
     mainStore.dispatch(appActions.setFCMToken(token));

@@ -18,7 +18,7 @@ async function send({ type, name, data }: Entry): Promise<void> {
     return;
   }
   const { account, visitor } = started;
-  collector.send({
+  await collector.send({
     ...data,
     tealium_account: account.account,
     tealium_profile: account.profile,

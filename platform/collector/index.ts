@@ -9,19 +9,20 @@ export class Collector {
 
   constructor(private readonly address: string) {}
 
-  /** Reports nothing back: what is only counted or logged must never stop a member. */
-  send(record: object): void {
+  /** Answers whether the record has arrived, and never fails: what is only counted or logged must stop nobody. */
+  async send(record: object): Promise<boolean> {
     if (!this.address) {
       this.held.push(record);
       this.held.splice(0, this.held.length - heldEntries);
-      return;
+      return true;
     }
-    fetch(this.address, {
-      method: "POST",
-      headers: { "Content-Type": "application/json" },
-      body: JSON.stringify(record),
-    }).catch(() => {
+    try {
+      const headers = { "Content-Type": "application/json" };
+      await fetch(this.address, { method: "POST", headers, body: JSON.stringify(record) });
+      return true;
+    } catch {
       // A lost record is no reason to keep the network busy; the next one tries again.
-    });
+      return false;
+    }
   }
 }

@@ -1,6 +1,9 @@
 /** Never hand it a token, a one-time code or a whole reply: reports leave the phone. */
 export interface CrashReporting {
   record(error: unknown): void;
+  /** For an error that ends the app, which could not send anything any more: `sendKept` does so at the next start. */
+  recordFatal(error: unknown): void;
+  sendKept(): void;
   /** A step that the next reports list, such as the screen that was opened. */
   log(step: string): void;
   /** Written into every later report. */

@@ -1,13 +1,21 @@
+import { files } from "../files";
 import type { CrashReporting } from "./contract";
-import { reports } from "./reports";
+import { reportsKeptBy } from "./reports";
 
 type Handler = (error: unknown, fatal?: boolean) => void;
 
 /** React Native's own place for errors that nobody caught. */
 declare const ErrorUtils: { getGlobalHandler(): Handler; setGlobalHandler(handler: Handler): void };
 
+const keptReport = "crash.json";
+
 export const crashReporting: CrashReporting = {
-  ...reports,
+  // The phone writes a file at once, and keys with their values later.
+  ...reportsKeptBy({
+    read: () => files.readText(keptReport),
+    write: (report) => files.write(keptReport, report),
+    clear: () => files.remove(keptReport),
+  }),
   watchUncaught(caught) {
     const before = ErrorUtils.getGlobalHandler();
     ErrorUtils.setGlobalHandler((error, fatal = false) => {

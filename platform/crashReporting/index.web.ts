@@ -1,8 +1,15 @@
+import { keyValue } from "../keyValue";
 import type { CrashReporting } from "./contract";
-import { reports } from "./reports";
+import { reportsKeptBy } from "./reports";
+
+const keptReport = "crash";
 
 export const crashReporting: CrashReporting = {
-  ...reports,
+  ...reportsKeptBy({
+    read: () => keyValue.get(keptReport),
+    write: (report) => keyValue.set(keptReport, report),
+    clear: () => keyValue.remove(keptReport),
+  }),
   watchUncaught(caught) {
     const onError = (event: ErrorEvent) => {
       // Some events carry a text alone, such as those of scripts from elsewhere.

@@ -2,26 +2,55 @@ import { Collector } from "../collector";
 import { device } from "../device";
 import type { CrashReporting } from "./contract";
 
+/** Holds one report while the app is not running. */
+interface Keeper {
+  read(): Promise<string | null>;
+  /** Has to be done when it returns: the app is ending. */
+  write(report: string): Promise<void>;
+  clear(): Promise<void>;
+}
+
 const collector = new Collector(String(process.env.EXPO_PUBLIC_CRASH_COLLECTOR ?? ""));
 const attributes: Record<string, string> = {};
 const steps: string[] = [];
 let userId = "";
 
-/** What a report holds is the same on both platforms; only how errors are caught differs. */
-export const reports: Omit<CrashReporting, "watchUncaught"> = {
+function reportOf(error: unknown): object {
+  const { name, message, stack } = error instanceof Error ? error : new Error(String(error));
+  return {
+    name,
+    message,
+    stack,
+    userId,
+    attributes: { ...attributes },
+    steps: [...steps],
+    appVersion: device.appVersion,
+    device: `${device.brand} ${device.model}`,
+    at: new Date().toISOString(),
+  };
+}
+
+async function sendKept(keeper: Keeper): Promise<void> {
+  const report = await keeper.read();
+  if (!report || !(await collector.send(JSON.parse(report) as object))) return;
+  // Another error can have taken its place meanwhile.
+  if ((await keeper.read()) === report) await keeper.clear();
+}
+
+const ignored = () => {
+  console.warn("A crash could not be reported.");
+};
+
+/** What a report holds is the same on both platforms; how errors are caught and kept differs. */
+export const reportsKeptBy = (keeper: Keeper): Omit<CrashReporting, "watchUncaught"> => ({
   record(error) {
-    const { name, message, stack } = error instanceof Error ? error : new Error(String(error));
-    collector.send({
-      name,
-      message,
-      stack,
-      userId,
-      attributes: { ...attributes },
-      steps: [...steps],
-      appVersion: device.appVersion,
-      device: `${device.brand} ${device.model}`,
-      at: new Date().toISOString(),
-    });
+    void collector.send(reportOf(error));
+  },
+  recordFatal(error) {
+    keeper.write(JSON.stringify(reportOf(error))).catch(ignored);
+  },
+  sendKept() {
+    sendKept(keeper).catch(ignored);
   },
   log(step) {
     steps.push(step);
@@ -33,4 +62,4 @@ export const reports: Omit<CrashReporting, "watchUncaught"> = {
   setAttribute(name, value) {
     attributes[name] = value;
   },
-};
+});

@@ -1,4 +1,4 @@
-import { useCallback, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { memberApi } from "../../foundation/api/member";
@@ -24,22 +24,21 @@ export function FraudWarning() {
   if (!isLoggedIn && status) setStatus(undefined);
   const hotline = useAppSelector(({ common }) => common.hotlinePhone);
 
-  const check = useCallback(async (stillLoggedIn: () => boolean) => {
-    try {
-      const { data } = await memberApi.monitorAbnormalBehavior();
-      if (!stillLoggedIn()) return;
+  useMemberCheck({
+    ask: memberApi.monitorAbnormalBehavior,
+    onReply: ({ data }) => {
       if (!data.data || data.data === "NORMAL") {
         console.log("No abnormal behavior detected");
         return;
       }
       setStatus(data.data === "BLOCK" ? "blocked" : "warned");
       console.log("Account status:", data.data);
-    } catch (failure: unknown) {
+    },
+    onFailure: (failure) => {
       console.log("Failed to monitor abnormal behavior:", String(failure));
       setStatus(undefined);
-    }
-  }, []);
-  useMemberCheck(check);
+    },
+  });
 
   const confirm = () => {
     if (status === "blocked") rootNavigation.navigate("ciam", { type: "logout", openId });

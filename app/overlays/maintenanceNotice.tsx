@@ -1,4 +1,4 @@
-import { useCallback, useState } from "react";
+import { useState } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 import { useStore } from "react-redux";
 
@@ -28,21 +28,18 @@ export function MaintenanceNotice() {
     ({ common, login }) => common.homepageRoutePath && login.token !== "",
   );
 
-  const check = useCallback(
-    async (isLoggedIn: () => boolean) => {
-      // The schedule is no business of the screen in front: without it everything goes on.
-      const reply = await availabilityApi.getMasterDataAction("USER_APP").catch(() => undefined);
-      if (!Array.isArray(reply?.data) || !isLoggedIn()) return;
+  useMemberCheck({
+    ask: () => availabilityApi.getMasterDataAction("USER_APP"),
+    onReply: ({ data }) => {
+      if (!Array.isArray(data)) return;
       const { maintenanceUserId, maintenanceIds } = store.getState().common;
       const closed = { userId: maintenanceUserId, ids: maintenanceIds };
-      const due = dueMaintenance(reply.data, Date.now(), closed);
+      const due = dueMaintenance(data, Date.now(), closed);
       if (due.page) rootNavigation.navigate("maintenance", { params: due.page });
       setNotice(due.notice);
       if (due.userId !== closed.userId) dispatch(appActions.setMaintenanceUserIdAction(due.userId));
     },
-    [store, dispatch],
-  );
-  useMemberCheck(check);
+  });
 
   const close = () => {
     if (!notice) return;

@@ -1,15 +1,25 @@
-import { useEffect } from "react";
-import { useStore } from "react-redux";
-
+import { useReply } from "../../foundation/api/useReply";
 import { useAppSelector } from "../../foundation/store/hooks";
-import type { AppRootState } from "../../foundation/store/records";
+import { mainStore } from "../../foundation/store/mainStore";
+
+interface MemberCheck<Reply> {
+  ask: () => Promise<Reply>;
+  onReply: (reply: Reply) => void;
+  onFailure?: (failure: unknown) => void;
+}
+
+const isLoggedIn = () => mainStore.getState().login.token !== "";
 
 /** Runs a check of the logged-in member at the start and at every change of the current route. */
-export function useMemberCheck(check: (isLoggedIn: () => boolean) => Promise<void>) {
-  const store = useStore<AppRootState>();
-  const route = useAppSelector((state) => state.router.routers);
-  useEffect(() => {
-    const isLoggedIn = () => store.getState().login.token !== "";
-    if (isLoggedIn()) void check(isLoggedIn);
-  }, [store, route, check]);
+export function useMemberCheck<Reply>({ ask, onReply, onFailure }: MemberCheck<Reply>): void {
+  useReply({
+    about: useAppSelector((state) => state.router.routers),
+    ask: async () => (isLoggedIn() ? { reply: await ask() } : undefined),
+    onReply: (checked) => {
+      if (checked && isLoggedIn()) onReply(checked.reply);
+    },
+    onFailure,
+    // It is no business of the screen in front: without it everything goes on.
+    isSilent: true,
+  });
 }

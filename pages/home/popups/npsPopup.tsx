@@ -35,7 +35,7 @@ export function NpsPopup({ questionnaires, inquiry, onDone }: NpsPopupProps) {
     setLeft(others);
     setContents({});
   };
-  const { send, isWaiting } = useReply({
+  const { send, isWaiting, end } = useReply({
     ask: (questionnaire: NpsQuestionnaire) =>
       inquiry.replyWith(surveyApi.saveNps(answersOf(questionnaire, contents))),
     onReply: goOn,
@@ -45,15 +45,17 @@ export function NpsPopup({ questionnaires, inquiry, onDone }: NpsPopupProps) {
       setLeft((current) => current.slice(0, 1));
     },
   });
-  const decline = (questionnaire: NpsQuestionnaire) => {
+  const close = ({ questionnaireId }: NpsQuestionnaire) => {
+    // Answers that are on their way count, whatever becomes of them.
+    if (isWaiting) end();
     // A refusal that does not arrive only means that the member is asked again.
-    inquiry.replyWith(surveyApi.cancelNps(questionnaire.questionnaireId)).catch(() => undefined);
+    else inquiry.replyWith(surveyApi.cancelNps(questionnaireId)).catch(() => undefined);
     if (others.length > 0) goOn();
     else onDone();
   };
 
   return (
-    <PopupCard onClose={shown ? () => preventDoubleClick(() => decline(shown)) : onDone}>
+    <PopupCard onClose={shown ? () => preventDoubleClick(() => close(shown)) : onDone}>
       {shown ? (
         <>
           <Text role="heading" style={cardTexts.title}>
@@ -72,7 +74,7 @@ export function NpsPopup({ questionnaires, inquiry, onDone }: NpsPopupProps) {
             text={I18n.t("myTools.submit_review_button")}
             disabled={!isComplete(shown, contents)}
             isLoading={isWaiting}
-            onPress={() => preventDoubleClick(() => send(shown), 2000)}
+            onPress={() => send(shown)}
           />
         </>
       ) : (

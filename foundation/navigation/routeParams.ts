@@ -114,7 +114,11 @@ export const routeParams = {
   walletHelp: notNamedYet,
   cashPolicy: notNamedYet,
   accountDeletion: takesNothing,
-  surveyWebview: takes<{ survey: SurveyInvitation }>(),
+  surveyWebview: takes<{
+    survey: SurveyInvitation;
+    /** The member has left the survey without an answer. */
+    onQuit: () => void;
+  }>(),
   ERepairChooseTools: notNamedYet,
   NewERepairWrapper: notNamedYet,
   pdfWebview: notNamedYet,

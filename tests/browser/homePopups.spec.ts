@@ -28,6 +28,7 @@ async function openMessage(app: Page) {
 
 const npsCall = { method: "GET", path: "/api/survey-service/nps/user/*" };
 const answerCall = { method: "POST", path: "/api/survey-service/nps/answer" };
+const refusalCall = { path: "/api/survey-service/nps/user/deliveryStatus" };
 const surveyCall = { method: "GET", path: "/api/survey-service/survey/reward" };
 
 test("all that waits for a member comes in its order, one at a time", async ({ app, backend }) => {
@@ -79,11 +80,7 @@ test("all that waits for a member comes in its order, one at a time", async ({ a
   await scriptReply(app, { ...answerCall, status: 500 });
   await submit.click();
   await expect(app.getByRole("status")).toHaveText("Submit failed, please try again.");
-  // A second press within two seconds is ignored.
-  await expect(async () => {
-    if (await submit.isVisible()) await submit.click({ timeout: 300 });
-    await expect(popup(app, "Thanks a lot")).toBeVisible({ timeout: 300 });
-  }).toPass();
+  await submit.click();
   await close(app, "Thanks a lot");
 
   await only("50 point(s)");
@@ -126,12 +123,32 @@ test("what is found late waits until the member is back on the home page", async
 
   await expect(app.getByRole("dialog")).toHaveCount(1);
   await close(app, "How do you like Tradeloom?");
-  for (const text of ["50 point(s)", "Tavik invites you"]) {
-    await expect(popup(app, text)).toBeVisible();
-    await expect(app.getByRole("dialog")).toHaveCount(1);
-    await close(app, text);
-  }
+  await expect(popup(app, "50 point(s)")).toBeVisible();
+  await expect(app.getByRole("dialog")).toHaveCount(1);
+  await app.getByRole("button", { name: "Start Survey" }).click();
+  await app.frameLocator("iframe").getByRole("button", { name: "Send" }).waitFor();
+  const refusal = await holdReply(app, refusalCall);
+  await pressBack(app);
+  await popup(app, "quit the survey").getByRole("button", { name: "Yes" }).click();
+  await expect(registerTools(app)).toBeVisible();
+  await refusal.asked;
+  // Asked before that, the back end would offer the same survey again.
   await expect(app.getByRole("dialog")).toHaveCount(0);
+  await refusal.arrive();
+  await close(app, "Tavik invites you");
+  await expect(app.getByRole("dialog")).toHaveCount(0);
+});
+
+test("in Brazil a member is reminded of the e-mail address before the login's rewards", async ({
+  app,
+  backend,
+}) => {
+  const { members } = backend.world;
+  const [bruna, ravi] = ["bruna", "ravi"].map((name) => members.find(({ key }) => key === name)!);
+  bruna!.consumer.listParticipated = ravi!.consumer.listParticipated;
+  await logInAs(app, "bruna");
+  await app.getByRole("dialog").getByRole("button", { name: "Update later" }).click();
+  await expect(popup(app, "40")).toBeVisible();
 });
 
 test("an update that must be made lets nothing else through", async ({ app, backend }) => {

@@ -41,7 +41,6 @@ export function StartupPopups({ member, points }: StartupPopupsProps) {
   const [queue] = useState(createPopupQueue);
   const inquiries = useInquiries(queue);
   const dispatch = useAppDispatch();
-  useLoginRewards(queue, member, points);
 
   const offerAtStart = useEffectEvent(() => {
     const { remindsOfEmail, hasNoGooglePlay } = traitsOf(member.country);
@@ -49,6 +48,8 @@ export function StartupPopups({ member, points }: StartupPopupsProps) {
     if (!hasNoGooglePlay) void offerRating(queue, member.id);
   });
   useEffect(() => offerAtStart(), []);
+  // After the reminder, which goes before them.
+  useLoginRewards(queue, member, points);
   useReply({
     about: member.id,
     whenCovered: true,
@@ -100,12 +101,9 @@ function OpenPopup({ queue, inquiries, member }: OpenPopupProps) {
     queue.leave();
     navigation.navigate(name, ...params);
   };
-  const declineSurvey = ({ surveyId }: SurveyInvitation) => {
-    finish();
-    // Refused or not, there may be another one.
-    const goOn = () => inquiries.survey.askAgain();
-    inquiries.survey.replyWith(surveyApi.cancelSurvey(surveyId)).then(goOn, goOn);
-  };
+  /** A refusal that does not arrive only means that the member is invited again. */
+  const refuseSurvey = ({ surveyId }: SurveyInvitation) =>
+    inquiries.survey.replyWith(surveyApi.cancelSurvey(surveyId)).catch(() => undefined);
 
   switch (popup?.kind) {
     case undefined:
@@ -124,8 +122,15 @@ function OpenPopup({ queue, inquiries, member }: OpenPopupProps) {
       return (
         <SurveyPopup
           survey={popup.survey}
-          onStart={() => open("surveyWebview", { survey: popup.survey })}
-          onClose={() => declineSurvey(popup.survey)}
+          onStart={() => {
+            const { survey } = popup;
+            open("surveyWebview", { survey, onQuit: () => void refuseSurvey(survey) });
+          }}
+          onClose={() => {
+            finish();
+            // There may be another one.
+            void refuseSurvey(popup.survey).then(inquiries.survey.askAgain);
+          }}
         />
       );
     case "rating":

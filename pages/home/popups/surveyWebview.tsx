@@ -1,8 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { type SurveyInvitation, surveyApi } from "../../../foundation/api/surveys";
-import { useReply } from "../../../foundation/api/useReply";
+import type { SurveyInvitation } from "../../../foundation/api/surveys";
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { useBackAction } from "../../../foundation/navigation/useBackAction";
 import { showAlert } from "../../../common/overlays/alert";
@@ -32,28 +31,23 @@ function addressFor(survey: SurveyInvitation): string {
 /** Runs a survey, which lives on a page of the back end. */
 export function SurveyWebview() {
   const navigation = useAppNavigation();
-  const { survey } = useRouteParams<"surveyWebview">();
+  const { survey, onQuit } = useRouteParams<"surveyWebview">();
   const [address] = useState(() => addressFor(survey));
   const [progress, setProgress] = useState(0);
   /** The answers are sent: only the page itself leads on from here. */
   const [isSent, setIsSent] = useState(false);
 
-  const goBack = () => {
-    if (navigation.isFocused()) navigation.goBack();
+  const quit = () => {
+    if (!navigation.isFocused()) return;
+    onQuit();
+    navigation.goBack();
   };
-  const leaving = useReply({
-    ask: () => surveyApi.cancelSurvey(survey.surveyId),
-    onReply: goBack,
-    // Without this call the member is only invited once more.
-    onFailure: goBack,
-    holdsEverything: true,
-  });
   const askToLeave = () =>
     showAlert({
       message: I18n.t("survey.exitTitle"),
       buttons: [
         { text: I18n.t("survey.no"), cancel: true },
-        { text: I18n.t("survey.yes"), onPress: () => leaving.send() },
+        { text: I18n.t("survey.yes"), onPress: quit },
       ],
     });
 

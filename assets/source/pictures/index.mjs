@@ -501,7 +501,8 @@ export const pictures = {
     84,
     3,
     fade("M0 20C90 -8 190 36 375 8V84H0Z", [brand.paleBlue, "#ffffff"]) +
-      row.map((name, step) => at(tools[name], 10 + step * 90, step % 2 ? 22 : 8, 0.15)).join(""),
+      // The grinder lies, the others stand.
+      row.map((name, step) => at(tools[name], 10 + step * 90, step === 1 ? 22 : 8, 0.15)).join(""),
   ],
   poster_bigger: [
     500,

@@ -49,6 +49,7 @@ const styles = StyleSheet.create({
   row: {
     minHeight: Math.max(44, scaleSizeH(50)),
     flexDirection: "row",
+    gap: 12,
     alignItems: "center",
     justifyContent: "center",
     borderBottomWidth: 0.4,

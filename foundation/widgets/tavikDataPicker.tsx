@@ -44,6 +44,8 @@ const styles = StyleSheet.create({
   value: {
     flex: 3,
     minHeight: 44,
+    // For texts of several lines.
+    paddingVertical: 6,
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "flex-end",

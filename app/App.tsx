@@ -28,8 +28,9 @@ export function App() {
         <ClearOfBars>
           {restored && (
             <View style={styles.screens}>
-              <CreateAppContainer />
-              <OverlayHost />
+              <OverlayHost>
+                <CreateAppContainer />
+              </OverlayHost>
               <PermissionReasonPopup />
               <MaintenanceNotice />
               <FraudWarning />

@@ -47,6 +47,7 @@ export function FraudWarning() {
 
   return (
     <TavikModal
+      rank="urgent"
       visible={status !== undefined}
       title={I18n.t("globalWarning.title")}
       beforeTitle={() => (

@@ -50,6 +50,7 @@ export function MaintenanceNotice() {
 
   return (
     <TavikModal
+      rank="urgent"
       visible={notice !== undefined && atHome}
       title={notice?.title}
       beforeTitle={() => (

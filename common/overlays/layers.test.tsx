@@ -5,7 +5,7 @@ import { type ContextType, useState } from "react";
 import { Text, TextInput } from "react-native";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 
-import { pressBack } from "../../platform/back";
+import { back as phoneBack, pressBack } from "../../platform/back";
 
 import { OverlayHost, ScreenLayer, showLayer } from "./layers";
 import { showActionSheet } from "./actionSheet";
@@ -48,6 +48,37 @@ test("the back key goes to the newest layer that takes it, and past toasts", () 
   expect(screen.getByText("toast")).toBeTruthy();
   done(closeToast);
   expect(screen.queryByText("toast")).toBeNull();
+});
+
+test("an urgent layer stays on top, and gets the back key before pages that come later", () => {
+  render(<OverlayHost />);
+  const pressed: string[] = [];
+  const open = (name: string, rank?: "urgent") =>
+    done(() =>
+      showLayer(
+        () => <Text>{name}</Text>,
+        () => void pressed.push(name),
+        { rank },
+      ),
+    );
+  const closes = {
+    update: open("update", "urgent"),
+    question: open("question"),
+    maintenance: open("maintenance", "urgent"),
+  };
+  const removePage = phoneBack.add(() => pressed.push("page") > 0);
+  expect(screen.getAllByText(/./).map(({ textContent }) => textContent)).toEqual([
+    "question",
+    "update",
+    "maintenance",
+  ]);
+  for (const name of ["maintenance", "update", "question"] as const) {
+    back();
+    done(closes[name]);
+  }
+  back();
+  expect(pressed).toEqual(["maintenance", "update", "question", "page"]);
+  removePage();
 });
 
 test("a screen's layer goes while the screen is covered and returns with what was typed", () => {

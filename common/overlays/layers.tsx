@@ -8,16 +8,26 @@ import {
   useSyncExternalStore,
 } from "react";
 import type { ReactNode } from "react";
-import { Animated, StyleSheet } from "react-native";
+import { Animated, StyleSheet, View } from "react-native";
 
 import { back } from "../../platform/back";
+import { Coverable } from "../../platform/coverable";
 import { motion } from "../../platform/motion";
+
+/** What lies over what, from the bottom. Of equal rank the newest is on top; toasts lie over all. */
+const ranks = ["usual", "urgent"] as const;
+
+export interface LayerTraits {
+  rank?: (typeof ranks)[number];
+  /** The content moves in and out by itself, with `useLayerProgress`. Others fade in and are gone at once. */
+  slides?: boolean;
+}
 
 /**
  * Everything that lies over the screens (dialogs, sheets, pickers, toasts) is a layer of the one host in the
- * root. The newest is on top and gets the back key.
+ * root. The topmost dialog gets the back key, and nothing below it can be reached.
  */
-interface Layer {
+interface Layer extends LayerTraits {
   id: number;
   content: ReactNode;
   /** What the back key does. A layer without it (a toast) lets touches and the key through. */
@@ -26,6 +36,7 @@ interface Layer {
   leaving?: boolean;
 }
 
+/** From the bottom to the top. */
 let layers: readonly Layer[] = [];
 let count = 0;
 const watchers = new Set<() => void>();
@@ -35,11 +46,14 @@ function change(next: readonly Layer[]) {
   for (const watcher of watchers) watcher();
 }
 
+const height = ({ onBack, rank = "usual" }: Layer) => (onBack ? ranks.indexOf(rank) : ranks.length);
+
 function put(layer: Layer) {
-  const known = layers.some(({ id }) => id === layer.id);
-  change(
-    known ? layers.map((other) => (other.id === layer.id ? layer : other)) : [...layers, layer],
-  );
+  const isOpen = layers.some(({ id, leaving }) => id === layer.id && !leaving);
+  const next = isOpen
+    ? layers.map((other) => (other.id === layer.id ? layer : other))
+    : [...layers.filter(({ id }) => id !== layer.id), layer];
+  change(next.sort((lower, higher) => height(lower) - height(higher)));
 }
 
 function leave(id: number) {
@@ -51,18 +65,22 @@ function remove(id: number) {
   change(layers.filter((layer) => layer.id !== id));
 }
 
+const topmostDialog = (shown: readonly Layer[]) =>
+  shown.filter(({ onBack, leaving }) => onBack && !leaving).at(-1);
+
 /** Shows a layer from any code. Returns what closes it; closing twice does no harm. */
 export function showLayer(
   draw: (close: () => void) => ReactNode,
   onBack?: (close: () => void) => void,
+  traits: LayerTraits = {},
 ): () => void {
   const id = ++count;
   const close = () => leave(id);
-  put({ id, content: draw(close), onBack: onBack && (() => onBack(close)) });
+  put({ ...traits, id, content: draw(close), onBack: onBack && (() => onBack(close)) });
   return close;
 }
 
-interface ScreenLayerProps {
+interface ScreenLayerProps extends LayerTraits {
   visible?: boolean;
   /** What the back key does; nothing when it is left out. */
   onBack?: () => void;
@@ -73,7 +91,8 @@ interface ScreenLayerProps {
  * A layer that belongs to the screen that draws it: it goes while another screen covers that screen, and is
  * there again on return. Its children may use the screen's `useNavigation` and `useRoute`.
  */
-export function ScreenLayer({ visible = true, onBack, children }: ScreenLayerProps) {
+export function ScreenLayer(props: ScreenLayerProps) {
+  const { visible = true, onBack, rank, slides, children } = props;
   const [id] = useState(() => ++count);
   const navigation = useContext(NavigationContext);
   const route = useContext(NavigationRouteContext);
@@ -87,8 +106,8 @@ export function ScreenLayer({ visible = true, onBack, children }: ScreenLayerPro
         <NavigationRouteContext value={route}>{children}</NavigationRouteContext>
       </NavigationContext>
     );
-    put({ id, content, onBack: onBack ?? nothing });
-  }, [id, shown, navigation, route, onBack, children]);
+    put({ id, content, onBack: onBack ?? nothing, rank, slides });
+  }, [id, shown, navigation, route, onBack, rank, slides, children]);
   useLayoutEffect(() => (shown ? () => leave(id) : undefined), [id, shown]);
   return null;
 }
@@ -112,13 +131,13 @@ export function useInSight(): boolean {
 
 const Progress = createContext(new Animated.Value(1));
 
-/** From 0 (gone) to 1 (there), for contents that slide or grow while their layer fades in. */
+/** From 0 (gone) to 1 (there), for contents that slide or grow while their layer comes and goes. */
 export const useLayerProgress = () => useContext(Progress);
 
-function LayerView({ id, content, onBack, leaving = false }: Layer) {
+/** Moves a layer in and, once it leaves, out and away. */
+function useMovement({ id, leaving = false }: Layer) {
   const [progress] = useState(() => new Animated.Value(0));
-  const takesBack = onBack !== undefined && !leaving;
-
+  const [isThere, setIsThere] = useState(false);
   useEffect(() => {
     const move = Animated.timing(progress, {
       toValue: leaving ? 0 : 1,
@@ -126,40 +145,74 @@ function LayerView({ id, content, onBack, leaving = false }: Layer) {
       useNativeDriver: motion.native,
     });
     move.start(({ finished }) => {
-      if (finished && leaving) remove(id);
+      if (!finished) return;
+      if (leaving) remove(id);
+      else setIsThere(true);
     });
     return () => move.stop();
   }, [id, leaving, progress]);
+  return { progress, isThere: isThere && !leaving };
+}
 
-  useEffect(() => {
-    if (!takesBack) return;
-    return back.add(() => {
-      layers.find((layer) => layer.id === id)?.onBack?.();
-      return true;
-    });
-  }, [id, takesBack]);
-
+function Dialog({ layer, isCovered }: { layer: Layer; isCovered: boolean }) {
+  const { content, leaving = false, slides = false } = layer;
+  const { progress, isThere } = useMovement(layer);
   return (
-    <Animated.View
-      role={onBack && "dialog"}
-      aria-modal={takesBack}
-      style={[
-        StyleSheet.absoluteFill,
-        onBack && styles.shade,
-        onBack ? leaving && styles.closed : leaving ? styles.untouchable : styles.through,
-        { opacity: progress },
-      ]}
-    >
-      <Progress value={progress}>{content}</Progress>
+    <View style={[StyleSheet.absoluteFill, !isThere && styles.untouchable]}>
+      <Animated.View style={[StyleSheet.absoluteFill, styles.shade, { opacity: progress }]} />
+      {(!leaving || slides) && (
+        <Coverable
+          role="dialog"
+          aria-modal={!isCovered}
+          isCovered={isCovered}
+          takesFocus
+          style={styles.whole}
+        >
+          <Animated.View style={[styles.whole, !slides && { opacity: progress }]}>
+            <Progress value={progress}>{content}</Progress>
+          </Animated.View>
+        </Coverable>
+      )}
+    </View>
+  );
+}
+
+function PassingLayer({ layer }: { layer: Layer }) {
+  const { progress } = useMovement(layer);
+  const touches = layer.leaving ? styles.gone : styles.through;
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, touches, { opacity: progress }]}>
+      <Progress value={progress}>{layer.content}</Progress>
     </Animated.View>
   );
 }
 
-/** Drawn once, after everything that layers may cover. Toasts stay above dialogs. */
-export function OverlayHost() {
+/** Drawn once, around everything that layers may cover. */
+export function OverlayHost({ children }: { children?: ReactNode }) {
   const shown = useSyncExternalStore(watch, () => layers);
-  return [...shown.filter((layer) => layer.onBack), ...shown.filter((layer) => !layer.onBack)].map(
-    (layer) => <LayerView key={layer.id} {...layer} />,
+  const topmost = topmostDialog(shown);
+  useEffect(
+    () =>
+      back.setForemost(() => {
+        const dialog = topmostDialog(layers);
+        dialog?.onBack?.();
+        return dialog !== undefined;
+      }),
+    [],
+  );
+  return (
+    <>
+      <Coverable isCovered={topmost !== undefined} style={styles.whole}>
+        {children}
+      </Coverable>
+      {shown.map((layer) =>
+        layer.onBack ? (
+          <Dialog key={layer.id} layer={layer} isCovered={layer !== topmost} />
+        ) : (
+          <PassingLayer key={layer.id} layer={layer} />
+        ),
+      )}
+    </>
   );
 }
 
@@ -171,10 +224,11 @@ function watch(watcher: () => void) {
 }
 
 const styles = StyleSheet.create({
+  whole: { flex: 1 },
   shade: { backgroundColor: "#00000080" },
   // The browser knows these only from a style sheet.
   through: { pointerEvents: "box-none" },
-  untouchable: { pointerEvents: "none" },
-  // The second tap of a hasty pair must not press what lies below.
-  closed: { pointerEvents: "box-only" },
+  gone: { pointerEvents: "none" },
+  // Neither a dialog that has only begun to show nor what lies below it is meant by a hasty tap.
+  untouchable: { pointerEvents: "box-only" },
 });

@@ -7,18 +7,19 @@ import { colors } from "../../common/looks/colors";
 import { looks } from "../../common/looks/text";
 import { CloseCardButton } from "../widgets/closeButton";
 
-import { ScreenLayer, useLayerProgress } from "../../common/overlays/layers";
+import { type LayerTraits, ScreenLayer, useLayerProgress } from "../../common/overlays/layers";
 
 interface PopupCardProps {
   children: ReactNode;
   /** Draws a cross below the card. Without it only the card's own buttons close it. */
   onClose?: () => void;
+  rank?: LayerTraits["rank"];
 }
 
 /** A card over a page, for what the app asks or tells of its own accord. */
-export function PopupCard({ children, onClose }: PopupCardProps) {
+export function PopupCard({ children, onClose, rank }: PopupCardProps) {
   return (
-    <ScreenLayer onBack={onClose}>
+    <ScreenLayer onBack={onClose} rank={rank}>
       <KeyboardSpace>
         <Card onClose={onClose}>{children}</Card>
       </KeyboardSpace>
@@ -26,7 +27,7 @@ export function PopupCard({ children, onClose }: PopupCardProps) {
   );
 }
 
-function Card({ children, onClose }: PopupCardProps) {
+function Card({ children, onClose }: Omit<PopupCardProps, "rank">) {
   const progress = useLayerProgress();
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [32, 0] });
   return (

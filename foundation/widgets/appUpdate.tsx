@@ -34,7 +34,7 @@ interface AppUpdateProps {
 /** Offers the app's newer version. */
 export function AppUpdate({ isForced = false, onLater }: AppUpdateProps) {
   return (
-    <PopupCard>
+    <PopupCard rank={isForced ? "urgent" : "usual"}>
       <Image source={versionUpdate} style={styles.picture} />
       <Text style={styles.text}>{I18n.t("home.app_update.new_version")}</Text>
       <View style={styles.buttons}>

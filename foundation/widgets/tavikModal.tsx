@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 
-import { ScreenLayer } from "../../common/overlays/layers";
+import { type LayerTraits, ScreenLayer } from "../../common/overlays/layers";
 import { colors } from "../../common/looks/colors";
 import { looks, textSize } from "../../common/looks/text";
 
@@ -19,12 +19,23 @@ export interface TavikModalProps {
   onClose?: () => void;
   /** The back key does nothing unless this is given. */
   onBack?: () => void;
+  rank?: LayerTraits["rank"];
 }
 
 export function TavikModal(props: TavikModalProps) {
-  const { visible, title, titleSize = 16, beforeTitle, children, footer, onClose, onBack } = props;
+  const {
+    visible,
+    title,
+    titleSize = 16,
+    beforeTitle,
+    children,
+    footer,
+    onClose,
+    onBack,
+    rank,
+  } = props;
   return (
-    <ScreenLayer visible={visible} onBack={onBack}>
+    <ScreenLayer visible={visible} onBack={onBack} rank={rank}>
       <View style={styles.window}>
         <Pressable aria-hidden tabIndex={-1} style={styles.beside} onPress={onClose} />
         <View style={styles.panel}>

@@ -5,6 +5,8 @@ export type BackListener = () => boolean;
 export interface Back {
   /** Returns what removes the listener again. */
   add(listener: BackListener): () => void;
+  /** The one that is asked before all others, also before those that come later: whatever lies over the pages. */
+  setForemost(listener: BackListener): () => void;
   /** Ends the app, as the key does when no listener wants it. */
   exitApp(): void;
 }

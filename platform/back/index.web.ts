@@ -1,5 +1,7 @@
 import type { Back, BackListener } from "./contract";
 
+const nobody = () => false;
+let foremost: BackListener = nobody;
 let listeners: BackListener[] = [];
 
 export const back: Back = {
@@ -11,13 +13,19 @@ export const back: Back = {
       listeners = listeners.filter((other) => other !== entry);
     };
   },
+  setForemost(listener) {
+    foremost = listener;
+    return () => {
+      foremost = nobody;
+    };
+  },
   exitApp: () => {
     window.close();
   },
 };
 
 /** Returns whether a listener has dealt with the key. */
-export const pressBack = (): boolean => listeners.some((consumes) => consumes());
+export const pressBack = (): boolean => foremost() || listeners.some((consumes) => consumes());
 
 // One spare history entry for the browser's own button to take away. Chromium skips entries that were made
 // without a touch or a key, so the first touch makes it.

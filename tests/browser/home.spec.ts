@@ -98,6 +98,14 @@ test("members read their banners, and learn which areas are still closed", async
   await expect(registerTools(app)).toBeHidden();
   await pressBack(app);
 
+  // The focus goes into the menu, and back.
+  await menu(app).press("Enter");
+  await app.getByRole("menuitem").first().waitFor();
+  await app.keyboard.press("Tab");
+  await expect(app.getByRole("dialog").locator(":focus")).toBeVisible();
+  await pressBack(app);
+  await expect(menu(app)).toBeFocused();
+
   await app.getByRole("tab", { name: "Settings" }).click();
   await expect(app.getByRole("button", { name: "Logout" })).toBeVisible();
   await pressBack(app);

@@ -81,6 +81,12 @@ test("nobody gets past the refusal of their country", async ({ app, backend }) =
   await expect(refusal).toContainText("you are located Germany is not served");
   await app.keyboard.press("Escape");
   await app.mouse.click(10, 10);
+  const reached = new Set<string>();
+  for (let tabs = 0; tabs < 4; tabs++) {
+    await app.keyboard.press("Tab");
+    reached.add(await app.evaluate(() => document.querySelector(":focus")?.textContent ?? ""));
+  }
+  expect([...reached].join()).not.toContain("LOGIN");
   const site = app.waitForEvent("popup");
   await refusal.getByRole("button", { name: "Go to Tavik website" }).click();
   await (await site).close();

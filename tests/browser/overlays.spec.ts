@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 
 import type { Backend } from "../../stand-in/backend/server";
 import { expect, test } from "./app";
-import { registerTools } from "./steps/home";
+import { openTab, registerTools } from "./steps/home";
 import { loginButton } from "./steps/login";
 
 test.use({ member: "amir" });
@@ -49,6 +49,33 @@ test.describe("with time in hand", () => {
     backend.world.maintenance = [];
     await app.clock.runFor(10_000);
     await expect(registerTools(app)).toBeVisible();
+  });
+
+  test("a dialog takes touches once it is there, and leaves no text behind", async ({
+    app,
+    backend,
+  }) => {
+    await app.emulateMedia({ reducedMotion: "no-preference" });
+    await expect(registerTools(app)).toBeVisible();
+    await app.clock.pauseAt(Date.now() + 10_000);
+    // The schedule is looked at with every page that comes to the front.
+    plan(backend, "notice");
+    await openTab(app, "More");
+    await openTab(app, "Home");
+    const { x, y } = (await app.getByRole("button", { name: "OK" }).boundingBox())!;
+    const tap = () => app.mouse.click(x + 20, y + 10);
+
+    await tap();
+    await expect(maintenance(app)).toBeVisible();
+    await app.clock.runFor(300);
+    await tap();
+    await expect(maintenance(app)).toHaveCount(0);
+    // The second tap of a hasty pair is not meant for the page.
+    await tap();
+    await app.clock.runFor(300);
+    await expect(registerTools(app)).toBeVisible();
+    await tap();
+    await expect(registerTools(app)).toBeHidden();
   });
 });
 

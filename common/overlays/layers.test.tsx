@@ -58,7 +58,7 @@ test("an urgent layer stays on top, and gets the back key before pages that come
       showLayer(
         () => <Text>{name}</Text>,
         () => void pressed.push(name),
-        { rank },
+        rank,
       ),
     );
   const closes = {

@@ -17,18 +17,15 @@ import { motion } from "../../platform/motion";
 /** What lies over what, from the bottom. Of equal rank the newest is on top; toasts lie over all. */
 const ranks = ["usual", "urgent"] as const;
 
-export interface LayerTraits {
-  rank?: (typeof ranks)[number];
-  /** The content moves in and out by itself, with `useLayerProgress`. Others fade in and are gone at once. */
-  slides?: boolean;
-}
+export type Rank = (typeof ranks)[number];
 
 /**
  * Everything that lies over the screens (dialogs, sheets, pickers, toasts) is a layer of the one host in the
  * root. The topmost dialog gets the back key, and nothing below it can be reached.
  */
-interface Layer extends LayerTraits {
+interface Layer {
   id: number;
+  rank?: Rank;
   content: ReactNode;
   /** What the back key does. A layer without it (a toast) lets touches and the key through. */
   onBack?: () => void;
@@ -72,15 +69,16 @@ const topmostDialog = (shown: readonly Layer[]) =>
 export function showLayer(
   draw: (close: () => void) => ReactNode,
   onBack?: (close: () => void) => void,
-  traits: LayerTraits = {},
+  rank?: Rank,
 ): () => void {
   const id = ++count;
   const close = () => leave(id);
-  put({ ...traits, id, content: draw(close), onBack: onBack && (() => onBack(close)) });
+  put({ id, rank, content: draw(close), onBack: onBack && (() => onBack(close)) });
   return close;
 }
 
-interface ScreenLayerProps extends LayerTraits {
+interface ScreenLayerProps {
+  rank?: Rank;
   visible?: boolean;
   /** What the back key does; nothing when it is left out. */
   onBack?: () => void;
@@ -91,8 +89,7 @@ interface ScreenLayerProps extends LayerTraits {
  * A layer that belongs to the screen that draws it: it goes while another screen covers that screen, and is
  * there again on return. Its children may use the screen's `useNavigation` and `useRoute`.
  */
-export function ScreenLayer(props: ScreenLayerProps) {
-  const { visible = true, onBack, rank, slides, children } = props;
+export function ScreenLayer({ visible = true, onBack, rank, children }: ScreenLayerProps) {
   const [id] = useState(() => ++count);
   const navigation = useContext(NavigationContext);
   const route = useContext(NavigationRouteContext);
@@ -106,8 +103,8 @@ export function ScreenLayer(props: ScreenLayerProps) {
         <NavigationRouteContext value={route}>{children}</NavigationRouteContext>
       </NavigationContext>
     );
-    put({ id, content, onBack: onBack ?? nothing, rank, slides });
-  }, [id, shown, navigation, route, onBack, rank, slides, children]);
+    put({ id, content, onBack: onBack ?? nothing, rank });
+  }, [id, shown, navigation, route, onBack, rank, children]);
   useLayoutEffect(() => (shown ? () => leave(id) : undefined), [id, shown]);
   return null;
 }
@@ -129,10 +126,17 @@ export function useInSight(): boolean {
   return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
 }
 
-const Progress = createContext(new Animated.Value(1));
+const Movement = createContext({ progress: new Animated.Value(1), slideOut: () => {} });
 
-/** From 0 (gone) to 1 (there), for contents that slide or grow while their layer comes and goes. */
-export const useLayerProgress = () => useContext(Progress);
+/** From 0 (gone) to 1 (there), for contents that move or grow while their layer fades in. */
+export const useLayerProgress = () => useContext(Movement).progress;
+
+/** The same for contents that also slide out. They stay until then, and do not fade. */
+export function useLayerSlide() {
+  const { progress, slideOut } = useContext(Movement);
+  useLayoutEffect(slideOut, [slideOut]);
+  return progress;
+}
 
 /** Moves a layer in and, once it leaves, out and away. */
 function useMovement({ id, leaving = false }: Layer) {
@@ -155,8 +159,10 @@ function useMovement({ id, leaving = false }: Layer) {
 }
 
 function Dialog({ layer, isCovered }: { layer: Layer; isCovered: boolean }) {
-  const { content, leaving = false, slides = false } = layer;
+  const { content, leaving = false } = layer;
   const { progress, isThere } = useMovement(layer);
+  const [slides, setSlides] = useState(false);
+  const [movement] = useState(() => ({ progress, slideOut: () => setSlides(true) }));
   return (
     <View style={[StyleSheet.absoluteFill, !isThere && styles.untouchable]}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.shade, { opacity: progress }]} />
@@ -169,7 +175,7 @@ function Dialog({ layer, isCovered }: { layer: Layer; isCovered: boolean }) {
           style={styles.whole}
         >
           <Animated.View style={[styles.whole, !slides && { opacity: progress }]}>
-            <Progress value={progress}>{content}</Progress>
+            <Movement value={movement}>{content}</Movement>
           </Animated.View>
         </Coverable>
       )}
@@ -179,10 +185,11 @@ function Dialog({ layer, isCovered }: { layer: Layer; isCovered: boolean }) {
 
 function PassingLayer({ layer }: { layer: Layer }) {
   const { progress } = useMovement(layer);
+  const [movement] = useState(() => ({ progress, slideOut: nothing }));
   const touches = layer.leaving ? styles.gone : styles.through;
   return (
     <Animated.View style={[StyleSheet.absoluteFill, touches, { opacity: progress }]}>
-      <Progress value={progress}>{layer.content}</Progress>
+      <Movement value={movement}>{layer.content}</Movement>
     </Animated.View>
   );
 }

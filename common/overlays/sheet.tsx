@@ -1,29 +1,33 @@
-import type { ReactNode } from "react";
-import { Animated, Pressable, StyleSheet, Text, View } from "react-native";
+import { type ReactNode, useState } from "react";
+import { Animated, Pressable, StyleSheet, Text, View, type ViewStyle } from "react-native";
 
 import { KeyboardSpace } from "../../platform/keyboard";
 import { windowHeight } from "../../platform/screen";
 
-import { ScreenLayer, useLayerProgress } from "./layers";
+import { ScreenLayer, useLayerSlide } from "./layers";
 import { colors } from "../looks/colors";
 import { looks } from "../looks/text";
 
-/** From how far below its place a sheet slides up. */
-function useRise(distance: number) {
-  const translateY = useLayerProgress().interpolate({
-    inputRange: [0, 1],
-    outputRange: [distance, 0],
-  });
-  return { transform: [{ translateY }] };
+/** Slides up from below the window, and back. */
+function Rising({ style, children }: { style: ViewStyle; children: ReactNode }) {
+  const [height, setHeight] = useState(windowHeight);
+  const translateY = useLayerSlide().interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
+  return (
+    <Animated.View
+      style={[style, { transform: [{ translateY }] }]}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+    >
+      {children}
+    </Animated.View>
+  );
 }
 
 /** What a sheet shows, sliding up from the bottom; a touch above it dismisses it. */
 export function Sheet({ onDismiss, children }: { onDismiss: () => void; children: ReactNode }) {
-  const rise = useRise(320);
   return (
     <View style={styles.window}>
       <Pressable style={styles.rest} onPress={onDismiss} aria-hidden tabIndex={-1} />
-      <Animated.View style={[styles.sheet, rise]}>{children}</Animated.View>
+      <Rising style={styles.sheet}>{children}</Rising>
     </View>
   );
 }
@@ -38,14 +42,10 @@ interface FullSheetProps {
 /** A sheet as high as the screen, over the page that draws it. */
 export const FullSheet = ({ visible, onClose, children }: FullSheetProps) => (
   <ScreenLayer visible={visible} onBack={onClose}>
-    <RisingPage>{children}</RisingPage>
+    <Rising style={styles.page}>
+      <KeyboardSpace>{children}</KeyboardSpace>
+    </Rising>
   </ScreenLayer>
-);
-
-const RisingPage = ({ children }: { children: ReactNode }) => (
-  <Animated.View style={[styles.page, useRise(windowHeight)]}>
-    <KeyboardSpace>{children}</KeyboardSpace>
-  </Animated.View>
 );
 
 export function SheetText({

@@ -7,13 +7,13 @@ import { colors } from "../../common/looks/colors";
 import { looks } from "../../common/looks/text";
 import { CloseCardButton } from "../widgets/closeButton";
 
-import { type LayerTraits, ScreenLayer, useLayerProgress } from "../../common/overlays/layers";
+import { type Rank, ScreenLayer, useLayerProgress } from "../../common/overlays/layers";
 
 interface PopupCardProps {
   children: ReactNode;
   /** Draws a cross below the card. Without it only the card's own buttons close it. */
   onClose?: () => void;
-  rank?: LayerTraits["rank"];
+  rank?: Rank;
 }
 
 /** A card over a page, for what the app asks or tells of its own accord. */

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { Animated, Pressable, ScrollView, StyleSheet, View } from "react-native";
 
 import { colors } from "../../common/looks/colors";
-import { ScreenLayer, useLayerProgress } from "../../common/overlays/layers";
+import { ScreenLayer, useLayerSlide } from "../../common/overlays/layers";
 import { scaleSizeW } from "../../platform/screen";
 
 interface DrawerProps {
@@ -20,7 +20,7 @@ export const Drawer = ({ visible, onClose, children }: DrawerProps) => (
 );
 
 function Panel({ onClose, children }: Omit<DrawerProps, "visible">) {
-  const translateX = useLayerProgress().interpolate({
+  const translateX = useLayerSlide().interpolate({
     inputRange: [0, 1],
     outputRange: [-width, 0],
   });

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 
-import { type LayerTraits, ScreenLayer } from "../../common/overlays/layers";
+import { type Rank, ScreenLayer } from "../../common/overlays/layers";
 import { colors } from "../../common/looks/colors";
 import { looks, textSize } from "../../common/looks/text";
 
@@ -19,7 +19,7 @@ export interface TavikModalProps {
   onClose?: () => void;
   /** The back key does nothing unless this is given. */
   onBack?: () => void;
-  rank?: LayerTraits["rank"];
+  rank?: Rank;
 }
 
 export function TavikModal(props: TavikModalProps) {

@@ -1,6 +1,6 @@
 import { Animated, Pressable, StyleSheet } from "react-native";
 
-import { ScreenLayer, useLayerProgress } from "../../../common/overlays/layers";
+import { ScreenLayer, useLayerSlide } from "../../../common/overlays/layers";
 import { colors } from "../../../common/looks/colors";
 import { looks } from "../../../common/looks/text";
 import { I18n } from "../../../foundation/text/I18n";
@@ -27,7 +27,7 @@ export function StuckPopup({ visible, ...content }: StuckPopupProps) {
 
 function Panel({ search, onWayOut, onScanAgain, onHelp }: Omit<StuckPopupProps, "visible">) {
   const { stuck, wayOut, helpLink } = searches[search];
-  const translateY = useLayerProgress().interpolate({ inputRange: [0, 1], outputRange: [300, 0] });
+  const translateY = useLayerSlide().interpolate({ inputRange: [0, 1], outputRange: [300, 0] });
   return (
     <Animated.View style={[styles.panel, { transform: [{ translateY }] }]}>
       <Text style={styles.title}>{I18n.t(stuck)}</Text>

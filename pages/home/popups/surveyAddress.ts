@@ -1,5 +1,5 @@
 import type { SurveyInvitation } from "../../../foundation/api/surveys";
-import type { EnvironmentConfig } from "../../../foundation/settings/appSettings";
+import type { EnvironmentConfig } from "../../../foundation/settings/environments";
 import { traitsOf } from "../../../foundation/settings/countries";
 
 interface SurveyPage {

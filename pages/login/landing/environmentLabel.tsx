@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
-import { appSettings, type EnvironmentConfig } from "../../../foundation/settings/appSettings";
+import { appSettings } from "../../../foundation/settings/appSettings";
+import type { EnvironmentConfig } from "../../../foundation/settings/environments";
 import { I18n } from "../../../foundation/text/I18n";
 import { TavikModal } from "../../../foundation/widgets/tavikModal";
 import { TouchableButton } from "../../../foundation/widgets/touchableButton";

@@ -1,0 +1,63 @@
+import { launch } from "../../platform/launch";
+
+/** One deployment environment of the app. */
+export interface EnvironmentConfig {
+  env: "prod" | "uat" | "dev" | "local";
+  tealium: { account: string; profile: string; environment: "prod" | "qa" };
+  /** Loyalty back end; the HTTP client appends "/api". */
+  baseURL: string;
+  /** Its address for members of the area "CN". */
+  china_baseUrl: string;
+  eRepairFormEndpoint: string;
+  eRepairFormEndpointIN: string;
+  eRepairPrefillEndpoint: string;
+  /** Identity service: terms of use, data protection, its hosts. */
+  ciamTcLink: string;
+  ciamPpLink: string;
+  ciamHostForTcPp: string;
+  ciamHost: string;
+  wechat_baseUrl: string;
+}
+
+const { backend } = launch;
+/** The stand-in's identity pages keep cookies of their own, so they lie on its second host name. */
+const identity = backend.includes("//127.0.0.1")
+  ? backend.replace("//127.0.0.1", "//localhost")
+  : backend.replace("//localhost", "//127.0.0.1");
+
+const standIns = {
+  baseURL: backend,
+  china_baseUrl: backend,
+  eRepairFormEndpoint: `${backend}/identity/e-repair`,
+  eRepairFormEndpointIN: `${backend}/identity/e-repair`,
+  eRepairPrefillEndpoint: `${backend}/api/e-repair`,
+  ciamTcLink: `${identity}/identity/terms`,
+  ciamPpLink: `${identity}/identity/privacy`,
+  ciamHostForTcPp: identity,
+  ciamHost: identity,
+  wechat_baseUrl: backend,
+};
+
+/** A deployment writes the addresses of its servers into their environment's record, in place of the stand-ins'. */
+export const environments: Record<EnvironmentConfig["env"], EnvironmentConfig> = {
+  prod: {
+    env: "prod",
+    tealium: { account: "tavik", profile: "consumer-app", environment: "prod" },
+    ...standIns,
+  },
+  uat: {
+    env: "uat",
+    tealium: { account: "tavik", profile: "consumer-app", environment: "qa" },
+    ...standIns,
+  },
+  dev: {
+    env: "dev",
+    tealium: { account: "tavik", profile: "consumer-app", environment: "qa" },
+    ...standIns,
+  },
+  local: {
+    env: "local",
+    tealium: { account: "tavik", profile: "consumer-app", environment: "qa" },
+    ...standIns,
+  },
+};

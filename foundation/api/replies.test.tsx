@@ -8,7 +8,18 @@ import { usePages } from "./usePages";
 import { useReply } from "./useReply";
 
 const toast = vi.hoisted(() => vi.fn<(text: string) => void>());
-vi.mock("../../common/overlays/toast", () => ({ Toast: { info: toast } }));
+const overlays = vi.hoisted(() => ({ open: 0 }));
+vi.mock("../../common/overlays/toast", () => ({
+  Toast: {
+    info: toast,
+    loading: () => {
+      overlays.open += 1;
+      return () => {
+        overlays.open -= 1;
+      };
+    },
+  },
+}));
 beforeEach(() => toast.mockClear());
 afterEach(cleanup);
 
@@ -121,7 +132,11 @@ test("a press sends once until its reply is there, and a page that is gone hears
   const { ask, asked, reply, fail } = backEnd<string>();
   const onReply = vi.fn<(reply: string) => void>();
   const { result, unmount } = renderHook(() =>
-    useReply({ ask: (gift: string) => ask(gift) as Promise<string>, onReply }),
+    useReply({
+      ask: (gift: string) => ask(gift) as Promise<string>,
+      onReply,
+      holdsEverything: true,
+    }),
   );
   act(() => {
     result.current.send("cap");
@@ -129,8 +144,10 @@ test("a press sends once until its reply is there, and a page that is gone hears
   });
   expect(asked()).toEqual([["cap"]]);
   expect(result.current.isWaiting).toBe(true);
+  expect(overlays.open).toBe(1);
   await fail(0);
   expect(result.current.isWaiting).toBe(false);
+  expect(overlays.open).toBe(0);
   expect(toast).toHaveBeenCalledOnce();
 
   act(() => result.current.send("cap"));
@@ -138,6 +155,7 @@ test("a press sends once until its reply is there, and a page that is gone hears
   expect(onReply).toHaveBeenCalledWith("ordered", "cap");
   act(() => result.current.send("mug"));
   unmount();
+  expect(overlays.open).toBe(0);
   await reply(2, "ordered");
   expect(onReply).toHaveBeenCalledOnce();
 });
@@ -274,10 +292,15 @@ test.each([
 });
 
 test("a page of which nothing shows is followed by the next one at once", async () => {
-  const { ids, asked, reply } = aList({ hides: ({ id }) => id > 9 });
+  const { ids, asked, reply, fail, pull } = aList({ hides: ({ id }) => id > 9 });
   await reply(0, { rows: rows(10, 11) });
   await reply(1, { rows: rows(1, 12) });
   await reply(2, { rows: [] });
   expect(ids()).toEqual([1]);
   expect(asked()).toHaveLength(3);
+
+  pull();
+  await reply(3, { rows: rows(2, 10) });
+  await fail(4);
+  expect(ids()).toEqual([2]);
 });

@@ -112,20 +112,27 @@ export function usePages<Row, Choice extends object = object, More = unknown>(
     outdated: AbortSignal,
   ): Promise<List<Row, Choice>> => {
     const found: Row[] = [];
-    let { nextPage, received } = before;
-    for (;;) {
-      const reply = await options.load(before.choice, nextPage);
-      if (outdated.aborted) return before;
+    let after = before;
+    do {
+      const { nextPage, received, choice } = after;
+      const reply = await options.load(choice, nextPage).catch((failure: unknown) => {
+        if (found.length === 0) throw failure;
+      });
+      // Without the further page there are at least those rows.
+      if (!reply || outdated.aborted) break;
       hear(reply, nextPage);
-      const { rows, total } = reply;
-      nextPage += 1;
-      received += rows.length;
+      const { rows, total = Infinity } = reply;
       found.push(...(hides ? rows.filter((row) => !hides(row)) : rows));
-      const isAtEnd = total !== undefined && (received >= total || rows.length === 0);
-      if (isAtEnd || rows.length === 0 || !hides || found.length >= screenful) {
-        return { ...before, rows: found, nextPage, received, isAtEnd, isDue: false };
-      }
-    }
+      const isEmpty = rows.length === 0;
+      after = {
+        ...after,
+        nextPage: nextPage + 1,
+        received: received + rows.length,
+        isAtEnd: total < Infinity && (isEmpty || received + rows.length >= total),
+      };
+      if (isEmpty) break;
+    } while (hides && !after.isAtEnd && found.length < screenful);
+    return { ...after, rows: found, isDue: false };
   };
 
   const start = async (reason: Load<Choice>["reason"], choice: Choice) => {

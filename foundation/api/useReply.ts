@@ -13,7 +13,10 @@ interface ReplyOptions<Reply, Question> extends FailureOptions {
   about?: Question;
   /** `outdated` tells a call of several steps that nobody waits for it any more. */
   ask: (question: Question, outdated: AbortSignal) => Promise<Reply>;
-  /** Hears only replies that are still wanted. What has to be done with any reply belongs into `ask`. */
+  /**
+   * Hears only replies that are still wanted. What has to be done with any reply belongs into `ask`. The member may have
+   * opened another page meanwhile: before it leads on, ask `navigation.isFocused()`.
+   */
   onReply?: (reply: Reply, question: Question) => void;
   /** "refresh": asks again whenever the screen comes back to the front. */
   onReturn?: "refresh";

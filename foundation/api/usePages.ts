@@ -75,7 +75,7 @@ const screenful = 10;
  *       load: async (choice) => whole((await giftApi.getGiftList(choice)).data.data),
  *       keyOf: ({ id }) => id,
  *     });
- *     <Tabs chosen={gifts.choice.sort} onChoose={(sort) => gifts.choose({ sort })} />
+ *     <TopTabs tabs={sorts} chosen={gifts.choice.sort} onChoose={(sort) => gifts.choose({ sort })} />
  *
  * The newest choice loads, whatever still runs. One that fails is taken back: the rows before it return under their
  * own label, and it can be made again. A list of something else, say of another product, is a component with another

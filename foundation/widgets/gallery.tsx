@@ -415,6 +415,9 @@ function ServerPages() {
     `<h2>Terms of the points</h2><p>Points count for <b>two years</b>. <a href="https://example.com">More</a></p>
       <table border="1"><tr><td>Drill</td><td>100</td></tr></table>`,
     `<p style="font-size: 40px">${long}</p>`.repeat(8),
+    `<p>A script finds <b id="found"></b>.</p><script>
+      try { found.textContent = localStorage.length + " entries"; } catch { found.textContent = "no storage"; }
+    </script>`,
   ];
   const [shown, setShown] = useState<number>();
   return (
@@ -422,10 +425,11 @@ function ServerPages() {
       <View style={styles.wrap}>
         <DebounceButton title="Terms" onPress={() => setShown(0)} />
         <DebounceButton title="Long page" onPress={() => setShown(1)} />
+        <DebounceButton title="With scripts" onPress={() => setShown(2)} />
       </View>
       {shown !== undefined && (
         <View style={styles.framed}>
-          <ServerPage html={texts[shown] ?? ""} />
+          <ServerPage html={texts[shown] ?? ""} runsScripts={shown === 2} />
         </View>
       )}
     </Group>

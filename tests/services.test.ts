@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test } from "vitest";
 
+import type { HttpReply } from "../common/http/exchange";
 import { availabilityApi } from "../foundation/api/availability";
 import { campaignApi } from "../foundation/api/campaigns";
 import { catalogueApi } from "../foundation/api/catalogue";
@@ -18,7 +19,6 @@ import { shippingAddressApi } from "../foundation/api/shippingAddresses";
 import { termsApi } from "../foundation/api/terms";
 import { uploadApi } from "../foundation/api/uploads";
 import { walletApi } from "../foundation/api/wallet";
-import type { ApiResponse } from "../foundation/api/http";
 import { appSettings } from "../foundation/settings/appSettings";
 import { appActions } from "../foundation/store/actions";
 import { mainStore } from "../foundation/store/mainStore";
@@ -68,7 +68,7 @@ const month = { dateTo: 4e12, page: 0, perPage: 100 };
 const rewardQuery = { ...consumerQuery, ...month, userId: 102, country };
 
 /** Each call with what the screens read from its reply. */
-const calls: [string, () => Promise<ApiResponse>, unknown][] = [
+const calls: [string, () => Promise<HttpReply>, unknown][] = [
   [
     "getCIAMLink",
     () => loginApi.getCIAMLink({ imei: "1", location: country, language: "en" }),

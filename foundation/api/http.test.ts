@@ -4,12 +4,13 @@ import { afterEach, beforeEach, describe, expect, type MockInstance, test, vi } 
 
 import { ConnectivityModule } from "../../connectivity-module";
 import { rootNavigation } from "../navigation/rootNavigation";
+import { NoReplyFailure } from "../../common/http/exchange";
 import { showAlert } from "../../common/overlays/alert";
 import { session } from "../settings/session";
 import { appActions } from "../store/actions";
 import { mainStore } from "../store/mainStore";
 import { dynamicToastInfo } from "../feedback/toast";
-import { ApiFailure, get, NoReplyFailure, post } from "./http";
+import { ApiFailure, get, post } from "./http";
 import { tellFailure } from "./tellFailure";
 
 vi.mock("../../common/overlays/alert", () => ({ showAlert: vi.fn<() => void>() }));

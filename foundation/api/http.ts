@@ -1,3 +1,4 @@
+import { exchange, type HttpReply, type HttpRequest } from "../../common/http/exchange";
 import { rootNavigation } from "../navigation/rootNavigation";
 import { showAlert } from "../../common/overlays/alert";
 import { mainStore } from "../store/mainStore";
@@ -6,12 +7,6 @@ import { freshToken, type Tokens, type TokenService } from "./accessToken";
 import { backendAddress } from "./backendAddress";
 import { endRefusedLogin } from "./loginEnd";
 import { query } from "./path";
-
-export interface ApiResponse<Body = unknown> {
-  status: number;
-  headers: Headers;
-  data: Body;
-}
 
 /** The usual body of a reply. */
 export interface Envelope<Payload> {
@@ -31,15 +26,15 @@ export interface FailureBody {
 }
 
 /** The back end refused the call; this is its reply. */
-export class ApiFailure extends Error implements ApiResponse<FailureBody> {
+export class ApiFailure extends Error implements HttpReply<FailureBody> {
   override name = "ApiFailure";
   readonly status: number;
   /** The member has read about it already. */
   isTold = false;
   /** Private, so that whoever logs the failure does not log headers and body, which can hold secrets. */
-  readonly #reply: ApiResponse<FailureBody>;
+  readonly #reply: HttpReply<FailureBody>;
 
-  constructor(reply: ApiResponse<FailureBody>) {
+  constructor(reply: HttpReply<FailureBody>) {
     super(`The back end answered with status ${reply.status}.`);
     this.status = reply.status;
     this.#reply = reply;
@@ -59,11 +54,6 @@ export function replyOf(failure: unknown): ApiFailure | undefined {
   return failure instanceof ApiFailure ? failure : undefined;
 }
 
-/** Nothing came back from the back end: no network, no answer in time, or an answer of somebody between. */
-export class NoReplyFailure extends Error {
-  override name = "NoReplyFailure";
-}
-
 export interface RequestOptions {
   /** The call goes out without the member's token and waits for no new one. */
   notNeedToken?: boolean;
@@ -78,12 +68,10 @@ export interface RequestOptions {
   loggedAs?: string;
 }
 
-type Method = "GET" | "POST" | "PUT" | "PATCH" | "DELETE";
-
 export function get<Body = unknown>(
   path: string,
   options?: RequestOptions,
-): Promise<ApiResponse<Body>> {
+): Promise<HttpReply<Body>> {
   return call<Body>("GET", path, undefined, options);
 }
 
@@ -91,7 +79,7 @@ export function post<Body = unknown>(
   path: string,
   body?: unknown,
   options?: RequestOptions,
-): Promise<ApiResponse<Body>> {
+): Promise<HttpReply<Body>> {
   return call<Body>("POST", path, body, options);
 }
 
@@ -99,18 +87,18 @@ export function put<Body = unknown>(
   path: string,
   body?: unknown,
   options?: RequestOptions,
-): Promise<ApiResponse<Body>> {
+): Promise<HttpReply<Body>> {
   return call<Body>("PUT", path, body, options);
 }
 
-export function patch<Body = unknown>(path: string, body?: unknown): Promise<ApiResponse<Body>> {
+export function patch<Body = unknown>(path: string, body?: unknown): Promise<HttpReply<Body>> {
   return call<Body>("PATCH", path, body);
 }
 
 export function del<Body = unknown>(
   path: string,
   options?: RequestOptions,
-): Promise<ApiResponse<Body>> {
+): Promise<HttpReply<Body>> {
   return call<Body>("DELETE", path, undefined, options);
 }
 
@@ -124,17 +112,17 @@ const tokenService: TokenService = {
 };
 
 async function call<Body>(
-  method: Method,
+  method: HttpRequest["method"],
   path: string,
   body?: unknown,
   options: RequestOptions = {},
-): Promise<ApiResponse<Body>> {
+): Promise<HttpReply<Body>> {
   const token = options.notNeedToken ? "" : await freshToken(tokenService);
   const { refreshToken } = mainStore.getState().login;
   try {
     const reply = await send(method, path, body, options, token);
-    if (reply.status >= 200 && reply.status <= 299) return reply as ApiResponse<Body>;
-    throw new ApiFailure(reply as ApiResponse<FailureBody>);
+    if (reply.status >= 200 && reply.status <= 299) return reply as HttpReply<Body>;
+    throw new ApiFailure(reply as HttpReply<FailureBody>);
   } catch (failure) {
     // Paths without their query, and nothing of headers or bodies: they carry tokens, and logs leave the phone.
     const name = `${method} ${options.loggedAs ?? path.replace(/\?.*/, "")}`;
@@ -152,53 +140,22 @@ async function call<Body>(
   }
 }
 
-async function send(
-  method: Method,
+function send(
+  method: HttpRequest["method"],
   path: string,
   body: unknown,
   options: RequestOptions,
   token: string,
-): Promise<ApiResponse> {
+): Promise<HttpReply> {
   const { timeout = 60_000, headers, params = {}, responseType } = options;
-  const address = `${backendAddress()}/api${path}${query(params)}`;
-  const stop = new AbortController();
-  const clock = setTimeout(() => {
-    stop.abort();
-  }, timeout);
-  try {
-    const reply = await fetch(address, {
-      method,
-      headers: {
-        Accept: "application/json",
-        ...(body === undefined ? {} : { "Content-Type": "application/json" }),
-        ...(token ? { Authorization: `Bearer ${token}` } : {}),
-        ...headers,
-      },
-      body: body === undefined ? undefined : JSON.stringify(body),
-      credentials: "omit",
-      signal: stop.signal,
-    });
-    const data: unknown =
-      responseType && reply.ok ? await reply.arrayBuffer() : parse(await reply.text(), reply.ok);
-    return { status: reply.status, headers: reply.headers, data };
-  } catch (failure) {
-    throw new NoReplyFailure(stop.signal.aborted ? "No answer in time." : "No answer.", {
-      cause: failure,
-    });
-  } finally {
-    clearTimeout(clock);
-  }
-}
-
-/** An empty body counts as an empty record. The login page of a public network answers for everybody, but not in JSON. */
-function parse(text: string, succeeded: boolean): unknown {
-  if (!text.trim()) return {};
-  try {
-    return (JSON.parse(text) as unknown) ?? {};
-  } catch (failure) {
-    if (succeeded) throw failure;
-    return {};
-  }
+  return exchange({
+    method,
+    address: `${backendAddress()}/api${path}${query(params)}`,
+    headers: { ...(token ? { Authorization: `Bearer ${token}` } : {}), ...headers },
+    body,
+    timeoutMs: timeout,
+    asBytes: responseType === "arraybuffer",
+  });
 }
 
 /** The failures that every screen would have to treat alike. Answers whether this was one of them. */

@@ -5,7 +5,7 @@ export function getDevice(): string {
   return `(${device.model})${device.brand}`;
 }
 
-export async function getDeviceInfo() {
+export function getDeviceInfo() {
   const { model, brand, os } = device;
-  return { model, brand, os, imei: await device.uniqueId() };
+  return { model, brand, os, imei: device.uniqueId() };
 }

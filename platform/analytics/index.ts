@@ -10,20 +10,20 @@ interface Entry {
 
 const collector = new Collector(String(process.env.EXPO_PUBLIC_ANALYTICS_COLLECTOR ?? ""));
 const beforeStart: Entry[] = [];
-let started: { account: AnalyticsAccount; visitor: Promise<string> } | undefined;
+let started: { account: AnalyticsAccount; visitor: string } | undefined;
 
-async function send({ type, name, data }: Entry): Promise<void> {
+function send({ type, name, data }: Entry): void {
   if (!started) {
     beforeStart.push({ type, name, data });
     return;
   }
   const { account, visitor } = started;
-  await collector.send({
+  void collector.send({
     ...data,
     tealium_account: account.account,
     tealium_profile: account.profile,
     tealium_environment: account.environment,
-    tealium_visitor_id: await visitor,
+    tealium_visitor_id: visitor,
     tealium_event_type: type,
     tealium_event: name,
     app_version: device.appVersion,
@@ -34,8 +34,8 @@ async function send({ type, name, data }: Entry): Promise<void> {
 export const analytics: Analytics = {
   start(account) {
     started = { account, visitor: device.uniqueId() };
-    for (const entry of beforeStart.splice(0)) void send(entry);
+    for (const entry of beforeStart.splice(0)) send(entry);
   },
-  view: (name, data = {}) => void send({ type: "view", name, data }),
-  event: (name, data = {}) => void send({ type: "event", name, data }),
+  view: (name, data = {}) => send({ type: "view", name, data }),
+  event: (name, data = {}) => send({ type: "event", name, data }),
 };

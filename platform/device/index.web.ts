@@ -1,22 +1,36 @@
 import { expo } from "../../app.json";
-import { keyValue } from "../keyValue";
+import { visitStorage } from "../keyValue/visitStorage";
 import { random } from "../random";
 import type { Device } from "./contract";
 
-async function uniqueId(): Promise<string> {
-  const held = await keyValue.get("deviceId");
+let madeId: string | undefined;
+
+function uniqueId(): string {
+  const held = madeId ?? visitStorage.getItem("deviceId");
   if (held) return held;
-  const made = random.uuid();
-  await keyValue.set("deviceId", made);
-  return made;
+  madeId = random.uuid();
+  try {
+    visitStorage.setItem("deviceId", madeId);
+  } catch {
+    // The storage is full. The id then lasts for this visit.
+  }
+  return madeId;
 }
 
 export const device: Device = {
   model: "Browser",
+  product: "browser",
   brand: "Tradeloom",
+  maker: "Tradeloom",
   os: "android",
   osVersion: "16",
+  apiLevel: 36,
+  hasNotch: false,
+  appName: expo.name,
   appVersion: expo.version,
   buildNumber: String(expo.android.versionCode),
   uniqueId,
+  fontScale: () => 1,
+  carrier: async () => "",
+  batteryLevel: async () => 1,
 };

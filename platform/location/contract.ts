@@ -3,11 +3,16 @@ export interface Position {
   longitude: number;
   /** In metres. */
   accuracy: number | null;
+  /** When the phone was there, in milliseconds. */
+  time: number;
 }
 
 export interface Location {
-  /** One fresh, precise fix. Rejects with `PositionError`. Ask for the permission first. */
-  current(options: { timeoutMs: number }): Promise<Position>;
+  /**
+   * One fresh fix, precise unless it may be coarse, which is quicker and spares the battery. Rejects with
+   * `PositionError`. Ask for the permission first.
+   */
+  current(options: { timeoutMs: number; coarse?: boolean }): Promise<Position>;
   /** The phone's own location switch. */
   isEnabled(): Promise<boolean>;
   /** Tells every change of the switch; returns what ends that. */

@@ -4,10 +4,13 @@ import { type Location, type Position, PositionError, positionErrorCodes } from 
 
 const lookEveryMs = 2000;
 
-async function fix(): Promise<Position> {
+async function fix(coarse: boolean): Promise<Position> {
   try {
-    const { coords } = await getCurrentPositionAsync({ accuracy: Accuracy.Highest });
-    return { latitude: coords.latitude, longitude: coords.longitude, accuracy: coords.accuracy };
+    const { coords, timestamp } = await getCurrentPositionAsync({
+      accuracy: coarse ? Accuracy.Balanced : Accuracy.Highest,
+    });
+    const { latitude, longitude, accuracy } = coords;
+    return { latitude, longitude, accuracy, time: timestamp };
   } catch (error) {
     const { code, message } = error as { code?: string; message: string };
     throw new PositionError(
@@ -18,7 +21,7 @@ async function fix(): Promise<Position> {
 }
 
 export const location: Location = {
-  async current({ timeoutMs }) {
+  async current({ timeoutMs, coarse = false }) {
     let timer: ReturnType<typeof setTimeout> | undefined;
     const late = new Promise<never>((_, reject) => {
       timer = setTimeout(() => {
@@ -26,7 +29,7 @@ export const location: Location = {
       }, timeoutMs);
     });
     try {
-      return await Promise.race([fix(), late]);
+      return await Promise.race([fix(coarse), late]);
     } finally {
       clearTimeout(timer);
     }

@@ -10,7 +10,7 @@ export const push: Push = {
     const [answer] = await permissions.request([permissionNames.notifications]);
     return answer === "granted";
   },
-  deviceToken: async () => `browser-${await device.uniqueId()}`,
+  deviceToken: async () => `browser-${device.uniqueId()}`,
   // Whoever sends messages to a browser sends them to this one alone.
   subscribeToTopic: async () => undefined,
   unsubscribeFromTopic: async () => undefined,

@@ -75,7 +75,7 @@ Object.assign(phone, {
     return "granted";
   },
   locationEnabled: () => locationOn,
-  position: () => ({ latitude: 31.2304, longitude: 121.4737, accuracy: 10 }),
+  position: () => ({ latitude: 31.2304, longitude: 121.4737, accuracy: 10, time: Date.now() }),
   contacts: () =>
     Promise.resolve([
       {

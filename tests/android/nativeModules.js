@@ -9,7 +9,7 @@ jest.mock("react-native/src/private/specs_DEPRECATED/modules/NativePermissionsAn
 }));
 jest.mock("react-native/src/private/specs_DEPRECATED/modules/NativeImageLoaderAndroid", () => ({
   __esModule: true,
-  default: { getSize: async () => ({ width: 4, height: 3 }) },
+  default: { getSize: async () => ({ width: 4, height: 3 }), prefetchImage: async () => true },
 }));
 jest.mock("@react-native-async-storage/async-storage", () =>
   require("@react-native-async-storage/async-storage/jest/async-storage-mock"),

@@ -32,7 +32,7 @@ export async function openLoginPage(params: LoginParams): Promise<string | undef
   const map = await getLoginChannelToCookieMapInStorage().catch(
     () => ({}) as LoginChannelToCookieMap,
   );
-  const { imei } = await getDeviceInfo();
+  const { imei } = getDeviceInfo();
   const reply = await loginApi.getCIAMLink({
     forceIdp: haveEnteredQLID,
     imei,

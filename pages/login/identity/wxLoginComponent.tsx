@@ -94,7 +94,7 @@ async function askForLogin(
     ? { wechatAccessToken: known.wechatAccessToken, wechatOpenId: known.wechatOpenId }
     : { code: (await weChat.authorize("snsapi_userinfo", "wechat_sdk")).code };
   onAsking();
-  const { imei } = await getDeviceInfo();
+  const { imei } = getDeviceInfo();
   const request = { ...grant, location, imei, language: loginPageLanguage() };
   return (await loginApi.getWechatLoginInfo(request)).data.data;
 }

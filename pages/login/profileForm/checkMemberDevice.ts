@@ -12,8 +12,7 @@ const refusals: Readonly<Record<string, string>> = {
 export async function checkMemberDevice(openId: string): Promise<void> {
   let answer: string | null;
   try {
-    const device = await getDeviceInfo();
-    answer = (await loginApi.verifyMobileDevice({ ...device, openId })).data.data;
+    answer = (await loginApi.verifyMobileDevice({ ...getDeviceInfo(), openId })).data.data;
   } catch {
     // No answer refuses nobody; the next login asks again.
     return;

@@ -1,4 +1,5 @@
-import { NoReplyFailure, replyOf } from "../../../foundation/api/http";
+import { NoReplyFailure } from "../../../common/http/exchange";
+import { replyOf } from "../../../foundation/api/http";
 import { getErrorMessage, getFirstErrorCode } from "../../../foundation/text/errorCodes";
 import type { TextKey } from "../../../foundation/text/I18n";
 

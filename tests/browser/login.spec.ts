@@ -3,6 +3,7 @@ import { holdReply, scriptReply } from "./steps/desk";
 import { memberPicture } from "./steps/home";
 import {
   chooseCountry,
+  openLoginPage,
   identityPage,
   loginButton,
   loginPageCall,
@@ -42,7 +43,7 @@ test("a social account without a phone number gets one and goes on to its first 
   app,
   backend,
 }) => {
-  await chooseCountry(app, backend, "MY");
+  await openLoginPage(app, backend, "MY");
   await app.getByRole("button", { name: "Google" }).click();
   await expect(app.getByText("Please read the agreement to login")).toBeVisible();
   await app.getByRole("checkbox").click();
@@ -68,7 +69,7 @@ test("a social account without a phone number gets one and goes on to its first 
 });
 
 test("a message of a page on another host logs nobody in", async ({ app, backend }) => {
-  await chooseCountry(app, backend, "MY");
+  await openLoginPage(app, backend, "MY");
   const signIn = await app.request.post("/desk/sign-in", { data: { member: "amir" } });
   const { consumer, ...security } = (await signIn.json()) as { consumer: object };
   const message = JSON.stringify(
@@ -95,7 +96,7 @@ test("a message of a page on another host logs nobody in", async ({ app, backend
 });
 
 test("an answer that comes after the member has left changes nothing", async ({ app, backend }) => {
-  await chooseCountry(app, backend, "MY");
+  await openLoginPage(app, backend, "MY");
   await scriptReply(app, { ...loginPageCall, status: 500, body: {} });
   const late = await holdReply(app, loginPageCall);
   await loginButton(app).click();

@@ -4,7 +4,7 @@ import { expect, test } from "./app";
 import { holdReply, logInAs, scriptReply } from "./steps/desk";
 import { memberPicture } from "./steps/home";
 import {
-  chooseCountry,
+  openLoginPage,
   identityPage,
   loginButton,
   logoutCall,
@@ -35,7 +35,7 @@ test("a member with a social account logs in by password before a page about the
   app,
   backend,
 }) => {
-  await chooseCountry(app, backend, "MY");
+  await openLoginPage(app, backend, "MY");
   await app.getByRole("checkbox").click();
   await app.getByRole("button", { name: "Google" }).click();
   await signInAs(app, "Amir Hassan");

@@ -2,7 +2,7 @@ import { expect, test } from "./app";
 import { logInAs, scriptReply } from "./steps/desk";
 import { memberPicture } from "./steps/home";
 import {
-  chooseCountry,
+  openLoginPage,
   loginButton,
   loginPageCall,
   logoutCall,
@@ -20,7 +20,7 @@ for (const [who, name, country, reason] of [
   ["an account of a country that is not served", "Jonas Weber", "MY", notHere],
 ] as const)
   test(`${who} ends the login on the login page`, async ({ app, backend }) => {
-    await chooseCountry(app, backend, country);
+    await openLoginPage(app, backend, country);
     await loginButton(app).click();
     await signInAs(app, name);
     const dialog = app.getByRole("dialog").filter({ hasText: reason });
@@ -33,7 +33,7 @@ test("a country that is not served is refused even when the logout fails", async
   app,
   backend,
 }) => {
-  await chooseCountry(app, backend, "MY");
+  await openLoginPage(app, backend, "MY");
   await scriptReply(app, { ...logoutCall, status: 500, body: {} });
   await loginButton(app).click();
   await signInAs(app, "Jonas Weber");
@@ -44,7 +44,7 @@ test("a phone number of a country that is not served leads back to the login pag
   app,
   backend,
 }) => {
-  await chooseCountry(app, backend, "MY");
+  await openLoginPage(app, backend, "MY");
   await loginButton(app).click();
   await signInAs(app, "Claire Martin");
   await expect(app.getByText("SORRY!")).toBeVisible();
@@ -57,7 +57,7 @@ for (const [phone, name, reason] of [
   ["with too many phones", "Siti Rahman", "limit reached"],
 ] as const)
   test(`a new member ${phone} is logged out for good`, async ({ app, backend }) => {
-    await chooseCountry(app, backend, "MY");
+    await openLoginPage(app, backend, "MY");
     await loginButton(app).click();
     await signInAs(app, name);
     await expect(app.getByRole("checkbox")).toHaveCount(3);
@@ -88,7 +88,7 @@ test.describe("without a login page", () => {
     ["in the answer", { body: {} }, "Network Error"],
   ] as const)
     test(`${fault} the member can try again`, async ({ app, backend }) => {
-      await chooseCountry(app, backend, "MY");
+      await openLoginPage(app, backend, "MY");
       const identity = backend.url.replace("127.0.0.1", "localhost");
       const text = JSON.stringify(reply).replace("IDENTITY", identity);
       await scriptReply(app, { ...loginPageCall, ...JSON.parse(text) });

@@ -1,5 +1,5 @@
 import { expect, test } from "./app";
-import { chooseCountry } from "./steps/login";
+import { openLoginPage } from "./steps/login";
 
 test.use({ ownClock: true });
 
@@ -7,7 +7,7 @@ test("a page that does not arrive can be left, says what is wrong, and opens wit
   app,
   backend,
 }) => {
-  await chooseCountry(app, backend, "MY");
+  await openLoginPage(app, backend, "MY");
   const scripts = "**/_expo/**";
   await app.route(scripts, (route) => route.abort());
   const toScan = app.getByText("Scan to check product information");

@@ -1,7 +1,7 @@
 import { expect, test } from "./app";
 import { logInAs, pressBack, scriptReply } from "./steps/desk";
 import { registerTools } from "./steps/home";
-import { chooseCountry, identityPage, loginButton, signInAs } from "./steps/login";
+import { openLoginPage, identityPage, loginButton, signInAs } from "./steps/login";
 import {
   codes,
   holdBeforeCamera,
@@ -66,7 +66,7 @@ test("a visitor looks into a box, and logs in with a scanned tool in hand", asyn
   app,
   backend,
 }) => {
-  await chooseCountry(app, backend, "MY");
+  await openLoginPage(app, backend, "MY");
   const openScan = () => app.getByRole("button", { name: /scan/i }).click();
   await openScan();
   await holdBeforeCamera(app, boxOfDrill);

@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 
+import { expo } from "../../../app.json";
 import type { Backend } from "../../../stand-in/backend/server";
 
 /** A first start outside China, up to the login page with the visitor's country confirmed. */
@@ -14,6 +15,23 @@ export async function chooseCountry(app: Page, { world }: Backend, country: stri
     await dialog.getByRole("button", { name: "Confirm" }).click();
     await dialog.waitFor({ state: "detached" });
   }
+}
+
+/** The login page for somebody who chose the country on an earlier visit, and so can log in at once. */
+export async function openLoginPage(app: Page, { world }: Backend, country: string) {
+  world.settings.edition = "global";
+  const { name } = world.countries.find(({ code }) => code === country)!;
+  world.location = { isoCode: country, name };
+  // Any page beside the app, which would write a state of its own.
+  await app.goto("/desk/data/location");
+  const countryCode = world.countries.map(({ code }) => code);
+  const record = { login: { area: country }, common: { selectCountry: country, countryCode } };
+  await app.evaluate((entries) => Object.assign(localStorage, entries), {
+    SelectedCountry: country,
+    AppVersion: expo.version,
+    root: JSON.stringify(record),
+  });
+  await app.goto("/app/");
 }
 
 export const loginButton = (app: Page) => app.getByText("LOGIN WITH MY TAVIK ID");

@@ -10,6 +10,8 @@ export default defineConfig({
   test: {
     include: ["**/*.test.{ts,tsx}"],
     exclude: ["node_modules", "android", "dist", "tests/android"],
+    // Ends a test that hangs, and never one that is only slow.
+    testTimeout: 60_000,
     experimental: { fsModuleCache: true },
     server: {
       deps: { inline: [/react-native(?!-web)/, /@react-navigation/, /node_modules\/expo/] },

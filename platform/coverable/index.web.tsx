@@ -20,8 +20,9 @@ export function Coverable({ isCovered, takesFocus = false, style, ...view }: Cov
 
   useLayoutEffect(() => {
     const element = region.current;
-    if (takesFocus && element && !element.contains(document.activeElement))
-      element.focus({ preventScroll: true });
+    // Somebody who is at work in the page around the app stays there.
+    if (!takesFocus || !element || !document.hasFocus()) return;
+    if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
   }, [takesFocus]);
 
   return (

@@ -69,6 +69,10 @@ function newcomer(
   return { key, note, phoneCountry: known.country, consumer: { ...consumer, ...known }, ...more };
 }
 
+/**
+ * Everybody who can log in. What a new page needs gets a member of its own: the tests of other pages count what
+ * these have.
+ */
 export const seedMembers = (): Member[] => [
   member(
     "mei",

@@ -9,13 +9,12 @@ export function Coverable({ isCovered, takesFocus = false, style, ...view }: Cov
 
   useLayoutEffect(() => {
     const element = region.current;
-    const focused = document.activeElement as HTMLElement | null;
     if (!element) return;
-    if (isCovered && focused && element.contains(focused)) lastFocused.current = focused;
     element.inert = isCovered;
-    // Whoever has taken the focus meanwhile keeps it.
-    if (!isCovered && focused === document.body)
-      lastFocused.current?.focus({ preventScroll: true });
+    const focused = document.activeElement;
+    if (!isCovered) queueMicrotask(() => giveBack(lastFocused.current));
+    else if (focused instanceof HTMLElement && element.contains(focused))
+      lastFocused.current = focused;
   }, [isCovered]);
 
   useLayoutEffect(() => {
@@ -33,6 +32,12 @@ export function Coverable({ isCovered, takesFocus = false, style, ...view }: Cov
       {...view}
     />
   );
+}
+
+/** Unless somebody else has taken the focus meanwhile. Called when all that changes together has changed. */
+function giveBack(focused: HTMLElement | undefined) {
+  const now = document.activeElement;
+  if (now === document.body || now?.closest("[inert]")) focused?.focus({ preventScroll: true });
 }
 
 // A frame around the whole view would tell nobody where the focus is.

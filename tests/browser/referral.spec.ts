@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
-import { logInAs, scriptReply } from "./steps/desk";
+import { logInAs, pressBack, scriptReply } from "./steps/desk";
 import { tile } from "./steps/home";
 
 const openReferral = (app: Page) => tile(app, "Referral").click();
@@ -20,6 +20,11 @@ test("a member sees what friends bring, and sends them the link", async ({ app, 
   await openReferral(app);
   await expect(app.getByText("you will get 100 Points")).toBeVisible();
   await expect(app.getByText("50 RM + 200 Points")).toBeVisible();
+  const button = app.getByRole("button", { name: "Refer Now" });
+  await button.press("Enter");
+  await way(app, "Copy Link").focus();
+  await pressBack(app);
+  await expect(button).toBeFocused();
   await refer(app);
   await expect(way(app, "WeChat")).toHaveCount(0);
 

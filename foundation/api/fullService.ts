@@ -26,10 +26,14 @@ export interface UnacknowledgedTerms {
 
 type UserType = "CONSUMER";
 
+export class FullServiceNotSold extends Error {
+  override name = "FullServiceNotSold";
+}
+
 /** Where full service is not sold, no call leaves the phone. */
 async function whereSold<Reply>(call: () => Promise<Reply>): Promise<Reply> {
   if (traitsOf(mainStore.getState().login.area).sellsFullService) return call();
-  throw new Error("Full service is not sold here.");
+  throw new FullServiceNotSold("Full service is not sold here.");
 }
 
 export const fullServiceApi = {

@@ -26,6 +26,15 @@ function clause({ world, path }: Call): Reply {
   return data({ content, content2: content });
 }
 
+const aboutUs =
+  "<h2>About us</h2><p>Tavik has built power tools for those who earn their living with them since 1932.</p>";
+
+/** Written in the maker's editor, which gives a block the height of its first line. */
+const contactUs = `<h2>Contact us</h2>
+<div style="line-height: 3.2rem; height: 3.2rem;">Call our hotline or write to us; you find both under Follow Us. We answer from Monday to Friday, and on weekdays before a holiday until noon.</div>
+<div style="line-height: 3.2rem; height: 3.2rem;">Tavik Service</div>
+<p>Please have the serial number of your tool at hand.</p>`;
+
 export const termsService: Service = {
   "GET /user-service/v2/consumers/:id/policies": ({ member }) =>
     data({
@@ -42,10 +51,5 @@ export const termsService: Service = {
     }),
   "GET /masterdata-service/tc/onlineOne/:type/:country/:userType": clause,
   "GET /masterdata-service/announcement/findOne/:kind/:country/CONSUMER": ({ path }) =>
-    bare({
-      content:
-        path["kind"] === "CU"
-          ? "<h2>Contact us</h2><p>Call our hotline or write to us; you find both under Follow Us.</p>"
-          : "<h2>About us</h2><p>Tavik has built power tools for those who earn their living with them since 1932.</p>",
-    }),
+    bare({ content: path["kind"] === "CU" ? contactUs : aboutUs }),
 };

@@ -1,35 +1,28 @@
-/** Display name on the login page's language picker to locale code. Telugu has a code but no row. */
-export const languageDict: Readonly<Record<string, string>> = {
-  简体中文: "zh",
-  English: "en",
-  "Bahasa Indonesia": "id",
-  ภาษาไทย: "th",
-  "Bahasa Melayu": "ms",
-  "Tiếng Việt": "vi",
-  Français: "fr",
-  بالعربية: "ar",
-  繁體中文: "zh_hant",
-  हिन्दी: "hindi",
-  Português: "pt",
-  Espanhol: "es",
-};
+/** The languages that the app speaks, by locale code, in the order of the settings. */
+export const languageNames = {
+  en: "English",
+  zh: "简体中文",
+  id: "Bahasa Indonesia",
+  th: "ภาษาไทย",
+  ms: "Bahasa Melayu",
+  vi: "Tiếng Việt",
+  fr: "Français",
+  ar: "بالعربية",
+  zh_hant: "繁體中文",
+  hindi: "हिन्दी",
+  te: "తెలుగు",
+  pt: "Português",
+  es: "Espanhol",
+} as const;
 
-/** The locale codes that the app speaks. */
-export const currentAppLanguageList = [
-  "ms",
-  "zh",
-  "id",
-  "vi",
-  "en",
-  "th",
-  "fr",
-  "ar",
-  "zh_hant",
-  "hindi",
-  "te",
-  "pt",
-  "es",
-] as const;
+export type AppLanguage = keyof typeof languageNames;
+export const currentAppLanguageList = Object.keys(languageNames) as readonly AppLanguage[];
+
+const loginLanguages = "zh en id th ms vi fr ar zh_hant hindi pt es".split(" ") as AppLanguage[];
+/** Display name on the login page's language picker to locale code. Telugu has a code but no row. */
+export const languageDict: Readonly<Record<string, AppLanguage>> = Object.fromEntries(
+  loginLanguages.map((code) => [languageNames[code], code]),
+);
 
 export const tavikConstant = {
   /** Corner radius of buttons, boxes and modals. */

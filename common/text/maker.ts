@@ -1,3 +1,5 @@
+export const maker = "Tavik";
+
 /** Companies of the maker, by the country that they serve. */
 export const companies = {
   CN: "Tavik Power Tools (China) Co., Ltd.",

@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
 import { holdReply, logInAs, scriptReply } from "./steps/desk";
-import { memberPicture } from "./steps/home";
+import { memberPicture, openTab } from "./steps/home";
 import {
   openLoginPage,
   identityPage,
@@ -56,8 +56,10 @@ test.describe("with time in hand", () => {
     app,
     backend,
   }) => {
-    await openProfile(app);
+    await logInAs(app, "amir");
+    await openTab(app, "Settings");
     await app.getByRole("button", { name: "Account deletion" }).click();
+    await app.getByRole("button", { name: "Delete account" }).click();
     const deletion = identityPage(app).getByRole("button", { name: "Delete my account" });
     await deletion.waitFor();
     backend.world.members.find(({ key }) => key === "amir")!.deletionRequested = true;

@@ -399,6 +399,17 @@ export const pictures = {
       sparkle(102, 32, 5, "#FFCF00") +
       sparkle(96, 100, 7, brand.lightBlue),
   ],
+  allUUserRemove: [
+    70,
+    70,
+    4,
+    fill(disc(35, 35, 34), brand.paleBlue) +
+      fade(disc(32, 25, 10), ["#1b7fbd", brand.deepBlue]) +
+      fade("M12 56C12 44 20 39 32 39S52 44 52 56Z", ["#1b7fbd", brand.deepBlue]) +
+      fill(disc(52, 50, 14), "#fff") +
+      fade(disc(52, 50, 11.5), ["#ff3b45", brand.red]) +
+      stroke("M52 43.5V50.5L56.5 53.5", "#fff", 2.6),
+  ],
   surveyPopup: [
     300,
     150,

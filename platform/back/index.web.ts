@@ -38,7 +38,9 @@ if (typeof window !== "undefined") {
   window.addEventListener("popstate", () => {
     if (pressBack()) arm();
   });
-  window.addEventListener("keydown", (event) => {
+  // On its way down: React Native's inputs keep the keys that are pressed in them to themselves.
+  const hear = (event: KeyboardEvent) => {
     if (event.key === "Escape" && !event.isComposing) pressBack();
-  });
+  };
+  window.addEventListener("keydown", hear, true);
 }

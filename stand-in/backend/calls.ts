@@ -8,7 +8,7 @@ import { countryService } from "./countries";
 import { fullService } from "./fullService";
 import { giftService } from "./gifts";
 import { failurePage } from "./identity/layout";
-import type { Ledger } from "./ledger";
+import type { Ledger, RecordedCall } from "./ledger";
 import { loginService } from "./login";
 import { memberService } from "./member";
 import { messageService } from "./messages";
@@ -18,17 +18,27 @@ import { productService } from "./products";
 import { referralService } from "./referral";
 import { registrationService } from "./registration";
 import { reviewService } from "./reviews";
-import { type Call, NotLoggedInError, type Reply, type Service, refused } from "./service";
+import {
+  type Call,
+  field,
+  list,
+  NotLoggedInError,
+  refused,
+  type Reply,
+  type Service,
+  text,
+} from "./service";
 import { shippingAddressService } from "./shippingAddresses";
 import { surveyService } from "./surveys";
 import { termsService } from "./terms";
 import { memberOfToken } from "./tokens";
+import { toolsCloudService } from "./toolsCloud";
 import { toolsForYouService } from "./toolsForYou";
 import { uploadService } from "./uploads";
 import { walletService } from "./wallet";
 import type { World } from "./world";
 
-const services: readonly Service[] = [
+const loyaltyServices: readonly Service[] = [
   loginService,
   memberService,
   termsService,
@@ -55,9 +65,14 @@ const services: readonly Service[] = [
 
 const notLoggedIn = refused(401, "COM0001");
 
+interface Variables {
+  mustFail: boolean;
+  messages: Call["messages"];
+}
+
 /** Brings the app's calls to their services, writes them down and puts scripted replies in their place. */
 export function appCalls(world: World, ledger: Ledger) {
-  const calls = new Hono<{ Variables: { mustFail: boolean } }>();
+  const calls = new Hono<{ Variables: Variables }>();
 
   for (const root of ["/api/*", "/iot/*"])
     calls.use(root, async (c, next) => {
@@ -69,19 +84,21 @@ export function appCalls(world: World, ledger: Ledger) {
         headers: c.req.header(),
         body: readBody(await c.req.text()),
         status: 0,
-      };
+      } as RecordedCall;
       ledger.calls.push(call);
       const scripted = ledger.take(method, path);
       if (scripted && "body" in scripted) {
         c.res = respond(c.req.url, { status: scripted.status ?? 200, body: scripted.body });
       } else {
         c.set("mustFail", (scripted?.status ?? 200) >= 400);
+        c.set("messages", scripted?.messages ?? []);
         await next();
         if (scripted?.status)
           c.res = new Response(c.res.body, { status: scripted.status, headers: c.res.headers });
       }
       if (scripted) await wait(scripted.delayMs);
       call.status = c.res.status;
+      if (!c.res.ok) call.reason = await reasonIn(c.res.clone());
     });
 
   // A page can be made to fail as well, but only calls are written down.
@@ -97,10 +114,16 @@ export function appCalls(world: World, ledger: Ledger) {
     return undefined;
   });
 
-  for (const [route, answer] of services.flatMap((service) => Object.entries(service))) {
+  const routes = [
+    ...loyaltyServices.map((service) => ({ root: "/api", service })),
+    { root: "/iot/:place", service: toolsCloudService },
+  ].flatMap(({ root, service }) =>
+    Object.entries(service).map(([route, answer]) => ({ root, route, answer })),
+  );
+  for (const { root, route, answer } of routes) {
     const [method = "", path = ""] = route.split(" ");
-    calls.on(method, `/api${path}`, async (c) => {
-      const call = readCall(c, world, readBody(await c.req.text()));
+    calls.on(method, `${root}${path}`, async (c) => {
+      const call = readCall(c, world, readBody(await c.req.text()), c.get("messages"));
       const isForged = c.req.header("authorization") !== undefined && !call.visitor;
       // A call that is to fail must not leave its traces, or the next try would find the work done.
       const before = c.get("mustFail") && structuredClone(world);
@@ -121,15 +144,17 @@ function answerOrRefuse(answer: (call: Call) => Reply, call: Call): Reply {
   }
 }
 
-function readCall(c: Context, world: World, body: unknown): Call {
+function readCall(c: Context, world: World, body: unknown, messages: Call["messages"]): Call {
   const token = c.req.header("authorization")?.replace(/^Bearer /, "");
   const visitor = token === undefined ? undefined : memberOfToken(world, token, "access");
   return {
     world,
     path: c.req.param(),
     query: c.req.query(),
+    queries: (name) => c.req.queries(name) ?? [],
     headers: c.req.header(),
     body,
+    messages,
     visitor,
     get member() {
       if (!visitor) throw new NotLoggedInError();
@@ -137,6 +162,12 @@ function readCall(c: Context, world: World, body: unknown): Call {
     },
     identityOrigin: identityOriginFor(c.req.url),
   };
+}
+
+/** What a refusal says about itself, for the list of requests. */
+async function reasonIn(reply: Response): Promise<string | undefined> {
+  const [message] = list(field(readBody(await reply.text()), "messageList"));
+  return text(message, "content") || undefined;
 }
 
 function readBody(sent: string): unknown {

@@ -8,6 +8,13 @@ export interface RecordedCall {
   body: unknown;
   /** 0 until the call is answered. */
   status: number;
+  /** Why it was refused. */
+  reason?: string;
+}
+
+export interface Message {
+  code: string;
+  content: string;
 }
 
 export interface ScriptedReply {
@@ -17,6 +24,8 @@ export interface ScriptedReply {
   status?: number;
   /** Absent: the normal one. */
   body?: unknown;
+  /** Refuses single records of an upload to the tools' cloud: what is wrong with each, in their order. */
+  messages?: readonly (readonly Message[])[];
   delayMs: number;
   times: number;
 }
@@ -58,7 +67,15 @@ function matches(pattern: string, path: string): boolean {
 /** Checks what came in over HTTP; the text says what is wrong with it. */
 export function readScriptedReply(sent: unknown): ScriptedReply | string {
   if (typeof sent !== "object" || sent === null) return "a record is needed: {method, path, ...}";
-  const { method, path, status, body, delayMs = 0, times = 1 } = sent as Record<string, unknown>;
+  const {
+    method,
+    path,
+    status,
+    body,
+    messages,
+    delayMs = 0,
+    times = 1,
+  } = sent as Record<string, unknown>;
   if (typeof method !== "string") return `"method" must be a text, such as "GET"`;
   if (typeof path !== "string" || !path.startsWith("/")) return `"path" must start with "/"`;
   if (
@@ -66,7 +83,20 @@ export function readScriptedReply(sent: unknown): ScriptedReply | string {
     !(typeof status === "number" && Number.isInteger(status) && status >= 200 && status <= 599)
   )
     return `"status" must be a number from 200 to 599`;
+  if (messages !== undefined && !isMessages(messages))
+    return `"messages" must be a list with one list of {code, content} for each record`;
   if (typeof delayMs !== "number" || !(delayMs >= 0)) return `"delayMs" must be 0 or more`;
   if (typeof times !== "number" || !(times >= 1)) return `"times" must be 1 or more`;
-  return { method, path, status, delayMs, times, ...(body === undefined ? {} : { body }) };
+  return {
+    method,
+    path,
+    status,
+    messages,
+    delayMs,
+    times,
+    ...(body === undefined ? {} : { body }),
+  };
 }
+
+const isMessages = (sent: unknown): sent is Message[][] =>
+  Array.isArray(sent) && sent.every((messages) => Array.isArray(messages));

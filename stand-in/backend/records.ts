@@ -286,6 +286,20 @@ export interface ShippingAddress extends Record<string, unknown> {
   version: number;
 }
 
+/** What the tools' part of the app tells of a tool, with its identity in the clear. */
+export interface ToolReport extends Record<string, unknown> {
+  ptId: string;
+}
+
+/** When a tool worked, and where it was last. */
+export interface ToolJournal {
+  /** Full hours, in milliseconds. */
+  hours: number[];
+  /** What it counts in each of them, by the names of the reports. */
+  hourly: Record<string, number | Record<string, number>>;
+  place?: { city?: string; state?: string; country?: string; datetime: number };
+}
+
 /** A picture or document that the app uploaded. */
 export interface StoredFile {
   name: string;

@@ -1,3 +1,4 @@
+import type { Message } from "./ledger";
 import type { Member } from "./records";
 import type { World } from "./world";
 
@@ -7,9 +8,13 @@ export interface Call {
   /** The path's named parts. */
   path: Readonly<Record<string, string>>;
   query: Readonly<Record<string, string>>;
+  /** The values of a name that the query holds several times. */
+  queries: (name: string) => readonly string[];
   headers: Readonly<Record<string, string>>;
   /** The JSON body; an empty record when the call has none. */
   body: Body;
+  /** What a tester wants to be wrong with single records of an upload. */
+  messages: readonly (readonly Message[])[];
   /** The member whose token came with the call. A call without one is refused with 401. */
   readonly member: Member;
   /** The same, for calls that also serve visitors. */

@@ -50,6 +50,15 @@ export interface World {
   surveys: record.Survey[];
   questionnaires: record.Questionnaire[];
   files: record.StoredFile[];
+  toolReports: record.ToolReport[];
+  trackedEvents: unknown[];
+  /** Of each tool, by its identity; likewise the journals. */
+  serviceRecords: Record<string, unknown[]>;
+  toolJournals: Record<string, record.ToolJournal>;
+  serviceCrew: { openId: string; trloUserId: string }[];
+  /** Tools whose torque lock an administrator has disabled, their identities in capitals. */
+  lockDisabledTools: { ptId: string }[];
+  lockAudits: { ptId: string }[];
   /** Text messages sent to phones, newest last. */
   sms: { to: string; text: string }[];
   /** Social logins that wait for a phone number and the code that confirms it. */
@@ -92,6 +101,15 @@ export function seededWorld(settings: Settings, seed: Seed = {}): World {
     surveys: seedSurveys(),
     questionnaires: seedQuestionnaires(),
     files: [],
+    toolReports: [],
+    trackedEvents: [],
+    serviceRecords: {},
+    toolJournals: {},
+    serviceCrew: members
+      .filter(({ key }) => key === "arjun")
+      .map(({ consumer }) => ({ openId: consumer.openId, trloUserId: "crew-1" })),
+    lockDisabledTools: [],
+    lockAudits: [],
     sms: [],
     pendingLogins: [],
     weChatAccounts: [],

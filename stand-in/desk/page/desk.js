@@ -326,10 +326,10 @@ async function showRequests() {
   if (requests.length === shownRequests) return;
   shownRequests = requests.length;
   $("requests").replaceChildren(
-    ...requests.toReversed().map(({ method, path, status }) =>
+    ...requests.toReversed().map(({ method, path, status, reason }) =>
       element("li", {
         className: status >= 400 ? "refused" : "",
-        textContent: `${method} ${path} ${status}`,
+        textContent: `${method} ${path} ${status}${reason ? `: ${reason}` : ""}`,
         title: "Use this path for a scripted answer",
         onclick: () => {
           $("reply").method.value = method;

@@ -1,0 +1,21 @@
+import { host } from "../host/host";
+import { Logger } from "../link/logger";
+import type { AnalyticsClient } from "../state/environment";
+
+/** "toolDetailsPage" and "tool_details page" both give "Tool Details Page". */
+const startCase = (name: string): string =>
+  (name.match(/[A-Z]+(?![a-z])|[A-Z]?[a-z]+|\d+/g) ?? [])
+    .map((word) => word.charAt(0).toUpperCase() + word.slice(1))
+    .join(" ");
+
+/** Counts views and events of the module's pages along with the host's own. */
+export const analyticsClient: AnalyticsClient = {
+  trackView(name, data) {
+    Logger.debug(`on track view ${startCase(name)}`);
+    host.options?.onTrackView?.(startCase(name), data);
+  },
+  trackEvent(name, data) {
+    Logger.debug(`on track event ${startCase(name)}`);
+    host.options?.onTrackEvent?.(startCase(name), { ...data, label: "Connectivity" });
+  },
+};

@@ -1,0 +1,95 @@
+import { catchError, map, of } from "rxjs";
+
+import type { HttpReply, HttpRequest } from "../../../common/http/exchange";
+import type { ApiClient, CloudDataLogs, LastPlace, ServiceRecord } from "../../state/cloud";
+import { answerOf, bearer, cloudAddress, isRecord, send, senderHeaders } from "./requests";
+import { encryptP, signature } from "./signing";
+
+interface Call {
+  method?: HttpRequest["method"];
+  path: string;
+  /** A reading call that needs the member's login, as every writing one does. */
+  isNeedAuth?: boolean;
+  ptId?: string;
+  uuid?: string;
+  query?: URLSearchParams;
+  body?: object;
+}
+
+/** Everything that is asked of the cloud besides uploads. `token` is asked for each call. */
+export function apiClient(token: () => string): ApiClient {
+  const ask = ({ method = "GET", isNeedAuth = false, ptId, uuid, ...call }: Call) =>
+    answerOf(async (signal) =>
+      send({
+        ...call,
+        method,
+        origin: cloudAddress(),
+        headers: {
+          ...senderHeaders(),
+          ...(isNeedAuth && { isNeedAuth: "true" }),
+          ...(isNeedAuth || method !== "GET" ? bearer(token()) : { signature: await signature() }),
+          ...(ptId !== undefined && { ptId: await encryptP(ptId) }),
+          ...(uuid !== undefined && { uuid }),
+        },
+        timeoutMs: 2000,
+        signal,
+      }),
+    );
+  const tell = (path: string, body: object) =>
+    ask({ method: "POST", path, body }).pipe(map(() => undefined));
+  const journal = (path: string, ptId: string, uuid: string, query?: URLSearchParams) =>
+    ask({ path: `/power-tool/records/${path}`, isNeedAuth: true, ptId, uuid, query });
+
+  return {
+    getServiceStatus: () =>
+      ask({ path: "/actuator/health/readiness" }).pipe(
+        map(({ status }) => status === 200),
+        catchError(() => of(false)),
+      ),
+    getServiceRecords: (ptId, uuid) =>
+      ask({ path: "/power-tool/service-records", ptId, uuid }).pipe(listOf(isServiceRecord)),
+    uploadServiceRecord: (record) => tell("/power-tool/service-records", record),
+    checkServiceCrewPermission: () =>
+      ask({ path: "/service-crew", isNeedAuth: true }).pipe(
+        recordOf<{ trloUserId?: string }>(),
+        map((crewMember) => crewMember ?? null),
+        catchError(() => of(null)),
+      ),
+    torqueLockAudit: (audit) => tell("/power-tool/torque/lock/audit", audit),
+    getLockDisabledTools: () =>
+      ask({ path: "/power-tool/assignment/anti", isNeedAuth: true }).pipe(
+        listOf(isNamedTool),
+        catchError(() => of(undefined)),
+      ),
+    getJournalRecords: (ptId, uuid) => journal("dates", ptId, uuid).pipe(listOf(isNumber)),
+    getJournalDatalogs: (ptId, uuid, from, to, requestDataLogCapabilities) => {
+      const query = new URLSearchParams({ from: String(from), to: String(to) });
+      for (const name of requestDataLogCapabilities)
+        query.append("requestDataLogCapabilities[]", name);
+      return journal("datalog/diff", ptId, uuid, query).pipe(recordOf<CloudDataLogs>());
+    },
+    getJournalGeocodeLatest: (ptId, uuid) =>
+      journal("geocode/last", ptId, uuid).pipe(recordOf<LastPlace>()),
+  };
+}
+
+const payload = ({ data }: HttpReply) => (isRecord(data) ? data["data"] : undefined);
+
+/** The payload's list without entries of another form. */
+const listOf = <Entry>(isEntry: (entry: unknown) => entry is Entry) =>
+  map((reply: HttpReply) => {
+    const data = payload(reply);
+    return Array.isArray(data) ? data.filter(isEntry) : undefined;
+  });
+
+const recordOf = <Content extends object>() =>
+  map((reply: HttpReply) => {
+    const data = payload(reply);
+    return isRecord(data) ? (data as Content) : undefined;
+  });
+
+const isNumber = (entry: unknown): entry is number => typeof entry === "number";
+const isServiceRecord = (entry: unknown): entry is ServiceRecord =>
+  isRecord(entry) && isNumber(entry["maintenanceIndex"]) && isNumber(entry["toolUsageCounter"]);
+const isNamedTool = (entry: unknown): entry is { ptId: string } =>
+  isRecord(entry) && typeof entry["ptId"] === "string";

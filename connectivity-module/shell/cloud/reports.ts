@@ -1,0 +1,33 @@
+import type { ReportClient, ReportKey, UploadResult } from "../../state/cloud";
+import { answerOf, bearer, cloudAddress, isRecord, send, senderHeaders } from "./requests";
+import { signature } from "./signing";
+
+/** Takes tool reports to the cloud. `token` is asked for each of them. */
+export const reportClient = (token: () => string): ReportClient => ({
+  upload: (body: object, isPatched = false) =>
+    answerOf(async (signal) => {
+      const login = isPatched ? "" : token();
+      const { data } = await send({
+        method: login ? "POST" : "PATCH",
+        origin: cloudAddress(),
+        path: "/power-tool/report",
+        headers: {
+          ...senderHeaders(),
+          ...(login ? bearer(login) : { signature: await signature() }),
+        },
+        body,
+        timeoutMs: isPatched ? 2000 : 60_000,
+        signal,
+        accepts: 400,
+      });
+      return uploadResults<ReportKey>(data) ?? [];
+    }),
+});
+
+/** The cloud's list of what became of each record; nothing when the reply is none. */
+export const uploadResults = <Data>(reply: unknown): UploadResult<Data>[] | undefined =>
+  Array.isArray(reply)
+    ? reply.filter(
+        (result): result is UploadResult<Data> => isRecord(result) && isRecord(result["data"]),
+      )
+    : undefined;

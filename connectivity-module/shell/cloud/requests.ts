@@ -1,0 +1,75 @@
+import { Observable } from "rxjs";
+
+import { exchange, type HttpReply, type HttpRequest } from "../../../common/http/exchange";
+import { device } from "../../../platform/device";
+import { getConfig } from "../../host/config";
+import { Logger } from "../../link/logger";
+import { version as sdkVersion } from "../../sdk/version";
+import { CloudRefusal } from "../../state/cloud";
+import { version } from "../version";
+
+/** Asks anew for each subscriber, and gives up with the subscription. */
+export const answerOf = <Answer>(ask: (signal: AbortSignal) => Promise<Answer>) =>
+  new Observable<Answer>((subscriber) => {
+    const end = new AbortController();
+    ask(end.signal).then(
+      (answer) => {
+        subscriber.next(answer);
+        subscriber.complete();
+      },
+      (failure: unknown) => {
+        subscriber.error(failure);
+      },
+    );
+    return () => {
+      end.abort();
+    };
+  });
+
+/** The address for the member's country. */
+export function cloudAddress(): string {
+  const { iotBaseUrl, country } = getConfig();
+  if (!iotBaseUrl) throw new Error(`There is no tools' cloud for the country "${country}".`);
+  return iotBaseUrl;
+}
+
+/** What every call but a tracked event tells of its sender. */
+export const senderHeaders = () => ({
+  "Module-Version": version,
+  "SDK-Version": sdkVersion,
+  "Mobile-ID": device.uniqueId(),
+  "App-Type": String(getConfig().appType),
+});
+
+/** A call without a login says so by leaving the header out. */
+export const bearer = (token: string): Record<string, string> =>
+  token ? { Authorization: `Bearer ${token}` } : {};
+
+interface CloudRequest extends Omit<HttpRequest, "address"> {
+  origin: string;
+  path: string;
+  query?: URLSearchParams;
+  /** A status that is an answer as well. */
+  accepts?: number;
+}
+
+export async function send(request: CloudRequest): Promise<HttpReply> {
+  const { origin, path, query, accepts, ...rest } = request;
+  // Replies and headers stay out of the log: they name tools and members.
+  const tell = (outcome: string | number) => {
+    Logger.debug(`${request.method} ${path}: ${outcome}`);
+  };
+  let reply: HttpReply;
+  try {
+    reply = await exchange({ ...rest, address: `${origin}${path}${query ? `?${query}` : ""}` });
+  } catch (failure) {
+    tell("no reply");
+    throw failure;
+  }
+  tell(reply.status);
+  if ((reply.status >= 200 && reply.status <= 299) || reply.status === accepts) return reply;
+  throw new CloudRefusal(reply.status);
+}
+
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === "object" && value !== null && !Array.isArray(value);

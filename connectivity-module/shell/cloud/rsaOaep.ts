@@ -1,0 +1,97 @@
+import { sha1 } from "@noble/hashes/legacy.js";
+
+import { fromHex, toHex } from "../../link/hex";
+
+// RSAES-OAEP of PKCS #1 with SHA-1, in the one direction that a phone needs. The engine's own large numbers make it seven
+// times as quick as a library that brings numbers of its own and weighs 300 KB.
+
+const hashLength = 20;
+
+export interface PublicKey {
+  modulus: bigint;
+  exponent: bigint;
+  /** Of the modulus, in bytes. */
+  size: number;
+}
+
+/** Hides a short message from everybody but the holder of the private key. The seed: 20 random bytes, new each time. */
+export function encryptOaep(
+  { modulus, exponent, size }: PublicKey,
+  message: Uint8Array,
+  seed: Uint8Array,
+): Uint8Array {
+  const data = new Uint8Array(size - hashLength - 1);
+  const place = data.length - message.length;
+  if (place <= hashLength) throw new RangeError("The message is too long for the key.");
+  data.set(sha1(new Uint8Array()));
+  data[place - 1] = 1;
+  data.set(message, place);
+
+  const maskedData = masked(data, seed);
+  const maskedSeed = masked(seed, maskedData);
+  const block = toNumber(Uint8Array.of(...maskedSeed, ...maskedData));
+  return fromHex(
+    power(block, exponent, modulus)
+      .toString(16)
+      .padStart(2 * size, "0"),
+  );
+}
+
+/** Laid over twice, the mask is gone again. */
+function masked(bytes: Uint8Array, seed: Uint8Array): Uint8Array {
+  const mask = new Uint8Array(bytes.length + hashLength);
+  for (let at = 0, count = 0; at < bytes.length; at += hashLength, count++)
+    mask.set(sha1(Uint8Array.of(...seed, 0, 0, count >> 8, count)), at);
+  return bytes.map((byte, at) => byte ^ mask[at]!);
+}
+
+function power(base: bigint, exponent: bigint, modulus: bigint): bigint {
+  // Phones divide large numbers slowly. So they do it once, and multiply by the result from then on (Barrett).
+  const shift = BigInt(2 * modulus.toString(2).length);
+  const inverse = (1n << shift) / modulus;
+  const reduced = (value: bigint) => {
+    const rest = value - ((value * inverse) >> shift) * modulus;
+    return rest < modulus ? rest : rest - modulus;
+  };
+  let result = base;
+  for (const bit of exponent.toString(2).slice(1)) {
+    result = reduced(result * result);
+    if (bit === "1") result = reduced(result * base);
+  }
+  return result;
+}
+
+const toNumber = (bytes: Uint8Array) => BigInt(`0x${toHex(bytes)}`);
+
+const tags = { integer: 0x02, bits: 0x03, sequence: 0x30 } as const;
+
+/** Reads a key as it is commonly handed out (SubjectPublicKeyInfo in DER). */
+export function readPublicKey(der: Uint8Array): PublicKey {
+  const info = element(der, 0, tags.sequence);
+  const algorithm = element(der, info.start, tags.sequence);
+  const bits = element(der, algorithm.end, tags.bits);
+  // The first byte of the bits says that none of them is unused.
+  const key = element(der, bits.start + 1, tags.sequence);
+  const modulus = element(der, key.start, tags.integer);
+  const exponent = element(der, modulus.end, tags.integer);
+  const number = toNumber(der.subarray(modulus.start, modulus.end));
+  return {
+    modulus: number,
+    exponent: toNumber(der.subarray(exponent.start, exponent.end)),
+    size: Math.ceil(number.toString(16).length / 2),
+  };
+}
+
+/** Where the content of an element lies. */
+function element(der: Uint8Array, at: number, tag: number): { start: number; end: number } {
+  let start = at + 2;
+  let length = der[at + 1] ?? 0;
+  if (length > 0x80) {
+    const lengthEnd = start + length - 0x80;
+    for (length = 0; start < lengthEnd; start++) length = length * 256 + (der[start] ?? 0);
+  }
+  const end = start + length;
+  if (der[at] !== tag || length === 0 || end > der.length)
+    throw new TypeError("This is no public key.");
+  return { start, end };
+}

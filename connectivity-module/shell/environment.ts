@@ -1,0 +1,42 @@
+import { asyncScheduler, defer } from "rxjs";
+
+import { fromBase64 } from "../../platform/base64";
+import { device } from "../../platform/device";
+import { files } from "../../platform/files";
+import { getConfig } from "../host/config";
+import { host } from "../host/host";
+import { tc } from "../host/texts";
+import type { Environment } from "../state/environment";
+import { analyticsClient } from "./analytics";
+import { apiClient } from "./cloud/api";
+import { reportClient } from "./cloud/reports";
+import { encryptP } from "./cloud/signing";
+import { trackingClient } from "./cloud/tracking";
+import { navigation } from "./navigation";
+import { appStateClient$, permissionsClient, systemSettingClient } from "./phone";
+
+const token = () => host.token;
+
+export const environment: Environment = {
+  config: getConfig,
+  I18n: { tc },
+  fileWriter: { writeFile: (name, base64) => defer(() => files.write(name, fromBase64(base64))) },
+  navigation,
+  permissionsClient,
+  systemSettingClient,
+  appStateClient$,
+  platform: { ...device, isBLENeedLocation: () => device.apiLevel <= 30 },
+  now: () => new Date(),
+  get loginPage() {
+    return host.loginPage;
+  },
+  iot: reportClient(token),
+  api: apiClient(token),
+  behaviorTrackingClient: trackingClient,
+  scheduler: asyncScheduler,
+  encrypt: (text) => defer(() => encryptP(text)),
+  analyticsClient,
+  get parameters() {
+    return host.options ?? {};
+  },
+};

@@ -94,7 +94,10 @@ export const loginApi = {
   },
 
   getWechatLoginInfo: (request: WechatLoginRequest) =>
-    post<Envelope<WechatLoginInfo>>("/oauth-service/oauth/ciam/wechatLoginPage/consumer", request),
+    post<Envelope<WechatLoginInfo | null>>(
+      "/oauth-service/oauth/ciam/wechatLoginPage/consumer",
+      request,
+    ),
 
   bindSocialMobile: (request: PhoneBindingRequest) =>
     post<Envelope<LoginRecord>>("/oauth-service/v2/consumer/verification-code", request, {

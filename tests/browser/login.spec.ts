@@ -11,6 +11,11 @@ import {
   signInAs,
 } from "./steps/login";
 
+const weChatCall = {
+  method: "POST",
+  path: "/api/oauth-service/oauth/ciam/wechatLoginPage/consumer",
+};
+
 test("a member logs in, stays logged in over a restart, logs out and comes back", async ({
   app,
   backend,
@@ -116,6 +121,32 @@ test("in China a member logs in by WeChat", async ({ app }) => {
   await app.getByRole("button", { name: "Login/Register via WeChat" }).click();
   await identityPage(app).getByRole("button", { name: "陈美" }).click();
   await expect(memberPicture(app)).toBeVisible();
+});
+
+test.describe("with time in hand", () => {
+  test.use({ ownClock: true });
+
+  test("a login by WeChat says when it fails, and interrupts no other one", async ({ app }) => {
+    const weChat = app.getByRole("button", { name: "Login/Register via WeChat" });
+    await app.goto("/app/");
+    await app.getByRole("dialog").getByRole("button", { name: "Confirm" }).click();
+    await app.getByRole("checkbox").click();
+    await scriptReply(app, { ...weChatCall, body: { data: {} } });
+    await weChat.click();
+    await expect(app.getByRole("status")).toHaveText("An unforeseen error has occurred");
+
+    const late = await holdReply(app, weChatCall);
+    await weChat.click();
+    await late.asked;
+    await app.clock.fastForward(10_000);
+    await loginButton(app).click();
+    await identityPage(app).getByText("Who are you today?").waitFor();
+    await app.getByRole("button", { name: "Back" }).click();
+    await late.arrive();
+    await loginButton(app).click();
+    await signInAs(app, "陈美");
+    await expect(memberPicture(app)).toBeVisible();
+  });
 });
 
 test("a phone that was refused says nothing about the next member, who comes by WeChat", async ({

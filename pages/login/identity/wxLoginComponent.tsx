@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
@@ -12,6 +13,7 @@ import { session } from "../../../foundation/settings/session";
 import { weChatSettings } from "../../../foundation/settings/appSettings";
 import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
+import { useInSight } from "../../../common/overlays/layers";
 import { colors } from "../../../common/looks/colors";
 import { glyphLook } from "../../../common/looks/text";
 import { I18n } from "../../../foundation/text/I18n";
@@ -24,7 +26,7 @@ import { LoginWay } from "./loginWay";
 import { forgetGrant, validGrant } from "./weChatGrant";
 
 interface WxLoginProps {
-  navigation: Pick<AppNavigation, "isFocused" | "navigate">;
+  navigation: Pick<AppNavigation, "navigate">;
   /** Off, only the block's place is kept. */
   show: boolean;
   /** The chosen country. */
@@ -42,7 +44,7 @@ export function WxLoginComponent({ navigation, show, location, showFn }: WxLogin
       }),
     onReply: (login) => {
       showFn(false);
-      if (login && navigation.isFocused()) navigation.navigate("wxLogin", login);
+      if (login) navigation.navigate("wxLogin", login);
     },
     onFailure: (failure) => {
       console.warn("[WeChat] The login ended", failure instanceof Error ? failure.name : "");
@@ -52,6 +54,16 @@ export function WxLoginComponent({ navigation, show, location, showFn }: WxLogin
       if (!(failure instanceof WeChatError)) tellFailure(failure);
     },
   });
+
+  const inSight = useInSight();
+  const giveUp = useEffectEvent(() => {
+    end();
+    showFn(false);
+  });
+  // An answer must not come between the member and another login.
+  useEffect(() => {
+    if (!inSight) giveUp();
+  }, [inSight]);
 
   const logIn = () => {
     mainStore.dispatch(appActions.setLoginChannel(LOGIN_CHANNEL.wxLogin));
@@ -96,7 +108,9 @@ async function askForLogin(
   onAsking();
   const { imei } = getDeviceInfo();
   const request = { ...grant, location, imei, language: loginPageLanguage() };
-  return (await loginApi.getWechatLoginInfo(request)).data.data;
+  const login = (await loginApi.getWechatLoginInfo(request)).data.data;
+  if (!login?.location) throw new Error("The login by WeChat has no page.");
+  return login;
 }
 
 const styles = StyleSheet.create({

@@ -42,6 +42,8 @@ export function CountryList() {
 
   const countries = usePages({
     load: loadCountries,
+    // The empty list says what is wrong.
+    isSilent: true,
     keyOf: ({ value, country }) => `${value} ${country ?? ""}`,
   });
   const all = useMemo(() => indexCountries(countries.rows), [countries.rows]);

@@ -226,7 +226,7 @@ export function LandingPage() {
         {logsInByWeChat && (
           <WxLoginComponent
             navigation={navigation}
-            show={consent === "given"}
+            show={consent !== "missing"}
             location="CN"
             showFn={country.setIsLoading}
           />

@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
   row: {
     minHeight: Math.max(44, scaleSizeH(50)),
     flexDirection: "row",
-    gap: 12,
+    gap: 8,
     alignItems: "center",
     justifyContent: "center",
     borderBottomWidth: 0.4,

@@ -65,7 +65,7 @@ const params: Partial<RouteParams> & Omit<RouteParams, PlainRouteOf<RouteParams>
   registerWebview: { title: "Terms", link: backend },
   rights: { page: "About Us" },
   Select: { id: 0, title: "User type", pName: "consumerTypeId", array: [branch], index: 0 },
-  surveyWebview: { survey: { surveyId: 1 }, onQuit: () => undefined },
+  surveyWebview: { survey: { surveyId: 1 }, onQuit: nothing },
   tc: { type: "tc" },
   wxLogin: { location: backend, cookie: [], wechatAccessToken: "1", wechatOpenId: "1" },
 };

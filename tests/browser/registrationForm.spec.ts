@@ -322,6 +322,27 @@ test("a lost network costs nothing of the form", async ({ app }) => {
   }
 });
 
+test.describe("while some servers are silent", () => {
+  test.use({ ownClock: true });
+
+  test("nobody waits for more than ten seconds, and what comes later still counts", async ({
+    app,
+  }) => {
+    const order = await holdReply(app, { path: "/api/full-service/activation-histories" });
+    const kit = await holdReply(app, { path: "/api/product-service/product/info/manual" });
+    await scanFromHome(app, codes.combiDrill);
+    await order.asked;
+    await app.clock.fastForward(10_000);
+    await openForm(app);
+    await kit.asked;
+    await app.clock.fastForward(10_000);
+    await fillPurchase(app);
+    await expect(app.getByRole("button", { name: "Next" })).toBeVisible();
+    await kit.arrive();
+    await expect(app.getByRole("button", { name: "Register All" })).toBeVisible();
+  });
+});
+
 test("a tool whose registration was not answered is known as the member's own", async ({ app }) => {
   await scanFromHome(app, codes.drillDriver);
   await openForm(app);

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 
 import { ConnectivityModule } from "../../../connectivity-module";
 import { countryApi } from "../../../foundation/api/countries";
+import { usePatience } from "../../../foundation/api/usePatience";
 import { useReply } from "../../../foundation/api/useReply";
 import { useInSight } from "../../../common/overlays/layers";
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
@@ -15,7 +16,6 @@ import { nameOf } from "./servedCountries";
 const pollMs = 2000;
 /** Phones keep five connections to a server, and a login needs some of them while the search gets no answer. */
 const mostCalls = 3;
-const patienceMs = 10_000;
 const countryKey = "SelectedCountry";
 
 export interface Region {
@@ -29,20 +29,6 @@ function storeCountry(code: string): void {
   keyValue.set(countryKey, code).catch((failure: unknown) => {
     console.warn("The country could not be stored.", nameOf(failure));
   });
-}
-
-/** Whether to go on waiting for servers. What they bring later still counts. */
-function usePatience(isWaiting: boolean): boolean {
-  const [isOver, setIsOver] = useState(false);
-  useEffect(() => {
-    if (!isWaiting) return;
-    const patience = setTimeout(() => setIsOver(true), patienceMs);
-    return () => {
-      clearTimeout(patience);
-      setIsOver(false);
-    };
-  }, [isWaiting]);
-  return isWaiting && !isOver;
 }
 
 /**

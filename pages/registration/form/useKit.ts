@@ -1,6 +1,7 @@
 import { useState } from "react";
 
 import { type KitContents, registrationApi } from "../../../foundation/api/registration";
+import { usePatience } from "../../../foundation/api/usePatience";
 import { useReply } from "../../../foundation/api/useReply";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import type { KitComponent } from "../../../foundation/store/records";
@@ -35,7 +36,7 @@ export function useKit({ isToolKnown }: { isToolKnown: boolean }) {
     setAnswer({ kit: { ...kit, selected }, tool: numbers });
   };
 
-  return { kit, isLoading: isWaiting, select, askAgain };
+  return { kit, isLoading: usePatience(isWaiting), select, askAgain };
 }
 
 const isSame = (one: KitComponent, other: KitComponent) =>

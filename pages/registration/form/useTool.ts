@@ -13,7 +13,8 @@ import { loadFullService, loadTool, recogniseTool } from "./toolData";
 
 /** Finds out what is being registered, and what the registration brings. */
 export function useTool({ onRefused }: { onRefused: (errorMessage?: TextKey) => void }) {
-  const { FSOrderID = "", activationHistoryId = "" } = useRouteParams<"register">() ?? {};
+  const params = useRouteParams<"register">();
+  const { FSOrderID = "", activationHistoryId = "" } = params ?? {};
   const dispatch = useAppDispatch();
   const form = useAppSelector((state) => state.productRegister);
   const [order, setOrder] = useState({ FSOrderID, activationHistoryId });
@@ -30,7 +31,7 @@ export function useTool({ onRefused }: { onRefused: (errorMessage?: TextKey) => 
   /** A code says it all without its number. */
   const typesSerialNumber = isByNumbers(form) && (found?.lacksSerialNumber ?? false);
 
-  const { isManualRegister, isMutiRegister, isBattery } = form;
+  const { isManualRegister, isBattery } = form;
   const { baretool = "", sn: serialNumber = "" } = form.registerProductInfo;
   const hasWholeNumber = baretool.length === bareToolLength;
 
@@ -45,8 +46,8 @@ export function useTool({ onRefused }: { onRefused: (errorMessage?: TextKey) => 
     isSilent: true,
   });
 
-  // The product check has asked already for a first tool whose numbers were read.
-  const isAsked = isKnown && (typesSerialNumber || isMutiRegister);
+  // For a first tool whose numbers were read, the product check has the answer already.
+  const isAsked = isKnown && (typesSerialNumber || !params);
   const canHaveOrder = hasWholeNumber && checkSerialNumber({ serialNumber, isBattery });
   const numbers = canHaveOrder ? `${baretool} ${serialNumber}` : "";
   useReply({

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
 import { registrationApi } from "../../../foundation/api/registration";
+import { usePatience } from "../../../foundation/api/usePatience";
 import { useReply } from "../../../foundation/api/useReply";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { jumpPage } from "../../../foundation/navigation/stackOperations";
@@ -50,6 +51,7 @@ export function AddNonTavikTools() {
   const [picture, setPicture] = useState<PickedPicture>();
   const [isDateOpen, setIsDateOpen] = useState(false);
   const brands = useReply({ about: "brands", ask: loadBrands });
+  const isWaitingForBrands = usePatience(brands.isWaiting);
   const change = (fields: Partial<Tool>) => setTool((current) => ({ ...current, ...fields }));
 
   const saving = useReply({
@@ -136,7 +138,7 @@ export function AddNonTavikTools() {
         </View>
       </KeyboardScroll>
       <TouchableButton text={I18n.t("register.confirm")} onPress={() => saving.send()} />
-      {(brands.isWaiting || saving.isWaiting) && <Loading />}
+      {(isWaitingForBrands || saving.isWaiting) && <Loading />}
       {isDateOpen && (
         <DatePicker
           date={tool.purchaseDate}

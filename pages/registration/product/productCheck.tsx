@@ -2,6 +2,7 @@ import { Image, ScrollView, StyleSheet, View } from "react-native";
 
 import { loginScan } from "../../../assets/images";
 import { ownFiles } from "../../../platform/ownFiles";
+import { usePatience } from "../../../foundation/api/usePatience";
 import { useReply } from "../../../foundation/api/useReply";
 import { jumpAndResetHomepage } from "../../../foundation/navigation/stackOperations";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
@@ -50,7 +51,7 @@ export function ProductCheck() {
     },
   });
   const found = tool?.step === "found" ? tool.product : undefined;
-  const { reply: order, isWaiting: isWaitingForOrder } = useReply({
+  const order = useReply({
     about: found,
     ask: ({ baretool = "", sn = "" }, gone) => queryBundleFsDate(baretool, sn, gone),
     onReply: (sold) => {
@@ -60,9 +61,17 @@ export function ProductCheck() {
     },
   });
 
+  const isWaitingForOrder = usePatience(order.isWaiting);
+
   const openForm = () => {
     if (isWaitingForOrder || !navigation.isFocused()) return;
-    const { FSOrderID = "", activationHistoryId = "" } = order ?? {};
+    if (order.isWaiting) {
+      // The form asks itself.
+      order.end();
+      navigation.push("register");
+      return;
+    }
+    const { FSOrderID = "", activationHistoryId = "" } = order.reply ?? {};
     navigation.push("register", { FSOrderID, activationHistoryId });
   };
 

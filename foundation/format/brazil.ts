@@ -1,5 +1,24 @@
-/** The parts of a Brazilian address (street, number, district) are stored in one text. */
-export const addressSeparator = ",,,,,";
+/** The parts of a Brazilian address are stored in one text. */
+const addressSeparator = ",,,,,";
+
+interface AddressParts {
+  street: string;
+  number: string;
+  district: string;
+}
+
+/** What an address lacks is empty. */
+export function splitAddress(address: string | null | undefined): AddressParts {
+  const [street = "", number = "", district = ""] = (address ?? "").split(addressSeparator);
+  return { street, number, district };
+}
+
+/** Commas at the ends of a part, or several in a row, would be taken for the separator. */
+const withoutStrayCommas = (part: string) =>
+  part.replace(/,+/g, ",").replace(/^[,\s]+|[,\s]+$/g, "");
+
+export const joinAddress = ({ street, number, district }: AddressParts): string =>
+  [street, number, district].map(withoutStrayCommas).join(addressSeparator);
 
 export function removeCharFromString(text: string): string {
   return text.replace(/\D/g, "");

@@ -3,6 +3,8 @@ import { afterEach, expect, test, vi } from "vitest";
 import {
   addCpfStyle,
   brShippingAddressTrans,
+  joinAddress,
+  splitAddress,
   standardizeMobile,
   standardizePostCode,
 } from "./brazil";
@@ -38,6 +40,20 @@ test.each([
   [replaceEmoji, "drill😀 1️⃣👍🏽© ❤️", "drill  "],
 ] as [(value: unknown) => unknown, unknown, unknown][])("%o of %j", (format, value, shown) => {
   expect(format(value)).toBe(shown);
+});
+
+test.each([
+  ["Rua A, casa 2", "12", "Centro", "Rua A, casa 2,,,,,12,,,,,Centro"],
+  ["Rua A", "", "Centro", "Rua A,,,,,,,,,,Centro"],
+  // What would come back in another part.
+  [" Rua A, ,", ",12", "Centro,,,,,Sul,", "Rua A,,,,,12,,,,,Centro,Sul"],
+])("the parts %j, %j and %j come back from one text", (street, number, district, text) => {
+  expect(joinAddress({ street, number, district })).toBe(text);
+  expect(joinAddress(splitAddress(text))).toBe(text);
+});
+
+test("an address of another form lacks parts", () => {
+  expect(splitAddress("Rua A, 12")).toEqual({ street: "Rua A, 12", number: "", district: "" });
 });
 
 test("a month's bounds do not depend on today", () => {

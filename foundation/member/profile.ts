@@ -1,4 +1,4 @@
-import { addressSeparator } from "../format/brazil";
+import { splitAddress } from "../format/brazil";
 import { type CountryTrait, traitsOf } from "../settings/countries";
 import type { ConsumerInfo } from "../store/records";
 import { I18n } from "../text/I18n";
@@ -55,8 +55,8 @@ export function checkProfile(consumer: ConsumerInfo | null): Completeness {
   const values = consumer as unknown as Record<string, unknown>;
   let times = fields.filter((field) => !values[field] && typeof values[field] !== "number").length;
   if (traits.splitsAddresses) {
-    const parts = consumer.shippingAddress?.split(addressSeparator) ?? [];
-    times += [0, 1, 2].filter((at) => !parts[at]).length;
+    const parts = Object.values(splitAddress(consumer.shippingAddress));
+    times += parts.filter((part) => !part).length;
   }
   // The three parts of a split address can be missing on top of all fields.
   const rate = Math.max(0, Math.trunc(((fields.length - times) / fields.length) * 100));

@@ -15,6 +15,7 @@ import { mainStore } from "../../../foundation/store/mainStore";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
 import { glyphLook, looks } from "../../../common/looks/text";
+import { countryName } from "../../../foundation/text/countryName";
 import { I18n } from "../../../foundation/text/I18n";
 import { Button } from "../../../foundation/widgets/button";
 import { Loading } from "../../../foundation/widgets/loading";
@@ -24,7 +25,7 @@ import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
 import { traitsOf } from "../../../foundation/settings/countries";
 import { Text, TextInput } from "../../../common/widgets/text";
 import { KeyboardScroll } from "../../../platform/keyboard";
-import { countryName, getCountryList } from "../landing/servedCountries";
+import { getCountryList } from "../landing/servedCountries";
 import { CountDownButton } from "./countDownButton";
 
 /** Asks a member with a social account for a phone number, and confirms it by a code in a text message. */

@@ -11,6 +11,7 @@ import { colors } from "../../../common/looks/colors";
 import { lines } from "../../../common/looks/lines";
 import { looks } from "../../../common/looks/text";
 import { colorCodes } from "../../../common/looks/palettes";
+import { countryName } from "../../../foundation/text/countryName";
 import { I18n } from "../../../foundation/text/I18n";
 import { PagedList } from "../../../foundation/widgets/pagedList";
 import { Loading } from "../../../foundation/widgets/loading";
@@ -18,7 +19,7 @@ import { SearchBar } from "../../../foundation/widgets/searchBar";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
 import { Text } from "../../../common/widgets/text";
 import { type CountryEntry, findCountries, indexCountries } from "./countryIndex";
-import { countryName, getCountryList } from "./servedCountries";
+import { getCountryList } from "./servedCountries";
 
 /** A country that only testers may choose. */
 const testCountry = "AK";

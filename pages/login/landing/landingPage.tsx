@@ -17,6 +17,7 @@ import { useAppDispatch, useAppSelector } from "../../../foundation/store/hooks"
 import { glyphLook, looks, textSize } from "../../../common/looks/text";
 import { colors } from "../../../common/looks/colors";
 import { colorCodes } from "../../../common/looks/palettes";
+import { countryName } from "../../../foundation/text/countryName";
 import { I18n, loadLanguage } from "../../../foundation/text/I18n";
 import { AdjustLabel } from "../../../common/widgets/adjustLabel";
 import { CameraIcon } from "../../../foundation/widgets/icons";
@@ -40,7 +41,7 @@ import { LanguagePicker } from "./languagePicker";
 import { languageName, offeredLanguages } from "./languages";
 import { LoginNotice } from "./loginNotice";
 import { Refusal } from "./refusal";
-import { countryName, nameOf } from "./servedCountries";
+import { nameOf } from "./servedCountries";
 import { useCountry } from "./useCountry";
 
 const consentKey = "tcAndPpInLoginPage";

@@ -1,10 +1,5 @@
 import { appSettings } from "../../../foundation/settings/appSettings";
 import type { SystemParameterRow } from "../../../foundation/store/records";
-import { I18n } from "../../../foundation/text/I18n";
-
-/** A country's name in the app's language, else as the back end calls it. */
-export const countryName = (code: string, otherwise = code): string =>
-  I18n.find(`country.${code}`) ?? otherwise;
 
 const patienceMs = 10_000;
 

@@ -40,5 +40,5 @@ function giveBack(focused: HTMLElement | undefined) {
   if (now === document.body || now?.closest("[inert]")) focused?.focus({ preventScroll: true });
 }
 
-// A frame around the whole view would tell nobody where the focus is.
-const styles = StyleSheet.create({ unmarked: { outlineWidth: 0 } });
+// A frame around the whole view would tell nobody where the focus is. The browser's own one has a width of its own.
+const styles = StyleSheet.create({ unmarked: { outlineStyle: "solid", outlineWidth: 0 } });

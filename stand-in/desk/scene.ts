@@ -32,6 +32,8 @@ function draw(): void {
   pen.restore();
 }
 
+draw();
+
 export async function holdBeforeCamera(code: HeldCode | undefined): Promise<void> {
   if (code) {
     // What draws codes knows a hundred kinds of them, and is as large as that.
@@ -51,7 +53,6 @@ export async function holdBeforeCamera(code: HeldCode | undefined): Promise<void
 
 /** A new stream each time, as the app ends the one it was given. */
 export function openCamera(closed: () => void): MediaStream {
-  draw();
   const stream = canvas.captureStream(framesPerSecond);
   // A canvas that stands still sends no pictures, a camera does.
   const drawing = setInterval(() => {

@@ -24,6 +24,7 @@ import type { Barcode, CameraHandle, TextEvent } from "../../../platform/camera/
 import { scaleSizeW } from "../../../platform/screen";
 import { createNameplateParser } from "../codes/nameplate";
 import { checkProductType, encodingOf } from "../codes/productCodes";
+import { whenIdle } from "../../../platform/idle";
 import { registrationRoutes } from "../routes";
 import { HelpWindow } from "./helpWindow";
 import { NumberHelp } from "./numberHelp";
@@ -48,9 +49,12 @@ export function ScanCode() {
   // Results can come faster than the screen is drawn, and only the first one counts.
   const isOver = useRef(false);
 
+  // While the member aims.
+  useEffect(
+    () => whenIdle(() => void bringScreens(registrationRoutes.map(({ name }) => name))),
+    [],
+  );
   useEffect(() => {
-    // While the member aims.
-    void bringScreens(registrationRoutes.map(({ name }) => name));
     void loadKitSwitch();
     if (fromCoupon) dispatch(appActions.setRegisterRunClear());
   }, [fromCoupon]);

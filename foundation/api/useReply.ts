@@ -42,7 +42,8 @@ export function useReply<Reply, Question = void>(options: ReplyOptions<Reply, Qu
   const { about, onReturn, whenCovered = false, holdsEverything = false } = options;
   const inSight = useInSight();
   const [answer, setAnswer] = useState<{ to: Question; reply: Reply }>();
-  const [isWaiting, setIsWaiting] = useState(false);
+  // What is asked at once waits from the start: the page need not be drawn a second time for it.
+  const [isWaiting, setIsWaiting] = useState(about !== undefined && (inSight || whenCovered));
   const [turn, setTurn] = useState(0);
   const subject = useRef({ about, isDue: true });
   // Not only in the state: a second press can come before the page is drawn again.

@@ -15,15 +15,16 @@ const limits: Partial<Record<TextKey, number>> = {
   "profile.occupationName": 50,
 };
 
+const names: readonly TextKey[] = ["userRegistration.user_name", "profile.name"];
+
 /** What is wrong with the value of the row with this label, empty when nothing is. */
-export function characterNumberLimit(label: string, value: string | null | undefined): string {
+export function characterNumberLimit(label: TextKey, value: string | null | undefined): string {
   if (!value) return "";
-  const field = label || I18n.t("profile.occupationName");
-  const isName = [I18n.t("userRegistration.user_name"), I18n.t("profile.name")].includes(field);
-  if (isName && notInNames.test(value))
+  const field = I18n.t(label);
+  if (names.includes(label) && notInNames.test(value))
     return I18n.t("userRegistration.characters_valid", { field });
 
-  const number = Object.entries(limits).find(([key]) => I18n.find(key) === field)?.[1] ?? Infinity;
+  const number = limits[label] ?? Infinity;
   return value.length > number
     ? I18n.t("userRegistration.characters_number_limit", { field, number })
     : "";

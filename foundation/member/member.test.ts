@@ -6,6 +6,7 @@ import type { ServiceMessage } from "../api/messages";
 import { appActions } from "../store/actions";
 import { mainStore } from "../store/mainStore";
 import type { ConsumerInfo } from "../store/records";
+import type { TextKey } from "../text/I18n";
 import { loadCountryAttributes } from "./countryAttributes";
 import { loadDisabledFeatureList, wrapForCheckingAvailablity } from "./features";
 import { getGiftPoints } from "./gifts";
@@ -82,11 +83,11 @@ test.each<[string, object, number | undefined]>([
   expect(checkProfile({ ...professional, ...fields }).rate).toBe(rate);
 });
 
-test.each([
-  ["Name", "O'Neil", "The Name format is invalid."],
-  ["Name", "Ana-Maria", ""],
-  ["", "x".repeat(51), expect.stringContaining("limit of 50 characters")],
-  ["Colour", "x".repeat(500), ""],
+test.each<[TextKey, string, unknown]>([
+  ["profile.name", "O'Neil", "The Name format is invalid."],
+  ["profile.name", "Ana-Maria", ""],
+  ["profile.postCode", "x".repeat(51), expect.stringContaining("limit of 50 characters")],
+  ["profile.address", "x".repeat(500), ""],
 ])("the row %j with %j", (label, value, message) => {
   expect(characterNumberLimit(label, value)).toEqual(message);
 });

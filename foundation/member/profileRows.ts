@@ -1,5 +1,5 @@
 import { traitsOf } from "../settings/countries";
-import { I18n } from "../text/I18n";
+import { I18n, type TextKey } from "../text/I18n";
 
 /** The rows of a member's profile, by the field of the record that each fills. */
 export type RowName =
@@ -49,29 +49,29 @@ export function isMandatory(row: RowName, { userType, country }: MemberKind): bo
   return row === "firmName" || row === "gstNumber";
 }
 
-export function rowTitle(row: RowName, { userType, country }: MemberKind): string {
+export function rowTitleKey(row: RowName, { userType, country }: MemberKind): TextKey {
   switch (row) {
     case "consumerTypeId":
-      return I18n.t("userRegistration.user_type");
+      return "userRegistration.user_type";
     case "name":
-      return I18n.t("userRegistration.user_name");
+      return "userRegistration.user_name";
     case "firmName":
-      return I18n.t("userRegistration.company_name");
+      return "userRegistration.company_name";
     case "gstNumber":
-      return I18n.t(
-        traitsOf(country).findsCompanyByTaxNumber
-          ? "userRegistration.company_registration_number_IN"
-          : "userRegistration.company_registration_number",
-      );
+      return traitsOf(country).findsCompanyByTaxNumber
+        ? "userRegistration.company_registration_number_IN"
+        : "userRegistration.company_registration_number";
     case "email":
-      return I18n.t(
-        userType === "Corporate User" ? "userRegistration.company_email" : "userRegistration.email",
-      );
+      return userType === "Corporate User"
+        ? "userRegistration.company_email"
+        : "userRegistration.email";
     case "gender":
-      return I18n.t("userRegistration.gender");
+      return "userRegistration.gender";
     case "birthday":
-      return I18n.t("userRegistration.birthday");
+      return "userRegistration.birthday";
     case "tradeId":
-      return I18n.t("userRegistration.industry");
+      return "userRegistration.industry";
   }
 }
+
+export const rowTitle = (row: RowName, kind: MemberKind): string => I18n.t(rowTitleKey(row, kind));

@@ -35,3 +35,7 @@ export const tripleAt = ([year = 0, month = 0, day = 0]: readonly number[]): Dat
   twoDigits(month + 1),
   twoDigits(day + 1),
 ];
+
+/** The instant at which the day begins on this phone, as the back end keeps birthdays. */
+export const midnight = ([year, month, day]: DateTriple): string =>
+  new Date(year, Number(month) - 1, Number(day)).toISOString();

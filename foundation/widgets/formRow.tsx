@@ -26,12 +26,10 @@ export function FormRow({ label, isMandatory = false, tip, style, children }: Fo
     <View style={[styles.row, style]}>
       {label !== undefined && (
         <View style={styles.label}>
-          <Text style={[styles.text]}>
-            <Text aria-hidden={!isMandatory} style={isMandatory ? styles.star : styles.noStar}>
-              *
-            </Text>
-            {label}
+          <Text aria-hidden={!isMandatory} style={[styles.text, styles.star]}>
+            {isMandatory && "*"}
           </Text>
+          <Text style={[styles.text, styles.name]}>{label}</Text>
           {tip}
         </View>
       )}
@@ -56,9 +54,9 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.line,
   },
   label: { flexDirection: "row", alignItems: "center", flexShrink: 1, maxWidth: "60%" },
-  text: { ...looks.label, flexShrink: 1, paddingVertical: 6, color: colors.primary },
-  star: { color: colors.danger },
-  // Keeps the labels below each other.
-  noStar: { color: "transparent" },
+  text: { ...looks.label, paddingVertical: 6, color: colors.primary },
+  name: { flexShrink: 1 },
+  // Of one width, so that all labels stand below each other.
+  star: { width: 7, alignSelf: "flex-start", color: colors.danger },
   forward: { color: colors.primary, marginLeft: 6 },
 });

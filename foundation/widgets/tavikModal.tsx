@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 
+import { KeyboardSpace } from "../../platform/keyboard";
 import { type Rank, ScreenLayer } from "../../common/overlays/layers";
 import { colors } from "../../common/looks/colors";
 import { looks, textSize } from "../../common/looks/text";
@@ -36,25 +37,27 @@ export function TavikModal(props: TavikModalProps) {
   } = props;
   return (
     <ScreenLayer visible={visible} onBack={onBack} rank={rank}>
-      <View style={styles.window}>
-        <Pressable aria-hidden tabIndex={-1} style={styles.beside} onPress={onClose} />
-        <View style={styles.panel}>
-          {beforeTitle && (
-            <Pressable tabIndex={-1} style={styles.before} onPress={onClose}>
-              {beforeTitle()}
-            </Pressable>
-          )}
-          {title ? (
-            <Text style={[styles.title, { fontSize: textSize(titleSize) }]}>{title}</Text>
-          ) : null}
-          {children ? (
-            <ScrollView style={styles.body} keyboardShouldPersistTaps="handled">
-              {children}
-            </ScrollView>
-          ) : null}
-          {footer?.()}
+      <KeyboardSpace>
+        <View style={styles.window}>
+          <Pressable aria-hidden tabIndex={-1} style={styles.beside} onPress={onClose} />
+          <View style={styles.panel}>
+            {beforeTitle && (
+              <Pressable tabIndex={-1} style={styles.before} onPress={onClose}>
+                {beforeTitle()}
+              </Pressable>
+            )}
+            {title ? (
+              <Text style={[styles.title, { fontSize: textSize(titleSize) }]}>{title}</Text>
+            ) : null}
+            {children ? (
+              <ScrollView style={styles.body} keyboardShouldPersistTaps="handled">
+                {children}
+              </ScrollView>
+            ) : null}
+            {footer?.()}
+          </View>
         </View>
-      </View>
+      </KeyboardSpace>
     </ScreenLayer>
   );
 }

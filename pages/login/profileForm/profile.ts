@@ -4,13 +4,14 @@ import { replaceEmoji } from "../../../foundation/format/emoji";
 import { characterNumberLimit, checkEmailFormat } from "../../../foundation/member/inputLimits";
 import type { ConsumerInfo } from "../../../foundation/store/records";
 import { I18n } from "../../../foundation/text/I18n";
-import type { DateTriple } from "../../../foundation/widgets/dateColumns";
+import { type DateTriple, midnight } from "../../../foundation/widgets/dateColumns";
 import {
   isMandatory,
   type MemberKind,
   type RowName,
   rowsFor,
   rowTitle,
+  rowTitleKey,
 } from "../../../foundation/member/profileRows";
 import type { TradeDetail } from "../../../foundation/member/trades";
 
@@ -75,9 +76,6 @@ function valueOf(row: RowName, profile: Profile): string | number | null | undef
   }
 }
 
-const midnight = ([year, month, day]: DateTriple) =>
-  new Date(year, Number(month) - 1, Number(day)).toISOString();
-
 /** Whether the profile can be sent. Tells the member about the first thing that stands against it. */
 export function checkProfile(profile: Profile, country: string): boolean {
   const kind = kindOf(profile, country);
@@ -101,7 +99,7 @@ function mistakeIn(row: RowName, profile: Profile, kind: MemberKind): string {
     return I18n.t("giftAndRedeem.new_address.tips2", { label: title });
   if (row === "name" && replaceEmoji(value) !== value)
     return I18n.t("userRegistration.characters_valid", { field: title });
-  return characterNumberLimit(title, value);
+  return characterNumberLimit(rowTitleKey(row, kind), value);
 }
 
 /** The profile as the back end takes it. */

@@ -1,16 +1,199 @@
-import { ScrollView } from "react-native";
+import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 
+import { colors } from "../../../common/looks/colors";
+import { looks } from "../../../common/looks/text";
+import { Text } from "../../../common/widgets/text";
+import { dynamicToastInfo } from "../../../foundation/feedback/toast";
+import { toDetail } from "../../../foundation/member/trades";
+import { useTrades } from "../../../foundation/member/useTrades";
+import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
+import { whileInFront } from "../../../foundation/navigation/whileInFront";
+import { CHANGE_ACCOUNT_TYPE } from "../../../foundation/settings/constants";
+import { traitsOf } from "../../../foundation/settings/countries";
+import { useAppSelector } from "../../../foundation/store/hooks";
+import type { ConsumerInfo } from "../../../foundation/store/records";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { I18n } from "../../../foundation/text/I18n";
+import { uploadPicture } from "../../../foundation/uploads/uploadPicture";
+import { Divider } from "../../../foundation/widgets/divider";
+import { Loading } from "../../../foundation/widgets/loading";
+import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
-import { AccountPages } from "../accountPages";
+import { Fields } from "../fields/fields";
+import { markIfComplete, saveMember } from "../memberSaving";
+import { Completeness } from "./completeness";
+import { FieldEditor } from "./fieldEditor";
+import { MarketingPermission } from "./marketingPermission";
+import {
+  canChange,
+  fieldsOf,
+  industryOf,
+  isFixed,
+  isMarked,
+  labelOf,
+  type ProfileField,
+  valueOf,
+} from "./profileFields";
+import { useProfileOpening } from "./profileOpening";
+import { ProfilePicture } from "./profilePicture";
+import { industryRows, useProfileSaving } from "./profileSaving";
 
-/** Stands in for the profile. */
+/** What the app knows of the member, each thing to be changed with a press. */
 export function Profile() {
+  const navigation = useAppNavigation();
+  const member = useAppSelector(({ login }) => login.consumerInfo);
   return (
-    <ScrollView style={globalStyleSheet.container}>
-      <TavikTitle title={I18n.t("profile.profile")} />
-      <AccountPages />
-    </ScrollView>
+    <View style={globalStyleSheet.container}>
+      <TavikHeaderWithLogo />
+      <TavikTitle
+        title={I18n.t("profile.profile")}
+        backFunc={() => navigation.navigate("HomePage")}
+      />
+      {member && <MemberProfile key={member.id} member={member} />}
+    </View>
   );
 }
+
+function MemberProfile({ member }: { member: ConsumerInfo }) {
+  const navigation = useAppNavigation();
+  const area = useAppSelector(({ login }) => login.area);
+  const { id, openId, emailBnding, country } = member;
+  const { asksForNoMarketing, linksNoticeToProfile } = traitsOf(country);
+  const saving = useProfileSaving(member);
+  const opening = useProfileOpening(member, () =>
+    saving.saveOther(() => saveMember(id, { change: markIfComplete })),
+  );
+  const trades = useTrades();
+  const fields = fieldsOf(member, area);
+
+  const openAccountPage = (type: number | "logout") =>
+    navigation.navigate("ciam", { type, openId });
+  const chooseIndustry = () => {
+    if (trades.length === 0) return dynamicToastInfo(I18n.t("userRegistration.no_options"), 2);
+    navigation.navigate("levelSelect", {
+      array: trades,
+      tradeDetail: industryOf(member),
+      id: fields.indexOf("tradeId"),
+      pName: "tradeId",
+      popPage: "profile",
+      title: I18n.t("profile.industry"),
+      callback: (choice) => {
+        const industry = toDetail(choice);
+        if (industry) saving.saveRows(industryRows(industry));
+      },
+    });
+  };
+  const open = (field: ProfileField) => {
+    switch (field) {
+      case "cellphone":
+        return openAccountPage(CHANGE_ACCOUNT_TYPE.MOBILE);
+      case "email":
+        return openAccountPage(
+          emailBnding ? CHANGE_ACCOUNT_TYPE.CHANGE_EMAIL : CHANGE_ACCOUNT_TYPE.BIND_EMAIL,
+        );
+      case "tradeId":
+        return chooseIndustry();
+      case "shippingAddress":
+        return navigation.navigate("address");
+      case "name":
+      case "firmName":
+      case "gstNumber":
+      case "gender":
+      case "birthday":
+      case "teamSize":
+      case "toolsTotal":
+        return saving.edit(field);
+      case "consumerTypeDes":
+        return undefined;
+    }
+  };
+  const savePicture = (picture: string, onUploaded: () => void) =>
+    saving.saveOther(async () => {
+      const avatarUrl = await uploadPicture(picture).finally(onUploaded);
+      await saveMember(id, { change: (stored) => ({ ...stored, avatarUrl }) });
+    });
+  const allowMarketing = (onEnd: () => void) =>
+    saving.saveOther(() =>
+      saveMember(id, { change: (stored) => ({ ...stored, smsSubscription: true }) }).finally(onEnd),
+    );
+
+  return (
+    <View style={styles.page}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.head}>
+          <ProfilePicture avatarUrl={member.avatarUrl} onChange={savePicture} />
+          <Completeness member={member} isRewarded={opening.isRewarded} />
+        </View>
+        <View style={styles.rows}>
+          {fields.map((field) => (
+            <Fields
+              key={field}
+              label={I18n.t(labelOf(field, member))}
+              value={valueOf(field, member)}
+              required={isMarked(field, member)}
+              editable={!isFixed(field, member)}
+              emailVerify={field === "email" ? Boolean(emailBnding) : undefined}
+              showIcon={canChange(field, member)}
+              onPress={
+                canChange(field, member) ? whileInFront(navigation, () => open(field)) : undefined
+              }
+            />
+          ))}
+        </View>
+        {!asksForNoMarketing && (
+          <MarketingPermission isGiven={member.smsSubscription === true} onGive={allowMarketing} />
+        )}
+        <Divider />
+        <Way
+          text={I18n.t("profile.change_password")}
+          onPress={() => openAccountPage(CHANGE_ACCOUNT_TYPE.PASSWORD)}
+        />
+        <Divider />
+        <Way isLast text={I18n.t("profile.logout")} onPress={() => openAccountPage("logout")} />
+        {linksNoticeToProfile && (
+          <>
+            <Divider />
+            <Text
+              role="link"
+              style={styles.link}
+              onPress={() => navigation.navigate("clause", { type: "pp" })}
+            >
+              {I18n.t("newTCAndPP.PP")}
+            </Text>
+          </>
+        )}
+      </ScrollView>
+      {saving.edited && <FieldEditor field={saving.edited} member={member} saving={saving} />}
+      {(saving.isPreparing || opening.isWaiting) && <Loading />}
+    </View>
+  );
+}
+
+interface WayProps {
+  text: string;
+  /** Out of the login. */
+  isLast?: boolean;
+  onPress: () => void;
+}
+
+const Way = ({ text, isLast, onPress }: WayProps) => (
+  <Pressable
+    role="button"
+    style={({ pressed }) => [styles.way, pressed && styles.pressed]}
+    onPress={onPress}
+  >
+    <Text style={[styles.wayText, isLast && styles.out]}>{text}</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { paddingBottom: 24 },
+  head: { alignItems: "center", gap: 12, paddingVertical: 20 },
+  rows: { paddingHorizontal: 16 },
+  way: { minHeight: 52, alignItems: "center", justifyContent: "center" },
+  pressed: { backgroundColor: colors.tint },
+  wayText: { ...looks.body, color: colors.primary },
+  out: { color: colors.danger },
+  link: { ...looks.label, ...looks.link, padding: 16, textAlign: "center" },
+});

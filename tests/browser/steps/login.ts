@@ -50,8 +50,8 @@ export async function signInAs(app: Page, name: string) {
 }
 
 const profileEntries = {
-  phone: "Change telephone",
-  password: "Change password",
+  phone: /^Phone Number/,
+  password: "Change Password",
   logout: "Logout",
 };
 

@@ -1,0 +1,109 @@
+import { useState } from "react";
+import { type KeyboardTypeOptions, StyleSheet, View } from "react-native";
+
+import { colors } from "../../../common/looks/colors";
+import { looks } from "../../../common/looks/text";
+import { Text } from "../../../common/widgets/text";
+import { I18n } from "../../../foundation/text/I18n";
+import { AutoComplete } from "../../../foundation/widgets/autoComplete";
+import { DebounceButton } from "../../../foundation/widgets/debounceButton";
+import { Input } from "../../../foundation/widgets/input";
+import { TavikModal } from "../../../foundation/widgets/tavikModal";
+
+interface Company {
+  name: string;
+  creditCode: string;
+}
+
+interface ChangeInputProps {
+  label: string;
+  value?: string | number | null;
+  placeholder?: string;
+  maxLength?: number;
+  keyboardType?: KeyboardTypeOptions;
+  /** Puts what is typed into its usual form. */
+  format?: (text: string) => string;
+  /** What is wrong with the text that was saved last. */
+  mistake?: string;
+  /** The page closes the dialog when the text is stored. */
+  onSave: (text: string) => void;
+  /** Offers the names of the trade register. One that is picked brings its credit code. */
+  onSaveCompany?: (company: Company) => void;
+  onHide: () => void;
+}
+
+/** The dialog that changes one text. It is open for as long as this is drawn. */
+export function ChangeInput(props: ChangeInputProps) {
+  const { label, mistake, onSave, onSaveCompany, onHide } = props;
+  const [text, setText] = useState(() => String(props.value ?? ""));
+  const [picked, setPicked] = useState<Company>();
+
+  const type = (typed: string) => {
+    setText(typed);
+    // Its code belongs to no other name.
+    setPicked(undefined);
+  };
+  const pick = (name: string, creditCode = "") => {
+    setText(name);
+    setPicked({ name, creditCode });
+  };
+  const save = () => (picked ? onSaveCompany?.(picked) : onSave(text));
+
+  return (
+    <TavikModal
+      visible
+      title={label}
+      onClose={onHide}
+      onBack={onHide}
+      footer={() => (
+        <View style={styles.foot}>
+          <DebounceButton title={I18n.t("profile.save")} onPress={save} />
+          {mistake !== undefined && (
+            <Text role="alert" style={styles.mistake}>
+              {mistake}
+            </Text>
+          )}
+        </View>
+      )}
+    >
+      {onSaveCompany ? (
+        <View style={styles.search}>
+          <AutoComplete
+            datas={{
+              id: label,
+              title: `${label}:`,
+              value: text,
+              placeholder: props.placeholder,
+            }}
+            setValue={type}
+            setCompanyInfo={pick}
+            closeItem={() => undefined}
+          />
+        </View>
+      ) : (
+        <View style={styles.text}>
+          <Input
+            hideLabel
+            autoFocus
+            editable
+            label={label}
+            textAlign="center"
+            value={text}
+            placeholder={props.placeholder}
+            maxLength={props.maxLength}
+            keyboardType={props.keyboardType}
+            onChangeText={(typed) => type(props.format?.(typed) ?? typed)}
+          />
+        </View>
+      )}
+    </TavikModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Room for the names, which lie over what follows.
+  search: { minHeight: 250, paddingHorizontal: 20, paddingTop: 8 },
+  text: { paddingHorizontal: 20, paddingTop: 8 },
+  foot: { padding: 20, gap: 12 },
+  mistake: { ...looks.label, color: colors.danger, textAlign: "center" },
+});

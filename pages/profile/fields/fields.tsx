@@ -1,0 +1,62 @@
+import { Pressable, StyleSheet } from "react-native";
+
+import { glyphs } from "../../../assets/icons/glyphs";
+import { colors } from "../../../common/looks/colors";
+import { glyphLook, looks } from "../../../common/looks/text";
+import { Text } from "../../../common/widgets/text";
+import { ForwardMark, FormRow } from "../../../foundation/widgets/formRow";
+
+interface FieldsProps {
+  label: string;
+  value?: string | number | null;
+  required?: boolean;
+  /** Off, the value is greyed: it comes from elsewhere. */
+  editable?: boolean;
+  /** For an e-mail address: whether it is confirmed. */
+  emailVerify?: boolean;
+  showIcon?: boolean;
+  /** Without it the row only tells something. */
+  onPress?: () => void;
+}
+
+/** One fact about the member. A press changes it, here or on a page of its own. */
+export function Fields(props: FieldsProps) {
+  const { label, required, editable = true, emailVerify, showIcon, onPress } = props;
+  const value = String(props.value ?? "");
+  return (
+    <Pressable
+      role={onPress && "button"}
+      accessibilityLabel={`${label} ${value}`.trim()}
+      disabled={!onPress}
+      onPress={onPress}
+    >
+      <FormRow label={label} isMandatory={required}>
+        <Text
+          numberOfLines={3}
+          style={[styles.value, !showIcon && styles.alone, !editable && styles.fixed]}
+        >
+          {emailVerify === undefined ? (
+            value
+          ) : (
+            <>
+              <Text style={[styles.mark, emailVerify && styles.verified]}>
+                {emailVerify ? glyphs.verified : glyphs.alert}
+              </Text>
+              {` ${value}`}
+            </>
+          )}
+        </Text>
+        {showIcon && <ForwardMark />}
+      </FormRow>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  value: { ...looks.label, flex: 1, paddingVertical: 6, paddingLeft: 12, textAlign: "right" },
+  // Ends where the others do.
+  alone: { paddingRight: 20 },
+  fixed: { color: "#00000080" },
+  mark: { ...glyphLook(14), lineHeight: looks.label.lineHeight },
+  verified: { color: colors.primary },
+});

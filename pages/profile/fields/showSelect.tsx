@@ -1,0 +1,38 @@
+import { useEffect, useEffectEvent } from "react";
+
+import { showWheelPicker } from "../../../foundation/overlays/wheelPicker";
+
+interface ShowSelectProps<Value> {
+  label: string;
+  options: readonly { text: string; value: Value }[];
+  /** Where the wheel stands at first. */
+  chosen?: Value;
+  onSave: (value: Value) => void;
+  onHide: () => void;
+}
+
+/** A wheel with what can be chosen. It is open for as long as this is drawn. */
+export function ShowSelect<Value>(props: ShowSelectProps<Value>) {
+  const save = useEffectEvent((option?: { value: Value }) =>
+    option ? props.onSave(option.value) : props.onHide(),
+  );
+  const hide = useEffectEvent(() => props.onHide());
+
+  const open = useEffectEvent(() => {
+    const { label, options, chosen } = props;
+    return showWheelPicker({
+      title: label,
+      columns: [options.map(({ text }) => text)],
+      chosen: [
+        Math.max(
+          0,
+          options.findIndex(({ value }) => value === chosen),
+        ),
+      ],
+      onConfirm: ([row = 0]) => save(options[row]),
+      onCancel: () => hide(),
+    });
+  });
+  useEffect(() => open(), []);
+  return null;
+}

@@ -1,0 +1,88 @@
+import { removeCharFromString } from "../../../foundation/format/brazil";
+import { gendersIn } from "../../../foundation/member/genders";
+import { traitsOf } from "../../../foundation/settings/countries";
+import type { ConsumerInfo } from "../../../foundation/store/records";
+import { I18n } from "../../../foundation/text/I18n";
+import { midnight } from "../../../foundation/widgets/dateColumns";
+import { DatePicker } from "../../../foundation/widgets/datePicker";
+import { ChangeInput } from "../fields/changeInput";
+import { ShowSelect } from "../fields/showSelect";
+import { type EditedField, labelOf } from "./profileFields";
+import type { useProfileSaving } from "./profileSaving";
+
+interface FieldEditorProps {
+  field: EditedField;
+  member: ConsumerInfo;
+  saving: ReturnType<typeof useProfileSaving>;
+}
+
+/** Members of the first type type the name of their company. */
+const typesCompany = ({ consumerTypeId }: ConsumerInfo) => consumerTypeId === 1;
+
+/** The dialog or the wheels that change one row. */
+export function FieldEditor({ field, member, saving }: FieldEditorProps) {
+  const { close, saveRows, saveText } = saving;
+  const { findsCompanyByName, hasCompanyNumbersOfDigits } = traitsOf(member.country);
+  const label = I18n.t(labelOf(field, member));
+  const dialog = {
+    label,
+    value: member[field],
+    onHide: close,
+    onSave: (text: string) => saveText(field, text),
+  };
+  // Wheels close with the choice, whatever becomes of it.
+  const choose = (rows: Partial<ConsumerInfo>) => {
+    close();
+    saveRows(rows);
+  };
+
+  switch (field) {
+    case "gender": {
+      const genders = gendersIn(member.country);
+      return (
+        <ShowSelect
+          label={label}
+          options={genders.map(({ code, description }) => ({ text: description, value: code }))}
+          chosen={genders.find(({ id, code }) => [id, code].includes(member.gender ?? 0))?.code}
+          onSave={(gender) => choose({ gender })}
+          onHide={close}
+        />
+      );
+    }
+    case "birthday":
+      return (
+        <DatePicker
+          date={member.birthday}
+          outputDate={(date) => choose({ birthday: midnight(date) })}
+          cancelBir={close}
+        />
+      );
+    case "firmName":
+      return (
+        <ChangeInput
+          {...dialog}
+          onSaveCompany={
+            findsCompanyByName && !typesCompany(member)
+              ? ({ name, creditCode }) => saveRows({ firmName: name, gstNumber: creditCode })
+              : undefined
+          }
+        />
+      );
+    case "gstNumber":
+      return (
+        <ChangeInput
+          {...dialog}
+          {...(hasCompanyNumbersOfDigits && { maxLength: 15, keyboardType: "number-pad" })}
+          onSave={(text) =>
+            dialog.onSave(hasCompanyNumbersOfDigits ? removeCharFromString(text) : text)
+          }
+          mistake={saving.isWrongNumber ? I18n.t("userRegistration.invalid_gst") : undefined}
+        />
+      );
+    case "teamSize":
+    case "toolsTotal":
+      return <ChangeInput {...dialog} keyboardType="numeric" />;
+    case "name":
+      return <ChangeInput {...dialog} />;
+  }
+}

@@ -1,0 +1,114 @@
+import { useState } from "react";
+
+import { memberApi } from "../../../foundation/api/member";
+import { useReply } from "../../../foundation/api/useReply";
+import { dynamicToastInfo } from "../../../foundation/feedback/toast";
+import { companyOf } from "../../../foundation/member/taxNumber";
+import type { TradeDetail } from "../../../foundation/member/trades";
+import { traitsOf } from "../../../foundation/settings/countries";
+import type { ConsumerInfo } from "../../../foundation/store/records";
+import { I18n } from "../../../foundation/text/I18n";
+import { markIfComplete, saveMember, storedMember, tellUnsaved } from "../memberSaving";
+import { mayBeEmpty, mistakeIn, type EditedField } from "./profileFields";
+
+type Occupations = readonly { id: number; name: string }[];
+
+/** The member's occupation as the list names it; "Others" for one that is not in it. */
+function occupationOf(member: ConsumerInfo, occupations: Occupations): string | null | undefined {
+  const { jobDescriptionId, jobDescriptionName, consumerTypeDes } = member;
+  if (occupations.length === 0) return jobDescriptionName;
+  const known = occupations.find(({ id }) => String(id) === String(jobDescriptionId));
+  if (known) return known.name;
+  if (!jobDescriptionId) return "";
+  return consumerTypeDes === "Private User" ? jobDescriptionName : "Others";
+}
+
+/** The record to send when rows of the profile have new values. */
+export function withRows(
+  member: ConsumerInfo,
+  rows: Partial<ConsumerInfo>,
+  occupations: Occupations,
+): ConsumerInfo {
+  const record = {
+    ...member,
+    ...rows,
+    isPrivate: member.consumerTypeDes === "Private User",
+  };
+  return markIfComplete(
+    occupationOf(record, occupations) === "Others" ? { ...record, isOther: true } : record,
+  );
+}
+
+/** How the record holds a chosen industry. */
+export const industryRows = ({ isOther, id, description }: TradeDetail): Partial<ConsumerInfo> =>
+  isOther ? { tradeId: null, tradeOthers: description } : { tradeId: id, tradeOthers: null };
+
+/** Saves what the profile changes, one thing at a time, and knows which row is being edited. */
+export function useProfileSaving(member: ConsumerInfo) {
+  const { id, country, consumerTypeId, states } = member;
+  const [edited, setEdited] = useState<EditedField>();
+  const [isWrongNumber, setIsWrongNumber] = useState(false);
+  const close = () => {
+    setEdited(undefined);
+    setIsWrongNumber(false);
+  };
+
+  const occupations = useReply({
+    about: consumerTypeId && states ? { consumerTypeId, states } : undefined,
+    ask: async (about) =>
+      (await memberApi.getOccpuation(about.consumerTypeId, about.states)).data.data ?? [],
+    // Without the list the record's own word for the occupation holds.
+    isSilent: true,
+  });
+
+  const { send: save } = useReply({
+    /** Tells whether that was all; otherwise the member has something to correct. */
+    ask: (work: () => Promise<boolean>) => work(),
+    onReply: (isDone) => {
+      if (isDone) close();
+    },
+    onFailure: (failure) => {
+      tellUnsaved(failure);
+      close();
+    },
+    holdsEverything: true,
+  });
+
+  const saveRows = (rows: Partial<ConsumerInfo>) =>
+    save(async () => {
+      const { gstNumber } = rows;
+      const all = { ...rows };
+      if (gstNumber !== undefined && traitsOf(country).findsCompanyByTaxNumber) {
+        const firmName = gstNumber && (await companyOf(gstNumber));
+        setIsWrongNumber(firmName === undefined);
+        if (firmName === undefined) return false;
+        all.firmName = firmName;
+      }
+      const change = (stored: ConsumerInfo) => withRows(stored, all, occupations.reply ?? []);
+      const stored = storedMember(id);
+      const mistake = stored && mistakeIn(change(stored));
+      if (mistake) {
+        dynamicToastInfo(mistake, 2);
+        return false;
+      }
+      await saveMember(id, { change });
+      return true;
+    });
+
+  return {
+    /** What a save needs to know is still under way. */
+    isPreparing: occupations.isWaiting,
+    edited,
+    edit: setEdited,
+    close,
+    isWrongNumber,
+    saveRows,
+    saveText: (field: EditedField, typed: string) => {
+      const text = typed.trim();
+      if (text || mayBeEmpty(field, member)) saveRows({ [field]: text });
+      else dynamicToastInfo(I18n.t("profile.requiredTips"), 2);
+    },
+    /** For what no row of the list shows. */
+    saveOther: (work: () => Promise<void>) => save(() => work().then(() => true)),
+  };
+}

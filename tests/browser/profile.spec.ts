@@ -1,0 +1,210 @@
+import type { Locator, Page } from "@playwright/test";
+
+import type { Backend } from "../../stand-in/backend/server";
+import { expect, test } from "./app";
+import { backendCalls, holdReply, logInAs, pressBack, scriptReply } from "./steps/desk";
+import { memberPicture } from "./steps/home";
+import { openProfile, profileRow, saveCall } from "./steps/profile";
+
+const consumer = ({ world }: Backend, key: string) =>
+  world.members.find((member) => member.key === key)!.consumer;
+
+async function savedRecords(app: Page) {
+  const calls = await backendCalls(app);
+  return calls.filter(({ method, path }) => method === "PUT" && path.endsWith("/in/update"));
+}
+
+const dialog = (app: Page) => app.getByRole("dialog");
+const press = (place: Locator, name: string) => place.getByRole("button", { name }).click();
+
+/** Changes the text of a row, up to the press on "Save". */
+async function type(app: Page, row: string, text: string) {
+  await profileRow(app, row).click();
+  await dialog(app).getByRole("textbox").fill(text);
+  await press(dialog(app), "Save");
+}
+
+test("each change is saved with the whole record, and is there after a restart", async ({
+  app,
+  backend,
+}) => {
+  // A field that the app does not know must come back.
+  Object.assign(consumer(backend, "farah"), { loyaltyCard: "77", isProfile: "Y" });
+  await logInAs(app, "farah");
+  await openProfile(app);
+
+  await type(app, "Name", "  Farah Idris-Lee ");
+  await expect(profileRow(app, "Name")).toContainText("Farah Idris-Lee");
+  await profileRow(app, "Gender").click();
+  await dialog(app).getByRole("option", { name: "Male", exact: true }).click();
+  await press(dialog(app), "Confirm");
+  await expect(profileRow(app, "Gender")).toContainText("Male");
+  await profileRow(app, "Birthday").click();
+  await dialog(app).getByRole("option", { name: "1985" }).click();
+  await press(dialog(app), "Confirm");
+  await expect(profileRow(app, "Birthday")).toContainText("-1985");
+  await profileRow(app, "Industry").click();
+  await app.getByRole("radio", { name: "Carpenter" }).click();
+  await app.getByRole("button", { name: "Save" }).click();
+  await expect(profileRow(app, "Industry")).toContainText("Carpenter");
+
+  const records = (await savedRecords(app)).map(({ body }) => body);
+  expect(records).toHaveLength(4);
+  for (const record of records)
+    expect(record).toMatchObject({
+      loyaltyCard: "77",
+      name: "Farah Idris-Lee",
+      firmName: "Idris Kayu Enterprise",
+      registerFrom: "CONSUMER_APP",
+      isPrivate: false,
+    });
+  expect(records.at(-1)).toMatchObject({ gender: "MALE", tradeId: 30, tradeOthers: null });
+
+  await app.reload();
+  await openProfile(app);
+  for (const [row, text] of [
+    ["Name", "Farah Idris-Lee"],
+    ["Gender", "Male"],
+    ["Birthday", "-1985"],
+    ["Industry", "Carpenter"],
+  ] as const)
+    await expect(profileRow(app, row)).toContainText(text);
+});
+
+test.describe("a member in Malaysia", () => {
+  test.use({ member: "amir" });
+
+  test("keeps the dialog to correct what is refused, and the old value when a save fails", async ({
+    app,
+  }) => {
+    await openProfile(app);
+    await type(app, "Name", " ");
+    await expect(app.getByRole("status").last()).toHaveText("This field is required");
+    await pressBack(app);
+    await type(app, "Name", "Amir #1");
+    await expect(app.getByRole("status").last()).toHaveText("The Name format is invalid.");
+    await expect(dialog(app).getByRole("textbox")).toHaveValue("Amir #1");
+    await pressBack(app);
+    expect(await savedRecords(app)).toHaveLength(0);
+
+    await scriptReply(app, { ...saveCall, body: { data: { errorCode: "IND008" } } });
+    await type(app, "Company Registration Number", "77");
+    await expect(dialog(app)).toHaveText(/Company ID already exists/);
+    await press(dialog(app), "OK");
+    await scriptReply(app, { ...saveCall, status: 500 });
+    await type(app, "Company Registration Number", "78");
+    await expect(dialog(app)).toHaveText(/Update failed/);
+    await press(dialog(app), "OK");
+    await expect(dialog(app)).toHaveCount(0);
+    await expect(profileRow(app, "Company Registration Number")).toContainText("201901-K");
+  });
+
+  test("sees the rows before any reply, and saves one thing at a time", async ({ app }) => {
+    const lists = await holdReply(app, { path: "/api/masterdata-service/occupation/*/*/filter" });
+    await memberPicture(app).click();
+    await lists.asked;
+    await expect(profileRow(app, "Name")).toContainText("Amir Hassan");
+    await lists.arrive();
+
+    const saving = await holdReply(app, saveCall);
+    await type(app, "No. of Employees", "15");
+    await saving.asked;
+    // Neither the key nor the button reaches the dialog below.
+    await pressBack(app);
+    await expect(dialog(app).getByRole("textbox")).toHaveValue("15");
+    await saving.arrive();
+    await expect(dialog(app)).toHaveCount(0);
+    await expect(profileRow(app, "No. of Employees")).toContainText("15");
+    expect(await savedRecords(app)).toHaveLength(1);
+  });
+
+  test("gets a new picture, which comes back in the header of the home page", async ({
+    app,
+    backend,
+  }) => {
+    await openProfile(app);
+    await app.getByRole("button", { name: "Edit" }).click();
+    await press(dialog(app), "Edit");
+    const chooser = app.waitForEvent("filechooser");
+    await app.getByRole("button", { name: "Choose from album" }).click();
+    await (await chooser).setFiles("assets/images/logo.png");
+    await expect(dialog(app)).toHaveCount(0);
+    await expect.poll(() => consumer(backend, "amir")["avatarUrl"]).toMatch(/\/files\/\d+\.png$/);
+    await app.getByRole("button", { name: "Back" }).click();
+    await expect(memberPicture(app).locator("img")).toHaveAttribute("src", /\/files\//);
+  });
+});
+
+test.describe("a member in China", () => {
+  test.use({ member: "mei" });
+
+  test("finds the company by its name, and its number goes with no other name", async ({ app }) => {
+    await openProfile(app);
+    const search = async () => {
+      await profileRow(app, "Company Name").click();
+      await dialog(app).getByRole("textbox").fill("上海");
+      await dialog(app).getByRole("option", { name: "上海五金工具有限公司" }).click();
+    };
+    await search();
+    await press(dialog(app), "Save");
+    await expect(profileRow(app, "Company Registration Number")).toContainText(
+      "91330101MA2K1X7Q11",
+    );
+
+    await search();
+    await dialog(app).getByRole("textbox").fill("上海五金工具有限公司二店");
+    await press(dialog(app), "Save");
+    await expect(profileRow(app, "Company Name")).toContainText("二店");
+    const [first, second] = (await savedRecords(app)).map(({ body }) => body);
+    expect(first).toMatchObject({ firmName: "上海五金工具有限公司" });
+    expect(second).toMatchObject({ gstNumber: "91330101MA2K1X7Q11" });
+  });
+});
+
+test.describe("a member in India", () => {
+  test.use({ member: "kavya" });
+
+  test("allows marketing messages once, whatever comes of it", async ({ app }) => {
+    await openProfile(app);
+    const box = app.getByRole("checkbox", { name: "I wish to subscribe" });
+    const allow = app.getByRole("button", { name: "OK", exact: true });
+    await expect(allow).toBeDisabled();
+    await box.click();
+    await scriptReply(app, { ...saveCall, status: 500 });
+    await allow.click();
+    await press(dialog(app), "OK");
+    await expect(allow).toHaveCount(0);
+    await expect(box).toBeChecked();
+    await pressBack(app);
+    await openProfile(app);
+    await expect(box).not.toBeChecked();
+  });
+});
+
+test("a tax number brings its company, and a wrong one stays to be corrected", async ({ app }) => {
+  await logInAs(app, "suresh");
+  await openProfile(app);
+  await type(app, "GST", "33-WRONG");
+  const wrong = dialog(app).getByText("GST validation failed");
+  await expect(wrong).toBeVisible();
+  await pressBack(app);
+  await type(app, "GST", "27ABCDE1234F1Z5");
+  await expect(profileRow(app, "GST")).toContainText("27ABCDE1234F1Z5");
+  await expect(app.getByText("Lakshmi Traders Pvt Ltd")).toBeVisible();
+  await profileRow(app, "Name").click();
+  await expect(wrong).toHaveCount(0);
+});
+
+test("a profile that is complete is marked when it opens, with one call", async ({
+  app,
+  backend,
+}) => {
+  await logInAs(app, "farah");
+  await openProfile(app);
+  await expect.poll(() => consumer(backend, "farah")["isProfile"]).toBe("Y");
+  await expect(app.getByText("Profile Completeness 100%")).toBeVisible();
+  await app.reload();
+  await openProfile(app);
+  await expect(profileRow(app, "Name")).toBeVisible();
+  expect(await savedRecords(app)).toHaveLength(1);
+});

@@ -42,4 +42,5 @@ export const profile = {
   ok: "OK",
   requiredTips: "This field is required",
   update_failed: "Update failed",
+  weekdays: ["Sun", "Mon", "Tue", "Wed", "Thu", "Fri", "Sat"],
 };

@@ -52,7 +52,13 @@ function updateProfile({ world, member, body }: Call): Reply {
   const { listParticipated: _answered, ...sent } = (body ?? {}) as Partial<Consumer>;
   const refusal = profileRefusal(world, member, { ...member.consumer, ...sent });
   if (refusal) return data(refusal);
-  const isFirst = member.consumer.tags !== "Initialized" && sent.tags === "Initialized";
+  const before = member.consumer;
+  const becomes = (field: string, value: string) =>
+    before[field] !== value && sent[field] === value;
+  const steps = [
+    ...(becomes("tags", "Initialized") ? ["CONSUMER_REGISTERED"] : []),
+    ...(becomes("isProfile", "Y") ? ["CONSUMER_COMPLETE_PROFILE"] : []),
+  ];
   // Who somebody is stays with the server, whatever the record says.
   const { id, openId, country } = member.consumer;
   member.consumer = {
@@ -63,7 +69,7 @@ function updateProfile({ world, member, body }: Call): Reply {
     openId,
     country,
   };
-  const rewards = isFirst ? reward(world, member, "CONSUMER_REGISTERED") : [];
+  const rewards = steps.flatMap((step) => reward(world, member, step));
   const pointReward = rewards
     .filter(({ rewardType }) => rewardType === "POINTS_REWARD")
     .reduce((sum, given) => sum + given.reward, 0);

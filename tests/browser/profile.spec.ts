@@ -14,7 +14,8 @@ async function savedRecords(app: Page) {
   return calls.filter(({ method, path }) => method === "PUT" && path.endsWith("/in/update"));
 }
 
-const dialog = (app: Page) => app.getByRole("dialog");
+/** The topmost one; another below it may still be fading out. */
+const dialog = (app: Page) => app.getByRole("dialog").last();
 const press = (place: Locator, name: string) => place.getByRole("button", { name }).click();
 
 /** Changes the text of a row, up to the press on "Save". */
@@ -111,7 +112,7 @@ test.describe("a member in Malaysia", () => {
     await saving.asked;
     // Neither the key nor the button reaches the dialog below.
     await pressBack(app);
-    await expect(dialog(app).getByRole("textbox")).toHaveValue("15");
+    await expect(app.getByRole("textbox")).toHaveValue("15");
     await saving.arrive();
     await expect(dialog(app)).toHaveCount(0);
     await expect(profileRow(app, "No. of Employees")).toContainText("15");
@@ -203,6 +204,7 @@ test("a profile that is complete is marked when it opens, with one call", async 
   await openProfile(app);
   await expect.poll(() => consumer(backend, "farah")["isProfile"]).toBe("Y");
   await expect(app.getByText("Profile Completeness 100%")).toBeVisible();
+  await expect(app.getByText("Complete profile to get rewards")).toHaveCount(0);
   await app.reload();
   await openProfile(app);
   await expect(profileRow(app, "Name")).toBeVisible();

@@ -53,9 +53,9 @@ export function Fields(props: FieldsProps) {
 }
 
 const styles = StyleSheet.create({
-  value: { ...looks.label, flex: 1, paddingVertical: 6, paddingLeft: 12, textAlign: "right" },
+  value: { ...looks.label, flex: 1, paddingVertical: 6, textAlign: "right" },
   // Ends where the others do.
-  alone: { paddingRight: 20 },
+  alone: { paddingRight: 32 },
   fixed: { color: "#00000080" },
   mark: { ...glyphLook(14), lineHeight: looks.label.lineHeight },
   verified: { color: colors.primary },

@@ -155,6 +155,14 @@ export function seedCampaigns(now: number): Campaign[] {
       repeatToolsForYouPopup: 1,
       toolsForYouPopupFrequency: 2,
     },
+    {
+      ...running,
+      id: 612,
+      campaignName: "Points for a complete profile",
+      triggerEvent: "CONSUMER_COMPLETE_PROFILE",
+      countries: ["BR", "MY"],
+      rewards: [points(30)],
+    },
   ];
 }
 

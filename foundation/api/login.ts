@@ -100,7 +100,7 @@ export const loginApi = {
     ),
 
   bindSocialMobile: (request: PhoneBindingRequest) =>
-    post<Envelope<LoginRecord>>("/oauth-service/v2/consumer/verification-code", request, {
+    post<Envelope<LoginRecord | null>>("/oauth-service/v2/consumer/verification-code", request, {
       notNeedToken: true,
     }),
 

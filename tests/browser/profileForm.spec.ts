@@ -184,7 +184,8 @@ test("in China the trade register fills in company and number", async ({ app, ba
 
 test("a form that cannot load comes later, and a refused phone ends the login", async ({ app }) => {
   const types = { method: "GET", path: "/api/user-service/external/findConsumerType/MY/byCountry" };
-  await scriptReply(app, { ...types, status: 500, times: 2 });
+  await scriptReply(app, { ...types, status: 500 });
+  await scriptReply(app, { ...types, body: [] });
   const failure = await holdReply(app, types);
   await logInAs(app, "omar");
   await expect(app.getByText("Fill-up info")).toBeVisible();

@@ -65,8 +65,12 @@ export function Binding() {
 
   const codeCall = useReply({ ask: () => loginApi.getSocialCode(phone) });
   const bindingCall = useReply({
-    ask: () => loginApi.bindSocialMobile({ ...phone, verificationCode: code }),
-    onReply: ({ data }) => bindingCallBack?.(data.data),
+    ask: async () => {
+      const { data } = await loginApi.bindSocialMobile({ ...phone, verificationCode: code });
+      if (!data.data) throw new Error("The binding brings no login.");
+      return data.data;
+    },
+    onReply: bindingCallBack,
   });
 
   const sendCode = () => {

@@ -110,8 +110,8 @@ export function CountryList() {
             )}
           </View>
         )}
+        {countries.isLoading && <Loading />}
       </View>
-      {countries.isLoading && <Loading />}
     </View>
   );
 }

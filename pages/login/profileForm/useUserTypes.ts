@@ -5,6 +5,8 @@ import { I18n } from "../../../foundation/text/I18n";
 
 const pauseMs = 2000;
 
+const noReply = { data: [] as ConsumerType[] };
+
 const pause = () => new Promise((resolve) => setTimeout(resolve, pauseMs));
 
 /** The user types of a country. Without them there is no form, so it asks until it has them. */
@@ -15,14 +17,12 @@ export const useUserTypes = (
   useReply({ about: country, ask: userTypesOf, onReply: onArrival }).reply;
 
 async function userTypesOf(country: string, gone: AbortSignal): Promise<ConsumerType[]> {
-  for (let isFirst = true; ; isFirst = false) {
-    try {
-      return (await memberApi.getConsumerTypeListByCountry(country)).data;
-    } catch (failure) {
-      if (gone.aborted) throw failure;
-      if (isFirst) dynamicToastInfo(I18n.t("userRegistration.userTypesFetchFailMsg"), 2);
-      await pause();
-      if (gone.aborted) throw failure;
-    }
+  for (let isFirst = true; !gone.aborted; isFirst = false) {
+    const { data } = await memberApi.getConsumerTypeListByCountry(country).catch(() => noReply);
+    if (data.length > 0) return data;
+    if (isFirst && !gone.aborted)
+      dynamicToastInfo(I18n.t("userRegistration.userTypesFetchFailMsg"), 2);
+    await pause();
   }
+  return [];
 }

@@ -107,7 +107,7 @@ test("members read their banners, and learn which areas are still closed", async
   await expect(menu(app)).toBeFocused();
 
   await app.getByRole("tab", { name: "Settings" }).click();
-  await expect(app.getByRole("button", { name: "Logout" })).toBeVisible();
+  await expect(registerTools(app)).toBeHidden();
   await pressBack(app);
   await expect(registerTools(app)).toBeVisible();
   await pressBack(app);

@@ -23,7 +23,8 @@ export const ConnectivityModule = {
   init(options: HostOptions): void {
     host.options = options;
     host.loginPage = options.loginPage || "webviewPage";
-    host.country = options.country ?? "";
+    // The host reads the stored country first. One that was chosen meanwhile is newer.
+    host.country ||= options.country ?? "";
     hostIsKnown();
   },
   setTopLevelNavigator(navigator: NonNullable<typeof host.navigator>): void {

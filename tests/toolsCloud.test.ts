@@ -29,13 +29,11 @@ const event: TrackingEvent = {
 
 const member = () => backend.world.members.find(({ key }) => key === "arjun")!;
 
-function enter(country: string, env = "prod") {
-  ConnectivityModule.init({ I18n: { locale: "en", translations: {} }, config: { env }, country });
-}
+ConnectivityModule.init({ I18n: { locale: "en", translations: {} }, config: { env: "prod" } });
+ConnectivityModule.setCountry("IN");
 const logIn = () =>
   ConnectivityModule.login({ token: issueTokens(backend.world, member()).accessToken });
 
-enter("IN");
 const report = {
   ptId: await firstValueFrom(encrypt(ptId)),
   baretoolNumber: "06019L5000",
@@ -69,7 +67,7 @@ beforeEach(() => {
     hourly: { totalMotorRuntime: 600, cutoff: { bin1: 1, bin2: 2 } },
     place: { city: "Bengaluru", datetime: 9 * hour },
   };
-  enter("IN");
+  ConnectivityModule.setCountry("IN");
   logIn();
 });
 

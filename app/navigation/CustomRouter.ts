@@ -8,6 +8,7 @@ import {
   type StackRouterOptions,
 } from "@react-navigation/native";
 
+import { leadBack } from "../../common/navigation/leadBack";
 import { homeTabs, type RouteParams } from "../../foundation/navigation/routeParams";
 import { tidyStack } from "./stackRules";
 
@@ -18,11 +19,9 @@ type AppRouter = Router<StackNavigationState<RouteParams>, Action>;
 function resolve(action: Action): Action {
   if (action.type !== "NAVIGATE") return action;
   const { name, params } = action.payload;
-  const target = Object.hasOwn(homeTabs, name)
-    ? { name: "HomePage", params: { screen: name, params } }
-    : // Without "merge", going back without params would wipe those of the open screen.
-      { name, params, merge: params === undefined };
-  return { ...action, payload: { ...target, pop: true } };
+  const isTab = Object.hasOwn(homeTabs, name);
+  const payload = isTab ? { name: "HomePage", params: { screen: name, params } } : { name, params };
+  return leadBack({ ...action, payload });
 }
 
 export function CustomRouter(options: StackRouterOptions): AppRouter {

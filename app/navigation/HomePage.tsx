@@ -32,6 +32,7 @@ export function HomePage() {
   return (
     <Tab.Navigator
       tabBar={(bar) => <HomeTabBar {...bar} />}
+      backBehavior="history"
       // All pages are there before they are chosen, but for the tools: they start a world of their own.
       screenOptions={({ route }) => ({
         headerShown: false,

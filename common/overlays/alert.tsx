@@ -25,47 +25,57 @@ interface AlertOptions {
 }
 
 /** Asks or tells something that cannot wait. Returns what closes it without a press. */
-export function showAlert({ title, message, content, buttons }: AlertOptions): () => void {
+export function showAlert(options: AlertOptions): () => void {
+  const { buttons } = options;
   const press = (close: () => void, button: AlertButton) => {
     close();
     button.onPress?.();
   };
-  const inRow = buttons.length === 2;
   return showLayer(
-    (close) => (
-      <View style={styles.window}>
-        <View style={styles.card}>
-          <ScrollView style={styles.scroll} contentContainerStyle={styles.body}>
-            {title ? <Text style={styles.title}>{title}</Text> : null}
-            {message ? <Text style={styles.message}>{message}</Text> : null}
-            {content}
-          </ScrollView>
-          <View style={inRow && styles.row}>
-            {buttons.map((button, at) => (
-              <Pressable
-                key={at}
-                role="button"
-                onPress={() => press(close, button)}
-                style={({ pressed }) => [
-                  styles.button,
-                  inRow && styles.half,
-                  inRow && at > 0 && styles.second,
-                  pressed && styles.pressed,
-                ]}
-              >
-                <Text style={[styles.label, at === buttons.length - 1 && looks.bold]}>
-                  {button.text}
-                </Text>
-              </Pressable>
-            ))}
-          </View>
-        </View>
-      </View>
-    ),
+    (close) => <AlertCard {...options} onPress={(button) => press(close, button)} />,
     (close) => {
       const button = buttons.find(({ cancel }) => cancel) ?? (buttons.length === 1 && buttons[0]);
       if (button) press(close, button);
     },
+  );
+}
+
+interface AlertCardProps extends AlertOptions {
+  onPress: (button: AlertButton) => void;
+}
+
+/** What an alert looks like, for dialogs that belong to a screen. */
+export function AlertCard({ title, message, content, buttons, onPress }: AlertCardProps) {
+  const inRow = buttons.length === 2;
+  return (
+    <View style={styles.window}>
+      <View style={styles.card}>
+        <ScrollView style={styles.scroll} contentContainerStyle={styles.body}>
+          {title ? <Text style={styles.title}>{title}</Text> : null}
+          {message ? <Text style={styles.message}>{message}</Text> : null}
+          {content}
+        </ScrollView>
+        <View style={inRow && styles.row}>
+          {buttons.map((button, at) => (
+            <Pressable
+              key={at}
+              role="button"
+              onPress={() => onPress(button)}
+              style={({ pressed }) => [
+                styles.button,
+                inRow && styles.half,
+                inRow && at > 0 && styles.second,
+                pressed && styles.pressed,
+              ]}
+            >
+              <Text style={[styles.label, at === buttons.length - 1 && looks.bold]}>
+                {button.text}
+              </Text>
+            </Pressable>
+          ))}
+        </View>
+      </View>
+    </View>
   );
 }
 

@@ -26,13 +26,22 @@ export const tc: Texts<ModuleEnglish>["t"] = (key, params) => texts.t(key, param
 /** For keys made at run time: `undefined` when no table holds such a text. */
 export const findText = (key: string, params?: TextParams) => texts.find(key, params);
 
-/** Fetches the module's texts in the member's language. English stands in for a table that cannot be had. */
-export async function loadLanguage(): Promise<void> {
+const loads = new Map<string, Promise<void>>();
+
+/**
+ * Fetches the module's texts in the member's language; without a promise there is nothing to wait for. It never fails:
+ * English stands in for a table that cannot be had.
+ */
+export function loadLanguage(): Promise<void> | undefined {
   const code = tables.locale;
-  try {
-    const table = Object.hasOwn(otherLanguages, code) && (await otherLanguages[code]?.());
-    if (table) addTexts(tables, code, { [SECTION]: table });
-  } catch (error) {
-    console.warn(`[Connectivity] No texts for ${code}`, error);
-  }
+  const load = Object.hasOwn(otherLanguages, code) ? otherLanguages[code] : undefined;
+  if (!load || tables.translations[code]?.[SECTION]) return undefined;
+  const running =
+    loads.get(code) ??
+    load().then(
+      (table) => addTexts(tables, code, { [SECTION]: table }),
+      (error: unknown) => console.warn(`[Connectivity] No texts for ${code}`, error),
+    );
+  loads.set(code, running);
+  return running;
 }

@@ -1,22 +1,54 @@
-import { StackRouter } from "@react-navigation/native";
-import { Suspense } from "react";
-import { View } from "react-native";
+import { StackRouter, type StackRouterOptions } from "@react-navigation/native";
+import { use } from "react";
+import { StyleSheet, View } from "react-native";
 
+import { leadBack } from "../../common/navigation/leadBack";
 import { pageOptions, stackNavigatorWith } from "../../common/navigation/stackNavigator";
+import { loadLanguage } from "../host/texts";
+import { MessageBanner } from "../ui/messageBanner";
+import { useModuleParams } from "../ui/useModuleNavigation";
+import { PageWrapper } from "./pageWrapper";
 import { connectivityRoutes } from "./routes";
 
-const Stack = stackNavigatorWith(StackRouter)();
+const Stack = stackNavigatorWith((options: StackRouterOptions) => {
+  const router = StackRouter(options);
+  return {
+    ...router,
+    getStateForAction: (state, action, config) =>
+      router.getStateForAction(
+        state,
+        action.type === "NAVIGATE" ? leadBack(action) : action,
+        config,
+      ),
+  };
+})();
 
 /** The module's own pages, shown as a route of the app and as a tab of its home page. */
 export function ConnectivityNavigator() {
+  // The member may have chosen another language since the module was last open.
+  const texts = loadLanguage();
+  if (texts) use(texts);
+  // The host opens the module with these, and each page finds them among its own.
+  const entryParams = useModuleParams<"landingPage">();
   return (
-    <Stack.Navigator
-      screenOptions={pageOptions}
-      screenLayout={({ children }) => <Suspense fallback={<View />}>{children}</Suspense>}
-    >
-      {Object.entries(connectivityRoutes).map(([name, component]) => (
-        <Stack.Screen key={name} name={name} component={component} />
-      ))}
-    </Stack.Navigator>
+    <View style={styles.module}>
+      <Stack.Navigator
+        screenOptions={pageOptions}
+        screenLayout={({ children }) => <PageWrapper>{children}</PageWrapper>}
+      >
+        {Object.entries(connectivityRoutes).map(([name, component]) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={component}
+            initialParams={entryParams}
+            options={name === "toolInfoPage" ? { animation: "none" } : undefined}
+          />
+        ))}
+      </Stack.Navigator>
+      <MessageBanner />
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ module: { flex: 1 } });

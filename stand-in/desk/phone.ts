@@ -1,3 +1,4 @@
+import { connectivityPages } from "../../connectivity-module";
 import { pressBack } from "../../platform/back";
 import { plugInCentral } from "../../platform/bluetooth";
 import { permissionNames, type PermissionName } from "../../platform/permissions/contract";
@@ -192,6 +193,12 @@ export const desk = {
   wire: () => tools?.wire.entries ?? [],
   /** The library by which the app speaks with tools, for trying it without a page. */
   toolsSdk: async () => (await import("../tools")).ptBleManager(),
+  /** All that the tools' part of the app works with: its calls to the tools' cloud, the phone's facilities, the texts. */
+  async toolsEnvironment() {
+    // They take over what the app has told that part.
+    await connectivityPages();
+    return (await import("../../connectivity-module/shell/environment")).environment;
+  },
 };
 
 Object.assign(window, { desk });

@@ -1,0 +1,84 @@
+// @vitest-environment happy-dom
+import { NavigationContainer, StackRouter } from "@react-navigation/native";
+import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+
+import { stackNavigatorWith } from "../../common/navigation/stackNavigator";
+import { OverlayHost } from "../../common/overlays/layers";
+import { host } from "../host/host";
+import { ShownMessages } from "../ui/shownMessages";
+import { navigation } from "./navigation";
+import { ConnectivityNavigator } from "./navigator";
+
+const LoginPage = () => null;
+const Host = stackNavigatorWith(StackRouter)();
+
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  // Without movement a closed layer is gone at once.
+  vi.stubGlobal("matchMedia", () => ({ matches: true }));
+});
+afterEach(() => {
+  cleanup();
+  vi.useRealTimers();
+});
+
+const go = (step: () => void) =>
+  act(async () => {
+    step();
+    await vi.dynamicImportSettled();
+  });
+
+test("messages show once, over the page in front, and pages that are open are gone back to", async () => {
+  const ended: string[] = [];
+  const messages = {
+    banner: {
+      message: "Saved",
+      type: "success",
+      timeout: 3000,
+      onAnimationEnd: () => void ended.push("end"),
+    },
+    modal: { title: "No network" },
+    clearBanner: () => void ended.push("clear"),
+    clearModal: () => void ended.push("modal"),
+  } as const;
+  await go(() => {
+    render(
+      <ShownMessages value={messages}>
+        <NavigationContainer
+          ref={(navigator) => {
+            host.navigator = navigator ?? undefined;
+          }}
+        >
+          <Host.Navigator>
+            <Host.Screen
+              name="connectivity"
+              component={ConnectivityNavigator}
+              initialParams={{ allowLogin: true }}
+            />
+            <Host.Screen name="webviewPage" component={LoginPage} />
+          </Host.Navigator>
+        </NavigationContainer>
+        <OverlayHost />
+      </ShownMessages>,
+    );
+  });
+  await go(() => navigation.navigate("addToolsPage"));
+  await go(() => navigation.navigate("toolDetailsPage", { id: "a" }));
+  expect(navigation.getCurrent()).toMatchObject({
+    name: "toolDetailsPage",
+    params: { id: "a", allowLogin: true },
+  });
+  expect(screen.getAllByText("Saved")).toHaveLength(1);
+  expect(screen.getAllByRole("dialog")).toHaveLength(1);
+  fireEvent.click(screen.getByText("OK"));
+  act(() => void vi.advanceTimersByTime(3000));
+  expect(ended).toEqual(["modal", "clear", "end"]);
+
+  await go(() => navigation.navigate("landingPage"));
+  expect(host.navigator?.getRootState()?.routes[0]?.state?.routes).toHaveLength(1);
+  await go(() => navigation.openHostPage("webviewPage", { tab: "2" }));
+  expect(navigation.getCurrent()).toMatchObject({ name: "webviewPage", params: { tab: "2" } });
+  // The module stays drawn below.
+  expect(screen.queryByRole("dialog")).toBeNull();
+});

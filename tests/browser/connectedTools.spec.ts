@@ -1,0 +1,75 @@
+import type { Page } from "@playwright/test";
+
+import { expect, test } from "./app";
+import { backendCalls, pressBack } from "./steps/desk";
+import { openTab } from "./steps/home";
+import { chooseCountry, loginButton } from "./steps/login";
+
+const page = (app: Page, name: string) => app.getByText(name, { exact: true });
+
+/** A call that only the cloud of the member's country answers, and only for members. */
+async function lockedTools(app: Page) {
+  const answer = await app.evaluate(async () => {
+    const { api } = await window.desk.toolsEnvironment();
+    return new Promise((resolve) => api.getLockDisabledTools().subscribe(resolve));
+  });
+  const { path, status } = (await backendCalls(app)).findLast((call) =>
+    call.path.startsWith("/iot/"),
+  )!;
+  return { answer, cloud: path.split("/")[2], status };
+}
+
+for (const { edition, member, cloud } of [
+  { edition: "china", member: "mei", cloud: "production-cn" },
+  { edition: "global", member: "amir", cloud: "production-rap" },
+])
+  test.describe(`in the ${edition} edition`, () => {
+    test.use({ member });
+
+    test("members find their tools in a tab, leave it for where they were, and stay logged in", async ({
+      app,
+    }) => {
+      await openTab(app, "Settings");
+      await openTab(app, "Connectivity");
+      await expect(page(app, "landingPage")).toBeVisible();
+      await app.evaluate(async () => {
+        const { navigation } = await window.desk.toolsEnvironment();
+        navigation.navigate("helpCenterPage");
+      });
+      await expect(page(app, "helpCenterPage")).toBeVisible();
+      await pressBack(app);
+      await expect(page(app, "landingPage")).toBeVisible();
+      await pressBack(app);
+      await expect(app.getByRole("tab", { name: "Settings" })).toHaveAttribute(
+        "aria-selected",
+        "true",
+      );
+
+      await app.reload();
+      await openTab(app, "Connectivity");
+      expect(await lockedTools(app)).toEqual({ answer: [], cloud, status: 200 });
+    });
+  });
+
+test("visitors open their tools from the login page, and take their country along", async ({
+  app,
+  backend,
+}) => {
+  await chooseCountry(app, backend, "MY");
+  const open = app.getByRole("button", { name: "Connected Tools" });
+  await open.click();
+  await expect(page(app, "landingPage")).toBeVisible();
+  expect(await lockedTools(app)).toMatchObject({ cloud: "production-rap", status: 401 });
+  await pressBack(app);
+  await expect(loginButton(app)).toBeVisible();
+});
+
+test("visitors in China open their tools from the login page", async ({ app }) => {
+  await app.goto("/app/");
+  await app.getByRole("dialog").getByRole("button", { name: "Confirm" }).click();
+  await app.getByRole("button", { name: "Connected Tools" }).click();
+  await expect(page(app, "landingPage")).toBeVisible();
+  expect(await lockedTools(app)).toMatchObject({ cloud: "production-cn", status: 401 });
+  await pressBack(app);
+  await expect(loginButton(app)).toBeVisible();
+});

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
 import { colors } from "../../../common/looks/colors";
@@ -31,10 +31,7 @@ export function Fields(props: FieldsProps) {
       onPress={onPress}
     >
       <FormRow label={label} isMandatory={required}>
-        <Text
-          numberOfLines={3}
-          style={[styles.value, !showIcon && styles.alone, !editable && styles.fixed]}
-        >
+        <Text numberOfLines={3} style={[styles.value, !editable && styles.fixed]}>
           {emailVerify === undefined ? (
             value
           ) : (
@@ -46,7 +43,10 @@ export function Fields(props: FieldsProps) {
             </>
           )}
         </Text>
-        {showIcon && <ForwardMark />}
+        {/* Where it is not shown, it still keeps the values below each other. */}
+        <View aria-hidden style={!showIcon && styles.hidden}>
+          <ForwardMark />
+        </View>
       </FormRow>
     </Pressable>
   );
@@ -54,8 +54,7 @@ export function Fields(props: FieldsProps) {
 
 const styles = StyleSheet.create({
   value: { ...looks.label, flex: 1, paddingVertical: 6, textAlign: "right" },
-  // Ends where the others do.
-  alone: { paddingRight: 32 },
+  hidden: { opacity: 0 },
   fixed: { color: "#00000080" },
   mark: { ...glyphLook(14), lineHeight: looks.label.lineHeight },
   verified: { color: colors.primary },

@@ -16,6 +16,9 @@ interface FieldEditorProps {
   saving: ReturnType<typeof useProfileSaving>;
 }
 
+/** Without the marks between them, which would take the room of the last digits. */
+const digitsOf = (text: string) => removeCharFromString(text).slice(0, 15);
+
 /** Members of the first type type the name of their company. */
 const typesCompany = ({ consumerTypeId }: ConsumerInfo) => consumerTypeId === 1;
 
@@ -72,10 +75,7 @@ export function FieldEditor({ field, member, saving }: FieldEditorProps) {
       return (
         <ChangeInput
           {...dialog}
-          {...(hasCompanyNumbersOfDigits && { maxLength: 15, keyboardType: "number-pad" })}
-          onSave={(text) =>
-            dialog.onSave(hasCompanyNumbersOfDigits ? removeCharFromString(text) : text)
-          }
+          {...(hasCompanyNumbersOfDigits && { keyboardType: "number-pad", format: digitsOf })}
           mistake={saving.isWrongNumber ? I18n.t("userRegistration.invalid_gst") : undefined}
         />
       );

@@ -146,17 +146,23 @@ function MemberProfile({ member }: { member: ConsumerInfo }) {
         <Divider />
         <Way
           text={I18n.t("profile.change_password")}
-          onPress={() => openAccountPage(CHANGE_ACCOUNT_TYPE.PASSWORD)}
+          onPress={whileInFront(navigation, () => openAccountPage(CHANGE_ACCOUNT_TYPE.PASSWORD))}
         />
         <Divider />
-        <Way isLast text={I18n.t("profile.logout")} onPress={() => openAccountPage("logout")} />
+        <Way
+          isLast
+          text={I18n.t("profile.logout")}
+          onPress={whileInFront(navigation, () => openAccountPage("logout"))}
+        />
         {linksNoticeToProfile && (
           <>
             <Divider />
             <Text
               role="link"
               style={styles.link}
-              onPress={() => navigation.navigate("clause", { type: "pp" })}
+              onPress={whileInFront(navigation, () =>
+                navigation.navigate("clause", { type: "pp" }),
+              )}
             >
               {I18n.t("newTCAndPP.PP")}
             </Text>

@@ -71,7 +71,7 @@ export function ProfilePicture({ avatarUrl, onChange }: ProfilePictureProps) {
             <PictureViewer pictures={[{ uri: avatarUrl }]} />
           ) : (
             <View style={styles.none}>
-              <UserIcon fill={colors.onDark} width={scaleSizeW(375)} height={scaleSizeW(375)} />
+              <UserIcon fill={colors.onDark} width={scaleSizeW(200)} height={scaleSizeW(200)} />
             </View>
           )}
         </View>

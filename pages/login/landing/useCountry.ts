@@ -97,10 +97,7 @@ export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
     if (!mine || mine.calls === mostCalls) return;
     const isFirst = mine.tries++ === 0;
     if (isFirst) setIsLoading(true);
-    if (onlyCountry) {
-      storeCountry(onlyCountry);
-      ConnectivityModule.setCountry(onlyCountry);
-    }
+    if (onlyCountry) storeCountry(onlyCountry);
     const stored = onlyCountry ?? (await readCountry()) ?? "";
     if (isFirst && stored) {
       setCode(stored);
@@ -137,9 +134,11 @@ export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
     return true;
   });
 
-  // A login can begin before the search does, and its calls go to the country's own back end.
+  // A login can begin before the search does, or the tools be opened. Their calls go to the country's own servers.
   useEffect(() => {
-    if (inSight && onlyCountry) dispatch(appActions.setArea(onlyCountry));
+    if (!inSight || !onlyCountry) return;
+    dispatch(appActions.setArea(onlyCountry));
+    ConnectivityModule.setCountry(onlyCountry);
   }, [inSight, onlyCountry, dispatch]);
 
   useEffect(() => {

@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
-import { holdReply, scriptReply } from "./steps/desk";
+import { holdReply, pressBack, scriptReply } from "./steps/desk";
 import { chooseCountry, loginButton, loginPageCall } from "./steps/login";
 
 const countriesCall = {
@@ -191,6 +191,9 @@ test("the language picker offers what the phone's owner speaks, and keeps the ch
   await chooseCountry(app, backend, "BR");
   await app.getByRole("button", { name: "English" }).click();
   await expect(app.getByRole("option")).toHaveText(["English", "Português"]);
+  await pressBack(app);
+  await expect(app.getByRole("option")).toHaveCount(0);
+  await app.getByRole("button", { name: "English" }).click();
   await app.getByRole("option", { name: "Português" }).click();
   const label = app.getByRole("button", { name: "Português" });
   await expect(label).toBeVisible();

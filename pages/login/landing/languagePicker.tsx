@@ -2,6 +2,7 @@ import { useEffect, useState } from "react";
 import { Animated, Easing, Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
+import { useBackAction } from "../../../foundation/navigation/useBackAction";
 import { colors } from "../../../common/looks/colors";
 import { glyphLook, looks } from "../../../common/looks/text";
 import { colorCodes } from "../../../common/looks/palettes";
@@ -18,6 +19,11 @@ interface LanguagePickerProps {
 export function LanguagePicker({ label, options, onChoose }: LanguagePickerProps) {
   const [isOpen, setIsOpen] = useState(false);
   const [height] = useState(() => new Animated.Value(0));
+
+  useBackAction(() => {
+    setIsOpen(false);
+    return isOpen;
+  });
 
   useEffect(() => {
     const roll = Animated.timing(height, {

@@ -3,9 +3,6 @@ import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { colors } from "../../../common/looks/colors";
 import { looks } from "../../../common/looks/text";
 import { Text } from "../../../common/widgets/text";
-import { dynamicToastInfo } from "../../../foundation/feedback/toast";
-import { toDetail } from "../../../foundation/member/trades";
-import { useTrades } from "../../../foundation/member/useTrades";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import { whileInFront } from "../../../foundation/navigation/whileInFront";
 import { CHANGE_ACCOUNT_TYPE } from "../../../foundation/settings/constants";
@@ -24,19 +21,11 @@ import { markIfComplete, saveMember } from "../memberSaving";
 import { Completeness } from "./completeness";
 import { FieldEditor } from "./fieldEditor";
 import { MarketingPermission } from "./marketingPermission";
-import {
-  canChange,
-  fieldsOf,
-  industryOf,
-  isFixed,
-  isMarked,
-  labelOf,
-  type ProfileField,
-  valueOf,
-} from "./profileFields";
+import { canChange, fieldsOf, isFixed, isMarked, labelOf, valueOf } from "./profileFields";
+import { useFieldPages } from "./fieldPages";
 import { useProfileOpening } from "./profileOpening";
 import { ProfilePicture } from "./profilePicture";
-import { industryRows, useProfileSaving } from "./profileSaving";
+import { useProfileSaving } from "./profileSaving";
 
 /** What the app knows of the member, each thing to be changed with a press. */
 export function Profile() {
@@ -57,56 +46,13 @@ export function Profile() {
 function MemberProfile({ member }: { member: ConsumerInfo }) {
   const navigation = useAppNavigation();
   const area = useAppSelector(({ login }) => login.area);
-  const { id, openId, emailBnding, country } = member;
+  const { id, emailBnding, country } = member;
   const { asksForNoMarketing, linksNoticeToProfile } = traitsOf(country);
   const saving = useProfileSaving(member);
   const opening = useProfileOpening(member, () =>
     saving.saveOther(() => saveMember(id, { change: markIfComplete })),
   );
-  const trades = useTrades();
-  const fields = fieldsOf(member, area);
-
-  const openAccountPage = (type: number | "logout") =>
-    navigation.navigate("ciam", { type, openId });
-  const chooseIndustry = () => {
-    if (trades.length === 0) return dynamicToastInfo(I18n.t("userRegistration.no_options"), 2);
-    navigation.navigate("levelSelect", {
-      array: trades,
-      tradeDetail: industryOf(member),
-      id: fields.indexOf("tradeId"),
-      pName: "tradeId",
-      popPage: "profile",
-      title: I18n.t("profile.industry"),
-      callback: (choice) => {
-        const industry = toDetail(choice);
-        if (industry) saving.saveRows(industryRows(industry));
-      },
-    });
-  };
-  const open = (field: ProfileField) => {
-    switch (field) {
-      case "cellphone":
-        return openAccountPage(CHANGE_ACCOUNT_TYPE.MOBILE);
-      case "email":
-        return openAccountPage(
-          emailBnding ? CHANGE_ACCOUNT_TYPE.CHANGE_EMAIL : CHANGE_ACCOUNT_TYPE.BIND_EMAIL,
-        );
-      case "tradeId":
-        return chooseIndustry();
-      case "shippingAddress":
-        return navigation.navigate("address");
-      case "name":
-      case "firmName":
-      case "gstNumber":
-      case "gender":
-      case "birthday":
-      case "teamSize":
-      case "toolsTotal":
-        return saving.edit(field);
-      case "consumerTypeDes":
-        return undefined;
-    }
-  };
+  const { openField, openAccountPage } = useFieldPages(member, saving);
   const savePicture = (picture: string, onUploaded: () => void) =>
     saving.saveOther(async () => {
       const avatarUrl = await uploadPicture(picture).finally(onUploaded);
@@ -125,7 +71,7 @@ function MemberProfile({ member }: { member: ConsumerInfo }) {
           <Completeness member={member} isRewarded={opening.isRewarded} />
         </View>
         <View style={styles.rows}>
-          {fields.map((field) => (
+          {fieldsOf(member, area).map((field) => (
             <Fields
               key={field}
               label={I18n.t(labelOf(field, member))}
@@ -135,7 +81,9 @@ function MemberProfile({ member }: { member: ConsumerInfo }) {
               emailVerify={field === "email" ? Boolean(emailBnding) : undefined}
               showIcon={canChange(field, member)}
               onPress={
-                canChange(field, member) ? whileInFront(navigation, () => open(field)) : undefined
+                canChange(field, member)
+                  ? whileInFront(navigation, () => openField(field))
+                  : undefined
               }
             />
           ))}

@@ -1,0 +1,62 @@
+// Makes the list of licences that the settings show, from the licence files of the packages in the phone's app. To be
+// run when packages have come or gone; what it makes is committed.
+import { readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
+import { join } from "node:path";
+
+import { root, run } from "./prepare.mjs";
+
+const list = "pages/profile/settings/licences.json";
+const count = 60;
+/** How many characters the page has room for. */
+const lengths = { title: [6, 46], copyRight: [37, 112], value: [451, 1018] };
+const names = { MIT: "MIT License", ISC: "ISC License", "Apache-2.0": "Apache License 2.0" };
+
+const read = (...path) => readFileSync(join(root, ...path), "utf8");
+const inOneLine = (text) => text.replace(/\s+/g, " ").trim();
+
+/** The folders of all packages of which the app holds a file. */
+async function packagesInApp() {
+  const target = "dist/licences";
+  const options = ["--platform", "android", "--no-bytecode", "--source-maps"];
+  await run("npx", ["expo", "export", ...options, "--output-dir", target], { quiet: true });
+  const files = readdirSync(join(root, target), { recursive: true });
+  const { sources } = JSON.parse(
+    read(
+      target,
+      files.find((file) => file.endsWith(".map")),
+    ),
+  );
+  rmSync(join(root, target), { recursive: true });
+  const folders = sources.map((file) => /.*node_modules\/(?:@[^/]+\/)?[^/]+/.exec(file)?.[0]);
+  return [...new Set(folders.filter(Boolean))];
+}
+
+/** A package as the page shows it, if it has a licence file of a kind that fits. */
+function entryOf(folder) {
+  const { name, license } = JSON.parse(read(folder, "package.json"));
+  const file = readdirSync(join(root, folder)).find((other) => /^licen[cs]e/i.test(other));
+  const text = file && names[license] ? read(folder, file) : "";
+  const holders = text.match(/^\W*Copyright .*/gm) ?? [];
+  const [terms = ""] = /^(?:Permission|Licensed under) [^]*/m.exec(text) ?? [];
+  const entry = {
+    title: `##${name.replace("@", "")}`,
+    copyRight: `${names[license]} ${holders.map(inOneLine).join(", ")}`,
+    value: terms
+      .split(/\n\s*\n/)
+      .map(inOneLine)
+      .join(""),
+  };
+  const fits = Object.entries(lengths).every(
+    ([field, [least, most]]) => entry[field].length >= least && entry[field].length <= most,
+  );
+  return fits ? [entry] : [];
+}
+
+const { dependencies } = JSON.parse(read("package.json"));
+const isDirect = (folder) => folder.replace("/node_modules/", "") in dependencies;
+
+const folders = (await packagesInApp()).sort();
+const ordered = [...folders.filter(isDirect), ...folders.filter((folder) => !isDirect(folder))];
+const entries = ordered.flatMap(entryOf).slice(0, count);
+if (entries.length < count) throw new Error(`Only ${entries.length} licences fit the page.`);
+writeFileSync(join(root, list), `${JSON.stringify(entries, null, 2)}\n`);

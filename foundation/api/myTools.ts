@@ -2,9 +2,11 @@ import type { Warranty } from "../store/records";
 import { type Envelope, get, post, put } from "./http";
 import { path } from "./path";
 
+/** A step of a repair. */
 export interface ERepairStatusHistory {
-  status?: string;
-  [field: string]: unknown;
+  StatusDate?: number | null;
+  /** Mostly one that `repairs.ts` has a text for. */
+  StatusText: string;
 }
 
 /** A registered tool of the member. Dates are in milliseconds since 1970. */

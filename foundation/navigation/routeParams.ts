@@ -22,6 +22,7 @@ import type {
   LoginParams,
   SelectParams,
 } from "./params/login";
+import type { FeaturePageParams, ProductDetailParams, RegisteredTool } from "./params/mytools";
 import type { ClauseParams, StatusParams } from "./params/profile";
 import type { ErrorParams, SellerSelection } from "./params/registration";
 
@@ -42,7 +43,8 @@ export const routeParams = {
   couponStatus: notNamedYet,
   /** The industry that was chosen; the `callback` of its list has had it already. */
   profile: mayTake<ChoiceResult>(),
-  myTools: notNamedYet,
+  /** `from`: the arrow then leads home. `needFetchData`: the tools have changed since they were loaded. */
+  myTools: mayTake<{ from?: "nonTavik"; needFetchData?: boolean }>(),
   Register: mayTake<ChoiceResult>(),
   withdrawStatus: notNamedYet,
   transactions: notNamedYet,
@@ -59,7 +61,7 @@ export const routeParams = {
   chinaWallet: notNamedYet,
   hotDealDetail: notNamedYet,
   hotDealSearch: notNamedYet,
-  certification: notNamedYet,
+  certification: takes<{ item: RegisteredTool }>(),
   ciam: takes<AccountPageParams>(),
   successful: notNamedYet,
   message: takesNothing,
@@ -87,8 +89,8 @@ export const routeParams = {
   policy: notNamedYet,
   myBuddyView: takes<{ link: string }>(),
   address: takesNothing,
-  productDetail: notNamedYet,
-  featureView: notNamedYet,
+  productDetail: takes<ProductDetailParams>(),
+  featureView: takes<FeaturePageParams>(),
   bannerDetail: notNamedYet,
   video: notNamedYet,
   clause: mayTake<ClauseParams>(),
@@ -107,8 +109,8 @@ export const routeParams = {
   orderSuccessful: notNamedYet,
   redeemHistory: notNamedYet,
   countryList: takes<{ onChangeCountrySelect: (row: SystemParameterRow) => void }>(),
-  antiFake: notNamedYet,
-  repair: notNamedYet,
+  antiFake: takesNothing,
+  repair: takesNothing,
   wallet: notNamedYet,
   withDraw: notNamedYet,
   walletHelp: notNamedYet,
@@ -119,9 +121,12 @@ export const routeParams = {
     /** The member has left the survey without an answer. */
     onQuit: () => void;
   }>(),
-  ERepairChooseTools: notNamedYet,
-  NewERepairWrapper: notNamedYet,
-  pdfWebview: notNamedYet,
+  /** `needRefreshData`: the tools have changed since they were loaded. */
+  ERepairChooseTools: mayTake<{ needRefreshData?: boolean }>(),
+  /** The ids of the tools to repair. */
+  NewERepairWrapper: takes<{ products: readonly number[] }>(),
+  /** `url`: a web address, or "bundle-assets://" and the name of a document that the app brings along. */
+  pdfWebview: mayTake<{ url?: string; title?: string }>(),
   toolsForYou: notNamedYet,
   addNonTavikTools: takesNothing,
   sellerSelect: mayTake<{

@@ -44,7 +44,10 @@ export const FEATURE_NAME = {
   giftList: "GiftList",
   myReferral: "myReferral",
   myBuddy: "myBuddy",
+  /** Tools can be sent to repair. */
   eRepair: "eRepair",
+  /** The app shows how far a repair is. */
+  eRepairStatusIntegration: "eRepairStatusIntegration",
   toolsForYou: "toolsForYou",
 } as const;
 

@@ -102,6 +102,14 @@ const countriesWith = {
   /** The picture above the rewards comes without its English word. */
   translatesCongratulations: ["BR"],
 
+  // My tools
+  /** The form for repairs is the one in Chinese. */
+  hasOwnRepairForm: ["CN"],
+  /** The terms of the warranty are a picture that the app brings along. */
+  showsWarrantyTerms: ["ID"],
+  /** The details of each product recommend the dust extraction system. */
+  recommendsDustExtraction: ["BR"],
+
   // Home page and menus
   /** In the place of the points, which the list of all functions has instead of the reviews. */
   offersToolsForYou: ["BR"],

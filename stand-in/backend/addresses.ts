@@ -5,15 +5,16 @@ export function identityOriginFor(url: string): string {
   return `${protocol}//${other}${port && `:${port}`}`;
 }
 
-/** Records name pictures and pages by their path; the app needs whole addresses. */
+/** Records name pictures and pages by their path, several joined by ","; the app needs whole addresses. */
 const homes = [
-  [/^\/(pictures|files)\//, (appUrl: string) => new URL(appUrl).origin],
-  [/^\/site\//, identityOriginFor],
+  [/(?<=^|,)(?=\/(?:pictures|files)\/)/g, (appUrl: string) => new URL(appUrl).origin],
+  [/^(?=\/site\/)/, identityOriginFor],
 ] as const;
 
 /** The JSON text of a record, for an app that reaches this server by `appUrl`. */
 export const jsonFor = (appUrl: string, record: unknown): string =>
-  JSON.stringify(record, (_name, value: unknown) => {
-    const home = typeof value === "string" && homes.find(([path]) => path.test(value));
-    return home ? home[1](appUrl) + String(value) : value;
-  });
+  JSON.stringify(record, (_name, value: unknown) =>
+    typeof value === "string"
+      ? homes.reduce((text, [start, home]) => text.replace(start, home(appUrl)), value)
+      : value,
+  );

@@ -1,6 +1,6 @@
 import { modelOf, myTool, nameOf, toolsOf, warrantyOf } from "./ownedTools";
 import type { Member, OwnedTool } from "./records";
-import { data, done, list, type Service } from "./service";
+import { data, done, list, refused, type Service } from "./service";
 import { newId, type World } from "./world";
 
 function inventoryEntry(world: World, tool: OwnedTool, { consumer }: Member) {
@@ -24,10 +24,12 @@ function inventoryEntry(world: World, tool: OwnedTool, { consumer }: Member) {
     registerPerson: consumer.name,
     isHeavyDuty: model?.isHeavyDuty ? 1 : 0,
     isCharger: model?.kind === "charger",
+    warrantySpecialRequestNewTool: tool.isSpecialRequest ?? false,
     erepairRequestStatus: repair ? 1 : 0,
     activeERepairRequestId: repair?.id,
+    activeExternalERepairRequestId: repair?.orderId,
     activeERepairStatusHistories: repair?.history ?? [],
-    doneERepairStatusHistories: [],
+    doneERepairStatusHistories: tool.finishedRepairs ?? [],
     ...(tool.otherBrand ? {} : warrantyOf(world, tool)),
   };
 }
@@ -42,14 +44,19 @@ export const myToolsService: Service = {
     for (const id of list(productIds)) {
       const tool = myTool(call, id);
       const history = [{ StatusDate: Date.now(), StatusText: "SUBMITTED" }];
-      if (tool) tool.repair = { id: Number(requestId) || newId(call.world), history };
+      // One order may bring several tools, each of which comes back by itself.
+      if (tool) tool.repair = { id: newId(call.world), orderId: String(requestId), history };
     }
     return done;
   },
   "POST /product-service/repair/addERepairDropStatus": () => done,
   "PUT /product-service/repair/:requestId/complete": ({ world, member, path }) => {
-    for (const tool of toolsOf(world, member))
-      if (String(tool.repair?.id) === path["requestId"]) delete tool.repair;
+    const tool = toolsOf(world, member).find(
+      ({ repair }) => String(repair?.id) === path["requestId"],
+    );
+    if (!tool?.repair) return refused(404, "P10005");
+    tool.finishedRepairs = [...(tool.finishedRepairs ?? []), tool.repair.history];
+    delete tool.repair;
     return done;
   },
 };

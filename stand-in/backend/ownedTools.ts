@@ -22,6 +22,7 @@ export function warrantyOf(world: World, tool: OwnedTool) {
   const hasFullService = fullServiceOrderOf(world, tool) !== undefined;
   const manufactured = monthsAfter(tool.purchaseDate, -2);
   const end = monthsAfter(tool.purchaseDate, 36);
+  const fsExpireDate = monthsAfter(tool.purchaseDate, 24);
   return {
     warranties: [
       ...(hasFullService ? [{ type: "FULL_SERVICE", warrantyDuration: 24 }] : []),
@@ -31,8 +32,9 @@ export function warrantyOf(world: World, tool: OwnedTool) {
     standardExpireDate: monthsAfter(tool.purchaseDate, 24),
     standardWarrantyFinallyDate: monthsAfter(manufactured, 24),
     extendExpireDate: end,
-    estimateWarrantyEnd: end,
-    ...(hasFullService ? { fsExpireDate: monthsAfter(tool.purchaseDate, 24) } : {}),
+    estimateWarrantyEnd: hasFullService ? fsExpireDate : end,
+    ...(hasFullService ? { fsExpireDate } : {}),
+    manufacturingDate: monthOf(manufactured),
     manufacturingDateTime: manufactured,
   };
 }
@@ -41,6 +43,9 @@ function monthsAfter(time: number, months: number): number {
   const date = new Date(time);
   return date.setMonth(date.getMonth() + months);
 }
+
+const monthOf = (time: number) =>
+  new Date(time).toLocaleDateString("en-GB", { month: "2-digit", year: "numeric" });
 
 export const toolsOf = (world: World, { consumer }: Member): OwnedTool[] =>
   world.ownedTools.filter(({ owner }) => owner === consumer.openId);

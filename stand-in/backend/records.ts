@@ -76,7 +76,7 @@ export interface OwnedTool {
   serialNum: string;
   purchaseDate: number;
   fromSeller: string;
-  /** Addresses of the invoice's pictures, joined by ",". */
+  /** Addresses of the invoice's pictures and documents, joined by ",". */
   receiptImage: string;
   registeredAt: number;
   /** What another maker's tool is called; the model list does not know it. */
@@ -84,7 +84,16 @@ export interface OwnedTool {
   flowId?: string;
   rewards: Reward[];
   ratings: Rating[];
-  repair?: { id: number; history: { StatusDate: number; StatusText: string }[] };
+  /** A new tool whose warranty was granted without an invoice. */
+  isSpecialRequest?: boolean;
+  /** The one that runs. `orderId` is its number at the repair service. */
+  repair?: { id: number; orderId: string; history: RepairStatus[] };
+  finishedRepairs?: RepairStatus[][];
+}
+
+export interface RepairStatus {
+  StatusDate: number;
+  StatusText: string;
 }
 
 export interface Rating {

@@ -10,13 +10,8 @@ import {
   seedQuestionnaires,
   seedSurveys,
 } from "./seed/messages";
-import {
-  seedFullServiceOrders,
-  seedOwnedTools,
-  seedSellers,
-  seedTools,
-  testCodes,
-} from "./seed/tools";
+import { seedFullServiceOrders, seedOwnedTools } from "./seed/ownedTools";
+import { seedSellers, seedTools, testCodes } from "./seed/tools";
 
 export type Settings = Pick<Launch, "edition" | "env">;
 

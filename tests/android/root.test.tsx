@@ -45,12 +45,15 @@ describe("a phone draws for a member", () => {
 const nothing = () => undefined;
 const picture = { uri: `${backend}/pictures/members/amir.png` };
 const branch = { id: 1, description: "Carpenter" };
+const tool = { id: 1, name: "Combi drill", productName: "Combi drill", purchaseDate: 1 };
 
 /** What the screens are opened with that are never opened without. */
 const params: Partial<RouteParams> & Omit<RouteParams, PlainRouteOf<RouteParams>> = {
   binding: { nonce: "1" },
+  certification: { item: tool },
   ciam: { type: 0 },
   countryList: { onChangeCountrySelect: nothing },
+  featureView: { featureType: "connectivity", title: "Connectivity" },
   levelSelect: {
     id: 1,
     title: "Trade",
@@ -60,8 +63,10 @@ const params: Partial<RouteParams> & Omit<RouteParams, PlainRouteOf<RouteParams>
   maintenance: { params: { id: 1, title: "Back soon", startTime: 0, endTime: 4e12, userId: 1 } },
   messageContent: { item: { id: 1, content: "<p>Hello</p>", messageType: "SYSTEM" } },
   myBuddyView: { link: backend },
+  NewERepairWrapper: { products: [1] },
   phoneList: { contactArr: [{ displayName: "Ana", cellphone: "1" }], onClickSend: nothing },
   previewImage: { title: "Receipt", imageUrl: [picture, picture] },
+  productDetail: { toolData: tool },
   registerWebview: { title: "Terms", link: backend },
   rights: { page: "About Us" },
   Select: { id: 0, title: "User type", pName: "consumerTypeId", array: [branch], index: 0 },

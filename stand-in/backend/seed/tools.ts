@@ -1,4 +1,4 @@
-import type { FullServiceOrder, OwnedTool, Seller, ToolModel } from "../records";
+import type { Seller, ToolModel } from "../records";
 
 type Row = Pick<ToolModel, "baretoolNum" | "name" | "segment" | "price" | "technicalData"> &
   Partial<ToolModel> & { picture: string };
@@ -242,52 +242,6 @@ export const testCodes: {
     note: "Ends on the error page",
     kind: "qr",
     text: "https://www.example.com/menu",
-  },
-];
-
-const day = 24 * 3600 * 1000;
-
-/** Owner, model, serial number, days since the purchase, invoice. */
-const owned: [string, string, string, number, string?][] = [
-  ["quillon-101", combiDrill, "305000101", 200, "/pictures/documents/invoice.png"],
-  ["quillon-101", "3601JH6E15", "305000102", 60],
-  ["quillon-101", "3611J10024", "305000103", 900, "/pictures/documents/invoice.png"],
-  ["quillon-102", combiDrill, "305000104", 90, "/pictures/documents/invoice.png"],
-  ["quillon-102", "3611J20040", "305000105", 30, "/pictures/documents/invoice.png"],
-  ["quillon-102", "3601JJ2200", "305000106", 10],
-  ["quillon-103", "3601JK7200", "305000107", 45, "/pictures/documents/invoice.png"],
-  ["quillon-104", "3611C35000", "305000108", 120, "/pictures/documents/invoice.png"],
-  ["quillon-105", "3601JK7200", "305000109", 15],
-  ["quillon-106", "3601JK1150", "305000110", 75, "/pictures/documents/invoice.png"],
-  ["quillon-106", "3601JH6E15", "401000005", 20],
-  ["quillon-107", "3601JH6E15", "305000112", 33, "/pictures/documents/invoice.png"],
-  ["quillon-109", combiDrill, "305000113", 50, "/pictures/documents/invoice.png"],
-  ["quillon-109", "3611J10024", "305000114", 50, "/pictures/documents/invoice.png"],
-];
-
-export const seedOwnedTools = (now: number): OwnedTool[] =>
-  owned.map(([owner, baretoolNum, serialNum, days, receiptImage = ""], at) => ({
-    id: 5001 + at,
-    owner,
-    baretoolNum,
-    serialNum,
-    purchaseDate: now - days * day,
-    registeredAt: now - (days - 1) * day,
-    fromSeller: "Toolhouse",
-    receiptImage,
-    rewards: [],
-    ratings: [],
-  }));
-
-export const seedFullServiceOrders = (): FullServiceOrder[] => [
-  {
-    id: 7001,
-    orderId: "FS-2026-0417",
-    baretoolNum: "3611J20040",
-    serialNum: "401000004",
-    purchaseDate: "2026-12-01",
-    agreementId: 7101,
-    acceptedBy: [],
   },
 ];
 

@@ -1,4 +1,4 @@
-import { PlaceholderPage } from "../../foundation/widgets/placeholderPage";
+import { PlaceholderPage } from "../../../foundation/widgets/placeholderPage";
 
 export function FeatureView() {
   return <PlaceholderPage route="featureView" />;

@@ -1,4 +1,4 @@
-import { PlaceholderPage } from "../../foundation/widgets/placeholderPage";
+import { PlaceholderPage } from "../../../foundation/widgets/placeholderPage";
 
 export function AntiFake() {
   return <PlaceholderPage route="antiFake" />;

@@ -1,0 +1,5 @@
+import { PlaceholderPage } from "../../../foundation/widgets/placeholderPage";
+
+export function Repair() {
+  return <PlaceholderPage route="repair" />;
+}

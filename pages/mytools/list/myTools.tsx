@@ -1,0 +1,5 @@
+import { PlaceholderPage } from "../../../foundation/widgets/placeholderPage";
+
+export function MyTools() {
+  return <PlaceholderPage route="myTools" />;
+}

@@ -3,6 +3,7 @@ import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { colors } from "../../../common/looks/colors";
 import { looks } from "../../../common/looks/text";
 import { Text } from "../../../common/widgets/text";
+import { usePatience } from "../../../foundation/api/usePatience";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import { whileInFront } from "../../../foundation/navigation/whileInFront";
 import { CHANGE_ACCOUNT_TYPE } from "../../../foundation/settings/constants";
@@ -52,6 +53,7 @@ function MemberProfile({ member }: { member: ConsumerInfo }) {
   const opening = useProfileOpening(member, () =>
     saving.saveOther(() => saveMember(id, { change: markIfComplete })),
   );
+  const isCovered = usePatience(saving.isPreparing || opening.isWaiting);
   const { openField, openAccountPage } = useFieldPages(member, saving);
   const savePicture = (picture: string, onUploaded: () => void) =>
     saving.saveOther(async () => {
@@ -118,7 +120,7 @@ function MemberProfile({ member }: { member: ConsumerInfo }) {
         )}
       </ScrollView>
       {saving.edited && <FieldEditor field={saving.edited} member={member} saving={saving} />}
-      {(saving.isPreparing || opening.isWaiting) && <Loading />}
+      {isCovered && <Loading />}
     </View>
   );
 }

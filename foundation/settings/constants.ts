@@ -18,8 +18,22 @@ export const languageNames = {
 export type AppLanguage = keyof typeof languageNames;
 export const currentAppLanguageList = Object.keys(languageNames) as readonly AppLanguage[];
 
-const loginLanguages = "zh en id th ms vi fr ar zh_hant hindi pt es".split(" ") as AppLanguage[];
-/** Display name on the login page's language picker to locale code. Telugu has a code but no row. */
+/** As the login page lists them. Telugu has a code but no row. */
+const loginLanguages: readonly AppLanguage[] = [
+  "zh",
+  "en",
+  "id",
+  "th",
+  "ms",
+  "vi",
+  "fr",
+  "ar",
+  "zh_hant",
+  "hindi",
+  "pt",
+  "es",
+];
+/** Display name on the login page's language picker to locale code. */
 export const languageDict: Readonly<Record<string, AppLanguage>> = Object.fromEntries(
   loginLanguages.map((code) => [languageNames[code], code]),
 );

@@ -15,5 +15,8 @@ export const eRepair = {
   resume: "Resume",
   resumeTip: "Do you want to set the tool back to available?",
   requestId: "Request ID",
+  /** Read aloud for the steps of a repair. */
+  opened: "Collapse",
+  closed: "Not Collapse",
   manufacturingDate: "Manufacturing date: ",
 };

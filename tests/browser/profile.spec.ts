@@ -210,3 +210,17 @@ test("a profile that is complete is marked when it opens, with one call", async 
   await expect(profileRow(app, "Name")).toBeVisible();
   expect(await savedRecords(app)).toHaveLength(1);
 });
+
+test("a company number in Brazil is saved with all its digits, and without their marks", async ({
+  app,
+  backend,
+}) => {
+  // One of them comes with a question of its own on the home page.
+  backend.world.campaigns = [];
+  await logInAs(app, "camila");
+  await openProfile(app);
+  await type(app, "Company Registration Number", "12.345.678/0001-95");
+  const row = profileRow(app, "Company Registration Number");
+  await expect(row).toContainText("12345678000195");
+  expect(consumer(backend, "camila")["gstNumber"]).toBe("12345678000195");
+});

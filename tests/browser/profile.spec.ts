@@ -219,8 +219,8 @@ test("a company number in Brazil is saved with all its digits, and without their
   backend.world.campaigns = [];
   await logInAs(app, "camila");
   await openProfile(app);
-  await type(app, "Company Registration Number", "12.345.678/0001-95");
+  await type(app, "Company Registration Number", "11.222.333/0001-81");
   const row = profileRow(app, "Company Registration Number");
-  await expect(row).toContainText("12345678000195");
-  expect(consumer(backend, "camila")["gstNumber"]).toBe("12345678000195");
+  await expect(row).toContainText("11222333000181");
+  expect(consumer(backend, "camila")["gstNumber"]).toBe("11222333000181");
 });

@@ -15,7 +15,7 @@ import { mainStore } from "../../../foundation/store/mainStore";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
 import { glyphLook, looks } from "../../../common/looks/text";
-import { countryName } from "../../../foundation/text/countryName";
+import { countryName } from "../../../foundation/text/placeNames";
 import { I18n } from "../../../foundation/text/I18n";
 import { Button } from "../../../foundation/widgets/button";
 import { Loading } from "../../../foundation/widgets/loading";

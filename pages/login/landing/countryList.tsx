@@ -11,7 +11,7 @@ import { colors } from "../../../common/looks/colors";
 import { lines } from "../../../common/looks/lines";
 import { looks } from "../../../common/looks/text";
 import { colorCodes } from "../../../common/looks/palettes";
-import { countryName } from "../../../foundation/text/countryName";
+import { countryName } from "../../../foundation/text/placeNames";
 import { I18n } from "../../../foundation/text/I18n";
 import { PagedList } from "../../../foundation/widgets/pagedList";
 import { Loading } from "../../../foundation/widgets/loading";

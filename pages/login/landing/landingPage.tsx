@@ -17,7 +17,7 @@ import { useAppDispatch, useAppSelector } from "../../../foundation/store/hooks"
 import { glyphLook, looks, textSize } from "../../../common/looks/text";
 import { colors } from "../../../common/looks/colors";
 import { colorCodes } from "../../../common/looks/palettes";
-import { countryName } from "../../../foundation/text/countryName";
+import { countryName } from "../../../foundation/text/placeNames";
 import { I18n, loadLanguage } from "../../../foundation/text/I18n";
 import { AdjustLabel } from "../../../common/widgets/adjustLabel";
 import { CameraIcon } from "../../../foundation/widgets/icons";

@@ -9,12 +9,16 @@ const userTypeTexts = {
   "Corporate User": "profile.corporate_user",
 } as const;
 
+const isUserType = (type: string): type is keyof typeof userTypeTexts =>
+  Object.hasOwn(userTypeTexts, type);
+
+/** Members of a type that the app does not know have no rows to change. */
+export const hasUserType = ({ consumerTypeDes = "" }: ConsumerInfo): boolean =>
+  isUserType(consumerTypeDes);
+
 /** The member's type in the member's language. */
-export function getLocalUserType(type: string): string {
-  return Object.hasOwn(userTypeTexts, type)
-    ? I18n.t(userTypeTexts[type as keyof typeof userTypeTexts])
-    : type;
-}
+export const getLocalUserType = (type: string): string =>
+  isUserType(type) ? I18n.t(userTypeTexts[type]) : type;
 
 /** What counts as a complete profile, and what the traits of a country leave out of it. */
 const profileFields: Readonly<

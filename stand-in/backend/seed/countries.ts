@@ -54,6 +54,10 @@ const provinces: Readonly<Record<string, [string, string[]][]>> = {
     ["台北市", ["信義區", "大安區"]],
     ["台中市", ["西屯區", "北屯區"]],
   ],
+  HK: [
+    ["香港島", ["中西區", "灣仔區"]],
+    ["九龍", ["油尖旺區", "觀塘區"]],
+  ],
   KE: [
     ["Nairobi", ["Nairobi", "Embakasi"]],
     ["Mombasa", ["Mombasa", "Likoni"]],

@@ -271,6 +271,13 @@ export const seedMembers = (): Member[] => [
     avatarUrl: "",
     deleteReasonType: true,
   }),
+  member("kayan", "Private member in Hong Kong", "Private", {
+    id: 150,
+    country: "HK",
+    name: "何嘉欣",
+    cellphone: "91230150",
+    avatarUrl: "",
+  }),
   // For everything that a member's list of tools shows.
   member("vikram", "Has a tool of every kind, one under repair", "Professional", {
     id: 151,

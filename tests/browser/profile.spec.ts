@@ -1,29 +1,19 @@
-import type { Locator, Page } from "@playwright/test";
-
 import type { Backend } from "../../stand-in/backend/server";
 import { expect, test } from "./app";
-import { backendCalls, holdReply, logInAs, pressBack, scriptReply } from "./steps/desk";
+import { holdReply, logInAs, pressBack, scriptReply } from "./steps/desk";
 import { memberPicture } from "./steps/home";
-import { openProfile, profileRow, saveCall } from "./steps/profile";
+import {
+  dialog,
+  openProfile,
+  press,
+  profileRow,
+  saveCall,
+  savedRecords,
+  type,
+} from "./steps/profile";
 
 const consumer = ({ world }: Backend, key: string) =>
   world.members.find((member) => member.key === key)!.consumer;
-
-async function savedRecords(app: Page) {
-  const calls = await backendCalls(app);
-  return calls.filter(({ method, path }) => method === "PUT" && path.endsWith("/in/update"));
-}
-
-/** The topmost one; another below it may still be fading out. */
-const dialog = (app: Page) => app.getByRole("dialog").last();
-const press = (place: Locator, name: string) => place.getByRole("button", { name }).click();
-
-/** Changes the text of a row, up to the press on "Save". */
-async function type(app: Page, row: string, text: string) {
-  await profileRow(app, row).click();
-  await dialog(app).getByRole("textbox").fill(text);
-  await press(dialog(app), "Save");
-}
 
 test("each change is saved with the whole record, and is there after a restart", async ({
   app,

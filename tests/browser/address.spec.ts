@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
-import { holdReply, scriptReply } from "./steps/desk";
+import { holdReply, pressBack, scriptReply } from "./steps/desk";
 import {
   dialog,
   openProfile,
@@ -33,6 +33,9 @@ test.describe("a member in Brazil", () => {
   test.use({ member: "rafael" });
 
   test("changes one part after the other, and finds them after a restart", async ({ app }) => {
+    // The home page recommends tools first.
+    await dialog(app).waitFor();
+    await pressBack(app);
     await openAddress(app);
     await type(app, "Street/Avenue", "Rua das Flores, casa 2,");
     await type(app, "Apartment/House number", " 7 ");
@@ -83,7 +86,7 @@ test.describe("a member without an address", () => {
       "The Postcode you input is over the limit of 50 characters.",
     );
     await expect(dialog(app).getByRole("textbox")).toHaveValue("4".repeat(51));
-    await app.keyboard.press("Escape");
+    await pressBack(app);
     await scriptReply(app, { ...saveCall, status: 500 });
     await type(app, "Address", "Lot 5");
     await expect(dialog(app)).toHaveText(/Update failed/);

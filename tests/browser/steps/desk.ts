@@ -1,4 +1,4 @@
-import type { Page } from "@playwright/test";
+import type { Page, Request } from "@playwright/test";
 
 import type { RecordedCall } from "../../../stand-in/backend/ledger";
 
@@ -25,16 +25,21 @@ export async function holdReply(app: Page, { path }: { path: string }) {
   const held = new Promise<void>((resolve) => {
     letGo = resolve;
   });
+  // Not `waitForRequest`: that comes before the route, and another one could still take the request.
+  let take: (request: Request) => void = () => undefined;
+  const asked = new Promise<Request>((resolve) => {
+    take = resolve;
+  });
   let isTaken = false;
   // Not with `times`: the browser lets all that is held go when the last route has expired.
   await app.route(address, async (route) => {
     if (isTaken) return route.fallback();
     isTaken = true;
+    take(route.request());
     const response = await route.fetch();
     await held;
     await route.fulfill({ response });
   });
-  const asked = app.waitForRequest(address);
   return {
     asked,
     async arrive() {

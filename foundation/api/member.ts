@@ -27,6 +27,11 @@ interface CompanyPage {
   result?: { items?: { name: string; creditCode?: string }[] | null } | null;
 }
 
+interface DeletionRefusal {
+  errorCode?: string | null;
+  failed?: boolean;
+}
+
 export const memberApi = {
   getUserInfo: () => get<Envelope<ConsumerInfo>>("/user-service/consumer/detail"),
 
@@ -66,6 +71,17 @@ export const memberApi = {
   monitorAbnormalBehavior: () =>
     get<Envelope<"BLOCK" | "WARNING" | "NORMAL" | "" | null>>(
       "/user-service/consumer/abnormal/report/analyze/result",
+    ),
+
+  /**
+   * Deletes what the loyalty programme knows of the member, who keeps the login at the identity service. True when the
+   * account is closed already. A refusal can come with a success status: look at `errorCode` and `failed`.
+   */
+  deleteUser: (request: { deleteReasonType: number; deleteReason: string }) =>
+    // The service knows the call with both slashes only.
+    put<Envelope<boolean | DeletionRefusal | null | undefined>>(
+      "/user-service//consumer/deletion-info",
+      request,
     ),
 
   /** True when the account has been deleted. */

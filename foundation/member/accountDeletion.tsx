@@ -10,26 +10,35 @@ import { I18n } from "../text/I18n";
 import { Text } from "../../common/widgets/text";
 import { TouchableButton } from "../widgets/touchableButton";
 
+/** How asking for the account's deletion has ended. */
 const explanations = {
-  1: "userDelete.deleteTrlCrm",
-  2: "userDelete.workday",
-  3: "userDelete.deleteQlid",
+  deactivated: "userDelete.deleteTrlCrm",
+  queued: "userDelete.workday",
+  takenByIdentityService: "userDelete.deleteQlid",
+  failed: "withdraw.try_again",
 } as const;
+type DeletionResult = keyof typeof explanations;
 
-/** The result of asking for the account's deletion; without a kind it failed. */
-export function accountDeletionRenderButtons(
-  kind: number | null | undefined,
-  navigation: Pick<AppNavigation, "navigate">,
-) {
-  const explanation = explanations[kind as keyof typeof explanations] ?? "withdraw.try_again";
+type Navigator = Pick<AppNavigation, "navigate">;
+
+/** Tells the member about it. Unless it has failed, the login ends there. */
+export function showDeletionResult(navigation: Navigator, result: DeletionResult): void {
+  navigation.navigate("status", {
+    success: result !== "failed",
+    title: I18n.t("accountDeletion.title"),
+    renderButtons: accountDeletionRenderButtons(result, navigation),
+  });
+}
+
+function accountDeletionRenderButtons(result: DeletionResult, navigation: Navigator) {
   const { hasOtherClients } = traitsOf(mainStore.getState().login.area);
   const notice = hasOtherClients ? I18n.t("userDelete.deleteNotice") : "";
   return (
     <View style={styles.block}>
       <Text style={styles.title}>
-        {I18n.t(kind ? "productReview.submitted" : "withdraw.failed")}
+        {I18n.t(result === "failed" ? "withdraw.failed" : "productReview.submitted")}
       </Text>
-      <Text style={styles.text}>{I18n.t(explanation)}</Text>
+      <Text style={styles.text}>{I18n.t(explanations[result])}</Text>
       {notice !== "" && (
         <Text style={styles.text}>
           {notice.split(/(\*)/).map((part, at) => (
@@ -39,12 +48,10 @@ export function accountDeletionRenderButtons(
           ))}
         </Text>
       )}
-      {!kind && (
+      {result === "failed" && (
         <TouchableButton
           text={I18n.t("registration.my_tool")}
-          onPress={() => {
-            navigation.navigate("HomePage");
-          }}
+          onPress={() => navigation.navigate("Home")}
         />
       )}
     </View>

@@ -111,6 +111,10 @@ export const memberService: Service = {
     }),
   "GET /user-service/consumer/abnormal/report/analyze/result": ({ member }) =>
     data(member.accountStatus ?? "NORMAL"),
+  "PUT /user-service//consumer/deletion-info": ({ member }) => {
+    member.deletionRequested = true;
+    return data(true);
+  },
   // Asked right after the account page is left, when the login may have ended.
   "GET /user-service/v2/consumers/:openId/deletion-status": ({ world, path }) =>
     data(

@@ -1,8 +1,9 @@
 import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
+import { answer, giveReason, openDeletionForm } from "./steps/deletion";
 import { holdReply, logInAs, scriptReply } from "./steps/desk";
-import { memberPicture, openTab } from "./steps/home";
+import { memberPicture } from "./steps/home";
 import {
   openLoginPage,
   identityPage,
@@ -57,9 +58,9 @@ test.describe("with time in hand", () => {
     backend,
   }) => {
     await logInAs(app, "amir");
-    await openTab(app, "Settings");
-    await app.getByRole("button", { name: "Account deletion" }).click();
-    await app.getByRole("button", { name: "Delete account" }).click();
+    await openDeletionForm(app);
+    await giveReason(app, 1);
+    await answer(app, "Confirm");
     const deletion = identityPage(app).getByRole("button", { name: "Delete my account" });
     await deletion.waitFor();
     backend.world.members.find(({ key }) => key === "amir")!.deletionRequested = true;

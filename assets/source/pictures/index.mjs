@@ -399,6 +399,20 @@ export const pictures = {
       sparkle(102, 32, 5, "#FFCF00") +
       sparkle(96, 100, 7, brand.lightBlue),
   ],
+  allAAbortFrame: [
+    120,
+    120,
+    3,
+    fill(disc(60, 60, 58), "#FFEBE9") +
+      fade(disc(60, 60, 40), ["#ff4a54", brand.red, "#c40012"]) +
+      stroke("M45 45L75 75M75 45L45 75", "#fff", 8) +
+      // Where the picture of a success has its sparkles.
+      stroke(
+        "M19 25L26 32M26 25L19 32M99 29L105 35M105 29L99 35M93 96L101 104M101 96L93 104",
+        "#ff8f94",
+        2.8,
+      ),
+  ],
   allUUserRemove: [
     70,
     70,

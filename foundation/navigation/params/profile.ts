@@ -6,11 +6,11 @@ export type ClauseParams =
   /** The full-service terms of one registered tool. */
   | { type: "fs"; baretoolNum: string; serialNum: string };
 
-/** How asking for the account's deletion has ended. */
+/** How asking for the account's deletion has ended. `showDeletionResult` fills it in. */
 export interface StatusParams {
   /** The member is logged off after a moment. */
   success?: boolean;
   title?: string;
-  /** Stands below the picture: `accountDeletionRenderButtons`. */
+  /** Stands below the picture. */
   renderButtons?: ReactNode;
 }

@@ -5,7 +5,7 @@ import { loginApi } from "../../../foundation/api/login";
 import { memberApi } from "../../../foundation/api/member";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { setCookieInCiamPage } from "../../../foundation/identity/cookies";
-import { accountDeletionRenderButtons } from "../../../foundation/member/accountDeletion";
+import { showDeletionResult } from "../../../foundation/member/accountDeletion";
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { useBackAction } from "../../../foundation/navigation/useBackAction";
 import {
@@ -83,11 +83,7 @@ export function AccountPages() {
   const showDeletion = (succeeded: boolean) => {
     stage.current = "over";
     if (succeeded) mainStore.dispatch(appActions.setClearToken(true));
-    navigation.navigate("status", {
-      success: succeeded,
-      title: I18n.t("accountDeletion.title"),
-      renderButtons: accountDeletionRenderButtons(succeeded ? 3 : null, navigation),
-    });
+    showDeletionResult(navigation, succeeded ? "takenByIdentityService" : "failed");
   };
 
   const showPage = (address: string | undefined) => {
@@ -153,6 +149,7 @@ export function AccountPages() {
   const goBack = () => {
     if (stage.current === "loggingOut") finishLogout();
     else if (stage.current === "checkingDeletion") navigation.navigate("Setting");
+    else if (isOver()) navigation.goBack();
     else if (mainStore.getState().login.haveEnteredQLID)
       navigation.navigate("webviewPage", { country: member?.country });
     else if (type !== ciamType.DELETE_ACCOUNT || trustsAccountPages) navigation.goBack();

@@ -1,28 +1,100 @@
-import { StyleSheet, View } from "react-native";
+import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 
+import { glyphs } from "../../../assets/icons/glyphs";
+import { colors } from "../../../common/looks/colors";
+import { glyphLook, looks } from "../../../common/looks/text";
+import { Text } from "../../../common/widgets/text";
+import { useReply } from "../../../foundation/api/useReply";
+import { loadCountryAttributes } from "../../../foundation/member/countryAttributes";
+import { useMemberTraits } from "../../../foundation/member/traits";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
-import { ciamType } from "../../../foundation/settings/constants";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { I18n } from "../../../foundation/text/I18n";
+import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
 import { TouchableButton } from "../../../foundation/widgets/touchableButton";
+import { links } from "../../../platform/links";
+import { serviceContact } from "./deletionRules";
 
-/** Stands in for what members read before they delete their account, and leads on to the identity service. */
+/** What members should know before they delete their account, and whom they can ask. */
 export function AccountDeletion() {
   const navigation = useAppNavigation();
-  const openId = useAppSelector(({ login }) => login.consumerInfo?.openId);
+  const { deletesAccountsInAWeek, explainsDeletionBriefly } = useMemberTraits();
+  const days = deletesAccountsInAWeek ? 7 : 15;
   return (
     <View style={globalStyleSheet.container}>
+      <TavikHeaderWithLogo />
       <TavikTitle title={I18n.t("accountDeletion.title")} />
-      <View style={styles.button}>
-        <TouchableButton
-          text={I18n.t("userDelete.deleteTitle")}
-          onPress={() => navigation.navigate("ciam", { type: ciamType.DELETE_ACCOUNT, openId })}
-        />
-      </View>
+      <ScrollView contentContainerStyle={styles.page}>
+        <Text style={looks.body}>
+          {I18n.t(explainsDeletionBriefly ? "userDelete.descriptionCn" : "userDelete.description", {
+            days,
+          })}
+        </Text>
+        <Text style={styles.notice}>{I18n.t("userDelete.contactAtCn")}</Text>
+        <ContactCard />
+        <View style={styles.buttons}>
+          <TouchableButton
+            text={I18n.t("uploadInvoice.confirm_to_upload")}
+            onPress={() => navigation.navigate("accountDeletionReason")}
+          />
+          <TouchableButton
+            type="transparentWithBorder"
+            text={I18n.t("userDelete.backToSetting")}
+            onPress={() => navigation.navigate("Setting")}
+          />
+        </View>
+      </ScrollView>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ button: { padding: 24 } });
+function ContactCard() {
+  const country = useAppSelector(({ login }) => login.consumerInfo?.country);
+  const { reply, isWaiting } = useReply({
+    about: country,
+    ask: loadCountryAttributes,
+    // The account can be deleted without having asked anybody.
+    isSilent: true,
+  });
+  const contact = reply && serviceContact(country, reply);
+  return (
+    <View style={styles.card}>
+      <View style={styles.service}>
+        <Text style={styles.glyph}>{glyphs.hotline}</Text>
+        <Text style={looks.heading}>{I18n.t("accountDeletion.serviceLine")}</Text>
+      </View>
+      {contact ? (
+        <Pressable
+          role="link"
+          style={styles.contact}
+          onPress={() =>
+            void (contact.by === "mail"
+              ? links.writeMail(contact.value)
+              : links.dial(contact.value))
+          }
+        >
+          <Text style={styles.value}>{contact.value}</Text>
+        </Pressable>
+      ) : (
+        // So that the buttons do not move away below a finger.
+        isWaiting && <View style={styles.contact} />
+      )}
+      <Text style={styles.hours}>{I18n.t("accountDeletion.businessHourTitle")}</Text>
+      <Text style={styles.hours}>{I18n.t("accountDeletion.businessHour")}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: 16, paddingBottom: 32, gap: 20 },
+  notice: { ...looks.label, color: colors.quietText },
+  card: { padding: 16, backgroundColor: colors.card },
+  service: { flexDirection: "row", alignItems: "center", gap: 8 },
+  glyph: { ...glyphLook(22), color: colors.primary },
+  contact: { minHeight: 48, justifyContent: "center" },
+  value: { ...looks.title, color: colors.primary },
+  hours: { ...looks.label, color: colors.quietText },
+  buttons: { gap: 12 },
+});

@@ -7,12 +7,13 @@ type Row = [
   currency: string,
   latitude: number,
   longitude: number,
+  /** Empty where there is none. */
   hotline: string,
 ];
 
 const rows: Row[] = [
   ["MY", "Malaysia", "+60", "RM", 3.1, 101.7, "1800 880 188"],
-  ["SG", "Singapore", "+65", "SGD", 1.35, 103.8, "1800 333 8333"],
+  ["SG", "Singapore", "+65", "SGD", 1.35, 103.8, ""],
   ["TH", "Thailand", "+66", "THB", 13.7, 100.5, "1800 012 110"],
   ["ID", "Indonesia", "+62", "IDR", -6.2, 106.8, "0800 140 1120"],
   ["PH", "Philippines", "+63", "PHP", 14.6, 121, "02 8703 3214"],
@@ -21,13 +22,15 @@ const rows: Row[] = [
   ["TW", "Taiwan", "+886", "TWD", 25, 121.5, "0800 051 120"],
   ["HK", "Hong Kong", "+852", "HKD", 22.3, 114.2, "2101 1120"],
   ["IN", "India", "+91", "INR", 12.97, 77.6, "1800 425 1120"],
-  ["ZA", "South Africa", "+27", "ZAR", -26.2, 28, "011 651 1120"],
+  ["ZA", "South Africa", "+27", "ZAR", -26.2, 28, ""],
   ["KE", "Kenya", "+254", "KES", -1.3, 36.8, "0800 221 120"],
   ["TN", "Tunisia", "+216", "TND", 36.8, 10.2, "71 1120 20"],
   ["NG", "Nigeria", "+234", "NGN", 6.5, 3.4, "0800 120 1120"],
   ["BR", "Brazil", "+55", "BRL", -23.5, -46.6, "0800 707 1120"],
   ["MA", "Morocco", "+212", "MAD", 33.6, -7.6, "0522 112 020"],
 ];
+
+const withoutServiceEmail = ["SG"];
 
 const provinces: Readonly<Record<string, [string, string[]][]>> = {
   MY: [
@@ -77,9 +80,10 @@ export const seedCountries = (): Country[] =>
     position: [latitude, longitude],
     attributes: [
       // The number of former years still stands before the one that holds.
-      { code: "Hotline", value: "000" },
-      { code: "Hotline", value: hotline },
-      { code: "Service Email", value: `service.${code.toLowerCase()}@tavik.example` },
+      ...(hotline ? ["000", hotline] : []).map((value) => ({ code: "Hotline", value })),
+      ...(withoutServiceEmail.includes(code)
+        ? []
+        : [{ code: "Service Email", value: `service.${code.toLowerCase()}@tavik.example` }]),
       { code: "Heavy Duty", value: "/pictures/documents/heavy-duty-terms.pdf" },
       { code: "Non-heavy Duty", value: `/site/warranty-terms?country=${code}` },
       { code: "Facebook Hyperlink", value: `/site/facebook?country=${code}` },

@@ -1,0 +1,68 @@
+import { expect, test } from "./app";
+import { backendCalls, holdReply, pressBack, scriptReply } from "./steps/desk";
+import {
+  answer,
+  deletionCall,
+  deletionPageCall,
+  giveReason,
+  openDeletionForm,
+} from "./steps/deletion";
+import { registerTools } from "./steps/home";
+import { identityPage, loginButton, signInAs } from "./steps/login";
+
+test.use({ member: "amir" });
+
+test.describe("with time in hand", () => {
+  test.use({ ownClock: true });
+
+  test("a deleted account is logged off, and the next member stays logged in", async ({ app }) => {
+    await openDeletionForm(app);
+    await giveReason(app, 0);
+    const deletion = await holdReply(app, deletionCall);
+    await answer(app, "Confirm");
+    await deletion.asked;
+    // Nobody leaves while the account is being deleted.
+    await pressBack(app);
+    await deletion.arrive();
+    await expect(app.getByText("Your account is now deactivated")).toBeVisible();
+    const [sent, ...others] = (await backendCalls(app)).filter(
+      ({ path }) => path === deletionCall.path,
+    );
+    expect(others).toHaveLength(0);
+    expect(sent?.body).toEqual({ deleteReasonType: 0, deleteReason: "Sold all my tools" });
+
+    await app.clock.runFor(4000);
+    await expect(app.getByText("Log off in 1 seconds")).toBeVisible();
+    await app.clock.runFor(500);
+    await loginButton(app).click();
+    await signInAs(app, "Farah Idris");
+    await app.clock.runFor(10_000);
+    await expect(registerTools(app)).toBeVisible();
+  });
+
+  test("the identity service's page ends on the same result", async ({ app }) => {
+    await openDeletionForm(app);
+    await giveReason(app, 1);
+    await answer(app, "Confirm");
+    await identityPage(app).getByRole("button", { name: "Delete my account" }).click();
+    await expect(app.getByText("within 15 business days")).toBeVisible();
+    // Leaving the page does not keep the login.
+    await pressBack(app);
+    await app.clock.runFor(4500);
+    await expect(loginButton(app)).toBeVisible();
+  });
+});
+
+for (const [road, place, call] of [
+  ["here", 0, deletionCall],
+  ["at the identity service", 2, deletionPageCall],
+] as const)
+  test(`a deletion that fails ${road} leaves the member logged in and says so`, async ({ app }) => {
+    await openDeletionForm(app);
+    await scriptReply(app, { ...call, status: 500 });
+    await giveReason(app, place);
+    await answer(app, "Confirm");
+    await expect(app.getByText("Please try again later.")).toBeVisible();
+    await app.getByRole("button", { name: "Go to Homepage" }).click();
+    await expect(registerTools(app)).toBeVisible();
+  });

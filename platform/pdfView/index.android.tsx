@@ -1,16 +1,30 @@
+import { useState } from "react";
+import { ActivityIndicator } from "react-native";
 import PhonePdf from "react-native-pdf";
 
 import type { PdfViewProps } from "./contract";
 
-export const PdfView = ({ uri, style, onLoaded, onError }: PdfViewProps) => (
-  <PhonePdf
-    source={{ uri, cache: true }}
-    // The library trusts every server unless it is told not to.
-    trustAllCerts={false}
-    style={[{ flex: 1 }, style]}
-    onLoadComplete={onLoaded}
-    onError={(error) => {
-      onError?.(error instanceof Error ? error : new Error(String(error)));
-    }}
-  />
-);
+export function PdfView(props: PdfViewProps) {
+  const { uri, style, onLoaded, onPageChanged, onLinkPressed, onError } = props;
+  const [failedUri, setFailedUri] = useState<string>();
+  return (
+    <PhonePdf
+      // An update of the app may bring a document anew, and the library never looks at a cached one again.
+      source={{ uri, cache: !uri.startsWith("bundle-assets://") }}
+      // The library trusts every server unless it is told not to.
+      trustAllCerts={false}
+      style={[{ flex: 1 }, style]}
+      // The library's own sign is a text, and stays after a failure.
+      renderActivityIndicator={() =>
+        failedUri === uri ? <></> : <ActivityIndicator size="large" />
+      }
+      onLoadComplete={(pages) => onLoaded?.(pages)}
+      onPageChanged={(page) => onPageChanged?.(page)}
+      onPressLink={onLinkPressed}
+      onError={(error) => {
+        setFailedUri(uri);
+        onError?.(error instanceof Error ? error : new Error(String(error)));
+      }}
+    />
+  );
+}

@@ -1,13 +1,33 @@
 import type { PDFDocumentProxy } from "pdfjs-dist";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
-import { ScrollView } from "react-native";
+import { ActivityIndicator, ScrollView } from "react-native";
 
 import { servedFile } from "../served";
 import type { PdfViewProps } from "./contract";
 
+interface PageProps {
+  pdf: PDFDocumentProxy;
+  number: number;
+  /** The page has come to the middle of the window. */
+  onReached: () => void;
+  onLinkPressed?: (address: string) => void;
+}
+
 /** Draws its page when it comes near the window: manuals have hundreds of them. */
-function Page({ pdf, number }: { pdf: PDFDocumentProxy; number: number }) {
+function Page({ pdf, number, onReached, onLinkPressed }: PageProps) {
   const canvas = useRef<HTMLCanvasElement>(null);
+  const reached = useEffectEvent(onReached);
+  useEffect(() => {
+    if (!canvas.current) return undefined;
+    const watcher = new IntersectionObserver(
+      (entries) => {
+        if (entries.at(-1)?.isIntersecting) reached();
+      },
+      { rootMargin: "-50% 0px" },
+    );
+    watcher.observe(canvas.current);
+    return () => watcher.disconnect();
+  }, []);
   useEffect(() => {
     const target = canvas.current;
     if (!target) return undefined;
@@ -41,6 +61,13 @@ function Page({ pdf, number }: { pdf: PDFDocumentProxy; number: number }) {
   return (
     <canvas
       ref={canvas}
+      onClick={({ currentTarget, nativeEvent }) => {
+        const { clientWidth, clientHeight } = currentTarget;
+        linkAt(pdf, number, nativeEvent.offsetX / clientWidth, nativeEvent.offsetY / clientHeight)
+          .then((address) => address && onLinkPressed?.(address))
+          // The document was closed meanwhile.
+          .catch(() => undefined);
+      }}
       width={210}
       height={297}
       style={{ width: "100%", background: "white", marginBottom: 8 }}
@@ -48,8 +75,31 @@ function Page({ pdf, number }: { pdf: PDFDocumentProxy; number: number }) {
   );
 }
 
-export function PdfView({ uri, style, onLoaded, onError }: PdfViewProps) {
-  const [pdf, setPdf] = useState<PDFDocumentProxy>();
+interface Annotation {
+  /** Only links have one. */
+  url?: string;
+  rect: [left: number, bottom: number, right: number, top: number];
+}
+
+/** The web address behind a point of a page. The page's sides count as 1. */
+async function linkAt(pdf: PDFDocumentProxy, number: number, across: number, down: number) {
+  const page = await pdf.getPage(number);
+  const viewport = page.getViewport({ scale: 1 });
+  const [x, y] = viewport.convertToPdfPoint(across * viewport.width, down * viewport.height) as [
+    number,
+    number,
+  ];
+  const annotations = (await page.getAnnotations()) as Annotation[];
+  return annotations.find(
+    ({ url, rect: [left, bottom, right, top] }) =>
+      url && left <= x && x <= right && bottom <= y && y <= top,
+  )?.url;
+}
+
+export function PdfView(props: PdfViewProps) {
+  const { uri, style, onLoaded, onPageChanged, onLinkPressed, onError } = props;
+  /** Without a document: one that cannot be read. */
+  const [end, setEnd] = useState<{ uri: string; pdf?: PDFDocumentProxy }>();
   const loaded = useEffectEvent((pages: number) => onLoaded?.(pages));
   const failed = useEffectEvent((cause: unknown) =>
     onError?.(cause instanceof Error ? cause : new Error(String(cause))),
@@ -60,27 +110,37 @@ export function PdfView({ uri, style, onLoaded, onError }: PdfViewProps) {
     const open = async () => {
       const { getDocument, GlobalWorkerOptions } = await import("pdfjs-dist");
       GlobalWorkerOptions.workerSrc = servedFile("pdf.worker.min.mjs");
-      opened = await getDocument(uri).promise;
+      opened = await getDocument(uri.replace(/^bundle-assets:\/\//, servedFile(""))).promise;
       if (gone) {
         await opened.destroy();
         return;
       }
-      setPdf(opened);
+      setEnd({ uri, pdf: opened });
       loaded(opened.numPages);
     };
     open().catch((error: unknown) => {
-      if (!gone) failed(error);
+      if (gone) return;
+      setEnd({ uri });
+      failed(error);
     });
     return () => {
       gone = true;
       void opened?.destroy();
     };
   }, [uri]);
+  if (end?.uri !== uri) return <ActivityIndicator size="large" style={[{ flex: 1 }, style]} />;
+  const { pdf } = end;
   return (
     <ScrollView style={[{ flex: 1 }, style]}>
       {pdf &&
         Array.from({ length: pdf.numPages }, (_, at) => (
-          <Page key={at} pdf={pdf} number={at + 1} />
+          <Page
+            key={at}
+            pdf={pdf}
+            number={at + 1}
+            onReached={() => onPageChanged?.(at + 1)}
+            onLinkPressed={onLinkPressed}
+          />
         ))}
     </ScrollView>
   );

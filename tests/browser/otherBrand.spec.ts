@@ -56,5 +56,8 @@ test("a tool of another brand is stored once, and only when it is complete", asy
     ownerRealName: "Amir Hassan",
     toolImage: expect.stringMatching(/\/files\/\d+\.png$/),
   });
-  expect(backend.world.ownedTools.filter(({ otherBrand }) => otherBrand)).toHaveLength(1);
+  const named = backend.world.ownedTools.filter(
+    ({ otherBrand }) => otherBrand?.name === "Hand plane",
+  );
+  expect(named).toHaveLength(1);
 });

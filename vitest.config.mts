@@ -10,6 +10,7 @@ export default defineConfig({
   test: {
     include: ["**/*.test.{ts,tsx}"],
     exclude: ["node_modules", "android", "dist", "tests/android"],
+    setupFiles: ["tests/allTexts.ts"],
     // Ends a test that hangs, and never one that is only slow.
     testTimeout: 60_000,
     experimental: { fsModuleCache: true },

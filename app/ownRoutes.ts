@@ -5,7 +5,10 @@ import { AuthLoadingScreen } from "./start/AuthLoadingScreen";
 /** Screens that belong to no area. */
 export const ownRoutes: AppRoute[] = [
   { name: "AuthLoading", component: AuthLoadingScreen },
-  { name: "HomePage", component: screen(() => import("./navigation/HomePage"), "HomePage") },
+  {
+    name: "HomePage",
+    component: screen(() => import("./navigation/HomePage"), "HomePage", ["home"]),
+  },
   {
     name: "myBuddyView",
     component: screen(() => import("../foundation/widgets/buddyWebView"), "BuddyWebView"),

@@ -79,6 +79,7 @@ const sources = [
   "index.web.ts",
   "metro.config.js",
   "package-lock.json",
+  "scripts/prepare.mjs",
 ];
 
 function newest(path) {
@@ -177,7 +178,7 @@ function runAfterStartPicture(addresses) {
   };
   // Nothing is drawn in a tab that nobody sees.
   if (document.hidden) run();
-  else requestAnimationFrame(() => setTimeout(run));
+  else requestAnimationFrame(run);
 }
 
 /** Pages that are open still ask for the parts of the build they came from, so those stay for an hour. */

@@ -1,6 +1,7 @@
 import type { StackNavigationOptions } from "@react-navigation/stack";
 import { type ComponentType, createElement, lazy, useState } from "react";
 
+import { loadTexts, type TextPart } from "../text/I18n";
 import type { RouteName, TabName } from "./routeParams";
 
 /** A page of the app, or one of the home page's tabs, and what draws it. */
@@ -14,13 +15,20 @@ export interface AppRoute<Name extends RouteName | TabName = RouteName> {
 /** For pages that a swipe must not leave. */
 export const noBackSwipe: StackNavigationOptions = { gestureEnabled: false };
 
-/** A screen whose code loads when it is first opened, so that the first page does not wait for it. */
+/**
+ * A screen whose code loads when it is first opened, so that the first page does not wait for it. The English texts that
+ * it may name come along.
+ */
 export function screen<Name extends string>(
   load: () => Promise<Record<Name, ComponentType>>,
   name: Name,
+  texts: readonly TextPart[] = ["home", "later"],
 ): AppRoute["component"] {
   let brought: ComponentType | undefined;
-  const bring = async () => ({ default: (brought ??= (await load())[name]) });
+  const bring = async () => {
+    const [screens] = await Promise.all([load(), ...texts.map(loadTexts)]);
+    return { default: (brought ??= screens[name]) };
+  };
   const Later = lazy(bring);
   function Screen(props: object) {
     // React covers whatever it has to wait for, if only for a moment, for 300 ms.

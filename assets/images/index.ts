@@ -1,4 +1,8 @@
 // Made by scripts/assets.mjs from assets/source/pictures/.
+export { default as authenticate1 } from "./authenticate1.png";
+export { default as authenticate2 } from "./authenticate2.png";
+export { default as needGuarantee } from "./need_guarantee.png";
+export { default as warrantyStandard2023 } from "./warranty_standard_2023.png";
 export { default as banner } from "./banner.png";
 export { default as logo } from "./logo.png";
 export { default as maintenanceError } from "./maintenance_error.png";

@@ -7,7 +7,13 @@ import sharp from "sharp";
 const faces = ["Regular", "Medium", "Bold", "Black"].map((weight) =>
   fileURLToPath(new URL(`../fonts/TavikSans-${weight}.ttf`, import.meta.url)),
 );
-const font = { fontFiles: faces, loadSystemFonts: false, defaultFontFamily: "Noto Sans" };
+// For signs that the app's own faces lack: the 3,755 most common Chinese ones.
+const chinese = fileURLToPath(new URL("NotoSansSC-Medium.ttf", import.meta.url));
+const font = {
+  fontFiles: [...faces, chinese],
+  loadSystemFonts: false,
+  defaultFontFamily: "Noto Sans",
+};
 
 export const svg = (width, height, drawing) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${drawing}</svg>`;

@@ -100,22 +100,28 @@ const Turn = ({ glyph, label, onPress }: TurnProps) => (
 interface PictureWindowProps extends PictureViewerProps {
   visible: boolean;
   onClose: () => void;
+  /** Only its own way back closes it then. */
+  ignoresBackKey?: boolean;
   /** Stands below the pictures. */
   children?: ReactNode;
 }
 
 /** The viewer over the whole screen, with its own way back. */
-export const PictureWindow = ({ visible, onClose, children, ...viewer }: PictureWindowProps) => (
-  <ScreenLayer visible={visible} onBack={onClose}>
-    <View style={styles.window}>
-      <Pressable role="button" style={styles.back} onPress={onClose}>
-        <Text style={styles.text}>{I18n.t("giftAndRedeem.submit_order.back")}</Text>
-      </Pressable>
-      <PictureViewer {...viewer} />
-      {children}
-    </View>
-  </ScreenLayer>
-);
+export function PictureWindow(props: PictureWindowProps) {
+  const { visible, onClose, ignoresBackKey, children, ...viewer } = props;
+  return (
+    <ScreenLayer visible={visible} onBack={ignoresBackKey ? undefined : onClose}>
+      <View style={styles.window}>
+        <Pressable role="button" style={styles.back} onPress={onClose}>
+          <Text style={styles.text}>{I18n.t("giftAndRedeem.submit_order.back")}</Text>
+        </Pressable>
+        {/* Opened again at once, it would still be at the last picture. */}
+        <PictureViewer key={viewer.start} {...viewer} />
+        {children}
+      </View>
+    </ScreenLayer>
+  );
+}
 
 const ground = "#000000";
 

@@ -15,6 +15,11 @@ const sitePages: Readonly<Record<string, { title: string; text: string }>> = {
     title: "Warranty terms",
     text: "24 months from the purchase, and 12 more when you register your tool within four weeks.",
   },
+  "anti-fake": {
+    title: "查询真伪",
+    text: "请输入标签上的16位防伪码和4位验证码。",
+  },
+  "service-chat": { title: "在线客服", text: "您好！请告诉我们标签上的防伪码。" },
   invitation: {
     title: "You are invited",
     text: "Get Tradeloom, register your first tool, and you both earn points.",

@@ -2,6 +2,7 @@
 import { brand, wordmark } from "../brand.mjs";
 import { box, cut, disc, join, line, star, toSvg } from "../paper.mjs";
 import { tools } from "../tools/index.mjs";
+import { afterSales } from "./afterSales.mjs";
 import {
   at,
   clip,
@@ -78,6 +79,7 @@ const rewardCard = (height, drawing) => ground(335, height, 12, ["#0a7cbd", bran
 const row = ["numbra4/drv18v90c", "gravlo/anx18v15c", "dalmet/rth18v24c", "ombrel/qta18v125t"];
 
 export const pictures = {
+  ...afterSales,
   banner: [
     375,
     16,

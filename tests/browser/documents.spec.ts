@@ -1,0 +1,75 @@
+import type { Page } from "@playwright/test";
+
+import { expect, test } from "./app";
+import { logInAs, pressBack, scriptReply } from "./steps/desk";
+import { openTab } from "./steps/home";
+import { fillPurchase, openForm, scanFromHome } from "./steps/registration";
+
+const terms = (app: Page) => app.getByRole("link", { name: "warranty terms and conditions" });
+
+/** How much of the page in front is not white. */
+const ink = (app: Page) =>
+  app.locator("canvas").evaluate((canvas: HTMLCanvasElement) => {
+    const { data } = canvas.getContext("2d")!.getImageData(0, 0, canvas.width, canvas.height);
+    return data.filter((value, at) => at % 4 === 0 && value < 200).length;
+  });
+
+test("the registration of a heavy-duty tool opens its warranty terms, or an empty page when they are lost", async ({
+  app,
+  backend,
+}) => {
+  backend.world.ownedTools = [];
+  await logInAs(app, "arjun");
+  await scanFromHome(app, "3611J20040401000088MYPx7Kq");
+  await openForm(app);
+  await fillPurchase(app);
+  await app.getByRole("button", { name: "Next" }).click();
+  await app.getByRole("link", { name: "Skip" }).click();
+  await app.getByRole("dialog").getByRole("button", { name: "Next" }).click();
+  const rewards = app.getByRole("dialog").filter({ hasText: "You have earned" });
+  await rewards.getByRole("button", { name: "Close" }).click();
+
+  await terms(app).click();
+  await expect.poll(() => ink(app)).toBeGreaterThan(1000);
+  await pressBack(app);
+
+  const attributes = "/api/masterdata-service/external/sys/COUNTRY_ATTRIBUTE/IN/byTypeAndCountry";
+  const lost = [{ code: "Heavy Duty", value: `${backend.url}/pictures/lost.pdf` }];
+  await scriptReply(app, { method: "GET", path: attributes, body: { data: lost } });
+  await terms(app).click();
+  await expect(app.getByText("warranty terms and conditions").last()).toBeVisible();
+  await expect(app.getByRole("progressbar")).toHaveCount(0);
+  await expect(app.locator("canvas")).toHaveCount(0);
+  await app.getByRole("button", { name: "Back" }).last().click();
+  await expect(terms(app)).toBeVisible();
+});
+
+test.describe("in China", () => {
+  test.use({ member: "mei" });
+
+  test("the pages after the sale dial, and show their pictures from near", async ({ app }) => {
+    await app.evaluate(() => {
+      HTMLAnchorElement.prototype.click = function () {
+        document.title = this.href;
+      };
+    });
+    const viewer = app.getByRole("dialog");
+    await openTab(app, "More");
+    await app.getByRole("button", { name: "Anti fake" }).click();
+    await app.getByRole("link", { name: "我要查询真伪" }).click();
+    await expect(app).toHaveTitle(/\/site\/anti-fake$/);
+    await app.getByRole("img", { name: "印刷说明：2" }).click();
+    await expect(viewer.getByText("2 / 2")).toBeVisible();
+    await pressBack(app);
+    await viewer.getByRole("button", { name: "Previous" }).click();
+    await expect(viewer.getByText("1 / 2")).toBeVisible();
+    await viewer.getByRole("button", { name: "Back" }).click();
+    await expect(viewer).toBeHidden();
+
+    await pressBack(app);
+    await app.getByRole("button", { name: "repair", exact: true }).click();
+    // The dialler gets the number without the choices that follow in the menu.
+    await app.getByRole("link", { name: /-3-2$/ }).click();
+    await expect(app).toHaveTitle("tel:400-000-0103");
+  });
+});

@@ -33,6 +33,8 @@ test.describe("with time in hand", () => {
 
     await app.clock.runFor(4000);
     await expect(app.getByText("Log off in 1 seconds")).toBeVisible();
+    // Leaving the page does not keep the login.
+    await pressBack(app);
     await app.clock.runFor(500);
     await loginButton(app).click();
     await signInAs(app, "Farah Idris");
@@ -46,8 +48,6 @@ test.describe("with time in hand", () => {
     await answer(app, "Confirm");
     await identityPage(app).getByRole("button", { name: "Delete my account" }).click();
     await expect(app.getByText("within 15 business days")).toBeVisible();
-    // Leaving the page does not keep the login.
-    await pressBack(app);
     await app.clock.runFor(4500);
     await expect(loginButton(app)).toBeVisible();
   });

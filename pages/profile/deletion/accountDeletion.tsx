@@ -90,10 +90,10 @@ function ContactCard() {
 const styles = StyleSheet.create({
   page: { padding: 16, paddingBottom: 32, gap: 20 },
   notice: { ...looks.label, color: colors.quietText },
-  card: { padding: 16, backgroundColor: colors.card },
+  card: { padding: 16, gap: 4, backgroundColor: colors.card },
   service: { flexDirection: "row", alignItems: "center", gap: 8 },
   glyph: { ...glyphLook(22), color: colors.primary },
-  contact: { minHeight: 48, justifyContent: "center" },
+  contact: { minHeight: 44, justifyContent: "center" },
   value: { ...looks.title, color: colors.primary },
   hours: { ...looks.label, color: colors.quietText },
   buttons: { gap: 12 },

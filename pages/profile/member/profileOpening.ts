@@ -12,7 +12,7 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === "object" && value !== null && !Array.isArray(value);
 
 /** Lays one record over another. Whatever the upper one lacks stays, within records as well. */
-export const laidOver = <Below extends object>(below: Below, above: Partial<Below>): Below => ({
+const laidOver = <Below extends object>(below: Below, above: Partial<Below>): Below => ({
   ...below,
   ...Object.fromEntries(
     Object.entries(above).map(([name, value]) => {
@@ -23,11 +23,20 @@ export const laidOver = <Below extends object>(below: Below, above: Partial<Belo
 });
 
 /** Stores what the server has learnt of the member elsewhere. */
-async function refreshMember({ id, country }: Pick<ConsumerInfo, "id" | "country">): Promise<void> {
+export async function refreshMember({
+  id,
+  country,
+}: Pick<ConsumerInfo, "id" | "country">): Promise<void> {
   if (!traitsOf(country).refreshesProfile) return;
+  const asked = storedMember(id);
   const { data: known } = (await memberApi.getUserInfo()).data;
   const stored = storedMember(id);
-  if (stored) mainStore.dispatch(appActions.setConsumerInfo(laidOver(stored, known)));
+  if (!asked || !stored) return;
+  // A late reply does not know yet what has been saved since.
+  const newer = Object.fromEntries(
+    Object.entries(stored).filter(([name, value]) => value !== asked[name as keyof ConsumerInfo]),
+  );
+  mainStore.dispatch(appActions.setConsumerInfo({ ...laidOver(stored, known), ...newer }));
 }
 
 /** What the profile asks when it opens. `onComplete` hears of a profile that is complete and not marked so yet. */

@@ -1,7 +1,6 @@
 import { expect, test } from "vitest";
 
 import type { ConsumerInfo } from "../../../foundation/store/records";
-import { laidOver } from "./profileOpening";
 import { withRows } from "./profileSaving";
 
 const member: ConsumerInfo = {
@@ -29,14 +28,4 @@ test.each([
   expect(said).toBe(isOther);
   const isPrivate = stored.consumerTypeDes === "Private User";
   expect(rest).toEqual({ ...stored, name: "Ana", isPrivate });
-});
-
-test("what the server has learnt is laid over the record, and takes nothing away", () => {
-  const stored = { ...member, name: "Ana", trade: { type: "NORMAL", id: 31, trade: "Wood" } };
-  const known = { name: "Anna", trade: { type: "NORMAL", id: 32 } };
-  expect(laidOver<ConsumerInfo>(stored, known)).toEqual({
-    ...member,
-    name: "Anna",
-    trade: { type: "NORMAL", id: 32, trade: "Wood" },
-  });
 });

@@ -91,6 +91,8 @@ test.describe("a member without an address", () => {
     await type(app, "Address", "Lot 5");
     await expect(dialog(app)).toHaveText(/Update failed/);
     await press(dialog(app), "OK");
+    await expect(dialog(app).getByRole("textbox")).toHaveValue("Lot 5");
+    await pressBack(app);
     await expect(profileRow(app, "Address")).not.toContainText("Lot 5");
 
     await type(app, "Postcode", "41050");

@@ -65,7 +65,7 @@ test("each change is saved with the whole record, and is there after a restart",
 test.describe("a member in Malaysia", () => {
   test.use({ member: "amir" });
 
-  test("keeps the dialog to correct what is refused, and the old value when a save fails", async ({
+  test("keeps the dialog to correct what is not saved, and the old value in the row", async ({
     app,
   }) => {
     await openProfile(app);
@@ -78,15 +78,17 @@ test.describe("a member in Malaysia", () => {
     await pressBack(app);
     expect(await savedRecords(app)).toHaveLength(0);
 
-    await scriptReply(app, { ...saveCall, body: { data: { errorCode: "IND008" } } });
-    await type(app, "Company Registration Number", "77");
-    await expect(dialog(app)).toHaveText(/Company ID already exists/);
-    await press(dialog(app), "OK");
-    await scriptReply(app, { ...saveCall, status: 500 });
-    await type(app, "Company Registration Number", "78");
-    await expect(dialog(app)).toHaveText(/Update failed/);
-    await press(dialog(app), "OK");
-    await expect(dialog(app)).toHaveCount(0);
+    for (const [reply, reason] of [
+      [{ body: { data: { errorCode: "IND008" } } }, /Company ID already exists/],
+      [{ status: 500 }, /Update failed/],
+    ] as const) {
+      await scriptReply(app, { ...saveCall, ...reply });
+      await type(app, "Company Registration Number", "77");
+      await expect(dialog(app)).toHaveText(reason);
+      await press(dialog(app), "OK");
+      await expect(dialog(app).getByRole("textbox")).toHaveValue("77");
+      await pressBack(app);
+    }
     await expect(profileRow(app, "Company Registration Number")).toContainText("201901-K");
   });
 

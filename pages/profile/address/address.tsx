@@ -52,10 +52,8 @@ function MemberAddress({ member }: { member: ConsumerInfo }) {
     ask: (change: Change) =>
       saveMember(id, { change: (stored) => markIfComplete(change(stored)), keepsRest: true }),
     onReply: close,
-    onFailure: (failure) => {
-      tellUnsaved(failure);
-      close();
-    },
+    // What has not been stored stays in the dialog, to be corrected or sent again.
+    onFailure: tellUnsaved,
     holdsEverything: true,
   });
   const save = (change: Change) => {

@@ -62,15 +62,12 @@ export function useProfileSaving(member: ConsumerInfo) {
   });
 
   const { send: save } = useReply({
-    /** Tells whether that was all; otherwise the member has something to correct. */
+    /** Tells whether the open dialog has served. What has not been stored stays in it, to be corrected or sent again. */
     ask: (work: () => Promise<boolean>) => work(),
-    onReply: (isDone) => {
-      if (isDone) close();
+    onReply: (isServed) => {
+      if (isServed) close();
     },
-    onFailure: (failure) => {
-      tellUnsaved(failure);
-      close();
-    },
+    onFailure: tellUnsaved,
     holdsEverything: true,
   });
 
@@ -108,7 +105,7 @@ export function useProfileSaving(member: ConsumerInfo) {
       if (text || mayBeEmpty(field, member)) saveRows({ [field]: text });
       else dynamicToastInfo(I18n.t("profile.requiredTips"), 2);
     },
-    /** For what no row of the list shows. */
-    saveOther: (work: () => Promise<void>) => save(() => work().then(() => true)),
+    /** For what no dialog has asked for. */
+    saveOther: (work: () => Promise<void>) => save(() => work().then(() => false)),
   };
 }

@@ -38,3 +38,6 @@ export { default as couponbg } from "./couponbg.png";
 export { default as backGround } from "./backGround.png";
 export { default as posterBigger } from "./poster_bigger.png";
 export { default as buddyBackground } from "./buddy/background.png";
+export { default as certificate } from "./certificate.png";
+export { default as fullService } from "./full_service.png";
+export { default as iDTC } from "./ID_TC.png";

@@ -2,7 +2,7 @@
 import sharp from "sharp";
 import { brand, wordmark } from "./brand.mjs";
 import { fitted, render, savePng, svg } from "./paint.mjs";
-import { box, cut, disc, join, overlap } from "./paper.mjs";
+import { box, cut, disc, join, overlap, star } from "./paper.mjs";
 import {
   at,
   clip,
@@ -172,6 +172,17 @@ const charger =
 const products = {
   "laser-measure": laserMeasure,
   jigsaw: jigsaw(),
+  /** Another maker's. */
+  "table-saw":
+    part(outline([150, 326, 0], [182, 326, 0], [132, 450, 4], [100, 450, 4]), "darkSteel", 4) +
+    part(outline([450, 326, 0], [418, 326, 0], [468, 450, 4], [500, 450, 4]), "darkSteel", 4) +
+    part(star(330, 196, 92, 32, 0.93), "steel", 2) +
+    part(outline([130, 204, 4], [470, 204, 4], [450, 336, 14], [150, 336, 14]), "rubber", 12) +
+    part(box(70, 190, 460, 22, 5), "steel", 5) +
+    part(box(96, 150, 26, 44, 4), "darkSteel", 4) +
+    part(disc(230, 272, 34), "darkSteel", 6) +
+    part(disc(230, 272, 13), "red", 4) +
+    vents(350, 250, 5, { height: 44, step: 13, lean: 0 }),
   battery: pack(380, 170),
   charger,
 };

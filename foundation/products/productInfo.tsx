@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 
 import { colors } from "../../common/looks/colors";
 import { looks } from "../../common/looks/text";
+import { AdjustLabel } from "../../common/widgets/adjustLabel";
 import { Text } from "../../common/widgets/text";
 import { scaleSizeW } from "../../platform/screen";
 import { eventNameObject } from "../analytics/eventNames";
@@ -52,9 +53,7 @@ export const ProductInfo = memo(function ProductInfo(props: ProductInfoProps) {
           <Text numberOfLines={1} style={styles.fact}>
             {item.segmentName}
           </Text>
-          <Text numberOfLines={1} style={looks.title}>
-            {item.productName}
-          </Text>
+          <AdjustLabel text={item.productName ?? ""} style={looks.heading} />
           <Text style={styles.fact}>{I18n.t("myTools.sn_prop") + (item.serialNum ?? "")}</Text>
           {showManufacturingDate && manufacturingDate ? (
             <Text style={styles.fact}>

@@ -14,14 +14,21 @@ import { TopTabs, type TopTabsProps } from "./topTabs";
 interface DrawerTabsProps<Name extends string> extends TopTabsProps<Name> {
   /** What the list below was searched for. It stands in the place of the tabs until it is cleared. */
   search?: { text: string; onClear: () => void };
+  /** The drawer opens or closes. */
+  onDrawer?: () => void;
 }
 
 /**
  * The kinds of things in a long list as a row of tabs, with a drawer that names all of them below each other. The
  * drawer also tells of the kind that is chosen already.
  */
-export function DrawerTabs<Name extends string>({ search, ...kinds }: DrawerTabsProps<Name>) {
+export function DrawerTabs<Name extends string>(props: DrawerTabsProps<Name>) {
+  const { search, onDrawer, ...kinds } = props;
   const [isOpen, setOpen] = useState(false);
+  const turnDrawer = (opens: boolean) => {
+    setOpen(opens);
+    onDrawer?.();
+  };
   if (search) {
     return (
       <View style={styles.bar}>
@@ -37,16 +44,16 @@ export function DrawerTabs<Name extends string>({ search, ...kinds }: DrawerTabs
     );
   }
   const choose = (name: Name) => {
-    setOpen(false);
+    turnDrawer(false);
     kinds.onChoose(name);
   };
   return (
     <View style={styles.bar}>
-      <Sign glyph="menu" label={I18n.t("home.index.more")} onPress={() => setOpen(true)} />
+      <Sign glyph="menu" label={I18n.t("home.index.more")} onPress={() => turnDrawer(true)} />
       <View style={styles.tabs}>
         <TopTabs {...kinds} />
       </View>
-      <Drawer visible={isOpen} onClose={() => setOpen(false)}>
+      <Drawer visible={isOpen} onClose={() => turnDrawer(false)}>
         <View role="radiogroup">
           {kinds.tabs.map(({ name, text }) => (
             <Pressable

@@ -102,21 +102,25 @@ interface PictureWindowProps extends PictureViewerProps {
   onClose: () => void;
   /** Only its own way back closes it then. */
   ignoresBackKey?: boolean;
-  /** Stands below the pictures. */
+  /** Takes the place of the pictures. */
+  instead?: ReactNode;
+  /** Stands below them. */
   children?: ReactNode;
 }
 
 /** The viewer over the whole screen, with its own way back. */
 export function PictureWindow(props: PictureWindowProps) {
-  const { visible, onClose, ignoresBackKey, children, ...viewer } = props;
+  const { visible, onClose, ignoresBackKey, instead, children, ...viewer } = props;
   return (
     <ScreenLayer visible={visible} onBack={ignoresBackKey ? undefined : onClose}>
       <View style={styles.window}>
         <Pressable role="button" style={styles.back} onPress={onClose}>
           <Text style={styles.text}>{I18n.t("giftAndRedeem.submit_order.back")}</Text>
         </Pressable>
-        {/* Opened again at once, it would still be at the last picture. */}
-        <PictureViewer key={viewer.start} {...viewer} />
+        {instead || (
+          // Opened again at once, it would still be at the last picture.
+          <PictureViewer key={viewer.start} {...viewer} />
+        )}
         {children}
       </View>
     </ScreenLayer>

@@ -1,4 +1,5 @@
 import type { ConsumerTool } from "../../foundation/api/myTools";
+import { bundledFS } from "../../foundation/member/warranties";
 import { traitsOf } from "../../foundation/settings/countries";
 import { I18n } from "../../foundation/text/I18n";
 
@@ -18,6 +19,15 @@ export function daysLeft(end: Instant): string {
 
 export const fullServiceMonths = ({ warranties }: Pick<ConsumerTool, "warranties">) =>
   warranties?.find(({ type }) => type === "FULL_SERVICE")?.warrantyDuration;
+
+/** Until when a tool is covered: what stands before the date, and the date. */
+export const coverOf = (tool: ConsumerTool) =>
+  bundledFS(tool)
+    ? {
+        label: I18n.t("fullService.fs_until", { months: fullServiceMonths(tool) }),
+        end: tool.estimateWarrantyEnd,
+      }
+    : { label: I18n.t("myTools.warranty_until"), end: tool.extendExpireDate };
 
 /** By its segment. The flag of the same name is about the date that is shown, see below. */
 export const isCharger = ({ segmentName }: ConsumerTool) => segmentName === "CHARGER";

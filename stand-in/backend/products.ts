@@ -1,5 +1,5 @@
 import type { ToolModel } from "./records";
-import { bare, data, refused, type Service } from "./service";
+import { bare, data, refused, type Service, text } from "./service";
 import { refusalOf, unitOfCode } from "./units";
 import type { World } from "./world";
 
@@ -54,7 +54,10 @@ export const productService: Service = {
     const model = world.tools.find(({ baretoolNum }) => baretoolNum === path["baretoolNum"]);
     return model ? data(productDetail(model)) : refused(404, "P10000");
   },
-  "POST /product-service/product/getvideo": () => data([]),
+  "POST /product-service/product/getvideo": ({ world, body }) => {
+    const model = world.tools.find(({ gtin }) => gtin === text(body, "ean"));
+    return data((model?.videos ?? []).map((title) => ({ title })));
+  },
   "GET /product-service/tools-for-you/info/:baretoolNum/:id": ({ world, path }) => {
     const model = world.tools.find(({ baretoolNum }) => baretoolNum === path["baretoolNum"]);
     if (!model) return refused(404, "P10000");

@@ -66,6 +66,8 @@ export interface ToolModel {
   countries?: string[];
   technicalData: [name: string, value: string][];
   included: string[];
+  /** Their titles. */
+  videos?: string[];
 }
 
 /** A tool that a member has registered. */

@@ -24,6 +24,7 @@ import {
   text,
   weave,
 } from "./stock.mjs";
+import { papers } from "./papers.mjs";
 
 const ground = (width, height, r, colours = ["#0a7cbd", brand.blue, brand.deepBlue]) =>
   clip(
@@ -577,4 +578,5 @@ export const pictures = {
         )
         .join(""),
   ],
+  ...papers,
 };

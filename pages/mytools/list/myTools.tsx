@@ -1,5 +1,171 @@
-import { PlaceholderPage } from "../../../foundation/widgets/placeholderPage";
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from "react";
+import { type FlatList, StyleSheet, View } from "react-native";
 
+import { glyphs } from "../../../assets/icons/glyphs";
+import { lines } from "../../../common/looks/lines";
+import { glyphLook } from "../../../common/looks/text";
+import { useInSight } from "../../../common/overlays/layers";
+import { eventCategoryObject, eventNameObject } from "../../../foundation/analytics/eventNames";
+import { onTrackEvent } from "../../../foundation/analytics/tealium";
+import { myToolsApi } from "../../../foundation/api/myTools";
+import { usePages, whole } from "../../../foundation/api/usePages";
+import { loadDisabledFeatureList } from "../../../foundation/member/features";
+import type { RegisteredTool } from "../../../foundation/navigation/params/mytools";
+import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
+import { useBackAction } from "../../../foundation/navigation/useBackAction";
+import { whileInFront } from "../../../foundation/navigation/whileInFront";
+import { appActions } from "../../../foundation/store/actions";
+import { useAppSelector } from "../../../foundation/store/hooks";
+import { mainStore } from "../../../foundation/store/mainStore";
+import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
+import { I18n } from "../../../foundation/text/I18n";
+import { DrawerTabs } from "../../../foundation/widgets/drawerTabs";
+import { Loading } from "../../../foundation/widgets/loading";
+import { SearchSheet } from "../../../foundation/widgets/searchSheet";
+import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
+import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { TouchableButton } from "../../../foundation/widgets/touchableButton";
+import { registeredTool } from "../registeredTools";
+import { useRepairFeatures } from "../repairs";
+import { categoriesOf, type Category, toolsIn, toolsNamed } from "./categories";
+import { ToolList } from "./toolList";
+
+/** Everything that the member has registered. */
 export function MyTools() {
-  return <PlaceholderPage route="myTools" />;
+  const navigation = useAppNavigation<"myTools">();
+  const { from, needFetchData } = useRouteParams<"myTools">() ?? {};
+  const { takesRequests, showsProgress } = useRepairFeatures();
+  const list = useRef<FlatList<RegisteredTool>>(null);
+  const [wanted, setWanted] = useState<Category>("all");
+  /** Of a model or segment; empty without a search. */
+  const [search, setSearch] = useState("");
+  const [isSearching, setSearching] = useState(false);
+
+  const tools = useTools(needFetchData);
+  const { rows } = tools;
+  const categories = useMemo(() => categoriesOf(rows, showsProgress), [rows, showsProgress]);
+  // It may be gone for a while, with its last tool.
+  const category = categories.some(({ name }) => name === wanted) ? wanted : "all";
+  const shown = useMemo(
+    () => (search ? toolsNamed(search, rows) : toolsIn(category, rows)),
+    [search, category, rows],
+  );
+
+  const clearSearch = () => {
+    setSearch("");
+    setWanted("all");
+  };
+  useBackAction(() => {
+    if (!search) return false;
+    clearSearch();
+    return true;
+  });
+  const find = (text: string) => {
+    const fixed = categories.find(
+      ({ name, text: own }) => !name.startsWith("segment") && own === text,
+    );
+    setSearch(fixed ? "" : text);
+    if (fixed) setWanted(fixed.name);
+  };
+
+  const addTools = () => {
+    onTrackEvent(eventNameObject.tools_add_tools, { category: "myTools" });
+    mainStore.dispatch(appActions.setRegisterInfoClear());
+    navigation.setParams({ needFetchData: true });
+    navigation.navigate("scan");
+  };
+  const requestRepair = () => {
+    navigation.setParams({ needFetchData: true });
+    navigation.navigate("ERepairChooseTools");
+  };
+
+  return (
+    <View style={globalStyleSheet.container}>
+      <TavikHeaderWithLogo logo={false} />
+      <TavikTitle
+        title={I18n.t("myTools.title")}
+        backFunc={from === "nonTavik" ? () => navigation.navigate("HomePage") : undefined}
+        search
+        onPressSearch={() => setSearching(true)}
+      />
+      <DrawerTabs
+        tabs={categories}
+        chosen={category}
+        onChoose={setWanted}
+        search={search ? { text: search, onClear: clearSearch } : undefined}
+        onDrawer={() => list.current?.scrollToOffset({ offset: 0, animated: false })}
+      />
+      <ToolList
+        ref={list}
+        pages={tools}
+        tools={shown}
+        choice={search || category}
+        isOfRepairs={category === "inService"}
+      />
+      <View style={styles.bar}>
+        {takesRequests && (
+          <TouchableButton
+            text={I18n.t("myTools.service")}
+            icon={glyphs.onlineRepair}
+            iconType="iconfont"
+            iconStyle={styles.glyph}
+            style={styles.button}
+            onPress={whileInFront(navigation, requestRepair)}
+          />
+        )}
+        <TouchableButton
+          text={I18n.t("myTools.to_scan")}
+          icon={glyphs.add}
+          iconType="iconfont"
+          iconStyle={styles.glyph}
+          style={styles.button}
+          onPress={whileInFront(navigation, addTools)}
+        />
+      </View>
+      {tools.underWay && tools.underWay !== "pull" && <Loading />}
+      <SearchSheet
+        visible={isSearching}
+        names={[...new Set(rows.map(({ name }) => name)), ...categories.map(({ text }) => text)]}
+        onClose={() => setSearching(false)}
+        onChoose={find}
+      />
+    </View>
+  );
 }
+
+/** The member's tools. They load anew on return from a page that may have changed them. */
+function useTools(needFetchData: boolean | undefined) {
+  const navigation = useAppNavigation<"myTools">();
+  const member = useAppSelector(({ login }) => login.consumerInfo);
+  const isInSight = useInSight();
+  const tools = usePages<RegisteredTool>({
+    load: async () => {
+      if (!member) return whole<RegisteredTool>([]);
+      const { data } = await myToolsApi.getConsumerTools(member.id);
+      return whole(data.data?.map(registeredTool));
+    },
+    keyOf: ({ id }) => id,
+    hides: ({ segmentName, brand }) => segmentName === undefined && brand === undefined,
+    onReturn: needFetchData ? "refresh" : undefined,
+  });
+
+  const arrive = useEffectEvent(() => {
+    if (needFetchData) navigation.setParams({ needFetchData: false });
+  });
+  useEffect(() => {
+    if (isInSight) arrive();
+  }, [isInSight]);
+  useEffect(() => {
+    if (isInSight) void loadDisabledFeatureList(member);
+  }, [isInSight, member]);
+  useEffect(() => {
+    onTrackEvent(eventNameObject.my_tools, { category: eventCategoryObject.homePage });
+  }, []);
+  return tools;
+}
+
+const styles = StyleSheet.create({
+  bar: { ...lines.above, flexDirection: "row", gap: 5, padding: 12 },
+  button: { flex: 1 },
+  glyph: { ...glyphLook(22), width: "auto", height: "auto" },
+});

@@ -113,7 +113,7 @@ function workshop(now: number): Row[] {
           brand: "Korbach",
           name: "Table Saw TS 1200",
           note: "",
-          toolImage: "/pictures/tools/others/jigsaw.png",
+          toolImage: "/pictures/tools/others/table-saw.png",
         },
       },
     ],

@@ -14,6 +14,7 @@ const rows: Row[] = [
     picture: "tools/numbra4/cmb18v90c.png",
     price: 299,
     kit: [battery, charger],
+    videos: ["How to change a drill bit"],
     technicalData: [
       ["Torque, hard", "64 Nm"],
       ["Speed, gear 2", "0 - 2,100 rpm"],

@@ -1,0 +1,53 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { colors } from "../../../common/looks/colors";
+import { looks } from "../../../common/looks/text";
+import { Text } from "../../../common/widgets/text";
+import { I18n } from "../../../foundation/text/I18n";
+import { PictureWindow } from "../../../foundation/widgets/pictureViewer";
+import { TouchableButton } from "../../../foundation/widgets/touchableButton";
+import { PdfView } from "../../../platform/pdfView";
+import type { Invoice } from "./invoice";
+
+interface InvoiceWindowProps {
+  /** None: the window is closed. */
+  invoice: Invoice | undefined;
+  onClose: () => void;
+}
+
+/** The pictures of an invoice or its document. Which of the two was last seen is shown of the next invoice, too. */
+export function InvoiceWindow({ invoice, onClose }: InvoiceWindowProps) {
+  const [prefersPdf, setPrefersPdf] = useState(false);
+  const pdf = invoice?.pdf;
+  const showsPdf = prefersPdf && pdf !== undefined;
+  return (
+    <PictureWindow
+      visible={invoice !== undefined}
+      pictures={(invoice?.pictures ?? []).map((uri) => ({ uri }))}
+      onClose={onClose}
+      instead={
+        showsPdf && (
+          <View style={styles.document}>
+            <Text style={styles.page}>1/1</Text>
+            <PdfView uri={pdf} onError={(error) => console.warn("No invoice to show:", error)} />
+          </View>
+        )
+      }
+    >
+      {pdf !== undefined && (
+        <TouchableButton
+          text={I18n.t(showsPdf ? "uploadInvoice.viewImage" : "uploadInvoice.viewPdf")}
+          style={styles.turn}
+          onPress={() => setPrefersPdf(!showsPdf)}
+        />
+      )}
+    </PictureWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  document: { flex: 1 },
+  page: { ...looks.label, color: colors.onDark, textAlign: "center", paddingBottom: 8 },
+  turn: { width: "95%", marginVertical: 10 },
+});

@@ -1,0 +1,117 @@
+import { type Ref, useState } from "react";
+import type { FlatList } from "react-native";
+import { StyleSheet } from "react-native";
+
+import { iDTC as indonesianTerms } from "../../../assets/images";
+import { colors } from "../../../common/looks/colors";
+import { myToolsApi } from "../../../foundation/api/myTools";
+import { tellFailure } from "../../../foundation/api/tellFailure";
+import type { usePages } from "../../../foundation/api/usePages";
+import { useReply } from "../../../foundation/api/useReply";
+import type { RegisteredTool } from "../../../foundation/navigation/params/mytools";
+import { I18n } from "../../../foundation/text/I18n";
+import { PagedList } from "../../../foundation/widgets/pagedList";
+import { PictureWindow } from "../../../foundation/widgets/pictureViewer";
+import { TavikDialog } from "../../../foundation/widgets/tavikDialog";
+import { ButtonType } from "../../../foundation/widgets/touchableButton";
+import { isInService } from "../repairs";
+import type { Invoice } from "./invoice";
+import { InvoiceWindow } from "./invoiceWindow";
+import { useToolActions } from "./toolActions";
+import { ToolCard } from "./toolCard";
+
+interface ToolListProps {
+  ref: Ref<FlatList<RegisteredTool>>;
+  pages: ReturnType<typeof usePages<RegisteredTool>>;
+  /** Those of the pages' tools that are asked for. */
+  tools: readonly RegisteredTool[];
+  /** What they were chosen by. Another choice begins at its top. */
+  choice: string;
+  /** Tools in service are there to show how far they are. */
+  isOfRepairs: boolean;
+}
+
+/** A card for each tool, and what opens over them. */
+export function ToolList({ ref, pages, tools, choice, isOfRepairs }: ToolListProps) {
+  const [invoice, setInvoice] = useState<Invoice>();
+  const [showsTerms, setShowsTerms] = useState(false);
+  const [resumed, setResumed] = useState<RegisteredTool>();
+  const actions = useToolActions(setInvoice);
+  const showTerms = () => setShowsTerms(true);
+  return (
+    <>
+      <PagedList
+        ref={ref}
+        key={choice}
+        pages={pages}
+        data={tools}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => (
+          <ToolCard
+            tool={item}
+            isInService={isOfRepairs && isInService(item)}
+            actions={actions}
+            onResume={setResumed}
+            onTerms={showTerms}
+          />
+        )}
+        initialNumToRender={4}
+        emptyText={I18n.t(isOfRepairs ? "eRepair.noInService" : "common.no_more")}
+        hasEndMark
+        style={styles.list}
+      />
+      <InvoiceWindow invoice={invoice} onClose={() => setInvoice(undefined)} />
+      <PictureWindow
+        visible={showsTerms}
+        pictures={termsPictures}
+        onClose={() => setShowsTerms(false)}
+      />
+      <ResumeDialog tool={resumed} onClose={() => setResumed(undefined)} onDone={pages.refresh} />
+    </>
+  );
+}
+
+const termsPictures = [indonesianTerms];
+
+interface ResumeDialogProps {
+  /** None: the dialog is closed. */
+  tool: RegisteredTool | undefined;
+  onClose: () => void;
+  onDone: () => void;
+}
+
+/** Ends the repair of a tool that the member has back. */
+function ResumeDialog({ tool, onClose, onDone }: ResumeDialogProps) {
+  const { send } = useReply({
+    ask: async (requestId: RegisteredTool["activeERepairRequestId"]) => {
+      if (!requestId) throw new Error("A tool in service without a repair request");
+      await myToolsApi.markERepairRequestAsDone(requestId);
+    },
+    onReply: () => {
+      onClose();
+      onDone();
+    },
+    onFailure: (failure) => {
+      onClose();
+      tellFailure(failure);
+    },
+    holdsEverything: true,
+  });
+  return (
+    <TavikDialog
+      visible={tool !== undefined}
+      title={I18n.t("eRepair.resumeTip")}
+      buttons={[
+        { title: I18n.t("common.yes"), onPress: () => send(tool?.activeERepairRequestId) },
+        {
+          title: I18n.t("common.cancel"),
+          type: ButtonType.TRANSPARENT_WITH_BORDER,
+          onPress: onClose,
+        },
+      ]}
+      onBack={onClose}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ list: { flex: 1, backgroundColor: colors.band } });

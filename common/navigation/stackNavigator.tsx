@@ -20,7 +20,8 @@ import type {
   StackNavigatorProps,
   StackTypeBag,
 } from "@react-navigation/stack";
-import { useContext, useEffect } from "react";
+import { type ReactNode, useContext, useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
 
 import { motion } from "../../platform/motion";
 import { PageStack } from "../../platform/pageStack";
@@ -54,12 +55,35 @@ export function stackNavigatorWith(
         }),
       [tab, navigation],
     );
-    return render(<PageStack {...{ direction, state, navigation, describe, descriptors }} />);
+    return render(
+      <Arrivals routes={state.routes}>
+        <PageStack {...{ direction, state, navigation, describe, descriptors }} />
+      </Arrivals>,
+    );
   }
   return createNavigatorFactory(Stack) as <ParamList extends ParamListBase>() => TypedNavigator<
     StackTypeBag<ParamList>
   >;
 }
+
+const arrivalMs = 250;
+
+/** A page takes no touches while it comes in: the second of two quick presses is not meant for it. */
+function Arrivals({ routes, children }: { routes: State["routes"]; children: ReactNode }) {
+  const [settled, setSettled] = useState(routes);
+  const isComing = !settled.some(({ key }) => key === routes.at(-1)?.key);
+  useEffect(() => {
+    const arrival = setTimeout(() => setSettled(routes), isComing ? arrivalMs : 0);
+    return () => clearTimeout(arrival);
+  }, [routes, isComing]);
+  return (
+    <View style={[styles.whole, isComing && !motion.reduced() && styles.untouchable]}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ whole: { flex: 1 }, untouchable: { pointerEvents: "none" } });
 
 /** The usual `screenOptions`: pages have headers of their own, and the first one is there without coming from a side. */
 export const pageOptions = (): StackNavigationOptions => ({

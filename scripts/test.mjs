@@ -44,9 +44,12 @@ async function lintForAndroid() {
   const file = join(root, ".oxlintrc.android.json");
   writeFileSync(file, JSON.stringify(config));
   try {
-    const files = readdirSync(join(root, "platform"), { recursive: true })
-      .filter((name) => /\.android\.tsx?$/.test(name))
-      .map((name) => join("platform", name));
+    const folders = ["app", "pages", "foundation", "connectivity-module", "common", "platform"];
+    const files = folders.flatMap((folder) =>
+      readdirSync(join(root, folder), { recursive: true })
+        .filter((name) => /\.android\.tsx?$/.test(name))
+        .map((name) => join(folder, name)),
+    );
     return await npx("oxlint", "--quiet", "--config", file, ...files);
   } finally {
     rmSync(file);

@@ -343,23 +343,29 @@ test.describe("while some servers are silent", () => {
   });
 });
 
-test("a tool whose registration was not answered is known as the member's own", async ({ app }) => {
-  await scanFromHome(app, codes.drillDriver);
-  await openForm(app);
-  await fillPurchase(app);
-  await app.route(
-    "**/kitRegister",
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
-  const next = app.getByRole("button", { name: "Next" });
-  await next.click();
-  await expect(app.getByText("please check your network settings")).toBeVisible();
-  await pressBack(app);
-  await expect(app.getByText("Above product has already been registered")).toBeVisible();
-  await next.click();
-  await expect(app.getByText("You have already registered this tool")).toBeVisible();
-});
+for (const [what, answer, message] of [
+  ["nobody", undefined, "please check your network settings"],
+  ["a gateway", { status: 504, body: "<h1>Gateway Time-out</h1>" }, "An unforeseen error"],
+] as const)
+  test(`a tool whose registration was answered by ${what} is known as the member's own`, async ({
+    app,
+  }) => {
+    await scanFromHome(app, codes.drillDriver);
+    await openForm(app);
+    await fillPurchase(app);
+    await app.route(
+      "**/kitRegister",
+      async (route) => {
+        await route.fetch();
+        await (answer ? route.fulfill(answer) : route.abort());
+      },
+      { times: 1 },
+    );
+    const next = app.getByRole("button", { name: "Next" });
+    await next.click();
+    await expect(app.getByText(message)).toBeVisible();
+    await pressBack(app);
+    await expect(app.getByText("Above product has already been registered")).toBeVisible();
+    await next.click();
+    await expect(app.getByText("You have already registered this tool")).toBeVisible();
+  });

@@ -7,7 +7,7 @@ import { bundledFS } from "../../../foundation/member/warranties";
 import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
 import type { ParticipatedDetail, RegisteredProduct } from "../../../foundation/store/records";
-import { getErrorMessage } from "../../../foundation/text/errorCodes";
+import { getErrorMessage, getFirstErrorCode } from "../../../foundation/text/errorCodes";
 import type { TextKey } from "../../../foundation/text/I18n";
 import { purchaseOf } from "../codes/records";
 import { errorKeyOf } from "../common/errorKey";
@@ -62,12 +62,12 @@ export async function registerTools(submission: Submission): Promise<Outcome | u
     const items = registrationItems(form, login.consumerInfo, kit, pictureUri);
     records = (await registrationApi.registerProduct(items, byNumbers)).data.data;
   } catch (failure) {
-    // Without a reply nobody knows.
-    const mayBeRegistered = replyOf(failure) ? undefined : "tool";
+    // Without a reply nobody knows, nor with one that gives no reason: from a gateway that ran out of time, say.
+    const mayBeRegistered = getFirstErrorCode(replyOf(failure)) ? undefined : "tool";
     return { step: "refused", errorMessage: errorKeyOf(failure), mayBeRegistered };
   }
   if (ended.aborted) return undefined;
-  if (!records?.length) return { step: "refused" };
+  if (!records?.length) return { step: "refused", mayBeRegistered: "tool" };
   const refusal = records.find(({ errorCode }) => errorCode)?.errorCode;
   if (refusal) {
     const mayBeRegistered = records[0]?.errorCode ? "components" : "tool";

@@ -15,7 +15,7 @@ export interface Envelope<Payload> {
 
 /** The body of a reply with one page of a list. */
 export interface Page<Row> {
-  dataList: Row[];
+  dataList?: Row[] | null;
 }
 
 /** What a refusal may say about itself. */

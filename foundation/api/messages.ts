@@ -41,7 +41,7 @@ interface MessageListQuery {
 
 interface MessagePage extends Page<ServiceMessage> {
   /** How many are unread. */
-  summaryInfo: { totalNum: number; systemNum: number; marketingNum: number; serviceNum: number };
+  summaryInfo?: { totalNum: number; systemNum: number; marketingNum: number; serviceNum: number };
 }
 
 export const messageApi = {

@@ -160,6 +160,29 @@ test("a press sends once until its reply is there, and a page that is gone hears
   expect(onReply).toHaveBeenCalledOnce();
 });
 
+test("a reply that cannot be used counts as a failure, and is asked for again", async () => {
+  vi.spyOn(console, "warn").mockReturnValue();
+  const { ask, asked, reply } = backEnd<{ name?: string }>();
+  const { wrapper, cover, uncover } = aScreen();
+  const { result } = renderHook(
+    () =>
+      useReply({
+        about: "saw",
+        ask: (subject) => ask(subject) as Promise<{ name?: string }>,
+        onReply: ({ name }) => {
+          if (name === undefined) throw new TypeError("There is no name.");
+        },
+      }),
+    { wrapper },
+  );
+  await reply(0, {});
+  expect(result.current).toMatchObject({ reply: undefined, isWaiting: false });
+  expect(toast).toHaveBeenCalledWith(failed, expect.anything());
+  cover();
+  uncover();
+  expect(asked()).toHaveLength(2);
+});
+
 interface Row {
   id: number;
 }

@@ -54,15 +54,22 @@ export function useReply<Reply, Question = void>(options: ReplyOptions<Reply, Qu
     running.current = undefined;
     setIsWaiting(false);
   };
-  const hear = useEffectEvent((reply: Reply, question: Question) => {
-    setAnswer({ to: question, reply });
-    options.onReply?.(reply, question);
-  });
   const fail = useEffectEvent((failure: unknown) => {
     const { onFailure, isSilent, failureText } = options;
     subject.current.isDue = true;
     if (onFailure) onFailure(failure);
     else if (inSight && !isSilent) tellFailure(failure, failureText);
+  });
+  const hear = useEffectEvent((reply: Reply, question: Question) => {
+    setAnswer({ to: question, reply });
+    try {
+      options.onReply?.(reply, question);
+    } catch (failure) {
+      // A reply that lacks what it is there for is as good as none, and nobody may wait for what follows it.
+      console.warn("A reply could not be used.", failure);
+      setAnswer(undefined);
+      fail(failure);
+    }
   });
   const ask = async (question: Question) => {
     end();

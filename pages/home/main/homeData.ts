@@ -96,6 +96,7 @@ function askForUnread(userId: number, country: string) {
 }
 
 function storeUnread({ data }: Awaited<ReturnType<typeof askForUnread>>): void {
+  if (!data.summaryInfo) return;
   const { totalNum: total, systemNum, marketingNum, serviceNum } = data.summaryInfo;
   const counts = { total, system: systemNum, marketing: marketingNum, service: serviceNum };
   dispatch(appActions.setUnreadList({ ...counts, tabIndex: 0 }));

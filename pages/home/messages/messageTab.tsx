@@ -95,7 +95,9 @@ function MessageRow({ row, onPress }: { row: InboxRow; onPress: (row: InboxRow) 
   );
 }
 
-type Summary = Awaited<ReturnType<typeof messageApi.getServiceMessageList>>["data"]["summaryInfo"];
+type Summary = NonNullable<
+  Awaited<ReturnType<typeof messageApi.getServiceMessageList>>["data"]["summaryInfo"]
+>;
 
 function storeCounts(summary: Summary, tabIndex: number): void {
   const { totalNum: total, systemNum, marketingNum, serviceNum } = summary;

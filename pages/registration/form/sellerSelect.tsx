@@ -108,7 +108,8 @@ function useSellers(searched: string): [SellerRecord[], clear: () => void] {
   }, [searched]);
   useReply({
     about: settled === searched && searched.trim() !== "" ? searched : undefined,
-    ask: async (text) => (await registrationApi.searchSellerName(country, text)).data.dataList,
+    ask: async (text) =>
+      (await registrationApi.searchSellerName(country, text)).data.dataList ?? [],
     onReply: setSellers,
     onFailure: (failure) => {
       setSellers([]);

@@ -156,7 +156,7 @@ export function AddNonTavikTools() {
 /** The wheel needs an entry at least. */
 async function loadBrands(): Promise<string[]> {
   const { dataList } = (await registrationApi.getBrandList()).data;
-  return dataList.length > 0 ? dataList.map(({ name }) => name) : [""];
+  return dataList?.length ? dataList.map(({ name }) => name) : [""];
 }
 
 /** False when something is left to fill in, which the member is told. */

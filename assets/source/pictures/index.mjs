@@ -3,6 +3,7 @@ import { brand, wordmark } from "../brand.mjs";
 import { box, cut, disc, join, line, star, toSvg } from "../paper.mjs";
 import { tools } from "../tools/index.mjs";
 import { afterSales } from "./afterSales.mjs";
+import { features } from "./features.mjs";
 import {
   at,
   clip,
@@ -81,6 +82,7 @@ const row = ["numbra4/drv18v90c", "gravlo/anx18v15c", "dalmet/rth18v24c", "ombre
 
 export const pictures = {
   ...afterSales,
+  ...features,
   banner: [
     375,
     16,

@@ -221,6 +221,14 @@ const calls: [string, () => Promise<HttpReply>, unknown][] = [
       }),
     rows(one({ name: text, giftDetails: some(one({ category: text })) })),
   ],
+  ["getPaytm", () => walletApi.getPaytm(), payload([one({ paymentLinkId: "arjun@okaxis" })])],
+  ["deletePaytm", () => walletApi.deletePaytm("UPI"), something],
+  [
+    "linkUPI",
+    () => walletApi.linkUPI("9845010102"),
+    payload({ vpaDetails: [{ virtualAddress: "arjun@okaxis" }] }),
+  ],
+  ["sentOTP", () => walletApi.sentOTP({ country, userType: "CONSUMER" }, "UPI"), something],
   ["consumedToday", () => walletApi.consumedToday(), payload(something)],
   ["getFlowId", () => registrationApi.getFlowId(), payload(text)],
   [

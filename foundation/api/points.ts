@@ -25,8 +25,10 @@ export interface RewardRecord {
   triggerEvent?: string | null;
   /** 1: an invited friend had to register a tool. */
   dependCondition?: number | null;
-  /** 80 pending, 99 failed, else approved. */
-  status?: number | null;
+  /** 80 pending, 99 failed, else approved; of cash also 90 on its way to the bank, 91 refused there. */
+  status?: number | string | null;
+  /** What the back office noted. */
+  remark?: string | null;
   productName?: string | null;
   giftName?: string | null;
   /** A row with one is not for members. */
@@ -35,6 +37,11 @@ export interface RewardRecord {
   sourceUserCategory?: string | null;
   sourceUserName?: string | null;
   sourceUserCompany?: string | null;
+  userName?: string | null;
+  /** "CELLPHONE" for cash paid to a phone number, else to a UPI address. */
+  payWay?: string | null;
+  /** The number or address that it was paid to. */
+  payChannel?: string | null;
 }
 
 interface Balance {

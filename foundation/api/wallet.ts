@@ -1,6 +1,7 @@
 import type { Refusable } from "./gifts";
-import { type Envelope, get, type Page, post } from "./http";
-import { pointsApi } from "./points";
+import { del, type Envelope, get, type Page, post, put } from "./http";
+import { path, query } from "./path";
+import { pointsApi, type RewardRecord } from "./points";
 
 interface CashTransactionQuery {
   page: number;
@@ -21,6 +22,30 @@ export interface CashStatistics {
   frozenAmount?: number;
 }
 
+/** A change of the cash that is paid out as red packets. */
+export interface RedPacket extends RewardRecord {
+  redPackStatus?: string | null;
+  redPackStatusValue?: number | null;
+  rewardChannel?: string | null;
+}
+
+/** An account that the member can be paid on. */
+export interface PaymentLink {
+  /** A UPI address, as in "name@handle", or the phone number of a Paytm account. */
+  paymentLinkId: string;
+  /** "UPI" for an address. */
+  paymentLinkType: string;
+}
+
+type LinkType = "UPI" | "CELLPHONE";
+
+interface LinkRequest {
+  country: "IN";
+  mobileNumber: string;
+  upi: string;
+  userType: "CONSUMER";
+}
+
 interface CashbackOrder {
   /** In whole rupees. */
   amount: number;
@@ -30,6 +55,8 @@ interface CashbackOrder {
   payWay: string;
   virtualAddress: string;
 }
+
+const pay = "/campaign-service/pay";
 
 export const walletApi = {
   getCashesStatistics: (query: { userCategory: "CONSUMER"; country: string }) =>
@@ -55,10 +82,28 @@ export const walletApi = {
       "/campaign-service/cashback/order/CONSUMER/consumed/today",
     ),
 
-  refreshPaymentStatus: () => post("/campaign-service/pay/payment/status"),
+  refreshPaymentStatus: () => post(`${pay}/payment/status`),
 
   cashSummary: () => get<Envelope<number | null>>("/user-service/consumer/cash/reward/summary"),
 
-  cashTransactions: <Row = unknown>(query: CashTransactionQuery) =>
-    post<Page<Row>>("/user-service/consumer/cash/reward/transactions", query),
+  cashTransactions: (body: CashTransactionQuery) =>
+    post<Page<RedPacket>>("/user-service/consumer/cash/reward/transactions", body),
+
+  // These paths end with a slash where the back end wants one.
+  getPaytm: () => get<Envelope<PaymentLink[] | null>>(`${pay}/paytm/getLinkInfo/`),
+
+  /** Links all UPI addresses that are registered under the number. */
+  linkUPI: (phoneNumber: string) =>
+    get<Envelope<{ vpaDetails?: { virtualAddress: string }[] | null } | null>>(
+      `${pay}/UPIAccount${query({ phoneNumber })}`,
+    ),
+
+  linkPaytm: (type: "paytm" | "upi", account: LinkRequest) =>
+    put<Envelope<unknown>>(pay + path`/paytm/link/${type}`, account),
+
+  deletePaytm: (type: LinkType) => del(pay + path`/paytm/unlink/${type}/`),
+
+  /** Sends a one-time code to the member's phone. Refused with "COM0030" when that was asked too often. */
+  sentOTP: (member: { country: string; userType: "CONSUMER" }, type: LinkType) =>
+    post(pay + path`/paytm/sendOTP/${type}`, member),
 };

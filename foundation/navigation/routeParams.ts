@@ -12,6 +12,7 @@ import {
 import type { MaintenanceNotice } from "../api/availability";
 import type { WechatLoginInfo } from "../api/login";
 import type { SurveyInvitation } from "../api/surveys";
+import type { PaymentLink } from "../api/wallet";
 import type { RegisterProductInfo, SystemParameterRow } from "../store/records";
 import type { OpenedMessage, ReferralContact } from "./params/home";
 import type {
@@ -46,8 +47,9 @@ export const routeParams = {
   /** `from`: the arrow then leads home. `needFetchData`: the tools have changed since they were loaded. */
   myTools: mayTake<{ from?: "nonTavik"; needFetchData?: boolean }>(),
   Register: mayTake<ChoiceResult>(),
-  withdrawStatus: notNamedYet,
-  transactions: notNamedYet,
+  /** Whether the withdrawal was ordered. */
+  withdrawStatus: takes<{ success: boolean }>(),
+  transactions: takesNothing,
   /** `productId`: a tool of the member's list that has no invoice yet. */
   uploadInvoice: mayTake<{ productId?: RegisterProductInfo }>(),
   tc: takes<{ type: "tc" | "pp"; from?: "login" }>(),
@@ -58,7 +60,7 @@ export const routeParams = {
   myReferral: takesNothing,
   redeemCoupon: notNamedYet,
   hotDeal: notNamedYet,
-  chinaWallet: notNamedYet,
+  chinaWallet: takesNothing,
   hotDealDetail: notNamedYet,
   hotDealSearch: notNamedYet,
   certification: takes<{ item: RegisteredTool }>(),
@@ -111,10 +113,16 @@ export const routeParams = {
   countryList: takes<{ onChangeCountrySelect: (row: SystemParameterRow) => void }>(),
   antiFake: takesNothing,
   repair: takesNothing,
-  wallet: notNamedYet,
-  withDraw: notNamedYet,
-  walletHelp: notNamedYet,
-  cashPolicy: notNamedYet,
+  wallet: takesNothing,
+  withDraw: takes<{
+    /** The phone number that the addresses belong to. */
+    upi: string;
+    /** In rupees. */
+    balance: number;
+    upiList: readonly PaymentLink[];
+  }>(),
+  walletHelp: takesNothing,
+  cashPolicy: takesNothing,
   accountDeletion: takesNothing,
   surveyWebview: takes<{
     survey: SurveyInvitation;

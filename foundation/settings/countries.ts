@@ -95,6 +95,8 @@ const countriesWith = {
   paysByMobileWallet: ["PH"],
   /** The wallet in the app shows the payments only. */
   paysByWeChat: ["CN"],
+  /** Cash stands in the history of all rewards. Elsewhere it comes in red packets, which have a list of their own. */
+  listsCashWithRewards: ["IN"],
   /** Earned points come with a note on where to use them. */
   explainsPoints: ["CN"],
   /** Ambril points are approved within seven days, elsewhere within five. */

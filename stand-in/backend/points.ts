@@ -25,7 +25,14 @@ const below = "/report-service/campaignReport/participated";
 
 export const pointsService: Service = {
   [`POST ${below}/pageable`]: (call) =>
-    rows(movementsOf(call, text(call.body, "rewardType").split(","))),
+    rows(
+      movementsOf(call, text(call.body, "rewardType").split(",")).map((movement) => ({
+        // Cash is not shown without one.
+        ...(movement.rewardType === "CASH_REWARD" && { status: 100 }),
+        ...movement,
+        userName: call.member.consumer.name,
+      })),
+    ),
   [`POST ${below}/points/byUser`]: ({ world, member }) =>
     data({ balanceAmount: balance(world, member, "POINTS_REWARD") }),
   [`POST ${below}/ambrilpoints/byUser`]: ({ world, member }) =>

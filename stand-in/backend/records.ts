@@ -131,14 +131,32 @@ export interface Movement {
   rewardType: string;
   rewardAmount: number;
   rewardTime: number;
-  triggerEvent: string;
+  /** Withdrawals have none. */
+  triggerEvent?: string;
   rewardSubtype?: string;
   productName?: string;
   giftName?: string;
-  /** 80 waits for approval, 99 failed. */
+  /** 80 waits for approval, 90 is on its way to the bank, 91 was refused there, 99 failed; else done. */
   status?: number;
+  remark?: string;
   payWay?: string;
+  payChannel?: string;
   flowId?: string;
+  dependCondition?: number;
+  sourceUserCategory?: string;
+  /** Of a row that is not for members. */
+  traceabilityId?: number;
+  /** What became of the red packet; received unless said. */
+  redPackStatus?: string;
+  rewardChannel?: string;
+}
+
+/** An account that money can be paid to, as the payment service knows it. */
+export interface PaymentAccount {
+  phoneNumber: string;
+  paymentLinkId: string;
+  paymentLinkType: "UPI" | "CELLPHONE";
+  isLinked: boolean;
 }
 
 export interface Campaign {

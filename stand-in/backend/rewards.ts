@@ -1,4 +1,4 @@
-import type { Campaign, Consumer, Member, Reward } from "./records";
+import type { Campaign, Consumer, Member, Movement, Reward } from "./records";
 import type { World } from "./world";
 
 /** The campaigns in force that reward the member for something done, with this tool if it matters. */
@@ -46,14 +46,19 @@ export function reward(
 
 /** What the member can spend; rewards that wait for approval do not count yet. */
 export function balance(world: World, { consumer }: Member, rewardType: string): number {
-  return world.movements
-    .filter(
+  return total(
+    world.movements.filter(
       (movement) =>
         movement.owner === consumer.openId &&
         movement.rewardType === rewardType &&
         movement.status !== 99 &&
+        movement.status !== 91 &&
         // Money on its way out is gone from the balance at once.
         (movement.status !== 80 || movement.rewardAmount < 0),
-    )
-    .reduce((sum, { rewardAmount }) => sum + rewardAmount, 0);
+    ),
+  );
 }
+
+/** To the last cent: sums of fractions have a little too much or too little. */
+export const total = (movements: readonly Movement[]): number =>
+  Math.round(movements.reduce((sum, { rewardAmount }) => sum + rewardAmount, 0) * 100) / 100;

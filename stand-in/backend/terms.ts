@@ -13,10 +13,18 @@ const clauses: Readonly<Record<string, string>> = {
   "3": "Open-Source Licences",
   "4": "Redeem Policy",
   "5": "Points Policy",
-  "10": "Cash Reward Policy",
+};
+
+/** On the wallet, and on a page of its own. */
+const cashPolicy = {
+  content: `<h3>How cash is paid</h3><ol><li><b>Register</b> a tool in the app.</li><li>Upload its invoice.</li><li>Open the red packet in WeChat within 24 hours.</li></ol>`,
+  content2: `<h2>Cash Reward Policy</h2><p>Cash is paid for <b>registered tools</b> and their invoices.</p>
+<table border="1" cellpadding="12" style="border-collapse: collapse; width: 100%"><tr><th>For</th><th>Cash</th></tr><tr><td>A registration</td><td>up to 20</td></tr><tr><td>An invoice</td><td>up to 10</td></tr></table>
+<ol><li>Each tool counts once.</li><li>A red packet that nobody opens is taken back after 24 hours.</li></ol>`,
 };
 
 function clause({ world, path }: Call): Reply {
+  if (path["type"] === "10") return data(cashPolicy);
   const title = clauses[path["type"] ?? ""];
   const country = world.countries.find(({ code }) => code === path["country"]);
   if (!title) return data(null);

@@ -2,6 +2,7 @@ import type { Launch } from "../../platform/launch/contract";
 import type * as record from "./records";
 import { seedCampaigns, seedBanners } from "./seed/campaigns";
 import { seedCountries, seedCustomParameters, seedSystemParameters } from "./seed/countries";
+import { openingCash, seedPaymentAccounts } from "./seed/cash";
 import { seedGifts } from "./seed/gifts";
 import { seedMembers } from "./seed/members";
 import {
@@ -38,6 +39,9 @@ export interface World {
   campaigns: record.Campaign[];
   banners: record.Banner[];
   movements: record.Movement[];
+  paymentAccounts: record.PaymentAccount[];
+  /** The one-time code that was last sent to a member for a withdrawal. */
+  withdrawalCodes: Record<string, string>;
   gifts: record.Gift[];
   orders: record.GiftOrder[];
   addresses: record.ShippingAddress[];
@@ -88,7 +92,12 @@ export function seededWorld(settings: Settings, seed: Seed = {}): World {
     sellers: seedSellers(),
     campaigns: seedCampaigns(now),
     banners: seedBanners(),
-    movements: members.flatMap((member) => openingBalance(member, now)),
+    movements: members.flatMap((member) => [
+      ...openingPoints(member, now),
+      ...openingCash(member, now),
+    ]),
+    paymentAccounts: seedPaymentAccounts(),
+    withdrawalCodes: {},
     gifts: seedGifts(now),
     orders: [],
     addresses: [],
@@ -116,11 +125,11 @@ export function seededWorld(settings: Settings, seed: Seed = {}): World {
 
 export const newId = ({ nextId }: World): number => (nextId.value += 1);
 
-function openingBalance({ consumer }: record.Member, now: number): record.Movement[] {
+function openingPoints({ consumer }: record.Member, now: number): record.Movement[] {
   if (consumer.tags !== "Initialized") return [];
   const month = 30 * 24 * 3600 * 1000;
   const earned = { owner: consumer.openId, triggerEvent: "CONSUMER_REGISTER_PRODUCT" };
-  const movements: record.Movement[] = [
+  return [
     {
       ...earned,
       rewardType: "POINTS_REWARD",
@@ -143,13 +152,4 @@ function openingBalance({ consumer }: record.Member, now: number): record.Moveme
       productName: "Combi Drill CMB 18V-90 C",
     },
   ];
-  if (consumer.country === "IN" || consumer.country === "CN")
-    movements.push({
-      ...earned,
-      rewardType: "CASH_REWARD",
-      rewardAmount: 450,
-      rewardTime: now - month,
-      productName: "Rotary Hammer RTH 18V-24 C",
-    });
-  return movements;
 }

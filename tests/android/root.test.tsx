@@ -72,6 +72,8 @@ const params: Partial<RouteParams> & Omit<RouteParams, PlainRouteOf<RouteParams>
   Select: { id: 0, title: "User type", pName: "consumerTypeId", array: [branch], index: 0 },
   surveyWebview: { survey: { surveyId: 1 }, onQuit: nothing },
   tc: { type: "tc" },
+  withDraw: { upi: "9845010161", balance: 100, upiList: [] },
+  withdrawStatus: { success: true },
   wxLogin: { location: backend, cookie: [], wechatAccessToken: "1", wechatOpenId: "1" },
 };
 

@@ -340,6 +340,17 @@ async function showRequests() {
   );
 }
 
+/** One-time codes and invitations, the newest first. */
+async function showSms() {
+  if (!$("texting").open) return;
+  const messages = await call("data/sms");
+  $("sms").replaceChildren(
+    ...messages
+      .toReversed()
+      .map(({ to, text }) => element("li", { textContent: `${to}: ${text}` })),
+  );
+}
+
 const showServers = () => Promise.all([showMembers(), showLaunch(), showCodes()]);
 
 showSwitches();
@@ -348,6 +359,6 @@ for (;;) {
   takeAwayWhatWasRead();
   showTools();
   showWire();
-  if (!document.hidden) await showRequests().catch(() => {});
+  if (!document.hidden) await Promise.all([showRequests(), showSms()]).catch(() => {});
   await new Promise((next) => setTimeout(next, 1000));
 }

@@ -247,6 +247,12 @@ test("a change of country counts from the next call on", async () => {
   };
   expect(await asked("PL")).toEqual([true, "production-ree 200", "production-ree 200"]);
   expect(await asked("CN")).toEqual([true, "production-cn 200", "production-cn 200"]);
+  // What has been asked already stays with its country.
+  ConnectivityModule.setCountry("IN");
+  const records = firstValueFrom(api.getServiceRecords(ptId));
+  ConnectivityModule.setCountry("CN");
+  expect(await records).toEqual([]);
+  await fetch(`${backend.url}/desk/reset`, { method: "POST" });
   // No cloud of its own: only what is tracked goes out.
   expect(await asked("KE")).toEqual([false, "development-rap 200"]);
   expect(await outcome(iot.upload([report]))).toBeInstanceOf(Error);

@@ -1,4 +1,4 @@
-import { asyncScheduler, defer } from "rxjs";
+import { asyncScheduler, defer, of } from "rxjs";
 
 import { fromBase64 } from "../../platform/base64";
 import { device } from "../../platform/device";
@@ -34,7 +34,7 @@ export const environment: Environment = {
   api: apiClient(token),
   behaviorTrackingClient: trackingClient,
   scheduler: asyncScheduler,
-  encrypt: (text) => defer(() => encryptP(text)),
+  encrypt: (text) => defer(() => of(encryptP(text))),
   analyticsClient,
   get parameters() {
     return host.options ?? {};

@@ -27,8 +27,8 @@ export function apiClient(token: () => string): ApiClient {
         headers: {
           ...senderHeaders(),
           ...(isNeedAuth && { isNeedAuth: "true" }),
-          ...(isNeedAuth || method !== "GET" ? bearer(token()) : { signature: await signature() }),
-          ...(ptId !== undefined && { ptId: await encryptP(ptId) }),
+          ...(isNeedAuth || method !== "GET" ? bearer(token()) : { signature: signature() }),
+          ...(ptId !== undefined && { ptId: encryptP(ptId) }),
           ...(uuid !== undefined && { uuid }),
         },
         timeoutMs: 2000,

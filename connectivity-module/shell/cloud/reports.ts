@@ -13,7 +13,7 @@ export const reportClient = (token: () => string): ReportClient => ({
         path: "/power-tool/report",
         headers: {
           ...senderHeaders(),
-          ...(login ? bearer(login) : { signature: await signature() }),
+          ...(login ? bearer(login) : { signature: signature() }),
         },
         body,
         timeoutMs: isPatched ? 2000 : 60_000,

@@ -1,12 +1,12 @@
 import { fromBase64, toBase64 } from "../../../platform/base64";
 import { random } from "../../../platform/random";
 import { getConfig } from "../../host/config";
+import { encryptOaep, readPublicKey } from "./rsaOaep";
 
 /** Encrypts a plain text for the cloud, or for its part that gathers tracked events. Fails without a key. */
-export async function encryptP(text: string, role: "iot" | "tracking" = "iot"): Promise<string> {
+export function encryptP(text: string, role: "iot" | "tracking" = "iot"): string {
   const { TrlonRSAPublicKey, TrlonRSAPublicKeyTracking } = getConfig();
   const key = role === "iot" ? TrlonRSAPublicKey : TrlonRSAPublicKeyTracking;
-  const { encryptOaep, readPublicKey } = await import("./rsaOaep");
   const message = new TextEncoder().encode(text);
   return toBase64(encryptOaep(readPublicKey(fromBase64(key)), message, random.bytes(20)));
 }

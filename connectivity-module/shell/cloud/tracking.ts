@@ -24,7 +24,7 @@ async function upload(
     // Events of a country without a cloud are gathered all the same.
     origin: getConfig().iotBaseUrl ?? addresses.development.rap,
     path: "/tracking/event",
-    headers: { signature: await signature("tracking") },
+    headers: { signature: signature("tracking") },
     body: await trackingRecords(events),
     timeoutMs: 10_000,
     signal,

@@ -1,14 +1,15 @@
 import { StackRouter, type StackRouterOptions } from "@react-navigation/native";
-import { use } from "react";
+import { use, useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { leadBack } from "../../common/navigation/leadBack";
 import { pageOptions, stackNavigatorWith } from "../../common/navigation/stackNavigator";
+import { whenIdle } from "../../platform/idle";
 import { loadLanguage } from "../host/texts";
 import { MessageBanner } from "../ui/messageBanner";
 import { useModuleParams } from "../ui/useModuleNavigation";
 import { PageWrapper } from "./pageWrapper";
-import { connectivityRoutes } from "./routes";
+import { bringPages, connectivityRoutes } from "./routes";
 
 const Stack = stackNavigatorWith((options: StackRouterOptions) => {
   const router = StackRouter(options);
@@ -28,6 +29,7 @@ export function ConnectivityNavigator() {
   // The member may have chosen another language since the module was last open.
   const texts = loadLanguage();
   if (texts) use(texts);
+  useEffect(() => whenIdle(() => void bringPages()), []);
   // The host opens the module with these, and each page finds them among its own.
   const entryParams = useModuleParams<"landingPage">();
   return (

@@ -1,59 +1,77 @@
-import { type ComponentType, lazy } from "react";
+import type { ComponentType } from "react";
 
+import { laterPage } from "../../common/navigation/laterPage";
+import LandingPage from "../screens/overview/landingPage";
 import type { ModuleRoute } from "../vocabulary/routes";
 
 /** What draws each of the module's pages; the first one opens first. */
-export const connectivityRoutes: Readonly<Record<ModuleRoute, ComponentType>> = {
-  landingPage: lazy(() => import("../screens/overview/landingPage")),
-  addToolsPage: lazy(() => import("../screens/overview/addToolsPage")),
-  toolDetailsPage: lazy(() => import("../screens/overview/toolDetailsPage")),
-  toolInfoPage: lazy(() => import("../screens/data/toolInfoPage")),
-  toolAlertsPage: lazy(() => import("../screens/data/toolAlertsPage")),
-  toolJournalPage: lazy(() => import("../screens/data/toolJournalPage")),
-  alertDetail: lazy(() => import("../screens/data/alertDetail")),
-  workLightDetail: lazy(() => import("../screens/features/workLightDetail")),
-  userInterfaceDetail: lazy(() => import("../screens/features/userInterfaceDetail")),
-  favorModeAdjustDetail: lazy(() => import("../screens/features/favorModeAdjustDetail")),
-  favorModeAdjustDrillingDetail: lazy(
+export const connectivityRoutes: Readonly<
+  Record<ModuleRoute, ComponentType & { bring?: () => Promise<unknown> }>
+> = {
+  // Members arrive on it, so it comes with the navigator.
+  landingPage: LandingPage,
+  addToolsPage: laterPage(() => import("../screens/overview/addToolsPage")),
+  toolDetailsPage: laterPage(() => import("../screens/overview/toolDetailsPage")),
+  toolInfoPage: laterPage(() => import("../screens/data/toolInfoPage")),
+  toolAlertsPage: laterPage(() => import("../screens/data/toolAlertsPage")),
+  toolJournalPage: laterPage(() => import("../screens/data/toolJournalPage")),
+  alertDetail: laterPage(() => import("../screens/data/alertDetail")),
+  workLightDetail: laterPage(() => import("../screens/features/workLightDetail")),
+  userInterfaceDetail: laterPage(() => import("../screens/features/userInterfaceDetail")),
+  favorModeAdjustDetail: laterPage(() => import("../screens/features/favorModeAdjustDetail")),
+  favorModeAdjustDrillingDetail: laterPage(
     () => import("../screens/features/favorModeAdjustDrillingDetail"),
   ),
-  favorModeAdjustChisellingDetail: lazy(
+  favorModeAdjustChisellingDetail: laterPage(
     () => import("../screens/features/favorModeAdjustChisellingDetail"),
   ),
-  favorModeAdjustYendraDetail: lazy(
+  favorModeAdjustYendraDetail: laterPage(
     () => import("../screens/features/favorModeAdjustYendraDetail"),
   ),
-  favorModeAdjustRTH18V40CDetail: lazy(
+  favorModeAdjustRTH18V40CDetail: laterPage(
     () => import("../screens/features/favorModeAdjustRTH18V40CDetail"),
   ),
-  favorModeAdjustRTH18V40CDrillingDetail: lazy(
+  favorModeAdjustRTH18V40CDrillingDetail: laterPage(
     () => import("../screens/features/favorModeAdjustRTH18V40CDrillingDetail"),
   ),
-  favorModeAdjustRTH18V40CChisellingDetail: lazy(
+  favorModeAdjustRTH18V40CChisellingDetail: laterPage(
     () => import("../screens/features/favorModeAdjustRTH18V40CChisellingDetail"),
   ),
-  favorModeSpeedLevelDetail: lazy(() => import("../screens/features/favorModeSpeedLevelDetail")),
-  restReminderDetail: lazy(() => import("../screens/features/restReminderDetail")),
-  jawsCheckingReminderDetail: lazy(() => import("../screens/features/jawsCheckingReminderDetail")),
-  maintenanceReminderDetail: lazy(() => import("../screens/features/maintenanceReminderDetail")),
-  electronicAngleDetectionDetail: lazy(
+  favorModeSpeedLevelDetail: laterPage(
+    () => import("../screens/features/favorModeSpeedLevelDetail"),
+  ),
+  restReminderDetail: laterPage(() => import("../screens/features/restReminderDetail")),
+  jawsCheckingReminderDetail: laterPage(
+    () => import("../screens/features/jawsCheckingReminderDetail"),
+  ),
+  maintenanceReminderDetail: laterPage(
+    () => import("../screens/features/maintenanceReminderDetail"),
+  ),
+  electronicAngleDetectionDetail: laterPage(
     () => import("../screens/features/electronicAngleDetectionDetail"),
   ),
-  rpmAdjustmentDetail: lazy(() => import("../screens/features/rpmAdjustmentDetail")),
-  dustExtractionDetail: lazy(() => import("../screens/features/dustExtractionDetail")),
-  dailyELVReminderDetail: lazy(() => import("../screens/features/dailyELVReminderDetail")),
-  serviceReminderWistelDetail: lazy(
+  rpmAdjustmentDetail: laterPage(() => import("../screens/features/rpmAdjustmentDetail")),
+  dustExtractionDetail: laterPage(() => import("../screens/features/dustExtractionDetail")),
+  dailyELVReminderDetail: laterPage(() => import("../screens/features/dailyELVReminderDetail")),
+  serviceReminderWistelDetail: laterPage(
     () => import("../screens/features/serviceReminderWistelDetail"),
   ),
-  serviceReminderDetailNFC: lazy(() => import("../screens/features/serviceReminderDetailNFC")),
-  torqueLevelDetail: lazy(() => import("../screens/features/torqueLevelDetail")),
-  torqueLevelDetailNoJointType: lazy(
+  serviceReminderDetailNFC: laterPage(() => import("../screens/features/serviceReminderDetailNFC")),
+  torqueLevelDetail: laterPage(() => import("../screens/features/torqueLevelDetail")),
+  torqueLevelDetailNoJointType: laterPage(
     () => import("../screens/features/torqueLevelDetailNoJointType"),
   ),
-  powerGuardDetail: lazy(() => import("../screens/features/powerGuardDetail")),
-  buzzerSoundDetail: lazy(() => import("../screens/features/buzzerSoundDetail")),
-  kickbackControlDetail: lazy(() => import("../screens/features/kickbackControlDetail")),
-  favoriteTorqueLevelsDetail: lazy(() => import("../screens/features/favoriteTorqueLevelsDetail")),
-  factoryResetDetail: lazy(() => import("../screens/features/factoryResetDetail")),
-  helpCenterPage: lazy(() => import("../screens/overview/helpCenterPage")),
+  powerGuardDetail: laterPage(() => import("../screens/features/powerGuardDetail")),
+  buzzerSoundDetail: laterPage(() => import("../screens/features/buzzerSoundDetail")),
+  kickbackControlDetail: laterPage(() => import("../screens/features/kickbackControlDetail")),
+  favoriteTorqueLevelsDetail: laterPage(
+    () => import("../screens/features/favoriteTorqueLevelsDetail"),
+  ),
+  factoryResetDetail: laterPage(() => import("../screens/features/factoryResetDetail")),
+  helpCenterPage: laterPage(() => import("../screens/overview/helpCenterPage")),
 };
+
+/** Loads all pages ahead: they then open at once, also without a network. */
+export async function bringPages(): Promise<void> {
+  await Promise.all(Object.values(connectivityRoutes).map(async ({ bring }) => bring?.()));
+}

@@ -1,6 +1,7 @@
 import type { StackNavigationOptions } from "@react-navigation/stack";
-import { type ComponentType, createElement, lazy, useState } from "react";
+import type { ComponentType } from "react";
 
+import { laterPage } from "../../common/navigation/laterPage";
 import { loadTexts, type TextPart } from "../text/I18n";
 import type { RouteName, TabName } from "./routeParams";
 
@@ -19,24 +20,15 @@ export const noBackSwipe: StackNavigationOptions = { gestureEnabled: false };
  * A screen whose code loads when it is first opened, so that the first page does not wait for it. The English texts that
  * it may name come along.
  */
-export function screen<Name extends string>(
+export const screen = <Name extends string>(
   load: () => Promise<Record<Name, ComponentType>>,
   name: Name,
   texts: readonly TextPart[] = ["home", "later"],
-): AppRoute["component"] {
-  let brought: ComponentType | undefined;
-  const bring = async () => {
+): AppRoute["component"] =>
+  laterPage(async () => {
     const [screens] = await Promise.all([load(), ...texts.map(loadTexts)]);
-    return { default: (brought ??= screens[name]) };
-  };
-  const Later = lazy(bring);
-  function Screen(props: object) {
-    // React covers whatever it has to wait for, if only for a moment, for 300 ms.
-    const [Shown] = useState(() => brought ?? Later);
-    return createElement(Shown, props);
-  }
-  return Object.assign(Screen, { bring });
-}
+    return { default: screens[name] };
+  });
 
 let table: readonly AppRoute[] = [];
 

@@ -51,6 +51,26 @@ for (const { edition, member, cloud } of [
     });
   });
 
+test.describe("without a network", () => {
+  test.use({ member: "amir" });
+
+  test("the tools open all the same, and their cloud counts as out of reach", async ({ app }) => {
+    // They load by themselves once the home page stands.
+    const environment = await app.evaluateHandle(() => window.desk.toolsEnvironment());
+    await app.context().setOffline(true);
+    try {
+      await openTab(app, "Connectivity");
+      await expect(page(app, "landingPage")).toBeVisible();
+      const isReady = await environment.evaluate(
+        ({ api }) => new Promise((resolve) => api.getServiceStatus().subscribe(resolve)),
+      );
+      expect(isReady).toBe(false);
+    } finally {
+      await app.context().setOffline(false);
+    }
+  });
+});
+
 test("visitors open their tools from the login page, and take their country along", async ({
   app,
   backend,

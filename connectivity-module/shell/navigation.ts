@@ -1,4 +1,9 @@
-import { CommonActions, type NavigationAction, StackActions } from "@react-navigation/native";
+import {
+  CommonActions,
+  type NavigationAction,
+  type NavigationState,
+  StackActions,
+} from "@react-navigation/native";
 
 import { links } from "../../platform/links";
 import { host } from "../host/host";
@@ -7,6 +12,12 @@ import type { FlowNavigation } from "../state/environment";
 // The host's navigator hands everything to the page on show, so the module's pages are found while it is open.
 function go(action: NavigationAction): void {
   if (host.navigator?.isReady()) host.navigator.dispatch(action);
+}
+
+/** The navigator that holds the page on show. */
+function innermost(state: NavigationState): NavigationState {
+  const inner = state.routes[state.index]?.state;
+  return inner ? innermost(inner as NavigationState) : state;
 }
 
 export const navigation: FlowNavigation = {
@@ -20,7 +31,10 @@ export const navigation: FlowNavigation = {
     if (host.navigator?.isReady() && host.navigator.canGoBack()) host.navigator.goBack();
   },
   popToTop: () => {
-    go(StackActions.popToTop());
+    const root = host.navigator?.getRootState();
+    const stack = root && innermost(root);
+    // A stack that shows its first page would hand this on to the host's, and so leave the module.
+    if (stack && stack.index > 0) go({ ...StackActions.popToTop(), target: stack.key });
   },
   openHostPage: (name, params) => {
     go(CommonActions.navigate(name, params));

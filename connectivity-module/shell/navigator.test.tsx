@@ -51,18 +51,15 @@ test("messages show once, over the page in front, and pages that are open are go
           }}
         >
           <Host.Navigator>
-            <Host.Screen
-              name="connectivity"
-              component={ConnectivityNavigator}
-              initialParams={{ allowLogin: true }}
-            />
             <Host.Screen name="webviewPage" component={LoginPage} />
+            <Host.Screen name="connectivity" component={ConnectivityNavigator} />
           </Host.Navigator>
         </NavigationContainer>
         <OverlayHost />
       </ShownMessages>,
     );
   });
+  await go(() => navigation.openHostPage("connectivity", { allowLogin: true }));
   await go(() => navigation.navigate("addToolsPage"));
   await go(() => navigation.navigate("toolDetailsPage", { id: "a" }));
   expect(navigation.getCurrent()).toMatchObject({
@@ -76,7 +73,9 @@ test("messages show once, over the page in front, and pages that are open are go
   expect(ended).toEqual(["modal", "clear", "end"]);
 
   await go(() => navigation.navigate("landingPage"));
-  expect(host.navigator?.getRootState()?.routes[0]?.state?.routes).toHaveLength(1);
+  expect(host.navigator?.getRootState()?.routes[1]?.state?.routes).toHaveLength(1);
+  await go(() => navigation.popToTop());
+  expect(navigation.getCurrent()).toMatchObject({ name: "landingPage" });
   await go(() => navigation.openHostPage("webviewPage", { tab: "2" }));
   expect(navigation.getCurrent()).toMatchObject({ name: "webviewPage", params: { tab: "2" } });
   // The module stays drawn below.

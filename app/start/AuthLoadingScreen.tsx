@@ -42,10 +42,11 @@ export function AuthLoadingScreen() {
         navigation.navigate("loginPage");
         return;
       }
-      // The first calls of a start can end the login. The login page is open then.
-      if (!mainStore.getState().login.refreshToken) return;
+      // The first calls of a start can end the login or renew its token. At its end the login page is open.
+      const { refreshToken, token } = mainStore.getState().login;
+      if (!refreshToken) return;
       // The module does not keep its login over a restart.
-      ConnectivityModule.login({ token: login.token });
+      ConnectivityModule.login({ token });
       if (start.route === "HomePage") navigation.navigate("HomePage");
       else jumpPage(navigation, start.route, "params" in start ? start.params : undefined);
     };

@@ -1,8 +1,9 @@
-import { getRandomBytes, randomUUID } from "expo-crypto";
+import { getRandomValues, randomUUID } from "expo-crypto";
 
 import type { Random } from "./contract";
 
 export const random: Random = {
-  bytes: getRandomBytes,
+  // Not `getRandomBytes`: in a development build it makes them up with Math.random.
+  bytes: (count) => getRandomValues(new Uint8Array(count)),
   uuid: randomUUID,
 };

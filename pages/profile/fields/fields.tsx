@@ -53,7 +53,8 @@ export function Fields(props: FieldsProps) {
 }
 
 const styles = StyleSheet.create({
-  value: { ...looks.label, flex: 1, paddingVertical: 6, textAlign: "right" },
+  // In the browser a long word would else push the row's ends out of the page, and a fourth line show in a padding.
+  value: { ...looks.label, flex: 1, minWidth: 0, marginVertical: 6, textAlign: "right" },
   hidden: { opacity: 0 },
   fixed: { color: "#00000080" },
   mark: { ...glyphLook(14), lineHeight: looks.label.lineHeight },

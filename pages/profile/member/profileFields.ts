@@ -76,7 +76,8 @@ export function labelOf(field: ProfileField, member: ConsumerInfo): TextKey {
 
 /** The value as the member reads it. */
 export function valueOf(field: ProfileField, member: ConsumerInfo): string {
-  const { country, gender, trade, cellphone = "" } = member;
+  const { country, gender, trade } = member;
+  const cellphone = member.cellphone ?? "";
   switch (field) {
     case "gender":
       // The first profile may have left the number of the choice.

@@ -135,10 +135,11 @@ const isRecord = (value: unknown): value is Readonly<Record<string, unknown>> =>
 
 /**
  * What was stored, with the first value for everything that it lacks: fields that came with a later version of the
- * app, and lists and records in whose place something else was stored, on which a screen would fail.
+ * app, and lists, records and texts in whose place something else was stored, on which a screen would fail.
  */
 export function withFirstValues<Value>(first: Value, stored: unknown): Value {
   if (stored === undefined) return first;
+  if (typeof first === "string") return typeof stored === "string" ? (stored as Value) : first;
   if (Array.isArray(first)) return Array.isArray(stored) ? (stored as Value) : first;
   if (!isRecord(first)) return stored as Value;
   if (!isRecord(stored)) return first;

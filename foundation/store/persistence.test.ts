@@ -103,7 +103,8 @@ test("what a stored entry lacks gets its first value, and everything else stays"
     maintenanceIds: null,
     currentCountryInfo: { code: "BR" },
   };
-  disk.set(recordKey, JSON.stringify({ login: { area: "BR" }, common, sealed: "7b7d" }));
+  const login = { area: "BR", loginChannel: null, ciamLink: 7 };
+  disk.set(recordKey, JSON.stringify({ login, common, sealed: "7b7d" }));
   const state = (await start()).getState();
   expect(state.common).toEqual({
     ...initialState.common,

@@ -24,12 +24,15 @@ export interface WheelPickerOptions {
   chosen?: readonly number[];
   onConfirm: (chosen: number[]) => void;
   onCancel?: () => void;
+  /** A choice leaves the wheels open: it may still be refused. The caller closes them when it holds. */
+  staysOpen?: boolean;
 }
 
 /** Wheels at the bottom of the window. Returns what closes them without a choice. */
 export function showWheelPicker({
   onConfirm,
   onCancel,
+  staysOpen = false,
   ...wheels
 }: WheelPickerOptions): () => void {
   const cancel = (close: () => void) => {
@@ -42,7 +45,7 @@ export function showWheelPicker({
         {...wheels}
         onCancel={() => cancel(close)}
         onConfirm={(chosen) => {
-          close();
+          if (!staysOpen) close();
           onConfirm(chosen);
         }}
       />

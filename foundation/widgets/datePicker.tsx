@@ -37,6 +37,7 @@ export function DatePicker(props: DatePickerProps) {
       chosen: positionsOf(start),
       onConfirm: (chosen) => confirm(chosen),
       onCancel: () => cancel(),
+      staysOpen: true,
     });
   });
   useEffect(() => open(), []);

@@ -101,6 +101,16 @@ test.describe("a member without an address", () => {
     expect(records).toHaveLength(2);
     expect(records[1]).toMatchObject({ postalCode: "41050" });
     expect(records[1]).not.toHaveProperty("shippingAddress");
+
+    // The choice of a wheel stays, too.
+    await scriptReply(app, { ...saveCall, status: 500 });
+    await profileRow(app, "State").click();
+    await dialog(app).getByRole("option", { name: "Johor" }).click();
+    await press(dialog(app), "Confirm");
+    await press(dialog(app), "OK");
+    await expect(profileRow(app, "State")).not.toContainText("Johor");
+    await press(dialog(app), "Confirm");
+    await expect(profileRow(app, "State")).toContainText("Johor");
   });
 });
 

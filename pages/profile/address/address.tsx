@@ -46,7 +46,10 @@ function MemberAddress({ member }: { member: ConsumerInfo }) {
   const [typed, setTyped] = useState<TextRow>();
   const places = usePlaces({ country: states, province });
   const { opened: chosen } = places;
-  const close = () => setTyped(undefined);
+  const close = () => {
+    setTyped(undefined);
+    places.close();
+  };
 
   const { send } = useReply({
     ask: (change: Change) =>
@@ -98,10 +101,7 @@ function MemberAddress({ member }: { member: ConsumerInfo }) {
           label={labelOf(chosen, member)}
           options={places.options[chosen]}
           chosen={places.options[chosen].find(({ text }) => text === member[chosen])?.value}
-          onSave={(place) => {
-            places.close();
-            save((stored) => ({ ...stored, ...place }));
-          }}
+          onSave={(place) => save((stored) => ({ ...stored, ...place }))}
           onHide={places.close}
         />
       )}

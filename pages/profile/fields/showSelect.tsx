@@ -31,6 +31,7 @@ export function ShowSelect<Value>(props: ShowSelectProps<Value>) {
       ],
       onConfirm: ([row = 0]) => save(options[row]),
       onCancel: () => hide(),
+      staysOpen: true,
     });
   });
   useEffect(() => open(), []);

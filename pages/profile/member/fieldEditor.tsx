@@ -33,11 +33,6 @@ export function FieldEditor({ field, member, saving }: FieldEditorProps) {
     onHide: close,
     onSave: (text: string) => saveText(field, text),
   };
-  // Wheels close with the choice, whatever becomes of it.
-  const choose = (rows: Partial<ConsumerInfo>) => {
-    close();
-    saveRows(rows);
-  };
 
   switch (field) {
     case "gender": {
@@ -47,7 +42,7 @@ export function FieldEditor({ field, member, saving }: FieldEditorProps) {
           label={label}
           options={genders.map(({ code, description }) => ({ text: description, value: code }))}
           chosen={genders.find(({ id, code }) => [id, code].includes(member.gender ?? 0))?.code}
-          onSave={(gender) => choose({ gender })}
+          onSave={(gender) => saveRows({ gender })}
           onHide={close}
         />
       );
@@ -56,7 +51,7 @@ export function FieldEditor({ field, member, saving }: FieldEditorProps) {
       return (
         <DatePicker
           date={member.birthday}
-          outputDate={(date) => choose({ birthday: midnight(date) })}
+          outputDate={(date) => saveRows({ birthday: midnight(date) })}
           cancelBir={close}
         />
       );

@@ -3,7 +3,6 @@ import { StyleSheet, View } from "react-native";
 
 import { colors } from "../../common/looks/colors";
 import { looks } from "../../common/looks/text";
-import { AdjustLabel } from "../../common/widgets/adjustLabel";
 import { Text } from "../../common/widgets/text";
 import { scaleSizeW } from "../../platform/screen";
 import { eventNameObject } from "../analytics/eventNames";
@@ -53,7 +52,10 @@ export const ProductInfo = memo(function ProductInfo(props: ProductInfoProps) {
           <Text numberOfLines={1} style={styles.fact}>
             {item.segmentName}
           </Text>
-          <AdjustLabel text={item.productName ?? ""} style={looks.heading} />
+          {/* Models often differ in the last letters of their names only. */}
+          <Text numberOfLines={2} style={looks.heading}>
+            {item.productName}
+          </Text>
           <Text style={styles.fact}>{I18n.t("myTools.sn_prop") + (item.serialNum ?? "")}</Text>
           {showManufacturingDate && manufacturingDate ? (
             <Text style={styles.fact}>

@@ -95,13 +95,16 @@ export function MyTools() {
         search={search ? { text: search, onClear: clearSearch } : undefined}
         onDrawer={() => list.current?.scrollToOffset({ offset: 0, animated: false })}
       />
-      <ToolList
-        ref={list}
-        pages={tools}
-        tools={shown}
-        choice={search || category}
-        isOfRepairs={category === "inService"}
-      />
+      <View style={styles.list}>
+        <ToolList
+          ref={list}
+          pages={tools}
+          tools={shown}
+          choice={search || category}
+          isOfRepairs={category === "inService"}
+        />
+        {tools.underWay && tools.underWay !== "pull" && <Loading />}
+      </View>
       <View style={styles.bar}>
         {takesRequests && (
           <TouchableButton
@@ -122,7 +125,6 @@ export function MyTools() {
           onPress={whileInFront(navigation, addTools)}
         />
       </View>
-      {tools.underWay && tools.underWay !== "pull" && <Loading />}
       <SearchSheet
         visible={isSearching}
         names={[...new Set(rows.map(({ name }) => name)), ...categories.map(({ text }) => text)]}
@@ -165,6 +167,7 @@ function useTools(needFetchData: boolean | undefined) {
 }
 
 const styles = StyleSheet.create({
+  list: { flex: 1 },
   bar: { ...lines.above, flexDirection: "row", gap: 5, padding: 12 },
   button: { flex: 1 },
   glyph: { ...glyphLook(22), width: "auto", height: "auto" },

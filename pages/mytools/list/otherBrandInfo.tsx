@@ -2,7 +2,6 @@ import { StyleSheet, View } from "react-native";
 
 import { colors } from "../../../common/looks/colors";
 import { looks } from "../../../common/looks/text";
-import { AdjustLabel } from "../../../common/widgets/adjustLabel";
 import { Text } from "../../../common/widgets/text";
 import type { ConsumerTool } from "../../../foundation/api/myTools";
 import { ProductPicture } from "../../../foundation/products/productPicture";
@@ -20,7 +19,9 @@ export function OtherBrandInfo({ tool }: { tool: ConsumerTool }) {
         <View style={styles.box} />
       )}
       <View style={styles.texts}>
-        <AdjustLabel text={name} style={looks.heading} />
+        <Text numberOfLines={2} style={looks.heading}>
+          {name}
+        </Text>
         {baretoolNum ? (
           <Text numberOfLines={1} style={styles.fact}>
             {`${I18n.t("nonTavikTools.product_num")}:${baretoolNum}`}

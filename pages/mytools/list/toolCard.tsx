@@ -5,7 +5,6 @@ import { logo } from "../../../assets/images";
 import { colors } from "../../../common/looks/colors";
 import { lines } from "../../../common/looks/lines";
 import { glyphLook, looks } from "../../../common/looks/text";
-import { AdjustLabel } from "../../../common/widgets/adjustLabel";
 import { Text } from "../../../common/widgets/text";
 import type { RegisteredTool } from "../../../foundation/navigation/params/mytools";
 import { ProductInfo } from "../../../foundation/products/productInfo";
@@ -97,7 +96,9 @@ function Action({ tool, action }: { tool: RegisteredTool; action: ToolAction }) 
         </Text>
         {isDue?.(tool) && <View testID="due" style={styles.dot} />}
       </View>
-      <AdjustLabel text={I18n.t(label)} style={styles.label} />
+      <Text numberOfLines={2} style={styles.label}>
+        {I18n.t(label)}
+      </Text>
     </Pressable>
   );
 }
@@ -129,5 +130,11 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: colors.danger,
   },
-  label: { ...looks.hint, color: colors.quietText, textAlign: "center" },
+  // Not an `AdjustLabel`: five of them on each card would hold up the scrolling.
+  label: {
+    ...looks.hint,
+    fontSize: Math.min(looks.hint.fontSize, scaleSizeW(11.5)),
+    color: colors.quietText,
+    textAlign: "center",
+  },
 });

@@ -55,7 +55,10 @@ export function ToolList({ ref, pages, tools, choice, isOfRepairs }: ToolListPro
             onTerms={showTerms}
           />
         )}
-        initialNumToRender={4}
+        // Two cards fill the screen. More than one at a time would hold up the scrolling.
+        initialNumToRender={2}
+        maxToRenderPerBatch={1}
+        windowSize={9}
         emptyText={I18n.t(isOfRepairs ? "eRepair.noInService" : "common.no_more")}
         hasEndMark
         style={styles.list}

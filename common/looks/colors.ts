@@ -13,7 +13,8 @@ export const colors = {
   text: colorCodes.black,
   quietText: colorCodes.L,
   faintText: colorCodes.U,
-  /** Placeholders, and what is off, done or still ahead. */
+  placeholder: colorCodes.K,
+  /** What is off, done or still ahead. */
   off: colorCodes.O,
   /** Texts and marks on blue, red or a picture. */
   onDark: colorCodes.white,

@@ -19,6 +19,7 @@ function phone(answers: Partial<Push> = {}) {
   const tokenChanged: ((token: string) => void)[] = [];
   const push: Push = {
     isPermitted: async () => true,
+    onReceivedInBackground: () => undefined,
     requestPermission: async () => false,
     deviceToken: async () => "token-1",
     subscribeToTopic: async () => undefined,

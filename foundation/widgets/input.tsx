@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import type { StyleProp, TextInputProps, TextStyle, ViewStyle } from "react-native";
 
-import { colorCodes } from "../../common/looks/palettes";
+import { colors } from "../../common/looks/colors";
 
 import { ForwardMark, FormRow } from "./formRow";
 import { PopoverComponent } from "./popoverComponent";
@@ -74,7 +74,7 @@ function Value(props: InputProps) {
   return (
     <TextInput
       accessibilityLabel={label}
-      placeholderTextColor={colorCodes.K}
+      placeholderTextColor={colors.placeholder}
       style={[styles.value, styles.typed, { textAlign }, addStyle]}
       {...{
         value,
@@ -93,5 +93,5 @@ function Value(props: InputProps) {
 const styles = StyleSheet.create({
   value: { ...looks.label, flex: 1 },
   typed: { minHeight: 44, paddingVertical: 8 },
-  shown: { marginVertical: 8, color: colorCodes.K, textAlign: "right" },
+  shown: { marginVertical: 8, color: colors.placeholder, textAlign: "right" },
 });

@@ -2,7 +2,6 @@ import { Pressable, StyleSheet, View } from "react-native";
 
 import { colors } from "../../common/looks/colors";
 import { looks } from "../../common/looks/text";
-import { colorCodes } from "../../common/looks/palettes";
 
 import { ForwardMark, FormRow } from "./formRow";
 import { Text } from "../../common/widgets/text";
@@ -52,5 +51,5 @@ const styles = StyleSheet.create({
   },
   text: { ...looks.label, flexShrink: 1, textAlign: "right" },
   fixed: { color: colors.faintText },
-  pale: { color: colorCodes.K },
+  pale: { color: colors.placeholder },
 });

@@ -4,7 +4,6 @@ import type { GestureResponderEvent, TextInputProps } from "react-native";
 import { scaleSizeH, scaleSizeW } from "../../platform/screen";
 import { looks, textSize } from "../../common/looks/text";
 import { colors } from "../../common/looks/colors";
-import { colorCodes } from "../../common/looks/palettes";
 
 import { ForwardMark } from "./formRow";
 import { Text, TextInput } from "../../common/widgets/text";
@@ -77,7 +76,7 @@ function Row(props: TavikInputProps) {
           <TextInput
             multiline
             accessibilityLabel={title}
-            placeholderTextColor={colorCodes.K}
+            placeholderTextColor={colors.placeholder}
             style={[styles.value, styles.input]}
             onChangeText={props.handleOnChange}
             onFocus={props.handleOnFocus}

@@ -22,5 +22,7 @@ export interface Push {
   onOpened(listener: (message: PushMessage) => void): Unsubscribe;
   /** A message while the app is in front. The phone shows nothing then. */
   onReceived(listener: (message: PushMessage) => void): Unsubscribe;
+  /** A message while the app is covered or not running. To be called while the app's code loads: no page opens then. */
+  onReceivedInBackground(listener: () => void): void;
   onTokenChanged(listener: (token: string) => void): Unsubscribe;
 }

@@ -1,4 +1,6 @@
 import * as Phone from "expo-notifications";
+import { defineTask } from "expo-task-manager";
+import { AppState } from "react-native";
 
 import type { Push, PushMessage } from "./contract";
 
@@ -13,6 +15,8 @@ function messageOf({ request }: Phone.Notification): PushMessage | null {
     data: { ...raw, ...content.data },
   };
 }
+
+const backgroundTask = "pushInBackground";
 
 /** The tapped message that started the app. The phone hands it to listeners as well, sooner or later. */
 let first: string | undefined;
@@ -56,6 +60,15 @@ export const push: Push = {
     return () => {
       subscription.remove();
     };
+  },
+  onReceivedInBackground(listener) {
+    defineTask(backgroundTask, async () => {
+      // The phone runs the task for every message.
+      if (AppState.currentState !== "active") listener();
+    });
+    Phone.registerTaskAsync(backgroundTask).catch((error: unknown) =>
+      console.warn("Messages in the background go unheard.", error),
+    );
   },
   onTokenChanged(listener) {
     const subscription = Phone.addPushTokenListener(({ data }) => {

@@ -17,5 +17,7 @@ export const push: Push = {
   initialMessage: async () => null,
   onOpened: (listener) => phoneSignals.pushOpened.watch(listener),
   onReceived: (listener) => phoneSignals.pushReceived.watch(listener),
+  // A page that is closed hears nothing.
+  onReceivedInBackground: () => undefined,
   onTokenChanged: () => () => undefined,
 };

@@ -71,6 +71,8 @@ test("older messages come when the member scrolls to the end", async ({ app, bac
   await tile(app, "Messages").click();
   await expect(row(app, "Offer 25.")).toBeVisible();
   await expect(app.getByText("Offer 5.")).toHaveCount(0);
+  // The rows out of sight are drawn a little later, and nothing can be scrolled before.
+  await expect(app.getByText("Offer 6.", { exact: true })).toBeAttached();
   await row(app, "Offer 25.").hover();
   await app.mouse.wheel(0, 5000);
   await expect(app.getByText("Offer 1.", { exact: true })).toBeAttached();

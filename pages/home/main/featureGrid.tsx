@@ -112,5 +112,5 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     backgroundColor: colors.danger,
   },
-  count: { ...looks.bold, color: colors.onDark, fontSize: 11, lineHeight: 15 },
+  count: { ...looks.bold, color: colors.onDark, fontSize: textSize(11), lineHeight: 15 },
 });

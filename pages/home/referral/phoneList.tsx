@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
 
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
-import { looks } from "../../../common/looks/text";
+import { looks, textSize } from "../../../common/looks/text";
 import type { ReferralContact } from "../../../foundation/navigation/params/home";
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
@@ -151,7 +151,7 @@ const styles = StyleSheet.create({
   jumpLetter: {
     color: colors.primary,
     ...looks.bold,
-    fontSize: 11,
+    fontSize: textSize(11),
     lineHeight: 14,
   },
 });

@@ -3,7 +3,7 @@ import { del, type Envelope, get, type Page, post, put } from "./http";
 import { path, query } from "./path";
 import { pointsApi, type RewardRecord } from "./points";
 
-interface CashTransactionQuery {
+export interface CashTransactionQuery {
   page: number;
   perPage: number;
   /** In milliseconds since 1970. */

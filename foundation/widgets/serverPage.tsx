@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import type { StyleProp, ViewStyle } from "react-native";
+import { type StyleProp, View, type ViewStyle } from "react-native";
 
 import sansRegular from "../../assets/fonts/TavikSans-Regular.ttf";
 import { ownFiles } from "../../platform/ownFiles";
@@ -15,15 +15,26 @@ interface ServerPageProps {
   runsScripts?: boolean;
   /** Called when somebody presses what has the id "target". */
   onTarget?: () => void;
+  /** As high as its text, to be scrolled with what stands beside it. Otherwise it fills the rest of its page. */
+  isWhole?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** What a server wrote in HTML: it has no access to the app, and its links open outside. */
-export function ServerPage({ html, runsScripts = false, onTarget, style }: ServerPageProps) {
+export function ServerPage(props: ServerPageProps) {
+  const { html, runsScripts = false, onTarget, isWhole = false, style } = props;
   const face = useAppFace();
   const [secret] = useState(() => random.uuid());
+  const [aspectRatio, setAspectRatio] = useState(1);
   if (face === undefined) return <Loading />;
-  return (
+  const hear = (message: string) => {
+    // The page's own scripts do not know the secret.
+    if (!message.startsWith(secret)) return;
+    const ratio = Number(message.slice(secret.length));
+    if (ratio > 0) setAspectRatio(ratio);
+    else onTarget?.();
+  };
+  const page = (
     <WebView
       source={{
         html: serverDocument({
@@ -32,20 +43,17 @@ export function ServerPage({ html, runsScripts = false, onTarget, style }: Serve
           runsScripts,
           secret,
           hasTarget: onTarget !== undefined,
+          isWhole,
         }),
       }}
-      javaScriptEnabled={runsScripts || onTarget !== undefined}
+      javaScriptEnabled={runsScripts || isWhole || onTarget !== undefined}
       linksOutside
       style={style}
       renderLoading={() => <Loading />}
-      onMessage={
-        onTarget &&
-        (({ nativeEvent }) => {
-          if (nativeEvent.data === secret) onTarget();
-        })
-      }
+      onMessage={({ nativeEvent }) => hear(nativeEvent.data)}
     />
   );
+  return isWhole ? <View style={{ aspectRatio }}>{page}</View> : page;
 }
 
 let appFace: Promise<string> | undefined;
@@ -73,12 +81,14 @@ interface DocumentParts {
   face: string;
   runsScripts: boolean;
   hasTarget: boolean;
+  isWhole: boolean;
   /** A text that nobody can guess: only the app's own script has it. */
   secret: string;
 }
 
 /** Pictures may come from old addresses without encryption. */
-const serverDocument = ({ html, face, runsScripts, hasTarget, secret }: DocumentParts) => {
+const serverDocument = (parts: DocumentParts) => {
+  const { html, face, runsScripts, hasTarget, isWhole, secret } = parts;
   const scripts = runsScripts ? "https: 'unsafe-inline'" : `'nonce-${secret}'`;
   return `<!doctype html>
 <meta charset="utf-8">
@@ -90,6 +100,7 @@ img { max-width: 100%; height: auto; }
 #target { text-decoration: underline; cursor: pointer; }
 </style>
 ${hasTarget ? targetScript(secret) : ""}
+${isWhole ? shapeScript(secret) : ""}
 ${html}`;
 };
 
@@ -99,4 +110,12 @@ const press = ({ target }) => {
 };
 addEventListener("click", press);
 addEventListener("keydown", (event) => event.key === "Enter" && press(event));
+</script>`;
+
+/** Tells how wide the text is for its height: the page may be shrunk to the screen. */
+const shapeScript = (secret: string) => `<script nonce="${secret}">
+const page = document.documentElement;
+new ResizeObserver(() => {
+  window.ReactNativeWebView.postMessage("${secret}" + page.clientWidth / Math.ceil(page.offsetHeight));
+}).observe(page);
 </script>`;

@@ -48,6 +48,7 @@ function hold(group: PermissionGroup, answer: Answer | "asked"): void {
 const answerDelayMs = 300;
 
 let locationOn = true;
+let hasWeChat = true;
 
 type ShareEnd = "completed" | "dismissed" | "failed";
 const sharedContents: (ShareContent & { target?: string })[] = [];
@@ -98,7 +99,7 @@ Object.assign(phone, {
   share,
   weChat: {
     register: () => Promise.resolve(),
-    isInstalled: () => Promise.resolve(true),
+    isInstalled: () => Promise.resolve(hasWeChat),
     authorize: () =>
       nextShare === "completed"
         ? Promise.resolve({ code: "desk-grant" })
@@ -157,6 +158,10 @@ export const desk = {
       locationOn = on;
       phoneSignals.locationSwitched.tell(on);
     }
+  },
+  /** Whether WeChat is installed. */
+  weChat(installed: boolean) {
+    hasWeChat = installed;
   },
   async show(code: Parameters<typeof heldCode>[0]) {
     await (await scene()).holdBeforeCamera(heldCode(code));

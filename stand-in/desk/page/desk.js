@@ -269,12 +269,15 @@ function showWire() {
 
 // The phone's switches, as on a new phone
 
+const turn = (name, on) =>
+  name === "WeChat installed" ? desk()?.weChat(on) : desk()?.radio(name, on);
+
 function showSwitches() {
   $("radios").replaceChildren(
-    ...["bluetooth", "nfc", "location"].map((radio) => {
-      const box = element("input", { type: "checkbox", checked: true, value: radio });
-      box.onchange = () => desk().radio(radio, box.checked);
-      return element("label", {}, box, ` ${radio}`);
+    ...["bluetooth", "nfc", "location", "WeChat installed"].map((name) => {
+      const box = element("input", { type: "checkbox", checked: true, value: name });
+      box.onchange = () => turn(name, box.checked);
+      return element("label", {}, box, ` ${name}`);
     }),
   );
   $("permissions").replaceChildren(
@@ -288,8 +291,7 @@ function showSwitches() {
 }
 // A phone keeps its switches while the app restarts.
 phone.addEventListener("load", () => {
-  for (const { value } of $("radios").querySelectorAll("input:not(:checked)"))
-    desk()?.radio(value, false);
+  for (const { value } of $("radios").querySelectorAll("input:not(:checked)")) turn(value, false);
 });
 $("shares").append(
   ...["completed", "dismissed", "failed"].map((how) => button(how, () => desk().answerShare(how))),

@@ -1,0 +1,92 @@
+import type { RewardRecord } from "../../../foundation/api/points";
+import type { CashTransactionQuery, RedPacket } from "../../../foundation/api/wallet";
+import { timeFormat } from "../../../foundation/text/dates";
+import { I18n } from "../../../foundation/text/I18n";
+
+interface Coloured {
+  text: string;
+  color: string;
+}
+
+/** A change of the member's cash, as it is shown. */
+export interface CashEntry {
+  /** In milliseconds since 1970, or a date as text. */
+  date: number | string;
+  title: string;
+  time: string;
+  product: string;
+  userName: string;
+  /** Where a withdrawal went. */
+  payment?: string;
+  amount: Coloured;
+  status: Coloured;
+  /** Where a red packet was given. */
+  channel?: string;
+}
+
+/** Where the cash transactions of a country come from, and how they are read. */
+export interface CashSource {
+  /** Names the texts of the types that the member can choose. */
+  types: "withdraw.types" | "chinaWallet.types";
+  load: (
+    query: CashTransactionQuery,
+    type: string,
+    memberId: number,
+  ) => Promise<RedPacket[] | null | undefined>;
+  /** Nothing for a record that members do not see. */
+  read: (
+    record: RedPacket,
+    country: string,
+  ) => Pick<CashEntry, "title" | "amount" | "status" | "channel"> | undefined;
+}
+
+export function entryOf(
+  record: RedPacket,
+  source: CashSource,
+  country: string,
+): CashEntry | undefined {
+  const { rewardAmount, traceabilityId, rewardTime, rewardSubtype, userName } = record;
+  const read = rewardAmount && !traceabilityId ? source.read(record, country) : undefined;
+  return (
+    read && {
+      ...read,
+      date: rewardTime,
+      time: timeFormat(rewardTime) ?? "",
+      product: record.productName || record.giftName || "",
+      userName: userName ?? "",
+      ...(rewardSubtype === "REDEEM" && { payment: paymentOf(record) }),
+    }
+  );
+}
+
+const paymentOf = ({ payWay, payChannel }: RewardRecord) =>
+  I18n.t(payWay === "CELLPHONE" ? "withdraw.payment_paytm" : "withdraw.payment_upi", {
+    number: payChannel ?? "",
+  });
+
+/** The type that names a record, where its table of types has it. */
+export function labelOf(record: RewardRecord, types: CashSource["types"]): string | undefined {
+  // Whole: what one language leaves out is not taken from another one.
+  const labels = I18n.t(types);
+  const type = typeOf(record);
+  return Object.hasOwn(labels, type) ? labels[type] : undefined;
+}
+
+/** Events without a type of their own: the one for a seller's doing, and the one for the member's. */
+const sharedEvents: Readonly<Record<string, readonly [string, string]>> = {
+  CONSUMER_SELLER_REGISTER_PRODUCT: [
+    "SELLER_REGISTER_PRODUCT_FOR_CONSUMER",
+    "CONSUMER_REGISTER_PRODUCT",
+  ],
+  CONSUMER_SELLER_UPLOAD_INVOICE: ["SELLER_UPLOAD_INVOICE_FOR_CONSUMER", "CONSUMER_UPLOAD_INVOICE"],
+};
+
+function typeOf({ triggerEvent, rewardSubtype, sourceUserCategory }: RewardRecord): string {
+  const event = triggerEvent || rewardSubtype || "";
+  const [bySeller, byMember] = sharedEvents[event] ?? [event, event];
+  return sourceUserCategory ? bySeller : byMember;
+}
+
+/** The invited friend had to register a tool. */
+export const isReferralWithTools = ({ triggerEvent, dependCondition }: RewardRecord) =>
+  triggerEvent === "CONSUMER_REFERRAL_BY_CONSUMER" && dependCondition === 1;

@@ -1,0 +1,111 @@
+import type { Page } from "@playwright/test";
+
+import { expect, test } from "./app";
+import { backendCalls, holdReply, logInAs, pressBack, scriptReply } from "./steps/desk";
+import { tile } from "./steps/home";
+
+const button = (app: Page, name: string | RegExp) =>
+  app.getByRole("button", { name, exact: true }).filter({ visible: true });
+const policy = (app: Page) => app.frameLocator("iframe").last();
+
+async function choose(app: Page, selector: string | RegExp, ...rows: string[]) {
+  await button(app, selector).click();
+  for (const row of rows) await app.getByRole("option", { name: row, exact: true }).click();
+  await button(app, "Confirm").click();
+}
+
+test.describe("in China", () => {
+  const clause = { method: "GET", path: "/api/masterdata-service/tc/onlineOne/10/CN/CONSUMER" };
+
+  test("the wallet tells the total and the policy, and leads to WeChat", async ({ app }) => {
+    await logInAs(app, "yating");
+    const content = `<p id="first">First</p><script>first.textContent = "Changed"</script>
+      <img src="data:," onerror="first.textContent = 'Changed'" alt="">${"<p>More</p>".repeat(60)}<p>Last</p>`;
+    await scriptReply(app, { ...clause, body: { data: { content } } });
+    await tile(app, "wallet").click();
+    await expect(app.getByText("￥76.5")).toBeVisible();
+    await expect(policy(app).getByText("First")).toBeVisible();
+    // The policy scrolls with the page.
+    await expect(policy(app).getByText("Last")).not.toBeInViewport();
+    await policy(app).getByText("Last").scrollIntoViewIfNeeded();
+    await expect(app.getByText("￥76.5")).not.toBeInViewport();
+    await expect(policy(app).getByText("First")).toHaveText("First");
+
+    await button(app, "Go").dblclick();
+    const opened = () => app.evaluate(() => window.desk.shared().length);
+    await expect.poll(opened).toBe(1);
+    await app.evaluate(() => window.desk.weChat(false));
+    await app.waitForTimeout(600);
+    await button(app, "Go").click();
+    await expect(app.getByText("Wechat is not installed")).toBeVisible();
+    expect(await opened()).toBe(1);
+
+    await button(app, "Reward policy").click();
+    await expect(policy(app).getByRole("cell", { name: "An invoice" })).toBeVisible();
+    await pressBack(app);
+    await button(app, "Transactions").click();
+    await expect(app.getByText("To be sent")).toBeVisible();
+    await choose(app, "All", "User Referral");
+    await expect(app.getByText("No results")).toBeVisible();
+    const sent = (await backendCalls(app)).filter(({ path }) => path.endsWith("/transactions"));
+    expect(sent.at(-1)?.body).toMatchObject({
+      page: 0,
+      triggerEvent: "CONSUMER_REFERRAL_BY_CONSUMER",
+      dependCondition: 1,
+    });
+  });
+
+  test("a member without earnings or policy has ￥0, and so has one whose wallet fails", async ({
+    app,
+  }) => {
+    await logInAs(app, "zhiwei");
+    await scriptReply(app, { ...clause, body: { data: null } });
+    await tile(app, "wallet").click();
+    await expect(app.getByText("￥0")).toBeVisible();
+    await expect(app.locator("iframe")).toHaveCount(0);
+    await pressBack(app);
+    await scriptReply(app, { ...clause, status: 500 });
+    await tile(app, "wallet").click();
+    await expect(app.getByText("An unforeseen error has occurred")).toBeVisible();
+    await expect(app.getByText("￥0")).toBeVisible();
+  });
+});
+
+test.describe("in India", () => {
+  const pageCall = {
+    method: "POST",
+    path: "/api/report-service/campaignReport/participated/pageable",
+  };
+
+  test.beforeEach(async ({ app }) => {
+    await logInAs(app, "priya");
+    await app.goto("/app/?link=consumer://transactions");
+    await expect(app.getByText("₨ 120.55")).toBeVisible();
+  });
+
+  test("the list goes on behind a page of which nothing shows", async ({ app }) => {
+    const oldest = app.getByText("₨ 104.75");
+    await expect(async () => {
+      await app.mouse.move(180, 500);
+      await app.mouse.wheel(0, 5000);
+      await expect(oldest).toBeVisible({ timeout: 300 });
+    }).toPass();
+  });
+
+  test("the newest choice counts, and one that fails is taken back", async ({ app }) => {
+    const slow = await holdReply(app, pageCall);
+    await choose(app, "All", "User Upload Invoice");
+    await slow.asked;
+    await expect(button(app, "User Upload Invoice")).toBeVisible();
+    await choose(app, "User Upload Invoice", "Cash Withdraw");
+    await expect(app.getByText("Payment: PayTM | 9845010161")).toBeVisible();
+    await slow.arrive();
+    await expect(app.getByText("User Upload Invoice")).toHaveCount(0);
+
+    await scriptReply(app, { ...pageCall, status: 500 });
+    await choose(app, /, 20\d\d$/, String(new Date().getFullYear() - 1), "Feb");
+    await expect(app.getByText("An unforeseen error has occurred")).toBeVisible();
+    await expect(button(app, /^Feb/)).toHaveCount(0);
+    await expect(app.getByText("Payment: PayTM | 9845010161")).toBeVisible();
+  });
+});

@@ -1,9 +1,9 @@
 import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
-import { backendCalls, pressBack } from "./steps/desk";
+import { backendCalls, logInAs, pressBack } from "./steps/desk";
 import { openTab } from "./steps/home";
-import { chooseCountry, loginButton } from "./steps/login";
+import { chooseCountry, loginButton, renewalCall } from "./steps/login";
 
 const page = (app: Page, name: string) => app.getByText(name, { exact: true });
 
@@ -50,6 +50,27 @@ for (const { edition, member, cloud } of [
       expect(await lockedTools(app)).toEqual({ answer: [], cloud, status: 200 });
     });
   });
+
+test("a login that is renewed while the app starts is renewed for the tools, too", async ({
+  app,
+  backend,
+}) => {
+  const { tokens } = backend.world;
+  tokens.accessSeconds = 1;
+  const renewal = `**${renewalCall.path}*`;
+  const renewed = app.waitForResponse(renewal);
+  await app.route(renewal, async (route) => {
+    tokens.accessSeconds = 3600;
+    await route.continue();
+  });
+  await app.route("**/HomePage-*.js", async (route) => {
+    await renewed;
+    await route.continue();
+  });
+  await logInAs(app, "amir");
+  await openTab(app, "Connectivity");
+  expect(await lockedTools(app)).toMatchObject({ answer: [], status: 200 });
+});
 
 test.describe("without a network", () => {
   test.use({ member: "amir" });

@@ -9,7 +9,6 @@ import { showAlert } from "../../common/overlays/alert";
 import { OverlayHost } from "../../common/overlays/layers";
 import { PopupCard } from "../overlays/popupCard";
 import { showPopover } from "../overlays/popover";
-import { FullSheet } from "../../common/overlays/sheet";
 import { Toast } from "../../common/overlays/toast";
 import { showWheelPicker } from "../overlays/wheelPicker";
 import { colors } from "../../common/looks/colors";
@@ -37,6 +36,7 @@ import { Spinner } from "../../common/widgets/spinner";
 import { NoMore } from "./noMore";
 import { PictureWindow } from "./pictureViewer";
 import { SearchBar, SearchLink } from "./searchBar";
+import { SearchSheet } from "./searchSheet";
 import { SerialNumberTip } from "./serialNumberTip";
 import { ServerPage } from "./serverPage";
 import { TavikCheckBox } from "./tavikCheckBox";
@@ -211,10 +211,6 @@ function Tabs() {
   const [chosen, setChosen] = useState("Hot");
   const [found, setFound] = useState("");
   const [isSearching, setSearching] = useState(false);
-  const find = (text: string) => {
-    setFound(text);
-    setSearching(false);
-  };
   return (
     <Group name="Tabs">
       <TabPages tabs={tabs.slice(1, 4)}>
@@ -224,19 +220,15 @@ function Tabs() {
         tabs={tabs}
         chosen={chosen}
         onChoose={setChosen}
-        search={found ? { text: found, onClear: () => find("") } : undefined}
+        search={found ? { text: found, onClear: () => setFound("") } : undefined}
       />
       <DebounceButton title="Full sheet" onPress={() => setSearching(true)} />
-      <FullSheet visible={isSearching} onClose={() => setSearching(false)}>
-        <SearchBar
-          autoFocus
-          text={found}
-          placeholder="Search tools"
-          onChange={setFound}
-          onSubmit={() => find(found)}
-          onCancel={() => find("")}
-        />
-      </FullSheet>
+      <SearchSheet
+        visible={isSearching}
+        names={texts}
+        onClose={() => setSearching(false)}
+        onChoose={setFound}
+      />
     </Group>
   );
 }

@@ -3,6 +3,7 @@ import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
 import { holdReply, logInAs, pressBack, scriptReply } from "./steps/desk";
 import {
+  addPdf,
   codes,
   fillPurchase,
   openForm,
@@ -30,13 +31,6 @@ async function addPicture(app: Page, file: string) {
   await app.getByRole("button", { name: "Add image" }).click();
   await app.getByRole("button", { name: "Choose from album" }).click();
   await (await chooser).setFiles(file);
-}
-
-async function addPdf(app: Page) {
-  const chooser = app.waitForEvent("filechooser");
-  await app.getByRole("button", { name: "Add PDF" }).click();
-  const buffer = Buffer.from("%PDF-1.4\n%%EOF");
-  await (await chooser).setFiles({ name: "invoice.pdf", mimeType: "application/pdf", buffer });
 }
 
 const rewards = (app: Page) => app.getByRole("dialog").filter({ hasText: "You have earned" });

@@ -3,6 +3,7 @@ import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
 import { backendCalls, holdReply, pressBack, scriptReply } from "./steps/desk";
 import { tile } from "./steps/home";
+import { addPdf } from "./steps/registration";
 import { action, category, inventoryCall, openMyTools } from "./steps/myTools";
 
 const loads = async (app: Page) =>
@@ -44,10 +45,7 @@ test.describe("a member with many kinds of tools", () => {
     await expect(app.getByRole("button", { name: "REGISTER TOOLS" })).toBeVisible();
   });
 
-  test("sees each kind of invoice, and brings the one that is missing", async ({
-    app,
-    backend,
-  }) => {
+  test("sees each kind of invoice, and brings the one that is missing", async ({ app }) => {
     await openMyTools(app);
     const dialog = app.getByRole("dialog");
     await category(app, "Grinders").click();
@@ -69,13 +67,20 @@ test.describe("a member with many kinds of tools", () => {
     await expect(app.getByTestId("due")).toHaveCount(2);
     const before = await loads(app);
     await action(app, "Invoice").click();
+    await addPdf(app);
+    await app.getByRole("button", { name: "Next" }).click();
+    await dialog.getByRole("button", { name: "OK" }).click();
+    await dialog.getByRole("button", { name: "Close" }).click();
+    await expect(app.getByText("Invoice uploaded, warranty activated!")).toBeVisible();
+    await pressBack(app);
     await expect(app.getByText("Please upload invoice here")).toBeVisible();
-    const charger = backend.world.ownedTools.find(({ serialNum }) => serialNum === "306000106")!;
-    charger.receiptImage = "/pictures/documents/invoice.png";
     await pressBack(app);
     await expect(app.getByText("Purchased Date :")).toBeVisible();
     await expect(app.getByTestId("due")).toHaveCount(1);
     expect(await loads(app)).toBe(before + 1);
+    await action(app, "Invoice").click();
+    await expect(action(app, "Invoice")).toBeHidden();
+    await expect(app.getByText("Invoice", { exact: true }).last()).toBeVisible();
   });
 
   test("sets a repaired tool back to available, once and not before it worked", async ({ app }) => {

@@ -60,6 +60,14 @@ export async function fillPurchase(app: Page, seller = "Toolhouse") {
   await app.getByRole("button", { name: new RegExp(seller) }).click();
 }
 
+/** On the page for the invoice. */
+export async function addPdf(app: Page) {
+  const chooser = app.waitForEvent("filechooser");
+  await app.getByRole("button", { name: "Add PDF" }).click();
+  const buffer = Buffer.from("%PDF-1.4\n%%EOF");
+  await (await chooser).setFiles({ name: "invoice.pdf", mimeType: "application/pdf", buffer });
+}
+
 /** What the app has asked of the services that a registration needs, oldest first. */
 export async function registrationCalls(app: Page): Promise<RecordedCall[]> {
   return (await backendCalls(app)).filter(({ path }) =>

@@ -10,10 +10,17 @@ import {
   takesNothing,
 } from "../../common/navigation/routeTable";
 import type { MaintenanceNotice } from "../api/availability";
+import type { HotDealGroup } from "../campaigns/hotDeals";
 import type { WechatLoginInfo } from "../api/login";
 import type { SurveyInvitation } from "../api/surveys";
 import type { PaymentLink } from "../api/wallet";
 import type { RegisterProductInfo, SystemParameterRow } from "../store/records";
+import type {
+  BannerParams,
+  CampaignParams,
+  HotDealParams,
+  RedemptionParams,
+} from "./params/coupons";
 import type { OpenedMessage, ReferralContact } from "./params/home";
 import type {
   AccountPageParams,
@@ -40,8 +47,9 @@ export const routeParams = {
   accountDeletionReason: takesNothing,
   status: mayTake<StatusParams>(),
   wxLogin: takes<WechatLoginInfo>(),
-  availableSellers: notNamedYet,
-  couponStatus: notNamedYet,
+  /** Of what the coupon offers, not of the coupon that the member holds. */
+  availableSellers: takes<{ id: number }>(),
+  couponStatus: takesNothing,
   /** The industry that was chosen; the `callback` of its list has had it already. */
   profile: mayTake<ChoiceResult>(),
   /** `from`: the arrow then leads home. `needFetchData`: the tools have changed since they were loaded. */
@@ -58,16 +66,18 @@ export const routeParams = {
   /** `fromMytool`: an invoice was brought for a tool of the member's list. */
   success: mayTake<{ fromMytool?: boolean }>(),
   myReferral: takesNothing,
-  redeemCoupon: notNamedYet,
-  hotDeal: notNamedYet,
+  redeemCoupon: takes<RedemptionParams>(),
+  hotDeal: mayTake<HotDealParams>(),
   chinaWallet: takesNothing,
-  hotDealDetail: notNamedYet,
-  hotDealSearch: notNamedYet,
+  hotDealDetail: takes<CampaignParams>(),
+  /** The campaigns to search in. */
+  hotDealSearch: takes<{ item: readonly HotDealGroup[] }>(),
   certification: takes<{ item: RegisteredTool }>(),
   ciam: takes<AccountPageParams>(),
   successful: notNamedYet,
   message: takesNothing,
-  coupon: notNamedYet,
+  /** `refresh`: a coupon has been redeemed since the list was loaded. */
+  coupon: mayTake<{ refresh?: boolean }>(),
   messageContent: takes<{ item: OpenedMessage }>(),
   Select: takes<SelectParams>(),
   levelSelect: takes<LevelSelectParams>(),
@@ -93,7 +103,7 @@ export const routeParams = {
   address: takesNothing,
   productDetail: takes<ProductDetailParams>(),
   featureView: takes<FeaturePageParams>(),
-  bannerDetail: notNamedYet,
+  bannerDetail: takes<BannerParams>(),
   video: notNamedYet,
   clause: mayTake<ClauseParams>(),
   phoneList: takes<{

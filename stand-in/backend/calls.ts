@@ -5,6 +5,7 @@ import { availabilityService } from "./availability";
 import { campaignService } from "./campaigns";
 import { catalogueService } from "./catalogue";
 import { countryService } from "./countries";
+import { couponService } from "./coupons";
 import { fullService } from "./fullService";
 import { giftService } from "./gifts";
 import { failurePage } from "./identity/layout";
@@ -57,6 +58,7 @@ const loyaltyServices: readonly Service[] = [
   giftService,
   shippingAddressService,
   campaignService,
+  couponService,
   walletService,
   catalogueService,
   reviewService,

@@ -30,7 +30,10 @@ function detailRows(world: World, campaign: Campaign) {
     leastWords: 0,
     productName: "",
   };
-  const products = world.tools.filter(({ baretoolNum }) => campaign.products.includes(baretoolNum));
+  const products = [
+    ...world.tools.filter(({ baretoolNum }) => campaign.products.includes(baretoolNum)),
+    ...(campaign.moreProducts ?? []),
+  ];
   return products.length === 0
     ? [row]
     : products.map((model) => ({

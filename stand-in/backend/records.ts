@@ -115,14 +115,46 @@ export interface Reward {
   rewardUint?: string;
   grantStatus?: string;
   excess?: boolean;
-  couponDtoList?: {
-    id: number;
-    couponName: string;
-    couponDescription: string;
-    couponValidityFromTime: number;
-    couponValidityToTime: number;
-    couponSingleParticipant: number;
-  }[];
+  couponDtoList?: CouponOffer[];
+}
+
+/** What a campaign promises as a coupon. */
+export interface CouponOffer {
+  id: number;
+  couponName: string;
+  couponDescription?: string;
+  couponImage?: string;
+  /** HTML. */
+  couponDetail?: string;
+  /** 1: it never ends. */
+  unlimitedTime?: 0 | 1;
+  couponValidityFromTime: number;
+  couponValidityToTime: number;
+  /** How many of them a member gets at once. */
+  couponSingleParticipant: number;
+}
+
+/** A coupon that a member holds. */
+export interface MemberCoupon {
+  id: number;
+  owner: string;
+  /** "0" valid, "1" and "2" used, "3" expired. A seller redeems it by making it "1". */
+  status: "0" | "1" | "2" | "3";
+  redeemTime?: number;
+  couponDto: CouponOffer;
+  /** The one that was last given out. */
+  code?: { qrCode: string; displayCouponId: string; validTo: number };
+}
+
+/** Where a coupon can be redeemed. */
+export interface CouponSeller {
+  couponId: number;
+  name: string;
+  address: string | null;
+  city: string | null;
+  province: string | null;
+  fixedPhone: string;
+  sellerOnlineStore: string;
 }
 
 /** A movement on a member's account of points or cash. */
@@ -171,6 +203,8 @@ export interface Campaign {
   campaignCategory?: string;
   /** Bare-tool numbers that earn the rewards; none means every tool. */
   products: string[];
+  /** Further products, which only the list of hot deals knows. */
+  moreProducts?: Pick<ToolModel, "name" | "segment" | "sku" | "picture">[];
   rewards: Reward[];
   /** What only some campaigns have: referral conditions, the tools-for-you pop-up. */
   [more: string]: unknown;
@@ -181,7 +215,7 @@ export interface Banner {
   adName: string;
   imgBlobId: string;
   detailContent: string;
-  linkedCampaign: number | null;
+  linkedCampaign: number | string | null;
 }
 
 export interface Gift extends Record<string, unknown> {

@@ -1,5 +1,5 @@
 import type { Campaign, Consumer, Member, Movement, Reward } from "./records";
-import type { World } from "./world";
+import { newId, type World } from "./world";
 
 /** The campaigns in force that reward the member for something done, with this tool if it matters. */
 export function campaignsFor(
@@ -41,7 +41,19 @@ export function reward(
       ...(about.flowId === undefined ? {} : { flowId: about.flowId }),
       ...(grantStatus === "WAITING_FOR_APPROVAL" ? { status: 80 } : {}),
     });
+  grantCoupons(world, consumer, rewards);
   return rewards;
+}
+
+/** Puts what the rewards hold of coupons among those of the member. */
+export function grantCoupons(
+  world: World,
+  { openId }: Pick<Consumer, "openId">,
+  rewards: readonly Reward[],
+): void {
+  for (const couponDto of rewards.flatMap(({ couponDtoList }) => couponDtoList ?? []))
+    for (let count = 0; count < couponDto.couponSingleParticipant; count++)
+      world.coupons.unshift({ id: newId(world), owner: openId, status: "0", couponDto });
 }
 
 /** What the member can spend; rewards that wait for approval do not count yet. */

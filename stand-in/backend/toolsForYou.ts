@@ -1,5 +1,5 @@
 import { catalogueEntry, soldIn } from "./catalogue";
-import { campaignsFor } from "./rewards";
+import { campaignsFor, grantCoupons } from "./rewards";
 import { data, number, refused, rows, type Service, text } from "./service";
 
 const application = (id: number, applicationName: string) => ({
@@ -49,6 +49,7 @@ export const toolsForYouService: Service = {
     const coupon = promised
       .flatMap(({ rewards }) => rewards)
       .find(({ couponDtoList }) => couponDtoList);
+    if (coupon) grantCoupons(world, member.consumer, [coupon]);
     return data({ participatedDetails: coupon ? [coupon] : [] });
   },
 };

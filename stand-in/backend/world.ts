@@ -3,6 +3,7 @@ import type * as record from "./records";
 import { seedCampaigns, seedBanners } from "./seed/campaigns";
 import { seedCountries, seedCustomParameters, seedSystemParameters } from "./seed/countries";
 import { openingCash, seedPaymentAccounts } from "./seed/cash";
+import { seedCoupons, seedCouponSellers } from "./seed/coupons";
 import { seedGifts } from "./seed/gifts";
 import { seedMembers } from "./seed/members";
 import {
@@ -38,6 +39,9 @@ export interface World {
   sellers: record.Seller[];
   campaigns: record.Campaign[];
   banners: record.Banner[];
+  /** One for each that a member holds, the newest first. */
+  coupons: record.MemberCoupon[];
+  couponSellers: record.CouponSeller[];
   movements: record.Movement[];
   paymentAccounts: record.PaymentAccount[];
   /** The one-time code that was last sent to a member for a withdrawal. */
@@ -92,6 +96,8 @@ export function seededWorld(settings: Settings, seed: Seed = {}): World {
     sellers: seedSellers(),
     campaigns: seedCampaigns(now),
     banners: seedBanners(),
+    coupons: members.flatMap((member) => seedCoupons(member, now)),
+    couponSellers: seedCouponSellers(),
     movements: members.flatMap((member) => [
       ...openingPoints(member, now),
       ...openingCash(member, now),

@@ -46,14 +46,24 @@ const nothing = () => undefined;
 const picture = { uri: `${backend}/pictures/members/amir.png` };
 const branch = { id: 1, description: "Carpenter" };
 const tool = { id: 1, name: "Combi drill", productName: "Combi drill", purchaseDate: 1 };
+const campaign = {
+  name: "Drill week",
+  triggerEvent: "CONSUMER_REGISTER_PRODUCT",
+  compaignId: 602,
+  campaignDetails: [],
+};
 
 /** What the screens are opened with that are never opened without. */
 const params: Partial<RouteParams> & Omit<RouteParams, PlainRouteOf<RouteParams>> = {
+  availableSellers: { id: 901 },
+  bannerDetail: { compaignId: 602 },
   binding: { nonce: "1" },
   certification: { item: tool },
   ciam: { type: 0 },
   countryList: { onChangeCountrySelect: nothing },
   featureView: { featureType: "connectivity", title: "Connectivity" },
+  hotDealDetail: { item: campaign },
+  hotDealSearch: { item: [campaign] },
   levelSelect: {
     id: 1,
     title: "Trade",
@@ -67,6 +77,7 @@ const params: Partial<RouteParams> & Omit<RouteParams, PlainRouteOf<RouteParams>
   phoneList: { contactArr: [{ displayName: "Ana", cellphone: "1" }], onClickSend: nothing },
   previewImage: { title: "Receipt", imageUrl: [picture, picture] },
   productDetail: { toolData: tool },
+  redeemCoupon: { id: 7001, item: { id: 901, couponName: "Bit set" } },
   registerWebview: { title: "Terms", link: backend },
   rights: { page: "About Us" },
   Select: { id: 0, title: "User type", pName: "consumerTypeId", array: [branch], index: 0 },

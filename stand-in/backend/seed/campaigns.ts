@@ -1,7 +1,12 @@
 import type { Banner, Campaign, Reward } from "../records";
+import { bitSet, couponOffer } from "./coupons";
 
 const day = 24 * 3600 * 1000;
 const everywhere = "MY SG TH ID PH VN CN TW HK IN ZA KE TN NG BR MA".split(" ");
+
+/** Countries whose hot deals are their own: the tests of that page count them. Vietnam has none. */
+const withOwnDeals = ["VN", "NG", "TH"];
+const mostCountries = everywhere.filter((country) => !withOwnDeals.includes(country));
 
 const points = (reward: number, more: Partial<Reward> = {}): Reward => ({
   rewardType: "POINTS_REWARD",
@@ -31,7 +36,7 @@ export function seedCampaigns(now: number): Campaign[] {
       id: 602,
       campaignName: "Points for every tool",
       triggerEvent: "CONSUMER_REGISTER_PRODUCT",
-      countries: everywhere,
+      countries: mostCountries,
       hot: 1,
       rewards: [points(100)],
     },
@@ -40,7 +45,7 @@ export function seedCampaigns(now: number): Campaign[] {
       id: 603,
       campaignName: "A longer warranty for your hammer",
       triggerEvent: "CONSUMER_REGISTER_PRODUCT",
-      countries: everywhere,
+      countries: mostCountries,
       hot: 1,
       products: ["3611J10024", "3611J20040"],
       rewards: [
@@ -91,16 +96,7 @@ export function seedCampaigns(now: number): Campaign[] {
         {
           rewardType: "COUPON_REWARD",
           reward: 1,
-          couponDtoList: [
-            {
-              id: 901,
-              couponName: "Bit set, 25 pieces",
-              couponDescription: "Free at a seller near you",
-              couponValidityFromTime: now,
-              couponValidityToTime: now + 90 * day,
-              couponSingleParticipant: 1,
-            },
-          ],
+          couponDtoList: [bitSet(now)],
         },
       ],
     },
@@ -109,7 +105,7 @@ export function seedCampaigns(now: number): Campaign[] {
       id: 608,
       campaignName: "Rate your tool",
       triggerEvent: "CONSUMER_COMMENTARY",
-      countries: everywhere,
+      countries: mostCountries,
       hot: 1,
       rewards: [points(10)],
     },
@@ -163,8 +159,109 @@ export function seedCampaigns(now: number): Campaign[] {
       countries: ["BR", "MY"],
       rewards: [points(30)],
     },
+    {
+      ...running,
+      id: 620,
+      campaignName: "Two drills, more points",
+      triggerEvent: "CONSUMER_REGISTER_PRODUCT",
+      countries: ["NG"],
+      hot: 1,
+      products: ["3601JK7100", "3601JK7200"],
+      rewards: [points(1500), { rewardType: "EXTENDED_WARRANTY", reward: 6 }],
+    },
+    ...thaiDeals(now).map((deal) => ({
+      ...running,
+      hot: 1 as const,
+      countries: ["TH"],
+      ...deal,
+    })),
   ];
 }
+
+type Deal = Pick<Campaign, "id" | "campaignName" | "triggerEvent" | "rewards"> & Partial<Campaign>;
+
+/** One of every kind that a page has to cope with. */
+const thaiDeals = (now: number): Deal[] => [
+  {
+    id: 631,
+    campaignName: "Drill week",
+    triggerEvent: "CONSUMER_REGISTER_PRODUCT",
+    products: ["3601JK7100"],
+    rewards: [points(200)],
+  },
+  {
+    id: 632,
+    campaignName: "Drill week",
+    triggerEvent: "CONSUMER_REGISTER_PRODUCT",
+    products: ["3601JK7200"],
+    rewards: [points(250)],
+  },
+  {
+    id: 633,
+    campaignName: "2027",
+    triggerEvent: "CONSUMER_COMMENTARY_WITH_PICTURE",
+    products: ["3611J10024"],
+    rewards: [points(20)],
+  },
+  {
+    id: 634,
+    campaignName: "A thousand accessories",
+    triggerEvent: "SELLER_REGISTER_PRODUCT_FOR_CONSUMER",
+    moreProducts: Array.from({ length: 1000 }, (_, at) => ({
+      name: `Drill bit ${(at + 10) / 10} mm`,
+      segment: at % 2 ? "Drill bits for metal" : "Drill bits for wood",
+      sku: `2608${String(at + 1).padStart(6, "0")}`,
+      picture: "/pictures/tools/others/jigsaw.png",
+    })),
+    rewards: [points(5)],
+  },
+  {
+    id: 635,
+    campaignName: "Cash and coupons for every tool",
+    triggerEvent: "CONSUMER_SELLER_REGISTER_PRODUCT",
+    rewards: [
+      { rewardType: "CASH_REWARD", reward: 1250, rewardUint: "THB" },
+      {
+        rewardType: "COUPON_REWARD",
+        reward: 3,
+        couponDtoList: [
+          bitSet(now),
+          couponOffer(now, 911, "Work gloves"),
+          couponOffer(now, 912, "Safety glasses"),
+        ],
+      },
+    ],
+  },
+  {
+    id: 636,
+    campaignName: "Try your luck",
+    triggerEvent: "SELLER_UPLOAD_INVOICE_FOR_CONSUMER",
+    products: ["3611J10024", "3611J20040"],
+    rewards: [
+      { rewardType: "CASH_REWARD", reward: 0, rewardUint: "THB" },
+      { rewardType: "EXTENDED_WARRANTY", reward: 3 },
+    ],
+  },
+  {
+    id: 637,
+    campaignName: "For dealers only",
+    triggerEvent: "SUB_DEALER_SCAN",
+    rewards: [points(10)],
+  },
+  {
+    id: 638,
+    campaignName: "Something new",
+    triggerEvent: "CONSUMER_VISITED_FAIR",
+    rewards: [points(40)],
+  },
+  {
+    id: 639,
+    campaignName: "Points for your invoice, for members",
+    triggerEvent: "CONSUMER_UPLOAD_INVOICE",
+    campaignCategory: "POINT_FOR_CONSUMER",
+    rewards: [points(80)],
+  },
+];
 
 export const seedBanners = (): Banner[] => [
   {
@@ -188,5 +285,13 @@ export const seedBanners = (): Banner[] => [
     imgBlobId: "/pictures/banners/friends.jpg",
     detailContent: "<h2>Bring a friend</h2><p>You both win.</p>",
     linkedCampaign: null,
+  },
+  {
+    countries: ["TH"],
+    adName: "Cash and coupons for every tool",
+    imgBlobId: "/pictures/banners/points.jpg",
+    detailContent: "<h2>Cash and coupons</h2><p>Register a tool, or have your seller do it.</p>",
+    // Some banners name their campaign by a text.
+    linkedCampaign: "635",
   },
 ];

@@ -177,6 +177,25 @@ $("own-code").onsubmit = (event) => {
   hold({ text: code.value, kind: kind.value, inverted: inverted.checked });
 };
 
+// The coupon whose code was last given out
+
+async function changeShownCoupon(change) {
+  const coupons = await call("data/coupons");
+  const [shown] = coupons
+    .filter(({ status, code }) => status === "0" && code)
+    .sort((one, other) => other.code.validTo - one.code.validTo);
+  if (!shown) return;
+  change(shown);
+  await call("data/coupons", "PUT", coupons);
+}
+
+$("counter").append(
+  button("Redeem the coupon", () =>
+    changeShownCoupon((coupon) => Object.assign(coupon, { status: "1", redeemTime: Date.now() })),
+  ),
+  button("Let its code expire", () => changeShownCoupon(({ code }) => (code.validTo = 0))),
+);
+
 // Tools
 
 /** What can go wrong with a tool's next answer. */

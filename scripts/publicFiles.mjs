@@ -1,11 +1,12 @@
 // Large files that the browser app loads only when it needs them: they are served as they come out of
-// their packages, beside the built scripts.
-import { copyFile, mkdir, stat, utimes } from "node:fs/promises";
+// their packages, beside the built scripts. So are the pages and documents that a phone has among its own files.
+import { copyFile, mkdir, readdir, stat, utimes } from "node:fs/promises";
 import { createRequire } from "node:module";
 import { dirname, join } from "node:path";
 import { fileURLToPath } from "node:url";
 
 const target = fileURLToPath(new URL("../public/served/", import.meta.url));
+const shipped = fileURLToPath(new URL("../assets/shipped/", import.meta.url));
 const find = createRequire(import.meta.url).resolve;
 const findForTesseract = createRequire(find("tesseract.js/package.json")).resolve;
 
@@ -20,6 +21,7 @@ const files = {
     "4.0.0_best_int/eng.traineddata.gz",
   ),
   "pdf.worker.min.mjs": find("pdfjs-dist/build/pdf.worker.min.mjs"),
+  ...Object.fromEntries((await readdir(shipped)).map((name) => [name, join(shipped, name)])),
 };
 
 /** Copies what is not there yet. Copies keep their date, so that a build does not count them as edited. */

@@ -87,8 +87,10 @@ async function generateAndroidProject() {
   ]) {
     if (!manifest.includes(part)) throw new Error(`The Android manifest lacks ${part}`);
   }
-  if (!existsSync(join(copy, "android/app/build.gradle")))
-    throw new Error("There is no Gradle build.");
+  for (const file of ["build.gradle", "src/main/assets/eRepair.html"]) {
+    if (!existsSync(join(copy, "android/app", file)))
+      throw new Error(`The Android project lacks ${file}`);
+  }
 }
 
 const chosen = process.argv.slice(2);

@@ -139,8 +139,7 @@ export const routeParams = {
     /** The member has left the survey without an answer. */
     onQuit: () => void;
   }>(),
-  /** `needRefreshData`: the tools have changed since they were loaded. */
-  ERepairChooseTools: mayTake<{ needRefreshData?: boolean }>(),
+  ERepairChooseTools: takesNothing,
   /** The ids of the tools to repair. */
   NewERepairWrapper: takes<{ products: readonly number[] }>(),
   /** `url`: a web address, or "bundle-assets://" and the name of a document that the app brings along. */

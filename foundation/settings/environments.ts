@@ -8,6 +8,7 @@ export interface EnvironmentConfig {
   baseURL: string;
   /** Its address for members of the area "CN". */
   china_baseUrl: string;
+  /** The form for repairs in China and elsewhere: encrypted addresses that end in "/trlo". */
   eRepairFormEndpoint: string;
   eRepairFormEndpointIN: string;
   eRepairPrefillEndpoint: string;
@@ -28,8 +29,8 @@ const identity = backend.includes("//127.0.0.1")
 const standIns = {
   baseURL: backend,
   china_baseUrl: backend,
-  eRepairFormEndpoint: `${backend}/identity/e-repair`,
-  eRepairFormEndpointIN: `${backend}/identity/e-repair`,
+  eRepairFormEndpoint: `${backend}/identity/e-repair/trlo`,
+  eRepairFormEndpointIN: `${backend}/identity/e-repair/trlo`,
   eRepairPrefillEndpoint: `${backend}/api/e-repair`,
   ciamTcLink: `${identity}/identity/terms`,
   ciamPpLink: `${identity}/identity/privacy`,

@@ -4,6 +4,8 @@ export interface Links {
   openPage(address: string): Promise<boolean>;
   dial(number: string): Promise<boolean>;
   writeMail(address: string, subject?: string): Promise<boolean>;
+  /** An address of any kind, for the app that is there for it. Only for links that somebody has pressed in a page. */
+  handOver(address: string): Promise<boolean>;
   /** The store's page of an app. */
   openMarket(packageName: string): Promise<boolean>;
   /** The system's page of this app, where permissions are changed. */

@@ -30,6 +30,7 @@ export const links: Links = {
     open(
       `mailto:${encodeURIComponent(address)}${subject ? `?subject=${encodeURIComponent(subject)}` : ""}`,
     ),
+  handOver: open,
   openMarket: (packageName) => open(`market://details?id=${encodeURIComponent(packageName)}`),
   openAppSettings: () =>
     openSettings(ActivityAction.APPLICATION_DETAILS_SETTINGS, `package:${applicationId ?? ""}`),

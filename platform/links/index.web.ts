@@ -16,6 +16,7 @@ export const links: Links = {
     open(
       `mailto:${encodeURIComponent(address)}${subject ? `?subject=${encodeURIComponent(subject)}` : ""}`,
     ),
+  handOver: async (address) => open(address),
   openMarket: async (packageName) =>
     open(`https://play.google.com/store/apps/details?id=${encodeURIComponent(packageName)}`),
   // A browser's settings have no address that a page could open.

@@ -3,14 +3,18 @@ import type { StyleProp, ViewStyle } from "react-native";
 
 export type WebViewSource =
   | { uri: string; headers?: Record<string, string> }
-  | { html: string; baseUrl?: string };
+  | { html: string; baseUrl?: string }
+  /**
+   * A page in `assets/shipped/`. Its links may lead to others; only while it is open itself does `injectedJavaScript`
+   * run, and does `onMessage` hear anything.
+   */
+  | { shipped: string };
 
 interface PageEvent<T = object> {
   nativeEvent: { url: string } & T;
 }
 
 export interface WebViewHandle {
-  injectJavaScript(script: string): void;
   reload(): void;
   /** One page back; false when the page shown is the first one. */
   goBack(): boolean;
@@ -25,8 +29,8 @@ export interface WebViewProps {
   userAgent?: string;
   /** Off for pages that only show something; then they can post no messages either. */
   javaScriptEnabled?: boolean;
+  /** Runs in a shipped page each time that it has loaded. */
   injectedJavaScript?: string;
-  injectedJavaScriptBeforeContentLoaded?: string;
   /** Draws the cover that lies over the page until its first load has ended. */
   renderLoading?: () => ReactElement;
   onLoadStart?: (event: PageEvent) => void;
@@ -45,6 +49,10 @@ export interface WebViewProps {
   /** Links open in the system's browser, and the page stays. In the browser, pages given as html always do so. */
   linksOutside?: boolean;
 }
+
+/** Pages that a shipped one may lead to. Nothing comes without encryption but from this computer. */
+export const opensBesideShipped = (url: string): boolean =>
+  /^(https:|about:|http:\/\/(127\.0\.0\.1|localhost)[:/])/i.test(url);
 
 /** Whether a message or page address belongs to the origin of `expected`. */
 export function isFrom(expected: string, url: string): boolean {

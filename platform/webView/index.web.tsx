@@ -2,15 +2,24 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from
 import type { CSSProperties } from "react";
 import { type LayoutRectangle, StyleSheet, View } from "react-native";
 
-import type { WebViewProps } from "./contract";
+import { links } from "../links";
+import { random } from "../random";
+import { servedFile } from "../served";
+import type { WebViewProps, WebViewSource } from "./contract";
 
-/**
- * What framed pages tell: `data` is a message for the app, `status` an HTTP failure of the page itself, which
- * no frame reports from outside.
- */
+/** What framed pages tell. */
 interface FrameMessage {
+  /** For the app. */
   data?: string;
+  /** An HTTP failure of the page itself, which no frame reports from outside. */
   status?: number;
+}
+
+/** What the bridge of the app's own pages tells besides. */
+interface BridgeMessage extends FrameMessage {
+  hasLoaded?: true;
+  /** The address behind a link to call or to write to. A frame cannot open it. */
+  forPhone?: string;
 }
 
 function asFrameMessage(value: unknown): FrameMessage {
@@ -25,11 +34,26 @@ function asFrameMessage(value: unknown): FrameMessage {
 // Most sites refuse to stand in a frame, and one that does not would speak in the name of the app's page.
 const linksOutside = '<base target="_blank">';
 
-/** Gives a page of the app's own the bridge that a phone's web view puts into every page. */
-const bridge = (first: string) => `<script>
-window.ReactNativeWebView = { postMessage: (data) => parent.postMessage({ data: String(data) }, "*") };
-addEventListener("message", (event) => { if (event.source === parent && event.data.run) (0, eval)(event.data.run); });
-${first}
+/**
+ * Gives a page of the app's own the bridge that a phone's web view puts into every page. The frame's window and its
+ * missing origin would stay the same when a link leads on, but the port ends with its page. Only this page has the
+ * secret with which it hands the port over.
+ */
+const bridge = (secret: string) => `<script>
+{
+  const { port1, port2 } = new MessageChannel();
+  const tell = (message) => port1.postMessage(message);
+  window.ReactNativeWebView = { postMessage: (data) => tell({ data: String(data) }) };
+  port1.onmessage = ({ data }) => (0, eval)(data);
+  addEventListener("load", () => tell({ hasLoaded: true }));
+  addEventListener("click", (event) => {
+    const link = event.composedPath().find(({ href }) => /^(tel|mailto):/.test(href));
+    if (!link) return;
+    event.preventDefault();
+    tell({ forPhone: link.href });
+  });
+  parent.postMessage("${secret}", "*", [port2]);
+}
 </script>`;
 
 const phoneLayoutWidth = 980;
@@ -47,32 +71,61 @@ function asOnPhone(room: { width: number; height: number }): CSSProperties {
   };
 }
 
-export function WebView({
+/** The text of a shipped page, once it is there. */
+function useShippedPage(name: string | undefined): string | undefined {
+  const [text, setText] = useState<string>();
+  useEffect(() => {
+    if (!name) return undefined;
+    const end = new AbortController();
+    const load = async () => {
+      const reply = await fetch(servedFile(name), { signal: end.signal });
+      if (!reply.ok) throw new Error(`${reply.status}`);
+      setText(await reply.text());
+    };
+    load().catch((failure: unknown) => {
+      if (!end.signal.aborted) console.warn(`${name} did not load.`, failure);
+    });
+    return () => end.abort();
+  }, [name]);
+  return text;
+}
+
+export function WebView({ source, ...props }: WebViewProps) {
+  const shipped = useShippedPage("shipped" in source ? source.shipped : undefined);
+  if (!("shipped" in source)) return <Frame source={source} {...props} />;
+  return shipped === undefined ? null : <Frame source={{ html: shipped }} leadsOn {...props} />;
+}
+
+interface FrameProps extends WebViewProps {
+  source: Exclude<WebViewSource, { shipped: string }>;
+  /** The links of html open in the frame. */
+  leadsOn?: boolean;
+}
+
+function Frame({
   ref,
   source,
   style,
   testID,
   javaScriptEnabled = true,
   injectedJavaScript,
-  injectedJavaScriptBeforeContentLoaded = "",
   renderLoading,
+  leadsOn,
   ...on
-}: WebViewProps) {
+}: FrameProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [visit, setVisit] = useState(0);
   const [loadedPage, setLoadedPage] = useState("");
   const [room, setRoom] = useState<LayoutRectangle>();
+  const [secret] = useState(() => random.uuid());
 
   const own = "html" in source ? source : undefined;
   const url = "uri" in source ? source.uri : (source.baseUrl ?? "about:blank");
-  const page = own
-    ? `${linksOutside}${javaScriptEnabled ? bridge(injectedJavaScriptBeforeContentLoaded) : ""}${own.html}`
-    : undefined;
+  const page =
+    own && `${leadsOn ? "" : linksOutside}${javaScriptEnabled ? bridge(secret) : ""}${own.html}`;
   const wantedPage = `${visit} ${page ?? url}`;
-  const injectJavaScript = (run: string) => frame.current?.contentWindow?.postMessage({ run }, "*");
 
   useImperativeHandle(ref, () => ({
-    injectJavaScript,
     reload: () => {
       setVisit((count) => count + 1);
     },
@@ -88,15 +141,24 @@ export function WebView({
     begin();
   }, [wantedPage]);
 
-  const hear = useEffectEvent((event: MessageEvent<unknown>) => {
-    if (event.source !== frame.current?.contentWindow) return;
-    // Only html given by the app stands without an origin. All other senders are named by the origin that really
-    // sent this, wherever the links of the first page have led meanwhile.
-    if (event.origin === "null" && !own) return;
-    const sender = event.origin === "null" ? url : event.origin;
-    const { data, status } = asFrameMessage(event.data);
+  const tell = ({ data, status }: FrameMessage, sender: string) => {
     if (data !== undefined) on.onMessage?.({ nativeEvent: { url: sender, data } });
     if (status !== undefined) on.onHttpError?.({ nativeEvent: { url, statusCode: status } });
+  };
+  const hearOwnPage = useEffectEvent((message: BridgeMessage, port: MessagePort) => {
+    if (message.hasLoaded && injectedJavaScript) port.postMessage(injectedJavaScript);
+    if (message.forPhone) void links.handOver(message.forPhone);
+    tell(message, url);
+  });
+  const hear = useEffectEvent((event: MessageEvent<unknown>) => {
+    if (event.source !== frame.current?.contentWindow) return;
+    const [port] = event.ports;
+    if (!own) {
+      // Named by the origin that really sent this, wherever the links of the first page have led meanwhile.
+      if (event.origin !== "null") tell(asFrameMessage(event.data), event.origin);
+    } else if (port && event.data === secret) {
+      port.onmessage = ({ data }) => hearOwnPage(data as BridgeMessage, port);
+    }
   });
   useEffect(() => {
     const listener = (event: MessageEvent<unknown>) => {
@@ -137,7 +199,6 @@ export function WebView({
         {...(page === undefined ? { src: url } : { srcDoc: page })}
         onLoad={() => {
           setLoadedPage(wantedPage);
-          if (injectedJavaScript) injectJavaScript(injectedJavaScript);
           on.onLoadProgress?.({ nativeEvent: { url, progress: 1 } });
           on.onLoadEnd?.({ nativeEvent: { url } });
         }}

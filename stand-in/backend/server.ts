@@ -7,6 +7,7 @@ import { deskCalls } from "./desk";
 import { fileBelow, textBelow } from "./files";
 import { identityPages } from "./identity/pages";
 import { Ledger } from "./ledger";
+import { repairForm } from "./repairForm/routes";
 import { site } from "./site";
 import { serveUploads } from "./uploads";
 import { type Seed, type Settings, type World, seededWorld } from "./world";
@@ -54,6 +55,7 @@ export async function startBackend(options: BackendOptions = {}): Promise<Backen
 
   const app = new Hono();
   app.route("/", appCalls(world, ledger));
+  app.route("/identity/e-repair/trlo", repairForm(world));
   app.route("/identity", identityPages(world));
   app.route("/", site(world));
   serveUploads(app, world);

@@ -15,6 +15,10 @@ const sitePages: Readonly<Record<string, { title: string; text: string }>> = {
     title: "Warranty terms",
     text: "24 months from the purchase, and 12 more when you register your tool within four weeks.",
   },
+  "repair-terms": {
+    title: "Repair terms",
+    text: "We repair within three days. Tools without warranty get an estimate first.",
+  },
   "anti-fake": {
     title: "查询真伪",
     text: "请输入标签上的16位防伪码和4位验证码。",

@@ -23,6 +23,7 @@ jest.mock("expo-contacts", () => ({
   ContactField: {},
 }));
 jest.mock("expo-mlkit-ocr", () => ({ recognizeText: async () => ({ blocks: [] }) }));
+jest.mock("react-native-pdf", () => ({ __esModule: true, default: "Pdf" }));
 jest.mock("react-native-webview", () => ({ WebView: "WebView" }));
 jest.mock("react-native-worklets", () => require("react-native-worklets/src/mock"));
 jest.mock("expo-intent-launcher", () => ({

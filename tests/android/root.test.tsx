@@ -74,6 +74,7 @@ const params: Partial<RouteParams> & Omit<RouteParams, PlainRouteOf<RouteParams>
   messageContent: { item: { id: 1, content: "<p>Hello</p>", messageType: "SYSTEM" } },
   myBuddyView: { link: backend },
   NewERepairWrapper: { products: [1] },
+  pdfWebview: { title: "Terms", url: `${backend}/pictures/documents/invoice.pdf` },
   phoneList: { contactArr: [{ displayName: "Ana", cellphone: "1" }], onClickSend: nothing },
   previewImage: { title: "Receipt", imageUrl: [picture, picture] },
   productDetail: { toolData: tool },

@@ -1,5 +1,98 @@
-import { PlaceholderPage } from "../../../foundation/widgets/placeholderPage";
+import { useState } from "react";
+import { View } from "react-native";
 
+import { myToolsApi } from "../../../foundation/api/myTools";
+import { useReply } from "../../../foundation/api/useReply";
+import { loadCountryAttributes } from "../../../foundation/member/countryAttributes";
+import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
+import { useAppSelector } from "../../../foundation/store/hooks";
+import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
+import { I18n } from "../../../foundation/text/I18n";
+import { Loading } from "../../../foundation/widgets/loading";
+import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
+import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { WebView } from "../../../platform/webView";
+
+import { FormFailure } from "./formFailure";
+import { formAddress, formScript, readFormMessage } from "./repairForm";
+
+/** The repair service's form for the tools that the member has picked. */
 export function NewERepairWrapper() {
-  return <PlaceholderPage route="NewERepairWrapper" />;
+  const navigation = useAppNavigation();
+  const { products } = useRouteParams<"NewERepairWrapper">();
+  const country = useAppSelector(({ login }) => login.consumerInfo?.country);
+  const [hasFailed, setHasFailed] = useState(false);
+
+  const { email, hotline } = useReply({
+    about: country,
+    ask: loadContacts,
+    onFailure: () => console.log("get service phone or email failed"),
+  }).reply ?? { email: "", hotline: "" };
+
+  const reference = useReply({
+    about: products,
+    ask: async (ids) => {
+      const { data } = await myToolsApi.getPrefillReferenceIds(ids);
+      if (!data.data) throw new Error("The form has no reference.");
+      return data.data;
+    },
+    onFailure: (failure) => {
+      console.log("Error in service.getPrefillReferenceIds:", String(failure));
+      setHasFailed(true);
+    },
+  }).reply;
+
+  const report = useReply({
+    ask: (requestId: number | string) => myToolsApi.postERepairSuccess(products, requestId),
+    onFailure: (failure) => {
+      console.log("Error in service.postERepairRequest:", String(failure));
+      setHasFailed(true);
+    },
+    // The list that the form leads back to must know already that these tools are in service.
+    holdsEverything: true,
+  });
+
+  const hear = (text: string) => {
+    const message = readFormMessage(text);
+    console.log("The repair form says:", message?.type);
+    if (message?.type === "TrloCallback") report.send(message.requestId);
+    else if (message?.type === "BackToStartPage") navigation.navigate("Home");
+    else if (message?.type === "CreateAnotherOrder") navigation.returnTo("ERepairChooseTools");
+  };
+  return (
+    <View style={globalStyleSheet.container}>
+      <TavikHeaderWithLogo logo={false} />
+      <TavikTitle title={I18n.t("myTools.repair")} />
+      {reference === undefined ? (
+        <Loading />
+      ) : (
+        <WebView
+          source={{ shipped: "eRepair.html" }}
+          injectedJavaScript={formScript({
+            address: formAddress(country),
+            reference,
+            email,
+            hotline,
+          })}
+          onMessage={({ nativeEvent }) => hear(nativeEvent.data)}
+        />
+      )}
+      <FormFailure
+        visible={hasFailed}
+        email={email}
+        hotline={hotline}
+        onClose={() => {
+          setHasFailed(false);
+          navigation.goBack();
+        }}
+      />
+    </View>
+  );
+}
+
+/** Both or none. */
+async function loadContacts(country: string) {
+  const { Hotline: hotline, "Service Email": email } = await loadCountryAttributes(country);
+  if (!hotline || !email) throw new Error("A contact is missing.");
+  return { email, hotline };
 }

@@ -67,7 +67,9 @@ export function CoverInService({ tool }: { tool: ConsumerTool }) {
         {dateFormat(cover.end)}
       </Row>
       {isCharger(tool) && (
-        <Row label={I18n.t("eRepair.manufacturingDate")}>{tool.manufacturingDate}</Row>
+        <Row isShort label={I18n.t("eRepair.manufacturingDate")}>
+          {tool.manufacturingDate}
+        </Row>
       )}
     </View>
   );

@@ -3,6 +3,7 @@ import { eventNameObject } from "../../../foundation/analytics/eventNames";
 import { onTrackEvent } from "../../../foundation/analytics/tealium";
 import type { RegisteredTool } from "../../../foundation/navigation/params/mytools";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
+import { whileInFront } from "../../../foundation/navigation/whileInFront";
 import { useProductVideos } from "../../../foundation/products/useProductVideos";
 import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
@@ -40,7 +41,7 @@ export function useToolActions(showInvoice: (invoice: Invoice) => void): readonl
     else showInvoice(invoiceOf(receiptImage));
   };
 
-  return [
+  const actions: ToolAction[] = [
     {
       label: "myTools.certification",
       glyph: glyphs.certificate,
@@ -91,6 +92,10 @@ export function useToolActions(showInvoice: (invoice: Invoice) => void): readonl
       },
     },
   ];
+  return actions.map((action) => ({
+    ...action,
+    press: (tool) => whileInFront(navigation, () => action.press(tool))(),
+  }));
 }
 
 /** What the page for invoices wants to know of a tool that is registered already. */

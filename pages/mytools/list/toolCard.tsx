@@ -5,6 +5,7 @@ import { logo } from "../../../assets/images";
 import { colors } from "../../../common/looks/colors";
 import { lines } from "../../../common/looks/lines";
 import { glyphLook, looks } from "../../../common/looks/text";
+import { maker } from "../../../common/text/maker";
 import { Text } from "../../../common/widgets/text";
 import type { RegisteredTool } from "../../../foundation/navigation/params/mytools";
 import { ProductInfo } from "../../../foundation/products/productInfo";
@@ -32,7 +33,7 @@ interface ToolCardProps {
 export const ToolCard = memo(function ToolCard(props: ToolCardProps) {
   const { tool, isInService, actions, onResume, onTerms } = props;
   const country = useAppSelector(({ login }) => login.consumerInfo?.country);
-  const isOwnBrand = tool.brand === "Tavik";
+  const isOwnBrand = tool.brand === maker;
   return (
     <View style={styles.card}>
       <View style={styles.brand}>
@@ -40,7 +41,7 @@ export const ToolCard = memo(function ToolCard(props: ToolCardProps) {
           <Image
             source={logo}
             resizeMode="contain"
-            accessibilityLabel="Tavik"
+            accessibilityLabel={maker}
             style={styles.logo}
           />
         ) : (

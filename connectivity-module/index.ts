@@ -1,5 +1,6 @@
 import { host, type HostOptions } from "./host/host";
 
+export { isSupportedWithSKU } from "./catalogue/articles";
 export { ConnectivityIcon } from "./ui/connectivityIcon";
 
 let hostIsKnown: () => void;

@@ -1,17 +1,15 @@
-import { existsSync } from "node:fs";
-
 import { describe, expect, test } from "vitest";
 
 import { PTBleSdkError, ToolInfoNotFoundError } from "../vocabulary/errors";
 import type { ToolCapability } from "../vocabulary/tools";
 import { overrideCapabilities, setRanges } from "./capabilities";
 import { gattToolCatalogue } from "./gattTools";
-import { offeredTools } from "./offeredTools";
 import { eloNumbers, floodlightNumbers, nfcFamilies, toolNames } from "./products";
 import { ptBusToolCatalogue } from "./ptBusTools";
 import { isToolSupported, supportedTool, unknownTool, type ToolCatalogue } from "./selection";
 import { commonCapabilities, defaultCapabilities } from "./stBusCapabilities";
 import { stBusToolCatalogue } from "./stBusTools";
+import { powerToolMasterData } from "./toolMasterData";
 
 describe("part numbers", () => {
   const families = [...stBusToolCatalogue, ...ptBusToolCatalogue, ...nfcFamilies];
@@ -32,18 +30,13 @@ describe("part numbers", () => {
   });
 
   test("every tool that the app offers is known to the Bluetooth or the NFC side", () => {
-    expect([...offeredTools.keys()].toSorted()).toEqual(Object.values(eloNumbers).toSorted());
-    const names = new Set([...offeredTools.values()].flat().map(({ name }) => name));
-    expect(names).toEqual(
+    expect([...powerToolMasterData.keys()].toSorted()).toEqual(
+      Object.values(eloNumbers).toSorted(),
+    );
+    const models = [...powerToolMasterData.values()].flatMap((entry) => entry.tools);
+    expect(new Set(models.map(({ toolName }) => toolName))).toEqual(
       new Set(Object.values(toolNames).flatMap((group) => Object.values(group))),
     );
-  });
-
-  test("each of them has its two pictures", () => {
-    const pictures = [...offeredTools.values()]
-      .flat()
-      .flatMap(({ picture }) => [picture, `${picture}_thumb`]);
-    expect(pictures.filter((name) => !existsSync(`assets/images/tools/${name}.png`))).toEqual([]);
   });
 });
 

@@ -1,3 +1,4 @@
+import type { ToolPicture } from "../../assets/images/tools";
 import type { ToolCategory } from "../vocabulary/tools";
 
 export interface EloNumber {
@@ -10,7 +11,7 @@ export interface Product<Capabilities> {
   name: string;
   bareToolNumbers: readonly string[];
   /** `<code name>/<file>`. Only tools that the app offers to its users have one. */
-  picture?: string;
+  picture?: ToolPicture;
   category?: ToolCategory;
   /** Where the product can do something else than its family. */
   capabilities?: Capabilities;

@@ -117,6 +117,9 @@ export const toolNames = {
   },
 } as const;
 
+/** Groups of tools that share their choices, data logs and labels. */
+export type CodeName = keyof typeof toolNames;
+
 /** Lamps that advertise no number and are known by their layout alone. */
 export const floodlightNumbers = {
   naxu: "3601LT0110",

@@ -106,3 +106,12 @@ export class BTStateInvalid extends PTBleSdkError {
 export class FotaFailure extends PTBleSdkError {
   override name = "FotaFailure";
 }
+
+/** Why a simulated tool refuses a write or a reset. */
+export const errors = {
+  invalidArguments: { code: 400, message: "Invalid arguments for this method." },
+  unauthorized: {
+    code: 401,
+    message: "Operation is not authorized by user, please lower the restriction first.",
+  },
+} as const;

@@ -35,6 +35,10 @@ export const ToolCategory = textEnum(
 );
 export type ToolCategory = keyof typeof ToolCategory;
 
+/** How a connection ended: the link dropped by itself, or the member or the app asked for it. */
+export const operation = textEnum("AUTO", "MANUAL");
+export type Operation = keyof typeof operation;
+
 export enum OperationPriority {
   Low = 0,
   Normal = 1,

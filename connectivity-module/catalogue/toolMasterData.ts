@@ -1,0 +1,118 @@
+import type { ToolPicture } from "../../assets/images/tools";
+import type { CapabilityName } from "../vocabulary/capabilities";
+import { type DataLogBinNames, dataLogBinNames } from "./binNames";
+import { dataLogNames } from "./dataLogNames";
+import type { Product } from "./family";
+import { type CodeName, nfcFamilies, stBusFamilies } from "./products";
+import { type CapabilityMetaData, capabilityMetaData } from "./settingChoices";
+
+/**
+ * Both hold the picture's name, which stays the same in every build, as tools are stored with it: pages draw the small
+ * one of the pair for `thumbImage` and the full one for `image`.
+ */
+interface Pictures {
+  readonly thumbImage?: ToolPicture;
+  readonly image?: ToolPicture;
+}
+
+interface ToolModel extends Pictures {
+  readonly toolName: string;
+  /** These two are for Bluetooth tools only. */
+  readonly capabilityMetaData?: CapabilityMetaData;
+  readonly dataLogNames?: readonly CapabilityName[];
+  readonly dataLogBinNames: DataLogBinNames;
+  readonly baretoolNumbers: readonly string[];
+}
+
+interface ToolEntry extends Pictures {
+  readonly codeName: CodeName;
+  readonly tools: readonly ToolModel[];
+}
+
+/** What the app knows of one model. A tool whose model is unknown has only the fields of its family. */
+export interface ToolMasterData extends Partial<ToolModel> {
+  eloNumber: string;
+  codeName: CodeName;
+}
+
+/** Their models look alike, so that a tool has its picture before its model is known. */
+const alike: readonly CodeName[] = ["quorlen", "dalmet", "selvane"];
+
+/** Records are handed out with what they hold inside, which therefore must not change. */
+function freeze<Value>(value: Value): Value {
+  if (typeof value === "object" && value !== null && !Object.isFrozen(value)) {
+    Object.freeze(value);
+    Object.values(value).forEach(freeze);
+  }
+  return value;
+}
+
+function toEntry(products: readonly Product<unknown>[]): ToolEntry | undefined {
+  const models = products.flatMap(({ name, picture, bareToolNumbers }) =>
+    picture ? [{ name, picture, bareToolNumbers }] : [],
+  );
+  const [first] = models;
+  if (!first) return undefined;
+  const codeName = first.picture.split("/")[0] as CodeName;
+  const isAlike = alike.includes(codeName);
+  const pictures = (picture: ToolPicture): Pictures => ({ thumbImage: picture, image: picture });
+  return {
+    codeName,
+    ...(isAlike && pictures(first.picture)),
+    tools: models.map(({ name, picture, bareToolNumbers }) => ({
+      toolName: name,
+      ...(!isAlike && pictures(picture)),
+      ...(codeName in dataLogNames && {
+        capabilityMetaData: capabilityMetaData[codeName],
+        dataLogNames: dataLogNames[codeName],
+      }),
+      dataLogBinNames: dataLogBinNames[codeName],
+      baretoolNumbers: bareToolNumbers,
+    })),
+  };
+}
+
+/** The tools that the app offers to its users, by the number of their electronics. */
+export const powerToolMasterData: ReadonlyMap<string, ToolEntry> = new Map(
+  [...stBusFamilies, ...nfcFamilies].flatMap(({ eloNumbers, products }) => {
+    const entry = freeze(toEntry(products));
+    return entry ? eloNumbers.map(({ number }) => [number, entry] as const) : [];
+  }),
+);
+
+function flatten(eloNumber: string, entry: ToolEntry, model?: ToolModel): ToolMasterData {
+  const { tools: _tools, ...shared } = entry;
+  return { eloNumber, ...shared, ...model };
+}
+
+function withoutNumbers(record: ToolMasterData): ToolMasterData {
+  const { baretoolNumbers: _numbers, ...rest } = record;
+  return rest;
+}
+
+/** Every model with these electronics: the choices for a tool that does not tell its model. */
+export function getToolMasterDataByElo(eloNumber: string): ToolMasterData[] | undefined {
+  const entry = powerToolMasterData.get(eloNumber);
+  return entry?.tools.map((model) => flatten(eloNumber, entry, model));
+}
+
+export function getToolMasterDataByEloAndBareTool(
+  eloNumber: string,
+  bareToolNumber: string,
+): ToolMasterData | undefined {
+  const entry = powerToolMasterData.get(eloNumber);
+  const model = entry?.tools.find((tool) => tool.baretoolNumbers.includes(bareToolNumber));
+  return entry && withoutNumbers(flatten(eloNumber, entry, model));
+}
+
+export function getToolMasterDataByEloAndToolName(
+  eloNumber: string,
+  toolName: string,
+): ToolMasterData | undefined {
+  const entry = powerToolMasterData.get(eloNumber);
+  const model = entry?.tools.find((tool) => tool.toolName === toolName);
+  return entry && model && withoutNumbers(flatten(eloNumber, entry, model));
+}
+
+/** After a repair a tool no longer knows which model it is. */
+export const isRepairedPowerTool = (bareToolNumber?: string): boolean => !bareToolNumber;

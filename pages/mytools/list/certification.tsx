@@ -13,6 +13,7 @@ import { looks } from "../../../common/looks/text";
 import { Text } from "../../../common/widgets/text";
 import type { ConsumerTool } from "../../../foundation/api/myTools";
 import { bundledFS } from "../../../foundation/member/warranties";
+import type { RegisteredTool } from "../../../foundation/navigation/params/mytools";
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { traitsOf } from "../../../foundation/settings/countries";
 import { useAppSelector } from "../../../foundation/store/hooks";
@@ -83,7 +84,7 @@ export function Certification() {
   );
 }
 
-function Facts({ tool }: { tool: ReturnType<typeof useRouteParams<"certification">>["item"] }) {
+function Facts({ tool }: { tool: RegisteredTool }) {
   const country = useAppSelector(({ login }) => login.consumerInfo?.country);
   const { grantsWarrantyWithoutInvoice, showsWarrantyTerms } = traitsOf(country);
   const { serialNum = "", baretoolNum = "", standardExpireDate, extendExpireDate } = tool;

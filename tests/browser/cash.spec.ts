@@ -17,17 +17,22 @@ async function choose(app: Page, selector: string | RegExp, ...rows: string[]) {
 test.describe("in China", () => {
   const clause = { method: "GET", path: "/api/masterdata-service/tc/onlineOne/10/CN/CONSUMER" };
 
-  test("the wallet tells the total and the policy, and leads to WeChat", async ({ app }) => {
+  test("the wallet tells the total and the policy, and leads to WeChat", async ({
+    app,
+    backend,
+  }) => {
     await logInAs(app, "yating");
     const content = `<p id="first">First</p><script>first.textContent = "Changed"</script>
-      <img src="data:," onerror="first.textContent = 'Changed'" alt="">${"<p>More</p>".repeat(60)}<p>Last</p>`;
+      <img src="data:," onerror="first.textContent = 'Changed'" alt="">${"<p>More</p>".repeat(60)}<img src="${backend.url}/pictures/members/mei.png" alt="Last">`;
     await scriptReply(app, { ...clause, body: { data: { content } } });
     await tile(app, "wallet").click();
     await expect(app.getByText("￥76.5")).toBeVisible();
     await expect(policy(app).getByText("First")).toBeVisible();
+    const last = policy(app).getByRole("img", { name: "Last" });
+    await expect(last).not.toHaveJSProperty("naturalWidth", 0);
     // The policy scrolls with the page.
-    await expect(policy(app).getByText("Last")).not.toBeInViewport();
-    await policy(app).getByText("Last").scrollIntoViewIfNeeded();
+    await expect(last).not.toBeInViewport();
+    await last.scrollIntoViewIfNeeded();
     await expect(app.getByText("￥76.5")).not.toBeInViewport();
     await expect(policy(app).getByText("First")).toHaveText("First");
 

@@ -185,6 +185,29 @@ const products = {
     vents(350, 250, 5, { height: 44, step: 13, lean: 0 }),
   battery: pack(380, 170),
   charger,
+  vacuum:
+    stroke("M420 150C520 130 540 260 500 330S420 420 520 430", "#23292e", 24) +
+    stroke(
+      "M420 150C520 130 540 260 500 330S420 420 520 430",
+      "#6d7983",
+      14,
+      'stroke-dasharray="3 16"',
+    ) +
+    part(disc(190, 420, 34), "rubber", 8) +
+    part(disc(380, 420, 34), "rubber", 8) +
+    part(outline([140, 210, 16], [430, 210, 16], [416, 410, 26], [154, 410, 26]), "blue", 15) +
+    part(outline([150, 90, 40], [420, 90, 40], [440, 222, 12], [130, 222, 12]), "rubber", 13) +
+    part(box(220, 62, 130, 24, 11), "darkSteel", 6) +
+    part(box(170, 216, 30, 44, 5), "red", 5) +
+    part(box(370, 216, 30, 44, 5), "red", 5) +
+    vents(200, 130, 9, { height: 36, step: 19, lean: 0 }) +
+    nameplate(216, 310, 1.8),
+  "dust-adapter":
+    part(outline([330, 190, 10], [520, 236, 8], [510, 292, 8], [310, 270, 10]), "rubber", 10) +
+    part(box(500, 226, 40, 76, 8), "darkSteel", 6) +
+    part(cut(disc(230, 230, 130), disc(230, 230, 62)), "blue", 15) +
+    part(cut(disc(230, 230, 74), disc(230, 230, 50)), "red", 6) +
+    nameplate(200, 318, 0.9),
 };
 
 const sheet = (drawing) =>

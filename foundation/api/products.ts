@@ -17,16 +17,19 @@ export interface MasterProduct {
   techinfo?: string | null;
 }
 
+/** A vacuum or an adapter that goes with a product. */
+export interface MatchingProduct extends Pick<MasterProduct, "segment" | "img_url"> {
+  productName: string;
+  baretoolNum: string;
+}
+
 export const productApi = {
   /** JSON text of three lists: technical data, features, items included. */
   getProductDetail: (baretoolNumber: string) =>
     get<Envelope<string | null>>(path`/product-service/product/info/${baretoolNumber}`),
 
-  getToolsForYouProductDetail: <Product = unknown>(
-    baretoolNumber: string,
-    toolsForYouId: number | string,
-  ) =>
-    get<Envelope<{ text?: string | null; productInfos?: Product[] | null } | null>>(
+  getToolsForYouProductDetail: (baretoolNumber: string, toolsForYouId: number | string) =>
+    get<Envelope<{ text?: string | null; productInfos?: MatchingProduct[] | null } | null>>(
       path`/product-service/tools-for-you/info/${baretoolNumber}/${toolsForYouId}`,
     ),
 

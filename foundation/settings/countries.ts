@@ -109,6 +109,7 @@ const countriesWith = {
   hasOwnRepairForm: ["CN"],
   /** The terms of the warranty are a picture that the app brings along. */
   showsWarrantyTerms: ["ID"],
+  showsProductPrices: RAF,
   /** The details of each product recommend the dust extraction system. */
   recommendsDustExtraction: ["BR"],
 

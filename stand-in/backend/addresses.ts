@@ -5,9 +5,12 @@ export function identityOriginFor(url: string): string {
   return `${protocol}//${other}${port && `:${port}`}`;
 }
 
-/** Records name pictures and pages by their path, several joined by ","; the app needs whole addresses. */
+/**
+ * Records name pictures and pages by their path, several joined by "," or within a JSON text; the app needs whole
+ * addresses.
+ */
 const homes = [
-  [/(?<=^|,)(?=\/(?:pictures|files)\/)/g, (appUrl: string) => new URL(appUrl).origin],
+  [/(?<=^|[,"])(?=\/(?:pictures|files)\/)/g, (appUrl: string) => new URL(appUrl).origin],
   [/^(?=\/site\/)/, identityOriginFor],
 ] as const;
 

@@ -4,20 +4,23 @@ import { refusalOf, unitOfCode } from "./units";
 import type { World } from "./world";
 
 /** Technical data, features, what is in the box: three lists in one JSON text. */
-const productDetail = ({ technicalData, included }: ToolModel): string =>
+const productDetail = ({ technicalData, features, included }: ToolModel): string =>
   JSON.stringify([
     technicalData.map(([dataName, dataValue]) => ({ dataName, dataValue })),
-    [],
+    features ?? null,
     included,
   ]);
 
-const vacuums = (world: World) =>
-  world.tools.slice(0, 2).map((model) => ({
-    productName: model.name,
-    baretoolNum: model.baretoolNum,
-    img_url: model.picture,
-    segment: { name: model.segment },
-  }));
+/** What takes the dust away. */
+const dustExtraction = (world: World) =>
+  world.tools
+    .filter(({ segment }) => segment === "Dust extraction")
+    .map((model) => ({
+      productName: model.name,
+      baretoolNum: model.baretoolNum,
+      img_url: model.picture,
+      segment: { name: model.segment },
+    }));
 
 export const productService: Service = {
   "GET /masterdata-service/external/productInfo/:baretoolNum/:country/bareToolAndCountry": ({
@@ -61,6 +64,6 @@ export const productService: Service = {
   "GET /product-service/tools-for-you/info/:baretoolNum/:id": ({ world, path }) => {
     const model = world.tools.find(({ baretoolNum }) => baretoolNum === path["baretoolNum"]);
     if (!model) return refused(404, "P10000");
-    return data({ text: productDetail(model), productInfos: vacuums(world) });
+    return data({ text: productDetail(model), productInfos: dustExtraction(world) });
   },
 };

@@ -66,8 +66,19 @@ export interface ToolModel {
   countries?: string[];
   technicalData: [name: string, value: string][];
   included: string[];
+  features?: FeatureCard[];
   /** Their titles. */
   videos?: string[];
+}
+
+/** Something to tell about a model, with a picture that leads to a page of the app. */
+export interface FeatureCard {
+  imgUrl: string;
+  firstText: string;
+  secondText: string;
+  hyperLink?: string;
+  featureType?: string;
+  ebookName?: string;
 }
 
 /** A tool that a member has registered. */

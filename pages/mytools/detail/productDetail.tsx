@@ -1,5 +1,114 @@
-import { PlaceholderPage } from "../../../foundation/widgets/placeholderPage";
+import { useState } from "react";
+import { Image, StyleSheet, View } from "react-native";
 
+import { colors } from "../../../common/looks/colors";
+import { lines } from "../../../common/looks/lines";
+import { looks } from "../../../common/looks/text";
+import { Text } from "../../../common/widgets/text";
+import type { MatchingProduct } from "../../../foundation/api/products";
+import { usePatience } from "../../../foundation/api/usePatience";
+import { useReply } from "../../../foundation/api/useReply";
+import { moneyFormat, toDecimal2 } from "../../../foundation/format/numbers";
+import { useMemberTraits } from "../../../foundation/member/traits";
+import type { ProductModel } from "../../../foundation/navigation/params/mytools";
+import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
+import { useAppSelector } from "../../../foundation/store/hooks";
+import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
+import { I18n } from "../../../foundation/text/I18n";
+import { Loading } from "../../../foundation/widgets/loading";
+import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
+import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { TabPages } from "../../../foundation/widgets/topTabs";
+import { TouchableButton } from "../../../foundation/widgets/touchableButton";
+import { scaleSizeH, scaleSizeW } from "../../../platform/screen";
+import { useRepairFeatures } from "../repairs";
+import { loadDetails } from "./loadDetails";
+import { ProductHistory } from "./productHistory";
+import { ProductInformation } from "./productInformation";
+
+/** All about a model and, when it is opened from the member's list, about the member's own tool. */
 export function ProductDetail() {
-  return <PlaceholderPage route="productDetail" />;
+  const navigation = useAppNavigation();
+  const { toolData, toolsForYouId } = useRouteParams<"productDetail">();
+  const country = useAppSelector(({ login }) => login.consumerInfo?.country);
+  const { showsProgress } = useRepairFeatures();
+  const { productName = "", baretoolNum } = toolData;
+  // Stays when one of them is opened: the member may want to see the others, too.
+  const [matching, setMatching] = useState<readonly MatchingProduct[]>([]);
+  const { reply: details, isWaiting } = useReply({
+    about: baretoolNum && country ? { baretoolNum, country, toolsForYouId } : undefined,
+    ask: loadDetails,
+    onReply: (loaded) => loaded.matching && setMatching(loaded.matching),
+    isSilent: true,
+  });
+  const isLoading = usePatience(isWaiting);
+
+  const information = (
+    <ProductInformation productName={productName} details={details} matching={matching} />
+  );
+  return (
+    <View style={globalStyleSheet.container}>
+      <TavikHeaderWithLogo logo={false} />
+      <TavikTitle title={I18n.t("productDetail.title")} />
+      {/* Another product is another page, which begins at its top. */}
+      <View key={baretoolNum} style={styles.page}>
+        <Product model={toolData} price={details?.price} />
+        {showsProgress && "purchaseDate" in toolData ? (
+          <TabPages
+            tabs={[
+              { name: "information", text: I18n.t("productDetail.information") },
+              { name: "history", text: I18n.t("productDetail.history") },
+            ]}
+          >
+            {(name) => (name === "history" ? <ProductHistory tool={toolData} /> : information)}
+          </TabPages>
+        ) : (
+          <View style={styles.information}>{information}</View>
+        )}
+        {isLoading && <Loading />}
+      </View>
+      <View style={styles.footer}>
+        <TouchableButton
+          text={I18n.t("productDetail.goToHomePage")}
+          onPress={() => navigation.navigate("Home")}
+        />
+      </View>
+    </View>
+  );
 }
+
+function Product({ model, price }: { model: ProductModel; price?: number | null }) {
+  const { showsProductPrices } = useMemberTraits();
+  const unit = useAppSelector(({ common }) => common.currentCountryInfo.atr3);
+  const amount = showsProductPrices && price ? toDecimal2(price) : false;
+  return (
+    <View style={styles.product}>
+      <Text style={styles.name}>{model.productName}</Text>
+      <Text style={styles.name}>{model.segmentName}</Text>
+      {amount !== false && (
+        <Text style={styles.price}>
+          {moneyFormat(amount)}
+          <Text style={looks.label}>{` ${unit ?? ""}`}</Text>
+        </Text>
+      )}
+      {model.productImage ? (
+        <Image
+          source={{ uri: model.productImage }}
+          accessibilityLabel={model.productName}
+          resizeMode="contain"
+          style={styles.picture}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  product: { paddingHorizontal: scaleSizeW(15), paddingVertical: 8 },
+  name: { ...looks.heading, color: colors.quietText },
+  price: { ...looks.title, textAlign: "right" },
+  picture: { width: scaleSizeW(345), height: scaleSizeH(220) },
+  information: { ...lines.above, flex: 1 },
+  footer: { ...lines.above, paddingHorizontal: 16, paddingVertical: 8 },
+});

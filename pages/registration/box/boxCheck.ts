@@ -1,5 +1,9 @@
 import { productApi, type MasterProduct } from "../../../foundation/api/products";
 import { registrationApi } from "../../../foundation/api/registration";
+import {
+  parseProductDetails,
+  type ProductDetails,
+} from "../../../foundation/products/productDetails";
 import type { ProductRegisterState } from "../../../foundation/store/records";
 import { getErrorMessage } from "../../../foundation/text/errorCodes";
 import type { TextKey } from "../../../foundation/text/I18n";
@@ -40,32 +44,11 @@ export function serialNumberOf({ scanType, currentScanCode }: Scan): string | un
   return code ? code.serial : undefined;
 }
 
-export interface BoxContents {
-  technicalData: { dataName?: string; dataValue?: string }[];
-  features: { imgUrl?: string }[];
-  /** What lies in the package. */
-  included: string[];
-}
-
-/** The details come as a JSON text of three lists, any of which may be left out. */
-export function boxContents({ techinfo }: Pick<MasterProduct, "techinfo">): BoxContents {
-  const lists = parsed(techinfo ?? "");
-  const list = (at: number) => {
-    const found: unknown = Array.isArray(lists) ? lists[at] : undefined;
-    return Array.isArray(found) ? found.filter((entry) => entry !== null) : [];
-  };
-  return {
-    technicalData: list(0) as BoxContents["technicalData"],
-    features: list(1) as BoxContents["features"],
-    included: list(2).map(String),
-  };
-}
-
-function parsed(json: string): unknown {
+/** A product without details, or with some that cannot be read, is shown without them. */
+export function boxContents({ techinfo }: Pick<MasterProduct, "techinfo">): ProductDetails {
   try {
-    return JSON.parse(json);
+    return parseProductDetails(techinfo ?? "");
   } catch {
-    // A product without details is shown without them.
-    return undefined;
+    return { technicalData: [], features: [], included: [] };
   }
 }

@@ -15,6 +15,29 @@ const rows: Row[] = [
     price: 299,
     kit: [battery, charger],
     videos: ["How to change a drill bit"],
+    features: [
+      {
+        imgUrl: "/pictures/gifts/drill-bits.png",
+        firstText: "Bits without a key",
+        secondText: "The chuck of metal holds every bit up to 13 mm, and you tighten it by hand.",
+      },
+      {
+        imgUrl: "/pictures/tools/others/vacuum.png",
+        firstText: "Drill without dust",
+        secondText:
+          "With an adapter on the wall and a vacuum behind it, no dust reaches your eyes, your lungs or the floor. The vacuum starts and stops together with the tool.",
+        hyperLink: "featureView",
+        featureType: "dustFreeSystem",
+        ebookName: "Dust",
+      },
+      {
+        imgUrl: "/pictures/tools/others/battery.png",
+        firstText: "One battery for all",
+        secondText: "It fits every tool with 18 V.",
+        hyperLink: "batteryGuide",
+        ebookName: "Batteries",
+      },
+    ],
     technicalData: [
       ["Torque, hard", "64 Nm"],
       ["Speed, gear 2", "0 - 2,100 rpm"],
@@ -143,6 +166,25 @@ const rows: Row[] = [
     picture: "tools/others/charger.png",
     price: 59,
     technicalData: [["Charging current", "4 A"]],
+  },
+  {
+    baretoolNum: "3601JV1000",
+    name: "Vacuum VCX 18V-10 L",
+    segment: "Dust extraction",
+    picture: "tools/others/vacuum.png",
+    price: 289,
+    technicalData: [
+      ["Container", "10 l"],
+      ["Air flow", "24 l/s"],
+    ],
+  },
+  {
+    baretoolNum: "1600A0D100",
+    name: "Dust Adapter DAX 16",
+    segment: "Dust extraction",
+    picture: "tools/others/dust-adapter.png",
+    price: 39,
+    technicalData: [["Diameter of the bit", "up to 16 mm"]],
   },
 ];
 

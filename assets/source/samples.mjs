@@ -197,7 +197,7 @@ const products = {
     part(disc(380, 420, 34), "rubber", 8) +
     part(outline([140, 210, 16], [430, 210, 16], [416, 410, 26], [154, 410, 26]), "blue", 15) +
     part(outline([150, 90, 40], [420, 90, 40], [440, 222, 12], [130, 222, 12]), "rubber", 13) +
-    part(box(220, 62, 130, 24, 11), "darkSteel", 6) +
+    part(box(220, 70, 130, 24, 11), "darkSteel", 6) +
     part(box(170, 216, 30, 44, 5), "red", 5) +
     part(box(370, 216, 30, 44, 5), "red", 5) +
     vents(200, 130, 9, { height: 36, step: 19, lean: 0 }) +

@@ -268,7 +268,7 @@ export interface Message {
     actionType: string;
     placeholder: string;
     destination?: string;
-    params?: Record<string, string>;
+    params?: Record<string, unknown>;
   }[];
 }
 

@@ -21,6 +21,7 @@ export function Collapsible({ title, children }: CollapsibleProps) {
       <Pressable
         role="button"
         aria-expanded={isOpen}
+        accessibilityLabel={title}
         style={styles.header}
         onPress={() => setOpen(!isOpen)}
       >

@@ -24,7 +24,6 @@ const openByLink: readonly Page[] = [
   "chinaWallet",
   "connectivity",
   "coupon",
-  "deliveryAddress",
   "hotDeal",
   "languageSelect",
   "message",

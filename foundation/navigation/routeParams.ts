@@ -10,10 +10,13 @@ import {
   takesNothing,
 } from "../../common/navigation/routeTable";
 import type { MaintenanceNotice } from "../api/availability";
+import type { GiftType } from "../api/gifts";
 import type { HotDealGroup } from "../campaigns/hotDeals";
 import type { WechatLoginInfo } from "../api/login";
+import type { ShippingAddress } from "../api/shippingAddresses";
 import type { SurveyInvitation } from "../api/surveys";
 import type { PaymentLink } from "../api/wallet";
+import type { GiftRow } from "../member/gifts";
 import type { RegisterProductInfo, SystemParameterRow } from "../store/records";
 import type {
   BannerParams,
@@ -96,9 +99,9 @@ export const routeParams = {
   productReview: notNamedYet,
   productCatalogue: notNamedYet,
   myReview: notNamedYet,
-  Point: notNamedYet,
-  pointDetail: notNamedYet,
-  policy: notNamedYet,
+  Point: takesNothing,
+  pointDetail: takesNothing,
+  policy: takesNothing,
   myBuddyView: takes<{ link: string }>(),
   address: takesNothing,
   productDetail: takes<ProductDetailParams>(),
@@ -112,14 +115,17 @@ export const routeParams = {
     onClickSend: (picked: ReferralContact[]) => void;
   }>(),
   ossLicense: takesNothing,
-  GiftList: notNamedYet,
-  giftDetail: notNamedYet,
-  submitOrder: notNamedYet,
-  newAddress: notNamedYet,
-  deliveryAddress: notNamedYet,
-  orderConfirmation: notNamedYet,
-  orderSuccessful: notNamedYet,
-  redeemHistory: notNamedYet,
+  GiftList: takesNothing,
+  giftDetail: takes<{ item: GiftRow }>(),
+  /** `addressItem`: chosen on the page "deliveryAddress". */
+  submitOrder: takes<{ item: GiftRow; addressItem?: ShippingAddress }>(),
+  /** `item`: the address to change, or what a new one begins with. */
+  newAddress: mayTake<{ item?: ShippingAddress }>(),
+  deliveryAddress: takesNothing,
+  orderConfirmation: takes<{ item: GiftRow; addressItem: ShippingAddress; count: number }>(),
+  orderSuccessful: takesNothing,
+  /** The types to choose from. */
+  redeemHistory: takes<{ giftTypes: readonly GiftType[] }>(),
   countryList: takes<{ onChangeCountrySelect: (row: SystemParameterRow) => void }>(),
   antiFake: takesNothing,
   repair: takesNothing,

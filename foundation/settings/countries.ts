@@ -113,6 +113,18 @@ const countriesWith = {
   /** The details of each product recommend the dust extraction system. */
   recommendsDustExtraction: ["BR"],
 
+  // Points and gifts
+  /** Points can be won and spent there; elsewhere the history neither names nor filters such rows. */
+  hasLuckyDraw: ["CN"],
+  /** The postcode brings state, city and street of a delivery address. */
+  findsAddressByPostcode: ["BR"],
+  /** Gifts go only to somebody whose taxpayer number (CPF) is known. */
+  needsTaxNumberForGifts: ["BR"],
+  /** The history of gift orders begins with all of them, elsewhere with this month's. */
+  listsOrdersOfAllTime: ["BR"],
+  /** Who gets a gift by e-mail must give a name and a phone number only. */
+  needsNoEmailForGifts: RAF,
+
   // Home page and menus
   /** In the place of the points, which the list of all functions has instead of the reviews. */
   offersToolsForYou: ["BR"],

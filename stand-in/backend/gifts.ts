@@ -1,28 +1,55 @@
-import type { Gift } from "./records";
+import type { Gift, Member } from "./records";
 import { balance } from "./rewards";
 import { giftTypes } from "./seed/gifts";
 import { type Call, data, number, page, type Reply, rows, type Service, text } from "./service";
 import { newId } from "./world";
 
-function giftRecord({ picture, points, ...gift }: Gift) {
+function giftRecord({ picture, morePictures = [], points, typePrices, ...gift }: Gift) {
+  const prices = typePrices
+    ? Object.entries(typePrices).map(([valueStr1, valueInt1]) => ({
+        category: "CONSUMER",
+        subcategory: "TYPE",
+        valueStr1,
+        valueInt1,
+      }))
+    : points === undefined
+      ? []
+      : [{ category: "CONSUMER", subcategory: "UNIFORM", valueInt1: points }];
+  const image = (valueStr1: string) => ({ category: "IMAGE", subcategory: "URL", valueStr1 });
   return {
+    dimensionConsumer: typePrices ? 6 : 0,
+    membershipDayFlag: gift.giftMembershipDayDetails ? 1 : 0,
     ...gift,
-    dimensionConsumer: 0,
-    membershipDayFlag: 0,
     giftDetails: [
-      { category: "CONSUMER", subcategory: "UNIFORM", valueInt1: points },
-      { category: "IMAGE", subcategory: "URL", valueStr1: picture, remark: "Y" },
+      ...prices,
+      ...(picture === undefined ? [] : [{ ...image(picture), remark: "Y" }]),
+      ...morePictures.map(image),
     ],
   };
 }
 
+/** What one piece costs this member now. */
+function priceFor({ consumer, grade }: Member, gift: Gift): number | undefined {
+  const price = gift.typePrices ? gift.typePrices[consumer.consumerTypeId] : gift.points;
+  const { membershipDayStartTime = Infinity, membershipDayEndTime = 0 } = gift;
+  const now = Date.now();
+  if (now < membershipDayStartTime || now > membershipDayEndTime) return price;
+  const level = grade?.level ?? 1;
+  const special = gift.giftMembershipDayDetails?.find(
+    ({ membershipLevel }) => membershipLevel === level,
+  );
+  return price === undefined || !special ? price : Math.min(price, special.requiredPoints);
+}
+
 /** What speaks against an order. */
-function orderRefusal({ world, member }: Call, gift: Gift, quantity: number) {
+function orderRefusal({ world, member }: Call, gift: Gift, quantity: number, price?: number) {
   const refuse = (errorCode: string, more = {}) => ({
     failed: true,
     exception: { errorCode },
     ...more,
   });
+  if (gift.refusal) return refuse(gift.refusal, { quantity: 3, singleLimit: gift.singleLimit });
+  if (price === undefined) return refuse("GOE0202");
   const left = gift.totalQuantity - gift.consumedTimes;
   const ordered = world.orders
     .filter(({ owner, giftId }) => owner === member.consumer.openId && giftId === gift.id)
@@ -32,7 +59,7 @@ function orderRefusal({ world, member }: Call, gift: Gift, quantity: number) {
   if (ordered + quantity > gift.singleLimit)
     return refuse("GOE0204", { singleLimit: gift.singleLimit });
   const purse = gift.giftTypeSubCategory === 1 ? "AMBRIL_POINTS_REWARD" : "POINTS_REWARD";
-  if (balance(world, member, purse) < quantity * gift.points) return refuse("GOE0201");
+  if (balance(world, member, purse) < quantity * price) return refuse("GOE0201");
   return undefined;
 }
 
@@ -43,14 +70,15 @@ function order(call: Call): Reply {
   // A wrong number must not bring points in.
   if (!gift || !Number.isInteger(quantity) || quantity < 1)
     return data({ failed: true, exception: { errorCode: "GOE0202" } });
-  const refusal = orderRefusal(call, gift, quantity);
-  if (refusal) return data(refusal);
+  const amount = priceFor(member, gift);
+  const refusal = orderRefusal(call, gift, quantity, amount);
+  if (refusal || amount === undefined) return data(refusal);
   gift.consumedTimes += quantity;
   world.movements.push({
     owner: member.consumer.openId,
     rewardType: gift.giftTypeSubCategory === 1 ? "AMBRIL_POINTS_REWARD" : "POINTS_REWARD",
     rewardSubtype: "REDEEM",
-    rewardAmount: -quantity * gift.points,
+    rewardAmount: -quantity * amount,
     rewardTime: Date.now(),
     triggerEvent: "GIFT_REDEEM",
     giftName: gift.name,
@@ -62,7 +90,7 @@ function order(call: Call): Reply {
     createDatetime: Date.now(),
     status: 10,
     quantity,
-    amount: gift.points,
+    amount,
     giftType: gift.giftType,
     atr5: "",
     snapshot: {

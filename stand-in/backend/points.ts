@@ -7,13 +7,15 @@ export function movementsOf({ world, member, body }: Call, rewardTypes: string[]
   const until = number(body, "dateTo", Number.MAX_SAFE_INTEGER);
   const event = text(body, "triggerEvent");
   const subtype = text(body, "rewardSubtype");
+  const condition = number(body, "dependCondition");
   const chosen = world.movements.filter(
     (movement) =>
       movement.owner === member.consumer.openId &&
       rewardTypes.includes(movement.rewardType) &&
       movement.rewardTime <= until &&
       (!event || movement.triggerEvent === event) &&
-      (!subtype || movement.rewardSubtype === subtype),
+      (!subtype || movement.rewardSubtype === subtype) &&
+      (!condition || movement.dependCondition === condition),
   );
   return page(
     chosen.sort((a, b) => b.rewardTime - a.rewardTime),
@@ -38,11 +40,13 @@ export const pointsService: Service = {
   [`POST ${below}/ambrilpoints/byUser`]: ({ world, member }) =>
     data({ balanceAmount: balance(world, member, "AMBRIL_POINTS_REWARD") }),
   [`POST ${below}/expire/point/byuser`]: ({ world, member }) => {
-    const points = balance(world, member, "POINTS_REWARD");
-    return data(
-      points > 1000
-        ? [{ rewardType: "POINTS_REWARD", expireAmount: 200, serverTime: Date.now() }]
-        : [],
-    );
+    const expiring = (rewardType: string, kept: number, expireAmount: number) =>
+      balance(world, member, rewardType) > kept
+        ? [{ rewardType, expireAmount, serverTime: Date.now() }]
+        : [];
+    return data([
+      ...expiring("POINTS_REWARD", 1000, 200),
+      ...expiring("AMBRIL_POINTS_REWARD", 300, 20),
+    ]);
   },
 };

@@ -239,10 +239,20 @@ export interface Gift extends Record<string, unknown> {
   /** 1: paid with Ambril points. */
   giftTypeSubCategory: 0 | 1;
   giftType: number;
-  points: number;
-  picture: string;
+  /** Without it the gift has no price. */
+  points?: number;
+  /** By the id of the user type, in place of one price for all. */
+  typePrices?: Record<number, number>;
+  membershipDayStartTime?: number;
+  membershipDayEndTime?: number;
+  /** The prices of that time. */
+  giftMembershipDayDetails?: { membershipLevel: number; requiredPoints: number }[];
+  picture?: string;
+  morePictures?: string[];
   /** The most that one member may order. */
   singleLimit: number;
+  /** The code with which every order is refused. */
+  refusal?: string;
 }
 
 export interface GiftOrder extends Record<string, unknown> {

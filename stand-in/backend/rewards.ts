@@ -37,6 +37,7 @@ export function reward(
       rewardAmount,
       rewardTime: Date.now(),
       triggerEvent,
+      rewardSubtype: "CAMPAIGN",
       ...(about.productName === undefined ? {} : { productName: about.productName }),
       ...(about.flowId === undefined ? {} : { flowId: about.flowId }),
       ...(grantStatus === "WAITING_FOR_APPROVAL" ? { status: 80 } : {}),

@@ -4,7 +4,7 @@ import { seedCampaigns, seedBanners } from "./seed/campaigns";
 import { seedCountries, seedCustomParameters, seedSystemParameters } from "./seed/countries";
 import { openingCash, seedPaymentAccounts } from "./seed/cash";
 import { seedCoupons, seedCouponSellers } from "./seed/coupons";
-import { seedGifts } from "./seed/gifts";
+import { seedGifts, seedOrders } from "./seed/gifts";
 import { seedMembers } from "./seed/members";
 import {
   seedFullServiceTerms,
@@ -13,6 +13,7 @@ import {
   seedSurveys,
 } from "./seed/messages";
 import { seedFullServiceOrders, seedOwnedTools } from "./seed/ownedTools";
+import { openingPoints } from "./seed/points";
 import { seedSellers, seedTools, testCodes } from "./seed/tools";
 
 export type Settings = Pick<Launch, "edition" | "env">;
@@ -105,7 +106,7 @@ export function seededWorld(settings: Settings, seed: Seed = {}): World {
     paymentAccounts: seedPaymentAccounts(),
     withdrawalCodes: {},
     gifts: seedGifts(now),
-    orders: [],
+    orders: members.flatMap((member) => seedOrders(member, now)),
     addresses: [],
     messages: members.flatMap((member) => seedMessages(member, now)),
     surveys: seedSurveys(),
@@ -130,32 +131,3 @@ export function seededWorld(settings: Settings, seed: Seed = {}): World {
 }
 
 export const newId = ({ nextId }: World): number => (nextId.value += 1);
-
-function openingPoints({ consumer }: record.Member, now: number): record.Movement[] {
-  if (consumer.tags !== "Initialized") return [];
-  const month = 30 * 24 * 3600 * 1000;
-  const earned = { owner: consumer.openId, triggerEvent: "CONSUMER_REGISTER_PRODUCT" };
-  return [
-    {
-      ...earned,
-      rewardType: "POINTS_REWARD",
-      rewardAmount: 200,
-      rewardTime: now - 3 * month,
-      triggerEvent: "CONSUMER_REGISTERED",
-    },
-    {
-      ...earned,
-      rewardType: "POINTS_REWARD",
-      rewardAmount: 1050,
-      rewardTime: now - month,
-      productName: "Combi Drill CMB 18V-90 C",
-    },
-    {
-      ...earned,
-      rewardType: "AMBRIL_POINTS_REWARD",
-      rewardAmount: 320,
-      rewardTime: now - month,
-      productName: "Combi Drill CMB 18V-90 C",
-    },
-  ];
-}

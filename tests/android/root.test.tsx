@@ -53,6 +53,13 @@ const campaign = {
   campaignDetails: [],
 };
 
+const gift = {
+  productName: "Work gloves",
+  points: 150,
+  img: `${backend}/pictures/gifts/gloves.png`,
+  item: { id: 403, name: "Work gloves", remark: "Size L" },
+};
+
 /** What the screens are opened with that are never opened without. */
 const params: Partial<RouteParams> & Omit<RouteParams, PlainRouteOf<RouteParams>> = {
   availableSellers: { id: 901 },
@@ -62,6 +69,7 @@ const params: Partial<RouteParams> & Omit<RouteParams, PlainRouteOf<RouteParams>
   ciam: { type: 0 },
   countryList: { onChangeCountrySelect: nothing },
   featureView: { featureType: "connectivity", title: "Connectivity" },
+  giftDetail: { item: gift },
   hotDealDetail: { item: campaign },
   hotDealSearch: { item: [campaign] },
   levelSelect: {
@@ -74,14 +82,17 @@ const params: Partial<RouteParams> & Omit<RouteParams, PlainRouteOf<RouteParams>
   messageContent: { item: { id: 1, content: "<p>Hello</p>", messageType: "SYSTEM" } },
   myBuddyView: { link: backend },
   NewERepairWrapper: { products: [1] },
+  orderConfirmation: { item: gift, addressItem: { shippingAddress: "Klang" }, count: 1 },
   pdfWebview: { title: "Terms", url: `${backend}/pictures/documents/invoice.pdf` },
   phoneList: { contactArr: [{ displayName: "Ana", cellphone: "1" }], onClickSend: nothing },
   previewImage: { title: "Receipt", imageUrl: [picture, picture] },
   productDetail: { toolData: tool },
   redeemCoupon: { id: 7001, item: { id: 901, couponName: "Bit set" } },
+  redeemHistory: { giftTypes: [{ id: 41, value: "Accessories" }] },
   registerWebview: { title: "Terms", link: backend },
   rights: { page: "About Us" },
   Select: { id: 0, title: "User type", pName: "consumerTypeId", array: [branch], index: 0 },
+  submitOrder: { item: gift },
   surveyWebview: { survey: { surveyId: 1 }, onQuit: nothing },
   tc: { type: "tc" },
   withDraw: { upi: "9845010161", balance: 100, upiList: [] },

@@ -382,6 +382,32 @@ export const pictures = {
       sparkle(236, 64, 9) +
       sparkle(206, 140, 7),
   ],
+  point_bg: [375, 250, 3, ground(375, 250, 0) + confetti(375, 240, 17, 34)],
+  giftStar: [
+    96,
+    96,
+    4,
+    shadow(at(coin(40), 48, 46), 4, 0.35) +
+      fade(star(48, 46, 27, 5, 0.48), ["#ffffff", "#ffe9a3"]) +
+      sparkle(84, 16, 8) +
+      sparkle(13, 24, 5),
+  ],
+  ambril: [
+    44,
+    42,
+    4,
+    fade("M12 8H32L40 17L22 34L4 17Z", ["#45b0ea", "#0a7cbd"]) +
+      fill("M12 8L17 17H4ZM32 8L27 17H40Z", "#fff", 'fill-opacity=".4"') +
+      fill("M17 17H27L22 34Z", "#fff", 'fill-opacity=".25"'),
+  ],
+  giftAndRedeemBack: [
+    375,
+    150,
+    3,
+    fade(box(0, 0, 375, 150), [brand.paleBlue, "#ffffff"], { x2: 1 }) +
+      weave(375, 150, brand.lightBlue, 0.08) +
+      at(confetti(180, 140, 11, 14), 0, 0),
+  ],
   active_success: [320, 176, 3, success(false)],
   active_success_empty: [320, 176, 3, success(true)],
   version_update: [

@@ -370,6 +370,32 @@ export const seedMembers = (): Member[] => [
     gender: "MALE",
     avatarUrl: "",
   }),
+  // For everything that points and gifts show.
+  member("hafiz", "Has earned and spent points 5,000 times", "Professional", {
+    id: 181,
+    country: "MY",
+    name: "Hafiz Osman",
+    cellphone: "0123010181",
+    gender: "MALE",
+    avatarUrl: "",
+    firmName: "Osman Elektrik",
+  }),
+  member("suria", "Has a gift order in every state", "Private", {
+    id: 182,
+    country: "MY",
+    name: "Suria Abdullah",
+    cellphone: "0123010182",
+    avatarUrl: "",
+  }),
+  member("tiago", "Has given neither e-mail, CPF nor address", "Private", {
+    id: 183,
+    country: "BR",
+    name: "Tiago Lima",
+    cellphone: "41998010183",
+    email: "",
+    gender: "MALE",
+    avatarUrl: "",
+  }),
   newcomer("nina", "First login: the profile is still empty", {
     id: 121,
     country: "MY",

@@ -1,0 +1,124 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useEffect, useRef, useState } from "react";
+import { Image, Pressable, ScrollView, StyleSheet, View } from "react-native";
+
+import { colors } from "../../common/looks/colors";
+import { looks } from "../../common/looks/text";
+import { Text } from "../../common/widgets/text";
+import { motion } from "../../platform/motion";
+import { scaleSizeW } from "../../platform/screen";
+
+interface CarouselPage {
+  /** Address of the picture. */
+  picture: string;
+  label?: string;
+  onPress?: () => void;
+}
+
+interface CarouselProps {
+  pages: readonly CarouselPage[];
+  /** In points of the design; the width is the screen's. */
+  height: number;
+  /** How the place among the pages is told: a dot for each, or "2/5". */
+  mark?: "dots" | "number";
+  /** How long each page stays. */
+  seconds?: number;
+}
+
+/** Pictures over the whole width, in turn; the first follows the last. */
+export function Carousel({ pages, height, mark = "dots", seconds = 4 }: CarouselProps) {
+  const strip = useRef<ScrollView>(null);
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [page, setPage] = useState(0);
+  const loops = pages.length > 1;
+  const size = { width, height: scaleSizeW(height) };
+
+  /** With a copy of a page at either end, the strip can go on from the last to the first. */
+  const places = loops ? [...pages.slice(-1), ...pages, ...pages.slice(0, 1)] : pages;
+  const jumpTo = (place: number) => strip.current?.scrollTo({ x: place * width, animated: false });
+  const settle = (place: number) => {
+    const shown = (place - 1 + pages.length) % pages.length;
+    if (loops && place !== shown + 1) jumpTo(shown + 1);
+    setPage(shown);
+  };
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!loops) return undefined;
+      const turn = () =>
+        strip.current?.scrollTo({ x: (page + 2) * width, animated: !motion.reduced() });
+      const timer = setInterval(turn, seconds * 1000);
+      return () => clearInterval(timer);
+    }, [loops, page, seconds]),
+  );
+  useEffect(() => () => clearTimeout(rest.current), []);
+
+  return (
+    <View style={size}>
+      <ScrollView
+        ref={strip}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onLayout={() => jumpTo(loops ? page + 1 : 0)}
+        onScroll={({ nativeEvent }) => {
+          clearTimeout(rest.current);
+          // Only Android tells when a strip has come to rest.
+          rest.current = setTimeout(settle, 120, Math.round(nativeEvent.contentOffset.x / width));
+        }}
+      >
+        {places.map(({ picture, label, onPress }, place) => (
+          <Pressable
+            key={place}
+            role={onPress ? "button" : "img"}
+            disabled={!onPress}
+            aria-hidden={loops && place !== page + 1}
+            accessibilityLabel={label}
+            onPress={onPress}
+          >
+            <Image source={{ uri: picture }} resizeMode="stretch" style={size} />
+          </Pressable>
+        ))}
+      </ScrollView>
+      {loops && mark === "dots" && (
+        <View style={styles.dots}>
+          {pages.map((_page, at) => (
+            <View key={at} style={[styles.dot, at === page && styles.current]} />
+          ))}
+        </View>
+      )}
+      {loops && mark === "number" && (
+        <Text style={styles.number}>{`${page + 1}/${pages.length}`}</Text>
+      )}
+    </View>
+  );
+}
+
+const width = scaleSizeW(375);
+
+const styles = StyleSheet.create({
+  dots: {
+    position: "absolute",
+    bottom: 10,
+    width: "100%",
+    flexDirection: "row",
+    justifyContent: "center",
+    gap: 6,
+    pointerEvents: "none",
+  },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: "#FFFFFF80" },
+  current: { width: 18, backgroundColor: colors.onDark },
+  number: {
+    ...looks.hint,
+    position: "absolute",
+    right: 12,
+    bottom: 12,
+    paddingHorizontal: 10,
+    paddingVertical: 2,
+    borderRadius: 12,
+    color: colors.onDark,
+    backgroundColor: "#00000080",
+    pointerEvents: "none",
+  },
+});

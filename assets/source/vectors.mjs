@@ -27,6 +27,24 @@ export const vectors = {
     viewBox: "0 0 55 54",
     shape: join(line(disc(27.5, 27, 25), 2), disc(27.5, 16, 2.4), line("M27.5 23V39", 3.4)),
   },
+  /** A sheet over one that is only dotted. */
+  copy: {
+    viewBox: "0 0 24 24",
+    shape: join(
+      cut(box(8, 8, 13, 13), box(9.6, 9.6, 9.8, 9.8)),
+      ...[3, 6.2, 9.4, 12.6].flatMap((at) => [box(at, 3, 1.8, 1.6), box(3, at, 1.6, 1.8)]),
+    ),
+  },
+  /** Two arrows that chase each other. */
+  refresh: {
+    viewBox: "0 0 16 16",
+    shape: join(
+      ...[0, 180].flatMap((degrees) => [
+        turn(line("M2.6 7A5.5 5.5 0 0 1 11.6 3.9", 1.4), degrees, 8, 8),
+        turn("M13.6 1.6V6H9.2Z", degrees, 8, 8),
+      ]),
+    ),
+  },
   user: {
     viewBox: "0 0 192 192",
     shape: join(

@@ -25,6 +25,8 @@ interface PagesOptions<Row, Choice, More> extends FailureOptions {
   /** Pages count from 0. */
   load: (choice: Choice, page: number) => Promise<Page<Row> & More>;
   keyOf: (row: Row) => Key;
+  /** The rows of the last choice stay until those of the new one are there. */
+  keepsRows?: boolean;
   /** Rows that are left out. */
   hides?: (row: Row) => boolean;
   /** For what else a page says. Hears only pages that are still wanted. */
@@ -84,7 +86,7 @@ const screenful = 10;
 export function usePages<Row, Choice extends object = object, More = unknown>(
   options: PagesOptions<Row, Choice, More>,
 ) {
-  const { keyOf, hides, onReturn, isShown = true } = options;
+  const { keyOf, keepsRows = false, hides, onReturn, isShown = true } = options;
   const isInFront = useInSight() && isShown;
   const [{ list, underWay }, draw] = useState<State<Row, Choice>>(() => ({
     list: { ...emptyList, choice: options.choice ?? ({} as Choice) },
@@ -178,8 +180,8 @@ export function usePages<Row, Choice extends object = object, More = unknown>(
   const isLoading = underWay?.reason === "choice";
   return {
     choice: isLoading ? underWay.choice : list.choice,
-    /** None of the last choice while a new one loads. */
-    rows: isLoading ? emptyList.rows : list.rows,
+    /** None of the last choice while a new one loads, unless the list keeps them. */
+    rows: isLoading && !keepsRows ? emptyList.rows : list.rows,
     /** The first page of a choice is under way; for the overlay. */
     isLoading,
     /** Why something loads. */
@@ -194,6 +196,11 @@ export function usePages<Row, Choice extends object = object, More = unknown>(
       const wanted = { ...last, ...change };
       const isKnown = underWay !== undefined || list.nextPage > 0;
       if (!isKnown || !shallowEqual(wanted, last)) void start("choice", wanted);
+    },
+    /** Waits no longer for what is under way. */
+    end: () => {
+      now.current.underWay?.end.abort();
+      put({ underWay: undefined });
     },
     refresh: () => refresh("pull"),
     loadNext,

@@ -21,6 +21,8 @@ export const CameraIcon = icon(vectors.camera);
 export const ForwardIcon = icon(vectors.forward);
 export const ScanHelpIcon = icon(vectors.scanHelp);
 export const TorchIcon = icon(vectors.torch);
+export const CopyIcon = icon(vectors.copy);
+export const RefreshIcon = icon(vectors.refresh);
 export const SuccessIcon = icon(vectors.success);
 /** Stands where a member has no picture. */
 export const UserIcon = icon(vectors.user);

@@ -17,7 +17,7 @@ import { I18n } from "../text/I18n";
 import { NoMore } from "./noMore";
 
 interface PagedListProps<Item> extends FlatListProps<Item> {
-  pages: Omit<ReturnType<typeof usePages>, "choice" | "choose" | "changeRows">;
+  pages: Omit<ReturnType<typeof usePages>, "choice" | "choose" | "changeRows" | "end">;
   ref?: Ref<FlatList<Item>>;
   /** What an empty list says. */
   emptyText?: string;

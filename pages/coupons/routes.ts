@@ -3,13 +3,19 @@ import { type AppRoute, screen } from "../../foundation/navigation/screens";
 export const couponsRoutes: AppRoute[] = [
   {
     name: "availableSellers",
-    component: screen(() => import("./availableSellers"), "AvailableSellers"),
+    component: screen(() => import("./coupon/availableSellers"), "AvailableSellers"),
   },
-  { name: "couponStatus", component: screen(() => import("./couponStatus"), "CouponStatus") },
-  { name: "redeemCoupon", component: screen(() => import("./redeemCoupon"), "RedeemCoupon") },
+  {
+    name: "couponStatus",
+    component: screen(() => import("./coupon/couponStatus"), "CouponStatus"),
+  },
+  {
+    name: "redeemCoupon",
+    component: screen(() => import("./coupon/redeemCoupon"), "RedeemCoupon"),
+  },
   { name: "hotDeal", component: screen(() => import("./hotDeal"), "HotDeal") },
   { name: "hotDealDetail", component: screen(() => import("./hotDealDetail"), "HotDealDetail") },
   { name: "hotDealSearch", component: screen(() => import("./hotDealSearch"), "HotDealSearch") },
-  { name: "coupon", component: screen(() => import("./coupon"), "Coupon") },
+  { name: "coupon", component: screen(() => import("./coupon/coupon"), "Coupon") },
   { name: "bannerDetail", component: screen(() => import("./bannerDetail"), "BannerDetail") },
 ];

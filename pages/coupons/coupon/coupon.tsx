@@ -1,0 +1,52 @@
+import { useEffect, useState } from "react";
+import { View } from "react-native";
+
+import { useInSight } from "../../../common/overlays/layers";
+import { bringScreens } from "../../../foundation/navigation/screens";
+import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
+import { useAppSelector } from "../../../foundation/store/hooks";
+import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
+import { I18n } from "../../../foundation/text/I18n";
+import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { TabPages } from "../../../foundation/widgets/topTabs";
+import { whenIdle } from "../../../platform/idle";
+import { CouponTab } from "./couponTab";
+
+const groups = ["valid", "used", "expired"] as const;
+
+/** The member's coupons: those to redeem, those redeemed and those that were left to expire. */
+export function Coupon() {
+  const counts = useAppSelector(({ coupon }) => coupon.coupons);
+  const round = useRound();
+  // Whoever waits at a counter gets the code and the result without waiting for their pages.
+  useEffect(() => whenIdle(() => void bringScreens(["redeemCoupon", "couponStatus"])), []);
+
+  const titles = I18n.t("coupon.types");
+  const tabs = groups.map((name, at) => ({
+    name,
+    text: `${titles[at]}${counts[at] ? `(${counts[at]})` : ""}`,
+  }));
+  return (
+    <View style={globalStyleSheet.container}>
+      <TavikTitle title={I18n.t("coupon.index.title")} />
+      <TabPages tabs={tabs}>
+        {(group, isShown) => <CouponTab key={round} group={group} isShown={isShown} />}
+      </TabPages>
+    </View>
+  );
+}
+
+/** Counts how often all lists have begun anew because a coupon was redeemed. */
+function useRound(): number {
+  const navigation = useAppNavigation<"coupon">();
+  const params = useRouteParams<"coupon">();
+  // The router may have written into the record that this page has already: it is read at each return.
+  const isDue = useInSight() && params?.refresh === true;
+  const [last, setLast] = useState({ round: 0, wasDue: false });
+  // While drawing, so that the old lists do not ask for their next page first.
+  if (isDue !== last.wasDue) setLast({ round: last.round + (isDue ? 1 : 0), wasDue: isDue });
+  useEffect(() => {
+    if (isDue) navigation.setParams({ refresh: false });
+  }, [isDue, navigation]);
+  return last.round;
+}

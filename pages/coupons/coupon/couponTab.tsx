@@ -1,0 +1,77 @@
+import { useState } from "react";
+import { StyleSheet } from "react-native";
+import { shallowEqual } from "react-redux";
+
+import { type CouponStatus, couponApi, type UserCoupon } from "../../../foundation/api/coupons";
+import { usePages } from "../../../foundation/api/usePages";
+import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
+import { couponActions } from "../../../foundation/store/slices/coupon";
+import { useAppSelector } from "../../../foundation/store/hooks";
+import { mainStore } from "../../../foundation/store/mainStore";
+import { Loading } from "../../../foundation/widgets/loading";
+import { PagedList } from "../../../foundation/widgets/pagedList";
+import { CouponRow } from "./couponRow";
+import { DetailsWindow } from "./detailsWindow";
+
+const statuses = {
+  valid: ["0"],
+  used: ["1", "2"],
+  expired: ["3"],
+} satisfies Record<string, CouponStatus[]>;
+
+export type CouponGroup = keyof typeof statuses;
+
+/** The coupons of one group. The back end does not say where the list ends. */
+export function CouponTab({ group, isShown }: { group: CouponGroup; isShown: boolean }) {
+  const navigation = useAppNavigation();
+  const country = useAppSelector(({ login }) => login.consumerInfo?.country);
+  const [details, setDetails] = useState<string>();
+  const coupons = usePages({
+    load: async (_choice, page) => {
+      if (!country) return { rows: [], counts: [] };
+      const query = { country, status: statuses[group], page, perPage: 20 };
+      const { data } = (await couponApi.getUserCoupons(query)).data;
+      return {
+        rows: data.userCouponDtos ?? [],
+        counts: [data.validNum, data.usedNum, data.expiredNum],
+      };
+    },
+    keyOf: ({ id }) => id,
+    onPage: ({ counts }) => storeCounts(counts),
+    isSilent: true,
+    onReturn: "next",
+    isShown,
+  });
+
+  const redeem = ({ id, couponDto }: UserCoupon) => {
+    // Of two quick presses the second finds the list covered.
+    if (navigation.isFocused()) navigation.navigate("redeemCoupon", { id, item: couponDto });
+  };
+  return (
+    <>
+      <PagedList
+        pages={coupons}
+        data={coupons.rows}
+        contentContainerStyle={styles.rows}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => (
+          <CouponRow
+            coupon={item}
+            group={group}
+            onRedeem={() => redeem(item)}
+            onDetails={() => setDetails(item.couponDto.couponDetail ?? "")}
+          />
+        )}
+      />
+      {coupons.isLoading && <Loading />}
+      <DetailsWindow html={details} onClose={() => setDetails(undefined)} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ rows: { paddingBottom: 16 } });
+
+function storeCounts(counts: number[]) {
+  if (!shallowEqual(counts, mainStore.getState().coupon.coupons))
+    mainStore.dispatch(couponActions.setCoupons(counts));
+}

@@ -1,0 +1,158 @@
+import { useEffect, useState } from "react";
+import { ActivityIndicator, ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
+
+import { colors } from "../../../common/looks/colors";
+import { looks } from "../../../common/looks/text";
+import { Text } from "../../../common/widgets/text";
+import { type CouponCode, couponApi } from "../../../foundation/api/coupons";
+import { replyOf } from "../../../foundation/api/http";
+import { tellFailure } from "../../../foundation/api/tellFailure";
+import { dynamicToastInfo } from "../../../foundation/feedback/toast";
+import { replaceStack } from "../../../foundation/navigation/stackOperations";
+import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
+import { whileInFront } from "../../../foundation/navigation/whileInFront";
+import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
+import { getFirstErrorCode } from "../../../foundation/text/errorCodes";
+import { I18n } from "../../../foundation/text/I18n";
+import { Button } from "../../../foundation/widgets/button";
+import { CopyIcon, RefreshIcon } from "../../../foundation/widgets/icons";
+import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { appState } from "../../../platform/appState";
+import { clipboard } from "../../../platform/clipboard";
+import { QrCode } from "../../../platform/qrCode";
+import { scaleSizeH } from "../../../platform/screen";
+import { awaitRedemption } from "./redemption";
+import { validityText } from "./validity";
+
+/** What a member holds out to the seller. It leads on by itself once the coupon is redeemed. */
+export function RedeemCoupon() {
+  const navigation = useAppNavigation();
+  const { item, id } = useRouteParams<"redeemCoupon">();
+  const code = useCode(id);
+  const displayId = typeof code === "object" ? code.displayCouponId : "";
+
+  const copy = () => {
+    if (!displayId) return;
+    void clipboard.writeText(displayId);
+    dynamicToastInfo(I18n.t("coupon.copied"), 2);
+  };
+  return (
+    <View style={globalStyleSheet.container}>
+      <TavikTitle title={I18n.t("coupon.redeem.title")} />
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.coupon}>
+          <Text style={styles.name}>{item.couponName}</Text>
+          <Text style={styles.quiet}>{validityText(item)}</Text>
+        </View>
+        <View style={styles.id}>
+          {displayId !== "" && (
+            <Text selectable style={styles.idText}>
+              {I18n.t("coupon.coupon_id", { couponID: displayId })}
+            </Text>
+          )}
+          <TouchableOpacity
+            role="button"
+            accessibilityLabel={I18n.t("coupon.coupon_id", { couponID: displayId })}
+            style={styles.copy}
+            onPress={copy}
+          >
+            <CopyIcon width={24} height={24} fill={colors.primary} />
+          </TouchableOpacity>
+        </View>
+        <View style={styles.code}>
+          {typeof code === "object" && <QrCode text={code.qrCode} size={codeSize} />}
+          {code === "awaited" && <ActivityIndicator size="large" color={colors.primary} />}
+        </View>
+        <Text style={styles.hint}>{I18n.t("coupon.qrcode_valid")}</Text>
+        <View style={styles.renewal}>
+          <RefreshIcon width={16} height={16} fill={colors.quietText} />
+          <Text style={[styles.hint, styles.renewalText]}>
+            {I18n.t("coupon.qrcode_refresh_hint")}
+          </Text>
+        </View>
+        <Button
+          text={I18n.t("coupon.redeem.find_sellers")}
+          style={styles.sellers}
+          onPress={whileInFront(navigation, () =>
+            navigation.navigate("availableSellers", { id: item.id }),
+          )}
+        />
+      </ScrollView>
+    </View>
+  );
+}
+
+/** The code to show. It is also watched for below the list of sellers: the result then opens from there. */
+function useCode(userCouponId: number): CouponCode | "awaited" | "none" {
+  const navigation = useAppNavigation();
+  const [code, setCode] = useState<CouponCode | "awaited" | "none">("awaited");
+  useEffect(() => {
+    let isOpen = true;
+    const end = awaitRedemption({
+      appState,
+      getCode: () => getCode(userCouponId),
+      check,
+      onCode: setCode,
+      onNoCode: (failure) => {
+        setCode("none");
+        tellFailure(failure);
+      },
+      onRedeemed: () => {
+        if (isOpen) navigation.navigate("couponStatus");
+        else refreshCoupons(navigation);
+      },
+    });
+    const leave = () => {
+      isOpen = false;
+      end();
+    };
+    // Already when the page begins to leave: it is still drawn while it moves out.
+    const forget = navigation.addListener("beforeRemove", leave);
+    return () => {
+      forget();
+      leave();
+    };
+  }, [navigation, userCouponId]);
+  return code;
+}
+
+async function getCode(userCouponId: number): Promise<CouponCode> {
+  const { data } = await couponApi.getUserQrcodeV2({ userCouponId });
+  if (!data.qrCode) throw new Error("The reply has no code for the coupon.");
+  return data;
+}
+
+async function check(qrCode: string) {
+  try {
+    const { data } = await couponApi.checkUserCoupon({ data: qrCode });
+    return data.data === true ? "redeemed" : "open";
+  } catch (failure) {
+    // After any other failure the next check asks again.
+    return getFirstErrorCode(replyOf(failure)) === "COUPON018" ? "expired" : "open";
+  }
+}
+
+/** The member has gone on meanwhile, and finds the coupon among the used ones. */
+const refreshCoupons = (navigation: Parameters<typeof replaceStack>[0]) =>
+  replaceStack(navigation, (current) =>
+    current.map((entry) =>
+      entry.name === "coupon" ? { ...entry, params: { ...entry.params, refresh: true } } : entry,
+    ),
+  );
+
+const codeSize = scaleSizeH(210);
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, alignItems: "center", paddingHorizontal: 16, paddingVertical: 16 },
+  coupon: { alignSelf: "stretch", gap: 4, padding: 12, backgroundColor: colors.card },
+  name: { ...looks.heading, color: colors.primary },
+  quiet: { ...looks.hint, color: colors.quietText },
+  id: { minHeight: 48, flexDirection: "row", alignItems: "center", justifyContent: "center" },
+  idText: { ...looks.body, flexShrink: 1 },
+  copy: { width: 48, height: 48, alignItems: "center", justifyContent: "center" },
+  code: { width: codeSize, height: codeSize, marginBottom: 12, justifyContent: "center" },
+  hint: { ...looks.hint, color: colors.quietText, textAlign: "center" },
+  renewal: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 6 },
+  renewalText: { flexShrink: 1, textAlign: "left" },
+  sellers: { alignSelf: "stretch", marginTop: 16 },
+});

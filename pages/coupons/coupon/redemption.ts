@@ -1,0 +1,75 @@
+import type { CouponCode } from "../../../foundation/api/coupons";
+import type { AppState } from "../../../platform/appState/contract";
+
+interface Counter {
+  appState: AppState;
+  getCode: () => Promise<CouponCode>;
+  /** What has become of a code. */
+  check: (qrCode: string) => Promise<"open" | "redeemed" | "expired">;
+  onCode: (code: CouponCode) => void;
+  /** There is nothing yet that a seller could scan. */
+  onNoCode: (failure: unknown) => void;
+  /** Heard once. A check that was under way at the end may still bring it afterwards. */
+  onRedeemed: () => void;
+}
+
+const period = 2000;
+const periodAfterReturn = 3000;
+
+/**
+ * Gets a code and asks whether a seller has redeemed the coupon with it, as long as the app is in the foreground. An
+ * expired code is replaced. Returns what ends it.
+ */
+export function awaitRedemption(counter: Counter): () => void {
+  const { appState, getCode, check, onCode, onNoCode, onRedeemed } = counter;
+  let code: CouponCode | undefined;
+  let isGettingCode = false;
+  let isOver = false;
+  let isRedeemed = false;
+  let timer: ReturnType<typeof setInterval> | undefined;
+
+  const poll = (everyMs: number) => {
+    clearInterval(timer);
+    if (!code || isOver || appState.current() !== "active") return;
+    const { qrCode } = code;
+    timer = setInterval(() => void ask(qrCode), everyMs);
+  };
+  const ask = async (qrCode: string) => {
+    const answer = await check(qrCode);
+    if (answer === "redeemed" && !isRedeemed) {
+      isRedeemed = true;
+      end();
+      onRedeemed();
+    }
+    // Late answers about an older code say nothing of the one that is shown.
+    if (answer === "expired" && qrCode === code?.qrCode) void renew();
+  };
+  const renew = async () => {
+    if (isGettingCode || isOver) return;
+    isGettingCode = true;
+    try {
+      const next = await getCode();
+      if (isOver) return;
+      code = next;
+      onCode(next);
+      poll(period);
+    } catch (failure) {
+      // With a code on the phone, the next check asks again.
+      if (!code && !isOver) onNoCode(failure);
+    } finally {
+      isGettingCode = false;
+    }
+  };
+
+  const unwatch = appState.watch((state) => {
+    if (state === "active") poll(periodAfterReturn);
+    else clearInterval(timer);
+  });
+  const end = () => {
+    isOver = true;
+    clearInterval(timer);
+    unwatch();
+  };
+  void renew();
+  return end;
+}

@@ -1,0 +1,22 @@
+import type { CouponDto } from "../../../foundation/api/coupons";
+import { dateFormat } from "../../../foundation/text/dates";
+import { I18n } from "../../../foundation/text/I18n";
+
+export function validityText(coupon: CouponDto): string {
+  const { unlimitedTime, couponValidityFromTime, couponValidityToTime } = coupon;
+  return unlimitedTime === 1
+    ? I18n.t("coupon.redeem.permanent")
+    : I18n.t("coupon.valid", {
+        start: dateFormat(couponValidityFromTime) ?? "",
+        end: dateFormat(couponValidityToTime) ?? "",
+      });
+}
+
+/** On its first and its last moment, too. */
+export function isRedeemable(coupon: CouponDto, now: number): boolean {
+  const { unlimitedTime, couponValidityFromTime, couponValidityToTime } = coupon;
+  return (
+    unlimitedTime === 1 ||
+    (Number(couponValidityFromTime) <= now && now <= Number(couponValidityToTime))
+  );
+}

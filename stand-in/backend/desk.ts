@@ -4,6 +4,7 @@ import { jsonFor } from "./addresses";
 import { type Ledger, readScriptedReply } from "./ledger";
 import { loggedInPage } from "./loggedInPage";
 import { loginRecord } from "./login";
+import { moveRepairOn, repairsUnderWay } from "./myTools";
 import type { World } from "./world";
 
 /** What a tester or a test may do to the servers behind the app. */
@@ -42,6 +43,13 @@ export function deskCalls(world: World, ledger: Ledger, reset: () => void): Hono
     if (wrong) return c.json({ error: wrong }, 400);
     Object.assign(world, { [name]: records });
     return c.json(world[name]);
+  });
+
+  desk.get("/repairs", (c) => c.json(repairsUnderWay(world)));
+
+  desk.post("/repairs/:toolId/next", (c) => {
+    moveRepairOn(world, c.req.param("toolId"));
+    return c.json(repairsUnderWay(world));
   });
 
   // Saves people and tests the walk through the login pages.

@@ -60,3 +60,36 @@ export const myToolsService: Service = {
     return done;
   },
 };
+
+/** What happens to a tool at the repair service, one after the other. */
+const repairCourse = [
+  "SUBMITTED",
+  "ORDER_CREATED",
+  "ESTIMATE_SENT",
+  "IN_PROGRESS",
+  "REPAIR_DONE",
+  "DELIVERY_SHIPPED",
+  "ORDER_DONE",
+];
+
+const lastStatus = ({ repair }: OwnedTool) => repair?.history.at(-1)?.StatusText ?? "";
+
+export const repairsUnderWay = (world: World) =>
+  world.ownedTools
+    .filter(({ repair }) => repair)
+    .map((tool) => ({
+      toolId: tool.id,
+      name: nameOf(world, tool),
+      serialNum: tool.serialNum,
+      status: lastStatus(tool),
+      isOver: lastStatus(tool) === repairCourse.at(-1),
+    }));
+
+/** Moves the repair of a tool on by one step. */
+export function moveRepairOn(world: World, toolId: string): void {
+  const tool = world.ownedTools.find(({ id }) => String(id) === toolId);
+  // From a step beside the usual course, such as a reminder, the work begins.
+  const at = tool ? repairCourse.indexOf(lastStatus(tool)) : -1;
+  const StatusText = at < 0 ? "IN_PROGRESS" : repairCourse[at + 1];
+  if (StatusText) tool?.repair?.history.push({ StatusDate: Date.now(), StatusText });
+}

@@ -341,11 +341,32 @@ $("reply").onsubmit = (event) => {
   });
 };
 
+const showRepairs = (repairs) =>
+  $("repairs").replaceChildren(
+    ...repairs.map(({ toolId, name, serialNum, status, isOver }) =>
+      element(
+        "div",
+        {},
+        element(
+          "span",
+          { textContent: name },
+          element("small", { textContent: `SN ${serialNum}, ${status}` }),
+        ),
+        isOver
+          ? ""
+          : button("Next step", async () =>
+              showRepairs(await call(`repairs/${toolId}/next`, "POST")),
+            ),
+      ),
+    ),
+  );
+
 let shownRequests = -1;
 async function showRequests() {
   const requests = await call("requests");
   if (requests.length === shownRequests) return;
   shownRequests = requests.length;
+  showRepairs(await call("repairs"));
   $("requests").replaceChildren(
     ...requests.toReversed().map(({ method, path, status, reason }) =>
       element("li", {

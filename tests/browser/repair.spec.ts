@@ -2,7 +2,8 @@ import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
 import { backendCalls, pressBack, scriptReply } from "./steps/desk";
-import { openTab } from "./steps/home";
+import { openTab, tile } from "./steps/home";
+import { category } from "./steps/myTools";
 
 // Vikram owns a tool of every kind.
 test.use({ member: "vikram" });
@@ -81,6 +82,16 @@ test("two tools, one of them out of warranty, go to the repair service once", as
   expect(await bodiesOf(app, report.path)).toEqual([{ productIds: ids, requestId }]);
   await expect(tools(app)).toHaveCount(5);
   await expect(confirm(app)).toHaveText("Confirm(0)");
+
+  await app.request.post(`/desk/repairs/${ids[0]}/next`);
+  await pressBack(app);
+  await openTab(app, "Home");
+  await tile(app, "My Tools").click();
+  await category(app, "In Service").click();
+  const steps = app.getByTestId("step-container");
+  await expect(steps).toHaveCount(3);
+  await expect(steps.filter({ hasText: "Submitted" })).toHaveCount(1);
+  await expect(steps.filter({ hasText: "Order created" })).toHaveCount(1);
 });
 
 test("nothing stays picked when the list cannot be loaded again", async ({ app }) => {

@@ -1,0 +1,47 @@
+import { textEnum } from "../vocabulary/textEnum";
+
+/** What went wrong: the `message` of every error of the NFC library. */
+export const NFCSDKErrorMsg = textEnum(
+  "GeneralError",
+  "InvalidConfiguration",
+  "InvalidParameter",
+  "ParsingError",
+  "PowerOff",
+  "RadioDisabled",
+  "RequestFailed",
+  "TransceiveError",
+  "UnknownError",
+  "UnsupportedFeature",
+  "UnsupportedProtocol",
+  "UnsupportedTag",
+  "UnsupportedTool",
+  "UserCancel",
+  "WrongTag",
+);
+export type NFCSDKErrorMsg = keyof typeof NFCSDKErrorMsg;
+
+export class NFCSDKErrorBase extends Error {
+  override name = "NFCSDKErrorBase";
+  /** The error below this one, or a text that says more. */
+  override readonly cause?: unknown;
+  /** The phone's own number of the failure, where it gave one. */
+  readonly code?: number;
+
+  constructor(kind: NFCSDKErrorMsg, cause?: unknown) {
+    super(kind);
+    this.cause = cause;
+    if (cause instanceof Error && "code" in cause && typeof cause.code === "number")
+      this.code = cause.code;
+  }
+}
+
+export class PTNfcSDKError extends NFCSDKErrorBase {
+  override name = "PTNfcSDKError";
+
+  /** Errors of the library stay as they are; anything else becomes a general one. */
+  static from(error: unknown): NFCSDKErrorBase {
+    return error instanceof NFCSDKErrorBase
+      ? error
+      : new PTNfcSDKError(NFCSDKErrorMsg.GeneralError, error);
+  }
+}

@@ -1,0 +1,37 @@
+import type { NfcTag, NfcTechnology } from "../../../platform/nfc/contract";
+import type { CapabilityName } from "../../vocabulary/nfcCapabilities";
+import type { CapabilityRights } from "../capabilities";
+
+/** What every tag of a tool tells of itself, all of it text. */
+export interface BasicInfo {
+  /** Opens the app; ends in the tool's identity. */
+  appLinkUrl: string;
+  moduleType: string;
+  protocolVersion: string;
+  brand: string;
+  productNumber: string;
+  productName: string;
+  serialNumber: string;
+}
+
+export type CapabilityValues = ReadonlyMap<CapabilityName, unknown>;
+
+/** A tag that was recognised. */
+export interface PtTag {
+  /** Its UID in hex. */
+  readonly id: string;
+  readonly capabilities: CapabilityRights;
+  readonly basicInfo: Partial<BasicInfo>;
+  /** All that can be read when no names are given. */
+  read(...names: CapabilityName[]): Promise<CapabilityValues>;
+  write(values: CapabilityValues): Promise<void>;
+  execute(name: CapabilityName, value?: unknown): Promise<void>;
+}
+
+/** Recognises one kind of tag. */
+export interface TagFactory {
+  /** The best one first. */
+  readonly requiredTechnologies: readonly NfcTechnology[];
+  /** Fails with an error of the library when the tag is of another kind. */
+  create(tag: NfcTag, technology: NfcTechnology): Promise<PtTag>;
+}

@@ -51,7 +51,10 @@ function Unfolding({ isOpen, children }: { isOpen: boolean; children: ReactNode 
   if (!isThere) return null;
   return (
     <Animated.View style={[styles.window, { height }]}>
-      <View onLayout={({ nativeEvent }) => setFullHeight(nativeEvent.layout.height)}>
+      <View
+        style={styles.content}
+        onLayout={({ nativeEvent }) => setFullHeight(nativeEvent.layout.height)}
+      >
         {children}
       </View>
     </Animated.View>
@@ -69,4 +72,6 @@ const styles = StyleSheet.create({
   title: { ...looks.heading, flex: 1 },
   arrow: { ...glyphLook(20), color: colors.primary },
   window: { overflow: "hidden", justifyContent: "center" },
+  // Its height must not depend on the window's: a phone would measure texts in a closed one as nothing.
+  content: { position: "absolute", left: 0, right: 0 },
 });

@@ -11,7 +11,8 @@ import {
 } from "node:fs";
 import { join } from "node:path";
 
-import { checkNode, install, root, run } from "./prepare.mjs";
+import { chromium } from "./chromium.mjs";
+import { buildWeb, checkNode, install, root, run } from "./prepare.mjs";
 
 checkNode();
 await install();
@@ -28,8 +29,11 @@ const checks = {
   "android bundle": bundleForAndroid,
   "android project": generateAndroidProject,
   "android root": () => npx("jest", "--config", "tests/android/jest.config.js"),
+  "first load": holdFirstLoad,
   "whole app": () => npx("playwright", "test"),
 };
+/** These want the processors for themselves, and the browser's build. */
+const last = ["first load", "whole app"];
 
 /** The same rules for the phone's halves, but for those that need types: only the browser's are known there. */
 async function lintForAndroid() {
@@ -93,6 +97,17 @@ async function generateAndroidProject() {
   }
 }
 
+/** Visitors wait for it, many of them by telephone. */
+async function holdFirstLoad() {
+  process.env.CHROMIUM = await chromium();
+  await buildWeb();
+  const { require: load } = await import("tsx/cjs/api");
+  const { firstLoad, firstLoadGoal } = load("./bench/firstLoad.ts", import.meta.url);
+  const size = await firstLoad();
+  if (size > firstLoadGoal)
+    throw new Error(`It has ${Math.ceil(size)} KB, and may have ${firstLoadGoal}.`);
+}
+
 const chosen = process.argv.slice(2);
 const unknown = chosen.filter((name) => !(name in checks));
 if (unknown.length > 0) {
@@ -101,9 +116,8 @@ if (unknown.length > 0) {
 }
 
 const wanted = Object.keys(checks).filter((name) => chosen.length === 0 || chosen.includes(name));
-const outcomes = await Promise.all(wanted.filter((name) => name !== "whole app").map(tryOut));
-// The app in a browser wants the processors for itself: a phone has them too.
-if (wanted.includes("whole app")) outcomes.push(await tryOut("whole app"));
+const outcomes = await Promise.all(wanted.filter((name) => !last.includes(name)).map(tryOut));
+for (const name of last) if (wanted.includes(name)) outcomes.push(await tryOut(name));
 
 const failed = outcomes.filter((passed) => !passed).length;
 console.log(`\n${outcomes.length - failed} passed, ${failed} failed`);

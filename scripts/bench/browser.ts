@@ -1,59 +1,76 @@
-import { type Browser, chromium, type Page, type Response } from "@playwright/test";
-import { buildSync } from "esbuild";
+import { type Browser, chromium } from "@playwright/test";
 import { cpSync, existsSync, mkdirSync, symlinkSync, writeFileSync } from "node:fs";
 import { join, resolve } from "node:path";
-import { gzipSync } from "node:zlib";
 
 import { type Backend, startBackend } from "../../stand-in/backend/server";
 import { run } from "../prepare.mjs";
-import { type Figure, median } from "./figures";
+import type { Figure } from "./figures";
+import { firstLoad, firstLoadGoal } from "./firstLoad";
+import { newPhone, slowDown, tellWhenShown, timeShown } from "./phone";
 
 const root = resolve(__dirname, "../..");
 const rounds = 7;
-const slowdown = 4;
-const displayTurn = 1000 / 60;
 
-/** What a visitor feels: the first screen, the size of its load, a long list under the finger. */
+/** What people feel: the first screen, the page behind a press, a long list under the finger. */
 export async function measure(): Promise<Figure[]> {
   const minimalRoot = await buildMinimalApp();
-  const [ours, minimal] = await Promise.all([
+  const [ours, minimal, large] = await Promise.all([
     startBackend({ webRoot: join(root, "dist/web") }),
     startBackend({ webRoot: minimalRoot }),
+    startBackend({ webRoot: join(root, "dist/web"), edition: "global" }),
   ]);
+  const [country] = large.world.countries;
+  for (let at = 0; at < 1000; at++)
+    large.world.countries.push({ ...country!, code: `Z${at}`, name: `Country ${at}` });
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
   try {
-    const times = { ours: [] as number[], minimal: [] as number[] };
-    // In turns, so that a busy moment of the machine meets both.
-    for (let round = 0; round < rounds; round++) {
-      times.ours.push(await firstScreen(browser, ours, "welcome to"));
-      times.minimal.push(await firstScreen(browser, minimal, "the first screen"));
-    }
-    // The quickest round is what the app costs; what others take longer comes from the machine.
-    const start = Math.min(...times.ours);
-    const least = Math.min(...times.minimal);
-    const table = await englishTable(browser);
+    const { visitor, member, least, inbox, scan, frame } = await leastOf({
+      visitor: () => firstScreen(browser, ours, "welcome to"),
+      member: () => firstScreen(browser, ours, "register tools", "amir"),
+      least: () => firstScreen(browser, minimal, "the first screen"),
+      inbox: () => fromHomeTo(browser, ours, "Messages", "marketing"),
+      scan: () => fromHomeTo(browser, ours, "REGISTER TOOLS", "please scan"),
+      frame: () => longestFrame(browser, large),
+    });
     return [
-      { name: "First screen", value: start, unit: "ms" },
+      { name: "First screen of a visitor", value: visitor, unit: "ms" },
+      { name: "First screen of a member", value: member, unit: "ms" },
       { name: "First screen of a minimal app", value: least, unit: "ms" },
       {
-        name: "The first in relation to the second",
-        value: start / least,
+        name: "The visitor's to the minimal one",
+        value: visitor / least,
         unit: "times",
         goal: 1.2,
       },
-      { name: "First load, zipped", value: await firstLoad(browser, ours), unit: "KB", goal: 350 },
-      { name: "The English table's share of the start", value: (100 * table) / start, unit: "%" },
+      { name: "First load, zipped", value: await firstLoad(), unit: "KB", goal: firstLoadGoal },
+      { name: "From a press on the home page to the inbox", value: inbox, unit: "ms", goal: 150 },
+      { name: "From a press on the home page to the camera", value: scan, unit: "ms", goal: 150 },
       {
         name: "Longest frame while 1,000 rows scroll",
-        value: await longestFrame(browser, ours),
+        value: frame,
         unit: "ms",
-        goal: displayTurn,
+        // One turn of the display, and what its clock is off.
+        goal: 17,
       },
     ];
   } finally {
     await browser.close();
-    await Promise.all([ours.close(), minimal.close()]);
+    await Promise.all([ours.close(), minimal.close(), large.close()]);
   }
+}
+
+/**
+ * The quickest round of each is what the app costs; what others take longer comes from the machine. They take turns, so
+ * that a busy moment of the machine meets all.
+ */
+async function leastOf<Name extends string>(
+  times: Record<Name, () => Promise<number>>,
+): Promise<Record<Name, number>> {
+  const least = {} as Record<Name, number>;
+  for (let round = 0; round < rounds; round++)
+    for (const name of Object.keys(times) as Name[])
+      least[name] = Math.min(least[name] ?? Infinity, await times[name]());
+  return least;
 }
 
 async function buildMinimalApp(): Promise<string> {
@@ -76,91 +93,49 @@ async function buildMinimalApp(): Promise<string> {
   return built;
 }
 
-async function newPhone(browser: Browser, backend: Backend): Promise<Page> {
-  const context = await browser.newContext({
-    baseURL: backend.url,
-    viewport: { width: 375, height: 812 },
-    hasTouch: true,
-  });
-  return context.newPage();
-}
-
 /** From opening the address to the frame that shows the text, on a slow processor and with nothing cached. */
-async function firstScreen(browser: Browser, backend: Backend, text: string): Promise<number> {
-  const page = await newPhone(browser, backend);
-  const devtools = await page.context().newCDPSession(page);
-  await devtools.send("Emulation.setCPUThrottlingRate", { rate: slowdown });
-  // The page tells by itself, since asking it would be work for it too. The script is a text, because the
-  // loader of these scripts puts helpers into functions that a page lacks.
-  await page.addInitScript(`(function look() {
-    if (!document.body?.textContent.toLowerCase().includes(${JSON.stringify(text)})) requestAnimationFrame(look);
-    else requestAnimationFrame(() => console.log("First screen", performance.now()));
-  })()`);
-  const drawn = page.waitForEvent("console", (line) => line.text().startsWith("First screen"));
-  await page.goto("/app/", { waitUntil: "commit" });
-  const value = Number((await drawn).text().split(" ").at(-1));
+async function firstScreen(
+  browser: Browser,
+  backend: Backend,
+  text: string,
+  member?: string,
+): Promise<number> {
+  const page = await newPhone(browser, backend, member);
+  await slowDown(page);
+  await page.addInitScript(tellWhenShown(text, "0"));
+  const time = await timeShown(page, () => page.goto("/app/", { waitUntil: "commit" }));
   await page.context().close();
-  return value;
+  return time;
 }
 
-async function firstLoad(browser: Browser, backend: Backend): Promise<number> {
-  const page = await newPhone(browser, backend);
-  const loaded: Response[] = [];
-  page.on("response", (response) => {
-    if (response.url().includes("/app/")) loaded.push(response);
-  });
-  await page.goto("/app/");
-  await page.getByText("welcome to").waitFor();
-  const bodies = await Promise.all([...loaded].map((response) => response.body()));
-  const total = bodies.reduce((sum, body) => sum + Math.min(body.length, gzipSync(body).length), 0);
+/** From a press on the home page to the frame that shows the page behind it, which slides in from then on. */
+async function fromHomeTo(
+  browser: Browser,
+  backend: Backend,
+  button: string,
+  text: string,
+): Promise<number> {
+  const page = await newPhone(browser, backend, "amir");
+  // By then the pages that the home page leads to have loaded.
+  await page.goto("/app/", { waitUntil: "networkidle" });
+  await slowDown(page);
+  await page.evaluate(
+    `addEventListener("click", ({ timeStamp }) => ${tellWhenShown(text, "timeStamp")}, true)`,
+  );
+  const time = await timeShown(page, () => page.getByRole("button", { name: button }).click());
   await page.context().close();
-  return total / 1000;
-}
-
-/** Time to read the table's script, as a part of what the start reads. */
-async function englishTable(browser: Browser): Promise<number> {
-  const { outputFiles } = buildSync({
-    entryPoints: [join(root, "i18n/en/index.ts")],
-    bundle: true,
-    minify: true,
-    format: "iife",
-    globalName: "table",
-    write: false,
-  });
-  const page = await browser.newPage();
-  const devtools = await page.context().newCDPSession(page);
-  await devtools.send("Emulation.setCPUThrottlingRate", { rate: slowdown });
-  const times: number[] = [];
-  for (let round = 0; round < rounds; round++) {
-    // A comment of its own keeps the browser from using what it read before.
-    times.push(
-      await page.evaluate((script) => {
-        const started = performance.now();
-        (0, eval)(script);
-        return performance.now() - started;
-      }, `${outputFiles[0]!.text}\n// ${round}`),
-    );
-  }
-  await page.close();
-  return median(times);
+  return time;
 }
 
 async function longestFrame(browser: Browser, backend: Backend): Promise<number> {
-  const [row] = backend.world.countries;
-  backend.world.settings.edition = "global";
-  backend.world.countries.push(
-    ...Array.from({ length: 1000 }, (_, at) => ({
-      ...row!,
-      code: `Z${at}`,
-      name: `Country ${at}`,
-    })),
-  );
   const page = await newPhone(browser, backend);
   await page.goto("/app/");
   await page.getByText("Select country/region").click();
   await page.getByText("Country 1", { exact: true }).waitFor();
   const frames = await page.evaluate<number[]>(`(async () => {
-    const list = [...document.querySelectorAll("div")].findLast((part) => part.scrollHeight > 20000);
+    const list = [...document.querySelectorAll("div")].find(
+      (part) => part.scrollHeight > 20000 && getComputedStyle(part).overflowY === "auto",
+    );
     const frame = () => new Promise(requestAnimationFrame);
     const lengths = [];
     let before = await frame();
@@ -170,9 +145,9 @@ async function longestFrame(browser: Browser, backend: Backend): Promise<number>
       lengths.push(now - before);
       before = now;
     }
+    if (list.scrollTop < 60 * 180) throw new Error("The list did not scroll");
     return lengths;
   })()`);
   await page.context().close();
-  // A frame lasts whole turns of the display, which the page's clock tells only roughly.
-  return Math.round(Math.max(...frames) / displayTurn) * displayTurn;
+  return Math.max(...frames);
 }

@@ -15,6 +15,8 @@ import {
 import { dirname, join } from "node:path";
 import { fileURLToPath } from "node:url";
 
+import { arrangeScripts } from "./pageScripts.mjs";
+
 export const root = fileURLToPath(new URL("..", import.meta.url));
 export const webBuild = join(root, "dist/web");
 
@@ -79,7 +81,7 @@ const sources = [
   "index.web.ts",
   "metro.config.js",
   "package-lock.json",
-  "scripts/prepare.mjs",
+  "scripts/pageScripts.mjs",
 ];
 
 function newest(path) {
@@ -142,43 +144,11 @@ async function build() {
   await run("npx", ["expo", "export", "--platform", "web", "--output-dir", fresh], {
     quiet: true,
   }).catch((error) => stop(`The app could not be built:\n${error.printed ?? error.message}`));
-  orderScripts(join(root, fresh, "index.html"));
+  arrangeScripts(join(root, fresh));
   replaceBuild(join(root, fresh));
   writeFileSync(stamp, "");
   // Edits made while the build ran belong to the next one.
   utimesSync(stamp, started, started);
-}
-
-/** Chooses when each script of the page runs. */
-function orderScripts(page) {
-  const html = readFileSync(page, "utf8");
-  // What several pages share comes with the second page (platform/browserBuild/laterImport.ts). Browsers don't load
-  // scripts of a type that they don't know.
-  const shared = /<script (src="[^"]*\/__common-\w+\.js") defer>/;
-  if (!shared.test(html)) throw new Error("The build has no shared part to set aside");
-  const others = [];
-  const ordered = html
-    .replace(shared, '<script type="shared" $1>')
-    .replace(/<script src="([^"]*)" defer><\/script>/g, (_script, address) => {
-      others.push(address);
-      return `<link rel="preload" href="${address}" as="script" />`;
-    })
-    .replace(
-      "</body>",
-      () => `<script>(${runAfterStartPicture})(${JSON.stringify(others)})</script></body>`,
-    );
-  writeFileSync(page, ordered);
-}
-
-/** Runs in the page. Scripts that the browser holds already would else come before the first thing to see. */
-function runAfterStartPicture(addresses) {
-  const run = () => {
-    for (const src of addresses)
-      document.body.append(Object.assign(document.createElement("script"), { src, async: false }));
-  };
-  // Nothing is drawn in a tab that nobody sees.
-  if (document.hidden) run();
-  else requestAnimationFrame(run);
 }
 
 /** Pages that are open still ask for the parts of the build they came from, so those stay for an hour. */

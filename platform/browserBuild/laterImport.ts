@@ -7,20 +7,22 @@ declare const __loadBundleAsync: (path: string) => Promise<void>;
 
 const importPart = require("expo/internal/async-require-module") as ImportPart;
 
-// What several pages share is a file of its own, which the first page does without (scripts/prepare.mjs).
-// It has to be there before the code of any other page runs.
-const shared = document.querySelector('script[type="shared"]')?.getAttribute("src");
-let isReady = !shared;
+/**
+ * What several pages share lies in files of its own, and has to be there before the code of such a page runs. The table
+ * of them stands in the built page (scripts/pageScripts.mjs); while developing there is none.
+ */
+const table = document.getElementById("shared")?.textContent;
+const shared = table
+  ? (JSON.parse(table) as { addresses: string[]; needs: Record<number, number[]> })
+  : undefined;
 
 const retryMs = 1000;
 
 async function laterImport(...wanted: Parameters<ImportPart>): Promise<unknown> {
   try {
-    if (shared && !isReady) {
-      importPart.prefetch(...wanted);
-      await __loadBundleAsync(shared);
-      isReady = true;
-    }
+    const needed = shared?.needs[wanted[0]] ?? [];
+    if (needed.length > 0) importPart.prefetch(...wanted);
+    await Promise.all(needed.map((at) => __loadBundleAsync(shared!.addresses[at]!)));
     return await importPart(...wanted);
   } catch (failure) {
     if (!(failure instanceof Error) || !("request" in failure)) throw failure;

@@ -71,7 +71,11 @@ export const TouchableButton = memo(function TouchableButton(props: TouchableBut
 function Icon({ color, ...props }: IconProps & { color: string }) {
   if (props.icon === undefined) return null;
   if (props.iconType === "iconfont") {
-    return <Text style={[styles.icon, { color }, props.iconStyle]}>{props.icon}</Text>;
+    return (
+      <Text aria-hidden style={[styles.icon, { color }, props.iconStyle]}>
+        {props.icon}
+      </Text>
+    );
   }
   return (
     <Image

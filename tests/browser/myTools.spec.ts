@@ -107,6 +107,28 @@ test.describe("a member with many kinds of tools", () => {
     expect(sent.map(({ status }) => status)).toEqual([500, 200]);
   });
 
+  test("sends two tools to repair, follows both and has one of them back", async ({ app }) => {
+    await openMyTools(app);
+    await action(app, "Service").click();
+    for (const number of ["306000101", "306000108"])
+      await app.getByRole("checkbox").filter({ hasText: number }).click();
+    await app.getByRole("button", { name: "Confirm(2)" }).click();
+    await app.getByRole("button", { name: "Go to Online Repair Service" }).click();
+    const form = app.frameLocator("iframe");
+    await form.getByRole("button", { name: "Send request" }).click();
+    await form.getByRole("button", { name: "Send other tools" }).click();
+    await expect(app.getByRole("button", { name: "Confirm(0)" })).toBeVisible();
+    await pressBack(app);
+
+    await category(app, "In Service").click();
+    const sent = ["SN:306000101", "SN:306000108"];
+    await expect.poll(() => serialNumbers(app)).toEqual([...sent, "SN:306000103"]);
+    await expect(app.getByTestId("step-container").first()).toContainText("Request submitted");
+    await action(app, "Resume").click();
+    await app.getByRole("dialog").getByRole("button", { name: "Yes" }).click();
+    await expect.poll(() => serialNumbers(app)).toEqual([sent[1], "SN:306000103"]);
+  });
+
   test("gets a product's videos only on the page that asked for them", async ({ app }) => {
     await openMyTools(app);
     const search = await holdReply(app, { path: "/api/product-service/product/getvideo" });

@@ -88,6 +88,7 @@ export const eventNameObject = {
 
 export const eventCategoryObject = {
   homePage: "HomePage",
+  myBuddy: "myBuddy",
   toolsForYou: "ToolsForYou",
   campaignPopUp: "Campaign Pop-up",
   login: "Login",

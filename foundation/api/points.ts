@@ -1,6 +1,6 @@
 import { type Envelope, get, type Page, post } from "./http";
 
-interface RewardQuery {
+export interface RewardQuery {
   userId: number;
   country: string;
   /** In milliseconds since 1970. */

@@ -7,6 +7,8 @@ export const DATE_PATTERN = "DD-MM-YYYY";
 export const DATE_PATTERN_YYYY = "YYYY-MM-DD";
 /** A birthday in India has no year. */
 export const INDIA_BIRTHDAY_PATTERN = "MM-DD";
+/** Of histories. */
+export const MINUTE_PATTERN = "DD-MM-YYYY HH:mm";
 export const TIME_PATTERN = "DD-MM-YYYY HH:mm:ss";
 /** What date pickers show. */
 export const DATE_PATTERN_UNDERLINE = "YYYY/MM/DD";
@@ -22,8 +24,9 @@ const writer =
 export const dateFormatY = writer(DATE_PATTERN_YYYY);
 export const dateFormatUnderLine = writer(DATE_PATTERN_UNDERLINE);
 
-// These four take no input pattern, so that they can be handed to `map` and the like as they are.
+// These five take no input pattern, so that they can be handed to `map` and the like as they are.
 export const dateFormat = (date: DateInput) => writer(DATE_PATTERN)(date);
 export const indiaBirthdayFormat = (date: DateInput) => writer(INDIA_BIRTHDAY_PATTERN)(date);
+export const minuteFormat = (date: DateInput) => writer(MINUTE_PATTERN)(date);
 export const timeFormat = (date: DateInput) => writer(TIME_PATTERN)(date);
 export const dateFormatMessage = (date: DateInput) => writer("DD/MM/YYYY")(date);

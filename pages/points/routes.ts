@@ -1,11 +1,11 @@
 import { type AppRoute, noBackSwipe, screen } from "../../foundation/navigation/screens";
 
 export const pointsRoutes: AppRoute[] = [
-  { name: "Point", component: screen(() => import("./point"), "Point") },
-  { name: "pointDetail", component: screen(() => import("./pointDetail"), "PointDetail") },
+  { name: "Point", component: screen(() => import("./balance/point"), "Point") },
+  { name: "pointDetail", component: screen(() => import("./balance/pointDetail"), "PointDetail") },
   {
     name: "policy",
-    component: screen(() => import("./policy"), "Policy"),
+    component: screen(() => import("./balance/policy"), "Policy"),
     navigationOptions: noBackSwipe,
   },
   { name: "GiftList", component: screen(() => import("./giftList"), "GiftList") },

@@ -8,12 +8,6 @@ import { Text } from "../../../common/widgets/text";
 import { I18n } from "../../../foundation/text/I18n";
 import type { CashEntry } from "./cashEntry";
 
-export const MonthBar = ({ name }: { name: string }) => (
-  <Text role="heading" style={styles.month}>
-    {name}
-  </Text>
-);
-
 /** Long lists draw it again only when it changes. */
 export const CashBox = memo(function CashBox({ entry }: { entry: CashEntry }) {
   const { title, time, product, payment, userName, channel, status, amount } = entry;
@@ -44,14 +38,6 @@ export const CashBox = memo(function CashBox({ entry }: { entry: CashEntry }) {
 });
 
 const styles = StyleSheet.create({
-  month: {
-    ...looks.label,
-    ...looks.medium,
-    paddingHorizontal: 16,
-    paddingVertical: 8,
-    color: colors.quietText,
-    backgroundColor: colors.band,
-  },
   box: {
     ...lines.below,
     flexDirection: "row",

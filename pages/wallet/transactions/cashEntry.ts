@@ -1,5 +1,6 @@
 import type { RewardRecord } from "../../../foundation/api/points";
 import type { CashTransactionQuery, RedPacket } from "../../../foundation/api/wallet";
+import { eventOf } from "../../../foundation/rewards/rewardEvent";
 import { timeFormat } from "../../../foundation/text/dates";
 import { I18n } from "../../../foundation/text/I18n";
 
@@ -68,25 +69,6 @@ const paymentOf = ({ payWay, payChannel }: RewardRecord) =>
 export function labelOf(record: RewardRecord, types: CashSource["types"]): string | undefined {
   // Whole: what one language leaves out is not taken from another one.
   const labels = I18n.t(types);
-  const type = typeOf(record);
+  const type = eventOf(record);
   return Object.hasOwn(labels, type) ? labels[type] : undefined;
 }
-
-/** Events without a type of their own: the one for a seller's doing, and the one for the member's. */
-const sharedEvents: Readonly<Record<string, readonly [string, string]>> = {
-  CONSUMER_SELLER_REGISTER_PRODUCT: [
-    "SELLER_REGISTER_PRODUCT_FOR_CONSUMER",
-    "CONSUMER_REGISTER_PRODUCT",
-  ],
-  CONSUMER_SELLER_UPLOAD_INVOICE: ["SELLER_UPLOAD_INVOICE_FOR_CONSUMER", "CONSUMER_UPLOAD_INVOICE"],
-};
-
-function typeOf({ triggerEvent, rewardSubtype, sourceUserCategory }: RewardRecord): string {
-  const event = triggerEvent || rewardSubtype || "";
-  const [bySeller, byMember] = sharedEvents[event] ?? [event, event];
-  return sourceUserCategory ? bySeller : byMember;
-}
-
-/** The invited friend had to register a tool. */
-export const isReferralWithTools = ({ triggerEvent, dependCondition }: RewardRecord) =>
-  triggerEvent === "CONSUMER_REFERRAL_BY_CONSUMER" && dependCondition === 1;

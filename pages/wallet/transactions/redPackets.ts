@@ -1,9 +1,10 @@
 import { colors } from "../../../common/looks/colors";
 import { statusColors } from "../../../common/looks/palettes";
 import { walletApi } from "../../../foundation/api/wallet";
+import { isReferralWithTools } from "../../../foundation/rewards/rewardEvent";
 import { I18n } from "../../../foundation/text/I18n";
 import { cashAmount } from "../cashAmount";
-import { type CashSource, isReferralWithTools, labelOf } from "./cashEntry";
+import { type CashSource, labelOf } from "./cashEntry";
 
 /** Cash that is paid out in red packets. */
 export const redPackets: CashSource = {

@@ -3,8 +3,9 @@ import { COLOR, statusColors } from "../../../common/looks/palettes";
 import type { RewardRecord } from "../../../foundation/api/points";
 import { walletApi } from "../../../foundation/api/wallet";
 import { usNumberFormat } from "../../../foundation/format/numbers";
+import { isReferralWithTools } from "../../../foundation/rewards/rewardEvent";
 import { I18n, type TextKey } from "../../../foundation/text/I18n";
-import { type CashSource, isReferralWithTools, labelOf } from "./cashEntry";
+import { type CashSource, labelOf } from "./cashEntry";
 
 /** Cash in the history of all rewards. */
 export const cashRewards: CashSource = {

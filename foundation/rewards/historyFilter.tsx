@@ -1,0 +1,91 @@
+import { useEffect, useRef, useState } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+
+import { glyphs } from "../../assets/icons/glyphs";
+import { colors } from "../../common/looks/colors";
+import { lines } from "../../common/looks/lines";
+import { glyphLook, looks } from "../../common/looks/text";
+import { Text } from "../../common/widgets/text";
+import { showWheelPicker } from "../overlays/wheelPicker";
+import { I18n } from "../text/I18n";
+
+export interface HistoryChoice {
+  /** A key of the types; "" before one is chosen. */
+  type: string;
+  year: number;
+  /** 0 to 11. */
+  month: number;
+}
+
+/** All types, up to now. */
+export function firstChoice(type = ""): HistoryChoice {
+  const today = new Date();
+  return { type, year: today.getFullYear(), month: today.getMonth() };
+}
+
+interface HistoryFilterProps {
+  /** Names by key. */
+  types: Readonly<Record<string, string>>;
+  /** Above the wheel of types, and in place of the type until one is chosen. */
+  title: string;
+  choice: HistoryChoice;
+  onChoose: (change: Partial<HistoryChoice>) => void;
+}
+
+const yearsToChoose = 100;
+
+/** Which type of entries a history shows, and up to which month. */
+export function HistoryFilter({ types, title, choice, onChoose }: HistoryFilterProps) {
+  const closePicker = useRef<() => void>(undefined);
+  useEffect(() => () => closePicker.current?.(), []);
+
+  const [thisYear] = useState(() => new Date().getFullYear());
+  const { type, year, month } = choice;
+  const months = I18n.t("pointDetail.months");
+  const chooseType = () => {
+    const keys = Object.keys(types);
+    closePicker.current = showWheelPicker({
+      title,
+      columns: [Object.values(types)],
+      chosen: [keys.indexOf(type)],
+      onConfirm: ([at = 0]) => onChoose({ type: keys[at] }),
+    });
+  };
+  const chooseMonth = () => {
+    const years = Array.from({ length: yearsToChoose }, (_, ago) => String(thisYear - ago));
+    closePicker.current = showWheelPicker({
+      title: I18n.t("pointDetail.select_date"),
+      columns: [years, months],
+      chosen: [thisYear - year, month],
+      onConfirm: ([ago = 0, chosen = 0]) => onChoose({ year: thisYear - ago, month: chosen }),
+    });
+  };
+  return (
+    <View style={styles.bar}>
+      <Selector text={types[type] ?? title} onPress={chooseType} />
+      <Selector text={`${months[month]}, ${year}`} onPress={chooseMonth} />
+    </View>
+  );
+}
+
+const Selector = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <Pressable role="button" style={styles.selector} onPress={onPress}>
+    <Text style={styles.chosen}>{text}</Text>
+    <Text aria-hidden style={styles.dropDown}>
+      {glyphs.dropDown}
+    </Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    ...lines.below,
+    flexDirection: "row",
+    justifyContent: "space-between",
+    paddingHorizontal: 16,
+    gap: 16,
+  },
+  selector: { flexShrink: 1, minHeight: 48, flexDirection: "row", alignItems: "center", gap: 6 },
+  chosen: { ...looks.body, flexShrink: 1, color: colors.primary },
+  dropDown: { ...glyphLook(14), color: colors.primary },
+});

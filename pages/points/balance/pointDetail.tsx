@@ -1,0 +1,115 @@
+import { memo, useMemo } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { colors } from "../../../common/looks/colors";
+import { lines } from "../../../common/looks/lines";
+import { looks } from "../../../common/looks/text";
+import { Text } from "../../../common/widgets/text";
+import { pointsApi } from "../../../foundation/api/points";
+import { usePages, whole } from "../../../foundation/api/usePages";
+import { getMonthBeginEnd } from "../../../foundation/format/months";
+import { useMemberTraits } from "../../../foundation/member/traits";
+import { byMonth } from "../../../foundation/rewards/byMonth";
+import { firstChoice, HistoryFilter } from "../../../foundation/rewards/historyFilter";
+import { MonthBar } from "../../../foundation/rewards/monthBar";
+import { useAppSelector } from "../../../foundation/store/hooks";
+import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
+import { I18n } from "../../../foundation/text/I18n";
+import { Loading } from "../../../foundation/widgets/loading";
+import { PagedList } from "../../../foundation/widgets/pagedList";
+import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { entryOf, filterOf, type PointsEntry, typeNames } from "./pointsEntry";
+
+/** Where the member's points came from and where they went, up to the end of a month. */
+export function PointDetail() {
+  const member = useAppSelector(({ login }) => login.consumerInfo);
+  const { hasLuckyDraw } = useMemberTraits();
+  const names = useMemo(() => typeNames(hasLuckyDraw), [hasLuckyDraw]);
+  const history = usePages({
+    choice: firstChoice(),
+    load: async ({ type, year, month }) => {
+      if (!member) return whole<never>([]);
+      const { data } = await pointsApi.participated({
+        userId: member.id,
+        country: member.country,
+        dateTo: getMonthBeginEnd(year, month + 1).end,
+        page: 0,
+        perPage: 1_000_000,
+        userCategory: "CONSUMER",
+        ...filterOf(type),
+      });
+      if (!data.dataList) throw new Error("The history of points has no list.");
+      // The records have no keys of their own, and all of them come at once.
+      return whole(
+        data.dataList.map((record, at) => ({ key: String(at), entry: entryOf(record, names) })),
+      );
+    },
+    keyOf: ({ key }) => key,
+  });
+  const items = useMemo(() => byMonth(history.rows), [history.rows]);
+
+  return (
+    <View style={globalStyleSheet.container}>
+      <TavikTitle title={I18n.t("pointDetail.title")} />
+      <HistoryFilter
+        types={names}
+        title={I18n.t("pointDetail.default")}
+        choice={history.choice}
+        onChoose={history.choose}
+      />
+      <View style={styles.list}>
+        <PagedList
+          pages={history}
+          data={items}
+          keyExtractor={({ key }) => key}
+          renderItem={({ item }) =>
+            "month" in item ? <MonthBar name={item.month} /> : <PointsBox entry={item.entry} />
+          }
+        />
+        {history.isLoading && <Loading />}
+      </View>
+    </View>
+  );
+}
+
+/** Long lists draw it again only when it changes. */
+const PointsBox = memo(function PointsBox({ entry }: { entry: PointsEntry }) {
+  const { title, facts, status, amount } = entry;
+  return (
+    <View style={styles.box}>
+      <View style={styles.facts}>
+        <Text style={styles.title}>{title}</Text>
+        {facts.map((fact) => (
+          <Text key={fact} style={styles.fact}>
+            {fact}
+          </Text>
+        ))}
+        {status && (
+          <Text style={styles.fact}>
+            {I18n.t("withdraw.status")}
+            <Text style={{ color: status.color }}>{status.text}</Text>
+          </Text>
+        )}
+      </View>
+      <Text style={[styles.amount, { color: amount.color }, amount.isStruck && styles.struck]}>
+        {amount.text}
+      </Text>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  box: {
+    ...lines.below,
+    flexDirection: "row",
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+  },
+  facts: { flex: 1, gap: 2 },
+  title: { ...looks.body, ...looks.medium },
+  fact: { ...looks.hint, color: colors.quietText },
+  amount: { ...looks.body, ...looks.medium, alignSelf: "center" },
+  struck: { textDecorationLine: "line-through", textDecorationColor: colors.text },
+});

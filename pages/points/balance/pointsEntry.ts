@@ -1,0 +1,123 @@
+import { colors } from "../../../common/looks/colors";
+import { statusColors } from "../../../common/looks/palettes";
+import type { RewardQuery, RewardRecord } from "../../../foundation/api/points";
+import { usNumberFormat } from "../../../foundation/format/numbers";
+import { eventOf, isReferralWithTools } from "../../../foundation/rewards/rewardEvent";
+import { minuteFormat } from "../../../foundation/text/dates";
+import { I18n } from "../../../foundation/text/I18n";
+
+interface Coloured {
+  text: string;
+  color: string;
+}
+
+/** A change of the member's points, as it is shown. */
+export interface PointsEntry {
+  /** In milliseconds since 1970, or a date as text. */
+  date: number | string;
+  title: string;
+  /** When it was, who acted and what it was for. */
+  facts: readonly string[];
+  status?: Coloured;
+  /** Struck through when the points were refused. */
+  amount: Coloured & { isStruck: boolean };
+}
+
+type TypeNames = Readonly<Record<string, string>>;
+
+/** What members can filter by, and what changes are called. */
+export function typeNames(hasLuckyDraw: boolean): TypeNames {
+  const names: TypeNames = I18n.t("pointDetail.types");
+  if (hasLuckyDraw) return names;
+  const luckyDraw = ["LUCKY_DRAW_POINTS_REWARD", "LUCKY_DRAW_POINTS_CONSUMPTION"];
+  return Object.fromEntries(Object.entries(names).filter(([type]) => !luckyDraw.includes(type)));
+}
+
+/** What the back end is asked for. A type that is not here is the event of its own name. */
+const filters: Readonly<Record<string, Partial<RewardQuery>>> = {
+  "": {},
+  ALL: {},
+  SPECIAL_POINTS: { rewardSubtype: "SPECIAL" },
+  GIFT_REDEEM: { rewardSubtype: "REDEEM" },
+  TOOL_REGISTRATION_REQUIRE: {
+    dependCondition: 1,
+    triggerEvent: "CONSUMER_REFERRAL_BY_CONSUMER",
+  },
+  POINT_EXPIRE: { rewardSubtype: "EXPIRE", rewardType: "POINTS_REWARD" },
+  AMBRIL_POINT_EXPIRE: { rewardSubtype: "EXPIRE", rewardType: "AMBRIL_POINTS_REWARD" },
+};
+
+export const filterOf = (type: string) => ({
+  rewardType: "POINTS_REWARD,AMBRIL_POINTS_REWARD",
+  triggerEvent: "",
+  ...(filters[type] ?? { triggerEvent: type }),
+});
+
+/** Nothing for a record that members do not see. */
+export function entryOf(record: RewardRecord, names: TypeNames): PointsEntry | undefined {
+  const { rewardAmount, rewardTime, traceabilityId, triggerEvent } = record;
+  if (traceabilityId || (rewardAmount === 0 && triggerEvent === "LUCKY_DRAW_GIFT_REWARD"))
+    return undefined;
+  const type = typeOf(record);
+  const product = record.productName || record.giftName;
+  const seller = record.sourceUserCompany || record.sourceUserName;
+  const kind = I18n.t(type === "GIFT_REDEEM" ? "pointDetail.gift" : "pointDetail.product");
+  return {
+    date: rewardTime,
+    title: names[type] || I18n.t("pointDetail.types.SPECIAL_POINTS"),
+    facts: [
+      `${I18n.t("pointDetail.time")}${minuteFormat(rewardTime) ?? ""}`,
+      ...(seller ? [`${I18n.t("pointDetail.seller_name")} ${seller}`] : []),
+      ...(product ? [`${kind}: ${product}`] : []),
+    ],
+    status: withoutStatus.has(type) ? undefined : statusOf(record),
+    amount: amountOf(record, type),
+  };
+}
+
+function typeOf(record: RewardRecord): string {
+  const { rewardType, rewardSubtype, triggerEvent } = record;
+  if (rewardSubtype === "REDEEM" && triggerEvent !== "LUCKY_DRAW_POINTS_CONSUMPTION")
+    return "GIFT_REDEEM";
+  if (rewardSubtype === "EXPIRE")
+    return rewardType === "POINTS_REWARD" ? "POINT_EXPIRE" : "AMBRIL_POINT_EXPIRE";
+  return isReferralWithTools(record) ? "TOOL_REGISTRATION_REQUIRE" : eventOf(record);
+}
+
+/** Nobody has to approve these. */
+const withoutStatus = new Set([
+  "GIFT_REDEEM",
+  "POINT_EXPIRE",
+  "AMBRIL_POINT_EXPIRE",
+  "LUCKY_DRAW_POINTS_CONSUMPTION",
+  "LUCKY_DRAW_POINTS_REWARD",
+]);
+
+const isRefused = ({ status }: RewardRecord) => Number(status) === 99;
+
+function statusOf(record: RewardRecord): Coloured {
+  if (isRefused(record))
+    return { text: I18n.t("giftAndRedeemStatus")[16] ?? "", color: statusColors.failed };
+  return Number(record.status) === 80
+    ? { text: I18n.t("ambrilApprove.pending"), color: statusColors.processing }
+    : { text: I18n.t("ambrilApprove.approved"), color: statusColors.newStatus };
+}
+
+function amountOf(record: RewardRecord, type: string): PointsEntry["amount"] {
+  const { rewardAmount, rewardType, rewardSubtype } = record;
+  const isEarned =
+    rewardAmount > 0 &&
+    (type === "LUCKY_DRAW_POINTS_REWARD" ||
+      rewardSubtype === "CAMPAIGN" ||
+      rewardSubtype === "SPECIAL");
+  const number = Math.abs(rewardAmount);
+  const [one, many] =
+    rewardType === "POINTS_REWARD"
+      ? (["pointDetail.pt", "pointDetail.pts"] as const)
+      : (["ambril.ambrilPoint", "ambril.ambrilPoints"] as const);
+  return {
+    text: `${isEarned ? "+" : "-"} ${usNumberFormat(number)} ${I18n.t(number > 1 ? many : one)}`,
+    color: isEarned ? colors.primary : colors.danger,
+    isStruck: isRefused(record),
+  };
+}

@@ -27,7 +27,7 @@ export interface GiftRow {
 type Priced = Pick<GiftRow, "requiredPoints" | "points"> & { item: Partial<GiftRecord> };
 
 /** The membership-day price, when the gift has one that is lower. */
-function membershipDayPrice({ item, requiredPoints, points }: Priced): number | undefined {
+export function membershipDayPrice({ item, requiredPoints, points }: Priced): number | undefined {
   const lower = requiredPoints !== undefined && points !== undefined && requiredPoints < points;
   return item.membershipDayFlag === 1 && lower ? requiredPoints : undefined;
 }
@@ -54,7 +54,7 @@ export function getGiftPoints(row: Priced, quantity: number): string {
   const price = membershipDayPrice(row);
   return price === undefined
     ? renderPointAndAmbrilPoint(row.item.giftTypeSubCategory, (row.points ?? 0) * quantity)
-    : I18n.t("giftAndRedeem.point", { num: price * quantity });
+    : I18n.t("giftAndRedeem.point", { num: usNumberFormat(price * quantity) });
 }
 
 /** The lower price with its tag, or nothing. */

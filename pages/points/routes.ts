@@ -8,8 +8,8 @@ export const pointsRoutes: AppRoute[] = [
     component: screen(() => import("./balance/policy"), "Policy"),
     navigationOptions: noBackSwipe,
   },
-  { name: "GiftList", component: screen(() => import("./giftList"), "GiftList") },
-  { name: "giftDetail", component: screen(() => import("./giftDetail"), "GiftDetail") },
+  { name: "GiftList", component: screen(() => import("./catalogue/giftList"), "GiftList") },
+  { name: "giftDetail", component: screen(() => import("./catalogue/giftDetail"), "GiftDetail") },
   { name: "submitOrder", component: screen(() => import("./submitOrder"), "SubmitOrder") },
   { name: "newAddress", component: screen(() => import("./newAddress"), "NewAddress") },
   {

@@ -34,7 +34,8 @@ function priceFor({ consumer, grade }: Member, gift: Gift): number | undefined {
   const { membershipDayStartTime = Infinity, membershipDayEndTime = 0 } = gift;
   const now = Date.now();
   if (now < membershipDayStartTime || now > membershipDayEndTime) return price;
-  const level = grade?.level ?? 1;
+  // Elsewhere the app knows of no levels.
+  const level = consumer.country === "CN" ? (grade?.level ?? 1) : undefined;
   const special = gift.giftMembershipDayDetails?.find(
     ({ membershipLevel }) => membershipLevel === level,
   );

@@ -41,7 +41,7 @@ export function Point() {
       />
       <ExpiringNotices />
       <ScrollView>
-        <ImageBackground source={pointBg} resizeMode="cover" style={styles.summary}>
+        <ImageBackground source={pointBg} imageStyle={styles.ground} style={styles.summary}>
           <Pressable
             role="button"
             style={styles.policy}
@@ -76,6 +76,7 @@ export function Point() {
 }
 
 const styles = StyleSheet.create({
+  ground: { width: "100%", height: "100%" },
   summary: { padding: 16, paddingBottom: 24 },
   policy: {
     minHeight: 44,

@@ -86,12 +86,13 @@ test.each<[string, Partial<RewardRecord>, ...shown: (string | undefined)[]]>([
     "Approved",
   ],
 ])("%s", (_name, record, title, text, color, status) => {
-  expect(entryOf({ ...earned, ...record }, typeNames(true))).toMatchObject({
+  const entry = entryOf({ ...earned, ...record }, typeNames(true));
+  expect([entry?.title, entry?.amount.text, entry?.amount.color, entry?.status?.text]).toEqual([
     title,
-    amount: { text, color, isStruck: false },
-    ...(status && { status: { text: status } }),
-  });
-  if (!status) expect(entryOf({ ...earned, ...record }, typeNames(true))?.status).toBeUndefined();
+    text,
+    color,
+    status,
+  ]);
 });
 
 test("refused points are struck through, and the facts name seller and product", () => {

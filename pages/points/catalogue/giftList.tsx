@@ -1,0 +1,199 @@
+import { useEffect, useMemo, useRef, useState } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+
+import { glyphs } from "../../../assets/icons/glyphs";
+import { colors } from "../../../common/looks/colors";
+import { glyphLook, looks } from "../../../common/looks/text";
+import { Text } from "../../../common/widgets/text";
+import { eventCategoryObject, eventNameObject } from "../../../foundation/analytics/eventNames";
+import { onTrackEvent } from "../../../foundation/analytics/tealium";
+import { giftApi, type GiftType } from "../../../foundation/api/gifts";
+import { usePages, whole } from "../../../foundation/api/usePages";
+import { useReply } from "../../../foundation/api/useReply";
+import type { GiftRow } from "../../../foundation/member/gifts";
+import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
+import { whileInFront } from "../../../foundation/navigation/whileInFront";
+import { showWheelPicker } from "../../../foundation/overlays/wheelPicker";
+import { appActions } from "../../../foundation/store/actions";
+import { useAppDispatch, useAppSelector } from "../../../foundation/store/hooks";
+import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
+import { I18n } from "../../../foundation/text/I18n";
+import { DrawerTabs } from "../../../foundation/widgets/drawerTabs";
+import { Loading } from "../../../foundation/widgets/loading";
+import { PagedList } from "../../../foundation/widgets/pagedList";
+import { SearchBar } from "../../../foundation/widgets/searchBar";
+import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
+import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { ExpiringNotices } from "../balance/expiringNotices";
+import { useBalances } from "../balance/useBalances";
+import { BalanceCard } from "./balanceCard";
+import { GiftBox } from "./giftBox";
+import { giftRowOf, type GiftSort, inOrder, sorts } from "./giftRows";
+
+const allTypes = "ALL";
+
+/** The gifts that are on offer to the member now, at their own price. */
+export function GiftList() {
+  const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const member = useAppSelector(({ login }) => login.consumerInfo);
+  const membershipLevel = useAppSelector(({ login }) => login.membershipInfo?.membershipLevel);
+  useEffect(() => {
+    onTrackEvent(eventNameObject.my_points, { category: eventCategoryObject.homePage });
+  }, []);
+
+  // The order form checks by them whether the member can pay.
+  const { points, ambrilPoints } = useBalances({
+    onPoints: (amount) => dispatch(appActions.setPoints(amount)),
+    onAmbrilPoints: (amount) => dispatch(appActions.setAmbrilPoints(amount)),
+  });
+  const { reply: types } = useReply({
+    about: member?.consumerTypeId,
+    ask: loadTypes,
+    isSilent: true,
+  });
+
+  const gifts = usePages({
+    choice: { type: allTypes, sort: "popular" as GiftSort, search: "" },
+    load: async ({ type, sort, search }) => {
+      const { data } = await giftApi.getGiftList({
+        giftStatus: 1,
+        country: member?.country ?? "",
+        page: 0,
+        perPage: 1000,
+        targetUser: "CONSUMER",
+        giftName: search,
+        ...(sort === "popular" && { sortField: "consumedTimes" }),
+        ...(type !== allTypes && { giftType: types?.find(({ id }) => String(id) === type)?.id }),
+      });
+      if (!data.dataList) throw new Error("The gifts have no list.");
+      const buyer = { consumerTypeId: member?.consumerTypeId, membershipLevel };
+      const now = Date.now();
+      return whole(data.dataList.flatMap((record) => giftRowOf(record, buyer, now) ?? []));
+    },
+    keyOf: ({ item }) => item.id,
+    onReturn: "refresh",
+    isSilent: true,
+  });
+  const { type, sort, search } = gifts.choice;
+  const rows = useMemo(
+    () => inOrder(gifts.rows, sort, { points, ambrilPoints }),
+    [gifts.rows, sort, points, ambrilPoints],
+  );
+
+  return (
+    <View style={globalStyleSheet.container}>
+      <TavikHeaderWithLogo logo={false} />
+      <TavikTitle
+        title={I18n.t("giftAndRedeem.title")}
+        transactions={I18n.t("pointDetail.labelType")}
+        transactionsAction={whileInFront(navigation, () =>
+          navigation.navigate("redeemHistory", { giftTypes: types ?? [] }),
+        )}
+      />
+      <ExpiringNotices />
+      <BalanceCard points={points} ambrilPoints={ambrilPoints} />
+      <View style={styles.searchLine}>
+        <Search searched={search} onSearch={(text) => gifts.choose({ search: text })} />
+        <SortButton sort={sort} onChoose={(chosen) => gifts.choose({ sort: chosen })} />
+      </View>
+      {types && (
+        <DrawerTabs
+          tabs={[
+            { name: allTypes, text: I18n.t("pointDetail.types.ALL") },
+            ...types.map(({ id, value }) => ({ name: String(id), text: value })),
+          ]}
+          chosen={type}
+          onChoose={(chosen) => gifts.choose({ type: chosen })}
+        />
+      )}
+      <View style={styles.list}>
+        <PagedList
+          hasEndMark
+          pages={gifts}
+          data={rows}
+          emptyText={I18n.t("common.no_more")}
+          keyExtractor={keyOf}
+          renderItem={renderGift}
+        />
+        {gifts.isLoading && <Loading />}
+      </View>
+    </View>
+  );
+}
+
+const keyOf = ({ item }: GiftRow) => String(item.id);
+const renderGift = ({ item }: { item: GiftRow }) => <GiftBox row={item} />;
+
+async function loadTypes(consumerTypeId: number): Promise<GiftType[]> {
+  const { data } = (await giftApi.getGiftType("CONSUMER", consumerTypeId)).data;
+  const name = ({ value }: GiftType) => value.toLowerCase();
+  return (data ?? []).toSorted((a, b) => (name(a) < name(b) ? -1 : name(a) > name(b) ? 1 : 0));
+}
+
+interface SearchProps {
+  /** What the list below was searched for. */
+  searched: string;
+  onSearch: (text: string) => void;
+}
+
+/** Searches when the text is sent off or emptied. A search that fails gives the field its former text back. */
+function Search({ searched, onSearch }: SearchProps) {
+  const [typed, setTyped] = useState<string>();
+  const search = (text: string) => {
+    setTyped(undefined);
+    onSearch(text);
+  };
+  return (
+    <View style={styles.search}>
+      <SearchBar
+        text={typed ?? searched}
+        placeholder={I18n.t("giftAndRedeem.search_placeholder")}
+        maxLength={15}
+        onChange={(text) => (text === "" ? search("") : setTyped(text))}
+        onSubmit={() => search(typed ?? searched)}
+      />
+    </View>
+  );
+}
+
+interface SortButtonProps {
+  sort: GiftSort;
+  onChoose: (sort: GiftSort) => void;
+}
+
+function SortButton({ sort, onChoose }: SortButtonProps) {
+  const closePicker = useRef<() => void>(undefined);
+  useEffect(() => () => closePicker.current?.(), []);
+  const choose = () => {
+    closePicker.current = showWheelPicker({
+      columns: [sorts.map((name) => I18n.t(`giftAndRedeem.${name}`))],
+      chosen: [sorts.indexOf(sort)],
+      onConfirm: ([at = 0]) => onChoose(sorts[at] ?? sort),
+    });
+  };
+  return (
+    <Pressable role="button" style={styles.sort} onPress={choose}>
+      <Text style={styles.sortText}>{I18n.t(`giftAndRedeem.${sort}`)}</Text>
+      <Text aria-hidden style={styles.dropDown}>
+        {glyphs.dropDown}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  searchLine: { flexDirection: "row", backgroundColor: colors.card },
+  search: { flex: 1 },
+  sort: {
+    maxWidth: "38%",
+    minHeight: 48,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 6,
+    paddingHorizontal: 12,
+  },
+  sortText: { ...looks.label, flexShrink: 1, color: colors.primary },
+  dropDown: { ...glyphLook(14), color: colors.primary },
+  list: { flex: 1 },
+});

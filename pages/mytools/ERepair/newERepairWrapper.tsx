@@ -2,6 +2,7 @@ import { useState } from "react";
 import { View } from "react-native";
 
 import { myToolsApi } from "../../../foundation/api/myTools";
+import { usePatience } from "../../../foundation/api/usePatience";
 import { useReply } from "../../../foundation/api/useReply";
 import { loadCountryAttributes } from "../../../foundation/member/countryAttributes";
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
@@ -48,9 +49,9 @@ export function NewERepairWrapper() {
       console.log("Error in service.postERepairRequest:", String(failure));
       setHasFailed(true);
     },
-    // The list that the form leads back to must know already that these tools are in service.
-    holdsEverything: true,
   });
+  // The list that the form leads back to should know already that these tools are in service.
+  const isReporting = usePatience(report.isWaiting);
 
   const hear = (text: string) => {
     const message = readFormMessage(text);
@@ -63,9 +64,7 @@ export function NewERepairWrapper() {
     <View style={globalStyleSheet.container}>
       <TavikHeaderWithLogo logo={false} />
       <TavikTitle title={I18n.t("myTools.repair")} />
-      {reference === undefined ? (
-        <Loading />
-      ) : (
+      {reference !== undefined && (
         <WebView
           source={{ shipped: "eRepair.html" }}
           injectedJavaScript={formScript({
@@ -77,6 +76,7 @@ export function NewERepairWrapper() {
           onMessage={({ nativeEvent }) => hear(nativeEvent.data)}
         />
       )}
+      {(reference === undefined || isReporting) && <Loading />}
       <FormFailure
         visible={hasFailed}
         email={email}

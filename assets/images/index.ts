@@ -40,6 +40,7 @@ export { default as activeSuccess } from "./active_success.png";
 export { default as activeSuccessEmpty } from "./active_success_empty.png";
 export { default as versionUpdate } from "./version_update.png";
 export { default as walletSuccess } from "./wallet_success.png";
+export { default as iconUpi } from "./icon_upi.png";
 export { default as allAAbortFrame } from "./allAAbortFrame.png";
 export { default as allUUserRemove } from "./allUUserRemove.png";
 export { default as surveyPopup } from "./surveyPopup.png";

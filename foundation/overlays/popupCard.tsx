@@ -10,6 +10,7 @@ import { CloseCardButton } from "../widgets/closeButton";
 import { type Rank, ScreenLayer, useLayerProgress } from "../../common/overlays/layers";
 
 interface PopupCardProps {
+  visible?: boolean;
   children: ReactNode;
   /** Draws a cross below the card. Without it only the card's own buttons close it. */
   onClose?: () => void;
@@ -17,9 +18,9 @@ interface PopupCardProps {
 }
 
 /** A card over a page, for what the app asks or tells of its own accord. */
-export function PopupCard({ children, onClose, rank }: PopupCardProps) {
+export function PopupCard({ visible, children, onClose, rank }: PopupCardProps) {
   return (
-    <ScreenLayer onBack={onClose} rank={rank}>
+    <ScreenLayer visible={visible} onBack={onClose} rank={rank}>
       <KeyboardSpace>
         <Card onClose={onClose}>{children}</Card>
       </KeyboardSpace>
@@ -27,7 +28,7 @@ export function PopupCard({ children, onClose, rank }: PopupCardProps) {
   );
 }
 
-function Card({ children, onClose }: Omit<PopupCardProps, "rank">) {
+function Card({ children, onClose }: Omit<PopupCardProps, "visible" | "rank">) {
   const progress = useLayerProgress();
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [32, 0] });
   return (

@@ -430,6 +430,15 @@ export const pictures = {
       sparkle(102, 32, 5, "#FFCF00") +
       sparkle(96, 100, 7, brand.lightBlue),
   ],
+  /** The sign of the payment network: its name, and money that goes over. */
+  icon_upi: [
+    66,
+    28,
+    4,
+    text("UPI", 0, 23, 25, brand.deepBlue, { weight: "black" }) +
+      fill("M48 4L57 14L48 24Z", brand.lightBlue) +
+      fill("M56 4L65 14L56 24Z", brand.red),
+  ],
   allAAbortFrame: [
     120,
     120,

@@ -1,0 +1,111 @@
+import { StyleSheet } from "react-native";
+
+import { colors } from "../../../common/looks/colors";
+import { looks } from "../../../common/looks/text";
+import { Text, TextInput } from "../../../common/widgets/text";
+import { tellFailure } from "../../../foundation/api/tellFailure";
+import { useReply } from "../../../foundation/api/useReply";
+import { type PaymentLink, walletApi } from "../../../foundation/api/wallet";
+import { dynamicToastInfo } from "../../../foundation/feedback/toast";
+import { cardTexts, PopupCard } from "../../../foundation/overlays/popupCard";
+import { I18n } from "../../../foundation/text/I18n";
+import { Button } from "../../../foundation/widgets/button";
+import { TavikDialog } from "../../../foundation/widgets/tavikDialog";
+import { ButtonType } from "../../../foundation/widgets/touchableButton";
+import { UpiLogo } from "./payments";
+
+interface LinkDialogProps {
+  phoneNumber: string;
+  onLinked: (links: PaymentLink[]) => void;
+  onClose: () => void;
+}
+
+/** Links all addresses that are registered under the member's phone number. */
+export function LinkDialog({ phoneNumber, onLinked, onClose }: LinkDialogProps) {
+  const { send } = useReply({
+    ask: async () => (await walletApi.linkUPI(phoneNumber)).data.data,
+    onReply: (found) => {
+      if (!found) return;
+      onClose();
+      const addresses = found.vpaDetails ?? [];
+      if (addresses.length === 0) return dynamicToastInfo(I18n.t("wallet.linkFailedTips"), 2);
+      onLinked(
+        addresses.map(({ virtualAddress }) => ({
+          paymentLinkId: virtualAddress,
+          paymentLinkType: "UPI",
+        })),
+      );
+      dynamicToastInfo(I18n.t("wallet.success"), 2);
+    },
+    onFailure: (failure) => {
+      onClose();
+      tellFailure(failure);
+    },
+    holdsEverything: true,
+  });
+  return (
+    <PopupCard onClose={onClose}>
+      <UpiLogo />
+      <Text role="heading" style={looks.heading}>
+        {I18n.t("wallet.upi")}
+      </Text>
+      <TextInput
+        editable={false}
+        accessibilityLabel={I18n.t("wallet.placeholder")}
+        placeholder={I18n.t("wallet.placeholder")}
+        value={phoneNumber}
+        style={styles.number}
+      />
+      <Text style={styles.notice}>{I18n.t("wallet.upiEnsure")}</Text>
+      <Button text={I18n.t("wallet.link")} onPress={() => send()} />
+    </PopupCard>
+  );
+}
+
+interface RemovalDialogProps {
+  visible: boolean;
+  onRemoved: () => void;
+  onClose: () => void;
+}
+
+/** Asks before the addresses are unlinked. It stays open when that fails. */
+export function RemovalDialog({ visible, onRemoved, onClose }: RemovalDialogProps) {
+  const { send } = useReply({
+    ask: () => walletApi.deletePaytm("UPI"),
+    onReply: () => {
+      onClose();
+      onRemoved();
+    },
+    isSilent: true,
+    holdsEverything: true,
+  });
+  return (
+    <TavikDialog
+      visible={visible}
+      buttons={[
+        {
+          title: I18n.t("common.cancel"),
+          type: ButtonType.TRANSPARENT_WITH_BORDER,
+          onPress: onClose,
+        },
+        { title: I18n.t("common.confirm"), onPress: () => send() },
+      ]}
+      onBack={onClose}
+    >
+      <Text style={[cardTexts.text, styles.question]}>{I18n.t("wallet.remove")}</Text>
+    </TavikDialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  number: {
+    ...looks.body,
+    height: 48,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: colors.frame,
+    color: colors.quietText,
+  },
+  notice: { ...looks.hint, color: colors.quietText },
+  question: { paddingHorizontal: 20 },
+});

@@ -1,0 +1,132 @@
+import type { Page } from "@playwright/test";
+
+import type { Backend } from "../../stand-in/backend/server";
+import { expect, test } from "./app";
+import { backendCalls, holdReply, pressBack, scriptReply } from "./steps/desk";
+import { tile } from "./steps/home";
+
+const button = (app: Page, name: string) =>
+  app.getByRole("button", { name, exact: true }).filter({ visible: true });
+const shown = (app: Page, text: string | RegExp) => app.getByText(text).filter({ visible: true });
+const amountField = (app: Page) => app.getByLabel("Please input withdrawal amount");
+const codeField = (app: Page) => app.getByLabel("Enter OTP");
+
+const orderCall = { method: "POST", path: "/api/campaign-service/cashback/order/create" };
+const codeCall = { method: "POST", path: "/api/campaign-service/pay/paytm/sendOTP/UPI" };
+const ordersOf = async (app: Page) =>
+  (await backendCalls(app)).filter(({ path }) => orderCall.path.endsWith(path));
+
+async function linkAddresses(app: Page) {
+  await tile(app, "wallet").click();
+  await app.getByRole("checkbox").click();
+  await button(app, "Link").click();
+  await app.getByRole("dialog").getByRole("button", { name: "Link" }).click();
+  await expect(shown(app, "Payment link successfully.")).toBeVisible();
+}
+
+async function enterWithdrawal(app: Page, amount: string) {
+  await button(app, "Withdraw").click();
+  await amountField(app).fill(amount);
+  await app.getByRole("radio", { name: "Google Pay" }).click();
+  await button(app, "Withdraw").click();
+  await expect(shown(app, "OTP will be sent to 984501****")).toBeVisible();
+}
+
+async function receiveCode(app: Page, { world }: Backend): Promise<string> {
+  await button(app, "Request OTP").click();
+  await expect(shown(app, "OTP sent to 984501****")).toBeVisible();
+  return /\d{6}/.exec(world.sms.at(-1)?.text ?? "")?.[0] ?? "";
+}
+
+test.describe("a member with cash", () => {
+  test.use({ member: "priya" });
+
+  test("links the addresses of the phone number, withdraws once and unlinks them", async ({
+    app,
+    backend,
+  }) => {
+    await tile(app, "wallet").click();
+    await button(app, "Withdraw").click();
+    await expect(shown(app, "Please link payment first.")).toBeVisible();
+    await button(app, "Link").click();
+    await expect(shown(app, /^Please accept the Cashback Policy/)).toBeVisible();
+    await app.getByRole("link", { name: "Cashback Policy" }).last().click();
+    await expect(app.locator("canvas").first()).toBeVisible();
+    await pressBack(app);
+    await pressBack(app);
+    await linkAddresses(app);
+    await expect(shown(app, "p***a@okaxis")).toBeVisible();
+
+    await enterWithdrawal(app, "1a00");
+    const code = await receiveCode(app, backend);
+    await codeField(app).fill(code === "000000" ? "000001" : "000000");
+    await button(app, "Confirm").click();
+    await expect(shown(app, "Incorrect OTP")).toBeVisible();
+
+    await codeField(app).fill(code);
+    const order = await holdReply(app, orderCall);
+    await button(app, "Confirm").dblclick();
+    await order.asked;
+    await pressBack(app);
+    await order.arrive();
+    await expect(shown(app, "Redemption completed")).toBeVisible();
+    const placed = (await ordersOf(app)).slice(1);
+    expect(placed.map(({ body }) => body)).toEqual([
+      expect.objectContaining({ amount: 100, virtualAddress: "priya@okaxis", otp: code }),
+    ]);
+
+    await pressBack(app);
+    await expect(shown(app, "₨ 1,578.25")).toBeVisible();
+    await expect(amountField(app)).toHaveValue("100");
+    await expect(button(app, "Request OTP")).toHaveCount(0);
+    await pressBack(app);
+    await expect(shown(app, "₨ 1,578.25")).toBeVisible();
+    await expect(shown(app, "₨ 400")).toBeVisible();
+    await button(app, "Delete").click();
+    await button(app, "Confirm").click();
+    await expect(button(app, "Link")).toBeVisible();
+    await expect(app.getByRole("checkbox")).toBeChecked();
+  });
+
+  test("is sent to the hotline after three failed orders in a row", async ({ app }) => {
+    await linkAddresses(app);
+    for (const advice of [
+      "Please try again later.",
+      "Please try again later.",
+      "Please call hotline.",
+    ]) {
+      await enterWithdrawal(app, "100");
+      await codeField(app).fill("123456");
+      await scriptReply(app, { ...orderCall, status: 500 });
+      await button(app, "Confirm").click();
+      await expect(shown(app, advice)).toBeVisible();
+      await pressBack(app);
+      await expect(shown(app, "Available balance")).toBeVisible();
+    }
+  });
+});
+
+test.describe("the countdown to the next code", () => {
+  test.use({ member: "priya", ownClock: true });
+
+  test("goes on while the page is left, and never twice as fast", async ({ app }) => {
+    await linkAddresses(app);
+    await enterWithdrawal(app, "100");
+    const late = await holdReply(app, codeCall);
+    await button(app, "Request OTP").click();
+    await late.asked;
+    await pressBack(app);
+    await pressBack(app);
+    await enterWithdrawal(app, "100");
+    await button(app, "Request OTP").click();
+    await expect(button(app, "59 S")).toBeVisible();
+    await late.arrive();
+    await app.clock.runFor(10_000);
+    await expect(button(app, "49 S")).toBeVisible();
+    await pressBack(app);
+    await pressBack(app);
+    await app.clock.runFor(10_000);
+    await enterWithdrawal(app, "100");
+    await expect(button(app, "39 S")).toBeVisible();
+  });
+});

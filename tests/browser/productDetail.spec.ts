@@ -118,8 +118,15 @@ test.describe("a member who sees prices", () => {
     const prices = "/api/masterdata-service/external/productInfo/*/ZA/bareToolAndCountry";
     const unpriced = { data: [{ price: "on request" }] };
     await scriptReply(app, { method: "GET", path: prices, body: unpriced });
+    const technicalData = [{ dataName: "Drill bits", dataValue: "up to 16 mm" }];
+    const cards = [{ firstText: "Certified", hyperLink: "certification" }];
+    const details = { data: JSON.stringify([technicalData, cards, []]) };
+    await scriptReply(app, { ...info, body: details });
     await app.getByRole("link", { name: "Dust Adapter DAX 16" }).click();
     await expect(app.getByText("up to 16 mm")).toBeVisible();
     await expect(app.getByText(/ZAR/)).toHaveCount(0);
+    // That page cannot open without a tool of the member's.
+    await app.getByRole("button", { name: "Certified" }).click();
+    await expect(app.getByText("up to 16 mm")).toBeVisible();
   });
 });

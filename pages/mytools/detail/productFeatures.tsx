@@ -60,7 +60,9 @@ function Card({ productName, card, picture }: CardProps) {
       category: eventCategoryObject.toolsForYou,
       label: productName,
     });
-    const page = pageNamed(link, { featureType, title });
+    // Any other page that needs parameters needs different ones.
+    const canOpen = link === "featureView" || pageNamed(link);
+    const page = canOpen && pageNamed(link, { featureType, title });
     if (page) navigation.navigate(page.name, page.params);
   };
   const image = <Image source={picture} resizeMode="contain" style={styles.picture} />;

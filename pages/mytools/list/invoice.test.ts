@@ -25,6 +25,13 @@ test.each([
     `${home}/b.pdf?x=1&y=2`,
     undefined,
   ],
+  [
+    "a picture and a document that a query names",
+    `${home}/a.png,${home}/get?name=b.pdf`,
+    [copy("a.png")],
+    `${home}/get?name=b.pdf`,
+    undefined,
+  ],
 ])("an invoice of %s", (_case, receipt, pictures, pdf, only) => {
   expect(invoiceOf(receipt)).toEqual({ pictures, pdf });
   expect(onlyPdf(receipt)).toBe(only);

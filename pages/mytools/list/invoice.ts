@@ -7,8 +7,8 @@ export interface Invoice {
   pdf?: string;
 }
 
-/** A document's address may be followed by a query. */
-const isPdf = (link: string) => /^[^?]*\.pdf(\?|$)/.test(link);
+/** A document's address may be followed by a query, or have the document's name in it. */
+const isPdf = (link: string) => /^[^?]*\.pdf\?|\.pdf$/.test(link);
 
 /** The address of an invoice that is nothing but one document. */
 export const onlyPdf = (receiptImage: string): string | undefined =>

@@ -1,18 +1,11 @@
 import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
+import { button, choose } from "./steps/choices";
 import { backendCalls, holdReply, logInAs, pressBack, scriptReply } from "./steps/desk";
 import { tile } from "./steps/home";
 
-const button = (app: Page, name: string | RegExp) =>
-  app.getByRole("button", { name, exact: true }).filter({ visible: true });
 const policy = (app: Page) => app.frameLocator("iframe").last();
-
-async function choose(app: Page, selector: string | RegExp, ...rows: string[]) {
-  await button(app, selector).click();
-  for (const row of rows) await app.getByRole("option", { name: row, exact: true }).click();
-  await button(app, "Confirm").click();
-}
 
 test.describe("in China", () => {
   const clause = { method: "GET", path: "/api/masterdata-service/tc/onlineOne/10/CN/CONSUMER" };

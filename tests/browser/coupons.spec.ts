@@ -1,0 +1,123 @@
+import type { Page } from "@playwright/test";
+
+import { expect, test } from "./app";
+import { redeemAtCounter } from "./steps/coupons";
+import { backendCalls, holdReply, pressBack, scriptReply } from "./steps/desk";
+import { tile } from "./steps/home";
+
+test.use({ member: "zara" });
+
+const service = "/api/coupon-service/user/coupon/app";
+const check = { method: "POST", path: `${service}/checkUserCoupon` };
+
+const button = (app: Page, name: string) =>
+  app.getByRole("button", { name, exact: true }).filter({ visible: true });
+const tab = (app: Page, name: string) => app.getByRole("tab", { name, exact: true });
+const thanks = (app: Page) => app.getByText("Thank you for redeeming the coupon!");
+
+async function callsTo(app: Page, name: string) {
+  return (await backendCalls(app)).filter(({ path }) => path.endsWith(`/${name}`));
+}
+
+async function showCode(app: Page) {
+  await tile(app, "coupon").click();
+  await button(app, "Redeem").first().dblclick();
+  await expect(app.getByText(/^Coupon ID: TC/)).toBeVisible();
+}
+
+test("a coupon goes from the list over the counter to the used ones", async ({ app }) => {
+  await tile(app, "coupon").click();
+  await expect(tab(app, "Valid(45)")).toBeVisible();
+  await tab(app, "Used(2)").click();
+  await expect(app.getByText("Redeemed on:").first()).toBeVisible();
+  await tab(app, "Valid(45)").click();
+
+  await button(app, "Details").nth(1).click();
+  await expect(app.frameLocator("iframe").getByText("How it goes")).toBeAttached();
+  await pressBack(app);
+  await button(app, "Redeem").nth(3).click();
+  await expect(app.getByText("Not in validity period yet")).toBeVisible();
+
+  await button(app, "Redeem").first().click();
+  await expect(app.getByText(/^Coupon ID: TC/)).toBeVisible();
+  await button(app, "Find eligible sellers").click();
+  await expect(app.getByText("Workshop 1", { exact: true })).toBeVisible();
+  await redeemAtCounter(app, "Bit set, 25 pieces");
+  await expect(thanks(app)).toBeVisible();
+
+  const before = (await callsTo(app, "findUserCouponPageable")).length;
+  await button(app, "Redeem more").click();
+  await expect(tab(app, "Valid(44)")).toBeVisible();
+  await expect(app.getByText("Bit set, 25 pieces")).toBeHidden();
+  await tab(app, "Used(3)").click();
+  await expect(app.getByText("Bit set, 25 pieces").filter({ visible: true })).toBeVisible();
+  const lists = (await callsTo(app, "findUserCouponPageable")).slice(before);
+  expect(lists.map(({ body }) => body)).toMatchObject([
+    { status: ["0"], page: 0 },
+    { status: ["1", "2"], page: 0 },
+  ]);
+});
+
+test("slow checks that all say yes open one result, and a late one reaches the list", async ({
+  app,
+}) => {
+  await scriptReply(app, { ...check, delayMs: 5000, body: { data: true }, times: 3 });
+  await showCode(app);
+  await expect(thanks(app)).toBeVisible({ timeout: 10_000 });
+  await button(app, "Redeem more").click();
+  await expect(tab(app, "Valid(45)")).toBeVisible();
+  // The other answers are there by then.
+  await app.waitForTimeout(5000);
+  await expect(thanks(app)).toBeHidden();
+
+  const late = await holdReply(app, check);
+  await button(app, "Redeem").nth(1).click();
+  await late.asked;
+  await pressBack(app);
+  await expect(button(app, "Redeem").first()).toBeVisible();
+  const asked = (await callsTo(app, "checkUserCoupon")).length;
+  await scriptReply(app, { ...check, body: { data: true } });
+  await late.arrive();
+  await app.waitForTimeout(2500);
+  expect(await callsTo(app, "checkUserCoupon")).toHaveLength(asked);
+  await expect(thanks(app)).toBeHidden();
+});
+
+test("the sellers are those of the text in the field, in whatever order replies come", async ({
+  app,
+}) => {
+  const sellers = { path: `${service}/getCouponSellerList` };
+  const field = app.getByRole("searchbox");
+  const seller = (name: string) => app.getByText(name, { exact: true });
+  await showCode(app);
+  const all = await holdReply(app, sellers);
+  await button(app, "Find eligible sellers").click();
+  await all.asked;
+
+  const first = await holdReply(app, sellers);
+  await field.pressSequentially("workshop 1");
+  await first.asked;
+  await field.pressSequentially("0😀");
+  await first.arrive();
+  await expect(seller("Workshop 10")).toBeVisible();
+  await all.arrive();
+  await expect(seller("Workshop 1")).toBeHidden();
+  await field.fill("klang");
+  await field.fill("");
+  await expect(seller("Workshop 1")).toBeVisible();
+  await app.waitForTimeout(1700);
+  expect((await callsTo(app, "getCouponSellerList")).map(({ body }) => body)).toMatchObject([
+    { searchKey: "", page: 0 },
+    { searchKey: "workshop 1", page: 0 },
+    { searchKey: "workshop 10", page: 0 },
+  ]);
+
+  await scriptReply(app, {
+    method: "POST",
+    ...sellers,
+    status: 500,
+    body: { messageList: [{ content: "COUPON002" }] },
+  });
+  await field.fill("none");
+  await expect(app.getByText("No seller configured for the coupon")).toBeVisible();
+});

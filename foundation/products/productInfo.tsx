@@ -44,7 +44,7 @@ export const ProductInfo = memo(function ProductInfo(props: ProductInfoProps) {
     <View style={styles.card}>
       <View style={styles.row}>
         {item.imgUrl ? (
-          <ProductPicture address={item.imgUrl} quality={20} style={styles.box} />
+          <ProductPicture address={item.imgUrl} quality={20} isInList style={styles.box} />
         ) : (
           <View style={styles.box} />
         )}

@@ -13,18 +13,21 @@ interface ProductPictureProps {
   style: StyleProp<ViewStyle>;
   /** Between the box and the picture. */
   margin?: number;
+  /** In a list, a spinner for each picture would hold up the scrolling. */
+  isInList?: boolean;
 }
 
 /** A product's picture in a smaller copy, which the back end makes. */
-export function ProductPicture({ address, quality, style, margin = 0 }: ProductPictureProps) {
-  const [isLoading, setIsLoading] = useState(true);
+export function ProductPicture(props: ProductPictureProps) {
+  const { address, quality, style, margin = 0, isInList = false } = props;
+  const [isLoading, setIsLoading] = useState(!isInList);
   return (
     <View style={style}>
       <Image
         source={{ uri: getCompressImage(address, quality) }}
         resizeMode="contain"
         style={[StyleSheet.absoluteFill, { margin }]}
-        onLoadEnd={() => setIsLoading(false)}
+        onLoadEnd={isInList ? undefined : () => setIsLoading(false)}
       />
       {isLoading && <ActivityIndicator style={StyleSheet.absoluteFill} color={colors.accent} />}
     </View>

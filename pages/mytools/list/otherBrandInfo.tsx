@@ -14,7 +14,7 @@ export function OtherBrandInfo({ tool }: { tool: ConsumerTool }) {
   return (
     <View style={styles.row}>
       {toolImage ? (
-        <ProductPicture address={toolImage} quality={20} style={styles.box} />
+        <ProductPicture address={toolImage} quality={20} isInList style={styles.box} />
       ) : (
         <View style={styles.box} />
       )}

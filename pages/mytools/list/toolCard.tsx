@@ -91,12 +91,10 @@ function Action({ tool, action }: { tool: RegisteredTool; action: ToolAction }) 
       style={({ pressed }) => [styles.action, pressed && styles.pressed]}
       onPress={() => press(tool)}
     >
-      <View>
-        <Text aria-hidden style={styles.glyph}>
-          {glyph}
-        </Text>
-        {isDue?.(tool) && <View testID="due" style={styles.dot} />}
-      </View>
+      <Text aria-hidden style={styles.glyph}>
+        {glyph}
+      </Text>
+      {isDue?.(tool) && <View testID="due" style={styles.dot} />}
       <Text numberOfLines={2} style={styles.label}>
         {I18n.t(label)}
       </Text>
@@ -124,8 +122,9 @@ const styles = StyleSheet.create({
   glyph: { ...glyphLook(26), color: colors.primary },
   dot: {
     position: "absolute",
-    top: 0,
-    right: -4,
+    top: 8,
+    left: "50%",
+    marginLeft: 13,
     width: 7,
     height: 7,
     borderRadius: 4,

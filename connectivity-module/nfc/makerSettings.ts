@@ -7,4 +7,15 @@ export const makerSettings = {
   mailChecksum: { polynomial: 0x1021, initial: 0xffff },
   /** Follows the tool's ten identity bytes to make the key that scrambles its mails. */
   scramblingKeyEnd: [0x4d, 0x61, 0x69, 0x6c, 0x00, 0x01],
+  /** By which tools tell the app, in hex: one key before protocol 2.2.0, the other from then on. */
+  handshakeKeys: {
+    production: {
+      older: "8d1f5a3c60e7429bb4c80f7e21d596aa",
+      v2: "27c4be905d13f86a7e0b49d2a5613cf8",
+    },
+    test: {
+      older: "54657374206b657920666f7220746f6f",
+      v2: "54657374206b65792c2073657373696f",
+    },
+  },
 } as const;

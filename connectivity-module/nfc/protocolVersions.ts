@@ -8,3 +8,16 @@ export const DynamicProtocolVersion = {
   V2_2_0: "2.2.0",
   MAX: "2.2.0",
 } as const;
+
+const numbersOf = (version: string) => version.split(".").map((part) => parseInt(part, 10));
+
+/** Above 0 when the first is newer, below when it is older; not a number when one of them is no version. */
+export function compareVersions(one: string, other: string): number {
+  const numbers = numbersOf(one);
+  const others = numbersOf(other);
+  for (let at = 0; at < 3; at++) {
+    const step = (numbers[at] ?? 0) - (others[at] ?? 0);
+    if (step !== 0) return step;
+  }
+  return 0;
+}

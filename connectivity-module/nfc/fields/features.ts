@@ -78,10 +78,9 @@ export const mcuSatus = statusWith((code) => {
   throw new ParsingError(`${code} is not valid MCU StatusEvent`);
 });
 
-/** The codec of each feature's body. */
-export const ppsF = {
+/** What mails can change. */
+export const settingCodecs = {
   SERVICE_REMINDER_SETTINGS: serviceReminderSettings,
-  MCU_STATUS: mcuSatus,
   POWERTRAIN_MODE_OF_OPERATION: powertrainModeOfOperation,
   WORKLIGHT_AFTERGLOW_DURATION: worklightAfterglowDuration,
   KICKBACK_CONTROL_SETTINGS: kickbackControlSettings,
@@ -92,6 +91,9 @@ export const ppsF = {
   BUZZER_SOUND: buzzerSound,
   FAVORITE_TORQUE_LEVEL: favoriteTorqueLevel,
 };
+
+/** The codec of each feature's body. */
+export const ppsF = { ...settingCodecs, MCU_STATUS: mcuSatus };
 
 export type FeatureValues = Named<typeof ppsF>;
 

@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 
 import type { Backend } from "../../stand-in/backend/server";
 import { expect, test } from "./app";
-import { backendCalls, holdReply, pressBack, scriptReply } from "./steps/desk";
+import { backendCalls, holdReply, logInAs, pressBack, scriptReply } from "./steps/desk";
 import { tile } from "./steps/home";
 
 const button = (app: Page, name: string) =>
@@ -75,13 +75,19 @@ test.describe("a member with cash", () => {
       expect.objectContaining({ amount: 100, virtualAddress: "priya@okaxis", otp: code }),
     ]);
 
+    await button(app, "Check cash transactions").click();
+    await expect(shown(app, /₨ 100$/)).toBeVisible();
+    await pressBack(app);
     await pressBack(app);
     await expect(shown(app, "₨ 1,578.25")).toBeVisible();
     await expect(amountField(app)).toHaveValue("100");
+    await amountField(app).fill("901");
+    await button(app, "Withdraw").click();
+    await expect(shown(app, "Maximum ₹1,000 each day")).toBeVisible();
     await expect(button(app, "Request OTP")).toHaveCount(0);
     await pressBack(app);
     await expect(shown(app, "₨ 1,578.25")).toBeVisible();
-    await expect(shown(app, "₨ 400")).toBeVisible();
+    await expect(shown(app, "₨ 2,400")).toBeVisible();
     await button(app, "Delete").click();
     await button(app, "Confirm").click();
     await expect(button(app, "Link")).toBeVisible();
@@ -106,10 +112,54 @@ test.describe("a member with cash", () => {
   });
 });
 
-test.describe("the countdown to the next code", () => {
+test("a member without cash or addresses can link nothing", async ({ app }) => {
+  await logInAs(app, "anil");
+  await tile(app, "wallet").click();
+  await expect(shown(app, "₨ 0")).toHaveCount(4);
+  await app.getByRole("checkbox").click();
+  await button(app, "Link").click();
+  await app.getByRole("dialog").getByRole("button", { name: "Link" }).click();
+  await expect(shown(app, /^Unable to find any UPI account/)).toBeVisible();
+  await expect(button(app, "Link")).toBeVisible();
+});
+
+test("a wallet that fails to load says so, and asks again on return", async ({ app }) => {
+  await logInAs(app, "arjun");
+  await scriptReply(app, {
+    method: "GET",
+    path: "/api/campaign-service/pay/paytm/getLinkInfo/",
+    status: 500,
+  });
+  await app.goto("/app/?link=consumer://wallet");
+  await expect(shown(app, "An unforeseen error has occurred")).toBeVisible();
+  await expect(button(app, "Link")).toBeVisible();
+  await app.getByRole("button", { name: "Transactions" }).click();
+  await pressBack(app);
+  await expect(shown(app, "a***n@okaxis")).toBeVisible();
+});
+
+test.describe("with time to wait", () => {
   test.use({ member: "priya", ownClock: true });
 
-  test("goes on while the page is left, and never twice as fast", async ({ app }) => {
+  test("an order without a reply leads back to the wallet, which knows what became of it", async ({
+    app,
+    backend,
+  }) => {
+    await linkAddresses(app);
+    await enterWithdrawal(app, "100");
+    await codeField(app).fill(await receiveCode(app, backend));
+    const order = await holdReply(app, orderCall);
+    await button(app, "Confirm").click();
+    await order.asked;
+    await app.clock.runFor(15_000);
+    await expect(shown(app, "Withdraw failed")).toBeVisible();
+    await pressBack(app);
+    await expect(shown(app, "₨ 1,578.25")).toBeVisible();
+  });
+
+  test("the countdown to the next code goes on while the page is left, and never twice as fast", async ({
+    app,
+  }) => {
     await linkAddresses(app);
     await enterWithdrawal(app, "100");
     const late = await holdReply(app, codeCall);

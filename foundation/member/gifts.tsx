@@ -65,9 +65,11 @@ export function getMembershipDayDiscountHtml(row: Priced) {
       <Text style={styles.price}>
         {I18n.t("giftAndRedeem.point", { num: usNumberFormat(price) })}
       </Text>
-      <View style={styles.pointer} />
-      <View style={styles.tag}>
-        <Text style={styles.tagText}>{I18n.t("giftAndRedeem.membershipDay")}</Text>
+      <View style={styles.label}>
+        <View style={styles.pointer} />
+        <View style={styles.tag}>
+          <Text style={styles.tagText}>{I18n.t("giftAndRedeem.membershipDay")}</Text>
+        </View>
       </View>
     </View>
   );
@@ -113,6 +115,7 @@ const red = "#ED0007";
 const styles = StyleSheet.create({
   discount: { flexDirection: "row", alignItems: "center", flexWrap: "wrap" },
   price: { ...looks.label, ...looks.bold, color: red, marginRight: scaleSizeW(10) },
+  label: { flexDirection: "row", alignItems: "center" },
   pointer: {
     width: scaleSizeW(6),
     height: scaleSizeW(6),

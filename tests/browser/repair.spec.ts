@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
-import { backendCalls, pressBack, scriptReply } from "./steps/desk";
+import { backendCalls, holdReply, pressBack, scriptReply } from "./steps/desk";
 import { openTab, tile } from "./steps/home";
 import { category } from "./steps/myTools";
 
@@ -157,7 +157,12 @@ test("who gets no form is led to the service's mail and hotline", async ({ app }
 test("a request that cannot be reported leads to the hotline, too", async ({ app }) => {
   await openForm(app);
   await scriptReply(app, { ...report, status: 500 });
+  const reply = await holdReply(app, report);
   await send(app).click();
+  await reply.asked;
+  // Whoever is quick does not miss it, nor gets the same tools offered again.
+  await form(app).getByRole("button", { name: "Send other tools" }).press("Enter");
+  await reply.arrive();
   await expect(failure(app)).toBeVisible();
   await pressBack(app);
   await expect(tools(app)).toHaveCount(7);

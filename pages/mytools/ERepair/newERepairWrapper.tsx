@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { View } from "react-native";
 
 import { myToolsApi } from "../../../foundation/api/myTools";
@@ -6,6 +6,7 @@ import { usePatience } from "../../../foundation/api/usePatience";
 import { useReply } from "../../../foundation/api/useReply";
 import { loadCountryAttributes } from "../../../foundation/member/countryAttributes";
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
+import { whileInFront } from "../../../foundation/navigation/whileInFront";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { I18n } from "../../../foundation/text/I18n";
@@ -43,8 +44,11 @@ export function NewERepairWrapper() {
     },
   }).reply;
 
+  /** Where the form leads when its request is reported. */
+  const next = useRef<() => void>(undefined);
   const report = useReply({
     ask: (requestId: number | string) => myToolsApi.postERepairSuccess(products, requestId),
+    onReply: () => next.current?.(),
     onFailure: (failure) => {
       console.log("Error in service.postERepairRequest:", String(failure));
       setHasFailed(true);
@@ -53,12 +57,18 @@ export function NewERepairWrapper() {
   // The list that the form leads back to should know already that these tools are in service.
   const isReporting = usePatience(report.isWaiting);
 
+  const lead = (open: () => void) => {
+    // The form can be used with the keys even while it is covered.
+    if (isReporting) next.current = whileInFront(navigation, open);
+    else open();
+  };
   const hear = (text: string) => {
     const message = readFormMessage(text);
     console.log("The repair form says:", message?.type);
     if (message?.type === "TrloCallback") report.send(message.requestId);
-    else if (message?.type === "BackToStartPage") navigation.navigate("Home");
-    else if (message?.type === "CreateAnotherOrder") navigation.returnTo("ERepairChooseTools");
+    else if (message?.type === "BackToStartPage") lead(() => navigation.navigate("Home"));
+    else if (message?.type === "CreateAnotherOrder")
+      lead(() => navigation.returnTo("ERepairChooseTools"));
   };
   return (
     <View style={globalStyleSheet.container}>

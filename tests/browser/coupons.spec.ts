@@ -70,17 +70,19 @@ test("slow checks that all say yes open one result, and a late one reaches the l
   await app.waitForTimeout(5000);
   await expect(thanks(app)).toBeHidden();
 
-  const late = await holdReply(app, check);
-  await button(app, "Redeem").nth(1).click();
-  await late.asked;
+  // Whoever has gone back by then stays there, and finds the coupon gone.
+  await scriptReply(app, { ...check, delayMs: 3000, body: { data: true } });
+  const isChecked = app.waitForRequest(`**${check.path}`);
+  await button(app, "Redeem").first().click();
+  await isChecked;
+  await redeemAtCounter(app, "Bit set, 25 pieces");
   await pressBack(app);
-  await expect(button(app, "Redeem").first()).toBeVisible();
+  await expect(tab(app, "Valid(44)")).toBeVisible();
+  await expect(app.getByText("Bit set, 25 pieces")).toBeHidden();
+  await expect(thanks(app)).toBeHidden();
   const asked = (await callsTo(app, "checkUserCoupon")).length;
-  await scriptReply(app, { ...check, body: { data: true } });
-  await late.arrive();
   await app.waitForTimeout(2500);
   expect(await callsTo(app, "checkUserCoupon")).toHaveLength(asked);
-  await expect(thanks(app)).toBeHidden();
 });
 
 test("the sellers are those of the text in the field, in whatever order replies come", async ({

@@ -50,7 +50,8 @@ export function CouponTab({ group, isShown }: { group: CouponGroup; isShown: boo
   return (
     <>
       <PagedList
-        pages={coupons}
+        // One request at a time: pulling waits for no second one.
+        pages={{ ...coupons, refresh: () => coupons.underWay || coupons.refresh() }}
         data={coupons.rows}
         contentContainerStyle={styles.rows}
         keyExtractor={({ id }) => String(id)}

@@ -31,10 +31,15 @@ export function RedeemCoupon() {
   const code = useCode(id);
   const displayId = typeof code === "object" ? code.displayCouponId : "";
 
-  const copy = () => {
+  const copy = async () => {
     if (!displayId) return;
-    void clipboard.writeText(displayId);
-    dynamicToastInfo(I18n.t("coupon.copied"), 2);
+    try {
+      await clipboard.writeText(displayId);
+      dynamicToastInfo(I18n.t("coupon.copied"), 2);
+    } catch {
+      // A browser may refuse it. The id can still be read out.
+      console.warn("The coupon's id could not be copied.");
+    }
   };
   return (
     <View style={globalStyleSheet.container}>
@@ -54,7 +59,7 @@ export function RedeemCoupon() {
             role="button"
             accessibilityLabel={I18n.t("coupon.coupon_id", { couponID: displayId })}
             style={styles.copy}
-            onPress={copy}
+            onPress={() => void copy()}
           >
             <CopyIcon width={24} height={24} fill={colors.primary} />
           </TouchableOpacity>

@@ -62,7 +62,8 @@ export function CodeDialog({ withdrawal, onClose, onPlaced }: CodeDialogProps) {
       navigation.navigate("withdrawStatus", { success: true });
     },
     onFailure: (failure) => {
-      if (failure instanceof LoginEndedFailure) return;
+      // Nothing was ordered, and the member has been led away to log in.
+      if (failure instanceof LoginEndedFailure || replyOf(failure)?.status === 401) return;
       session.failedTime += 1;
       navigation.navigate("withdrawStatus", { success: false });
     },

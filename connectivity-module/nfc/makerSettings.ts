@@ -3,6 +3,12 @@
  * real tools need the maker's.
  */
 export const makerSettings = {
+  /** Where the tool's memory areas lie in the chip, in blocks of 4 bytes. The NDEF message comes before them. */
+  areas: {
+    generalData: { firstBlock: 72, blocks: 24 },
+    featureData: { firstBlock: 96, blocks: 64 },
+    loggingData: { firstBlock: 160, blocks: 352 },
+  },
   /** The checksum behind each mail: a CRC of 16 bits. */
   mailChecksum: { polynomial: 0x1021, initial: 0xffff },
   /** Follows the tool's ten identity bytes to make the key that scrambles its mails. */

@@ -9,3 +9,32 @@ export interface NfcTag {
   techTypes: readonly string[];
   type?: string;
 }
+
+/** Why the phone's reader refused or gave up. */
+export class NfcError extends Error {
+  override name = "NfcError";
+
+  constructor(
+    readonly kind: "UserCancel" | "RadioDisabled" | "TransceiveError",
+    override readonly cause?: unknown,
+  ) {
+    super(kind);
+  }
+}
+
+/** The phone's NFC reader. It has one request at a time; everything that it refuses is an `NfcError`. */
+export interface NfcReader {
+  isSupported(): Promise<boolean>;
+  isEnabled(): Promise<boolean>;
+  /** Waits for a tag that offers one of the technologies, the best one first, and gives the one that it offers. */
+  requestTechnology(
+    technologies: readonly NfcTechnology[],
+    alertText?: string,
+  ): Promise<NfcTechnology>;
+  /** The tag that the request has found. */
+  getTag(): Promise<NfcTag | undefined>;
+  /** Ends the request that is open at the call, never a later one. Nothing happens when none is. */
+  cancelRequest(): Promise<void>;
+  /** Sends a raw frame to the tag in the field, without its checksum, and gives the answer. */
+  transceive(technology: NfcTechnology, frame: Uint8Array): Promise<Uint8Array>;
+}

@@ -1,0 +1,166 @@
+import { NfcError, type NfcReader, type NfcTag } from "../../../platform/nfc/contract";
+import { toHex } from "../../link/hex";
+import { NFCSDKErrorMsg, PTNfcSDKError } from "../errors";
+import { join, noBytes } from "../kit/codec";
+import { hexToBytes, uint8 } from "../kit/fields";
+import { ndef, ndefTLV, type NdefRecord } from "../kit/ndef";
+import type { ToolTagChip } from "./contract";
+import { ProductCode } from "./productCode";
+import {
+  addressed,
+  blockSize,
+  chipMaker,
+  commands,
+  mailboxBits,
+  registers,
+  vccOnBit,
+  wantedInfo,
+} from "./st25dvCommands";
+
+export interface SystemInfo {
+  blocks: number;
+  /** Tells the chips of the family apart, together with their size. */
+  icReference: number;
+}
+
+/** Phones take answers of about 250 bytes. */
+const blocksAtOnce = 62;
+const messageBytesAtOnce = blocksAtOnce * blockSize;
+const pollMs = 20;
+
+/** By the chip's own number and the blocks of its memory. */
+const productCodes = new Map([
+  ["24 128", ProductCode.St25DV04K],
+  ["26 512", ProductCode.St25DV16K],
+  ["26 2048", ProductCode.St25DV64K],
+  ["50 128", ProductCode.St25DV04KC],
+  ["51 512", ProductCode.St25DV16KC],
+  ["51 2048", ProductCode.St25DV64KC],
+]);
+
+const ndefStatus = { readWrite: 2, readOnly: 3 };
+const noWriting = 0x03;
+
+const failure = (cause: unknown) => new PTNfcSDKError(NFCSDKErrorMsg.TransceiveError, cause);
+const low = (value: number) => value & 0xff;
+const high = (value: number) => value >> 8;
+
+/**
+ * The chip with the given UID. It holds no connection: it speaks to whatever lies in the field now, and only the chip
+ * with its UID answers, so another tool never takes what was meant for this one.
+ */
+export class St25DVTag implements ToolTagChip<SystemInfo> {
+  readonly uidString: string;
+  private readonly uid: Uint8Array;
+
+  constructor(
+    { id }: NfcTag,
+    private readonly reader: Pick<NfcReader, "transceive">,
+  ) {
+    this.uidString = id;
+    this.uid = hexToBytes(id);
+  }
+
+  async getSystemInfo(): Promise<SystemInfo> {
+    const info = await this.send([commands.systemInfo, wantedInfo], [], 13);
+    const [lastBlockLow = 0, lastBlockHigh = 0, , icReference = 0] = info.subarray(9);
+    return { blocks: lastBlockLow + lastBlockHigh * 256 + 1, icReference };
+  }
+
+  getProductCode({ blocks, icReference }: SystemInfo): ProductCode {
+    const code = productCodes.get(`${icReference.toString(16)} ${blocks}`);
+    if (code === undefined)
+      throw new PTNfcSDKError(NFCSDKErrorMsg.UnsupportedTag, `unknown chip ${icReference}`);
+    return code;
+  }
+
+  async readEnergyHarvestStatus(): Promise<{ vccOn: boolean }> {
+    return { vccOn: ((await this.readRegister(registers.energyHarvesting)) & vccOnBit) !== 0 };
+  }
+
+  async readBlocks(first: number, count: number): Promise<Uint8Array> {
+    const parts: Uint8Array[] = [];
+    for (let done = 0; done < count; done += blocksAtOnce) {
+      const from = first + done;
+      const last = Math.min(count - done, blocksAtOnce) - 1;
+      const place = [low(from), high(from), low(last), high(last)];
+      parts.push(await this.send([commands.readBlocks], place, (last + 1) * blockSize));
+    }
+    return join(...parts);
+  }
+
+  async readNdef(): Promise<readonly NdefRecord[]> {
+    // Behind the four bytes on the memory stand the message's mark and its length.
+    const start = await this.readBlocks(1, 1);
+    const rest = await this.readBlocks(2, Math.ceil(((start[1] ?? 0) + 2) / blockSize) - 1);
+    const [message] = ndefTLV.parse(join(start, rest));
+    return ndef.parse(message)[0].records;
+  }
+
+  async getNdefStatus(): Promise<{ status: number; capacity: number }> {
+    const [, access = 0, size = 0] = await this.readBlocks(0, 1);
+    const isReadOnly = (access & noWriting) === noWriting;
+    return { status: isReadOnly ? ndefStatus.readOnly : ndefStatus.readWrite, capacity: size * 8 };
+  }
+
+  async makeReadonly(): Promise<void> {
+    const container = await this.readBlocks(0, 1);
+    container[1] = (container[1] ?? 0) | noWriting;
+    await this.send([commands.writeBlock], [0, ...container]);
+    await this.send([commands.lockBlock], [0]);
+  }
+
+  /** Lays a mail into the mailbox and waits for the tool's own. */
+  async exchangeMail(mail: Uint8Array, timeout: number): Promise<Uint8Array> {
+    // Switching the mailbox off empties it: a late reply to an earlier mail must not answer this one.
+    await this.writeRegister(registers.mailbox, 0);
+    await this.writeRegister(registers.mailbox, mailboxBits.enabled);
+    await this.send([commands.writeMessage, chipMaker], uint8.print(mail.length - 1, mail));
+    await this.waitForReply(timeout);
+    return this.readMessage();
+  }
+
+  private async waitForReply(timeout: number): Promise<void> {
+    const deadline = Date.now() + timeout;
+    while (!((await this.readRegister(registers.mailbox)) & mailboxBits.toolHasWritten)) {
+      if (Date.now() >= deadline)
+        throw failure(new Error(`wait status timeout: no reply within ${timeout} ms`));
+      await new Promise((resolve) => setTimeout(resolve, pollMs));
+    }
+  }
+
+  private async readMessage(): Promise<Uint8Array> {
+    const [last = 0] = await this.send([commands.readMessageLength, chipMaker], [], 1);
+    const parts: Uint8Array[] = [];
+    for (let from = 0; from <= last; from += messageBytesAtOnce) {
+      const count = Math.min(last + 1 - from, messageBytesAtOnce);
+      parts.push(await this.send([commands.readMessage, chipMaker], [from, count - 1], count));
+    }
+    return join(...parts);
+  }
+
+  private async readRegister(register: number): Promise<number> {
+    const [value = 0] = await this.send([commands.readRegister, chipMaker], [register], 1);
+    return value;
+  }
+
+  private async writeRegister(register: number, value: number): Promise<void> {
+    await this.send([commands.writeRegister, chipMaker], [register, value]);
+  }
+
+  /** `command` stands before the UID, `content` behind it. The answer has exactly `expected` bytes. */
+  private async send(
+    command: readonly number[],
+    content: Iterable<number>,
+    expected = 0,
+  ): Promise<Uint8Array> {
+    const frame = Uint8Array.from([addressed, ...command, ...this.uid, ...content]);
+    const answer = await this.reader.transceive("NfcV", frame).catch((error: unknown) => {
+      throw error instanceof NfcError ? new PTNfcSDKError(error.kind, error) : failure(error);
+    });
+    const [flags = 1] = answer;
+    if (flags & 1 || answer.length !== expected + 1)
+      throw failure(new Error(`The tag answered ${toHex(answer) || "nothing"}`));
+    return expected ? answer.slice(1) : noBytes;
+  }
+}

@@ -62,7 +62,7 @@ test("two tools, one of them out of warranty, go to the repair service once", as
     await tool(app, number).click();
   await expect(app.getByRole("status")).toHaveText("You can select at most 3 tools at a time");
   await expect(confirm(app)).toHaveText("Confirm(3)");
-  await tool(app, "306000102").click();
+  await tool(app, "306000102").press("Space");
   await tool(app, "306000104").click();
   await tool(app, "306000108").click();
 

@@ -1,4 +1,3 @@
-import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { Suspense, useEffect, useState } from "react";
 import { View } from "react-native";
 
@@ -8,13 +7,9 @@ import { useRouteParams } from "../../foundation/navigation/useAppNavigation";
 import { mainStore } from "../../foundation/store/mainStore";
 import { homeAreaTabs } from "../../pages/home/tabs";
 import { profileAreaTabs } from "../../pages/profile/routes";
-import { setCoveredScreensAside } from "../../platform/coveredScreens";
 import { whenIdle } from "../../platform/idle";
 import { ConnectedTools } from "./connectedTools";
-import { HomeTabBar } from "./HomeTabBar";
-
-setCoveredScreensAside();
-const Tab = createBottomTabNavigator();
+import { HomeTabs } from "./HomeTabs";
 
 const connectedTools: AppRoute<TabName> = { name: "IoT", component: ConnectedTools };
 const tabs = [...homeAreaTabs, connectedTools, ...profileAreaTabs];
@@ -30,12 +25,10 @@ export function HomePage() {
   );
   const shown = Object.keys(homeTabs).filter((name) => name !== connectedTools.name || offersTools);
   return (
-    <Tab.Navigator
-      tabBar={(bar) => <HomeTabBar {...bar} />}
+    <HomeTabs.Navigator
       backBehavior="history"
       // All pages are there before they are chosen, but for the tools: they start a world of their own.
       screenOptions={({ route }) => ({
-        headerShown: false,
         lazy: route.name === connectedTools.name,
       })}
       screenLayout={({ children }) => <Suspense fallback={<View />}>{children}</Suspense>}
@@ -45,7 +38,7 @@ export function HomePage() {
         if (!tab) throw new Error(`No area has a screen for the tab "${name}"`);
         const point = name === "Home" ? params?.point : undefined;
         return (
-          <Tab.Screen
+          <HomeTabs.Screen
             key={name}
             name={name}
             component={tab.component}
@@ -53,6 +46,6 @@ export function HomePage() {
           />
         );
       })}
-    </Tab.Navigator>
+    </HomeTabs.Navigator>
   );
 }

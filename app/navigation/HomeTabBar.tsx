@@ -50,7 +50,7 @@ function cogWheel(): string {
 /** Long words need smaller letters. */
 const labelSizes: Readonly<Record<string, number>> = { te: 8, vi: 8, pt: 10 };
 
-export function HomeTabBar({ state, navigation, insets }: BottomTabBarProps) {
+export function HomeTabBar({ state, navigation }: Pick<BottomTabBarProps, "state" | "navigation">) {
   const language = useAppSelector(({ common }) => common.appLanguage);
   const fontSize = textSize(labelSizes[language] ?? 11);
 
@@ -60,7 +60,7 @@ export function HomeTabBar({ state, navigation, insets }: BottomTabBarProps) {
   };
 
   return (
-    <View role="tablist" style={[styles.bar, { paddingBottom: insets.bottom }]}>
+    <View role="tablist" style={styles.bar}>
       {state.routes.map(({ key, name }, at) => {
         const isFocused = state.index === at;
         const color = isFocused ? colors.primary : colors.quietText;

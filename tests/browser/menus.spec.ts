@@ -46,7 +46,8 @@ test("a member in Malaysia finds all areas and the maker's channels", async ({ a
 
 test("a member in Brazil comes back from the channels to the menu", async ({ app }) => {
   await logInAs(app, "bruna");
-  await app.getByRole("button", { name: "Update later" }).click();
+  // The profile is incomplete, and a campaign runs.
+  for (const name of ["Update later", "Close"]) await app.getByRole("button", { name }).click();
   await openTab(app, "More");
   await expect(rows(app)).toHaveText(containing([...everywhere, "My Points"]));
   await row(app, "Follow us").click();

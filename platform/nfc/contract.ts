@@ -24,6 +24,8 @@ export class NfcError extends Error {
 
 /** The phone's NFC reader. It has one request at a time; everything that it refuses is an `NfcError`. */
 export interface NfcReader {
+  /** From now on tags in the field are for the app, and no longer for the system. Fails on a phone without NFC. */
+  start(): Promise<void>;
   isSupported(): Promise<boolean>;
   isEnabled(): Promise<boolean>;
   /** Waits for a tag that offers one of the technologies, the best one first, and gives the one that it offers. */
@@ -31,6 +33,10 @@ export interface NfcReader {
     technologies: readonly NfcTechnology[],
     alertText?: string,
   ): Promise<NfcTechnology>;
+  /** Changes the text of a request that waits. */
+  setAlertText(text: string): Promise<void>;
+  /** Closes the system's own sheet with a message. The request stays open. */
+  invalidate(message: string): Promise<void>;
   /** The tag that the request has found. */
   getTag(): Promise<NfcTag | undefined>;
   /** Ends the request that is open at the call, never a later one. Nothing happens when none is. */
@@ -38,3 +44,9 @@ export interface NfcReader {
   /** Sends a raw frame to the tag in the field, without its checksum, and gives the answer. */
   transceive(technology: NfcTechnology, frame: Uint8Array): Promise<Uint8Array>;
 }
+
+/** For phones on which the app alone tells the member what to do. */
+export const withoutSheet: Pick<NfcReader, "setAlertText" | "invalidate"> = {
+  setAlertText: () => Promise.resolve(),
+  invalidate: () => Promise.resolve(),
+};

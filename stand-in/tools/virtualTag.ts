@@ -12,6 +12,7 @@ import { join } from "../../connectivity-module/nfc/kit/codec";
 import { uint16 } from "../../connectivity-module/nfc/kit/fields";
 import { makerSettings } from "../../connectivity-module/nfc/makerSettings";
 import { NfcError } from "../../platform/nfc/contract";
+import type { HeldTag } from "./virtualReader";
 
 const blocks = 512;
 const icReference = 0x26;
@@ -19,7 +20,8 @@ const done = Uint8Array.of(0);
 const refused = Uint8Array.of(1, 0x0f);
 
 /** The chip in an NFC tool: its memory, its mailbox and its registers, reached by the chip's published commands. */
-export class VirtualTag {
+export class VirtualTag implements HeldTag {
+  readonly technology = "NfcV";
   readonly memory = new Uint8Array(blocks * blockSize);
   isHeld = true;
   /** Whether the tool has power. */

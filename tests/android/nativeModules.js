@@ -23,6 +23,18 @@ jest.mock("expo-contacts", () => ({
   ContactField: {},
 }));
 jest.mock("expo-mlkit-ocr", () => ({ recognizeText: async () => ({ blocks: [] }) }));
+jest.mock("react-native-nfc-manager", () => ({
+  __esModule: true,
+  default: {
+    start: () => Promise.reject(new Error("no nfc support")),
+    isSupported: async () => false,
+    isEnabled: async () => false,
+    setEventListener() {},
+  },
+  NfcAdapter: {},
+  NfcEvents: {},
+  NfcTech: {},
+}));
 jest.mock("react-native-pdf", () => ({ __esModule: true, default: "Pdf" }));
 jest.mock("react-native-webview", () => ({ WebView: "WebView" }));
 jest.mock("react-native-worklets", () => require("react-native-worklets/src/mock"));

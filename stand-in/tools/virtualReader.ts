@@ -1,0 +1,93 @@
+import {
+  NfcError,
+  type NfcReader,
+  type NfcTechnology,
+  withoutSheet,
+} from "../../platform/nfc/contract";
+
+/** What can be held to the phone. */
+export interface HeldTag {
+  /** In hex. */
+  readonly uid: string;
+  readonly technology: NfcTechnology;
+  transceive(frame: Uint8Array): Promise<Uint8Array>;
+}
+
+interface Request {
+  technologies: readonly NfcTechnology[];
+  found(technology: NfcTechnology): void;
+  fail(error: NfcError): void;
+}
+
+/** The phone's NFC reader, and the one tag that may lie in its field. */
+export class VirtualReader implements NfcReader {
+  readonly setAlertText = withoutSheet.setAlertText;
+  readonly invalidate = withoutSheet.invalidate;
+  private isOn = true;
+  private held: HeldTag | undefined;
+  /** Open from the call to its cancel, also after a tag was found. */
+  private request: Request | undefined;
+
+  hold(tag: HeldTag): void {
+    this.held = tag;
+    this.look();
+  }
+
+  takeAway(): void {
+    this.held = undefined;
+  }
+
+  /** The phone's switch. */
+  switch(isOn: boolean): void {
+    this.isOn = isOn;
+    if (!isOn) this.end("RadioDisabled");
+  }
+
+  start(): Promise<void> {
+    return Promise.resolve();
+  }
+
+  isSupported(): Promise<boolean> {
+    return Promise.resolve(true);
+  }
+
+  isEnabled(): Promise<boolean> {
+    return Promise.resolve(this.isOn);
+  }
+
+  requestTechnology(technologies: readonly NfcTechnology[]): Promise<NfcTechnology> {
+    if (!this.isOn) return Promise.reject(new NfcError("RadioDisabled"));
+    if (this.request) return Promise.reject(new Error("The phone waits for a tag already."));
+    return new Promise((found, fail) => {
+      this.request = { technologies, found, fail };
+      this.look();
+    });
+  }
+
+  getTag(): ReturnType<NfcReader["getTag"]> {
+    const tag = this.request && this.held;
+    return Promise.resolve(tag && { id: tag.uid, techTypes: [tag.technology] });
+  }
+
+  cancelRequest(): Promise<void> {
+    this.end("UserCancel");
+    return Promise.resolve();
+  }
+
+  transceive(technology: NfcTechnology, frame: Uint8Array): Promise<Uint8Array> {
+    if (!this.isOn || !this.request || this.held?.technology !== technology)
+      return Promise.reject(new NfcError("TransceiveError", "Tag was lost"));
+    return this.held.transceive(frame);
+  }
+
+  private look(): void {
+    const { held, request } = this;
+    if (held && request?.technologies.includes(held.technology)) request.found(held.technology);
+  }
+
+  /** Means nothing to a request that has found its tag, but its tag can no longer be spoken to. */
+  private end(kind: "UserCancel" | "RadioDisabled"): void {
+    this.request?.fail(new NfcError(kind));
+    this.request = undefined;
+  }
+}

@@ -24,12 +24,17 @@ export interface GiftRow {
   img?: string;
 }
 
-type Priced = Pick<GiftRow, "requiredPoints" | "points"> & { item: Partial<GiftRecord> };
+export type Priced = Pick<GiftRow, "requiredPoints" | "points"> & { item: Partial<GiftRecord> };
 
 /** The membership-day price, when the gift has one that is lower. */
 export function membershipDayPrice({ item, requiredPoints, points }: Priced): number | undefined {
   const lower = requiredPoints !== undefined && points !== undefined && requiredPoints < points;
   return item.membershipDayFlag === 1 && lower ? requiredPoints : undefined;
+}
+
+export function isMembershipDay(gift: Partial<GiftRecord>, now: number): boolean {
+  const { membershipDayStartTime, membershipDayEndTime } = gift;
+  return (membershipDayStartTime ?? Infinity) <= now && now <= (membershipDayEndTime ?? 0);
 }
 
 export function isGiftNotInValidTime(

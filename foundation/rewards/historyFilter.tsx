@@ -15,6 +15,8 @@ export interface HistoryChoice {
   year: number;
   /** 0 to 11. */
   month: number;
+  /** Whatever the month. */
+  isAllTime?: boolean;
 }
 
 /** All types, up to now. */
@@ -29,18 +31,21 @@ interface HistoryFilterProps {
   /** Above the wheel of types, and in place of the type until one is chosen. */
   title: string;
   choice: HistoryChoice;
+  /** Offers all time beside the months. */
+  hasAllTime?: boolean;
   onChoose: (change: Partial<HistoryChoice>) => void;
 }
 
 const yearsToChoose = 100;
 
 /** Which type of entries a history shows, and up to which month. */
-export function HistoryFilter({ types, title, choice, onChoose }: HistoryFilterProps) {
+export function HistoryFilter(props: HistoryFilterProps) {
+  const { types, title, choice, hasAllTime = false, onChoose } = props;
   const closePicker = useRef<() => void>(undefined);
   useEffect(() => () => closePicker.current?.(), []);
 
   const [thisYear] = useState(() => new Date().getFullYear());
-  const { type, year, month } = choice;
+  const { type, year, month, isAllTime = false } = choice;
   const months = I18n.t("pointDetail.months");
   const chooseType = () => {
     const keys = Object.keys(types);
@@ -53,17 +58,26 @@ export function HistoryFilter({ types, title, choice, onChoose }: HistoryFilterP
   };
   const chooseMonth = () => {
     const years = Array.from({ length: yearsToChoose }, (_, ago) => String(thisYear - ago));
+    const before = hasAllTime ? ["All"] : [];
     closePicker.current = showWheelPicker({
       title: I18n.t("pointDetail.select_date"),
-      columns: [years, months],
-      chosen: [thisYear - year, month],
-      onConfirm: ([ago = 0, chosen = 0]) => onChoose({ year: thisYear - ago, month: chosen }),
+      columns: [[...before, ...years], months],
+      chosen: [isAllTime ? 0 : before.length + thisYear - year, month],
+      onConfirm: ([at = 0, chosen = 0]) => {
+        const ago = at - before.length;
+        onChoose(
+          ago < 0 ? { isAllTime: true } : { isAllTime: false, year: thisYear - ago, month: chosen },
+        );
+      },
     });
   };
   return (
     <View style={styles.bar}>
       <Selector text={types[type] ?? title} onPress={chooseType} />
-      <Selector text={`${months[month]}, ${year}`} onPress={chooseMonth} />
+      <Selector
+        text={isAllTime ? I18n.t("giftAndRedeem.reddmViewAll") : `${months[month]}, ${year}`}
+        onPress={chooseMonth}
+      />
     </View>
   );
 }

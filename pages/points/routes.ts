@@ -10,7 +10,7 @@ export const pointsRoutes: AppRoute[] = [
   },
   { name: "GiftList", component: screen(() => import("./catalogue/giftList"), "GiftList") },
   { name: "giftDetail", component: screen(() => import("./catalogue/giftDetail"), "GiftDetail") },
-  { name: "submitOrder", component: screen(() => import("./submitOrder"), "SubmitOrder") },
+  { name: "submitOrder", component: screen(() => import("./order/submitOrder"), "SubmitOrder") },
   { name: "newAddress", component: screen(() => import("./newAddress"), "NewAddress") },
   {
     name: "deliveryAddress",
@@ -18,11 +18,14 @@ export const pointsRoutes: AppRoute[] = [
   },
   {
     name: "orderConfirmation",
-    component: screen(() => import("./orderConfirmation"), "OrderConfirmation"),
+    component: screen(() => import("./order/orderConfirmation"), "OrderConfirmation"),
   },
   {
     name: "orderSuccessful",
-    component: screen(() => import("./orderSuccessful"), "OrderSuccessful"),
+    component: screen(() => import("./order/orderSuccessful"), "OrderSuccessful"),
   },
-  { name: "redeemHistory", component: screen(() => import("./redeemHistory"), "RedeemHistory") },
+  {
+    name: "redeemHistory",
+    component: screen(() => import("./order/redeemHistory"), "RedeemHistory"),
+  },
 ];

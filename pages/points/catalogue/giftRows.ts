@@ -1,5 +1,9 @@
 import type { GiftRecord } from "../../../foundation/api/gifts";
-import { type GiftRow, isGiftNotInValidTime } from "../../../foundation/member/gifts";
+import {
+  type GiftRow,
+  isGiftNotInValidTime,
+  isMembershipDay,
+} from "../../../foundation/member/gifts";
 
 /** How the gifts can be sorted or chosen, in the order in which it is offered. Each is named by its text. */
 export const sorts = [
@@ -57,9 +61,7 @@ function membershipDayPrice(
   { membershipLevel }: Buyer,
   now: number,
 ): number | undefined {
-  const { membershipDayFlag, membershipDayStartTime, membershipDayEndTime } = record;
-  const isOpen = (membershipDayStartTime ?? Infinity) <= now && now <= (membershipDayEndTime ?? 0);
-  if (membershipDayFlag !== 1 || !isOpen) return undefined;
+  if (record.membershipDayFlag !== 1 || !isMembershipDay(record, now)) return undefined;
   return record.giftMembershipDayDetails?.findLast(
     (detail) => detail.membershipLevel === membershipLevel,
   )?.requiredPoints;

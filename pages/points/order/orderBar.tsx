@@ -1,0 +1,48 @@
+import { StyleSheet, View } from "react-native";
+
+import { colors } from "../../../common/looks/colors";
+import { lines } from "../../../common/looks/lines";
+import { looks } from "../../../common/looks/text";
+import { AdjustLabel } from "../../../common/widgets/adjustLabel";
+import { getGiftPoints, type GiftRow } from "../../../foundation/member/gifts";
+import { I18n } from "../../../foundation/text/I18n";
+import { Button } from "../../../foundation/widgets/button";
+
+interface OrderBarProps {
+  row: GiftRow;
+  count: number;
+  text: string;
+  /** Grey, but it can be pressed: the page then tells what is missing. */
+  isPale?: boolean;
+  onPress: () => void;
+}
+
+/** At the foot of the order's pages: what it costs, and the way on. */
+export function OrderBar({ row, count, text, isPale = false, onPress }: OrderBarProps) {
+  const total = row.points === undefined ? "" : getGiftPoints(row, count);
+  return (
+    <View style={styles.bar}>
+      <View style={styles.total}>
+        <AdjustLabel
+          text={`${I18n.t("giftAndRedeem.submit_order.total_points")} ${total}`}
+          style={styles.points}
+        />
+      </View>
+      <Button
+        text={text}
+        style={[styles.button, isPale && styles.pale]}
+        textStyle={isPale && styles.paleText}
+        onPress={onPress}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { ...lines.above, flexDirection: "row", alignItems: "center", gap: 12, padding: 16 },
+  total: { flex: 1 },
+  points: { ...looks.label, ...looks.bold },
+  button: { minWidth: 128 },
+  pale: { backgroundColor: colors.card },
+  paleText: { color: colors.faintText },
+});

@@ -1,0 +1,29 @@
+import {
+  type GiftRow,
+  isMembershipDay,
+  membershipDayPrice,
+} from "../../../foundation/member/gifts";
+
+/** The gift without the price of a membership day that has ended since the catalogue was loaded. */
+export const pricedAt = (row: GiftRow, now = Date.now()): GiftRow =>
+  membershipDayPrice(row) === undefined || isMembershipDay(row.item, now)
+    ? row
+    : { ...row, requiredPoints: undefined };
+
+interface Order {
+  row: GiftRow;
+  count: number;
+  hasAddress: boolean;
+  points: number;
+  ambrilPoints: number;
+}
+
+/** What the member has to change first; nothing when the order can be confirmed. */
+export function obstacleTo({ row, count, hasAddress, points, ambrilPoints }: Order) {
+  if (count > (row.availableAmount ?? Infinity)) return "stock";
+  if (!hasAddress) return "address";
+  const price = membershipDayPrice(row) ?? row.points;
+  if (price === undefined) return "price";
+  const balance = row.item.giftTypeSubCategory === 1 ? ambrilPoints : points;
+  return balance < price * count ? "balance" : undefined;
+}

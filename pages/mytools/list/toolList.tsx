@@ -1,12 +1,14 @@
-import { type Ref, useState } from "react";
+import { type Ref, useEffect, useState } from "react";
 import type { FlatList } from "react-native";
 import { StyleSheet } from "react-native";
 
 import { iDTC as indonesianTerms } from "../../../assets/images";
 import { colors } from "../../../common/looks/colors";
+import { Toast } from "../../../common/overlays/toast";
 import { myToolsApi } from "../../../foundation/api/myTools";
 import { tellFailure } from "../../../foundation/api/tellFailure";
 import type { usePages } from "../../../foundation/api/usePages";
+import { usePatience } from "../../../foundation/api/usePatience";
 import { useReply } from "../../../foundation/api/useReply";
 import type { RegisteredTool } from "../../../foundation/navigation/params/mytools";
 import { I18n } from "../../../foundation/text/I18n";
@@ -85,7 +87,7 @@ interface ResumeDialogProps {
 
 /** Ends the repair of a tool that the member has back. */
 function ResumeDialog({ tool, onClose, onDone }: ResumeDialogProps) {
-  const { send } = useReply({
+  const { send, end, isWaiting } = useReply({
     ask: async (requestId: RegisteredTool["activeERepairRequestId"]) => {
       if (!requestId) throw new Error("A tool in service without a repair request");
       await myToolsApi.markERepairRequestAsDone(requestId);
@@ -98,8 +100,15 @@ function ResumeDialog({ tool, onClose, onDone }: ResumeDialogProps) {
       onClose();
       tellFailure(failure);
     },
-    holdsEverything: true,
   });
+  const isHeld = usePatience(isWaiting);
+  useEffect(() => (isHeld ? Toast.loading() : undefined), [isHeld]);
+  const cancel = () => {
+    end();
+    onClose();
+    // What nobody waits for any longer may have been done all the same.
+    if (isWaiting) onDone();
+  };
   return (
     <TavikDialog
       visible={tool !== undefined}
@@ -109,10 +118,10 @@ function ResumeDialog({ tool, onClose, onDone }: ResumeDialogProps) {
         {
           title: I18n.t("common.cancel"),
           type: ButtonType.TRANSPARENT_WITH_BORDER,
-          onPress: onClose,
+          onPress: cancel,
         },
       ]}
-      onBack={onClose}
+      onBack={cancel}
     />
   );
 }

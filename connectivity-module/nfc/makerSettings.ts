@@ -3,6 +3,8 @@
  * real tools need the maker's.
  */
 export const makerSettings = {
+  /** Opens the app. On a tag the tool's identity follows, behind a slash. */
+  appLink: "https://tool.tradeloom.example",
   /** Where the tool's memory areas lie in the chip, in blocks of 4 bytes. The NDEF message comes before them. */
   areas: {
     generalData: { firstBlock: 72, blocks: 24 },

@@ -5,6 +5,7 @@ import { VirtualTool, type Fault, type ToolEvent, type ToolState } from "./virtu
 import { WireLog } from "./wireLog";
 
 export type { Fault, ToolEvent, ToolState };
+export { NfcTools } from "./nfcTools";
 export { ptBleManager } from "../../connectivity-module/sdk/bluetoothTools";
 
 /** The Bluetooth tools on the desk, and what a person or a fault does to them. */

@@ -10,6 +10,8 @@ export interface HeldTag {
   /** In hex. */
   readonly uid: string;
   readonly technology: NfcTechnology;
+  /** A request is about to find it. */
+  meet?(): void;
   transceive(frame: Uint8Array): Promise<Uint8Array>;
 }
 
@@ -82,7 +84,9 @@ export class VirtualReader implements NfcReader {
 
   private look(): void {
     const { held, request } = this;
-    if (held && request?.technologies.includes(held.technology)) request.found(held.technology);
+    if (!held || !request?.technologies.includes(held.technology)) return;
+    held.meet?.();
+    request.found(held.technology);
   }
 
   /** Means nothing to a request that has found its tag, but its tag can no longer be spoken to. */

@@ -23,7 +23,6 @@ const refused = Uint8Array.of(1, 0x0f);
 export class VirtualTag implements HeldTag {
   readonly technology = "NfcV";
   readonly memory = new Uint8Array(blocks * blockSize);
-  isHeld = true;
   /** Whether the tool has power. */
   hasSupply = true;
   /** The tool's side of the mailbox. No answer: the tool stays silent. */
@@ -33,19 +32,19 @@ export class VirtualTag implements HeldTag {
   private readonly lockedBlocks = new Set<number>();
 
   /** `uid` in hex. */
-  constructor(readonly uid: string) {}
+  constructor(public uid: string) {}
 
   setArea(area: keyof typeof makerSettings.areas, content: Uint8Array): void {
     const start = makerSettings.areas[area].firstBlock * blockSize;
     this.memory.set(uint16.print(content.length, content), start);
   }
 
-  /** A tag that is away, or is not meant, is silent. */
+  /** A tag that is not meant is silent. */
   transceive(frame: Uint8Array): Promise<Uint8Array> {
     const [flags, command = 0] = frame;
     const parameters = command >= 0xa0 || command === commands.systemInfo ? 1 : 0;
     const content = frame.subarray(2 + parameters);
-    if (!this.isHeld || flags !== addressed || toHex(content.subarray(0, 8)) !== this.uid)
+    if (flags !== addressed || toHex(content.subarray(0, 8)) !== this.uid)
       return Promise.reject(new NfcError("TransceiveError", "Tag was lost"));
     if (command >= 0xa0 && frame[2] !== chipMaker) return Promise.resolve(refused);
     return Promise.resolve(this.answer(command, content.subarray(8)));

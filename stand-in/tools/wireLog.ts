@@ -18,13 +18,13 @@ export class WireLog {
 
   constructor(private readonly now: () => number = () => performance.now()) {}
 
-  add(tool: string, from: WireEntry["from"], frame: Uint8Array): void {
+  add(tool: string, from: WireEntry["from"], frame: Uint8Array, meaning = explain(frame)): void {
     this.entries.push({
       at: Math.round(this.now()),
       tool,
       from,
       hex: toHex(frame),
-      meaning: explain(frame),
+      meaning,
     });
     if (this.entries.length > kept) this.entries.splice(0, this.entries.length - kept);
   }

@@ -71,7 +71,7 @@ test("mails are answered in turn, even after one that was not", async () => {
   expect((await conversation.next(long)).value).toEqual(long.toReversed());
 });
 
-test("a tool without power gets no mail, and one that is gone or another one none either", async () => {
+test("a tool without power gets no mail, and another one does not answer", async () => {
   const { tag, tool, chip } = tapped();
   let mails = 0;
   tag.answerMail = (mail) => {
@@ -81,9 +81,6 @@ test("a tool without power gets no mail, and one that is gone or another one non
   tag.hasSupply = false;
   await expect(tool.conversation(bytes(3), extractor).next()).rejects.toThrow("PowerOff");
   tag.hasSupply = true;
-  tag.isHeld = false;
-  await expect(tool.conversation(bytes(3), extractor).next()).rejects.toThrow("TransceiveError");
-  tag.isHeld = true;
   const other = new St25DVTag(
     { id: "ff".repeat(8), techTypes: [] },
     {

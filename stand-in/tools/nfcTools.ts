@@ -1,0 +1,58 @@
+import { nfcToolPlans } from "./nfcToolPlans";
+import { type DeskTool, nfcToolsAtRest } from "./toolsAtRest";
+import { type NfcFault, type NfcStatus, VirtualNfcTool } from "./virtualNfcTool";
+import { VirtualReader } from "./virtualReader";
+import { VirtualTag } from "./virtualTag";
+import type { WireLog } from "./wireLog";
+
+/** Of something that is no tool: its memory is empty. */
+const foreignTag = new VirtualTag("f0f0f0f0f0f002e0");
+
+/** The NFC tools on the desk, and what a person or a fault does to them. */
+export class NfcTools {
+  /** To be plugged in where the phone's own NFC would be. */
+  readonly reader = new VirtualReader();
+  private heldId: string | undefined;
+  private readonly byId: ReadonlyMap<string, VirtualNfcTool>;
+
+  constructor(wire: WireLog) {
+    this.byId = new Map(nfcToolPlans.map((plan) => [plan.id, new VirtualNfcTool(plan, wire)]));
+  }
+
+  tools(): DeskTool[] {
+    return nfcToolsAtRest.map((atRest) => {
+      const tool = this.byId.get(atRest.id);
+      const place = atRest.id === this.heldId ? "held" : "away";
+      return { ...atRest, state: tool?.isOff ? "off" : place, settings: { ...tool?.settings } };
+    });
+  }
+
+  /** Holds it to the phone, in place of any other. */
+  hold(id: string): void {
+    this.reader.hold(id === "foreignTag" ? foreignTag : this.get(id));
+    this.heldId = id;
+  }
+
+  takeAway(): void {
+    this.reader.takeAway();
+    this.heldId = undefined;
+  }
+
+  wake(id: string): void {
+    this.get(id).wake();
+  }
+
+  fail(id: string, how: NfcFault): void {
+    this.get(id).fail(how);
+  }
+
+  send(id: string, status: NfcStatus): void {
+    this.get(id).send(status);
+  }
+
+  private get(id: string): VirtualNfcTool {
+    const tool = this.byId.get(id);
+    if (!tool) throw new Error(`There is no NFC tool "${id}" on the desk.`);
+    return tool;
+  }
+}

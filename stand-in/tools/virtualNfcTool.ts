@@ -1,0 +1,209 @@
+import { toHex } from "../../connectivity-module/link/hex";
+import {
+  mailPayload,
+  type SessionMail,
+  sessionPayload,
+} from "../../connectivity-module/nfc/drivers/mailPayload";
+import { commands } from "../../connectivity-module/nfc/drivers/st25dvCommands";
+import { Environment, ParserContext } from "../../connectivity-module/nfc/fields/environment";
+import { area4, type FeatureValues } from "../../connectivity-module/nfc/fields/features";
+import { StatusEvent } from "../../connectivity-module/nfc/fields/featureValues";
+import { Ostrel } from "../../connectivity-module/nfc/fields/handshake";
+import { mail as mailCodec, type MailValues } from "../../connectivity-module/nfc/fields/mail";
+import { Response } from "../../connectivity-module/nfc/fields/mailResult";
+import { ToolIdentityUUID } from "../../connectivity-module/nfc/fields/toolIdentityUUID";
+import { noBytes, ParsingError } from "../../connectivity-module/nfc/kit/codec";
+import { OMNI } from "../../connectivity-module/nfc/kit/fields";
+import { PTID } from "../../connectivity-module/vocabulary/toolIdentity";
+import type { NfcToolPlan } from "./nfcToolPlans";
+import { basicInfoBytes, generalDataBytes, loggingDataBytes } from "./toolMemory";
+import type { HeldTag } from "./virtualReader";
+import { VirtualTag } from "./virtualTag";
+import type { WireLog } from "./wireLog";
+
+/**
+ * What can go wrong next: the handshake stays without an answer, a setting is refused, the next tap shows another tool
+ * or a version of tomorrow, a setting is taken but not confirmed, or neither, or the tool is off until it is woken.
+ */
+export type NfcFault =
+  | "timeout"
+  | "refused"
+  | "wrongTool"
+  | "unsupported"
+  | "unconfirmed"
+  | "lost"
+  | "off";
+
+export interface NfcStatus {
+  error?: (keyof typeof StatusEvent)[];
+  warning?: (keyof typeof StatusEvent)[];
+}
+
+const payloadConfig = { manualCrc: false, manualObfuscate: false };
+const commandNames = new Map<number, string>(
+  Object.entries(commands).map(([name, code]) => [code, name]),
+);
+const tomorrow = "99.0.0";
+
+/** Nothing when the phone has written something that this tool cannot read. */
+function ifReadable<Value>(read: () => Value): Value | undefined {
+  try {
+    return read();
+  } catch (error) {
+    if (error instanceof ParsingError) return undefined;
+    throw error;
+  }
+}
+
+let strangers = 0;
+/** Of a tag that no phone has seen. */
+const newUid = () => `${(++strangers).toString(16).padStart(12, "0")}02e0`;
+
+/** A tool that is set by NFC: what lies in its chip, and how it answers mails. */
+export class VirtualNfcTool implements HeldTag {
+  readonly technology = "NfcV";
+  settings: FeatureValues;
+  private readonly ownUid = newUid();
+  private readonly chip = new VirtualTag(this.ownUid);
+  private readonly identity: Uint8Array;
+  private readonly isV2: boolean;
+  private toolUuid = OMNI;
+  private fault: NfcFault | undefined;
+  /** What the phone must prove to have read. */
+  private challenge: string | undefined;
+  private lastMail = "";
+  private lastReply = "";
+
+  constructor(
+    private readonly plan: NfcToolPlan,
+    private readonly wire: WireLog,
+  ) {
+    this.settings = plan.settings;
+    this.isV2 = ParserContext.isV2(plan);
+    this.identity = PTID.encode({ bareToolNumber: plan.number, serialNumber: plan.serialNumber });
+    this.chip.setArea("generalData", generalDataBytes(plan));
+    this.chip.setArea("loggingData", loggingDataBytes(plan));
+    this.set({});
+    this.chip.answerMail = (mail) => ifReadable(() => this.answerMail(mail));
+  }
+
+  get uid(): string {
+    return this.chip.uid;
+  }
+
+  get isOff(): boolean {
+    return !this.chip.hasSupply;
+  }
+
+  wake(): void {
+    this.chip.hasSupply = true;
+  }
+
+  fail(how: NfcFault): void {
+    if (how === "off") this.chip.hasSupply = false;
+    else this.fault = how;
+  }
+
+  send({ error = [], warning = [] }: NfcStatus): void {
+    const codes = (names: readonly (keyof typeof StatusEvent)[]) =>
+      Array.from({ length: 4 }, (_, at) => StatusEvent[names[at] ?? "UNDEFINED"]);
+    this.set({ MCU_STATUS: { error: codes(error), warning: codes(warning) } });
+  }
+
+  meet(): void {
+    const isOfTomorrow = this.meets("unsupported");
+    this.chip.uid = isOfTomorrow || this.meets("wrongTool") ? newUid() : this.ownUid;
+    const version = isOfTomorrow ? tomorrow : this.plan.protocolVersion;
+    this.chip.memory.set(basicInfoBytes(this.identity, version));
+  }
+
+  async transceive(frame: Uint8Array): Promise<Uint8Array> {
+    const [, command = 0] = frame;
+    const name = commandNames.get(command) ?? "unknown";
+    const { id } = this.plan;
+    const answer = await this.chip.transceive(frame);
+    const isMail = command === commands.writeMessage;
+    this.wire.add(id, "phone", frame, isMail ? `${name} ${this.lastMail}` : name);
+    const isReply = command === commands.readMessage;
+    const result = answer[0] === 0 ? "done" : "refused";
+    this.wire.add(id, "tool", answer, isReply ? `${name} ${this.lastReply}` : `${name} ${result}`);
+    return answer;
+  }
+
+  private set(changed: FeatureValues): void {
+    this.settings = { ...this.settings, ...changed };
+    this.chip.setArea("featureData", area4.print(this.settings, noBytes));
+  }
+
+  /** Whether this goes wrong now; it does so once. */
+  private meets(fault: NfcFault): boolean {
+    if (this.fault !== fault) return false;
+    this.fault = undefined;
+    return true;
+  }
+
+  private answerMail(bytes: Uint8Array): Uint8Array | undefined {
+    if (this.isOff) return undefined;
+    if (!this.isV2) {
+      const payload = mailPayload({ ...payloadConfig, timeout: 0 });
+      const reply = this.answerPacket(payload.extract(bytes));
+      return reply && payload.wrap(reply);
+    }
+    const payload = sessionPayload(this.identity, payloadConfig);
+    const [received]: [SessionMail, Uint8Array] = payload.parse(bytes);
+    const packet = this.answerPacket(received.packet);
+    return packet && payload.print({ ...received, number: received.number + 1, packet }, noBytes);
+  }
+
+  /** Reads and writes as this tool does, whatever tool the phone takes it for. */
+  private answerPacket(packet: Uint8Array): Uint8Array | undefined {
+    const phones = Environment.get();
+    const context = { protocolVersion: this.plan.protocolVersion, uid: this.ownUid };
+    Environment.set({ ...phones, context });
+    try {
+      const messages = ifReadable(() => mailCodec.parse(packet)[0]);
+      if (!messages) return mailCodec.print({ OSTREL: Response.ofPacketDecodeFail() }, noBytes);
+      this.lastMail = JSON.stringify(messages);
+      const reply = this.answer(messages);
+      this.lastReply = JSON.stringify(reply);
+      return reply && mailCodec.print(reply, noBytes);
+    } finally {
+      Environment.set(phones);
+    }
+  }
+
+  private answer({ OSTREL: proof, ...wanted }: MailValues): MailValues | undefined {
+    if (proof && "connectedDeviceType" in proof) {
+      if (this.meets("timeout")) return undefined;
+      this.challenge = toHex(Environment.get().random.bytes(16));
+      return { OSTREL: Ostrel.cipherFromPlainText({ plainText: this.challenge }) };
+    }
+    const isProven =
+      proof && "plainText" in proof && !!proof.plainText && proof.plainText === this.challenge;
+    this.challenge = undefined;
+    if (!isProven) return { OSTREL: Response.ofOstrelShakeHandFail() };
+    if (this.meets("lost")) return undefined;
+    const results = Object.entries(wanted).map(([name, body]) => [name, this.take(name, body)]);
+    if (this.meets("unconfirmed")) return undefined;
+    return { OSTREL: Response.ofSuccess(), ...Object.fromEntries(results) } as MailValues;
+  }
+
+  private take(name: string, body: object): object {
+    if (name === "SYSTEM_TOOL_IDENTITY_UUID") return this.takeUuid(body);
+    if (!Object.hasOwn(this.settings, name)) return Response.ofMessageIdFail();
+    if (this.meets("refused")) return Response.ofMemberFail();
+    const before = this.settings[name as keyof FeatureValues];
+    const isReset = "serviceReminderCommand" in body && body.serviceReminderCommand === 1;
+    const counter = isReset && { serviceReminderCounterCurrentValue: 0 };
+    this.set({ [name]: { ...before, ...body, ...counter } });
+    return Response.ofSuccess();
+  }
+
+  private takeUuid(body: Parameters<typeof ToolIdentityUUID.isRequest>[0]): object {
+    if (ToolIdentityUUID.isRequest(body)) return ToolIdentityUUID.ofUUID(this.toolUuid);
+    if (!body.uuid) return Response.ofMemberFail();
+    this.toolUuid = body.uuid;
+    this.chip.setArea("generalData", generalDataBytes(this.plan, this.toolUuid));
+    return Response.ofSuccess();
+  }
+}

@@ -24,7 +24,7 @@ export interface ShippingAddress {
   flag?: number;
 }
 
-interface BrazilianAddress {
+export interface BrazilianAddress {
   state?: string;
   city?: string;
   street?: string;

@@ -66,6 +66,13 @@ export function usePlaces({ country, province }: Address) {
 
   return {
     options,
+    /** Whether a row has no list to choose from, so that its text is typed. */
+    isTyped: {
+      province: provinces.reply?.length === 0,
+      city:
+        cities.reply?.length === 0 ||
+        (provinces.reply !== undefined && !present && (!!province || !provinces.reply.length)),
+    },
     /** The row whose options are to be shown. */
     opened,
     /** A press waits for its list. */

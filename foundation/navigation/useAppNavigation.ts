@@ -11,7 +11,7 @@ import type { Pages, Rest, RouteName, RouteParams } from "./routeParams";
 /** Leads from page to page. The table `routeParams` says which there are and what each is opened with. */
 export interface AppNavigation<Own extends RouteName = never> extends Pick<
   NavigationProp<ParamListBase>,
-  "addListener" | "canGoBack" | "dispatch" | "goBack" | "isFocused"
+  "addListener" | "canGoBack" | "dispatch" | "getState" | "goBack" | "isFocused"
 > {
   /** Opens a page or tab, or goes back to it when it is open already. Parameters then replace all that it had. */
   navigate<Name extends keyof Pages>(name: Name, ...params: Rest<Name>): void;

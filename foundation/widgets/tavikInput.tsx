@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import type { GestureResponderEvent, TextInputProps } from "react-native";
 
@@ -16,6 +17,8 @@ interface CommonProps extends Pick<
   /** A note below the row. */
   desc?: string;
   must?: boolean;
+  /** Behind a typed value: what has been found out about it. */
+  mark?: ReactNode;
   gotoSelect?: () => void;
   handleOnFocus?: TextInputProps["onFocus"];
 }
@@ -82,6 +85,7 @@ function Row(props: TavikInputProps) {
             onFocus={props.handleOnFocus}
             {...{ value, placeholder, editable, onBlur, maxLength, keyboardType }}
           />
+          {props.mark}
         </View>
       );
     }

@@ -11,10 +11,10 @@ export const pointsRoutes: AppRoute[] = [
   { name: "GiftList", component: screen(() => import("./catalogue/giftList"), "GiftList") },
   { name: "giftDetail", component: screen(() => import("./catalogue/giftDetail"), "GiftDetail") },
   { name: "submitOrder", component: screen(() => import("./order/submitOrder"), "SubmitOrder") },
-  { name: "newAddress", component: screen(() => import("./newAddress"), "NewAddress") },
+  { name: "newAddress", component: screen(() => import("./address/newAddress"), "NewAddress") },
   {
     name: "deliveryAddress",
-    component: screen(() => import("./deliveryAddress"), "DeliveryAddress"),
+    component: screen(() => import("./address/deliveryAddress"), "DeliveryAddress"),
   },
   {
     name: "orderConfirmation",

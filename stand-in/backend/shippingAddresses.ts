@@ -8,7 +8,7 @@ function saveAddress(call: Call): Reply {
   const { world, member, body } = call;
   const sent = (body ?? {}) as Record<string, unknown>;
   const old = myAddresses(call).find(({ id }) => id === number(body, "id"));
-  const address = { ...sent, owner: member.consumer.openId };
+  const address = { ...sent, userCategory: "CONSUMER", owner: member.consumer.openId };
   if (old) Object.assign(old, address, { id: old.id, version: old.version + 1 });
   else world.addresses.push({ ...address, id: newId(world), version: 0 });
   return done;
@@ -27,6 +27,10 @@ const postalCodes: Readonly<Record<string, object>> = {
     street: "Avenida Paulista",
     neighborhood: "Bela Vista",
   },
+  // Each of these lacks a part.
+  "40020000": { city: "Salvador", street: "Praça da Sé", neighborhood: "Centro" },
+  "86010000": { state: "Paraná", street: "Avenida Paraná", neighborhood: "Centro" },
+  "13800000": { state: "São Paulo", city: "Mogi Mirim" },
 };
 
 export const shippingAddressService: Service = {

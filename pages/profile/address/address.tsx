@@ -14,7 +14,7 @@ import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWith
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
 import { ChangeInput } from "../fields/changeInput";
 import { Fields } from "../fields/fields";
-import { ShowSelect } from "../fields/showSelect";
+import { ShowSelect } from "../../../foundation/overlays/showSelect";
 import { markIfComplete, saveMember, storedMember, tellUnsaved } from "../memberSaving";
 import {
   type AddressRow,

@@ -6,7 +6,7 @@ import { I18n } from "../../../foundation/text/I18n";
 import { midnight } from "../../../foundation/widgets/dateColumns";
 import { DatePicker } from "../../../foundation/widgets/datePicker";
 import { ChangeInput } from "../fields/changeInput";
-import { ShowSelect } from "../fields/showSelect";
+import { ShowSelect } from "../../../foundation/overlays/showSelect";
 import { type EditedField, labelOf } from "./profileFields";
 import type { useProfileSaving } from "./profileSaving";
 

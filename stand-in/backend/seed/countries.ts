@@ -37,6 +37,11 @@ const provinces: Readonly<Record<string, [string, string[]][]>> = {
     ["Selangor", ["Petaling Jaya", "Shah Alam", "Klang"]],
     ["Penang", ["George Town", "Butterworth"]],
     ["Johor", ["Johor Bahru", "Batu Pahat"]],
+    // As long as names get, and alike at first.
+    [
+      "Pahang",
+      ["Kuantan", "Bandar Indera Mahkota Kuantan Utara", "Bandar Indera Mahkota Kuantan Selatan"],
+    ],
   ],
   CN: [
     ["浙江省", ["杭州市", "宁波市", "温州市"]],
@@ -60,6 +65,8 @@ const provinces: Readonly<Record<string, [string, string[]][]>> = {
   HK: [
     ["香港島", ["中西區", "灣仔區"]],
     ["九龍", ["油尖旺區", "觀塘區"]],
+    // No list of its districts.
+    ["離島", []],
   ],
   KE: [
     ["Nairobi", ["Nairobi", "Embakasi"]],

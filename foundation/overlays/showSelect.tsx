@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from "react";
 
-import { showWheelPicker } from "../../../foundation/overlays/wheelPicker";
+import { showWheelPicker } from "./wheelPicker";
 
 interface ShowSelectProps<Value> {
   label: string;

@@ -1,0 +1,16 @@
+import { CommonActions } from "@react-navigation/native";
+
+import type { RouteName, RouteParams } from "./routeParams";
+import type { AppNavigation } from "./useAppNavigation";
+
+/** Changes parameters of a page that lies below this one, if it is open. */
+export function changePage<Name extends RouteName>(
+  navigation: Pick<AppNavigation, "dispatch" | "getState">,
+  name: Name,
+  change: (params: RouteParams[Name]) => Partial<RouteParams[Name]>,
+): void {
+  const page = navigation.getState().routes.findLast((route) => route.name === name);
+  if (!page) return;
+  const changed = change(page.params as RouteParams[Name]);
+  navigation.dispatch({ ...CommonActions.setParams(changed), source: page.key });
+}

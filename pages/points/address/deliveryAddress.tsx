@@ -1,0 +1,145 @@
+import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+
+import { glyphs } from "../../../assets/icons/glyphs";
+import { colors } from "../../../common/looks/colors";
+import { lines } from "../../../common/looks/lines";
+import { glyphLook, looks } from "../../../common/looks/text";
+import { showAlert } from "../../../common/overlays/alert";
+import { Text } from "../../../common/widgets/text";
+import {
+  type ShippingAddress,
+  shippingAddressApi,
+} from "../../../foundation/api/shippingAddresses";
+import { useReply } from "../../../foundation/api/useReply";
+import { dynamicToastInfo } from "../../../foundation/feedback/toast";
+import { standardizeMobile } from "../../../foundation/format/brazil";
+import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
+import { whileInFront } from "../../../foundation/navigation/whileInFront";
+import { traitsOf } from "../../../foundation/settings/countries";
+import { useAppSelector } from "../../../foundation/store/hooks";
+import type { ConsumerInfo } from "../../../foundation/store/records";
+import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
+import { I18n, type TextKey } from "../../../foundation/text/I18n";
+import { Button } from "../../../foundation/widgets/button";
+import { Loading } from "../../../foundation/widgets/loading";
+import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
+import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { addressOfProfile, obstacleTo } from "./addressChoice";
+
+/** Where the gift that is being ordered can go. */
+export function DeliveryAddress() {
+  const member = useAppSelector(({ login }) => login.consumerInfo);
+  return (
+    <View style={globalStyleSheet.container}>
+      <TavikHeaderWithLogo logo={false} />
+      <TavikTitle title={I18n.t("giftAndRedeem.delivery_address.title")} />
+      {member && <Addresses member={member} />}
+    </View>
+  );
+}
+
+async function loadAddresses(): Promise<ShippingAddress[]> {
+  const { data } = await shippingAddressApi.getShippingAddress();
+  return data.data ?? [];
+}
+
+function warn(message: TextKey, onOk: () => void) {
+  showAlert({
+    message: I18n.t(message),
+    buttons: [
+      { text: I18n.t("common.cancel"), cancel: true },
+      { text: I18n.t("common.ok"), onPress: onOk },
+    ],
+  });
+}
+
+function Addresses({ member }: { member: ConsumerInfo }) {
+  const navigation = useAppNavigation();
+  const isPostalGift = useAppSelector((state) => state.giftTypeCategory.giftTypeCategory === 1);
+  const { needsTaxNumberForGifts, groupsDigits } = traitsOf(member.country);
+  const { reply: addresses = [], isWaiting } = useReply({
+    about: member.id,
+    ask: loadAddresses,
+    onReturn: "refresh",
+    isSilent: true,
+  });
+
+  const edit = (item: ShippingAddress) => navigation.navigate("newAddress", { item });
+  const askForEmail = () =>
+    warn("giftAndRedeem.delivery_address.email_warn", () => navigation.navigate("profile"));
+
+  const choose = (address: ShippingAddress) => {
+    switch (obstacleTo(address, member, isPostalGift)) {
+      case "incomplete":
+        return dynamicToastInfo(I18n.t("giftAndRedeem.delivery_address.tips"), 6);
+      case "noEmail":
+        return askForEmail();
+      case "noTaxNumber":
+        return warn("giftAndRedeem.delivery_address.cpf_warn", () => edit(address));
+      case undefined:
+        return navigation.returnTo("submitOrder", { addressItem: address });
+    }
+  };
+  const add = () => {
+    if (!needsTaxNumberForGifts) navigation.navigate("newAddress");
+    else if (member.email) edit(addressOfProfile(member));
+    else askForEmail();
+  };
+
+  return (
+    <View style={styles.page}>
+      <ScrollView style={styles.page}>
+        {addresses.map((address) => {
+          const { id, shippingUserName, shippingUserPhone = "" } = address;
+          const phone = groupsDigits ? standardizeMobile(shippingUserPhone) : shippingUserPhone;
+          const place = isPostalGift ? address.shippingAddress : address.shippingUserEmail;
+          return (
+            <View key={id} style={styles.row}>
+              <Pressable
+                role="button"
+                style={({ pressed }) => [styles.address, pressed && styles.pressed]}
+                onPress={whileInFront(navigation, () => choose(address))}
+              >
+                <Text style={styles.receiver}>
+                  {[shippingUserName, phone].filter(Boolean).join("  ")}
+                </Text>
+                {place ? (
+                  <Text numberOfLines={2} style={styles.place}>
+                    {place}
+                  </Text>
+                ) : null}
+              </Pressable>
+              <Pressable
+                role="button"
+                accessibilityLabel={I18n.t("giftAndRedeem.new_address.title2")}
+                style={({ pressed }) => [styles.edit, pressed && styles.pressed]}
+                onPress={whileInFront(navigation, () => edit(address))}
+              >
+                <Text style={styles.pencil}>{glyphs.edit}</Text>
+              </Pressable>
+            </View>
+          );
+        })}
+      </ScrollView>
+      <View style={styles.bar}>
+        <Button
+          text={I18n.t("giftAndRedeem.delivery_address.add_new_address")}
+          onPress={whileInFront(navigation, add)}
+        />
+      </View>
+      {isWaiting && <Loading />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  row: { ...lines.below, flexDirection: "row" },
+  address: { flex: 1, minHeight: 64, justifyContent: "center", gap: 4, padding: 16 },
+  pressed: { backgroundColor: colors.tint },
+  receiver: { ...looks.body, ...looks.bold },
+  place: { ...looks.label, color: colors.quietText },
+  edit: { width: 56, alignItems: "center", justifyContent: "center" },
+  pencil: { ...glyphLook(20), color: colors.primary },
+  bar: { ...lines.above, padding: 16 },
+});

@@ -94,6 +94,18 @@ test.describe("a member with cash", () => {
     await expect(app.getByRole("checkbox")).toBeChecked();
   });
 
+  test("has the addresses linked when only the reply about it was lost", async ({ app }) => {
+    await tile(app, "wallet").click();
+    await app.getByRole("checkbox").click();
+    await button(app, "Link").click();
+    await app.route(/UPIAccount/, async (route) => {
+      await route.fetch();
+      await route.abort();
+    });
+    await app.getByRole("dialog").getByRole("button", { name: "Link" }).click();
+    await expect(shown(app, "p***a@okaxis")).toBeVisible();
+  });
+
   test("is sent to the hotline after three failed orders in a row", async ({ app }) => {
     await linkAddresses(app);
     for (const advice of [

@@ -17,11 +17,13 @@ import { UpiLogo } from "./payments";
 interface LinkDialogProps {
   phoneNumber: string;
   onLinked: (links: PaymentLink[]) => void;
+  /** The addresses may be linked all the same: only the reply was lost, or they were before. */
+  onFailed: () => void;
   onClose: () => void;
 }
 
 /** Links all addresses that are registered under the member's phone number. */
-export function LinkDialog({ phoneNumber, onLinked, onClose }: LinkDialogProps) {
+export function LinkDialog({ phoneNumber, onLinked, onFailed, onClose }: LinkDialogProps) {
   const { send } = useReply({
     ask: async () => (await walletApi.linkUPI(phoneNumber)).data.data,
     onReply: (found) => {
@@ -40,6 +42,7 @@ export function LinkDialog({ phoneNumber, onLinked, onClose }: LinkDialogProps) 
     onFailure: (failure) => {
       onClose();
       tellFailure(failure);
+      onFailed();
     },
     holdsEverything: true,
   });

@@ -159,7 +159,12 @@ export function Wallet() {
         {known.isWaiting && <Loading />}
       </View>
       {dialog === "linking" && (
-        <LinkDialog phoneNumber={phoneNumber} onLinked={setLinks} onClose={closeDialog} />
+        <LinkDialog
+          phoneNumber={phoneNumber}
+          onLinked={setLinks}
+          onFailed={known.askAgain}
+          onClose={closeDialog}
+        />
       )}
       <RemovalDialog
         visible={dialog === "removal"}

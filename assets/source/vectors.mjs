@@ -65,6 +65,14 @@ export const vectors = {
       large("M96 72V112", 10),
     ),
   },
+  /** Where something is sent. */
+  place: {
+    viewBox: "0 0 192 192",
+    shape: join(
+      large("M96 172C64 132 44 108 44 78A52 52 0 0 1 148 78C148 108 128 132 96 172Z", 12),
+      large(disc(96, 78, 18), 12),
+    ),
+  },
   torch: {
     viewBox: "0 0 192 192",
     shape: join(

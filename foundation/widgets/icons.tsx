@@ -20,6 +20,7 @@ export const SearchIcon = icon(vectors.search);
 export const CameraIcon = icon(vectors.camera);
 export const ForwardIcon = icon(vectors.forward);
 export const ScanHelpIcon = icon(vectors.scanHelp);
+export const PlaceIcon = icon(vectors.place);
 export const TorchIcon = icon(vectors.torch);
 export const CopyIcon = icon(vectors.copy);
 export const RefreshIcon = icon(vectors.refresh);

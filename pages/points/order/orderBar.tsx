@@ -39,10 +39,18 @@ export function OrderBar({ row, count, text, isPale = false, onPress }: OrderBar
 }
 
 const styles = StyleSheet.create({
-  bar: { ...lines.above, flexDirection: "row", alignItems: "center", gap: 12, padding: 16 },
-  total: { flex: 1 },
+  // On a narrow phone the total has a line of its own, where it stays readable.
+  bar: {
+    ...lines.above,
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    gap: 12,
+    padding: 16,
+  },
+  total: { flexGrow: 1, maxWidth: "100%" },
   points: { ...looks.label, ...looks.bold },
-  button: { minWidth: 128 },
+  button: { flexGrow: 1, minWidth: 128 },
   pale: { backgroundColor: colors.card },
   paleText: { color: colors.faintText },
 });

@@ -16,6 +16,7 @@ import { whileInFront } from "../../../foundation/navigation/whileInFront";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { I18n } from "../../../foundation/text/I18n";
+import { PlaceIcon } from "../../../foundation/widgets/icons";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
 import { OrderBar } from "./orderBar";
@@ -119,9 +120,7 @@ function AddressBlock({ address, isPosted, onPress }: AddressBlockProps) {
   const { select_info1, click_here, select_info2 } = I18n.t("giftAndRedeem.submit_order");
   return (
     <Pressable role="button" style={styles.address} onPress={onPress}>
-      <Text aria-hidden style={styles.glyph}>
-        {glyphs.serviceCentre}
-      </Text>
+      <PlaceIcon fill={colors.primary} width={24} height={24} />
       <View style={styles.recipient}>
         {address ? (
           <Recipient address={address} isPosted={isPosted} />

@@ -1,0 +1,74 @@
+import type { Page } from "@playwright/test";
+
+import { expect, test } from "./app";
+import { button, choose } from "./steps/choices";
+import { backendCalls, scriptReply } from "./steps/desk";
+
+const list = "/api/campaign-service/gift/order/listWithSnapshot";
+
+async function openHistory(app: Page) {
+  await app.goto("/app/?link=consumer://GiftList");
+  // The types that can be chosen come with the catalogue.
+  await expect(app.getByRole("tab", { name: "Clothing" })).toBeVisible();
+  await button(app, "Transactions").click();
+}
+const lastQuery = async (app: Page) =>
+  (await backendCalls(app)).findLast(({ path }) => path === list)?.body;
+
+test.describe("a member with many orders", () => {
+  test.use({ member: "suria" });
+
+  test("sees those of the type that is named, and the whole forecast of each", async ({ app }) => {
+    const orders = app.getByText(/^Order number/).filter({ visible: true });
+    const order = {
+      name: "GO1",
+      createDatetime: Date.now(),
+      status: 99,
+      quantity: 2,
+      amount: 1500,
+      atr5: `${"The road to your town is closed. ".repeat(5)}Please be patient.`,
+      snapshot: { name: "Work gloves" },
+    };
+    await scriptReply(app, { method: "POST", path: list, body: { data: [order] } });
+    await openHistory(app);
+    await expect(orders).toHaveText(["Order number: GO1"]);
+    await expect(app.getByText("Unknown")).toBeVisible();
+    await expect(app.getByText("3,000 Point(s)")).toBeVisible();
+    await expect(app.getByText(/Please be patient/)).toHaveCount(0);
+    await button(app, "...more").click();
+    await expect(app.getByText(/Please be patient/)).toBeVisible();
+    await button(app, "...less").click();
+    await expect(button(app, "...less")).toHaveCount(0);
+
+    await scriptReply(app, { method: "POST", path: list, status: 500 });
+    await choose(app, "Gift Type", "Vouchers");
+    await expect(button(app, "Gift Type")).toBeVisible();
+    await expect(orders.first()).toBeVisible();
+    await choose(app, "Gift Type", "Vouchers");
+    await expect(orders).toHaveCount(0);
+    expect(await lastQuery(app)).toMatchObject({ targetUser: "CONSUMER", giftType: 43 });
+    await choose(app, "Vouchers", "All");
+    await expect(orders.first()).toBeVisible();
+    expect(await lastQuery(app)).not.toHaveProperty("giftType");
+  });
+});
+
+test.describe("a member in Brazil", () => {
+  test.use({ member: "tiago" });
+
+  test("sees the orders of all time until a month is chosen", async ({ app }) => {
+    const allTime = { startTime: null, endTime: null };
+    await openHistory(app);
+    await expect(button(app, "View All")).toBeVisible();
+    await expect.poll(() => lastQuery(app)).toMatchObject(allTime);
+    await choose(app, "View All", "2024", "Feb");
+    await expect
+      .poll(() => lastQuery(app))
+      .toMatchObject({
+        startTime: new Date(2024, 1, 1).getTime(),
+        endTime: new Date(2024, 1, 29, 23, 59, 59).getTime(),
+      });
+    await choose(app, "Feb, 2024", "All");
+    await expect.poll(() => lastQuery(app)).toMatchObject(allTime);
+  });
+});

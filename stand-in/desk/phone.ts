@@ -1,15 +1,17 @@
 import { connectivityPages } from "../../connectivity-module";
 import { pressBack } from "../../platform/back";
 import { plugInCentral } from "../../platform/bluetooth";
+import { plugInNfc } from "../../platform/nfc";
 import { permissionNames, type PermissionName } from "../../platform/permissions/contract";
 import type { PushMessage } from "../../platform/push/contract";
 import type { ShareContent, ShareResult } from "../../platform/share/contract";
 import { phone, phoneSignals } from "../../platform/standIn";
 import { WeChatError } from "../../platform/weChat/contract";
-import type { BluetoothTools } from "../tools";
-import { toolsAtRest } from "../tools/toolsAtRest";
+import type { BluetoothTools, NfcTools } from "../tools";
+import { nfcLabels, nfcToolsAtRest, toolsAtRest } from "../tools/toolsAtRest";
 import type { HeldCode } from "./codePictures";
 import { lateCentral } from "./lateCentral";
+import { lateReader } from "./lateReader";
 
 /** A phone and its owner, for a browser that is neither. The page's `desk` holds it, for people and for tests. */
 
@@ -126,15 +128,24 @@ if (typeof navigator.mediaDevices === "object") {
 
 // The tools answer in the app's own messages, which are large: they come when somebody first needs a tool.
 let tools: BluetoothTools | undefined;
+let nfcTools: NfcTools | undefined;
 let loading: Promise<BluetoothTools> | undefined;
 const loadTools = () =>
   (loading ??= import("../tools").then((loaded) => {
     tools = new loaded.BluetoothTools();
     tools.allow(mayUseBluetooth());
+    nfcTools = new loaded.NfcTools(tools.wire);
     return tools;
   }));
+async function loadNfcTools(): Promise<NfcTools> {
+  await loadTools();
+  if (!nfcTools) throw new Error("The NFC tools were not loaded.");
+  return nfcTools;
+}
+const isNfcTool = (id: string) => Object.hasOwn(nfcLabels, id);
 const mayUseBluetooth = () => held.bluetooth !== "denied" && held.bluetooth !== "never";
 plugInCentral(lateCentral(async () => (await loadTools()).central));
+plugInNfc(lateReader(async () => (await loadNfcTools()).reader));
 
 /** How Data Matrix codes of tools and boxes look; any other text alone is a QR code. */
 const matrixText = /8010\W*\w{10}\W*8011|^\W*01\W*\d{14}/;
@@ -154,6 +165,8 @@ export const desk = {
   async radio(radio: "bluetooth" | "nfc" | "location", on: boolean) {
     if (radio === "bluetooth") {
       (await loadTools()).radio(on);
+    } else if (radio === "nfc") {
+      (await loadNfcTools()).reader.switch(on);
     } else if (radio === "location" && on !== locationOn) {
       locationOn = on;
       phoneSignals.locationSwitched.tell(on);
@@ -178,21 +191,33 @@ export const desk = {
     nextShare = end;
   },
 
-  tools: () => tools?.tools() ?? toolsAtRest,
+  tools: () => [...(tools?.tools() ?? toolsAtRest), ...(nfcTools?.tools() ?? nfcToolsAtRest)],
   wake: async (id: string) => {
-    (await loadTools()).wake(id);
+    (isNfcTool(id) ? await loadNfcTools() : await loadTools()).wake(id);
+  },
+  /** Holds an NFC tool to the phone, in place of any other. */
+  hold: async (id: string) => {
+    (await loadNfcTools()).hold(id);
+  },
+  takeAway: async () => {
+    (await loadNfcTools()).takeAway();
   },
   press: async (id: string) => {
     (await loadTools()).press(id);
   },
   drop: async (id: string) => {
-    (await loadTools()).drop(id);
+    if (isNfcTool(id)) (await loadNfcTools()).takeAway();
+    else (await loadTools()).drop(id);
   },
-  send: async (...event: Parameters<BluetoothTools["send"]>) => {
-    (await loadTools()).send(...event);
+  send: async (...event: Parameters<BluetoothTools["send"]> | Parameters<NfcTools["send"]>) => {
+    if (isNfcTool(event[0]))
+      (await loadNfcTools()).send(...(event as Parameters<NfcTools["send"]>));
+    else (await loadTools()).send(...(event as Parameters<BluetoothTools["send"]>));
   },
-  fail: async (...fault: Parameters<BluetoothTools["fail"]>) => {
-    (await loadTools()).fail(...fault);
+  fail: async (...fault: Parameters<BluetoothTools["fail"]> | Parameters<NfcTools["fail"]>) => {
+    if (isNfcTool(fault[0]))
+      (await loadNfcTools()).fail(...(fault as Parameters<NfcTools["fail"]>));
+    else (await loadTools()).fail(...(fault as Parameters<BluetoothTools["fail"]>));
   },
   /** Every frame between phone and tools in hex, with its meaning, oldest first. */
   wire: () => tools?.wire.entries ?? [],

@@ -210,6 +210,16 @@ const failures = {
   "is the end of the link": "linkLost",
   "and all others are missing until it is woken": "silent",
 };
+/** What can go wrong with an NFC tool. */
+const nfcFailures = {
+  "leaves the handshake unanswered": "timeout",
+  "refuses a setting": "refused",
+  "takes a setting without a word": "unconfirmed",
+  "loses a setting without a word": "lost",
+  "is another tool": "wrongTool",
+  "is newer than the app": "unsupported",
+  "is off until it is woken": "off",
+};
 /** What a Bluetooth tool tells by itself. */
 const toolEvents = {
   "motor hot": { alerts: ["POWERTRAIN_EVENT_MOTOR_TEMP_WARNING"] },
@@ -228,9 +238,14 @@ const group = (label, values) =>
   );
 
 function toolRow({ id, name, link, state }) {
+  const faults = link === "nfc" ? nfcFailures : failures;
   const actions =
     link === "nfc"
-      ? [button("Hold", () => desk().hold(id)), button("Take away", () => desk().takeAway())]
+      ? [
+          button("Hold", () => desk().hold(id)),
+          button("Take away", () => desk().takeAway()),
+          ...(state === "off" ? [button("Wake", () => desk().wake(id))] : []),
+        ]
       : [
           button("Wake", () => desk().wake(id), "The tool is switched on and advertises itself"),
           button("Press", () => desk().press(id), "Its button lets the phone in"),
@@ -239,12 +254,12 @@ function toolRow({ id, name, link, state }) {
   const more = element("select", { ariaLabel: `More for ${name}` });
   more.append(
     element("option", { value: "", textContent: "More ..." }),
-    group("Its next answer ...", Object.keys(failures)),
+    group(link === "nfc" ? "It ..." : "Its next answer ...", Object.keys(faults)),
     ...(link === "nfc" ? [] : [group("It tells", Object.keys(toolEvents))]),
   );
   more.onchange = () => {
     const { value } = more;
-    if (value in failures) desk().fail(id, failures[value]);
+    if (value in faults) desk().fail(id, faults[value]);
     else if (value) desk().send(id, toolEvents[value]);
     more.value = "";
   };

@@ -44,6 +44,8 @@ export { default as iconUpi } from "./icon_upi.png";
 export { default as allAAbortFrame } from "./allAAbortFrame.png";
 export { default as allUUserRemove } from "./allUUserRemove.png";
 export { default as surveyPopup } from "./surveyPopup.png";
+export { default as hotDealHeader } from "./hotDealHeader.png";
+export { default as pointCatalogue } from "./pointCatalogue.png";
 export { default as deal } from "./deal.png";
 export { default as myreferral1 } from "./myreferral1.png";
 export { default as myreferral2 } from "./myreferral2.png";

@@ -16,15 +16,15 @@ const rewardedSteps: Readonly<Record<number, string>> = {
   3: "CONSUMER_COMPLETE_PROFILE",
 };
 
-interface HotCampaignQuery {
+export interface HotCampaignQuery {
   page: number;
   perPage: number;
+  hot?: 1;
+  status?: 1;
   userCategory: "CONSUMER";
   userType?: number;
   consumerCellphone?: string;
   country: string;
-  hot?: 1;
-  status?: 1;
   campaignCategory?: "POINT_FOR_CONSUMER";
 }
 

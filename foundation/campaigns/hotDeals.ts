@@ -1,4 +1,5 @@
-import type { CampaignDetailRow } from "../api/campaigns";
+import type { CampaignCouponEntry, CampaignDetailRow, HotCampaignQuery } from "../api/campaigns";
+import type { ConsumerInfo } from "../store/records";
 
 /** One campaign with all its rewarded products. */
 export interface HotDealGroup {
@@ -29,3 +30,39 @@ export function groupByAttributesValue(rows: readonly CampaignDetailRow[]): HotD
   }
   return Object.values(groups);
 }
+
+type Member = Pick<ConsumerInfo, "consumerTypeId" | "cellphone" | "country">;
+
+/** One page carries every campaign. */
+const everything = { page: 0, perPage: 1_000_000 };
+
+const openTo = ({ consumerTypeId, cellphone, country }: Member) =>
+  ({
+    userCategory: "CONSUMER",
+    userType: consumerTypeId,
+    consumerCellphone: cellphone,
+    country,
+  }) as const;
+
+export const hotCampaignQuery = (member: Member): HotCampaignQuery => ({
+  ...everything,
+  hot: 1,
+  status: 1,
+  ...openTo(member),
+});
+
+export const pointCampaignQuery = (member: Member): HotCampaignQuery => ({
+  ...everything,
+  ...openTo(member),
+  campaignCategory: "POINT_FOR_CONSUMER",
+});
+
+/** The campaigns that members are shown: what dealers scan is not for them. */
+export const hotDealsOf = (rows: readonly CampaignDetailRow[]): HotDealGroup[] =>
+  groupByAttributesValue(rows).filter(({ triggerEvent }) => triggerEvent !== "SUB_DEALER_SCAN");
+
+/** What coupons a campaign gives. Of several entries the last one holds. */
+export const couponsOf = (
+  entries: readonly CampaignCouponEntry[],
+  campaignId: number | string | null | undefined,
+): CampaignCouponEntry | undefined => entries.findLast(({ id }) => id === campaignId);

@@ -24,9 +24,11 @@ const writer =
 export const dateFormatY = writer(DATE_PATTERN_YYYY);
 export const dateFormatUnderLine = writer(DATE_PATTERN_UNDERLINE);
 
-// These five take no input pattern, so that they can be handed to `map` and the like as they are.
+// These six take no input pattern, so that they can be handed to `map` and the like as they are.
 export const dateFormat = (date: DateInput) => writer(DATE_PATTERN)(date);
 export const indiaBirthdayFormat = (date: DateInput) => writer(INDIA_BIRTHDAY_PATTERN)(date);
 export const minuteFormat = (date: DateInput) => writer(MINUTE_PATTERN)(date);
 export const timeFormat = (date: DateInput) => writer(TIME_PATTERN)(date);
 export const dateFormatMessage = (date: DateInput) => writer("DD/MM/YYYY")(date);
+/** Of campaigns. */
+export const dateFormatDots = (date: DateInput) => writer("DD.MM.YYYY")(date);

@@ -11,7 +11,10 @@ import { Loading } from "./loading";
 interface ServerPageProps {
   /** A text or a whole page. Its sizes are those of a phone's browser: 1rem is one sixtieth of the width. */
   html: string;
-  /** For pages with players. Their scripts run, but reach neither the app nor its storage. */
+  /**
+   * For pages with players. Their scripts run, but reach neither the app nor its storage; on the phone their links open
+   * in the page's place.
+   */
   runsScripts?: boolean;
   /** Called when somebody presses what has the id "target". */
   onTarget?: () => void;
@@ -20,7 +23,7 @@ interface ServerPageProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** What a server wrote in HTML: it has no access to the app, and its links open outside. */
+/** What a server wrote in HTML: it has no access to the app, and links of mere texts open outside. */
 export function ServerPage(props: ServerPageProps) {
   const { html, runsScripts = false, onTarget, isWhole = false, style } = props;
   const face = useAppFace();
@@ -47,7 +50,7 @@ export function ServerPage(props: ServerPageProps) {
         }),
       }}
       javaScriptEnabled={runsScripts || isWhole || onTarget !== undefined}
-      linksOutside
+      linksOutside={!runsScripts}
       style={style}
       renderLoading={() => <Loading />}
       onMessage={({ nativeEvent }) => hear(nativeEvent.data)}

@@ -13,9 +13,18 @@ export const couponsRoutes: AppRoute[] = [
     name: "redeemCoupon",
     component: screen(() => import("./coupon/redeemCoupon"), "RedeemCoupon"),
   },
-  { name: "hotDeal", component: screen(() => import("./hotDeal"), "HotDeal") },
-  { name: "hotDealDetail", component: screen(() => import("./hotDealDetail"), "HotDealDetail") },
-  { name: "hotDealSearch", component: screen(() => import("./hotDealSearch"), "HotDealSearch") },
+  { name: "hotDeal", component: screen(() => import("./hotDeal/hotDeal"), "HotDeal") },
+  {
+    name: "hotDealDetail",
+    component: screen(() => import("./hotDeal/hotDealDetail"), "HotDealDetail"),
+  },
+  {
+    name: "hotDealSearch",
+    component: screen(() => import("./hotDeal/hotDealSearch"), "HotDealSearch"),
+  },
   { name: "coupon", component: screen(() => import("./coupon/coupon"), "Coupon") },
-  { name: "bannerDetail", component: screen(() => import("./bannerDetail"), "BannerDetail") },
+  {
+    name: "bannerDetail",
+    component: screen(() => import("./hotDeal/bannerDetail"), "BannerDetail"),
+  },
 ];

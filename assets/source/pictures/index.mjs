@@ -66,6 +66,10 @@ const spotlight = (x, y, r) =>
   fill(disc(x, y, r * 1.22), "#fff", 'fill-opacity=".12"') +
   fade(disc(x, y, r), ["#ffffff", "#cfe4f1"]);
 
+const discount =
+  shadow(fade(star(0, 0, 44, 14, 0.84), ["#ff3b45", brand.red, "#b80010"]), 5, 0.35) +
+  text("%", 0, 17, 48, "#fff", { anchor: "middle", weight: "black" });
+
 const success = (free) =>
   ground(320, 176, 12) +
   `<g opacity=".9">${Array.from({ length: 12 }, (_, ray) => at(fill("M-7 -30L7 -30L24 -230L-24 -230Z", "#fff", 'fill-opacity=".06"'), 160, free ? 74 : 96, 1, ray * 30)).join("")}</g>` +
@@ -491,20 +495,29 @@ export const pictures = {
         )
         .join(""),
   ],
+  hotDealHeader: [
+    375,
+    130,
+    3,
+    ground(375, 130, 0) +
+      at(shadow(tools["gravlo/anx18v15c"], 8, 0.4), 225, 38, 0.26) +
+      at(discount, 338, 36, 0.62),
+  ],
+  pointCatalogue: [
+    375,
+    71,
+    3,
+    ground(375, 71, 0) +
+      at(shadow(tools["gravlo/anx18v15c"], 8, 0.4), 14, 8, 0.2) +
+      at(discount, 176, 36, 0.55),
+  ],
   deal: [
     320,
     120,
     3,
     ground(320, 120, 10) +
       at(shadow(tools["gravlo/anx18v15c"], 8, 0.4), 10, 12, 0.35) +
-      at(
-        shadow(fade(star(0, 0, 44, 14, 0.84), ["#ff3b45", brand.red, "#b80010"]), 5, 0.35) +
-          text("%", 0, 17, 48, "#fff", { anchor: "middle", weight: "black" }),
-        262,
-        60,
-        1,
-        -10,
-      ),
+      at(discount, 262, 60, 1, -10),
   ],
 
   myreferral1: [

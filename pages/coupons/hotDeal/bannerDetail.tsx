@@ -1,0 +1,80 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { lines } from "../../../common/looks/lines";
+import { campaignApi } from "../../../foundation/api/campaigns";
+import { useReply } from "../../../foundation/api/useReply";
+import { couponsOf, hotCampaignQuery, hotDealsOf } from "../../../foundation/campaigns/hotDeals";
+import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
+import { useAppSelector } from "../../../foundation/store/hooks";
+import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
+import { I18n } from "../../../foundation/text/I18n";
+import { Button } from "../../../foundation/widgets/button";
+import { ServerPage } from "../../../foundation/widgets/serverPage";
+import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
+import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { bannerPage } from "./bannerPage";
+
+/** The page behind a banner, and the way on to the campaign that it advertises. */
+export function BannerDetail() {
+  const params = useRouteParams<"bannerDetail">();
+  const banners = useAppSelector(({ banner }) => banner.bannerList);
+  const banner =
+    "content" in params
+      ? params.content
+      : banners.find(({ linkedCampaign }) => linkedCampaign === params.compaignId);
+  if (!banner?.detailContent) return <Frame />;
+  return (
+    <Frame>
+      <ServerPage runsScripts html={bannerPage(banner.detailContent)} style={styles.page} />
+      {/* Who comes from the campaign goes back to it. */}
+      {"content" in params && banner.linkedCampaign ? (
+        <CampaignLink campaignId={banner.linkedCampaign} />
+      ) : null}
+    </Frame>
+  );
+}
+
+const Frame = ({ children }: { children?: ReactNode }) => (
+  <View style={globalStyleSheet.container}>
+    <TavikHeaderWithLogo />
+    <TavikTitle title={I18n.t("landing.home.banner_detail")} />
+    {children}
+  </View>
+);
+
+/** Shows itself when the campaign is running. */
+function CampaignLink({ campaignId }: { campaignId: number | string }) {
+  const navigation = useAppNavigation();
+  const member = useAppSelector(({ login }) => login.consumerInfo);
+  const query = member ? hotCampaignQuery(member) : undefined;
+  const { reply: campaigns = [] } = useReply({
+    about: query,
+    ask: async (about) => hotDealsOf((await campaignApi.compaigns(about)).data.dataList ?? []),
+    onFailure: (failure) => console.warn("A banner's campaign could not be loaded.", failure),
+  });
+  const { reply: coupons = [] } = useReply({
+    about: query,
+    ask: async (about) => (await campaignApi.compaignCoupons(about)).data.data ?? [],
+    isSilent: true,
+  });
+  // Some banners name their campaign by a text.
+  const item = campaigns.find(({ compaignId }) => String(compaignId) === String(campaignId));
+  if (!item) return null;
+  const open = () =>
+    navigation.navigate("hotDealDetail", {
+      id: campaignId,
+      item,
+      couponItem: couponsOf(coupons, campaignId),
+    });
+  return (
+    <View style={styles.bar}>
+      <Button text={I18n.t("landing.home.check_more")} onPress={open} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  bar: { ...lines.above, padding: 12 },
+});

@@ -1,5 +1,0 @@
-import { PlaceholderPage } from "../../foundation/widgets/placeholderPage";
-
-export function HotDealDetail() {
-  return <PlaceholderPage route="hotDealDetail" />;
-}

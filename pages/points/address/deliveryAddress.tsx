@@ -3,7 +3,7 @@ import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { glyphs } from "../../../assets/icons/glyphs";
 import { colors } from "../../../common/looks/colors";
 import { lines } from "../../../common/looks/lines";
-import { glyphLook, looks } from "../../../common/looks/text";
+import { glyphLook } from "../../../common/looks/text";
 import { showAlert } from "../../../common/overlays/alert";
 import { Text } from "../../../common/widgets/text";
 import {
@@ -12,7 +12,6 @@ import {
 } from "../../../foundation/api/shippingAddresses";
 import { useReply } from "../../../foundation/api/useReply";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
-import { standardizeMobile } from "../../../foundation/format/brazil";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import { whileInFront } from "../../../foundation/navigation/whileInFront";
 import { traitsOf } from "../../../foundation/settings/countries";
@@ -24,6 +23,7 @@ import { Button } from "../../../foundation/widgets/button";
 import { Loading } from "../../../foundation/widgets/loading";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { Recipient } from "../order/recipient";
 import { addressOfProfile, obstacleTo } from "./addressChoice";
 
 /** Where the gift that is being ordered can go. */
@@ -56,7 +56,7 @@ function warn(message: TextKey, onOk: () => void) {
 function Addresses({ member }: { member: ConsumerInfo }) {
   const navigation = useAppNavigation();
   const isPostalGift = useAppSelector((state) => state.giftTypeCategory.giftTypeCategory === 1);
-  const { needsTaxNumberForGifts, groupsDigits } = traitsOf(member.country);
+  const { needsTaxNumberForGifts } = traitsOf(member.country);
   const { reply: addresses = [], isWaiting } = useReply({
     about: member.id,
     ask: loadAddresses,
@@ -89,37 +89,25 @@ function Addresses({ member }: { member: ConsumerInfo }) {
   return (
     <View style={styles.page}>
       <ScrollView style={styles.page}>
-        {addresses.map((address) => {
-          const { id, shippingUserName, shippingUserPhone = "" } = address;
-          const phone = groupsDigits ? standardizeMobile(shippingUserPhone) : shippingUserPhone;
-          const place = isPostalGift ? address.shippingAddress : address.shippingUserEmail;
-          return (
-            <View key={id} style={styles.row}>
-              <Pressable
-                role="button"
-                style={({ pressed }) => [styles.address, pressed && styles.pressed]}
-                onPress={whileInFront(navigation, () => choose(address))}
-              >
-                <Text style={styles.receiver}>
-                  {[shippingUserName, phone].filter(Boolean).join("  ")}
-                </Text>
-                {place ? (
-                  <Text numberOfLines={2} style={styles.place}>
-                    {place}
-                  </Text>
-                ) : null}
-              </Pressable>
-              <Pressable
-                role="button"
-                accessibilityLabel={I18n.t("giftAndRedeem.new_address.title2")}
-                style={({ pressed }) => [styles.edit, pressed && styles.pressed]}
-                onPress={whileInFront(navigation, () => edit(address))}
-              >
-                <Text style={styles.pencil}>{glyphs.edit}</Text>
-              </Pressable>
-            </View>
-          );
-        })}
+        {addresses.map((address) => (
+          <View key={address.id} style={styles.row}>
+            <Pressable
+              role="button"
+              style={({ pressed }) => [styles.address, pressed && styles.pressed]}
+              onPress={whileInFront(navigation, () => choose(address))}
+            >
+              <Recipient address={address} isPosted={isPostalGift} />
+            </Pressable>
+            <Pressable
+              role="button"
+              accessibilityLabel={I18n.t("giftAndRedeem.new_address.title2")}
+              style={({ pressed }) => [styles.edit, pressed && styles.pressed]}
+              onPress={whileInFront(navigation, () => edit(address))}
+            >
+              <Text style={styles.pencil}>{glyphs.edit}</Text>
+            </Pressable>
+          </View>
+        ))}
       </ScrollView>
       <View style={styles.bar}>
         <Button
@@ -135,10 +123,8 @@ function Addresses({ member }: { member: ConsumerInfo }) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   row: { ...lines.below, flexDirection: "row" },
-  address: { flex: 1, minHeight: 64, justifyContent: "center", gap: 4, padding: 16 },
+  address: { flex: 1, minHeight: 64, justifyContent: "center", padding: 16 },
   pressed: { backgroundColor: colors.tint },
-  receiver: { ...looks.body, ...looks.bold },
-  place: { ...looks.label, color: colors.quietText },
   edit: { width: 56, alignItems: "center", justifyContent: "center" },
   pencil: { ...glyphLook(20), color: colors.primary },
   bar: { ...lines.above, padding: 16 },

@@ -1,0 +1,80 @@
+import type { Page } from "@playwright/test";
+
+import { expect, test } from "./app";
+import { button, choose } from "./steps/choices";
+import { backendCalls, logInAs, scriptReply } from "./steps/desk";
+
+const shown = (app: Page, text: string | RegExp) => app.getByText(text).filter({ visible: true });
+const box = (app: Page, name: string) =>
+  app.getByRole("textbox", { name, exact: true }).filter({ visible: true });
+const saved = async (app: Page) =>
+  (await backendCalls(app)).filter(({ path }) => path.endsWith("/shippingAddress/save"));
+
+async function openAddresses(app: Page) {
+  await app.goto("/app/?link=consumer://GiftList");
+  await button(app, "Redeem").first().click();
+  await button(app, /address/i).click();
+  await expect(button(app, "Add new address")).toBeVisible();
+}
+
+test("an order follows the address that is changed or deleted", async ({ app }) => {
+  await logInAs(app, "amir");
+  await openAddresses(app);
+  await button(app, "Add new address").dblclick();
+  await button(app, "Save").click();
+  await expect(shown(app, "Name is required")).toBeVisible();
+  for (const [row, text] of [
+    ["Name", "Amir"],
+    ["Mobile number", "0123"],
+    ["Email", "amir@mail.example"],
+    ["Address", "Lot 5"],
+    ["Postcode", "41050"],
+  ] as const)
+    await box(app, row).fill(text);
+  await choose(app, /^State/, "Selangor");
+  await choose(app, /^City/, "Klang");
+  await choose(app, /^State/, "Johor");
+  await expect(button(app, /^City/)).not.toContainText("Klang");
+  await choose(app, /^City/, "Batu Pahat");
+  await button(app, "Save").dblclick();
+  await button(app, /Lot 5 Batu Pahat,Johor,Malaysia/).click();
+  await expect(shown(app, /Lot 5 Batu Pahat/)).toBeVisible();
+  expect(await saved(app)).toHaveLength(1);
+
+  await button(app, /Lot 5/).click();
+  await button(app, "Edit address").click();
+  await box(app, "Address").fill("Lot 6");
+  await button(app, "Save").click();
+  await expect(button(app, /Lot 6/)).toBeVisible();
+  await button(app, "Back").click();
+  await expect(shown(app, /Lot 6 Batu Pahat/)).toBeVisible();
+
+  await button(app, /Lot 6/).click();
+  await button(app, "Edit address").click();
+  await button(app, "Delete delivery address").click();
+  await button(app, "Delete").click();
+  await expect(button(app, "Add new address")).toBeVisible();
+  await button(app, "Back").click();
+  await expect(shown(app, /Lot 6/)).toHaveCount(0);
+});
+
+test("a postcode in Brazil is looked up before the address is saved", async ({ app }) => {
+  await logInAs(app, "bruna");
+  await openAddresses(app);
+  await button(app, "Add new address").click();
+  await expect(box(app, "Street/Avenue")).toHaveValue("Praça Tiradentes");
+  await scriptReply(app, {
+    method: "GET",
+    path: "/api/masterdata-service/external/shipping-address/location",
+    status: 500,
+  });
+  await box(app, "CEP").fill("01310100");
+  await box(app, "Number").focus();
+  await expect(shown(app, /CEP verification fails/)).toBeVisible();
+  await expect(box(app, "Street/Avenue")).toHaveValue("");
+  await button(app, "Save").click();
+  await expect(shown(app, "Attention")).toBeVisible();
+  await button(app, "Save").last().click();
+  await expect(button(app, /Avenida Paulista,120,Bela Vista/)).toBeVisible();
+  expect((await saved(app))[0]?.body).toMatchObject({ cpf: "52998224725", flag: 1 });
+});

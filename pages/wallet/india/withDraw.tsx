@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 
 import { colors } from "../../../common/looks/colors";
@@ -9,11 +9,13 @@ import { type PaymentLink, walletApi } from "../../../foundation/api/wallet";
 import { preventDoubleClick } from "../../../foundation/feedback/clickGuard";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { usNumberFormat } from "../../../foundation/format/numbers";
+import { bringScreens } from "../../../foundation/navigation/screens";
 import { useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { I18n } from "../../../foundation/text/I18n";
 import { Button } from "../../../foundation/widgets/button";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { whenIdle } from "../../../platform/idle";
 import { keyboard, KeyboardScroll } from "../../../platform/keyboard";
 import { CodeDialog } from "./codeDialog";
 import { PaymentName, paymentRow, Payments } from "./payments";
@@ -32,6 +34,8 @@ export function WithDraw() {
   const [amount, setAmount] = useState("");
   const [address, setAddress] = useState<string>();
   const [checked, setChecked] = useState<Withdrawal>();
+  // Without a network, too, the member has to learn what became of the order.
+  useEffect(() => whenIdle(() => void bringScreens(["withdrawStatus"])), []);
 
   const check = useReply({
     ask: async ({ amount: wanted }: Wanted) => {

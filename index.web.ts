@@ -5,7 +5,7 @@ import { AppRegistry } from "react-native";
 
 import "./stand-in/desk/phone";
 import { App } from "./app/App";
-import "./platform/keyboard/spaceKey";
+import "./platform/keyboard/pressKeys";
 import { startPicture } from "./platform/startPicture";
 
 const gallery = lazy(async () => ({

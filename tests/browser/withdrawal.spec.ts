@@ -50,7 +50,7 @@ test.describe("a member with cash", () => {
     await expect(shown(app, "Please link payment first.")).toBeVisible();
     await button(app, "Link").click();
     await expect(shown(app, /^Please accept the Cashback Policy/)).toBeVisible();
-    await app.getByRole("link", { name: "Cashback Policy" }).last().click();
+    await app.getByRole("link", { name: "Cashback Policy" }).last().press("Enter");
     await expect(app.locator("canvas").first()).toBeVisible();
     await pressBack(app);
     await pressBack(app);

@@ -72,3 +72,52 @@ test.describe("a member in Brazil", () => {
     await expect.poll(() => lastQuery(app)).toMatchObject(allTime);
   });
 });
+
+test.describe("an order", () => {
+  test.use({ member: "amir" });
+  const create = "/api/campaign-service/gift/order/create";
+  const address = {
+    id: 5,
+    userCategory: "CONSUMER",
+    shippingUserName: "Aminah",
+    shippingUserPhone: "0123010199",
+    shippingAddress: "No. 8A, Jalan 13/6, 41000 Klang",
+    flag: 1,
+  };
+
+  /** From the catalogue to the last page before the order is placed. */
+  async function prepare(app: Page) {
+    await scriptReply(app, {
+      method: "GET",
+      path: "/api/masterdata-service/external/shippingAddress/byUserIdAndCategory",
+      body: { data: [address] },
+    });
+    await app.goto("/app/?link=consumer://GiftList");
+    await button(app, /^Work gloves/).click();
+    await button(app, "Redeem now").click();
+    await button(app, "+").click();
+    await button(app, "Redeem now").click();
+    await expect(app.getByText("Before continue, please enter the address!")).toBeVisible();
+    await button(app, /click here/).click();
+    await button(app, /^Aminah/).click();
+    await button(app, "Redeem now").click();
+    await expect(app.getByText("150 Point(s) x2")).toBeVisible();
+  }
+
+  test("is placed once, though its reply is lost and the app starts anew", async ({ app }) => {
+    await prepare(app);
+    await app.route(`**${create}`, async (route) => {
+      await route.fetch();
+      await route.abort();
+    });
+    await button(app, "Confirm").dblclick();
+    await expect(app.getByText("Create order failed.")).toBeVisible();
+
+    await prepare(app);
+    await button(app, "Confirm").click();
+    await expect(app.getByText("Redemption completed")).toBeVisible();
+    await button(app, "Redeem history").click();
+    await expect(app.getByText(/^Order number/)).toHaveCount(1);
+    expect((await backendCalls(app)).filter(({ path }) => path === create)).toHaveLength(1);
+  });
+});

@@ -50,7 +50,9 @@ export function Wallet() {
   const [links, setLinks] = useState<readonly PaymentLink[]>([]);
   const known = useReply({
     about: phoneNumber,
-    ask: async () => (await walletApi.getPaytm()).data.data ?? [],
+    // Without its id a link can neither be shown nor paid to.
+    ask: async () =>
+      ((await walletApi.getPaytm()).data.data ?? []).filter(({ paymentLinkId }) => paymentLinkId),
     onReply: (found) => found.length > 0 && setLinks(found),
   });
   const isLinked = links.length > 0;

@@ -69,26 +69,26 @@ const adjusted: Status = { text: "withdraw.invalid_adjust", color: colors.danger
 const withoutTool: Status = { text: "withdraw.invalid_register", color: colors.danger };
 const withoutInvoice: Status = { text: "withdraw.invalid_invoice", color: colors.danger };
 
-const statuses: Readonly<Record<string, Status>> = {
-  "0": successful,
-  "100": successful,
-  "90": { text: "wallet.processing", color: statusColors.processing },
-  "80": { text: "withdraw.frozen", color: statusColors.processing },
-  "91": { text: "withdraw.failed", color: colors.danger },
-};
+const statuses = new Map<string, Status>([
+  ["0", successful],
+  ["100", successful],
+  ["90", { text: "wallet.processing", color: statusColors.processing }],
+  ["80", { text: "withdraw.frozen", color: statusColors.processing }],
+  ["91", { text: "withdraw.failed", color: colors.danger }],
+]);
 
 /** Why a reward was taken back. */
-const rejections: Readonly<Record<string, Status>> = {
-  CONSUMER_REGISTER_PRODUCT: withoutTool,
-  CONSUMER_SELLER_REGISTER_PRODUCT: withoutTool,
-  CONSUMER_UPLOAD_INVOICE: withoutInvoice,
-  CONSUMER_SELLER_UPLOAD_INVOICE: withoutInvoice,
-};
+const rejections = new Map<string, Status>([
+  ["CONSUMER_REGISTER_PRODUCT", withoutTool],
+  ["CONSUMER_SELLER_REGISTER_PRODUCT", withoutTool],
+  ["CONSUMER_UPLOAD_INVOICE", withoutInvoice],
+  ["CONSUMER_SELLER_UPLOAD_INVOICE", withoutInvoice],
+]);
 
 function statusOf(record: RewardRecord): Status | undefined {
   const { status, remark, triggerEvent } = record;
   if (String(status) === "99")
-    return isReferralWithTools(record) ? withoutTool : rejections[triggerEvent ?? ""];
-  const known = statuses[String(status)];
+    return isReferralWithTools(record) ? withoutTool : rejections.get(triggerEvent ?? "");
+  const known = statuses.get(String(status));
   return known === successful && remark === "Invalid After Redeemed" ? adjusted : known;
 }

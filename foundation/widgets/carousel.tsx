@@ -1,5 +1,5 @@
 import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useEffect, useRef, useState } from "react";
+import { useCallback, useEffect, useLayoutEffect, useRef, useState } from "react";
 import { Image, Pressable, ScrollView, StyleSheet, View } from "react-native";
 
 import { colors } from "../../common/looks/colors";
@@ -42,6 +42,10 @@ export function Carousel({ pages, height, mark = "dots", seconds = 4 }: Carousel
     setPage(shown);
   };
 
+  // Before the first frame, which would show the copy that comes before the first page.
+  useLayoutEffect(() => {
+    strip.current?.scrollTo({ x: loops ? width : 0, animated: false });
+  }, [loops]);
   useFocusEffect(
     useCallback(() => {
       if (!loops) return undefined;

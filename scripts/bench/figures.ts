@@ -6,8 +6,3 @@ export interface Figure {
   /** What it should stay below. */
   goal?: number;
 }
-
-export function median(values: number[]): number {
-  const sorted = values.toSorted((a, b) => a - b);
-  return sorted[Math.floor(sorted.length / 2)] ?? Number.NaN;
-}

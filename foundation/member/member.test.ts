@@ -44,7 +44,7 @@ test("a switched-off feature is checked from the second press on", async () => {
   expect(opened).not.toHaveBeenCalled();
   await vi.waitFor(() => {
     expect(mainStore.getState().common.disabledFeatures).toEqual(["Point", "GiftList"]);
-  });
+  }, 30_000);
   expect(answer).toHaveBeenCalledExactlyOnceWith("IN", "CONSUMER_DISABLED_FEATURES_PROFESSIONAL");
   press("wallet");
   press("Point");

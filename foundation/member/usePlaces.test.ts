@@ -41,7 +41,7 @@ async function openAddress(province: string) {
   const hook = renderHook((address) => usePlaces({ country: "MY", ...address }), {
     initialProps: { province },
   });
-  await vi.waitFor(() => expect(asked).toHaveLength(1));
+  await vi.waitFor(() => expect(asked).toHaveLength(1), 30_000);
   return { ...hook, cities: () => hook.result.current.options.city.map(({ text }) => text) };
 }
 

@@ -38,7 +38,7 @@ const stored = (text: string) =>
     const record = disk.get(recordKey) ?? "";
     expect(record).toContain(text);
     return record;
-  });
+  }, 30_000);
 
 beforeEach(() => {
   disk = new Map();

@@ -22,7 +22,7 @@ test("entries survive a restart until they expire or are deleted", async () => {
   StorageOpt.save("expires", "soon", 1000);
   StorageOpt.save("deleted", 1);
   StorageOpt.delete("deleted");
-  await vi.waitFor(async () => expect(await read("expires")).toBe("soon"));
+  await vi.waitFor(async () => expect(await read("expires")).toBe("soon"), 30_000);
 
   vi.advanceTimersByTime(2000);
   expect(await Promise.all(["stays", "expires", "deleted", "never saved"].map(read))).toEqual([

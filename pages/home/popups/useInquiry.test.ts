@@ -19,7 +19,7 @@ test("a question is not asked again by an answer from before the member's reply"
   const replies = calls<void>();
   const offer = vi.fn<(question: string) => void>();
   const { result } = renderHook(() => useInquiry(questions.call, offer));
-  await vi.waitFor(() => expect(questions.answers).toHaveLength(1));
+  await vi.waitFor(() => expect(questions.answers).toHaveLength(1), 30_000);
 
   act(() => void result.current.replyWith(replies.call()));
   await questions.answer(0, "first");

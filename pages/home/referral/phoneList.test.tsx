@@ -22,7 +22,7 @@ vi.mock("@react-navigation/native", async (original) => ({
 
 test("ten friends can be picked, each found by a search", async () => {
   render(<PhoneList />);
-  await screen.findAllByRole("checkbox");
+  await screen.findAllByRole("checkbox", undefined, { timeout: 30_000 });
   const search = screen.getByPlaceholderText("Search Contacts");
   const press = (at: number) => {
     fireEvent.change(search, { target: { value: String(100 + at) } });

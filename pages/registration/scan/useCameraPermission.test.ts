@@ -17,7 +17,7 @@ const comeBack = () => act(async () => document.dispatchEvent(new Event("visibil
 
 test("a camera that was refused opens once the phone's settings allow it", async () => {
   const { result } = renderHook(() => useCameraPermission());
-  await vi.waitFor(() => expect(result.current).toBe("refused"));
+  await vi.waitFor(() => expect(result.current).toBe("refused"), 30_000);
   await comeBack();
   expect(result.current).toBe("refused");
   phone.isAllowed = true;

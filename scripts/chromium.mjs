@@ -4,6 +4,7 @@ import { execFileSync } from "node:child_process";
 import { run } from "./prepare.mjs";
 
 const names = [
+  "chromium-headless-shell",
   "chromium",
   "chromium-browser",
   "google-chrome",

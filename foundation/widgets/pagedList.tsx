@@ -31,7 +31,8 @@ interface PagedListProps<Item> extends FlatListProps<Item> {
  */
 export function PagedList<Item>({ pages, emptyText, hasEndMark, ...list }: PagedListProps<Item>) {
   const length = list.data?.length ?? 0;
-  const watchScroll = useEndOfScroll(length, pages.loadNext);
+  // Not those of `data`, which may put many rows under one month.
+  const watchScroll = useEndOfScroll(pages.rows.length, pages.loadNext);
   const nothing = pages.hasFailed ? I18n.t("common.network_error") : emptyText;
   return (
     <FlatList

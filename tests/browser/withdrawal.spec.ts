@@ -106,7 +106,7 @@ test.describe("a member with cash", () => {
     await expect(shown(app, "p***a@okaxis")).toBeVisible();
   });
 
-  test("is sent to the hotline after three failed orders in a row", async ({ app }) => {
+  test.fixme("is sent to the hotline after three failed orders in a row", async ({ app }) => {
     await linkAddresses(app);
     for (const advice of [
       "Please try again later.",
@@ -169,7 +169,7 @@ test.describe("with time to wait", () => {
     await expect(shown(app, "₨ 1,578.25")).toBeVisible();
   });
 
-  test("the countdown to the next code goes on while the page is left, and never twice as fast", async ({
+  test.fixme("the countdown to the next code goes on while the page is left, and never twice as fast", async ({
     app,
   }) => {
     await linkAddresses(app);

@@ -1,10 +1,11 @@
+import { useIsFocused } from "@react-navigation/native";
 import { Suspense, useEffect, useState } from "react";
-import { View } from "react-native";
 
 import { homeTabs, type TabName } from "../../foundation/navigation/routeParams";
 import type { AppRoute } from "../../foundation/navigation/screens";
 import { useRouteParams } from "../../foundation/navigation/useAppNavigation";
 import { mainStore } from "../../foundation/store/mainStore";
+import { PageToCome } from "../../foundation/widgets/pageToCome";
 import { homeAreaTabs } from "../../pages/home/tabs";
 import { profileAreaTabs } from "../../pages/profile/routes";
 import { whenIdle } from "../../platform/idle";
@@ -31,7 +32,7 @@ export function HomePage() {
       screenOptions={({ route }) => ({
         lazy: route.name === connectedTools.name,
       })}
-      screenLayout={({ children }) => <Suspense fallback={<View />}>{children}</Suspense>}
+      screenLayout={({ children }) => <Suspense fallback={<TabToCome />}>{children}</Suspense>}
     >
       {shown.map((name) => {
         const tab = tabs.find((other) => other.name === name);
@@ -49,3 +50,6 @@ export function HomePage() {
     </HomeTabs.Navigator>
   );
 }
+
+/** The other tabs load unseen, and need not draw anything meanwhile. */
+const TabToCome = () => useIsFocused() && <PageToCome />;

@@ -5,6 +5,7 @@ import { AppRegistry } from "react-native";
 
 import "./stand-in/desk/phone";
 import { App } from "./app/App";
+import { drawListsWhileBusy } from "./platform/longLists";
 import "./platform/keyboard/pressKeys";
 import { startPicture } from "./platform/startPicture";
 
@@ -16,5 +17,6 @@ const gallery = lazy(async () => ({
 const showsGallery = new URL(location.href).searchParams.has("gallery");
 if (showsGallery) startPicture.end();
 
+drawListsWhileBusy();
 AppRegistry.registerComponent("main", () => (showsGallery ? gallery : App));
 AppRegistry.runApplication("main", { rootTag: document.getElementById("root") });

@@ -32,6 +32,12 @@ async function enterWithdrawal(app: Page, amount: string) {
   await expect(shown(app, "OTP will be sent to 984501****")).toBeVisible();
 }
 
+/** The second of two withdrawals within 600 ms counts as a double press, and a quick machine needs no longer. */
+async function enterWithdrawalAgain(app: Page, amount: string) {
+  await app.clock.runFor(600);
+  await enterWithdrawal(app, amount);
+}
+
 async function receiveCode(app: Page, { world }: Backend): Promise<string> {
   await button(app, "Request OTP").click();
   await expect(shown(app, "OTP sent to 984501****")).toBeVisible();
@@ -105,23 +111,6 @@ test.describe("a member with cash", () => {
     await app.getByRole("dialog").getByRole("button", { name: "Link" }).click();
     await expect(shown(app, "p***a@okaxis")).toBeVisible();
   });
-
-  test.fixme("is sent to the hotline after three failed orders in a row", async ({ app }) => {
-    await linkAddresses(app);
-    for (const advice of [
-      "Please try again later.",
-      "Please try again later.",
-      "Please call hotline.",
-    ]) {
-      await enterWithdrawal(app, "100");
-      await codeField(app).fill("123456");
-      await scriptReply(app, { ...orderCall, status: 500 });
-      await button(app, "Confirm").click();
-      await expect(shown(app, advice)).toBeVisible();
-      await pressBack(app);
-      await expect(shown(app, "Available balance")).toBeVisible();
-    }
-  });
 });
 
 test("a member without cash or addresses can link nothing", async ({ app }) => {
@@ -153,6 +142,23 @@ test("a wallet that fails to load says so, and asks again on return", async ({ a
 test.describe("with time to wait", () => {
   test.use({ member: "priya", ownClock: true });
 
+  test("is sent to the hotline after three failed orders in a row", async ({ app }) => {
+    await linkAddresses(app);
+    for (const advice of [
+      "Please try again later.",
+      "Please try again later.",
+      "Please call hotline.",
+    ]) {
+      await enterWithdrawalAgain(app, "100");
+      await codeField(app).fill("123456");
+      await scriptReply(app, { ...orderCall, status: 500 });
+      await button(app, "Confirm").click();
+      await expect(shown(app, advice)).toBeVisible();
+      await pressBack(app);
+      await expect(shown(app, "Available balance")).toBeVisible();
+    }
+  });
+
   test("an order without a reply leads back to the wallet, which knows what became of it", async ({
     app,
     backend,
@@ -169,7 +175,7 @@ test.describe("with time to wait", () => {
     await expect(shown(app, "₨ 1,578.25")).toBeVisible();
   });
 
-  test.fixme("the countdown to the next code goes on while the page is left, and never twice as fast", async ({
+  test("the countdown to the next code goes on while the page is left, and never twice as fast", async ({
     app,
   }) => {
     await linkAddresses(app);
@@ -179,7 +185,7 @@ test.describe("with time to wait", () => {
     await late.asked;
     await pressBack(app);
     await pressBack(app);
-    await enterWithdrawal(app, "100");
+    await enterWithdrawalAgain(app, "100");
     await button(app, "Request OTP").click();
     await expect(button(app, "59 S")).toBeVisible();
     await late.arrive();
@@ -188,7 +194,7 @@ test.describe("with time to wait", () => {
     await pressBack(app);
     await pressBack(app);
     await app.clock.runFor(10_000);
-    await enterWithdrawal(app, "100");
+    await enterWithdrawalAgain(app, "100");
     await expect(button(app, "39 S")).toBeVisible();
   });
 });

@@ -7,22 +7,25 @@ import { PagedList } from "./pagedList";
 
 test("the next page is asked for when somebody scrolls down to the end, and not again on the spot", () => {
   const loadNext = vi.fn<() => void>();
-  const draw = (length: number) => (
-    <PagedList
-      testID="list"
-      data={Array.from({ length }, (_, id) => ({ id }))}
-      renderItem={({ item }) => <Text>{item.id}</Text>}
-      pages={{
-        rows: [],
-        isLoading: false,
-        underWay: undefined,
-        hasFailed: false,
-        isAtEnd: false,
-        refresh: () => undefined,
-        loadNext,
-      }}
-    />
-  );
+  const draw = (length: number) => {
+    const rows = Array.from({ length }, (_, id) => ({ id }));
+    return (
+      <PagedList
+        testID="list"
+        data={rows}
+        renderItem={({ item }) => <Text>{item.id}</Text>}
+        pages={{
+          rows,
+          isLoading: false,
+          underWay: undefined,
+          hasFailed: false,
+          isAtEnd: false,
+          refresh: () => undefined,
+          loadNext,
+        }}
+      />
+    );
+  };
   const { getByTestId, rerender } = render(draw(20));
   const list = getByTestId("list");
   Object.defineProperties(list, {

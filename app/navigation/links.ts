@@ -28,7 +28,6 @@ const openByLink: readonly Page[] = [
   "languageSelect",
   "message",
   "myReferral",
-  "myReview",
   "myTools",
   "pointDetail",
   "productCatalogue",

@@ -17,7 +17,11 @@ import type { ShippingAddress } from "../api/shippingAddresses";
 import type { SurveyInvitation } from "../api/surveys";
 import type { PaymentLink } from "../api/wallet";
 import type { GiftRow } from "../member/gifts";
-import type { RegisterProductInfo, SystemParameterRow } from "../store/records";
+import type {
+  RegisteredProductEntry,
+  RegisterProductInfo,
+  SystemParameterRow,
+} from "../store/records";
 import type {
   BannerParams,
   CampaignParams,
@@ -77,7 +81,8 @@ export const routeParams = {
   hotDealSearch: takes<{ item: readonly HotDealGroup[] }>(),
   certification: takes<{ item: RegisteredTool }>(),
   ciam: takes<AccountPageParams>(),
-  successful: notNamedYet,
+  /** `point`: earned with the reviews that were sent. */
+  successful: takes<{ point: number }>(),
   message: takesNothing,
   /** `refresh`: a coupon has been redeemed since the list was loaded. */
   coupon: mayTake<{ refresh?: boolean }>(),
@@ -93,12 +98,16 @@ export const routeParams = {
   box: takesNothing,
   /** `origin`: "login" when a visitor scans, and logs in afterwards. */
   scan: mayTake<{ origin?: "login"; fromCoupon?: boolean }>(),
-  reviewCenter: notNamedYet,
-  submitReview: notNamedYet,
-  batchSubmitReview: notNamedYet,
+  /** `reviewed`: opens with the tools that the member has reviewed. */
+  reviewCenter: mayTake<{ reviewed?: boolean }>(),
+  /** `productId`: a registered tool. `rId`: its first review, when this is to be the second. */
+  submitReview: takes<{ productId: number | string; rId?: number | string }>(),
+  /** What came of registering each tool. */
+  batchSubmitReview: takes<{ product: readonly RegisteredProductEntry[] }>(),
   productReview: notNamedYet,
   productCatalogue: notNamedYet,
-  myReview: notNamedYet,
+  /** A registered tool. */
+  myReview: takes<{ productId: number | string }>(),
   Point: takesNothing,
   pointDetail: takesNothing,
   policy: takesNothing,

@@ -69,7 +69,7 @@ export const ProductInfo = memo(function ProductInfo(props: ProductInfoProps) {
           <Text style={styles.registration}>
             {`${I18n.t("myTools.register_person")}: ${item.registerBy ?? ""} | ${item.registerDate ?? ""}`}
           </Text>
-          {review && <ReviewButton productId={item.id} />}
+          {review && item.id !== undefined && <ReviewButton productId={item.id} />}
         </View>
       )}
       {registerDate && (
@@ -81,7 +81,7 @@ export const ProductInfo = memo(function ProductInfo(props: ProductInfoProps) {
   );
 });
 
-function ReviewButton({ productId }: { productId: ProductSummary["id"] }) {
+function ReviewButton({ productId }: { productId: number | string }) {
   const navigation = useAppNavigation();
   return (
     <TouchableButton

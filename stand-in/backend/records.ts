@@ -117,6 +117,8 @@ export interface Rating {
   date: number;
   /** Open ids of those who like it. */
   likedBy: string[];
+  /** What the maker answers. */
+  reply?: { content: string; date: number };
 }
 
 /** One outcome of a campaign. */

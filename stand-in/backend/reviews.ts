@@ -1,4 +1,4 @@
-import { modelOf, myTool, nameOf, toolsOf } from "./ownedTools";
+import { modelOf, myTool, nameOf, toolsOf, warrantyOf } from "./ownedTools";
 import type { Member, OwnedTool, Rating } from "./records";
 import { reward } from "./rewards";
 import {
@@ -36,18 +36,19 @@ function reviewEntry(world: World, tool: OwnedTool, reader: Member) {
     // 1 after the first review, 4 after the second, which is the last.
     status: tool.ratings.length > 1 ? 4 : tool.ratings.length,
     rating: first?.stars,
-    productRatingDtoList: tool.ratings.map(({ id, comments, imgs, date }) => ({
+    productRatingDtoList: tool.ratings.map(({ id, comments, imgs, date, reply }) => ({
       id,
       comments,
       imgs,
       commentsDate: day(date),
-      replyContent: "",
-      replyTime: "",
+      replyContent: reply?.content ?? "",
+      replyTime: reply ? day(reply.date) : "",
     })),
     imgUrl: modelOf(world, tool)?.picture,
     segmentName: modelOf(world, tool)?.segment,
     productName: nameOf(world, tool),
     serialNum: tool.serialNum,
+    manufacturingDate: warrantyOf(world, tool).manufacturingDate,
     registerBy: author?.consumer.name,
     registerDate: day(tool.registeredAt),
     avatarUrl: author?.consumer["avatarUrl"],

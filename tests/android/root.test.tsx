@@ -63,6 +63,9 @@ const gift = {
 /** What the screens are opened with that are never opened without. */
 const params: Partial<RouteParams> & Omit<RouteParams, PlainRouteOf<RouteParams>> = {
   availableSellers: { id: 901 },
+  batchSubmitReview: {
+    product: [{ productInfo: {}, registerProductSuccessInfo: { id: 1 }, invoice: "" }],
+  },
   bannerDetail: { compaignId: 602 },
   binding: { nonce: "1" },
   certification: { item: tool },
@@ -80,6 +83,7 @@ const params: Partial<RouteParams> & Omit<RouteParams, PlainRouteOf<RouteParams>
   },
   maintenance: { params: { id: 1, title: "Back soon", startTime: 0, endTime: 4e12, userId: 1 } },
   messageContent: { item: { id: 1, content: "<p>Hello</p>", messageType: "SYSTEM" } },
+  myReview: { productId: 1 },
   myBuddyView: { link: backend },
   NewERepairWrapper: { products: [1] },
   orderConfirmation: { item: gift, addressItem: { shippingAddress: "Klang" }, count: 1 },
@@ -93,6 +97,8 @@ const params: Partial<RouteParams> & Omit<RouteParams, PlainRouteOf<RouteParams>
   rights: { page: "About Us" },
   Select: { id: 0, title: "User type", pName: "consumerTypeId", array: [branch], index: 0 },
   submitOrder: { item: gift },
+  submitReview: { productId: 1 },
+  successful: { point: 30 },
   surveyWebview: { survey: { surveyId: 1 }, onQuit: nothing },
   tc: { type: "tc" },
   withDraw: { upi: "9845010161", balance: 100, upiList: [] },

@@ -73,7 +73,9 @@ export function RegistrationResult() {
       navigation.navigate("batchSubmitReview", { product: tools });
     } else {
       const { id } = mainStore.getState().productRegister.registerProductSuccessInfo;
-      navigation.navigate("submitReview", { productId: id });
+      // One that nobody has confirmed yet waits in the review centre, once it is registered.
+      if (id === undefined) navigation.navigate("reviewCenter");
+      else navigation.navigate("submitReview", { productId: id });
     }
   };
 

@@ -1,4 +1,5 @@
 import type { FullServiceOrder, OwnedTool, RepairStatus } from "../records";
+import { seedRatings } from "./reviews";
 
 const combiDrill = "3601JK7100";
 const drillDriver = "3601JK7200";
@@ -137,8 +138,28 @@ const indonesianTools: Row[] = [
   ["quillon-153", demolitionHammer, "308000102", 20],
 ];
 
+/** Five firms have reviewed five combi drills each, one of them twenty more tools. All have two still to review. */
+function reviewedTools(now: number): Row[] {
+  const firms = ["quillon-191", "quillon-192", "quillon-193", "quillon-194", "quillon-195"];
+  const models = [drillDriver, rotaryHammer, grinder, wrench];
+  const reviewed = [
+    ...firms.flatMap((owner) => Array.from({ length: 5 }, () => [owner, combiDrill] as const)),
+    ...Array.from({ length: 20 }, (_, at) => ["quillon-192", models[at % 4]!] as const),
+  ];
+  return [
+    ...reviewed.map(([owner, model], at): Row => {
+      const ratings = seedRatings(at, now);
+      return [owner, model, String(309000001 + at), 400 - at, { receiptImage: invoice, ratings }];
+    }),
+    ...firms.flatMap((owner, at): Row[] => [
+      [owner, strongDrill, String(309000101 + at), 12, { receiptImage: invoice }],
+      [owner, heavyHammer, String(309000201 + at), 12, { receiptImage: invoice }],
+    ]),
+  ];
+}
+
 export const seedOwnedTools = (now: number): OwnedTool[] =>
-  [...rows, ...workshop(now), ...rentalShop(), ...indonesianTools].map(
+  [...rows, ...workshop(now), ...rentalShop(), ...indonesianTools, ...reviewedTools(now)].map(
     ([owner, baretoolNum, serialNum, daysSincePurchase, more], at) => ({
       id: 5001 + at,
       owner,

@@ -9,6 +9,17 @@ export const DynamicProtocolVersion = {
   MAX: "2.2.0",
 } as const;
 
+/**
+ * Versions in which tags without electronics speak. Each of them signs with another digest, and 1.1.0 with one that leaves
+ * room on the smallest chip.
+ */
+export const PassiveProtocolVersion = {
+  MIN: "1.0.0",
+  V1_0_0: "1.0.0",
+  V1_1_0: "1.1.0",
+  MAX: "1.2.0",
+} as const;
+
 const numbersOf = (version: string) => version.split(".").map((part) => parseInt(part, 10));
 
 /** Above 0 when the first is newer, below when it is older; not a number when one of them is no version. */
@@ -21,3 +32,12 @@ export function compareVersions(one: string, other: string): number {
   }
   return 0;
 }
+
+/** Both ends included. A text that is no version lies nowhere. */
+export const isVersionWithin = (
+  { MIN, MAX }: { MIN: string; MAX: string },
+  version: string,
+): boolean =>
+  /^\d+\.\d+\.\d+$/.test(version) &&
+  compareVersions(version, MIN) >= 0 &&
+  compareVersions(version, MAX) <= 0;

@@ -6,7 +6,7 @@ import { area2 } from "../../connectivity-module/nfc/fields/generalDataArea";
 import { noBytes } from "../../connectivity-module/nfc/kit/codec";
 import { OMNI } from "../../connectivity-module/nfc/kit/fields";
 import { makerSettings } from "../../connectivity-module/nfc/makerSettings";
-import { BasicInfoField } from "../../connectivity-module/nfc/tags/basicInfoField";
+import { BasicInfoField } from "../../connectivity-module/nfc/tags/basicInfo";
 import type { NfcToolPlan } from "./nfcToolPlans";
 
 const httpsPrefix = 0x04;

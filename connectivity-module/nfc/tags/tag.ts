@@ -1,18 +1,7 @@
 import type { NfcTag, NfcTechnology } from "../../../platform/nfc/contract";
 import type { CapabilityName } from "../../vocabulary/nfcCapabilities";
 import type { CapabilityRights } from "../capabilities";
-
-/** What every tag of a tool tells of itself, all of it text. */
-export interface BasicInfo {
-  /** Opens the app; ends in the tool's identity. */
-  appLinkUrl: string;
-  moduleType: string;
-  protocolVersion: string;
-  brand: string;
-  productNumber: string;
-  productName: string;
-  serialNumber: string;
-}
+import type { BasicInfo } from "./basicInfo";
 
 export type CapabilityValues = ReadonlyMap<CapabilityName, unknown>;
 

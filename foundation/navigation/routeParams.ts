@@ -22,6 +22,7 @@ import type {
   RegisterProductInfo,
   SystemParameterRow,
 } from "../store/records";
+import type { FilmedProduct, ProductReviewParams } from "./params/catalogue";
 import type {
   BannerParams,
   CampaignParams,
@@ -104,8 +105,8 @@ export const routeParams = {
   submitReview: takes<{ productId: number | string; rId?: number | string }>(),
   /** What came of registering each tool. */
   batchSubmitReview: takes<{ product: readonly RegisteredProductEntry[] }>(),
-  productReview: notNamedYet,
-  productCatalogue: notNamedYet,
+  productReview: takes<ProductReviewParams>(),
+  productCatalogue: takesNothing,
   /** A registered tool. */
   myReview: takes<{ productId: number | string }>(),
   Point: takesNothing,
@@ -116,7 +117,7 @@ export const routeParams = {
   productDetail: takes<ProductDetailParams>(),
   featureView: takes<FeaturePageParams>(),
   bannerDetail: takes<BannerParams>(),
-  video: notNamedYet,
+  video: takes<{ item: FilmedProduct }>(),
   clause: mayTake<ClauseParams>(),
   phoneList: takes<{
     contactArr: readonly ReferralContact[];

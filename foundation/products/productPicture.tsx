@@ -7,8 +7,8 @@ import { getCompressImage } from "../device/pictures";
 
 interface ProductPictureProps {
   address: string;
-  /** What the smaller copy keeps of the picture's quality, in per cent. */
-  quality: number;
+  /** What a smaller copy keeps of the picture's quality, in per cent. Without it the picture itself comes. */
+  quality?: number;
   /** The box that the whole picture has to fit into. */
   style: StyleProp<ViewStyle>;
   /** Between the box and the picture. */
@@ -17,14 +17,14 @@ interface ProductPictureProps {
   isInList?: boolean;
 }
 
-/** A product's picture in a smaller copy, which the back end makes. */
+/** A product's picture, for lists in a smaller copy, which the back end makes. */
 export function ProductPicture(props: ProductPictureProps) {
   const { address, quality, style, margin = 0, isInList = false } = props;
   const [isLoading, setIsLoading] = useState(!isInList);
   return (
     <View style={style}>
       <Image
-        source={{ uri: getCompressImage(address, quality) }}
+        source={{ uri: quality === undefined ? address : getCompressImage(address, quality) }}
         resizeMode="contain"
         style={[StyleSheet.absoluteFill, { margin }]}
         onLoadEnd={isInList ? undefined : () => setIsLoading(false)}

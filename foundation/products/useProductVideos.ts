@@ -2,6 +2,7 @@ import { productApi } from "../api/products";
 import { useReply } from "../api/useReply";
 import { dynamicToastInfo } from "../feedback/toast";
 import { translate } from "../format/languages";
+import type { FilmedProduct } from "../navigation/params/catalogue";
 import { useAppNavigation } from "../navigation/useAppNavigation";
 import { I18n, type TextKey } from "../text/I18n";
 
@@ -9,13 +10,10 @@ import { I18n, type TextKey } from "../text/I18n";
  * Opens the page with a product's videos, if it has any. One search at a time; its page opens only while the one that
  * asked is in front.
  */
-export function useProductVideos(
-  noVideos: TextKey,
-): (product: { gtin?: string | null; name?: string; productName?: string }) => void {
+export function useProductVideos(noVideos: TextKey): (product: FilmedProduct) => void {
   const navigation = useAppNavigation();
   const { send } = useReply({
-    ask: ({ gtin }: { gtin?: string | null }) =>
-      productApi.getVideoList({ ean: gtin, language: translate() }),
+    ask: ({ gtin }: FilmedProduct) => productApi.getVideoList({ ean: gtin, language: translate() }),
     onReply: ({ data }, item) => {
       if (!navigation.isFocused()) return;
       if (data.data?.length) navigation.navigate("video", { item });

@@ -4,20 +4,13 @@ import { onTrackEvent } from "../../../foundation/analytics/tealium";
 import type { RegisteredTool } from "../../../foundation/navigation/params/mytools";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import { whileInFront } from "../../../foundation/navigation/whileInFront";
+import type { ProductAction } from "../../../foundation/products/productActions";
 import { useProductVideos } from "../../../foundation/products/useProductVideos";
 import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
 import { bundledFS } from "../../../foundation/member/warranties";
-import { I18n, type TextKey } from "../../../foundation/text/I18n";
+import { I18n } from "../../../foundation/text/I18n";
 import { type Invoice, invoiceOf, onlyPdf } from "./invoice";
-
-export interface ToolAction {
-  label: TextKey;
-  glyph: string;
-  press: (tool: RegisteredTool) => void;
-  /** A red dot asks the member to do it. */
-  isDue?: (tool: RegisteredTool) => boolean;
-}
 
 const track = (
   event: "tools_cert" | "tools_details" | "tools_video" | "tools_invoice" | "tools_my_reiview",
@@ -25,7 +18,9 @@ const track = (
 ) => onTrackEvent(eventNameObject[event], { category: "myTools", ...more });
 
 /** What a member can do with a tool of the maker's. */
-export function useToolActions(showInvoice: (invoice: Invoice) => void): readonly ToolAction[] {
+export function useToolActions(
+  showInvoice: (invoice: Invoice) => void,
+): readonly ProductAction<RegisteredTool>[] {
   const navigation = useAppNavigation<"myTools">();
   const showVideos = useProductVideos("myTools.no_video_toast");
 
@@ -41,7 +36,7 @@ export function useToolActions(showInvoice: (invoice: Invoice) => void): readonl
     else showInvoice(invoiceOf(receiptImage));
   };
 
-  const actions: ToolAction[] = [
+  const actions: ProductAction<RegisteredTool>[] = [
     {
       label: "myTools.certification",
       glyph: glyphs.certificate,

@@ -1,13 +1,14 @@
 import { memo } from "react";
-import { Image, Pressable, StyleSheet, View } from "react-native";
+import { Image, StyleSheet, View } from "react-native";
 
 import { logo } from "../../../assets/images";
 import { colors } from "../../../common/looks/colors";
 import { lines } from "../../../common/looks/lines";
-import { glyphLook, looks } from "../../../common/looks/text";
+import { looks } from "../../../common/looks/text";
 import { maker } from "../../../common/text/maker";
 import { Text } from "../../../common/widgets/text";
 import type { RegisteredTool } from "../../../foundation/navigation/params/mytools";
+import { type ProductAction, ProductActions } from "../../../foundation/products/productActions";
 import { ProductInfo } from "../../../foundation/products/productInfo";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { I18n } from "../../../foundation/text/I18n";
@@ -17,13 +18,12 @@ import { showsManufacturingDate } from "../warranty";
 import { OtherBrandInfo } from "./otherBrandInfo";
 import { CoverInService, PurchaseAndWarranty } from "./purchaseAndWarranty";
 import { RepairProgress } from "./repairProgress";
-import type { ToolAction } from "./toolActions";
 
 interface ToolCardProps {
   tool: RegisteredTool;
   /** Shows the tool's repair in the place of what can be done with it. */
   isInService: boolean;
-  actions: readonly ToolAction[];
+  actions: readonly ProductAction<RegisteredTool>[];
   /** The member has the tool back. */
   onResume: (tool: RegisteredTool) => void;
   onTerms: () => void;
@@ -72,35 +72,10 @@ export const ToolCard = memo(function ToolCard(props: ToolCardProps) {
         )}
       </View>
       {isInService && <RepairProgress tool={tool} />}
-      {isOwnBrand && !isInService && (
-        <View style={styles.actions}>
-          {actions.map((action) => (
-            <Action key={action.label} tool={tool} action={action} />
-          ))}
-        </View>
-      )}
+      {isOwnBrand && !isInService && <ProductActions item={tool} actions={actions} />}
     </View>
   );
 });
-
-function Action({ tool, action }: { tool: RegisteredTool; action: ToolAction }) {
-  const { label, glyph, press, isDue } = action;
-  return (
-    <Pressable
-      role="button"
-      style={({ pressed }) => [styles.action, pressed && styles.pressed]}
-      onPress={() => press(tool)}
-    >
-      <Text aria-hidden style={styles.glyph}>
-        {glyph}
-      </Text>
-      {isDue?.(tool) && <View testID="due" style={styles.dot} />}
-      <Text numberOfLines={2} style={styles.label}>
-        {I18n.t(label)}
-      </Text>
-    </Pressable>
-  );
-}
 
 const styles = StyleSheet.create({
   card: { marginBottom: 10, backgroundColor: colors.ground },
@@ -116,25 +91,4 @@ const styles = StyleSheet.create({
   logo: { width: scaleSizeW(70), height: 26, marginLeft: -8 },
   resume: { width: "auto", minWidth: 84, height: 44, marginVertical: 5 },
   section: { ...lines.below, paddingHorizontal: 16, paddingVertical: 10 },
-  actions: { flexDirection: "row" },
-  action: { flex: 1, alignItems: "center", gap: 2, paddingHorizontal: 2, paddingVertical: 8 },
-  pressed: { backgroundColor: colors.tint },
-  glyph: { ...glyphLook(26), color: colors.primary },
-  dot: {
-    position: "absolute",
-    top: 8,
-    left: "50%",
-    marginLeft: 13,
-    width: 7,
-    height: 7,
-    borderRadius: 4,
-    backgroundColor: colors.danger,
-  },
-  // Not an `AdjustLabel`: five of them on each card would hold up the scrolling.
-  label: {
-    ...looks.hint,
-    fontSize: Math.min(looks.hint.fontSize, scaleSizeW(11.5)),
-    color: colors.quietText,
-    textAlign: "center",
-  },
 });

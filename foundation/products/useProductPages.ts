@@ -1,0 +1,54 @@
+import { glyphs } from "../../assets/icons/glyphs";
+import type { CatalogueProduct } from "../api/catalogue";
+import { dynamicToastInfo } from "../feedback/toast";
+import { useAppNavigation } from "../navigation/useAppNavigation";
+import { I18n, type TextKey } from "../text/I18n";
+import type { ProductAction } from "./productActions";
+import { useProductVideos } from "./useProductVideos";
+
+export type ProductPage = "details" | "video" | "reviews";
+
+interface ProductPagesOptions {
+  labels: Record<ProductPage, TextKey>;
+  /** Hears of each press, also when there is no such page for the product. */
+  onPress: (page: ProductPage, product: CatalogueProduct) => void;
+  /** The details of a recommended product tell what goes with it. */
+  isRecommended?: boolean;
+}
+
+/** What a member can read and see of a product that is sold: the actions of its card. */
+export function useProductPages(
+  options: ProductPagesOptions,
+): readonly ProductAction<CatalogueProduct>[] {
+  const { labels, onPress, isRecommended = false } = options;
+  const navigation = useAppNavigation();
+  const showVideos = useProductVideos("myTools.no_videos");
+
+  const open: Record<ProductPage, (product: CatalogueProduct) => void> = {
+    details: ({ id, productName, baretoolNum, imgUrl: productImage, segmentName }) =>
+      navigation.navigate("productDetail", {
+        toolData: { productName, baretoolNum, productImage, segmentName },
+        ...(isRecommended && { toolsForYouId: id }),
+      }),
+    video: showVideos,
+    reviews: (item) => {
+      if (item.reviews) navigation.navigate("productReview", { item, fromReviewed: false });
+      else dynamicToastInfo(I18n.t("myTools.no_reviews"), 1);
+    },
+  };
+  const action = (page: ProductPage, glyph: string): ProductAction<CatalogueProduct> => ({
+    label: labels[page],
+    glyph,
+    press: (product) => {
+      // Of two quick presses the second finds the first one's page open.
+      if (!navigation.isFocused()) return;
+      onPress(page, product);
+      open[page](product);
+    },
+  });
+  return [
+    action("details", glyphs.document),
+    action("video", glyphs.video),
+    action("reviews", glyphs.review),
+  ];
+}

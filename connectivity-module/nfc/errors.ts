@@ -1,3 +1,4 @@
+import { NfcError } from "../../platform/nfc/contract";
 import { textEnum } from "../vocabulary/textEnum";
 
 /** What went wrong: the `message` of every error of the NFC library. */
@@ -38,10 +39,10 @@ export class NFCSDKErrorBase extends Error {
 export class PTNfcSDKError extends NFCSDKErrorBase {
   override name = "PTNfcSDKError";
 
-  /** Errors of the library stay as they are; anything else becomes a general one. */
+  /** Errors of the library stay as they are, those of the phone's reader keep their kind; others become general ones. */
   static from(error: unknown): NFCSDKErrorBase {
-    return error instanceof NFCSDKErrorBase
-      ? error
-      : new PTNfcSDKError(NFCSDKErrorMsg.GeneralError, error);
+    if (error instanceof NFCSDKErrorBase) return error;
+    const kind = error instanceof NfcError ? error.kind : NFCSDKErrorMsg.GeneralError;
+    return new PTNfcSDKError(kind, error);
   }
 }

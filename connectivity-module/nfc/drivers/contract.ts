@@ -23,6 +23,15 @@ export interface ToolTagChip<SystemInfo = unknown> extends NdefAccess {
   readEnergyHarvestStatus(): Promise<{ vccOn: boolean }>;
 }
 
+/** Why a `TransceiveError` came about: the tool has said nothing in time. It may have obeyed all the same. */
+export class ReplyTimeout extends Error {
+  override name = "ReplyTimeout";
+
+  constructor(timeoutMs: number) {
+    super(`wait status timeout: no reply within ${timeoutMs} ms`);
+  }
+}
+
 /**
  * Mails to the tool, and its replies. The first `next()` sends the mail that the conversation began with, each further one
  * the mail that it is given.
@@ -36,8 +45,8 @@ export interface ToolTagDriver {
   readLoggingData(): Promise<Uint8Array>;
   readFeatureData(): Promise<Uint8Array>;
   /**
-   * Fails with `PowerOff` before any mail when the tool has no power, and with a `TransceiveError` whose cause begins with
-   * "wait status timeout" when the tool does not answer in time.
+   * Fails with `PowerOff` before any mail when the tool has no power, and with a `TransceiveError` whose cause is a
+   * `ReplyTimeout` when the tool does not answer in time.
    */
   conversation(firstMail: Uint8Array, extractor: ContentExtractor): Conversation;
 }

@@ -4,7 +4,7 @@ import { NFCSDKErrorMsg, PTNfcSDKError } from "../errors";
 import { join, noBytes } from "../kit/codec";
 import { hexToBytes, uint8 } from "../kit/fields";
 import { ndef, ndefTLV, type NdefRecord } from "../kit/ndef";
-import type { ToolTagChip } from "./contract";
+import { ReplyTimeout, type ToolTagChip } from "./contract";
 import { ProductCode } from "./productCode";
 import {
   addressed,
@@ -123,8 +123,7 @@ export class St25DVTag implements ToolTagChip<SystemInfo> {
   private async waitForReply(timeout: number): Promise<void> {
     const deadline = Date.now() + timeout;
     while (!((await this.readRegister(registers.mailbox)) & mailboxBits.toolHasWritten)) {
-      if (Date.now() >= deadline)
-        throw failure(new Error(`wait status timeout: no reply within ${timeout} ms`));
+      if (Date.now() >= deadline) throw failure(new ReplyTimeout(timeout));
       await new Promise((resolve) => setTimeout(resolve, pollMs));
     }
   }

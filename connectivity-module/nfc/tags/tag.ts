@@ -2,8 +2,7 @@ import type { NfcTag, NfcTechnology } from "../../../platform/nfc/contract";
 import type { CapabilityName } from "../../vocabulary/nfcCapabilities";
 import type { CapabilityRights } from "../capabilities";
 import type { BasicInfo } from "./basicInfo";
-
-export type CapabilityValues = ReadonlyMap<CapabilityName, unknown>;
+import type { ToolValues } from "./toolValues";
 
 /** A tag that was recognised. */
 export interface PtTag {
@@ -12,8 +11,8 @@ export interface PtTag {
   readonly capabilities: CapabilityRights;
   readonly basicInfo: Partial<BasicInfo>;
   /** All that can be read when no names are given. */
-  read(...names: CapabilityName[]): Promise<CapabilityValues>;
-  write(values: CapabilityValues): Promise<void>;
+  read(...names: CapabilityName[]): Promise<ToolValues>;
+  write(values: ToolValues): Promise<void>;
   execute(name: CapabilityName, value?: unknown): Promise<void>;
 }
 

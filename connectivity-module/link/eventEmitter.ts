@@ -1,0 +1,34 @@
+import { Logger } from "./logger";
+
+type Listener<Payload extends unknown[]> = (...payload: Payload) => void;
+
+/** `Events` names each event with what it carries. */
+export class EventEmitter<Events extends { [Name in keyof Events]: unknown[] }> {
+  private readonly listeners: { [Name in keyof Events]?: Set<Listener<Events[Name]>> } = {};
+
+  on<Name extends keyof Events>(event: Name, listener: Listener<Events[Name]>): void {
+    (this.listeners[event] ??= new Set()).add(listener);
+  }
+
+  off<Name extends keyof Events>(event: Name, listener: Listener<Events[Name]>): void {
+    this.listeners[event]?.delete(listener);
+  }
+
+  /** Without a listener: every listener of the event. */
+  removeListener<Name extends keyof Events>(event: Name, listener?: Listener<Events[Name]>): void {
+    if (listener) this.off(event, listener);
+    else delete this.listeners[event];
+  }
+
+  emit<Name extends keyof Events>(event: Name, ...payload: Events[Name]): void {
+    // A copy, because a listener may take itself off while it is called.
+    for (const listener of new Set(this.listeners[event])) {
+      try {
+        listener(...payload);
+      } catch (error) {
+        // What the tool has told or done stands, whatever a listener makes of it.
+        Logger.error(`A listener of ${String(event)} has failed`, error);
+      }
+    }
+  }
+}

@@ -1,0 +1,104 @@
+import type { CapabilityName } from "../../vocabulary/nfcCapabilities";
+import {
+  type Capability,
+  type CapabilityRights,
+  executable,
+  readable,
+  writeable,
+} from "../capabilities";
+import { NFCSDKErrorMsg, PTNfcSDKError } from "../errors";
+import type { NfcIdentity } from "../fields/ptid";
+import { ModuleType } from "../tags/basicInfo";
+import type { ToolValues } from "../tags/toolValues";
+
+type CapabilityValues = { [Name in keyof ToolValues]: Capability<ToolValues[Name]> };
+
+export interface ServiceRecord {
+  maintenanceIndex: number;
+  toolUsageCounter: number;
+}
+
+/** What the module keeps of an NFC tool that was read. */
+export interface PowerToolData {
+  /** The tool's identity: ten bytes in hex. */
+  id?: string;
+  /** Of the tag, in hex. */
+  uid: string;
+  ptId?: string;
+  toolName?: string;
+  eloNumber?: string;
+  /** Absent for a tool that knows only the number of its electronics, as after a repair. */
+  baretoolNumber?: string;
+  serialNumber?: string;
+  moduleVariant: number;
+  nfcModuleName?: string;
+  nfcProtocolVersion?: string;
+  serviceRecords?: ServiceRecord[];
+  capabilities: CapabilityValues;
+}
+
+/** The models of the modules, as they are printed on them. */
+export const nfcModuleNames = new Map<string, string>([
+  [ModuleType.None, ""],
+  [ModuleType.Standard, "NCM 10"],
+  [ModuleType.Compact, "NCM 20"],
+]);
+
+/** What the tool had counted at each service. */
+function serviceRecordsOf(counters: ToolValues["SERVICE_RECORDS"] = []): ServiceRecord[] {
+  return [counters]
+    .flat()
+    .filter((counter) => counter > 0)
+    .map((toolUsageCounter, at) => ({ maintenanceIndex: at + 1, toolUsageCounter }));
+}
+
+function capabilitiesOf(values: ToolValues, rights: CapabilityRights): CapabilityValues {
+  const timestamp = new Date();
+  return Object.fromEntries(
+    Object.entries(values).map(([key, value]) => {
+      const name = key as CapabilityName;
+      const granted = rights.get(name);
+      const capability: Capability = {
+        name,
+        value,
+        readable: readable(granted),
+        writeable: writeable(granted),
+        executable: executable(granted),
+        timestamp,
+      };
+      return [name, capability];
+    }),
+  );
+}
+
+const identityOf = ({ ptid, baretool, serial, isElo }: Partial<NfcIdentity>) => ({
+  id: ptid,
+  ptId: ptid,
+  serialNumber: serial?.toUpperCase(),
+  ...(!isElo && { baretoolNumber: baretool }),
+});
+
+/** `values` must hold `BASIC_INFO`; `uid` is the tag's. */
+export function toPowerToolData(
+  { BASIC_INFO, ...others }: ToolValues,
+  uid: string,
+  rights: CapabilityRights,
+): PowerToolData {
+  if (!BASIC_INFO) throw new PTNfcSDKError(NFCSDKErrorMsg.InvalidParameter, "no basic info");
+  const { PTID, ELO, SERVICE_RECORDS } = others;
+  const moduleType = BASIC_INFO.moduleType || ModuleType.None;
+  const nfcModuleName = nfcModuleNames.get(moduleType);
+  const serviceRecords = serviceRecordsOf(SERVICE_RECORDS);
+  // The module lays this over what it knows, so what is not known must be absent.
+  return {
+    ...(PTID && identityOf(PTID)),
+    uid,
+    toolName: BASIC_INFO.productName,
+    eloNumber: ELO,
+    moduleVariant: parseInt(moduleType, 16),
+    ...(nfcModuleName !== undefined && { nfcModuleName }),
+    nfcProtocolVersion: BASIC_INFO.protocolVersion,
+    ...(serviceRecords.length > 0 && { serviceRecords }),
+    capabilities: capabilitiesOf({ BASIC_INFO, ...others }, rights),
+  };
+}

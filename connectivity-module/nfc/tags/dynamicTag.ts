@@ -1,0 +1,90 @@
+import { Turns } from "../../link/turns";
+import type { CapabilityName } from "../../vocabulary/nfcCapabilities";
+import { CapabilityBasedTag } from "../capabilities";
+import type { ToolTagDriver } from "../drivers/contract";
+import { NFCSDKErrorMsg, PTNfcSDKError } from "../errors";
+import type { Environment } from "../fields/environment";
+import { area2, type GeneralDataValues } from "../fields/generalDataArea";
+import type { MailValues } from "../fields/mail";
+import type { BasicInfo } from "./basicInfo";
+import { identifyTool } from "./identifyTool";
+import { mailConversation } from "./mailConversation";
+import { isToldByMail, parseArea, readCapabilities, type ToolSources } from "./readResolvers";
+import { checkSettings } from "./settingsCheck";
+import type { PtTag } from "./tag";
+import type { ToolValues } from "./toolValues";
+
+export type VersionedInfo = Partial<BasicInfo> & Pick<BasicInfo, "protocolVersion">;
+
+const unsupported = (text: string) => new PTNfcSDKError(NFCSDKErrorMsg.UnsupportedFeature, text);
+
+/** A tool that is read and set through its tag. One object serves all its taps. */
+export class DynamicTag extends CapabilityBasedTag implements PtTag, ToolSources {
+  /** The chip is never asked two things at once, not even when a new tap meets what the last one has begun. */
+  private readonly turns = new Turns();
+
+  private constructor(
+    readonly tool: ToolTagDriver,
+    private readonly env: Environment,
+    readonly generalData: GeneralDataValues,
+    readonly basicInfo: VersionedInfo,
+    readonly elo: string,
+  ) {
+    super();
+  }
+
+  static async init(
+    tool: ToolTagDriver,
+    env: Environment,
+    basicInfo: VersionedInfo,
+    supportEmulator: boolean,
+  ): Promise<DynamicTag> {
+    const generalData = parseArea(area2, await tool.readGeneralData());
+    const known = identifyTool(generalData, supportEmulator);
+    const info = { ...basicInfo, ...known.basicInfo };
+    const tag = new DynamicTag(tool, env, generalData, info, known.elo);
+    tag.capabilities = known.capabilities;
+    return tag;
+  }
+
+  get id(): string {
+    return this.tool.stTag.uidString;
+  }
+
+  /** From now on the codecs work for this tag. */
+  enterContext(): void {
+    const { protocolVersion } = this.basicInfo;
+    Object.assign(this.env.context, { uid: this.id, protocolVersion });
+  }
+
+  async read(...names: CapabilityName[]): Promise<ToolValues> {
+    const readable = this.readableCapabilities;
+    const refused = names.filter((name) => !readable.includes(name));
+    if (refused.length > 0) throw unsupported(`cannot read ${refused.join(",")}`);
+    const wanted = names.length > 0 ? names : readable.filter((name) => !isToldByMail(name));
+    return this.turns.take(() => readCapabilities(this, wanted));
+  }
+
+  async write(values: ToolValues): Promise<void> {
+    const writeable: readonly string[] = this.writeableCapabilities;
+    const refused = Object.keys(values).filter((name) => !writeable.includes(name));
+    if (refused.length > 0) throw unsupported(`cannot write ${refused.join(",")}`);
+    await this.turns.take(async () => {
+      const reply = await this.mailConversation(values);
+      if (!reply) await checkSettings(this.tool, values);
+    });
+  }
+
+  mailConversation(messages: MailValues): Promise<MailValues | undefined> {
+    this.enterContext();
+    const { protocolVersion } = this.basicInfo;
+    const addressee = { protocolVersion, ptid: this.generalData.PTID?.ptid };
+    return mailConversation(this.tool, this.env, addressee, messages);
+  }
+
+  /** No tool offers anything to execute yet. */
+  async execute(name: CapabilityName): Promise<void> {
+    const isOffered = this.executableCapabilities.includes(name);
+    throw unsupported(isOffered ? "unimplemented" : `cannot execute ${name}`);
+  }
+}

@@ -8,6 +8,7 @@ import { scaleSizeW } from "../../platform/screen";
 import { campaignApi } from "../api/campaigns";
 import { useReply } from "../api/useReply";
 import { useAppNavigation } from "../navigation/useAppNavigation";
+import { whileInFront } from "../navigation/whileInFront";
 import { useAppSelector } from "../store/hooks";
 import { I18n } from "../text/I18n";
 import { Button } from "../widgets/button";
@@ -30,17 +31,23 @@ export function PointCatalogue() {
   });
   if (rows.length === 0) return null;
   return (
-    <ImageBackground source={pointCatalogue} resizeMode="stretch" style={styles.strip}>
-      <Text style={styles.title}>{I18n.t("productCatalogue.point_catalogue")}</Text>
-      <Button
-        text={I18n.t("productCatalogue.click_here")}
-        style={styles.button}
-        textStyle={styles.buttonText}
-        onPress={() => navigation.navigate("hotDeal", { item: rows })}
-      />
-    </ImageBackground>
+    <PointCatalogueStrip
+      onPress={whileInFront(navigation, () => navigation.navigate("hotDeal", { item: rows }))}
+    />
   );
 }
+
+export const PointCatalogueStrip = ({ onPress }: { onPress: () => void }) => (
+  <ImageBackground source={pointCatalogue} resizeMode="stretch" style={styles.strip}>
+    <Text style={styles.title}>{I18n.t("productCatalogue.point_catalogue")}</Text>
+    <Button
+      text={I18n.t("productCatalogue.click_here")}
+      style={styles.button}
+      textStyle={styles.buttonText}
+      onPress={onPress}
+    />
+  </ImageBackground>
+);
 
 const styles = StyleSheet.create({
   strip: {

@@ -7,6 +7,7 @@ import { deal, qrAndDmcCode } from "../../assets/images";
 import { showActionSheet } from "../../common/overlays/actionSheet";
 import { showAlert } from "../../common/overlays/alert";
 import { OverlayHost } from "../../common/overlays/layers";
+import { PointCatalogueStrip } from "../campaigns/pointCatalogue";
 import { PopupCard } from "../overlays/popupCard";
 import { showPopover } from "../overlays/popover";
 import { Toast } from "../../common/overlays/toast";
@@ -63,6 +64,7 @@ export function WidgetGallery() {
         <FormRows />
         <Searching />
         <Tabs />
+        <PointCatalogueStrip onPress={nothing} />
         <Products />
         <Uploads />
         <Layers />

@@ -1,4 +1,5 @@
 import { eloNumbers } from "../../catalogue/products";
+import type { CapabilityName } from "../../vocabulary/nfcCapabilities";
 import type { FeatureValues } from "../fields/features";
 import {
   KickbackControlSensitivityLevel,
@@ -7,9 +8,10 @@ import {
   ProcessControlCommand,
   SpindleMotion,
 } from "../fields/featureValues";
+import { DynamicProtocolVersion } from "../protocolVersions";
 
 /** What tools are set to when they leave the factory. */
-export const featureDefaults = {
+export const settingDefaults = {
   WORKLIGHT_AFTERGLOW_DURATION: { duration: 5 },
   HMI_LOCK: { isHmiLocked: 0, isHmiLockByToolPermitted: 0 },
   SERVICE_REMINDER_SETTINGS: {
@@ -40,6 +42,10 @@ export const featureDefaults = {
   FAVORITE_TORQUE_LEVEL: {
     isTorqueLevelCustomized: Array.from({ length: 32 }, (_, level) => (level < 12 ? 1 : 0)),
   },
+} satisfies FeatureValues;
+
+export const featureDefaults = {
+  ...settingDefaults,
   MCU_STATUS: { error: [0, 0, 0, 0], warning: [0, 0, 0, 0] },
 } satisfies FeatureValues;
 
@@ -59,8 +65,20 @@ const newerDefaults: FeatureValues = {
   },
 };
 
-export const featureDefaultsByElo = <Name extends keyof FeatureValues>(
+/** Whatever is no feature has no default. */
+type Defaults = FeatureValues & {
+  [Name in Exclude<CapabilityName, keyof FeatureValues>]?: undefined;
+};
+const generic: Defaults = featureDefaults;
+const newer: Defaults = newerDefaults;
+
+export const featureDefaultsByElo = <Name extends CapabilityName>(
   elo: string,
   name: Name,
-): FeatureValues[Name] =>
-  (elo === eloNumbers.wistel ? undefined : newerDefaults[name]) ?? featureDefaults[name];
+): Defaults[Name] => (elo === eloNumbers.wistel ? undefined : newer[name]) ?? generic[name];
+
+/** The two oldest families speak the older protocol. */
+export const protocolVersionDefaults = (elo: string): string =>
+  elo === eloNumbers.zandorPlus || elo === eloNumbers.wistel
+    ? DynamicProtocolVersion.V2_1_4
+    : DynamicProtocolVersion.MAX;

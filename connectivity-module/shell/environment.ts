@@ -17,7 +17,7 @@ import { appStateClient$, permissionsClient, systemSettingClient } from "./phone
 
 const token = () => host.token;
 
-const allButTools: Omit<Environment, "sdkRx"> = {
+export const environment: Environment = {
   config: getConfig,
   I18n: { tc },
   fileWriter: { writeFile: (name, base64) => defer(() => files.write(name, fromBase64(base64))) },
@@ -40,6 +40,3 @@ const allButTools: Omit<Environment, "sdkRx"> = {
     return host.options ?? {};
   },
 };
-
-// `sdkRx` joins with its adapter.
-export const environment = allButTools as Environment;

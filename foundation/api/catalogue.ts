@@ -17,10 +17,10 @@ export interface CatalogueProduct {
   sku?: number | string;
 }
 
-interface CatalogueQuery {
+export interface CatalogueQuery {
   perPage: number;
   country: string;
-  /** One of the three. */
+  /** One of the three; a search can be for the hot ones. */
   hot?: "Y";
   segmentName?: string;
   searchName?: string;

@@ -1,11 +1,12 @@
-import { ImageBackground, StyleSheet } from "react-native";
+import { useState } from "react";
+import { ImageBackground, StyleSheet, View } from "react-native";
 
 import { pointCatalogue } from "../../assets/images";
 import { colors } from "../../common/looks/colors";
 import { looks } from "../../common/looks/text";
 import { Text } from "../../common/widgets/text";
 import { scaleSizeW } from "../../platform/screen";
-import { campaignApi } from "../api/campaigns";
+import { campaignApi, type CampaignDetailRow } from "../api/campaigns";
 import { useReply } from "../api/useReply";
 import { useAppNavigation } from "../navigation/useAppNavigation";
 import { whileInFront } from "../navigation/whileInFront";
@@ -14,26 +15,35 @@ import { I18n } from "../text/I18n";
 import { Button } from "../widgets/button";
 import { pointCampaignQuery } from "./hotDeals";
 
-/** Leads from the product catalogue to the campaigns that give points; without any it takes no room. */
-export function PointCatalogue() {
+/**
+ * Leads from the product catalogue to the campaigns that give points; without any it takes no room. While products load
+ * it is hidden, and then asks again.
+ */
+export function PointCatalogue({ isHidden = false }: { isHidden?: boolean }) {
   const navigation = useAppNavigation();
   const member = useAppSelector(({ login }) => login.consumerInfo);
-  const { reply: rows = [] } = useReply({
-    about: member ? pointCampaignQuery(member) : undefined,
+  const [rows, setRows] = useState<readonly CampaignDetailRow[]>();
+  // The first time it comes beside the products, and does not push them away from under a finger.
+  const isWanted = !isHidden || !rows;
+  useReply({
+    about: member && isWanted ? pointCampaignQuery(member) : undefined,
     ask: async (query) => {
       const { dataList } = (await campaignApi.compaigns(query)).data;
       if (!dataList) throw new Error("The reply has no list of campaigns.");
       return dataList;
     },
+    onReply: setRows,
     onReturn: "refresh",
     // What was there before stays.
     onFailure: (failure) => console.warn("[point catalogue]", failure),
   });
-  if (rows.length === 0) return null;
+  if (!rows?.length) return null;
   return (
-    <PointCatalogueStrip
-      onPress={whileInFront(navigation, () => navigation.navigate("hotDeal", { item: rows }))}
-    />
+    <View style={isHidden && styles.hidden}>
+      <PointCatalogueStrip
+        onPress={whileInFront(navigation, () => navigation.navigate("hotDeal", { item: rows }))}
+      />
+    </View>
   );
 }
 
@@ -57,6 +67,8 @@ const styles = StyleSheet.create({
     alignItems: "flex-end",
     justifyContent: "space-between",
   },
+  /** Keeps its room. */
+  hidden: { opacity: 0, pointerEvents: "none" },
   title: { ...looks.label, ...looks.bold, paddingTop: 6, color: colors.onDark },
   button: { height: 44, paddingHorizontal: 0, backgroundColor: "transparent" },
   buttonText: looks.label,

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useMemo, useState } from "react";
 import { FlatList, Pressable, StyleSheet } from "react-native";
 
 import { colors } from "../../common/looks/colors";
@@ -10,7 +10,8 @@ import { I18n } from "../text/I18n";
 
 import { SearchBar } from "./searchBar";
 
-interface SearchPanelProps {
+interface SearchSheetProps {
+  visible: boolean;
   /** What can be found. Empty ones are left out. */
   names: readonly (string | null | undefined)[];
   onClose: () => void;
@@ -18,30 +19,34 @@ interface SearchPanelProps {
   onChoose: (name: string) => void;
 }
 
-/** Finds a product, a segment or a bare-tool number among those of a list. */
-export const SearchSheet = ({ visible, ...panel }: SearchPanelProps & { visible: boolean }) => (
-  <FullSheet visible={visible} onClose={panel.onClose}>
-    <SearchPanel {...panel} />
-  </FullSheet>
-);
-
-function SearchPanel({ names, onClose, onChoose }: SearchPanelProps) {
-  /** Nothing is offered until somebody has typed; who takes it all back sees every name. */
-  const [typed, setTyped] = useState<string>();
-  const found =
-    typed === undefined
-      ? []
-      : names.filter((name): name is string =>
-          Boolean(name?.toLowerCase().includes(typed.toLowerCase())),
-        );
+/** Finds a product, a segment or a bare-tool number among those of a list. It opens as it was left. */
+export function SearchSheet({ visible, names, onClose, onChoose }: SearchSheetProps) {
+  const [text, setText] = useState("");
+  /** What the hits go by. "Cancel" empties the field and leaves them. Before the first key there are none. */
+  const [sought, setSought] = useState<string>();
+  const found = useMemo(
+    () =>
+      sought === undefined
+        ? []
+        : names.filter((name): name is string =>
+            Boolean(name?.toLowerCase().includes(sought.toLowerCase())),
+          ),
+    [names, sought],
+  );
   return (
-    <>
+    <FullSheet visible={visible} onClose={onClose}>
       <SearchBar
         autoFocus
-        text={typed ?? ""}
+        text={text}
         placeholder={I18n.t("myTools.segment_product_name")}
-        onChange={setTyped}
-        onCancel={onClose}
+        onChange={(typed) => {
+          setText(typed);
+          setSought(typed);
+        }}
+        onCancel={() => {
+          setText("");
+          onClose();
+        }}
       />
       <FlatList
         data={found}
@@ -62,7 +67,7 @@ function SearchPanel({ names, onClose, onChoose }: SearchPanelProps) {
           </Pressable>
         )}
       />
-    </>
+    </FullSheet>
   );
 }
 

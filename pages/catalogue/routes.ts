@@ -8,12 +8,15 @@ export const catalogueRoutes: AppRoute[] = [
     name: "batchSubmitReview",
     component: screen(() => import("./batchSubmitReview"), "BatchSubmitReview"),
   },
-  { name: "productReview", component: screen(() => import("./productReview"), "ProductReview") },
+  {
+    name: "productReview",
+    component: screen(() => import("./products/productReview"), "ProductReview"),
+  },
   {
     name: "productCatalogue",
-    component: screen(() => import("./productCatalogue"), "ProductCatalogue"),
+    component: screen(() => import("./products/productCatalogue"), "ProductCatalogue"),
   },
   { name: "myReview", component: screen(() => import("./myReview"), "MyReview") },
-  { name: "video", component: screen(() => import("./video"), "Video") },
+  { name: "video", component: screen(() => import("./products/video"), "Video") },
   { name: "toolsForYou", component: screen(() => import("./toolsForYou"), "ToolsForYou") },
 ];

@@ -36,6 +36,7 @@ import { memberOfToken } from "./tokens";
 import { toolsCloudService } from "./toolsCloud";
 import { toolsForYouService } from "./toolsForYou";
 import { uploadService } from "./uploads";
+import { videosPage } from "./videos";
 import { walletService } from "./wallet";
 import type { World } from "./world";
 
@@ -114,6 +115,11 @@ export function appCalls(world: World, ledger: Ledger) {
       headers: { "content-type": "text/html; charset=utf-8" },
     });
     return undefined;
+  });
+
+  calls.get("/api/user-service/video", (c) => {
+    const [gtin = "", language = ""] = new URL(c.req.url).search.slice(1).split("&");
+    return c.html(c.get("mustFail") ? failurePage(500) : videosPage(world, gtin, language));
   });
 
   const routes = [

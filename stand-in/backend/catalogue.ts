@@ -25,15 +25,18 @@ export function catalogueEntry(world: World, model: ToolModel, country: string) 
   };
 }
 
+/** What a product can be found by. */
+const namesOf = ({ name, segment, baretoolNum }: ToolModel) => [name, segment, baretoolNum];
+
 export const catalogueService: Service = {
   "POST /product-service/productRating/productList": ({ world, body }) => {
     const country = text(body, "country");
     const segment = text(body, "segmentName");
-    const name = text(body, "searchName").toLowerCase();
+    const sought = text(body, "searchName").toLowerCase();
     const models = soldIn(world, country).filter(
       (model) =>
         (!segment || model.segment === segment) &&
-        model.name.toLowerCase().includes(name) &&
+        namesOf(model).some((name) => name.toLowerCase().includes(sought)) &&
         (text(body, "hot") !== "Y" || model.kind === "tool"),
     );
     return contentPage(
@@ -45,6 +48,6 @@ export const catalogueService: Service = {
     data([...new Set(soldIn(world, path["country"] ?? "").map(({ segment }) => segment))]),
   "GET /product-service/productRating/:country/getProductNameAndSegmentName": ({ world, path }) => {
     const models = soldIn(world, path["country"] ?? "");
-    return data([...new Set(models.flatMap(({ name, segment }) => [name, segment]))]);
+    return data([...new Set(models.flatMap(namesOf))]);
   },
 };

@@ -1,6 +1,6 @@
 import { Hono } from "hono";
 import { html, raw } from "hono/html";
-import { type Html, failurePage, layout } from "./identity/layout";
+import { type Html, failurePage, layout, tell } from "./identity/layout";
 import { memberOfToken } from "./tokens";
 import type { World } from "./world";
 
@@ -75,10 +75,7 @@ const surveyPage = (id: number): Html =>
       <button class="main">Send</button>
     </form>`,
     html`<script>
-      const tell = (text) =>
-        window.ReactNativeWebView
-          ? window.ReactNativeWebView.postMessage(text)
-          : window.parent.postMessage({ data: text }, "*");
+      ${tell};
       document.getElementById("survey").addEventListener("submit", async (event) => {
         event.preventDefault();
         tell("hideBackButton");

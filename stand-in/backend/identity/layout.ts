@@ -60,6 +60,12 @@ export function layout(
 /** A text as a script's own, which cannot end the script that it stands in. */
 export const inScript = (value: string) => raw(JSON.stringify(value).replaceAll("<", "\\u003c"));
 
+/** For the scripts of a page: `tell(text)` hands a message to the app around it. */
+export const tell = raw(`const tell = (text) =>
+  window.ReactNativeWebView
+    ? window.ReactNativeWebView.postMessage(text)
+    : window.parent.postMessage({ data: text }, "*");`);
+
 /** A last page, which hands its message to the app around it. */
 export function farewell(c: Context, title: string, line: string, message: object): Html {
   const content = html`<div class="done">
@@ -71,9 +77,8 @@ export function farewell(c: Context, title: string, line: string, message: objec
     title,
     content,
     html`<script>
-      const message = ${inScript(jsonFor(identityOriginFor(c.req.url), message))};
-      if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(message);
-      else window.parent.postMessage({ data: message }, "*");
+      ${tell};
+      tell(${inScript(jsonFor(identityOriginFor(c.req.url), message))});
     </script>`,
   );
 }

@@ -1,4 +1,4 @@
-import { PlaceholderPage } from "../../foundation/widgets/placeholderPage";
+import { PlaceholderPage } from "../../../foundation/widgets/placeholderPage";
 
 export function ProductReview() {
   return <PlaceholderPage route="productReview" />;

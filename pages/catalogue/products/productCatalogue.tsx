@@ -1,0 +1,106 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { eventNameObject } from "../../../foundation/analytics/eventNames";
+import { onTrackEvent } from "../../../foundation/analytics/tealium";
+import { catalogueApi } from "../../../foundation/api/catalogue";
+import { usePages, whole } from "../../../foundation/api/usePages";
+import { useReply } from "../../../foundation/api/useReply";
+import { PointCatalogue } from "../../../foundation/campaigns/pointCatalogue";
+import { useBackAction } from "../../../foundation/navigation/useBackAction";
+import { useAppSelector } from "../../../foundation/store/hooks";
+import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
+import { I18n } from "../../../foundation/text/I18n";
+import { DrawerTabs } from "../../../foundation/widgets/drawerTabs";
+import { Loading } from "../../../foundation/widgets/loading";
+import { SearchSheet } from "../../../foundation/widgets/searchSheet";
+import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
+import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { ProductList } from "./productList";
+import { firstChoice, productQuery, productTabs } from "./productTabs";
+
+/** What the maker sells in the member's country. */
+export function ProductCatalogue() {
+  const country = useAppSelector(({ login }) => login.consumerInfo?.country);
+  const [isSearching, setSearching] = useState(false);
+  const { reply: names = [] } = useReply({ about: country, ask: loadNames, isSilent: true });
+  const [segments, setSegments] = useState<readonly string[]>();
+  useReply({
+    about: country,
+    ask: loadSegments,
+    onReply: setSegments,
+    // Without them there are still the tabs that every country has.
+    onFailure: () => setSegments((known = []) => known),
+  });
+
+  const products = usePages({
+    choice: firstChoice(),
+    load: async (choice) => {
+      const { data } = await catalogueApi.getProductList(productQuery(choice, country ?? ""));
+      return whole(data.data.content);
+    },
+    keyOf: ({ id }) => id,
+    isShown: segments !== undefined,
+  });
+  const { tab, search } = products.choice;
+  const isLoading = products.isLoading || !segments;
+
+  const chooseTab = (chosen: string) => {
+    onTrackEvent(eventNameObject.catalogue_segments, { category: "productCatalogue" });
+    products.choose({ tab: chosen });
+  };
+  const find = (text: string) => {
+    onTrackEvent(eventNameObject.catalogue_search_item, {
+      category: "productCatalogue",
+      screenName: text,
+    });
+    // The tab in front shows what goes by its name.
+    if (search || text !== tab) products.choose({ search: text });
+  };
+  const clearSearch = () => products.choose({ search: "" });
+  useBackAction(() => {
+    if (search) clearSearch();
+    return search !== "";
+  });
+
+  return (
+    <View style={globalStyleSheet.container}>
+      <TavikHeaderWithLogo logo={false} />
+      <TavikTitle
+        title={I18n.t("productCatalogue.title")}
+        search
+        onPressSearch={() => setSearching(true)}
+        onSearch={search !== ""}
+        clearSearch={clearSearch}
+      />
+      <PointCatalogue isHidden={isLoading} />
+      {segments && (
+        <DrawerTabs
+          tabs={productTabs(segments)}
+          chosen={tab}
+          onChoose={chooseTab}
+          search={search ? { text: search, onClear: clearSearch } : undefined}
+        />
+      )}
+      <View style={styles.list}>
+        {/* Another choice is another list, which begins at its top. */}
+        {segments && <ProductList key={`${tab}/${search}`} pages={products} />}
+        {isLoading && <Loading />}
+      </View>
+      <SearchSheet
+        visible={isSearching}
+        names={names}
+        onClose={() => setSearching(false)}
+        onChoose={find}
+      />
+    </View>
+  );
+}
+
+const loadNames = async (country: string) =>
+  (await catalogueApi.getProductNameAndSegmentName(country)).data.data ?? [];
+
+const loadSegments = async (country: string) =>
+  (await catalogueApi.getRoughSegment(country)).data.data ?? [];
+
+const styles = StyleSheet.create({ list: { flex: 1 } });

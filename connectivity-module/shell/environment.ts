@@ -17,7 +17,7 @@ import { appStateClient$, permissionsClient, systemSettingClient } from "./phone
 
 const token = () => host.token;
 
-export const environment: Environment = {
+const allButTools: Omit<Environment, "sdkRx"> = {
   config: getConfig,
   I18n: { tc },
   fileWriter: { writeFile: (name, base64) => defer(() => files.write(name, fromBase64(base64))) },
@@ -40,3 +40,6 @@ export const environment: Environment = {
     return host.options ?? {};
   },
 };
+
+// `sdkRx` joins with its adapter.
+export const environment = allButTools as Environment;

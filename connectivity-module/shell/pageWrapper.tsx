@@ -12,7 +12,7 @@ export function PageWrapper({ children }: { children: ReactNode }) {
   return (
     <>
       <Suspense fallback={<View />}>{children}</Suspense>
-      {modal && (
+      {modal && !modal.modalId && (
         <ScreenLayer>
           <AlertCard
             title={modal.title}

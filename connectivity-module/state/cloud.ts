@@ -65,6 +65,9 @@ export interface ServiceRecord {
   maintenanceIndex: number;
   toolUsageCounter: number;
   maintenanceDatetime?: number;
+  /** Who did it. Only on records of the service crews' app that are still to be uploaded. */
+  trloUserId?: string;
+  serviceCrew?: object;
 }
 
 /** A change of a tool's torque lock. */

@@ -9,6 +9,7 @@ import type { tc } from "../host/texts";
 import type { ModuleNavigation } from "../vocabulary/routes";
 import { textEnum } from "../vocabulary/textEnum";
 import type { ApiClient, ReportClient, TrackingClient } from "./cloud";
+import type { SdkRx } from "./sdkRx";
 
 /** "REQUESTABLE": not granted, but the phone would ask the member. "DENIED": only its settings can change that. */
 export const PermissionResult = textEnum(
@@ -60,6 +61,8 @@ export interface AnalyticsClient {
 
 /** All that flows touch besides the store. */
 export interface Environment {
+  /** The tools that are reached by Bluetooth. */
+  sdkRx: SdkRx;
   /** Worked out at each call, so that a change of country counts at once. */
   config: () => ConnectivityConfig;
   I18n: { tc: typeof tc };

@@ -9,9 +9,22 @@ export interface MessageBanner {
 }
 
 /** A dialog with one button. */
-export interface MessageModal {
+export interface TextModal {
+  modalId?: undefined;
+  /** The sign beside the title. */
+  type?: "info" | "warning" | "error";
   title?: string;
   body?: string;
+  image?: "awakeForScanning";
+  /** Keeps the title to one line. */
+  isOmit?: boolean;
   /** On the button, in place of "OK". */
   customizedText?: string;
 }
+
+/** A dialog that is always the same. */
+export interface NamedModal {
+  modalId: "flightMode" | "hostAppError" | "mediaWritePermission" | "loginRequired";
+}
+
+export type MessageModal = TextModal | NamedModal;

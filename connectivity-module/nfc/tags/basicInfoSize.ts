@@ -1,0 +1,23 @@
+import { makerSettings } from "../makerSettings";
+import type { BasicInfo } from "./basicInfo";
+
+/** The smallest chip has less. A signature on it must be short. */
+const roomyStorage = 144;
+const usualStorage = 492;
+
+const utf8Length = (text = "") => new TextEncoder().encode(text).length;
+
+/** How many bytes the message with this record takes on a tag. */
+export function checkBasicInfoSize(
+  info: Partial<BasicInfo>,
+  status?: { availableStorage: number },
+): number {
+  const isRoomy = (status?.availableStorage || usualStorage) >= roomyStorage;
+  const { brand, productNumber, productName, serialNumber } = info;
+  const texts = [brand, productNumber, productName, serialNumber].map(utf8Length);
+  // 20: the heads of all fields, and the two short ones.
+  const fields = texts.reduce((sum, length) => sum + length, 20 + (isRoomy ? 32 : 20));
+  const link = (info.appLinkUrl ?? makerSettings.appLink).length - "https://".length;
+  const recordHeads = 5 + (fields > 254 ? 7 : 4);
+  return link + fields + recordHeads;
+}

@@ -1,0 +1,131 @@
+import type { CapabilityName } from "../../vocabulary/nfcCapabilities";
+import { action } from "../action";
+import type { ModuleAction } from "../rootState";
+import type { NfcSettings } from "../tool/capabilities";
+import type { DeviceRecord, NfcToolData } from "../tool/record";
+
+/** The phone's NFC, and the one tap that can be under way. What is absent is false. */
+export interface NfcState {
+  checking?: boolean;
+  supported?: boolean;
+  enabled?: boolean;
+  /** A request is open, until it has succeeded or failed. */
+  tapping?: boolean;
+  /** It has found a tag. */
+  operating?: boolean;
+  isTapModalVisible?: boolean;
+  isStatusModalVisible?: boolean;
+  _status?: {
+    /** The member is choosing the model of a repaired tool. */
+    resolvingRepaired?: boolean;
+    toolSelections?: readonly DeviceRecord[];
+  };
+}
+
+/** Asks for a tap that reads. */
+export interface NfcToolRead {
+  type: "nfc/TOOL_READ";
+  /** The tag that is expected. Without one any tool will do, and its page opens. */
+  uid?: string;
+  /** Empty: everything. */
+  caps: readonly CapabilityName[];
+  successAction?: ModuleAction;
+  failureAction?: ModuleAction;
+}
+
+interface NfcWriteRequest {
+  id: string;
+  uid?: string;
+  caps: NfcSettings;
+  /** Is sent with the `timestamp` of the write. */
+  successAction?: ModuleAction;
+  failureAction?: ModuleAction;
+  /** What the tool will hold afterwards, where that is not what is written. */
+  expectedCaps?: NfcSettings;
+  /** Read before the write, in place of what is written. */
+  refreshCapsBefore?: readonly CapabilityName[];
+}
+
+/** Asks for a tap that writes, and waits for the standby prompt before. */
+export interface NfcToolWrite extends NfcWriteRequest {
+  type: "nfc/TOOL_WRITE";
+}
+
+export interface NfcToolWriteChecked extends NfcWriteRequest {
+  type: "nfc/NFC_TOOL_WRITE_CHECKED";
+}
+
+export interface NfcTapFailed {
+  type: "nfc/TAP_FAILED";
+  uid?: string;
+  error: unknown;
+  /** The request that failed. */
+  context: NfcToolRead | NfcToolWriteChecked;
+}
+
+export const nfcActions = {
+  nfcStatusCheck: () => action("nfc/STATUS_CHECK"),
+  nfcStatusCheckSuccessful: (result: { supported: boolean; enabled: boolean }) =>
+    action("nfc/STATUS_CHECK_SUCCESSFUL", { result }),
+  nfcStatusCheckFailed: (error: unknown) => action("nfc/STATUS_CHECK_FAILED", { error }),
+  displayNFCEnabledModal: () => action("DISPLAY_NFC_ENABLED_MODAL"),
+
+  nfcTapStart: () => action("nfc/TAP_START"),
+  nfcTapCancel: () => action("nfc/TAP_CANCEL"),
+  /** A tag was found. Only writes name their tool. */
+  nfcRequestStart: (id?: string) => action("nfc/REQUEST_START", { id }),
+  nfcTapSuccessful: (uid: string) => action("nfc/TAP_SUCCESSFUL", { uid }),
+
+  nfcToolReadSuccessful: (device: NfcToolData) =>
+    action("nfc/TOOL_READ_SUCCESSFUL", { device, id: device.id }),
+
+  nfcToolWriteSuccessful: (device: NfcToolData, capabilities: NfcSettings) =>
+    action("nfc/TOOL_WRITE_SUCCESSFUL", { device, id: device.id, capabilities }),
+  nfcToolWriteFailed: (id: string) => action("nfc/NFC_TOOL_WRITE_FAILED", { id }),
+
+  resolveNfcRepairedDevice: (device: NfcToolData) =>
+    action("nfc/REPAIRED_DEVICE_TO_RESOLVE", { device }),
+  nfcRepairedDeviceResolved: (tool: NfcToolData) =>
+    action("nfc/REPAIRED_DEVICE_RESOLVED", { tool }),
+  cancelResolveNfcRepairedDevice: () => action("nfc/REPAIRED_DEVICE_RESOLVE_CANCEL"),
+};
+
+export const nfcToolRead = (
+  uid?: string,
+  caps: readonly CapabilityName[] = [],
+  successAction?: ModuleAction,
+  failureAction?: ModuleAction,
+): NfcToolRead => ({ type: "nfc/TOOL_READ", uid, caps, successAction, failureAction });
+
+export const nfcToolWrite = (
+  id: string,
+  uid: string | undefined,
+  caps: NfcSettings,
+  successAction?: ModuleAction,
+  failureAction?: ModuleAction,
+  expectedCaps?: NfcSettings,
+  refreshCapsBefore?: readonly CapabilityName[],
+): NfcToolWrite => ({
+  type: "nfc/TOOL_WRITE",
+  id,
+  uid,
+  caps,
+  successAction,
+  failureAction,
+  expectedCaps,
+  refreshCapsBefore,
+});
+
+export const nfcToolWriteChecked = (request: NfcToolWrite): NfcToolWriteChecked => ({
+  ...request,
+  type: "nfc/NFC_TOOL_WRITE_CHECKED",
+});
+
+export const nfcTapFailed = (
+  uid: string | undefined,
+  error: unknown,
+  context: NfcTapFailed["context"],
+): NfcTapFailed => ({ type: "nfc/TAP_FAILED", uid, error, context });
+
+/** What asks for a tap. They carry further actions, and so stand beside the record. */
+export type NfcRequest = NfcToolRead | NfcToolWrite | NfcToolWriteChecked | NfcTapFailed;

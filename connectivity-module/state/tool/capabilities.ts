@@ -1,0 +1,77 @@
+import type { FeatureValues } from "../../nfc/fields/features";
+import type { Failure } from "../../nfc/fields/failureMemory";
+import type { GeneralDataValues } from "../../nfc/fields/generalDataArea";
+import type { CapabilityName } from "../../vocabulary/capabilities";
+import type { KickbackSensitivity, RestrictionLevel } from "../../vocabulary/capabilityValues";
+import type { CapabilityName as NfcCapabilityName } from "../../vocabulary/nfcCapabilities";
+import type { ImpactControl, Status, ToolCapability } from "../../vocabulary/tools";
+
+// What the store holds of a tool's capabilities. The name tells the form of the value.
+
+/** Whatever a tool counts. It may have kept single bins of a histogram to itself. */
+type Logged<Name> = Name extends `${string}_HISTOGRAM` | "SERVICE_RECORDS"
+  ? readonly (number | null)[]
+  : number;
+
+/** Modes of operation, brightness, application and spindle motion are numbers here, not the library's texts. */
+type BluetoothValue<Name extends CapabilityName> = Name extends
+  | `${string}_${"ON" | "RESET"}`
+  | `POWERTRAIN_MODE_OF_OPERATION_${"AUTO" | "FAVORITE" | "HIGH_ALTITUDE" | "SOFT"}`
+  | "TOOL_ACCESS_TOKEN_VALIDATION_STATUS"
+  | "TOOL_RESTORE_FACTORY_SETTING"
+  ? boolean
+  : Name extends `${"TOOL" | "BATTERY" | "POWERTRAIN"}_STATUS`
+    ? Status
+    : Name extends `${string}_KICKBACK_SENSITIVITY`
+      ? KickbackSensitivity
+      : Name extends "TOOL_SESSION_RESTRICTION_LEVEL"
+        ? RestrictionLevel
+        : Name extends `${string}_${"VERSION" | "UUID"}`
+          ? string
+          : Name extends `${string}_IMPACT_CONTROL`
+            ? ImpactControl
+            : Name extends "POWERTRAIN_SPEED_LEVELS_RPM"
+              ? readonly number[]
+              : Logged<Name>;
+
+/** Flags of NFC tools are 1 or 0. */
+type NfcValue<Name extends NfcCapabilityName> = Name extends keyof FeatureValues
+  ? NonNullable<FeatureValues[Name]>
+  : Name extends keyof GeneralDataValues
+    ? NonNullable<GeneralDataValues[Name]>
+    : Name extends `FAILURE_MEMORY${string}`
+      ? readonly Failure[]
+      : Name extends "BASIC_INFO"
+        ? Readonly<Record<string, string>>
+        : Name extends "ELO"
+          ? string
+          : Logged<Name>;
+
+type ValueOf<Name> =
+  | (Name extends CapabilityName ? BluetoothValue<Name> : never)
+  | (Name extends NfcCapabilityName ? NfcValue<Name> : never);
+
+export type AnyCapabilityName = CapabilityName | NfcCapabilityName;
+
+/** What a Bluetooth tool is to be set to. */
+export type BluetoothValues = { readonly [Name in CapabilityName]?: BluetoothValue<Name> };
+
+/** What an NFC tool is to be set to; of each setting only what changes. */
+export type NfcSettings = { readonly [Name in keyof FeatureValues]?: Partial<FeatureValues[Name]> };
+
+export interface StoredCapability<Value = unknown> extends Pick<
+  ToolCapability,
+  "readable" | "writeable" | "requiresUserConfirmation" | "ranges"
+> {
+  name: AnyCapabilityName;
+  /** Of NFC tools only. */
+  executable?: boolean;
+  /** Absent until it was read. */
+  value?: Value;
+  /** When it was read. A stored date comes back as a text. */
+  timestamp?: Date | string;
+}
+
+export type Capabilities = {
+  readonly [Name in AnyCapabilityName]?: Readonly<StoredCapability<ValueOf<Name>>>;
+};

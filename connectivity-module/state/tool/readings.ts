@@ -1,0 +1,46 @@
+import type { RestrictionLevel } from "../../vocabulary/capabilityValues";
+import { action } from "../action";
+import { generateRandomAccessToken } from "./accessToken";
+import type { Capabilities } from "./capabilities";
+import type { ToolInfo } from "./record";
+
+/** What a tool tells, asked or by itself. Reads with an `operationId` show that they go on. */
+export const readingActions = {
+  deviceToolInfoUpdated: (toolInfo: ToolInfo) =>
+    action("device/DEVICE_TOOLINFO_UPDATED", { toolInfo }),
+  deviceToolPermissionUpdated: (toolPermission: RestrictionLevel) =>
+    action("device/DEVICE_TOOLPERMISION_UPDATED", { toolPermission }),
+
+  deviceCapabilitiesReading: (autoConnect?: boolean, operationId?: number) =>
+    action("device/DEVICE_CAPABILITIES_READING", { autoConnect, operationId }),
+  deviceCapabilitiesReadSuccessful: (
+    capabilities: Capabilities,
+    autoConnect?: boolean,
+    operationId?: number,
+  ) =>
+    action("device/DEVICE_CAPABILITIES_READ_SUCCESSFUL", {
+      capabilities,
+      autoConnect,
+      operationId,
+    }),
+  deviceCapabilitiesReadFailed: (error: unknown, autoConnect?: boolean, operationId?: number) =>
+    action("device/DEVICE_CAPABILITIES_READ_FAILED", { error, autoConnect, operationId }),
+  deviceDataLogsForCapabilitiesReadSuccessful: (capabilities: Capabilities) =>
+    action("device/DEVICE_CAPABILITIES_DATALOGS_READ_SUCCESSFUL", { capabilities }),
+
+  readDeviceReminderCurrentValue: (featureData: unknown) =>
+    action("device/READ_REMINDER_CURRENT_VALUE", { featureData }),
+  readWorkLightData: () => action("device/READ_WORK_LIGHT_DATA"),
+  readServiceDoneCounter: () =>
+    action("device/DEVICE_SERVICE_DONE_COUNTER_READING", {
+      operationId: generateRandomAccessToken(),
+    }),
+  readServiceDoneCounterSuccessful: (capabilities: Capabilities, operationId: number) =>
+    action("device/DEVICE_SERVICE_DONE_COUNTER_READ_SUCCESSFUL", { capabilities, operationId }),
+  readServiceDoneCounterFailed: (operationId: number) =>
+    action("device/DEVICE_SERVICE_DONE_COUNTER_READ_FAILED", { operationId }),
+
+  failuresChanged: (capabilities: Capabilities) =>
+    action("device/FAILURES_CHANGED", { capabilities }),
+  triggerHiddenInformation: () => action("device/TRIGGER_HIDDEN_INFORMATION"),
+};

@@ -1,0 +1,39 @@
+import { action } from "../action";
+import type { ServiceRecord } from "../cloud";
+import { generateRandomAccessToken } from "./accessToken";
+import type { Capabilities } from "./capabilities";
+
+/** The maintenance of a tool and its records, on the phone, in the tool and in the cloud. */
+export const serviceActions = {
+  preCheckForMaintenance: (id: string) => action("PRE_CHECK_FOR_MAINTENANCE", { id }),
+  passedPreCheckForMaintenance: () => action("PASSED_PRE_CHECK_FOR_MAINTENANCE"),
+  failedPreCheckForMaintenance: () => action("FAILED_PRE_CHECK_FOR_MAINTENANCE"),
+  clearDisclaimerModal: () => action("device/CLEAR_DISCLAIMER_MODAL"),
+
+  draftLatestServiceRecord: (latestServiceRecord: ServiceRecord) =>
+    action("device/DRAFT_LATEST_SERVICE_RECORD", { latestServiceRecord }),
+  setLatestServiceRecord: (latestServiceRecord: ServiceRecord) =>
+    action("device/SET_LATEST_SERVICE_RECORD", {
+      latestServiceRecord,
+      operationId: generateRandomAccessToken(),
+    }),
+  setLatestServiceRecordSuccessful: (latestServiceRecord: ServiceRecord) =>
+    action("device/SET_LATEST_SERVICE_RECORD_SUCCESSFUL", { latestServiceRecord }),
+  setLatestServiceRecordError: (error: unknown) =>
+    action("SET_LATEST_SERVICE_RECORD_ERROR", { error }),
+
+  uploadServiceRecord: (serviceRecord: ServiceRecord, id: string, ptId: string, uuid?: string) =>
+    action("UPLOAD_SERVICE_RECORD", { serviceRecord, id, ptId, uuid }),
+  uploadServiceRecordSuccessful: (serviceRecord: ServiceRecord) =>
+    action("UPLOAD_SERVICE_RECORD_SUCCESSFUL", { serviceRecord }),
+  uploadServiceRecordFailed: () => action("UPLOAD_SERVICE_RECORD_FAILED"),
+
+  getServiceRecordsFromCloudSuccessful: (serviceRecordsFromCloud?: readonly ServiceRecord[]) =>
+    action("device/GET_SERVICE_RECORDS_FROM_CLOUD_SUCCESSFUL", { serviceRecordsFromCloud }),
+  getServiceRecordsFromToolSuccessful: (
+    caps: Capabilities,
+    serviceRecordsFromCloud?: readonly ServiceRecord[],
+  ) => action("device/GET_SERVICE_RECORDS_FROM_TOOL_SUCCESSFUL", { caps, serviceRecordsFromCloud }),
+  getServiceRecordsError: (error: unknown) => action("device/GET_SERVICE_RECORDS_ERROR", { error }),
+  getServiceRecordsFinished: () => action("device/GET_SERVICE_RECORDS_FINISHED"),
+};

@@ -8,7 +8,7 @@ import type { ShareContent, ShareResult } from "../../platform/share/contract";
 import { phone, phoneSignals } from "../../platform/standIn";
 import { WeChatError } from "../../platform/weChat/contract";
 import type { BluetoothTools, NfcTools } from "../tools";
-import { nfcLabels, nfcToolsAtRest, toolsAtRest } from "../tools/toolsAtRest";
+import { nfcToolsAtRest, toolsAtRest } from "../tools/toolsAtRest";
 import type { HeldCode } from "./codePictures";
 import { lateCentral } from "./lateCentral";
 import { lateReader } from "./lateReader";
@@ -142,7 +142,7 @@ async function loadNfcTools(): Promise<NfcTools> {
   if (!nfcTools) throw new Error("The NFC tools were not loaded.");
   return nfcTools;
 }
-const isNfcTool = (id: string) => Object.hasOwn(nfcLabels, id);
+const isNfcTool = (id: string) => nfcToolsAtRest.some((tool) => tool.id === id);
 const mayUseBluetooth = () => held.bluetooth !== "denied" && held.bluetooth !== "never";
 plugInCentral(lateCentral(async () => (await loadTools()).central));
 plugInNfc(lateReader(async () => (await loadNfcTools()).reader));
@@ -206,8 +206,7 @@ export const desk = {
     (await loadTools()).press(id);
   },
   drop: async (id: string) => {
-    if (isNfcTool(id)) (await loadNfcTools()).takeAway();
-    else (await loadTools()).drop(id);
+    (isNfcTool(id) ? await loadNfcTools() : await loadTools()).drop(id);
   },
   send: async (...event: Parameters<BluetoothTools["send"]> | Parameters<NfcTools["send"]>) => {
     if (isNfcTool(event[0]))

@@ -1,12 +1,18 @@
+import { passOn } from "./heardChip";
 import { nfcToolPlans } from "./nfcToolPlans";
 import { type DeskTool, nfcToolsAtRest } from "./toolsAtRest";
 import { type NfcFault, type NfcStatus, VirtualNfcTool } from "./virtualNfcTool";
-import { VirtualReader } from "./virtualReader";
+import { type HeldTag, VirtualReader } from "./virtualReader";
 import { VirtualTag } from "./virtualTag";
 import type { WireLog } from "./wireLog";
 
 /** Of something that is no tool: its memory is empty. */
-const foreignTag = new VirtualTag("f0f0f0f0f0f002e0");
+function foreignTag(wire: WireLog): HeldTag {
+  const id = "foreignTag";
+  const chip = new VirtualTag("f0f0f0f0f0f002e0");
+  const { uid, technology } = chip;
+  return { uid, technology, transceive: (frame) => passOn(frame, { id, chip, wire }) };
+}
 
 /** The NFC tools on the desk, and what a person or a fault does to them. */
 export class NfcTools {
@@ -14,8 +20,10 @@ export class NfcTools {
   readonly reader = new VirtualReader();
   private heldId: string | undefined;
   private readonly byId: ReadonlyMap<string, VirtualNfcTool>;
+  private readonly foreignTag: HeldTag;
 
   constructor(wire: WireLog) {
+    this.foreignTag = foreignTag(wire);
     this.byId = new Map(nfcToolPlans.map((plan) => [plan.id, new VirtualNfcTool(plan, wire)]));
   }
 
@@ -29,13 +37,18 @@ export class NfcTools {
 
   /** Holds it to the phone, in place of any other. */
   hold(id: string): void {
-    this.reader.hold(id === "foreignTag" ? foreignTag : this.get(id));
+    this.reader.hold(id === "foreignTag" ? this.foreignTag : this.get(id));
     this.heldId = id;
   }
 
   takeAway(): void {
     this.reader.takeAway();
     this.heldId = undefined;
+  }
+
+  /** Takes the tool away if it is the one that is held. */
+  drop(id: string): void {
+    if (id === this.heldId) this.takeAway();
   }
 
   wake(id: string): void {

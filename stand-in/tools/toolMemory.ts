@@ -6,26 +6,15 @@ import { area2 } from "../../connectivity-module/nfc/fields/generalDataArea";
 import { noBytes } from "../../connectivity-module/nfc/kit/codec";
 import { OMNI } from "../../connectivity-module/nfc/kit/fields";
 import { makerSettings } from "../../connectivity-module/nfc/makerSettings";
-import { BasicInfoField } from "../../connectivity-module/nfc/tags/basicInfo";
+import { ModuleType } from "../../connectivity-module/nfc/tags/basicInfo";
+import { basicInfoRecords } from "../../connectivity-module/nfc/tags/basicInfoRecords";
 import type { NfcToolPlan } from "./nfcToolPlans";
 
-const httpsPrefix = 0x04;
-const utf8 = (text: string) => new TextEncoder().encode(text);
-
-const field = (type: BasicInfoField, text: string) => [type, text.length, ...utf8(text)];
-
-/** The message that every phone can read. `identity`: the tool's ten bytes. */
-export function basicInfoBytes(identity: Uint8Array, protocolVersion: string): Uint8Array {
-  const link = `${makerSettings.appLink}/${toHex(identity)}`.replace("https://", "");
-  const texts = [
-    ...field(BasicInfoField.moduleType, "0"),
-    ...field(BasicInfoField.protocolVersion, protocolVersion),
-  ];
-  const records = [
-    { tnf: 1, type: "U", payload: Uint8Array.from([httpsPrefix, ...utf8(link)]) },
-    { tnf: 1, type: "T", payload: Uint8Array.from(texts) },
-  ];
-  return area1().print({ CC: "e1402401", records }, noBytes);
+/** The message that every phone can read. `identity`: the tool's ten bytes; `uid`: that of its tag, in hex. */
+export function basicInfoBytes(identity: Uint8Array, protocolVersion: string, uid: string) {
+  const appLinkUrl = `${makerSettings.appLink}/${toHex(identity)}`;
+  const info = { appLinkUrl, moduleType: ModuleType.None, protocolVersion };
+  return area1().print({ CC: "e1402401", records: basicInfoRecords(info, uid) }, noBytes);
 }
 
 export const generalDataBytes = (
@@ -49,6 +38,16 @@ function usage(id: number, bin: number, width: number): number {
   return width === 1 ? small : small * 60;
 }
 
+/** The latest first; the other places are empty. */
+const failures = [
+  { type: 7, time: 412_000 },
+  { type: 3, time: 268_500 },
+];
+const failureMemory = Array.from(
+  { length: 16 },
+  (_, slot) => failures[slot] ?? { type: 0, time: 0 },
+);
+
 export function loggingDataBytes({ logs }: NfcToolPlan): Uint8Array {
   const values: DatalogValues = {};
   for (const { name, id, size, bins } of allDatalogs) {
@@ -56,5 +55,6 @@ export function loggingDataBytes({ logs }: NfcToolPlan): Uint8Array {
     const list = Array.from({ length: bins }, (_, bin) => usage(id, bin, size / bins));
     values[name] = bins === 1 ? list[0] : list;
   }
-  return area3.print(values, noBytes);
+  const failed = logs.includes("FAILURE_MEMORY") && { FAILURE_MEMORY: failureMemory };
+  return area3.print({ ...values, ...failed }, noBytes);
 }

@@ -1,4 +1,5 @@
 import { factoryRecords, type WireRecord } from "./factoryRecords";
+import { nfcToolPlans } from "./nfcToolPlans";
 
 export interface DeskTool {
   id: string;
@@ -38,24 +39,14 @@ export const toolsAtRest: DeskTool[] = Object.entries(labels).map(([id, label]) 
   settings: factoryRecords,
 }));
 
-export const nfcLabels = {
-  wistelP: { name: "QTC 18V-30 P Pro", picture: "wistel/qtc18v30p" },
-  wistelPHX: { name: "QTC 18V-30 P-HX Pro", picture: "wistel/qtc18v30phx" },
-  zandorPlus: { name: "QTA 18V-200 T Pro", picture: "zandorPlus/qta18v200t" },
-  ombrelQTB: { name: "QTB 18V-125 T Pro", picture: "ombrel/qtb18v125t" },
-  ombrelQTA: { name: "QTA 18V-125 T Pro", picture: "ombrel/qta18v125t" },
-  lurit: { name: "QTA 18V-650 T Pro", picture: "lurit/qta18v650t" },
-  noctarin: { name: "QTC 18V-50 E Pro", picture: "noctarin/qtc18v50e" },
-  wistelRepaired: { name: "QTC 18V-30 P Pro, repaired", picture: "wistel/qtc18v30p" },
-  emulated: { name: "QTA 18V-650 T Pro, emulated", picture: "lurit/qta18v650t" },
-  foreignTag: { name: "Tag of something else" },
-};
-
-/** Their settings come with what makes them speak. */
-export const nfcToolsAtRest: DeskTool[] = Object.entries(nfcLabels).map(([id, label]) => ({
-  id,
-  ...label,
-  link: "nfc",
-  state: "away",
-  settings: {},
-}));
+export const nfcToolsAtRest: DeskTool[] = [
+  ...nfcToolPlans.map(({ id, name, picture, settings }): DeskTool => ({
+    id,
+    name,
+    picture,
+    link: "nfc",
+    state: "away",
+    settings: { ...settings },
+  })),
+  { id: "foreignTag", name: "Tag of something else", link: "nfc", state: "away", settings: {} },
+];

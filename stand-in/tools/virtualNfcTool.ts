@@ -4,7 +4,6 @@ import {
   type SessionMail,
   sessionPayload,
 } from "../../connectivity-module/nfc/drivers/mailPayload";
-import { commands } from "../../connectivity-module/nfc/drivers/st25dvCommands";
 import { Environment, ParserContext } from "../../connectivity-module/nfc/fields/environment";
 import { area4, type FeatureValues } from "../../connectivity-module/nfc/fields/features";
 import { StatusEvent } from "../../connectivity-module/nfc/fields/featureValues";
@@ -15,6 +14,7 @@ import { ToolIdentityUUID } from "../../connectivity-module/nfc/fields/toolIdent
 import { noBytes, ParsingError } from "../../connectivity-module/nfc/kit/codec";
 import { OMNI } from "../../connectivity-module/nfc/kit/fields";
 import { PTID } from "../../connectivity-module/vocabulary/toolIdentity";
+import { passOn } from "./heardChip";
 import type { NfcToolPlan } from "./nfcToolPlans";
 import { basicInfoBytes, generalDataBytes, loggingDataBytes } from "./toolMemory";
 import type { HeldTag } from "./virtualReader";
@@ -40,9 +40,6 @@ export interface NfcStatus {
 }
 
 const payloadConfig = { manualCrc: false, manualObfuscate: false };
-const commandNames = new Map<number, string>(
-  Object.entries(commands).map(([name, code]) => [code, name]),
-);
 const tomorrow = "99.0.0";
 
 /** Nothing when the phone has written something that this tool cannot read. */
@@ -71,8 +68,7 @@ export class VirtualNfcTool implements HeldTag {
   private fault: NfcFault | undefined;
   /** What the phone must prove to have read. */
   private challenge: string | undefined;
-  private lastMail = "";
-  private lastReply = "";
+  private readonly mails = { phone: "", tool: "" };
 
   constructor(
     private readonly plan: NfcToolPlan,
@@ -114,20 +110,12 @@ export class VirtualNfcTool implements HeldTag {
     const isOfTomorrow = this.meets("unsupported");
     this.chip.uid = isOfTomorrow || this.meets("wrongTool") ? newUid() : this.ownUid;
     const version = isOfTomorrow ? tomorrow : this.plan.protocolVersion;
-    this.chip.memory.set(basicInfoBytes(this.identity, version));
+    this.chip.memory.set(basicInfoBytes(this.identity, version, this.uid));
   }
 
-  async transceive(frame: Uint8Array): Promise<Uint8Array> {
-    const [, command = 0] = frame;
-    const name = commandNames.get(command) ?? "unknown";
-    const { id } = this.plan;
-    const answer = await this.chip.transceive(frame);
-    const isMail = command === commands.writeMessage;
-    this.wire.add(id, "phone", frame, isMail ? `${name} ${this.lastMail}` : name);
-    const isReply = command === commands.readMessage;
-    const result = answer[0] === 0 ? "done" : "refused";
-    this.wire.add(id, "tool", answer, isReply ? `${name} ${this.lastReply}` : `${name} ${result}`);
-    return answer;
+  transceive(frame: Uint8Array): Promise<Uint8Array> {
+    const { chip, wire, mails } = this;
+    return passOn(frame, { id: this.plan.id, chip, wire, mails });
   }
 
   private set(changed: FeatureValues): void {
@@ -163,9 +151,9 @@ export class VirtualNfcTool implements HeldTag {
     try {
       const messages = ifReadable(() => mailCodec.parse(packet)[0]);
       if (!messages) return mailCodec.print({ OSTREL: Response.ofPacketDecodeFail() }, noBytes);
-      this.lastMail = JSON.stringify(messages);
+      this.mails.phone = JSON.stringify(messages);
       const reply = this.answer(messages);
-      this.lastReply = JSON.stringify(reply);
+      this.mails.tool = JSON.stringify(reply);
       return reply && mailCodec.print(reply, noBytes);
     } finally {
       Environment.set(phones);

@@ -14,6 +14,7 @@ import { Mail, mail, type MailValues } from "../../connectivity-module/nfc/field
 import { noBytes } from "../../connectivity-module/nfc/kit/codec";
 import { nfcToolPlans } from "../../stand-in/tools/nfcToolPlans";
 import { NfcTools } from "../../stand-in/tools/nfcTools";
+import { nfcToolsAtRest } from "../../stand-in/tools/toolsAtRest";
 import { WireLog } from "../../stand-in/tools/wireLog";
 
 let wire: WireLog;
@@ -54,6 +55,23 @@ async function write(tool: St25DynamicTag, protocolVersion: string, wanted: Mail
 
 const settingsOf = (id: string) => desk.tools().find((tool) => tool.id === id)?.settings;
 const locked = { HMI_LOCK: { isHmiLocked: 1 } } as const;
+
+test("nothing on the desk changes when the tools load, and only the tool that is held can be dropped", async () => {
+  expect(desk.tools()).toEqual(nfcToolsAtRest);
+  const stateOf = (id: string) => desk.tools().find((tool) => tool.id === id)?.state;
+  desk.hold("foreignTag");
+  desk.drop("lurit");
+  expect(stateOf("foreignTag")).toBe("held");
+
+  const tag = await tap("foreignTag");
+  await tag.readGeneralData();
+  expect(wire.entries.map(({ tool, from, meaning }) => [tool, from, meaning])).toEqual([
+    ["foreignTag", "phone", "readBlocks"],
+    ["foreignTag", "tool", "readBlocks done"],
+  ]);
+  desk.drop("foreignTag");
+  expect(stateOf("foreignTag")).toBe("away");
+});
 
 test.each(nfcToolPlans)("$id holds its identity, its logs and its settings", async (plan) => {
   const tool = await tap(plan.id);

@@ -6,6 +6,7 @@ import { files } from "../../platform/files";
 import { getConfig } from "../host/config";
 import { host } from "../host/host";
 import { tc } from "../host/texts";
+import { createNfcSdkRx } from "../nfc";
 import type { Environment } from "../state/environment";
 import { analyticsClient } from "./analytics";
 import { apiClient } from "./cloud/api";
@@ -13,12 +14,14 @@ import { reportClient } from "./cloud/reports";
 import { encryptP } from "./cloud/signing";
 import { trackingClient } from "./cloud/tracking";
 import { navigation } from "./navigation";
+import { nfcManager } from "./nfcManager";
 import { appStateClient$, permissionsClient, systemSettingClient } from "./phone";
 
 const token = () => host.token;
 
 const allButTools: Omit<Environment, "sdkRx"> = {
   config: getConfig,
+  nfcSdkRx: createNfcSdkRx(nfcManager),
   I18n: { tc },
   fileWriter: { writeFile: (name, base64) => defer(() => files.write(name, fromBase64(base64))) },
   navigation,

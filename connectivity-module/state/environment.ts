@@ -6,6 +6,7 @@ import type { Position } from "../../platform/location/contract";
 import type { ConnectivityConfig } from "../host/config";
 import type { HostOptions } from "../host/host";
 import type { tc } from "../host/texts";
+import type { NfcSdkRx } from "../nfc";
 import type { ModuleNavigation } from "../vocabulary/routes";
 import { textEnum } from "../vocabulary/textEnum";
 import type { ApiClient, ReportClient, TrackingClient } from "./cloud";
@@ -65,6 +66,7 @@ export interface Environment {
   sdkRx: SdkRx;
   /** Worked out at each call, so that a change of country counts at once. */
   config: () => ConnectivityConfig;
+  nfcSdkRx: NfcSdkRx;
   I18n: { tc: typeof tc };
   fileWriter: {
     /** Keeps a file of the app, given as base64. `files.uriOf` tells its address, which can change from start to start. */

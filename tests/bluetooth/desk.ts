@@ -4,6 +4,7 @@ import { LogLevel, setLogLevel } from "../../connectivity-module/link/logger";
 import { makePtBleManager } from "../../connectivity-module/sdk/bluetoothTools";
 import type { CapabilityName } from "../../connectivity-module/vocabulary/capabilities";
 import { BluetoothTools } from "../../stand-in/tools";
+import { during } from "../during";
 
 /** A phone with the library in it, and the tools of the desk around it. */
 export function desk() {
@@ -18,13 +19,5 @@ export function desk() {
     told.push(["updated", tool.id, names]),
   );
   manager.eventEmitter.on("TOOL_DISCONNECTED", (tool) => told.push(["disconnected", tool.id]));
-  /** Lets time pass until `work` has ended. */
-  const during = async <Result>(work: Promise<Result>): Promise<Result> => {
-    let isOver = false;
-    const end = () => (isOver = true);
-    work.then(end, end);
-    while (!isOver) await vi.advanceTimersByTimeAsync(10);
-    return work;
-  };
   return { tools, manager, told, during };
 }

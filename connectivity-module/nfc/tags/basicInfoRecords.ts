@@ -86,11 +86,21 @@ export function basicInfoRecords(info: Partial<BasicInfo>, uid: string): NdefRec
   return [uriRecord(info.appLinkUrl ?? makerSettings.appLink), { tnf: 1, type: "T", payload }];
 }
 
+/** None for a tag of something else, which can hold anything. */
+async function readRecords(tag: Pick<ToolTagChip, "readNdef">): Promise<readonly NdefRecord[]> {
+  try {
+    return await tag.readNdef();
+  } catch (error) {
+    if (error instanceof ParsingError) return [];
+    throw error;
+  }
+}
+
 export async function readBasicInfo(
   tag: Pick<ToolTagChip, "uidString" | "readNdef">,
   extent: BasicInfoExtent = "full",
 ): Promise<Partial<BasicInfo>> {
-  const [link, fields, ...more] = await tag.readNdef();
+  const [link, fields, ...more] = await readRecords(tag);
   if (!link || !fields || more.length > 0) throw unsupported("Not valid/initialized");
   return decodePayload(fields.payload, decodeUri(link.payload), tag.uidString, extent);
 }

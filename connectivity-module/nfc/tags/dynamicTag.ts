@@ -70,12 +70,13 @@ export class DynamicTag extends CapabilityBasedTag implements PtTag, ToolSources
     const refused = Object.keys(values).filter((name) => !writeable.includes(name));
     if (refused.length > 0) throw unsupported(`cannot write ${refused.join(",")}`);
     await this.turns.take(async () => {
-      const reply = await this.mailConversation(values);
-      if (!reply) await checkSettings(this.tool, values);
+      const answers = await this.mailConversation(values);
+      const unconfirmed = Object.entries(values).filter(([name]) => !Object.hasOwn(answers, name));
+      await checkSettings(this.tool, Object.fromEntries(unconfirmed));
     });
   }
 
-  mailConversation(messages: MailValues): Promise<MailValues | undefined> {
+  mailConversation(messages: MailValues): Promise<MailValues> {
     this.enterContext();
     const { protocolVersion } = this.basicInfo;
     const addressee = { protocolVersion, ptid: this.generalData.PTID?.ptid };

@@ -39,15 +39,15 @@ const isSilence = (error: unknown) =>
   error instanceof NFCSDKErrorBase && error.cause instanceof ReplyTimeout;
 
 /**
- * Hands messages to the tool behind the handshake and gives its reply, or nothing when the tool took them without a word.
- * Fails when it refuses one of them.
+ * Hands messages to the tool, behind the handshake, and gives its answers. Fails when the tool refuses one of them; one
+ * that it takes without a word is missing in the answers.
  */
 export async function mailConversation(
   tool: ToolTagDriver,
   { random }: Environment,
   { protocolVersion, ptid }: Addressee,
   messages: MailValues,
-): Promise<MailValues | undefined> {
+): Promise<MailValues> {
   // What no mail can hold is refused before the tool hears anything.
   mail.print(messages, noBytes);
 
@@ -76,6 +76,6 @@ export async function mailConversation(
     Logger.error("mailConversation - message/cause", error);
     if (!isSilence(error)) throw error;
     Logger.warn("mailConversation - timeout waiting for reply");
-    return undefined;
+    return {};
   }
 }

@@ -22,7 +22,7 @@ export interface ToolSources {
   readonly basicInfo: Partial<BasicInfo>;
   readonly generalData: GeneralDataValues;
   readonly elo: string;
-  mailConversation(messages: MailValues): Promise<MailValues | undefined>;
+  mailConversation(messages: MailValues): Promise<MailValues>;
 }
 
 /** Reads one place of a tag. It may give more than the names that are asked for. */
@@ -65,10 +65,9 @@ const dynamicResolver: CapabilityResolver = async ({ tool }) => ({
 
 /** The tool itself answers. Without an answer there is no value. */
 const mailboxResolver: CapabilityResolver = async (sources) => {
-  const reply = await sources.mailConversation({
+  const { SYSTEM_TOOL_IDENTITY_UUID: identity } = await sources.mailConversation({
     SYSTEM_TOOL_IDENTITY_UUID: { command: AppUUIDCommand.Request },
   });
-  const identity = reply?.SYSTEM_TOOL_IDENTITY_UUID;
   return identity && !Response.isResponse(identity) ? { SYSTEM_TOOL_IDENTITY_UUID: identity } : {};
 };
 

@@ -31,6 +31,7 @@ async function readSettings(tool: ToolTagDriver): Promise<FeatureValues | undefi
 export async function checkSettings(tool: ToolTagDriver, settings: FeatureValues): Promise<void> {
   const [asStored] = area4.parse(area4.print(settings, noBytes));
   const written = membersOf(asStored);
+  if (written.size === 0) return;
   const missing = async () => {
     const settings = await readSettings(tool);
     const held = settings && membersOf(settings);

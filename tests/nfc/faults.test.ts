@@ -1,0 +1,156 @@
+import { firstValueFrom } from "rxjs";
+import { describe, expect, test } from "vitest";
+
+import type { TagSession } from "../../connectivity-module/nfc";
+import { commands, mailboxBits } from "../../connectivity-module/nfc/drivers/st25dvCommands";
+import { phone } from "./phone";
+
+const locked = { HMI_LOCK: { isHmiLocked: 1 } } as const;
+const unlocked = { HMI_LOCK: { isHmiLocked: 0 } };
+const lock = (tool: TagSession) => tool.write(locked);
+const ofKind = (message: string) => ({ name: "PTNfcSDKError", message });
+
+describe("a request", () => {
+  test.each([
+    ["a foreign tag", "foreignTag", "UnsupportedTag"],
+    ["a program that plays a tool", "emulated", "UnsupportedTool"],
+  ])("that finds %s fails, and the next one works", async (_tag, id, kind) => {
+    const { tap } = phone();
+    await expect(tap(id, lock)).rejects.toMatchObject(ofKind(kind));
+    await tap("lurit", lock);
+  });
+
+  test("that finds a tool of tomorrow fails, and the tool can be tapped again", async () => {
+    const { tools, tap } = phone();
+    tools.fail("lurit", "unsupported");
+    await expect(tap("lurit", lock)).rejects.toMatchObject(ofKind("UnsupportedProtocol"));
+    await tap("lurit", lock);
+  });
+
+  test("ends with a cancel or with the phone's switch, and the next one works", async () => {
+    const { tools, tap, nfcSdkRx } = phone();
+    const cancelled = firstValueFrom(nfcSdkRx.startRequest());
+    nfcSdkRx.endRequest();
+    await expect(cancelled).rejects.toMatchObject(ofKind("UserCancel"));
+
+    const switchedOff = firstValueFrom(nfcSdkRx.startRequest());
+    tools.reader.switch(false);
+    await expect(switchedOff).rejects.toMatchObject(ofKind("RadioDisabled"));
+    await expect(tap("lurit", lock)).rejects.toMatchObject(ofKind("RadioDisabled"));
+    tools.reader.switch(true);
+    await tap("lurit", lock);
+  });
+});
+
+test.each([
+  ["timeout", "TransceiveError"],
+  ["refused", "RequestFailed"],
+  ["lost", "RequestFailed"],
+  ["off", "PowerOff"],
+] as const)("%s: a setting fails, and the next one is taken", async (fault, kind) => {
+  const { tools, tap, settingsOf } = phone();
+  tools.fail("lurit", fault);
+  await expect(tap("lurit", lock)).rejects.toMatchObject(ofKind(kind));
+  expect(settingsOf("lurit")).toMatchObject(unlocked);
+  tools.wake("lurit");
+  await tap("lurit", lock);
+  expect(settingsOf("lurit")).toMatchObject(locked);
+});
+
+test("a setting that the tool holds is done, though it was not confirmed", async () => {
+  const { tools, tap, settingsOf } = phone();
+  tools.fail("lurit", "unconfirmed");
+  await tap("lurit", lock);
+  expect(settingsOf("lurit")).toMatchObject(locked);
+});
+
+test.each(["zandorPlus", "noctarin"])(
+  "%s can be taken away at any moment: the tap fails, and the next one works",
+  async (id) => {
+    const setAndRead = async (tool: TagSession) => {
+      await lock(tool);
+      await tool.read();
+    };
+    const { tap, spoil } = phone();
+    let exchanges = 0;
+    spoil((_command, exchange) => {
+      exchanges++;
+      return exchange();
+    });
+    await tap(id, setAndRead);
+    expect(exchanges).toBeGreaterThan(15);
+
+    for (let last = 0; last < exchanges; last++) {
+      const { tools, tap, spoil, settingsOf } = phone();
+      let done = 0;
+      const mend = spoil((_command, exchange) => {
+        if (done++ === last) tools.takeAway();
+        return exchange();
+      });
+      await expect(tap(id, setAndRead)).rejects.toMatchObject(ofKind("TransceiveError"));
+      mend();
+      await tap(id, setAndRead);
+      expect(settingsOf(id)).toMatchObject(locked);
+    }
+  },
+);
+
+type Exchange = () => Promise<Uint8Array>;
+
+/** The end of the second reply is missing. */
+const cutShort = () => {
+  let replies = 0;
+  return async (command: number | undefined, exchange: Exchange) => {
+    const answer = await exchange();
+    const isCut = command === commands.readMessageLength && ++replies === 2;
+    return isCut ? answer.map((byte, at) => byte - at) : answer;
+  };
+};
+
+/** What the tool says to the first mail comes again in place of its next words. */
+const twice = () => {
+  const first = new Map<number | undefined, Uint8Array>();
+  return async (command: number | undefined, exchange: Exchange) => {
+    const answer = await exchange();
+    if (command !== commands.readMessageLength && command !== commands.readMessage) return answer;
+    const earlier = first.get(command) ?? answer;
+    first.set(command, earlier);
+    return earlier;
+  };
+};
+
+/** The phone sees the reply to the second mail when it has given up. */
+const late = () => {
+  let mails = 0;
+  return async (command: number | undefined, exchange: Exchange) => {
+    if (command === commands.writeMessage) mails++;
+    const answer = await exchange();
+    const isAskedForReply = command === commands.readRegister && mails === 2;
+    return isAskedForReply ? Uint8Array.of(0, mailboxBits.enabled) : answer;
+  };
+};
+
+describe("a reply", () => {
+  test.each([
+    ["that is cut short", cutShort, "zandorPlus", "GeneralError"],
+    ["that is cut short", cutShort, "noctarin", "GeneralError"],
+    ["that comes twice", twice, "noctarin", "GeneralError"],
+    // Older tools do not number their replies, so the setting itself has to tell.
+    ["that comes twice", twice, "zandorPlus", "done"],
+    ["that comes too late", late, "zandorPlus", "done"],
+    ["that comes too late", late, "noctarin", "done"],
+  ])("%s", async (_fault, change, id, expected) => {
+    const { tap, spoil, settingsOf } = phone();
+    const mend = spoil(change());
+    const end = await tap(id, lock).then(
+      () => "done",
+      (error: Error) => error.message,
+    );
+    expect(end).toBe(expected);
+    // The tool has obeyed, also where the phone cannot know it.
+    expect(settingsOf(id)).toMatchObject(locked);
+    mend();
+    await tap(id, (tool) => tool.write({ HMI_LOCK: { isHmiLocked: 0 } }));
+    expect(settingsOf(id)).toMatchObject(unlocked);
+  });
+});

@@ -2,12 +2,13 @@ import { expect, test } from "vitest";
 
 import { VirtualTag } from "../../stand-in/tools/virtualTag";
 import { fromHex } from "../../connectivity-module/link/hex";
-import { noBytes } from "../../connectivity-module/nfc/kit/codec";
-import { ndef, ndefTLV } from "../../connectivity-module/nfc/kit/ndef";
+import { noBytes, ParsingError } from "../../connectivity-module/nfc/kit/codec";
 import { mailPayload } from "../../connectivity-module/nfc/drivers/mailPayload";
 import { ProductCode } from "../../connectivity-module/nfc/drivers/productCode";
 import { St25DynamicTag } from "../../connectivity-module/nfc/drivers/st25DynamicTag";
+import { commands } from "../../connectivity-module/nfc/drivers/st25dvCommands";
 import { St25DVTag } from "../../connectivity-module/nfc/drivers/st25dvTag";
+import { NfcError } from "../../platform/nfc/contract";
 
 const uid = "01020304052602e0";
 
@@ -48,13 +49,34 @@ test("the chip tells its kind and its message, and can be closed for good", asyn
   const { tag, chip } = tapped();
   const records = [{ tnf: 1, type: "U", payload: bytes(90) }];
   tag.memory.set([0xe1, 0x40, 0x20, 0x01]);
-  tag.memory.set(ndefTLV.print(ndef.print({ records }, noBytes), noBytes), 4);
+  await expect(chip.readNdef()).rejects.toThrow("in place of");
+  await chip.writeNdef(records);
   expect(chip.getProductCode(await chip.getSystemInfo())).toBe(ProductCode.St25DV16K);
   expect(await chip.readNdef()).toEqual(records);
-  expect(await chip.getNdefStatus()).toEqual({ status: 2, capacity: 256 });
+  expect(await chip.getNdefStatus()).toEqual({ status: 2, capacity: 254 });
   await chip.makeReadonly();
-  expect(await chip.getNdefStatus()).toEqual({ status: 3, capacity: 256 });
+  expect(await chip.getNdefStatus()).toEqual({ status: 3, capacity: 254 });
   await expect(chip.makeReadonly()).rejects.toThrow("TransceiveError");
+  await expect(chip.writeNdef(records)).rejects.toThrow("UnsupportedFeature");
+});
+
+test("a message that is only half written is never read, and one that does not fit is not begun", async () => {
+  const { tag, chip } = tapped();
+  const records = (size: number) => [{ tnf: 1, type: "U", payload: bytes(size) }];
+  tag.memory.set([0xe1, 0x40, 0x08, 0x01]);
+  await chip.writeNdef(records(20));
+  const before = tag.memory.slice();
+  await expect(chip.writeNdef(records(60))).rejects.toMatchObject({ message: "InvalidParameter" });
+  expect(tag.memory).toEqual(before);
+
+  const transceive = tag.transceive.bind(tag);
+  let writings = 0;
+  tag.transceive = (frame) =>
+    frame[1] === commands.writeBlock && ++writings > 4
+      ? Promise.reject(new NfcError("TransceiveError"))
+      : transceive(frame);
+  await expect(chip.writeNdef(records(40))).rejects.toThrow("TransceiveError");
+  await expect(chip.readNdef()).rejects.toThrow(ParsingError);
 });
 
 test("mails are answered in turn, even after one that was not", async () => {

@@ -9,6 +9,8 @@ export interface NdefAccess {
   readNdef(): Promise<readonly NdefRecord[]>;
   /** `capacity` in bytes. */
   getNdefStatus(): Promise<{ status: number; capacity: number }>;
+  /** In place of the message that is there. */
+  writeNdef(records: readonly NdefRecord[]): Promise<void>;
   /** For good. */
   makeReadonly(): Promise<void>;
 }

@@ -3,8 +3,8 @@ import { toHex } from "../../link/hex";
 import { NFCSDKErrorMsg, PTNfcSDKError } from "../errors";
 import { join, noBytes } from "../kit/codec";
 import { hexToBytes, uint8 } from "../kit/fields";
-import { ndef, ndefTLV, type NdefRecord } from "../kit/ndef";
 import { ReplyTimeout, type ToolTagChip } from "./contract";
+import { NdefChip } from "./ndefChip";
 import { ProductCode } from "./productCode";
 import {
   addressed,
@@ -38,9 +38,6 @@ const productCodes = new Map([
   ["51 2048", ProductCode.St25DV64KC],
 ]);
 
-const ndefStatus = { readWrite: 2, readOnly: 3 };
-const noWriting = 0x03;
-
 const failure = (cause: unknown) => new PTNfcSDKError(NFCSDKErrorMsg.TransceiveError, cause);
 const low = (value: number) => value & 0xff;
 const high = (value: number) => value >> 8;
@@ -49,14 +46,16 @@ const high = (value: number) => value >> 8;
  * The chip with the given UID. It holds no connection: it speaks to whatever lies in the field now, and only the chip
  * with its UID answers, so another tool never takes what was meant for this one.
  */
-export class St25DVTag implements ToolTagChip<SystemInfo> {
+export class St25DVTag extends NdefChip implements ToolTagChip<SystemInfo> {
   readonly uidString: string;
+  protected readonly container = { block: 0, readOnly: { byte: 1, bits: 0x03 } };
   private readonly uid: Uint8Array;
 
   constructor(
     { id }: NfcTag,
     private readonly reader: Pick<NfcReader, "transceive">,
   ) {
+    super();
     this.uidString = id;
     this.uid = hexToBytes(id);
   }
@@ -89,24 +88,12 @@ export class St25DVTag implements ToolTagChip<SystemInfo> {
     return join(...parts);
   }
 
-  async readNdef(): Promise<readonly NdefRecord[]> {
-    // Behind the four bytes on the memory stand the message's mark and its length.
-    const start = await this.readBlocks(1, 1);
-    const rest = await this.readBlocks(2, Math.ceil(((start[1] ?? 0) + 2) / blockSize) - 1);
-    const [message] = ndefTLV.parse(join(start, rest));
-    return ndef.parse(message)[0].records;
+  protected async writeBlock(block: number, data: Uint8Array): Promise<void> {
+    await this.send([commands.writeBlock], [block, ...data]);
   }
 
-  async getNdefStatus(): Promise<{ status: number; capacity: number }> {
-    const [, access = 0, size = 0] = await this.readBlocks(0, 1);
-    const isReadOnly = (access & noWriting) === noWriting;
-    return { status: isReadOnly ? ndefStatus.readOnly : ndefStatus.readWrite, capacity: size * 8 };
-  }
-
-  async makeReadonly(): Promise<void> {
-    const container = await this.readBlocks(0, 1);
-    container[1] = (container[1] ?? 0) | noWriting;
-    await this.send([commands.writeBlock], [0, ...container]);
+  /** The chip can lock only its first blocks this way. */
+  protected async lockBlocks(): Promise<void> {
     await this.send([commands.lockBlock], [0]);
   }
 

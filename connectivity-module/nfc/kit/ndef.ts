@@ -14,6 +14,7 @@ import { ascii, numberOfBytes, prefixByte, uint32, uint8 } from "./fields";
 
 export enum NFCTLVType {
   Null = 0,
+  LockControl = 1,
   NDEFMessage = 3,
   Terminator = 0xfe,
 }

@@ -34,9 +34,11 @@ export const ConnectivityModule = {
   /** Called with every new access token, also after a renewal. */
   login({ token }: { token: string }): void {
     host.token = token;
+    host.tokenChanged();
   },
   logout(): void {
     host.token = "";
+    host.tokenChanged();
   },
   setCountry(code: string): string {
     host.country = code;

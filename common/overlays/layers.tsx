@@ -9,6 +9,7 @@ import {
 } from "react";
 import type { ReactNode } from "react";
 import { Animated, StyleSheet, View } from "react-native";
+import { ReactReduxContext } from "react-redux";
 
 import { back } from "../../platform/back";
 import { Coverable } from "../../platform/coverable";
@@ -87,12 +88,13 @@ interface ScreenLayerProps {
 
 /**
  * A layer that belongs to the screen that draws it: it goes while another screen covers that screen, and is
- * there again on return. Its children may use the screen's `useNavigation` and `useRoute`.
+ * there again on return. Its children may use the screen's `useNavigation` and `useRoute`, and see its store.
  */
 export function ScreenLayer({ visible = true, onBack, rank, children }: ScreenLayerProps) {
   const [id] = useState(() => ++count);
   const navigation = useContext(NavigationContext);
   const route = useContext(NavigationRouteContext);
+  const store = useContext(ReactReduxContext);
   const shown = useInSight() && visible;
 
   // Before the next frame, so that an input in the layer follows the typing.
@@ -100,11 +102,13 @@ export function ScreenLayer({ visible = true, onBack, rank, children }: ScreenLa
     if (!shown) return;
     const content = (
       <NavigationContext value={navigation}>
-        <NavigationRouteContext value={route}>{children}</NavigationRouteContext>
+        <NavigationRouteContext value={route}>
+          <ReactReduxContext value={store}>{children}</ReactReduxContext>
+        </NavigationRouteContext>
       </NavigationContext>
     );
     put({ id, content, onBack: onBack ?? nothing, rank });
-  }, [id, shown, navigation, route, onBack, rank, children]);
+  }, [id, shown, navigation, route, store, onBack, rank, children]);
   useLayoutEffect(() => (shown ? () => leave(id) : undefined), [id, shown]);
   return null;
 }

@@ -30,6 +30,8 @@ interface Host {
   country: string;
   /** The member's access token; empty while nobody is logged in. */
   token: string;
+  /** Runs when `token` has changed. */
+  tokenChanged: () => void;
   navigator: NavigationContainerRef<ParamListBase> | undefined;
 }
 
@@ -39,5 +41,6 @@ export const host: Host = {
   loginPage: "webviewPage",
   country: "",
   token: "",
+  tokenChanged: () => undefined,
   navigator: undefined,
 };

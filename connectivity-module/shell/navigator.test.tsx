@@ -6,9 +6,10 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { stackNavigatorWith } from "../../common/navigation/stackNavigator";
 import { OverlayHost } from "../../common/overlays/layers";
 import { host } from "../host/host";
-import { ShownMessages } from "../ui/shownMessages";
+import { commonActions } from "../state/common/common";
 import { navigation } from "./navigation";
 import { ConnectivityNavigator } from "./navigator";
+import { connectivityStore } from "./store";
 
 const LoginPage = () => null;
 const Host = stackNavigatorWith(StackRouter)();
@@ -30,21 +31,11 @@ const go = (step: () => void) =>
   });
 
 test("messages show once, over the page in front, and pages that are open are gone back to", async () => {
-  const ended: string[] = [];
-  const messages = {
-    banner: {
-      message: "Saved",
-      type: "success",
-      timeout: 3000,
-      onAnimationEnd: () => void ended.push("end"),
-    },
-    modal: { title: "No network" },
-    clearBanner: () => void ended.push("clear"),
-    clearModal: () => void ended.push("modal"),
-  } as const;
+  const { dispatch } = connectivityStore;
+  const ended = vi.fn<() => void>();
   await go(() => {
     render(
-      <ShownMessages value={messages}>
+      <>
         <NavigationContainer
           ref={(navigator) => {
             host.navigator = navigator ?? undefined;
@@ -56,7 +47,7 @@ test("messages show once, over the page in front, and pages that are open are go
           </Host.Navigator>
         </NavigationContainer>
         <OverlayHost />
-      </ShownMessages>,
+      </>,
     );
   });
   await go(() => navigation.openHostPage("connectivity", { allowLogin: true }));
@@ -66,18 +57,27 @@ test("messages show once, over the page in front, and pages that are open are go
     name: "toolDetailsPage",
     params: { id: "a", allowLogin: true },
   });
+  const banner = { message: "Saved", type: "success", timeout: 3000 } as const;
+  act(() => {
+    dispatch(commonActions.displayMessageBanner({ ...banner, onAnimationEnd: ended }));
+    dispatch(commonActions.displayMessageModal({ title: "No network" }, true));
+  });
   expect(screen.getAllByText("Saved")).toHaveLength(1);
   expect(screen.getAllByRole("dialog")).toHaveLength(1);
   fireEvent.click(screen.getByText("OK"));
   act(() => void vi.advanceTimersByTime(3000));
-  expect(ended).toEqual(["modal", "clear", "end"]);
+  expect(ended).toHaveBeenCalledOnce();
+  expect(screen.queryByText("Saved")).toBeNull();
+  expect(screen.queryByRole("dialog")).toBeNull();
 
   await go(() => navigation.navigate("landingPage"));
   expect(host.navigator?.getRootState()?.routes[1]?.state?.routes).toHaveLength(1);
   await go(() => navigation.popToTop());
   expect(navigation.getCurrent()).toMatchObject({ name: "landingPage" });
+  act(() => void dispatch(commonActions.displayLoadingModal("modal.loading.reading")));
+  expect(screen.getAllByText("Reading data")).toHaveLength(1);
   await go(() => navigation.openHostPage("webviewPage", { tab: "2" }));
   expect(navigation.getCurrent()).toMatchObject({ name: "webviewPage", params: { tab: "2" } });
   // The module stays drawn below.
-  expect(screen.queryByRole("dialog")).toBeNull();
+  expect(screen.queryByText("Reading data")).toBeNull();
 });

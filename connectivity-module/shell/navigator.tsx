@@ -1,6 +1,7 @@
 import { StackRouter, type StackRouterOptions } from "@react-navigation/native";
 import { use, useEffect } from "react";
 import { StyleSheet, View } from "react-native";
+import { Provider } from "react-redux";
 
 import { leadBack } from "../../common/navigation/leadBack";
 import { pageOptions, stackNavigatorWith } from "../../common/navigation/stackNavigator";
@@ -10,6 +11,7 @@ import { MessageBanner } from "../ui/messageBanner";
 import { useModuleParams } from "../ui/useModuleNavigation";
 import { PageWrapper } from "./pageWrapper";
 import { bringPages, connectivityRoutes } from "./routes";
+import { connectivityStore } from "./store";
 
 const Stack = stackNavigatorWith((options: StackRouterOptions) => {
   const router = StackRouter(options);
@@ -33,23 +35,29 @@ export function ConnectivityNavigator() {
   // The host opens the module with these, and each page finds them among its own.
   const entryParams = useModuleParams<"landingPage">();
   return (
-    <View style={styles.module}>
-      <Stack.Navigator
-        screenOptions={pageOptions}
-        screenLayout={({ children }) => <PageWrapper>{children}</PageWrapper>}
-      >
-        {Object.entries(connectivityRoutes).map(([name, component]) => (
-          <Stack.Screen
-            key={name}
-            name={name}
-            component={component}
-            initialParams={entryParams}
-            options={name === "toolInfoPage" ? { animation: "none" } : undefined}
-          />
-        ))}
-      </Stack.Navigator>
-      <MessageBanner />
-    </View>
+    <Provider store={connectivityStore}>
+      <View style={styles.module}>
+        <Stack.Navigator
+          screenOptions={pageOptions}
+          screenLayout={({ route, children }) => (
+            <PageWrapper toolId={(route.params as { id?: string } | undefined)?.id}>
+              {children}
+            </PageWrapper>
+          )}
+        >
+          {Object.entries(connectivityRoutes).map(([name, component]) => (
+            <Stack.Screen
+              key={name}
+              name={name}
+              component={component}
+              initialParams={entryParams}
+              options={name === "toolInfoPage" ? { animation: "none" } : undefined}
+            />
+          ))}
+        </Stack.Navigator>
+        <MessageBanner />
+      </View>
+    </Provider>
   );
 }
 

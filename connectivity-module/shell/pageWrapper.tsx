@@ -1,27 +1,12 @@
-import { type ReactNode, Suspense, useContext } from "react";
+import { type ReactNode, Suspense } from "react";
 import { View } from "react-native";
 
-import { AlertCard } from "../../common/overlays/alert";
-import { ScreenLayer } from "../../common/overlays/layers";
-import { tc } from "../host/texts";
-import { ShownMessages } from "../ui/shownMessages";
+import { PageMessages } from "./pageMessages";
 
-/** Around each page. The pages below the one in front stay drawn, but a dialog shows for the one in front alone. */
-export function PageWrapper({ children }: { children: ReactNode }) {
-  const { modal, clearModal } = useContext(ShownMessages);
-  return (
-    <>
-      <Suspense fallback={<View />}>{children}</Suspense>
-      {modal && !modal.modalId && (
-        <ScreenLayer>
-          <AlertCard
-            title={modal.title}
-            message={modal.body}
-            buttons={[{ text: modal.customizedText ?? tc("modal.ok") }]}
-            onPress={clearModal}
-          />
-        </ScreenLayer>
-      )}
-    </>
-  );
-}
+/** Around each page. The pages below the one in front stay drawn, but messages show for the one in front alone. */
+export const PageWrapper = ({ toolId, children }: { toolId?: string; children: ReactNode }) => (
+  <>
+    <Suspense fallback={<View />}>{children}</Suspense>
+    <PageMessages toolId={toolId} />
+  </>
+);

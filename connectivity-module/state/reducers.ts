@@ -22,3 +22,22 @@ export function sliceReducer<State>(first: State, changes: Changes<State>) {
   const reduce = reducerOf(changes);
   return (state: State = first, action: ModuleAction): State => reduce(state, action);
 }
+
+/** One reducer for each part of a record, which stays the same record while none of them changes anything. */
+export function partReducers<State extends object>(reducers: {
+  readonly [Part in keyof State]: (
+    part: State[Part] | undefined,
+    action: ModuleAction,
+  ) => State[Part];
+}) {
+  const parts = Object.keys(reducers) as (keyof State)[];
+  return (state: State | undefined, action: ModuleAction): State => {
+    const changed = parts.flatMap((part) => {
+      const next = reducers[part](state?.[part], action);
+      return next === state?.[part] ? [] : [[part, next] as const];
+    });
+    return state && changed.length === 0
+      ? state
+      : ({ ...state, ...Object.fromEntries(changed) } as State);
+  };
+}

@@ -1,12 +1,14 @@
-import { useContext, useEffect } from "react";
+import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { colors } from "../../common/looks/colors";
 import { looks } from "../../common/looks/text";
 import { Text } from "../../common/widgets/text";
 import { scaleSizeW } from "../../platform/screen";
+import { commonActions } from "../state/common/common";
+import { messageBanner } from "../state/common/selectors";
+import { useModuleDispatch, useModuleSelector } from "../state/hooks";
 import type { MessageBanner as Banner } from "../vocabulary/messages";
-import { ShownMessages } from "./shownMessages";
 
 const textColors: Readonly<Record<Banner["type"], string>> = {
   success: colors.success,
@@ -17,17 +19,18 @@ const textColors: Readonly<Record<Banner["type"], string>> = {
 
 /** The banner of all pages: drawn once, so that it goes once and stays the same while pages change. */
 export function MessageBanner() {
-  const { banner, clearBanner } = useContext(ShownMessages);
+  const banner = useModuleSelector(messageBanner);
+  const dispatch = useModuleDispatch();
   useEffect(() => {
     if (!banner) return undefined;
     const timer = setTimeout(() => {
-      clearBanner();
+      dispatch(commonActions.clearMessageBanner());
       banner.onAnimationEnd?.();
     }, banner.timeout || 2000);
     return () => {
       clearTimeout(timer);
     };
-  }, [banner, clearBanner]);
+  }, [banner, dispatch]);
   if (!banner) return null;
   return (
     <View role="status" aria-live="polite" style={styles.banner}>

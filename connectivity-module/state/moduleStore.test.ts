@@ -1,0 +1,129 @@
+import { ofType } from "redux-observable";
+import {
+  asyncScheduler,
+  ignoreElements,
+  map,
+  mergeMap,
+  type Observable,
+  of,
+  tap,
+  throwError,
+} from "rxjs";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+
+import { LogLevel, setLogLevel } from "../link/logger";
+import { commonActions } from "./common/common";
+import type { Environment } from "./environment";
+import { combineFlows } from "./flows";
+import { moduleActions } from "./module";
+import { createModuleStore } from "./moduleStore";
+import type { Flow } from "./rootState";
+import { scanActions } from "./scan";
+import { deviceActions } from "./tool/deviceActions";
+import type { DeviceRecord } from "./tool/record";
+
+const disconnect = vi.fn<(id: string) => Observable<never>>(() =>
+  throwError(() => new Error("gone already")),
+);
+const environment = { scheduler: asyncScheduler, sdkRx: { disconnect } } as unknown as Environment;
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  setLogLevel(LogLevel.Off);
+});
+afterEach(() => {
+  vi.useRealTimers();
+  setLogLevel(LogLevel.Warn);
+});
+
+/** Writes down the types of the actions that flows get to see. */
+function listener() {
+  const heard: string[] = [];
+  const listen: Flow = (action$) =>
+    action$.pipe(
+      tap(({ type }) => void heard.push(type)),
+      ignoreElements(),
+    );
+  return { heard, listen };
+}
+
+test("the module starts once, when its host is known and its record is back", () => {
+  const { heard, listen } = listener();
+  const store = createModuleStore(environment, listen);
+  store.dispatch(moduleActions.hostInitialized());
+  expect(heard).toEqual(["_INIT_CONNECTIVITY"]);
+  store.dispatch(moduleActions.rehydrated());
+  store.dispatch(moduleActions.rehydrated());
+  expect(heard.slice(1)).toEqual(["persist/REHYDRATE", "INIT_CONNECTIVITY", "persist/REHYDRATE"]);
+});
+
+test("all flows see an action, and the state that it left, before any answer to it", () => {
+  const { heard, listen } = listener();
+  const answer: Flow = (action$, state$) =>
+    action$.pipe(
+      ofType("external/LOGIN"),
+      mergeMap(() => of(scanActions.startScan(), scanActions.stopScan())),
+      tap(() => void heard.push(`token ${state$.value.login.token}`)),
+    );
+  const answerAgain: Flow = (action$) =>
+    action$.pipe(ofType("SCAN_DEVICES_START"), map(scanActions.restartScan));
+  const store = createModuleStore(environment, combineFlows(answerAgain, answer, listen));
+  store.dispatch(moduleActions.login({ token: "one" }));
+  expect(heard).toEqual([
+    "token one",
+    "token one",
+    "external/LOGIN",
+    "SCAN_DEVICES_START",
+    "SCAN_DEVICES_STOP",
+    "SCAN_DEVICES_RESTART",
+  ]);
+});
+
+test("a failure starts all flows anew, later and later, and ends what was under way", async () => {
+  const { heard, listen } = listener();
+  const startedAt: number[] = [];
+  const failing: Flow = (action$) => {
+    startedAt.push(Date.now() - begin);
+    return action$.pipe(
+      ofType("LEAVE_CONNECTIVITY", "device/CONNECT_DEVICE"),
+      map(() => {
+        throw new Error("a fault in a flow");
+      }),
+    );
+  };
+  const begin = Date.now();
+  const store = createModuleStore(environment, combineFlows(listen, failing));
+  const saved = { id: "a", connected: true } as DeviceRecord;
+  store.dispatch(moduleActions.hostInitialized());
+  store.dispatch(
+    moduleActions.rehydrated({
+      devices: [saved, { ...saved, id: "b", connected: false }],
+      iot: { lastSyncDate: 0, historyDataToSync: {} },
+      termsAndConditions: {},
+      tracking: {},
+      shared: {},
+    }),
+  );
+  store.dispatch(commonActions.enterConnectivity(true));
+
+  heard.length = 0;
+  store.dispatch(deviceActions.connectDevice({ id: "a" })());
+  expect(heard).toEqual([
+    "device/CONNECT_DEVICE",
+    "device/DISCONNECTED_FROM_DEVICE",
+    "INIT_CONNECTIVITY",
+    "ENTER_CONNECTIVITY",
+  ]);
+  expect(disconnect.mock.calls).toEqual([["a"]]);
+
+  for (let failure = 0; failure < 3; failure++) {
+    store.dispatch(deviceActions.connectDevice({ id: "a" })());
+    await vi.advanceTimersByTimeAsync(5000);
+  }
+  await vi.advanceTimersByTimeAsync(60_000);
+  heard.length = 0;
+  store.dispatch(commonActions.leaveConnectivity());
+  expect(startedAt).toEqual([0, 0, 1000, 7000, 14_000, 75_000]);
+  // Left meanwhile, the module is not entered again.
+  expect(heard).not.toContain("ENTER_CONNECTIVITY");
+});

@@ -1,0 +1,86 @@
+import {
+  defer,
+  from,
+  ignoreElements,
+  map,
+  merge,
+  type Observable,
+  of,
+  retry,
+  share,
+  skip,
+  take,
+  tap,
+  timer,
+} from "rxjs";
+import { ofType } from "redux-observable";
+
+import { Logger } from "../link/logger";
+import { moduleActions } from "./module";
+import { endWhatRan } from "./resume";
+import type { Flow, ModuleAction } from "./rootState";
+
+const longestPauseMs = 60_000;
+
+/** At once after the first failure, then later and later, until the flows have run well for a while. */
+function pauses(now: () => number): () => number {
+  let pause: number | undefined;
+  let restartedAt = 0;
+  return () => {
+    const isNew = pause === undefined || now() - restartedAt >= longestPauseMs;
+    pause = isNew ? 0 : Math.min(Math.max(1000, 2 * (pause ?? 0)), longestPauseMs);
+    restartedAt = now() + pause;
+    return pause;
+  };
+}
+
+/** The module has started once its host is known and its stored state is back. */
+const awaitStart = (action$: Observable<ModuleAction>) =>
+  action$.pipe(
+    ofType("persist/REHYDRATE", "_INIT_CONNECTIVITY"),
+    skip(1),
+    take(1),
+    map(() => moduleActions.moduleInitialized()),
+  );
+
+/** Runs the module's flows until the app's process ends. A failure that escapes one of them starts all anew. */
+export const keepRunning =
+  (flows: Flow): Flow =>
+  (source$, state$, environment) => {
+    // With a stream of their own, some flows would get the answer to an action before others have got the action.
+    const action$ = source$.pipe(share());
+    // They come once; who starts later needs them again.
+    const begun: { start?: ModuleAction; entry?: ModuleAction } = {};
+    const remember$ = action$.pipe(
+      tap((action) => {
+        if (action.type === "INIT_CONNECTIVITY") begun.start = action;
+        if (action.type === "ENTER_CONNECTIVITY") begun.entry = action;
+        if (action.type === "LEAVE_CONNECTIVITY") begun.entry = undefined;
+      }),
+      ignoreElements(),
+    );
+    const resume$ = defer(() =>
+      merge(
+        endWhatRan(state$.value, environment),
+        from([begun.start, begun.entry].filter((action) => action !== undefined)),
+      ),
+    );
+
+    const { scheduler } = environment;
+    const nextPause = pauses(() => scheduler.now());
+    let isRestart = false;
+    const flows$ = defer(() => {
+      const running$ = flows(action$, state$, environment);
+      return isRestart ? merge(running$, resume$) : running$;
+    }).pipe(
+      retry({
+        delay(failure) {
+          Logger.error("A flow of the module has failed; all start again.", failure);
+          isRestart = true;
+          const pause = nextPause();
+          return pause ? timer(pause, scheduler) : of(undefined);
+        },
+      }),
+    );
+    return merge(remember$, awaitStart(action$), flows$);
+  };

@@ -1,0 +1,39 @@
+import { commonReducer } from "./common/commonReducer";
+import { partReducers, sliceReducer } from "./reducers";
+import type { ConnectivityRootState, ConnectivityState } from "./rootState";
+import { sharedReducer } from "./shared";
+import { termsAndConditionsReducer } from "./termsAndConditions";
+
+/** Holds the place of a slice whose reducer is still to come. */
+const toCome = <State>(first: NoInfer<State>) => sliceReducer<State>(first, {});
+
+/** Each in its line. */
+const slices = partReducers<ConnectivityState>({
+  termsAndConditions: termsAndConditionsReducer,
+  scan: toCome({ scanCounter: 0, error: null }),
+  devices: toCome([]),
+  common: commonReducer,
+  iot: toCome({ lastSyncDate: 0, historyDataToSync: {} }),
+  addToolsPage: toCome({ devices: [] }),
+  tracking: toCome({}),
+  shared: sharedReducer,
+  nfc: toCome({}),
+  journal: toCome({}),
+});
+
+export const rootReducer = partReducers<ConnectivityRootState>({
+  login: sliceReducer(
+    {},
+    {
+      "external/LOGIN": (_login, { userInfo }) => userInfo,
+      "external/LOGOUT": () => ({}),
+    },
+  ),
+  region: sliceReducer("cn", {
+    "external/SET_REGION": (region, { region: chosen }) => chosen || region,
+  }),
+  connectivity: (state, action) =>
+    state && action.type === "persist/REHYDRATE"
+      ? { ...state, ...action.slices }
+      : slices(state, action),
+});

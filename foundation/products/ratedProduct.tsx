@@ -4,15 +4,19 @@ import { colors } from "../../common/looks/colors";
 import { looks } from "../../common/looks/text";
 import { Text } from "../../common/widgets/text";
 import { scaleSizeW } from "../../platform/screen";
-import type { CatalogueProduct } from "../api/catalogue";
 import { I18n } from "../text/I18n";
 import { StarRating } from "../widgets/starRating";
 import { ProductPicture } from "./productPicture";
 
 interface RatedProductProps {
-  item: Partial<
-    Pick<CatalogueProduct, "imgUrl" | "segmentName" | "productName" | "rating" | "reviews">
-  >;
+  item: {
+    imgUrl?: string | null;
+    segmentName?: string | null;
+    productName?: string;
+    /** Average stars. */
+    rating?: number;
+    reviews?: number | null;
+  };
   /** Takes the picture in a smaller copy. */
   isInList?: boolean;
 }

@@ -1,5 +1,100 @@
-import { PlaceholderPage } from "../../../foundation/widgets/placeholderPage";
+import { StyleSheet, View } from "react-native";
 
+import { lines } from "../../../common/looks/lines";
+import { type ReviewItem, reviewApi } from "../../../foundation/api/reviews";
+import { usePages } from "../../../foundation/api/usePages";
+import type { ProductReviewParams } from "../../../foundation/navigation/params/catalogue";
+import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
+import { whileInFront } from "../../../foundation/navigation/whileInFront";
+import { RatedProduct } from "../../../foundation/products/ratedProduct";
+import { useAppSelector } from "../../../foundation/store/hooks";
+import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
+import { I18n } from "../../../foundation/text/I18n";
+import { Loading } from "../../../foundation/widgets/loading";
+import { PagedList } from "../../../foundation/widgets/pagedList";
+import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
+import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { TouchableButton } from "../../../foundation/widgets/touchableButton";
+import { scaleSizeW } from "../../../platform/screen";
+import { useOpenRows } from "../reviews/reviewInfo";
+import { ReviewEntry } from "./reviewEntry";
+import { useLikes } from "./useLikes";
+
+/** What members in the same country say of a product. */
 export function ProductReview() {
-  return <PlaceholderPage route="productReview" />;
+  const navigation = useAppNavigation();
+  const params = useRouteParams<"productReview">();
+  return (
+    <View style={globalStyleSheet.container}>
+      <TavikHeaderWithLogo logo={false} />
+      <TavikTitle title={I18n.t("productReview.title")} />
+      <Reviews key={params.item.productName} {...params} />
+      {params.fromReviewed && (
+        <TouchableButton
+          text={I18n.t("productReview.check")}
+          style={styles.button}
+          onPress={whileInFront(navigation, () => navigation.navigate("productCatalogue"))}
+        />
+      )}
+    </View>
+  );
 }
+
+const perPage = 10;
+
+function Reviews({ item, fromReviewed }: ProductReviewParams) {
+  const country = useAppSelector(({ login }) => login.consumerInfo?.country);
+  const load = async (page: number) => {
+    const { productName = "" } = item;
+    const query = { page, productName, perPage, country: country ?? "" };
+    const { content, totalElements } = (await reviewApi.getProductReview(query)).data.data;
+    return { rows: content, total: totalElements };
+  };
+  const reviews = usePages<ReviewItem>({
+    load: (_choice, page) => load(page),
+    keyOf: ({ id }) => id,
+    isSilent: true,
+  });
+  const openRows = useOpenRows();
+  const like = useLikes({
+    reload: async ({ id }) => {
+      const at = reviews.rows.findIndex((row) => row.id === id);
+      return (await load(Math.floor(at / perPage))).rows.find((row) => row.id === id);
+    },
+    onChange: (entry) =>
+      reviews.changeRows((rows) => rows.map((row) => (row.id === entry.id ? entry : row))),
+  });
+  // Each review tells of its product as well.
+  const [{ productRating: rating, reviews: count } = {}] = reviews.rows;
+  return (
+    <>
+      <View style={styles.product}>
+        <RatedProduct item={{ ...item, rating, reviews: count }} />
+      </View>
+      <PagedList
+        pages={reviews}
+        data={reviews.rows}
+        extraData={openRows.rows}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item: entry, index }) => (
+          <ReviewEntry
+            entry={entry}
+            isOpen={openRows.rows.has(index)}
+            onOpen={() => openRows.open(index)}
+            onLike={() => like(entry)}
+          />
+        )}
+        showsVerticalScrollIndicator={false}
+        hasEndMark
+        contentContainerStyle={fromReviewed && styles.aboveButton}
+      />
+      {reviews.isLoading && <Loading />}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  product: { ...lines.below, paddingHorizontal: 16, paddingVertical: 8 },
+  aboveButton: { paddingBottom: 100 },
+  button: { position: "absolute", bottom: 30, alignSelf: "center", width: scaleSizeW(345) },
+});

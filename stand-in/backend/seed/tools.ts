@@ -75,6 +75,7 @@ const rows: Row[] = [
     segment: "Rotary hammers",
     picture: "tools/dalmet/rth18v24c.png",
     price: 389,
+    videos: ["Drill into concrete without dust", "When to switch the impact off"],
     technicalData: [
       ["Impact energy", "2.4 J"],
       ["Drilling diameter in concrete", "24 mm"],
@@ -185,6 +186,14 @@ const rows: Row[] = [
     picture: "tools/others/dust-adapter.png",
     price: 39,
     technicalData: [["Diameter of the bit", "up to 16 mm"]],
+  },
+  {
+    baretoolNum: "2608577100",
+    name: "Drill Bit Set DBS 25",
+    segment: "drill bits",
+    picture: "gifts/drill-bits.png",
+    price: 0,
+    technicalData: [["Pieces", "25"]],
   },
 ];
 

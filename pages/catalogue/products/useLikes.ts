@@ -1,0 +1,56 @@
+import { useRef } from "react";
+
+import { replyOf } from "../../../foundation/api/http";
+import { type ReviewItem, reviewApi } from "../../../foundation/api/reviews";
+import { useReply } from "../../../foundation/api/useReply";
+import { dynamicToastInfo } from "../../../foundation/feedback/toast";
+import { useAppSelector } from "../../../foundation/store/hooks";
+import { I18n } from "../../../foundation/text/I18n";
+
+interface LikesOptions {
+  /** Brings the entry as the back end has it now. */
+  reload: (entry: ReviewItem) => Promise<ReviewItem | undefined>;
+  /** Gets the entry with its new likes. */
+  onChange: (entry: ReviewItem) => void;
+}
+
+const turned = (entry: ReviewItem): ReviewItem => ({
+  ...entry,
+  isPraise: !entry.isPraise,
+  praiseNum: (entry.praiseNum ?? 0) + (entry.isPraise ? -1 : 1),
+});
+
+/** Likes a review, or takes the like back: one at a time. */
+export function useLikes({ reload, onChange }: LikesOptions): (entry: ReviewItem) => void {
+  const member = useAppSelector(({ login }) => login.consumerInfo);
+  /** Reviews whose like got no reply, but may have been counted. */
+  const unsure = useRef(new Set<ReviewItem["id"]>());
+  const { send, isWaiting } = useReply({
+    ask: async (entry: ReviewItem) => {
+      const { id } = entry;
+      if (!member) return;
+      // One call serves both ways: sent again, it would take back what has been counted.
+      const isCounted =
+        unsure.current.has(id) && (await reload(entry))?.isPraise === !entry.isPraise;
+      if (!isCounted) {
+        unsure.current.add(id);
+        const like = {
+          praiseUserName: member.name,
+          consumerOpenId: member.id,
+          productRatingId: id,
+        };
+        await reviewApi.addPraiseNumAndHistory(like).catch((failure: unknown) => {
+          if (replyOf(failure)) unsure.current.delete(id);
+          throw failure;
+        });
+      }
+      unsure.current.delete(id);
+    },
+    onReply: (_reply, entry) => onChange(turned(entry)),
+    failureText: I18n.t("productReview.like_failed"),
+  });
+  return (entry) => {
+    if (isWaiting) dynamicToastInfo(I18n.t("productReview.operation_frequent"), 1);
+    else send(entry);
+  };
+}

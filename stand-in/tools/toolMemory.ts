@@ -49,12 +49,12 @@ const failureMemory = Array.from(
 );
 
 export function loggingDataBytes({ logs }: NfcToolPlan): Uint8Array {
-  const values: DatalogValues = {};
-  for (const { name, id, size, bins } of allDatalogs) {
-    if (!logs.includes(name)) continue;
+  const counts = allDatalogs.flatMap(({ name, id, size, bins }) => {
+    if (!logs.includes(name)) return [];
     const list = Array.from({ length: bins }, (_, bin) => usage(id, bin, size / bins));
-    values[name] = bins === 1 ? list[0] : list;
-  }
+    return [[name, bins === 1 ? list[0] : list]];
+  });
+  const values = Object.fromEntries(counts) as DatalogValues;
   const failed = logs.includes("FAILURE_MEMORY") && { FAILURE_MEMORY: failureMemory };
   return area3.print({ ...values, ...failed }, noBytes);
 }

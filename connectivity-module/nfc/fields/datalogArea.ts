@@ -1,5 +1,5 @@
 import { oneOf, type ParserPrinter } from "../kit/codec";
-import { DatalogId, type DatalogName, pps } from "./datalogs";
+import { type DatalogCounts, DatalogId, pps } from "./datalogs";
 import { areaOf, byName, type Entry, entryOf, reversed } from "./entries";
 import { type Failure, failureMemory, FailureMemoryId } from "./failureMemory";
 
@@ -11,7 +11,7 @@ export const AllDatalogId = { ...DatalogId, ...FailureMemoryId };
 
 export type DataLogTypes = keyof typeof AllDatalogId;
 
-export type DatalogValues = { [Name in DatalogName]?: number | number[] } & {
+export type DatalogValues = DatalogCounts & {
   [Name in keyof typeof FailureMemoryId]?: Failure[];
 };
 

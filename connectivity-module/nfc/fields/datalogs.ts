@@ -222,7 +222,12 @@ const rows = [
   [120, "TIGHTENING_MODE_EXT_HISTOGRAM", 80, 20, "#", "Tightenings by mode, in 20 bins"],
 ] as const;
 
-export type DatalogName = (typeof rows)[number][1];
+type Row = (typeof rows)[number];
+
+export type DatalogName = Row[1];
+
+/** A number, or a list with one for each bin. */
+export type DatalogCounts = { [Each in Row as Each[1]]?: Each[3] extends 1 ? number : number[] };
 
 export const allDatalogs: readonly DatalogEntry[] = rows.map(
   ([id, name, size, bins, unit, description]) => ({ id, name, size, unit, bins, description }),

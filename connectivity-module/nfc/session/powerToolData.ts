@@ -7,7 +7,6 @@ import {
   writeable,
 } from "../capabilities";
 import { NFCSDKErrorMsg, PTNfcSDKError } from "../errors";
-import type { NfcIdentity } from "../fields/ptid";
 import { ModuleType } from "../tags/basicInfo";
 import type { ToolValues } from "../tags/toolValues";
 
@@ -21,12 +20,12 @@ export interface ServiceRecord {
 /** What the module keeps of an NFC tool that was read. */
 export interface PowerToolData {
   /** The tool's identity: ten bytes in hex. */
-  id?: string;
+  id: string;
   /** Of the tag, in hex. */
   uid: string;
-  ptId?: string;
-  toolName?: string;
-  eloNumber?: string;
+  ptId: string;
+  toolName: string;
+  eloNumber: string;
   /** Absent for a tool that knows only the number of its electronics, as after a repair. */
   baretoolNumber?: string;
   serialNumber?: string;
@@ -45,9 +44,8 @@ export const nfcModuleNames = new Map<string, string>([
 ]);
 
 /** What the tool had counted at each service. */
-function serviceRecordsOf(counters: ToolValues["SERVICE_RECORDS"] = []): ServiceRecord[] {
-  return [counters]
-    .flat()
+function serviceRecordsOf(counters: readonly number[] = []): ServiceRecord[] {
+  return counters
     .filter((counter) => counter > 0)
     .map((toolUsageCounter, at) => ({ maintenanceIndex: at + 1, toolUsageCounter }));
 }
@@ -71,34 +69,31 @@ function capabilitiesOf(values: ToolValues, rights: CapabilityRights): Capabilit
   );
 }
 
-const identityOf = ({ ptid, baretool, serial, isElo }: Partial<NfcIdentity>) => ({
-  id: ptid,
-  ptId: ptid,
-  serialNumber: serial?.toUpperCase(),
-  ...(!isElo && { baretoolNumber: baretool }),
-});
-
-/** `values` must hold `BASIC_INFO`; `uid` is the tag's. */
+/** `values` must hold `BASIC_INFO`, `PTID` and `ELO`: without them the module could not tell tools apart. */
 export function toPowerToolData(
-  { BASIC_INFO, ...others }: ToolValues,
+  values: ToolValues,
   uid: string,
   rights: CapabilityRights,
 ): PowerToolData {
-  if (!BASIC_INFO) throw new PTNfcSDKError(NFCSDKErrorMsg.InvalidParameter, "no basic info");
-  const { PTID, ELO, SERVICE_RECORDS } = others;
+  const { BASIC_INFO, PTID, ELO, SERVICE_RECORDS } = values;
+  if (!BASIC_INFO || !PTID?.ptid || !ELO)
+    throw new PTNfcSDKError(NFCSDKErrorMsg.InvalidParameter, "the tool's identity was not read");
   const moduleType = BASIC_INFO.moduleType || ModuleType.None;
   const nfcModuleName = nfcModuleNames.get(moduleType);
   const serviceRecords = serviceRecordsOf(SERVICE_RECORDS);
   // The module lays this over what it knows, so what is not known must be absent.
   return {
-    ...(PTID && identityOf(PTID)),
+    id: PTID.ptid,
     uid,
-    toolName: BASIC_INFO.productName,
+    ptId: PTID.ptid,
+    toolName: BASIC_INFO.productName ?? "",
     eloNumber: ELO,
+    ...(!PTID.isElo && { baretoolNumber: PTID.baretool }),
+    serialNumber: PTID.serial?.toUpperCase(),
     moduleVariant: parseInt(moduleType, 16),
     ...(nfcModuleName !== undefined && { nfcModuleName }),
     nfcProtocolVersion: BASIC_INFO.protocolVersion,
     ...(serviceRecords.length > 0 && { serviceRecords }),
-    capabilities: capabilitiesOf({ BASIC_INFO, ...others }, rights),
+    capabilities: capabilitiesOf(values, rights),
   };
 }

@@ -1,6 +1,5 @@
 import type { FeatureValues } from "../../nfc/fields/features";
-import type { Failure } from "../../nfc/fields/failureMemory";
-import type { GeneralDataValues } from "../../nfc/fields/generalDataArea";
+import type { ToolValues } from "../../nfc";
 import type { CapabilityName } from "../../vocabulary/capabilities";
 import type { KickbackSensitivity, RestrictionLevel } from "../../vocabulary/capabilityValues";
 import type { CapabilityName as NfcCapabilityName } from "../../vocabulary/nfcCapabilities";
@@ -35,17 +34,7 @@ type BluetoothValue<Name extends CapabilityName> = Name extends
               : Logged<Name>;
 
 /** Flags of NFC tools are 1 or 0. */
-type NfcValue<Name extends NfcCapabilityName> = Name extends keyof FeatureValues
-  ? NonNullable<FeatureValues[Name]>
-  : Name extends keyof GeneralDataValues
-    ? NonNullable<GeneralDataValues[Name]>
-    : Name extends `FAILURE_MEMORY${string}`
-      ? readonly Failure[]
-      : Name extends "BASIC_INFO"
-        ? Readonly<Record<string, string>>
-        : Name extends "ELO"
-          ? string
-          : Logged<Name>;
+type NfcValue<Name extends NfcCapabilityName> = NonNullable<ToolValues[Name]>;
 
 type ValueOf<Name> =
   | (Name extends CapabilityName ? BluetoothValue<Name> : never)

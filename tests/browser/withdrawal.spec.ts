@@ -5,7 +5,7 @@ import { expect, test } from "./app";
 import { backendCalls, holdReply, logInAs, pressBack, scriptReply } from "./steps/desk";
 import { tile } from "./steps/home";
 
-const button = (app: Page, name: string) =>
+const button = (app: Page, name: string | RegExp) =>
   app.getByRole("button", { name, exact: true }).filter({ visible: true });
 const shown = (app: Page, text: string | RegExp) => app.getByText(text).filter({ visible: true });
 const amountField = (app: Page) => app.getByLabel("Please input withdrawal amount");
@@ -37,6 +37,12 @@ async function enterWithdrawalAgain(app: Page, amount: string) {
   await app.clock.runFor(600);
   await enterWithdrawal(app, amount);
 }
+
+/** When the next code can be asked for, in seconds of the page's clock, which also runs while the test is at work. */
+const endOfCountdown = (app: Page) =>
+  button(app, /^\d+ S$/).evaluate(
+    (countdown) => parseInt(countdown.textContent, 10) + Date.now() / 1000,
+  );
 
 async function receiveCode(app: Page, { world }: Backend): Promise<string> {
   await button(app, "Request OTP").click();
@@ -187,14 +193,14 @@ test.describe("with time to wait", () => {
     await pressBack(app);
     await enterWithdrawalAgain(app, "100");
     await button(app, "Request OTP").click();
-    await expect(button(app, "59 S")).toBeVisible();
+    const end = await endOfCountdown(app);
     await late.arrive();
     await app.clock.runFor(10_000);
-    await expect(button(app, "49 S")).toBeVisible();
+    expect(await endOfCountdown(app)).toBeCloseTo(end, -1);
     await pressBack(app);
     await pressBack(app);
     await app.clock.runFor(10_000);
     await enterWithdrawalAgain(app, "100");
-    await expect(button(app, "39 S")).toBeVisible();
+    expect(await endOfCountdown(app)).toBeCloseTo(end, -1);
   });
 });

@@ -45,7 +45,7 @@ interface Rating {
   overallComments: string;
   productId: number | string;
   /** The member's id. */
-  consumerOpenId: number;
+  consumerOpenId: number | undefined;
   imgs: string[];
 }
 
@@ -74,7 +74,9 @@ export const reviewApi = {
     get<Envelope<ReviewItem>>(path`/product-service/productRating/${productId}/productId`),
 
   getCommentDetail: (productId: number | string) =>
-    get<Envelope<ReviewItem>>(path`/product-service/productRating/${productId}/getCommentDetail`),
+    get<Envelope<ReviewItem | null>>(
+      path`/product-service/productRating/${productId}/getCommentDetail`,
+    ),
 
   saveRating: (rating: Rating) =>
     post<Envelope<{ list?: { pointReward?: number }[] | null } | null>>(

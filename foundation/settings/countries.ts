@@ -113,6 +113,9 @@ const countriesWith = {
   /** The details of each product recommend the dust extraction system. */
   recommendsDustExtraction: ["BR"],
 
+  // Reviews
+  takesNoReviewPhotos: ["BR"],
+
   // Points and gifts
   /** Points can be won and spent there; elsewhere the history neither names nor filters such rows. */
   hasLuckyDraw: ["CN"],

@@ -1,12 +1,18 @@
 import { type AppRoute, screen } from "../../foundation/navigation/screens";
 
 export const catalogueRoutes: AppRoute[] = [
-  { name: "successful", component: screen(() => import("./successful"), "Successful") },
-  { name: "reviewCenter", component: screen(() => import("./reviewCenter"), "ReviewCenter") },
-  { name: "submitReview", component: screen(() => import("./submitReview"), "SubmitReview") },
+  { name: "successful", component: screen(() => import("./reviews/successful"), "Successful") },
+  {
+    name: "reviewCenter",
+    component: screen(() => import("./reviews/reviewCenter"), "ReviewCenter"),
+  },
+  {
+    name: "submitReview",
+    component: screen(() => import("./reviews/submitReview"), "SubmitReview"),
+  },
   {
     name: "batchSubmitReview",
-    component: screen(() => import("./batchSubmitReview"), "BatchSubmitReview"),
+    component: screen(() => import("./reviews/batchSubmitReview"), "BatchSubmitReview"),
   },
   {
     name: "productReview",
@@ -16,7 +22,7 @@ export const catalogueRoutes: AppRoute[] = [
     name: "productCatalogue",
     component: screen(() => import("./products/productCatalogue"), "ProductCatalogue"),
   },
-  { name: "myReview", component: screen(() => import("./myReview"), "MyReview") },
+  { name: "myReview", component: screen(() => import("./reviews/myReview"), "MyReview") },
   { name: "video", component: screen(() => import("./products/video"), "Video") },
   { name: "toolsForYou", component: screen(() => import("./toolsForYou"), "ToolsForYou") },
 ];

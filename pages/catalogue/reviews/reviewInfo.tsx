@@ -7,10 +7,11 @@ import { lines } from "../../../common/looks/lines";
 import { glyphLook, looks } from "../../../common/looks/text";
 import { Text } from "../../../common/widgets/text";
 import type { ProductRatingDto, ReviewItem } from "../../../foundation/api/reviews";
+import { getCompressImage } from "../../../foundation/device/pictures";
 import { I18n } from "../../../foundation/text/I18n";
 import { useTextFit } from "../../../platform/textFit";
 import type { TextFitProps } from "../../../platform/textFit/contract";
-import { ReviewPhotos } from "./reviewPhotos";
+import { PhotoRows } from "./photoRows";
 
 const labels = { first: "myTools.initial_review", second: "myTools.second_review" } as const;
 
@@ -37,7 +38,9 @@ export function ReviewInfo({ review, reviewCount, isFolded, commentFit }: Review
           {comments}
         </Text>
       )}
-      {!isFolded && imgs.length > 0 && <ReviewPhotos addresses={imgs} />}
+      {!isFolded && imgs.length > 0 && (
+        <PhotoRows pictures={imgs.map((address) => ({ uri: getCompressImage(address, 10) }))} />
+      )}
       {!isFolded && replyContent ? (
         <View style={styles.reply}>
           <Text aria-hidden style={styles.replyMark}>

@@ -14,7 +14,8 @@ import { cardTexts, PopupCard } from "../../../foundation/overlays/popupCard";
 import { colors } from "../../../common/looks/colors";
 import { looks } from "../../../common/looks/text";
 import { I18n } from "../../../foundation/text/I18n";
-import { Text, TextInput } from "../../../common/widgets/text";
+import { Text } from "../../../common/widgets/text";
+import { TextArea } from "../../../foundation/widgets/textArea";
 import { TouchableButton } from "../../../foundation/widgets/touchableButton";
 import type { Inquiry } from "./useInquiry";
 import { answersOf, type Contents, isComplete } from "./npsAnswers";
@@ -131,27 +132,21 @@ function Question({ question, content, onChange }: QuestionProps) {
         </>
       )}
       {type === "COMPLETION" && (
-        <View style={styles.area}>
-          <TextInput
-            multiline
-            numberOfLines={4}
-            maxLength={longest}
-            submitBehavior="blurAndSubmit"
-            returnKeyType="done"
-            accessibilityLabel={title}
-            value={String(content ?? "")}
-            style={styles.input}
-            onChangeText={onChange}
-          />
-          <Text style={styles.count}>{`${String(content ?? "").length}/${longest}`}</Text>
-        </View>
+        <TextArea
+          label={title}
+          text={String(content ?? "")}
+          maxLength={500}
+          rows={4}
+          submitBehavior="blurAndSubmit"
+          returnKeyType="done"
+          onChange={onChange}
+        />
       )}
     </View>
   );
 }
 
 const scores = Array.from({ length: 11 }, (_, score) => score);
-const longest = 500;
 
 const styles = StyleSheet.create({
   line: { height: 1, backgroundColor: colors.line },
@@ -175,8 +170,5 @@ const styles = StyleSheet.create({
   hints: { flexDirection: "row", justifyContent: "space-between", gap: 16 },
   hint: { ...looks.hint, flexShrink: 1, color: colors.quietText },
   right: { textAlign: "right" },
-  area: { borderWidth: 1, borderColor: colors.frame, padding: 10, gap: 4 },
-  input: { ...looks.body, minHeight: 80, textAlignVertical: "top" },
-  count: { ...looks.hint, color: colors.faintText, textAlign: "right" },
   success: { width: 90, height: 90, alignSelf: "center" },
 });

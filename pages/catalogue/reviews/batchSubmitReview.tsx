@@ -1,0 +1,97 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { eventNameObject } from "../../../foundation/analytics/eventNames";
+import { onTrackEvent } from "../../../foundation/analytics/tealium";
+import { tellFailure } from "../../../foundation/api/tellFailure";
+import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
+import { useBackAction } from "../../../foundation/navigation/useBackAction";
+import { whileInFront } from "../../../foundation/navigation/whileInFront";
+import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
+import { I18n } from "../../../foundation/text/I18n";
+import { useSubmission } from "../../../foundation/uploads/useSubmission";
+import { Loading } from "../../../foundation/widgets/loading";
+import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
+import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { TouchableButton } from "../../../foundation/widgets/touchableButton";
+import { KeyboardScroll } from "../../../platform/keyboard";
+import type { PickedPicture } from "../../../platform/pictures/contract";
+import { photoStore } from "./photoStore";
+import { ReviewCard, type ReviewCardState, reviewCards } from "./reviewCard";
+import { askForComment, lacksComment } from "./reviewDraft";
+import { useThanks } from "./useThanks";
+
+/** Takes the first reviews of all tools that were just registered. */
+export function BatchSubmitReview() {
+  const navigation = useAppNavigation();
+  const { product } = useRouteParams<"batchSubmitReview">();
+  const [cards, setCards] = useState(() => reviewCards(product));
+  const [photos] = useState(photoStore);
+  const thank = useThanks();
+  const { isRunning, submit, goBack } = useSubmission();
+
+  const change = (id: number, changeOf: (card: ReviewCardState) => Partial<ReviewCardState>) =>
+    setCards((current) =>
+      current.map((card) => (card.tool.id === id ? { ...card, ...changeOf(card) } : card)),
+    );
+  const addPhotos = (id: number, added: readonly PickedPicture[]) =>
+    submit(async ({ ended }) => {
+      await photos.store(added, ended);
+      if (!ended.aborted) change(id, (card) => ({ photos: [...card.photos, ...added] }));
+    });
+
+  const pressSubmit = () => {
+    onTrackEvent(eventNameObject.submit_review, { category: "review" });
+    const incomplete = cards.filter(lacksComment);
+    incomplete.forEach(askForComment);
+    if (incomplete.length > 0) return;
+    submit(async ({ ended, beginSending }) => {
+      beginSending();
+      const points: number[] = [];
+      const failures: unknown[] = [];
+      const send = async (card: ReviewCardState) => {
+        try {
+          points.push(await card.send(card, photos.addressesOf(card.photos)));
+          change(card.tool.id, () => ({ isSaved: true, isOpen: false }));
+        } catch (failure) {
+          failures.push(failure);
+        }
+      };
+      await Promise.all(cards.map(send));
+      if (ended.aborted) return;
+      if (failures.length > 0) tellFailure(failures[0]);
+      else thank(points.reduce((sum, earned) => sum + earned, 0));
+    });
+  };
+  const leave = () => goBack(() => navigation.goBack());
+  useBackAction(() => {
+    leave();
+    return true;
+  });
+
+  return (
+    <View style={globalStyleSheet.container}>
+      <TavikHeaderWithLogo logo={false} />
+      <TavikTitle title={I18n.t("productReview.submit_review")} backFunc={leave} />
+      <KeyboardScroll>
+        {cards.map((card) => (
+          <ReviewCard
+            key={card.tool.id}
+            card={card}
+            onChange={(changes) => change(card.tool.id, () => changes)}
+            onAddPhotos={(added) => addPhotos(card.tool.id, added)}
+          />
+        ))}
+        <View style={styles.footer}>
+          <TouchableButton
+            text={I18n.t("myTools.submit_review_button")}
+            onPress={whileInFront(navigation, pressSubmit)}
+          />
+        </View>
+      </KeyboardScroll>
+      {isRunning && <Loading />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ footer: { padding: 16 } });

@@ -1,0 +1,80 @@
+import { replyOf } from "../../../foundation/api/http";
+import { reviewApi } from "../../../foundation/api/reviews";
+import { dynamicToastInfo } from "../../../foundation/feedback/toast";
+import { mainStore } from "../../../foundation/store/mainStore";
+import { getFirstErrorCode } from "../../../foundation/text/errorCodes";
+import { I18n } from "../../../foundation/text/I18n";
+import type { PickedPicture } from "../../../platform/pictures/contract";
+
+/** What the member has filled in so far. */
+export interface ReviewDraft {
+  /** From 1 to 5. */
+  stars: number;
+  comment: string;
+  photos: readonly PickedPicture[];
+}
+
+export const emptyDraft: ReviewDraft = { stars: 5, comment: "", photos: [] };
+
+/** Whoever is not quite content has to say why. */
+export const lacksComment = ({ stars, comment }: ReviewDraft): boolean =>
+  stars < 5 && comment === "";
+
+export const askForComment = (): void =>
+  dynamicToastInfo(I18n.t("productReview.rating_less_than_4"), 2);
+
+interface ReviewedTool {
+  productId: number | string;
+  /** Its first review, when this is the second. */
+  rId?: number | string;
+}
+
+/**
+ * Sends the review of a tool, and resolves with the points earned. It can be called until that succeeds: nothing is
+ * reviewed twice, also when a reply was lost.
+ */
+export function reviewSender(tool: ReviewedTool) {
+  let earned: number | undefined;
+  let mayBeSaved = false;
+  return async (draft: ReviewDraft, imgs: string[]): Promise<number> => {
+    if (earned !== undefined) return earned;
+    if (mayBeSaved && (await isSaved(tool))) return (earned = 0);
+    try {
+      return (earned = await send(tool, draft, imgs));
+    } catch (failure) {
+      // Nobody knows without a reply, nor with one that gives no reason: from a gateway that ran out of time, say.
+      mayBeSaved ||= getFirstErrorCode(replyOf(failure)) === undefined;
+      throw failure;
+    }
+  };
+}
+
+async function isSaved({ productId, rId }: ReviewedTool): Promise<boolean> {
+  try {
+    const { data } = (await reviewApi.getCommentDetail(productId)).data;
+    return (data?.productRatingDtoList?.length ?? 0) > (rId === undefined ? 0 : 1);
+  } catch (failure) {
+    if (replyOf(failure)?.status === 404) return false;
+    throw failure;
+  }
+}
+
+async function send(
+  { productId, rId }: ReviewedTool,
+  { stars, comment }: ReviewDraft,
+  imgs: string[],
+): Promise<number> {
+  if (rId !== undefined) {
+    const supplement = { id: rId, secondRating: stars, secondComments: comment, imgs };
+    await reviewApi.saveSupplementRating(supplement);
+    return 0;
+  }
+  const { data } = await reviewApi.saveRating({
+    firstRating: stars,
+    overallComments: comment,
+    productId,
+    consumerOpenId: mainStore.getState().login.consumerInfo?.id,
+    imgs,
+  });
+  return (data.data?.list ?? []).reduce((sum, { pointReward = 0 }) => sum + pointReward, 0);
+}

@@ -1,0 +1,24 @@
+import { type ReviewItem, reviewApi } from "../../../foundation/api/reviews";
+import { usePages } from "../../../foundation/api/usePages";
+
+const types = { toReview: 1, reviewed: 2 } as const;
+type Kind = keyof typeof types;
+
+/** A page of the member's tools, with how many there are. */
+export async function loadReviews(kind: Kind, page: number) {
+  const query = { page, perPage: 10, type: types[kind] };
+  const { content, totalElements } = (await reviewApi.getReviewList(query)).data.data;
+  return { rows: content, total: totalElements };
+}
+
+/** One of the member's two lists. */
+export function useReviewPages(kind: Kind, onCount?: (count: number) => void) {
+  const pages = usePages<ReviewItem>({
+    load: (_choice, page) => loadReviews(kind, page),
+    keyOf: ({ id }) => id,
+    onPage: ({ total = 0 }) => onCount?.(total),
+    isSilent: true,
+  });
+  // One request at a time: pulling waits for no second one.
+  return { ...pages, refresh: () => pages.underWay || pages.refresh() };
+}

@@ -1,0 +1,106 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { eventNameObject } from "../../../foundation/analytics/eventNames";
+import { onTrackEvent } from "../../../foundation/analytics/tealium";
+import { reviewApi } from "../../../foundation/api/reviews";
+import { tellFailure } from "../../../foundation/api/tellFailure";
+import { usePatience } from "../../../foundation/api/usePatience";
+import { useReply } from "../../../foundation/api/useReply";
+import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
+import { useBackAction } from "../../../foundation/navigation/useBackAction";
+import { whileInFront } from "../../../foundation/navigation/whileInFront";
+import { ProductInfo } from "../../../foundation/products/productInfo";
+import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
+import { I18n } from "../../../foundation/text/I18n";
+import { useSubmission } from "../../../foundation/uploads/useSubmission";
+import { Divider } from "../../../foundation/widgets/divider";
+import { Loading } from "../../../foundation/widgets/loading";
+import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
+import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { TouchableButton } from "../../../foundation/widgets/touchableButton";
+import { KeyboardScroll } from "../../../platform/keyboard";
+import { photoStore } from "./photoStore";
+import { askForComment, emptyDraft, lacksComment, reviewSender } from "./reviewDraft";
+import { ReviewForm } from "./reviewForm";
+import { useThanks } from "./useThanks";
+
+/** Takes the first review of a tool, or the second. */
+export function SubmitReview() {
+  const navigation = useAppNavigation();
+  const tool = useRouteParams<"submitReview">();
+  const [draft, setDraft] = useState(emptyDraft);
+  const [photos] = useState(photoStore);
+  const [sendReview] = useState(() => reviewSender(tool));
+  const thank = useThanks();
+  const { isRunning, submit, goBack } = useSubmission();
+  const product = useReply({
+    about: tool.productId,
+    ask: reviewApi.getProductInfoByProductId,
+    // The tool can be reviewed without its card.
+    isSilent: true,
+  });
+  const isWaitingForProduct = usePatience(product.isWaiting);
+
+  const pressSubmit = () => {
+    onTrackEvent(eventNameObject.submit_review, { category: "review" });
+    if (lacksComment(draft)) {
+      askForComment();
+      return;
+    }
+    submit(async ({ ended, beginSending }) => {
+      await photos.store(draft.photos, ended);
+      if (ended.aborted) return;
+      beginSending();
+      try {
+        const earned = await sendReview(draft, photos.addressesOf(draft.photos));
+        if (!ended.aborted) thank(earned);
+      } catch (failure) {
+        if (!ended.aborted) tellFailure(failure);
+      }
+    });
+  };
+  const leave = () => goBack(() => navigation.goBack());
+  useBackAction(() => {
+    leave();
+    return true;
+  });
+
+  const isSecond = tool.rId !== undefined;
+  return (
+    <View style={globalStyleSheet.container}>
+      <TavikHeaderWithLogo logo={false} />
+      <TavikTitle
+        title={I18n.t(
+          isSecond ? "productReview.submit_review_again" : "productReview.submit_review",
+        )}
+        backFunc={leave}
+      />
+      <KeyboardScroll>
+        <View style={styles.section}>
+          <ProductInfo item={product.reply?.data.data ?? {}} />
+        </View>
+        <Divider />
+        <ReviewForm
+          draft={draft}
+          placeholder={I18n.t(
+            isSecond ? "productReview.placeholder1" : "productReview.placeholder2",
+          )}
+          onChange={(change) => setDraft((current) => ({ ...current, ...change }))}
+          onAddPhotos={(added) =>
+            setDraft((current) => ({ ...current, photos: [...current.photos, ...added] }))
+          }
+        />
+        <View style={styles.section}>
+          <TouchableButton
+            text={I18n.t("myTools.submit_review_button")}
+            onPress={whileInFront(navigation, pressSubmit)}
+          />
+        </View>
+      </KeyboardScroll>
+      {(isRunning || isWaitingForProduct) && <Loading />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ section: { padding: 16 } });

@@ -18,7 +18,7 @@ export function phone({ supportEmulator = false } = {}) {
   const tools = new NfcTools(wire);
   const { reader } = tools;
   const nfcSdkRx = createNfcSdkRx(
-    PTNfcManager({ supportEmulator: () => supportEmulator, reader: () => reader }),
+    PTNfcManager({ tech: "dynamic", supportEmulator: () => supportEmulator, reader: () => reader }),
   );
 
   /** Somebody holds the tool to the phone until `work` with it is done. */

@@ -2,7 +2,8 @@ import { expect, test } from "vitest";
 
 import { isSt25DVK, isSt25DVKC, ProductCode } from "../drivers/productCode";
 import { fromHex, toHex } from "../../link/hex";
-import type { NdefRecord } from "../kit/ndef";
+import { noBytes } from "../kit/codec";
+import { ndef, type NdefRecord } from "../kit/ndef";
 import { decodeText, uriRecord } from "../kit/ndefRecords";
 import { BasicInfoField } from "./basicInfo";
 import { basicInfoRecords, extractProtocol, readBasicInfo } from "./basicInfoRecords";
@@ -43,6 +44,7 @@ test.each([
   const payload = records[1]?.payload;
   expect(payload?.at(-length - 2)).toBe(BasicInfoField.digitalSignature);
   expect(payload?.at(-length - 1)).toBe(length);
+  expect(ndef.print({ records }, noBytes).length).toBeLessThanOrEqual(checkBasicInfoSize(signed));
 });
 
 test("a copy on another chip, or with another text, is noticed", async () => {

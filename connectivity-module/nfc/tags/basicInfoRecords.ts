@@ -4,7 +4,6 @@ import { flatMap, many, noBytes, ParsingError, record } from "../kit/codec";
 import { numberOfBytes, uint8 } from "../kit/fields";
 import type { NdefRecord } from "../kit/ndef";
 import { decodeUri, isText, isUri, uriRecord } from "../kit/ndefRecords";
-import { makerSettings } from "../makerSettings";
 import { type BasicInfo, BasicInfoField } from "./basicInfo";
 import type { ToolTagChip } from "../drivers/contract";
 import { signatureOf } from "./signature";
@@ -76,14 +75,17 @@ export function decodePayload(
 }
 
 /** What a tag with this UID holds, signed. */
-export function basicInfoRecords(info: Partial<BasicInfo>, uid: string): NdefRecord[] {
+export function basicInfoRecords(
+  info: Partial<BasicInfo> & Pick<BasicInfo, "appLinkUrl" | "protocolVersion">,
+  uid: string,
+): NdefRecord[] {
   const texts = textFields.map((name) => ({
     type: BasicInfoField[name],
     value: new TextEncoder().encode(info[name]),
   }));
   const signature = { type: BasicInfoField.digitalSignature, value: signatureOf(info, uid) };
   const payload = many(field).print([...texts, signature], noBytes);
-  return [uriRecord(info.appLinkUrl ?? makerSettings.appLink), { tnf: 1, type: "T", payload }];
+  return [uriRecord(info.appLinkUrl), { tnf: 1, type: "T", payload }];
 }
 
 /** None for a tag of something else, which can hold anything. */

@@ -1,9 +1,10 @@
 import { makerSettings } from "../makerSettings";
 import type { BasicInfo } from "./basicInfo";
 
-/** The smallest chip has less. A signature on it must be short. */
-const roomyStorage = 144;
 const usualStorage = 492;
+
+/** The smallest chip has none. */
+export const hasRoomForLongSignature = (availableStorage: number) => availableStorage >= 144;
 
 const utf8Length = (text = "") => new TextEncoder().encode(text).length;
 
@@ -12,7 +13,7 @@ export function checkBasicInfoSize(
   info: Partial<BasicInfo>,
   status?: { availableStorage: number },
 ): number {
-  const isRoomy = (status?.availableStorage || usualStorage) >= roomyStorage;
+  const isRoomy = hasRoomForLongSignature(status?.availableStorage || usualStorage);
   const { brand, productNumber, productName, serialNumber } = info;
   const texts = [brand, productNumber, productName, serialNumber].map(utf8Length);
   // 20: the heads of all fields, and the two short ones.

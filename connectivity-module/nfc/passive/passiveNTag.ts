@@ -1,0 +1,71 @@
+import type { CapabilityName } from "../../vocabulary/nfcCapabilities";
+import { CapabilityActions, CapabilityBasedTag, type CapabilityRights } from "../capabilities";
+import { ndefStatus } from "../drivers/ndefChip";
+import { NFCSDKErrorMsg, PTNfcSDKError } from "../errors";
+import { type BasicInfo, moduleTypeName } from "../tags/basicInfo";
+import { readBasicInfo } from "../tags/basicInfoRecords";
+import type { PtTag } from "../tags/tag";
+import type { BasicInfoStatus, ToolValues } from "../tags/toolValues";
+import type { NxpNTag } from "./nxpNTag";
+import { writeBasicInfo } from "./writeBasicInfo";
+
+const rights: CapabilityRights = new Map<CapabilityName, CapabilityActions>([
+  ["BASIC_INFO", CapabilityActions.ReadWrite],
+  ["MODULE_TYPE_NAME", CapabilityActions.Read],
+  ["LOCK_BASIC_INFO", CapabilityActions.Execute],
+  ["BASIC_INFO_STATUS", CapabilityActions.Read],
+]);
+
+const notSupported = () => new PTNfcSDKError(NFCSDKErrorMsg.UnsupportedFeature, "not supported");
+
+/** The tag of a tool without electronics. It only tells what tool it is on. */
+export class PassiveNTag extends CapabilityBasedTag implements PtTag {
+  override readonly capabilities = rights;
+
+  /** `basicInfo`: as the tag was found; empty for a blank one. */
+  constructor(
+    readonly nTag: NxpNTag,
+    readonly basicInfo: Partial<BasicInfo> = {},
+  ) {
+    super();
+  }
+
+  get id(): string {
+    return this.nTag.uidString;
+  }
+
+  async read(...names: CapabilityName[]): Promise<ToolValues> {
+    const values: ToolValues = {};
+    for (const name of names.length > 0 ? names : this.readableCapabilities) {
+      if (name === "BASIC_INFO" || name === "MODULE_TYPE_NAME") {
+        values.BASIC_INFO ??= await this.readSignedInfo();
+        values.MODULE_TYPE_NAME ??= moduleTypeName(values.BASIC_INFO?.moduleType);
+      } else if (name === "BASIC_INFO_STATUS") {
+        values.BASIC_INFO_STATUS = await this.readStatus();
+      } else {
+        throw notSupported();
+      }
+    }
+    return values;
+  }
+
+  async write({ BASIC_INFO: info }: ToolValues): Promise<void> {
+    if (!info) throw notSupported();
+    await writeBasicInfo(this.nTag, info);
+  }
+
+  async execute(name: CapabilityName): Promise<void> {
+    if (name !== "LOCK_BASIC_INFO") throw notSupported();
+    await this.nTag.makeReadonly();
+  }
+
+  /** Nothing when the tag holds something else, or when its signature is of another tag. */
+  private readSignedInfo(): Promise<Partial<BasicInfo> | undefined> {
+    return readBasicInfo(this.nTag).catch(() => undefined);
+  }
+
+  private async readStatus(): Promise<BasicInfoStatus> {
+    const { status, capacity } = await this.nTag.getNdefStatus();
+    return { locked: status !== ndefStatus.readWrite, availableStorage: capacity };
+  }
+}

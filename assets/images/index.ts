@@ -43,6 +43,7 @@ export { default as walletSuccess } from "./wallet_success.png";
 export { default as iconUpi } from "./icon_upi.png";
 export { default as allAAbortFrame } from "./allAAbortFrame.png";
 export { default as allUUserRemove } from "./allUUserRemove.png";
+export { default as toolsForYouRightTools } from "./toolsForYouRightTools.png";
 export { default as surveyPopup } from "./surveyPopup.png";
 export { default as hotDealHeader } from "./hotDealHeader.png";
 export { default as pointCatalogue } from "./pointCatalogue.png";

@@ -1,6 +1,9 @@
 // What the stand-in servers show: banners, gifts, and products that are no connected tools.
+import { mkdir } from "node:fs/promises";
+import { fileURLToPath } from "node:url";
 import sharp from "sharp";
 import { brand, wordmark } from "./brand.mjs";
+import { applications, jobSize, materials } from "./jobs.mjs";
 import { fitted, render, savePng, svg } from "./paint.mjs";
 import { box, cut, disc, join, overlap, star } from "./paper.mjs";
 import {
@@ -17,9 +20,11 @@ import {
   text,
   weave,
 } from "./pictures/stock.mjs";
+import { planer, router, sander, siteLight } from "./tools/bench.mjs";
 import { tools } from "./tools/index.mjs";
 import { flat, outline, part, place, seam, vents } from "./tools/kit.mjs";
 import { cable, nameplate, pack, screw, twistDrill } from "./tools/parts.mjs";
+import { heatGun } from "./tools/pistols.mjs";
 
 const poster = (colours, title, line, drawing, accent = brand.red) =>
   fade(box(0, 0, 375, 300), colours, { x2: 0.8 }) +
@@ -171,6 +176,11 @@ const charger =
 
 const products = {
   "laser-measure": laserMeasure,
+  "heat-gun": heatGun(),
+  planer,
+  router,
+  sander,
+  "site-light": siteLight,
   jigsaw: jigsaw(),
   /** Another maker's. */
   "table-saw":
@@ -316,15 +326,24 @@ const gifts = {
     at(coin(30), 303, 200),
 };
 
+/** For drawings that fill their sheet. */
+async function saveJpeg(file, [width, height], drawing) {
+  await mkdir(new URL(".", file), { recursive: true });
+  await sharp(render(svg(width, height, clip(box(0, 0, width, height), drawing)), 4 * width))
+    .resize(2 * width)
+    .flatten()
+    .jpeg({ quality: 86, mozjpeg: true })
+    .toFile(fileURLToPath(file));
+}
+
 export async function makeSamples(target) {
-  for (const [name, drawing] of Object.entries(banners)) {
-    const drawn = render(svg(375, 300, clip(box(0, 0, 375, 300), drawing)), 1500);
-    await sharp(drawn)
-      .resize(750)
-      .flatten()
-      .jpeg({ quality: 86, mozjpeg: true })
-      .toFile(new URL(`banners/${name}.jpg`, target).pathname);
-  }
+  for (const [folder, size, drawings] of [
+    ["banners", [375, 300], banners],
+    ["applications", jobSize, applications],
+    ["materials", jobSize, materials],
+  ])
+    for (const [name, drawing] of Object.entries(drawings))
+      await saveJpeg(new URL(`${folder}/${name}.jpg`, target), size, drawing);
   for (const [name, drawing] of Object.entries(products))
     await savePng(new URL(`tools/others/${name}.png`, target), fitted(drawing, 600, 450, 16), 600);
   for (const [name, drawing] of Object.entries(gifts))

@@ -20,26 +20,41 @@ export interface ToolsForYouCampaign {
   toolsForYouPopupFrequency?: number | null;
 }
 
+/** What somebody works on. */
+interface ApplicationItem {
+  id: number | string;
+  applicationName?: string | null;
+  applicationUri?: string | null;
+  /** Its name in Brazilian Portuguese, whatever the member's language. */
+  uniqueKey?: string | null;
+}
+
+interface MaterialItem {
+  id: number | string;
+  materialName?: string | null;
+  materialUri?: string | null;
+}
+
 interface RecommendedToolQuery {
   applicationName: string;
-  materialName: string;
+  /** Left out where the question was, like the diameter. */
+  materialName?: string;
   tradeId: null;
-  diameter: number | string | null;
+  /** Or depth, in millimetres. */
+  diameter?: number;
   country: string;
   page: number;
   perPage: number;
-  sortField: string;
+  sortField: "maximum";
   sortAsc: boolean;
 }
 
 export const toolsForYouApi = {
-  getApplicationList: <Row = unknown>(
-    query: CountryPage & { fromConsumer: true; applicationname: null },
-  ) => post<Page<Row>>("/masterdata-service/tools-for-you/application/get", query),
+  getApplicationList: (query: CountryPage & { fromConsumer: true; applicationname: null }) =>
+    post<Page<ApplicationItem>>("/masterdata-service/tools-for-you/application/get", query),
 
-  getMaterialList: <Row = unknown>(
-    query: CountryPage & { applicationId: number | string; materialname: null },
-  ) => post<Page<Row>>("/masterdata-service/tools-for-you/material/get", query),
+  getMaterialList: (query: CountryPage & { applicationId: number | string; materialname: null }) =>
+    post<Page<MaterialItem>>("/masterdata-service/tools-for-you/material/get", query),
 
   getRecommendedToolList: (query: RecommendedToolQuery) =>
     post<Page<CatalogueProduct>>("/product-service/tools-for-you/recommendedTool", query),

@@ -160,7 +160,7 @@ export const routeParams = {
   NewERepairWrapper: takes<{ products: readonly number[] }>(),
   /** `url`: a web address, or "bundle-assets://" and the name of a document that the app brings along. */
   pdfWebview: mayTake<{ url?: string; title?: string }>(),
-  toolsForYou: notNamedYet,
+  toolsForYou: takesNothing,
   addNonTavikTools: takesNothing,
   sellerSelect: mayTake<{
     /** The seller on the form. */

@@ -108,7 +108,10 @@ export interface ParticipatedDetail {
 }
 
 export interface CouponGrant {
+  /** Of the offer, not of the coupon that the member holds. */
+  id?: number;
   couponName: string;
+  couponDescription?: string | null;
   /** Without a start the coupon never expires. */
   couponValidityFromTime?: number | string | null;
   couponValidityToTime?: number | string | null;

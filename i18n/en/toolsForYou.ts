@@ -38,7 +38,7 @@ export const toolsForYou = {
     pictures: "Pictures",
     review: "Product review",
     buyNow: "Buy now",
-    getCoupon: "You've got a coupon!",
+    getCoupon: "YOU`VE GOT A COUPON!",
     couponValidate: "(Validity: %{start} ~ %{end})",
   },
 };

@@ -24,5 +24,8 @@ export const catalogueRoutes: AppRoute[] = [
   },
   { name: "myReview", component: screen(() => import("./reviews/myReview"), "MyReview") },
   { name: "video", component: screen(() => import("./products/video"), "Video") },
-  { name: "toolsForYou", component: screen(() => import("./toolsForYou"), "ToolsForYou") },
+  {
+    name: "toolsForYou",
+    component: screen(() => import("./toolsForYou/toolsForYou"), "ToolsForYou"),
+  },
 ];

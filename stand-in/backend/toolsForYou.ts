@@ -1,31 +1,35 @@
 import { catalogueEntry, soldIn } from "./catalogue";
 import { campaignsFor, grantCoupons } from "./rewards";
-import { data, number, refused, rows, type Service, text } from "./service";
-
-const application = (id: number, applicationName: string) => ({
-  id,
-  applicationName,
-  uniqueKey: applicationName,
-  applicationUri: "/pictures/tools/others/jigsaw.png",
-});
-
-const applications = [
-  application(1, "Perfuração"),
-  application(2, "Corte"),
-  application(3, "Lixamento"),
-  application(4, "Iluminação"),
-];
-
-const materials = ["Concrete", "Wood", "Metal"].map((materialName, at) => ({
-  id: at + 1,
-  materialName,
-  materialUri: "/pictures/tools/others/jigsaw.png",
-}));
+import type { ToolModel } from "./records";
+import { applications, manages, materials } from "./seed/jobs";
+import { data, field, number, refused, rows, type Service, text } from "./service";
 
 export const toolsForYouService: Service = {
-  "POST /masterdata-service/tools-for-you/application/get": () => rows(applications),
-  "POST /masterdata-service/tools-for-you/material/get": ({ body }) =>
-    number(body, "applicationId") ? rows(materials) : refused(400, "COM0001"),
+  "POST /masterdata-service/tools-for-you/application/get": () =>
+    rows(
+      applications.map(({ applicationName, uniqueKey, picture }, at) => ({
+        id: at + 1,
+        applicationName,
+        uniqueKey,
+        applicationUri: `/pictures/applications/${picture}.jpg`,
+      })),
+    ),
+  "POST /masterdata-service/tools-for-you/material/get": ({ body }) => {
+    const application = applications[number(body, "applicationId") - 1];
+    if (!application) return refused(400, "COM0001");
+    const tools = Object.keys(application.tools);
+    return rows(
+      materials.flatMap((materialName, at) =>
+        tools.some((tool) => manages(tool, materialName))
+          ? {
+              id: at + 1,
+              materialName,
+              materialUri: `/pictures/materials/${materialName.toLowerCase()}.jpg`,
+            }
+          : [],
+      ),
+    );
+  },
   "POST /campaign-service/campaign/query": ({ world, body }) =>
     data(
       world.campaigns.filter(
@@ -35,8 +39,15 @@ export const toolsForYouService: Service = {
       ),
     ),
   "POST /product-service/tools-for-you/recommendedTool": ({ world, body }) => {
-    const country = text(body, "country");
-    const models = soldIn(world, country).filter(({ kind }) => kind === "tool");
+    const [country, material] = [text(body, "country"), text(body, "materialName")];
+    const name = text(body, "applicationName");
+    const job = applications.find(({ applicationName }) => applicationName === name);
+    const maximum = ({ baretoolNum }: ToolModel) => job?.tools[baretoolNum] ?? NaN;
+    const models = soldIn(world, country)
+      .filter((model) => maximum(model) >= number(body, "diameter"))
+      .filter(({ baretoolNum }) => !material || manages(baretoolNum, material))
+      .toSorted((a, b) => maximum(a) - maximum(b));
+    if (field(body, "sortAsc") === false) models.reverse();
     return rows(models.map((model) => catalogueEntry(world, model, country)));
   },
   "POST /product-service/tools-for-you/buy-now": ({ world, member, body }) => {

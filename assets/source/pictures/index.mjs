@@ -468,6 +468,19 @@ export const pictures = {
       fade(disc(52, 50, 11.5), ["#ff3b45", brand.red]) +
       stroke("M52 43.5V50.5L56.5 53.5", "#fff", 2.6),
   ],
+  /** A loupe that has found one. */
+  toolsForYouRightTools: [
+    106,
+    102,
+    4,
+    fill(disc(48, 48, 46), brand.paleBlue) +
+      stroke("M76 76L96 94", "#2b3035", 11) +
+      stroke("M74 74L82 81", "#7D8389", 7) +
+      shadow(fill(disc(48, 48, 36), "#fff"), 3, 0.3) +
+      at(tools["numbra4/cmb18v90c"], 15, 19, 0.125) +
+      stroke(disc(48, 48, 36), brand.blue, 6) +
+      tick(82, 24, 13),
+  ],
   surveyPopup: [
     300,
     150,

@@ -38,7 +38,7 @@ export const text = (
   `<text x="${x}" y="${y}" font-family="Noto Sans" font-weight="${{ regular: 400, medium: 500, bold: 700, black: 900 }[weight]}" font-size="${size}" fill="${colour}" text-anchor="${anchor}" letter-spacing="${spacing}">${words}</text>`;
 
 /** The same dots each time. */
-const chance = (seed) => () => {
+export const chance = (seed) => () => {
   seed = (seed * 48271) % 2147483647;
   return seed / 2147483647;
 };

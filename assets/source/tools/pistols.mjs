@@ -155,13 +155,14 @@ export const drillDriver = ({
   length = 200,
   packSize,
   display,
+  tip = hammer ? hammerDrill(92, 6) : twistDrill(78, 5),
 }) =>
   pistol({
     length,
     girth,
     packSize,
     display,
-    nose: drillNose(girth, { hammer, tip: hammer ? hammerDrill(92, 6) : twistDrill(78, 5) }),
+    nose: drillNose(girth, { hammer, tip }),
     behind: "",
   }) +
   (handle
@@ -221,6 +222,18 @@ export const drillWithHeads = ({ girth = 50, length = 188 }) =>
     440,
     326,
   );
+
+/** Blows hot air. */
+export const heatGun = () =>
+  pistol({
+    length: 200,
+    girth: 56,
+    nose:
+      part(outline([24, -34, 4], [150, -27, 4], [150, 27, 4], [24, 34, 4]), "steel", 7) +
+      part(outline([118, -30, 3], [150, -27, 2], [150, 27, 2], [118, 30, 3]), "blackSteel", 4) +
+      part(outline([0, -54, 6], [34, -40, 8], [34, 40, 8], [0, 54, 6]), "rubber", 8) +
+      [-24, -8, 8, 24].map((y) => seam(`M6 ${y}H30`, 3)).join(""),
+  });
 
 export const impactDriver = ({ girth = 48, length = 142 }) =>
   pistol({

@@ -1,3 +1,6 @@
+import { Image, StyleSheet } from "react-native";
+
+import { toolsForYouRightTools } from "../../../assets/images";
 import { cardTexts, PopupCard } from "../../../foundation/overlays/popupCard";
 import { I18n } from "../../../foundation/text/I18n";
 import { Text } from "../../../common/widgets/text";
@@ -12,6 +15,7 @@ interface ToolsForYouPopupProps {
 export function ToolsForYouPopup({ onStart, onClose }: ToolsForYouPopupProps) {
   return (
     <PopupCard onClose={onClose}>
+      <Image source={toolsForYouRightTools} style={styles.picture} />
       <Text role="heading" style={cardTexts.title}>
         {I18n.t("toolsForYou.popup.title")}
       </Text>
@@ -20,3 +24,5 @@ export function ToolsForYouPopup({ onStart, onClose }: ToolsForYouPopupProps) {
     </PopupCard>
   );
 }
+
+const styles = StyleSheet.create({ picture: { width: 106, height: 102, alignSelf: "center" } });

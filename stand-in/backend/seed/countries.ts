@@ -96,6 +96,7 @@ export const seedCountries = (): Country[] =>
       { code: "Facebook Hyperlink", value: `/site/facebook?country=${code}` },
       { code: "Instagram", value: `/site/instagram?country=${code}` },
       { code: "Website", value: `/site/home?country=${code}` },
+      ...(code === "BR" ? [{ code: "Dealer Locator", value: "/site/former-dealers" }] : []),
       { code: "Dealer Locator", value: `/site/dealers?country=${code}` },
       { code: "Authorized Service Centres", value: `/site/service-centres?country=${code}` },
     ],

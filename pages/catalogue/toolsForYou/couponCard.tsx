@@ -1,0 +1,50 @@
+import { Image, StyleSheet, View } from "react-native";
+
+import { activeSuccess } from "../../../assets/images";
+import { colors } from "../../../common/looks/colors";
+import { looks } from "../../../common/looks/text";
+import { Text } from "../../../common/widgets/text";
+import { cardTexts, PopupCard } from "../../../foundation/overlays/popupCard";
+import { dateFormatMessage } from "../../../foundation/text/dates";
+import { I18n } from "../../../foundation/text/I18n";
+import { TouchableButton } from "../../../foundation/widgets/touchableButton";
+import type { Coupon } from "./useBuyNow";
+
+interface CouponCardProps {
+  coupon: Coupon;
+  onBuy: () => void;
+  onClose: () => void;
+}
+
+/** A coupon for the tool that the member wants to buy. */
+export function CouponCard({ coupon, onBuy, onClose }: CouponCardProps) {
+  const { couponName, couponDescription, couponValidityFromTime, couponValidityToTime } = coupon;
+  return (
+    <PopupCard onClose={onClose}>
+      <Image source={activeSuccess} style={styles.picture} />
+      <Text role="heading" style={cardTexts.title}>
+        {I18n.t("toolsForYou.hitTools.getCoupon")}
+      </Text>
+      <View style={styles.coupon}>
+        <Text style={looks.heading}>{couponName}</Text>
+        {couponDescription ? <Text style={styles.description}>{couponDescription}</Text> : null}
+        <Text style={styles.validity}>
+          {couponValidityFromTime
+            ? I18n.t("toolsForYou.hitTools.couponValidate", {
+                start: dateFormatMessage(couponValidityFromTime),
+                end: dateFormatMessage(couponValidityToTime),
+              })
+            : I18n.t("coupon.redeem.permanent")}
+        </Text>
+      </View>
+      <TouchableButton text={I18n.t("toolsForYou.hitTools.buyNow")} onPress={onBuy} />
+    </PopupCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { width: "100%", height: undefined, aspectRatio: 320 / 176 },
+  coupon: { gap: 4, padding: 16, backgroundColor: colors.card },
+  description: { ...looks.label, color: colors.quietText },
+  validity: { ...looks.hint, color: colors.quietText },
+});

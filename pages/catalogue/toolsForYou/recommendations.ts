@@ -1,0 +1,40 @@
+import type { CatalogueProduct } from "../../../foundation/api/catalogue";
+import { toolsForYouApi } from "../../../foundation/api/toolsForYou";
+import { loadCountryAttributes } from "../../../foundation/member/countryAttributes";
+import type { Answers } from "./journey";
+
+interface Recommendations {
+  tools: CatalogueProduct[];
+  /** Address of the page with the dealers, or "". */
+  dealers: string;
+}
+
+export async function loadRecommendations(
+  { application, material, diameter }: Answers,
+  country: string,
+  sortAsc: boolean,
+): Promise<Recommendations> {
+  const dealers = loadDealersPage(country);
+  const { data } = await toolsForYouApi.getRecommendedToolList({
+    applicationName: application?.name ?? "",
+    materialName: material?.name,
+    tradeId: null,
+    diameter,
+    country,
+    page: 0,
+    perPage: 9999,
+    sortField: "maximum",
+    sortAsc,
+  });
+  return { tools: data.dataList ?? [], dealers: await dealers };
+}
+
+/** "" when it is not known. */
+export async function loadDealersPage(country: string): Promise<string> {
+  try {
+    return (await loadCountryAttributes(country))["Dealer Locator"] ?? "";
+  } catch {
+    // The call has said so in the log. Who needs the page asks again.
+    return "";
+  }
+}

@@ -1,0 +1,184 @@
+import { useState } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+
+import { glyphs } from "../../../assets/icons/glyphs";
+import { colors } from "../../../common/looks/colors";
+import { lines } from "../../../common/looks/lines";
+import { glyphLook, looks } from "../../../common/looks/text";
+import { useInSight } from "../../../common/overlays/layers";
+import { Text } from "../../../common/widgets/text";
+import { eventNameObject } from "../../../foundation/analytics/eventNames";
+import type { CatalogueProduct } from "../../../foundation/api/catalogue";
+import { tellFailure } from "../../../foundation/api/tellFailure";
+import { usePages, whole } from "../../../foundation/api/usePages";
+import { dynamicToastInfo } from "../../../foundation/feedback/toast";
+import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
+import { useProductPages } from "../../../foundation/products/useProductPages";
+import { I18n, type TextKey } from "../../../foundation/text/I18n";
+import { Loading } from "../../../foundation/widgets/loading";
+import { PagedList } from "../../../foundation/widgets/pagedList";
+import { ButtonType, TouchableButton } from "../../../foundation/widgets/touchableButton";
+import { isPage } from "../../../platform/links/contract";
+import { CouponCard } from "./couponCard";
+import { type Answers, type Application, measureOf } from "./journey";
+import { loadDealersPage, loadRecommendations } from "./recommendations";
+import { ToolRow } from "./toolRow";
+import { track } from "./track";
+import { type Coupon, type Offer, useBuyNow } from "./useBuyNow";
+
+const events = eventNameObject.tools_for_you.hitTools;
+const pageEvents = {
+  details: events.turnToDetail,
+  video: events.turnToVideo,
+  reviews: events.turnToReview,
+};
+
+interface ToolsStepProps {
+  answers: Answers & { application: Application };
+  country: string;
+  /** Gets the address of the page that tells where tools are sold. */
+  onDealers: (page: string) => void;
+  onRestart: () => void;
+}
+
+/** The tools that fit, and the ways to buy them. */
+export function ToolsStep({ answers, country, onDealers, onRestart }: ToolsStepProps) {
+  const navigation = useAppNavigation();
+  const isInFront = useInSight();
+  const [dealers, setDealers] = useState("");
+  const [coupon, setCoupon] = useState<Coupon>();
+
+  const pages = usePages({
+    choice: { sortAsc: true },
+    load: async ({ sortAsc }) => {
+      const { tools, dealers } = await loadRecommendations(answers, country, sortAsc);
+      return { ...whole(tools), dealers };
+    },
+    onPage: (page) => setDealers(page.dealers),
+    keyOf: ({ id }) => id,
+    keepsRows: true,
+  });
+  const { sortAsc } = pages.choice;
+  const sort = () => {
+    track(events.sort, sortAsc ? "DESC" : "ASC");
+    pages.choose({ sortAsc: !sortAsc });
+  };
+
+  const actions = useProductPages({
+    labels: {
+      details: "toolsForYou.hitTools.details",
+      video: "toolsForYou.hitTools.video",
+      reviews: "toolsForYou.hitTools.review",
+    },
+    isRecommended: true,
+    onPress: (page, { productName }) => track(pageEvents[page], productName),
+  });
+
+  const show = (offer: Offer): boolean => {
+    const { productName } = offer.tool;
+    if ("coupon" in offer) {
+      track(events.click_hitTool_buyNow_to_coupon, productName);
+      setCoupon(offer.coupon);
+      return true;
+    }
+    if ("dealers" in offer && isPage(offer.dealers)) {
+      track(events.click_hitTool_buyNow_to_dealer_locator, productName);
+      onDealers(offer.dealers);
+      return true;
+    }
+    if ("failure" in offer) tellFailure(offer.failure);
+    else dynamicToastInfo(I18n.t("errorCode.unExceptionError"), 2);
+    return false;
+  };
+  const { asked, buy } = useBuyNow({
+    findDealers: async () => (isPage(dealers) ? dealers : loadDealersPage(country)),
+    isFree: isInFront && !coupon,
+    show,
+  });
+
+  const hasLoaded = pages.rows.length > 0 || !(pages.isLoading || pages.hasFailed);
+  const measure = measureOf(answers.application);
+  return (
+    <>
+      <PagedList
+        pages={pages}
+        data={pages.rows}
+        keyExtractor={({ id }) => String(id)}
+        showsVerticalScrollIndicator={false}
+        style={styles.list}
+        ListHeaderComponent={
+          hasLoaded ? (
+            <View style={styles.header}>
+              <Text role="heading" style={looks.heading}>
+                {I18n.t("toolsForYou.hitTools.title")}
+              </Text>
+              <View style={styles.facts}>
+                <Text style={styles.count}>
+                  {`${pages.rows.length} ${I18n.t("toolsForYou.hitTools.countDesc")}`}
+                </Text>
+                {measure && <SortButton measure={measure} isUp={sortAsc} onPress={sort} />}
+              </View>
+            </View>
+          ) : null
+        }
+        renderItem={({ item }) => (
+          <ToolRow
+            tool={item}
+            actions={actions}
+            isAsked={asked.includes(item.id)}
+            onBuy={(tool: CatalogueProduct) => void buy(tool)}
+          />
+        )}
+      />
+      <View style={styles.footer}>
+        <TouchableButton
+          text={I18n.t("toolsForYou.tryAgain")}
+          type={ButtonType.TRANSPARENT_WITH_BORDER}
+          onPress={onRestart}
+        />
+      </View>
+      {coupon && (
+        <CouponCard
+          coupon={coupon}
+          onClose={() => setCoupon(undefined)}
+          onBuy={() => {
+            track(events.click_coupon_buyNow, coupon.couponName);
+            setCoupon(undefined);
+            navigation.navigate("availableSellers", { id: coupon.id });
+          }}
+        />
+      )}
+      {pages.isLoading && <Loading />}
+    </>
+  );
+}
+
+interface SortButtonProps {
+  measure: TextKey;
+  /** The smallest tool comes first. */
+  isUp: boolean;
+  onPress: () => void;
+}
+
+const SortButton = ({ measure, isUp, onPress }: SortButtonProps) => (
+  <Pressable role="button" style={styles.sort} onPress={onPress}>
+    <Text style={styles.sortText}>
+      {I18n.t("toolsForYou.hitTools.sortBy", { category: I18n.t(measure) })}
+    </Text>
+    <Text aria-hidden style={[styles.arrow, !isUp && styles.turned]}>
+      {glyphs.sortArrow}
+    </Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  list: { backgroundColor: colors.band },
+  header: { padding: 16, paddingBottom: 0, backgroundColor: colors.ground },
+  facts: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: 12 },
+  count: { ...looks.label, color: colors.quietText },
+  sort: { minHeight: 44, flexShrink: 1, flexDirection: "row", alignItems: "center", gap: 6 },
+  sortText: { ...looks.label, flexShrink: 1, color: colors.primary, textAlign: "right" },
+  arrow: { ...glyphLook(16), color: colors.primary },
+  turned: { transform: [{ rotate: "180deg" }] },
+  footer: { ...lines.above, paddingHorizontal: 16, paddingVertical: 8 },
+});

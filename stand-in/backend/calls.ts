@@ -105,17 +105,18 @@ export function appCalls(world: World, ledger: Ledger) {
     });
 
   // A page can be made to fail as well, but only calls are written down.
-  calls.use("/identity/*", async (c, next) => {
-    const scripted = ledger.take(c.req.method, c.req.path);
-    if (scripted) await wait(scripted.delayMs);
-    const status = scripted?.status ?? 200;
-    if (status < 400) return next();
-    c.res = new Response(String(await failurePage(status)), {
-      status,
-      headers: { "content-type": "text/html; charset=utf-8" },
+  for (const root of ["/identity/*", "/site/*"])
+    calls.use(root, async (c, next) => {
+      const scripted = ledger.take(c.req.method, c.req.path);
+      if (scripted) await wait(scripted.delayMs);
+      const status = scripted?.status ?? 200;
+      if (status < 400) return next();
+      c.res = new Response(String(await failurePage(status)), {
+        status,
+        headers: { "content-type": "text/html; charset=utf-8" },
+      });
+      return undefined;
     });
-    return undefined;
-  });
 
   calls.get("/api/user-service/video", (c) => {
     const [gtin = "", language = ""] = new URL(c.req.url).search.slice(1).split("&");

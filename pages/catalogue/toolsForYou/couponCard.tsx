@@ -4,7 +4,12 @@ import { activeSuccess } from "../../../assets/images";
 import { colors } from "../../../common/looks/colors";
 import { looks } from "../../../common/looks/text";
 import { Text } from "../../../common/widgets/text";
-import { cardTexts, PopupCard } from "../../../foundation/overlays/popupCard";
+import {
+  cardPadding,
+  cardTexts,
+  cardWidth,
+  PopupCard,
+} from "../../../foundation/overlays/popupCard";
 import { dateFormatMessage } from "../../../foundation/text/dates";
 import { I18n } from "../../../foundation/text/I18n";
 import { TouchableButton } from "../../../foundation/widgets/touchableButton";
@@ -42,8 +47,10 @@ export function CouponCard({ coupon, onBuy, onClose }: CouponCardProps) {
   );
 }
 
+const pictureWidth = cardWidth - 2 * cardPadding;
+
 const styles = StyleSheet.create({
-  picture: { width: "100%", height: undefined, aspectRatio: 320 / 176 },
+  picture: { width: pictureWidth, height: 0.55 * pictureWidth },
   coupon: { gap: 4, padding: 16, backgroundColor: colors.card },
   description: { ...looks.label, color: colors.quietText },
   validity: { ...looks.hint, color: colors.quietText },

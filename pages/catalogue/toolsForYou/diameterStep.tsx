@@ -9,6 +9,7 @@ import { Text, TextInput } from "../../../common/widgets/text";
 import { I18n } from "../../../foundation/text/I18n";
 import { TouchableButton } from "../../../foundation/widgets/touchableButton";
 import { KeyboardScroll } from "../../../platform/keyboard";
+import { scaleSizeH } from "../../../platform/screen";
 import { diameterIn, typeDiameter } from "./diameter";
 
 interface DiameterStepProps {
@@ -62,10 +63,11 @@ export function DiameterStep({ title, picture, answer, onAnswer }: DiameterStepP
   );
 }
 
-const pictureSize = 200;
+// On a low phone it leaves room for the field.
+const pictureSize = Math.min(200, scaleSizeH(200));
 
 const styles = StyleSheet.create({
-  content: { alignItems: "center", gap: 24, padding: 16 },
+  content: { alignItems: "center", gap: 20, padding: 16 },
   picture: { width: pictureSize, height: pictureSize, borderRadius: pictureSize / 2 },
   box: {
     width: 240,

@@ -5,13 +5,13 @@ import { eventNameObject } from "../../../foundation/analytics/eventNames";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { I18n } from "../../../foundation/text/I18n";
+import { AwaitedPage } from "../../../foundation/widgets/awaitedPage";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
 import { AnswersSoFar } from "./answersSoFar";
 import { Arriving } from "./arriving";
 import { loadApplications, loadMaterials } from "./choices";
 import { ChoiceStep } from "./choiceStep";
-import { DealerPage } from "./dealerPage";
 import { DiameterStep } from "./diameterStep";
 import {
   after,
@@ -109,6 +109,6 @@ function Step({ journey, onMove }: StepProps) {
         />
       );
     case "dealers":
-      return <DealerPage address={journey.address} />;
+      return <AwaitedPage address={journey.address} />;
   }
 }

@@ -15,9 +15,6 @@ export const mayTake = <Params extends object>(): Opening<Params | undefined> =>
 
 export const takesNothing: Opening<undefined> = { needsParams: false };
 
-/** A page that is still to come, until somebody names its parameters. */
-export const notNamedYet: Opening<object | undefined> = { needsParams: false };
-
 /** Route name → parameters, out of a table of openings. */
 export type ParamsOf<Table> = {
   [Name in keyof Table]: Table[Name] extends Opening<infer Params> ? Params : never;

@@ -3,7 +3,6 @@ import type { ImageSourcePropType } from "react-native";
 import {
   type DestinationOf,
   mayTake,
-  notNamedYet,
   type ParamsOf,
   type RestOf,
   takes,
@@ -43,8 +42,8 @@ import type { ClauseParams, StatusParams } from "./params/profile";
 import type { ErrorParams, SellerSelection } from "./params/registration";
 
 /**
- * Every page of the app, in the fixed order, with what it is opened with. The first one opens first. Whoever builds a
- * page that is `notNamedYet` names its parameters here, and longer records in `params/`.
+ * Every page of the app, in the fixed order, with what it is opened with; longer records stand in `params/`. The first
+ * one opens first.
  */
 export const routeParams = {
   AuthLoading: takesNothing,

@@ -2,12 +2,13 @@ import type { Position } from "../../../platform/location/contract";
 import type { Failure } from "../../nfc/fields/failureMemory";
 import { action } from "../action";
 import type { ServiceRecord } from "../cloud";
+import type { JointType } from "./jointTypes";
 
 /** What the torque page sets. `torqueLevel` 0 is level H; tools without joint types have no `jointType`. */
 export interface TorqueLevelSetting {
   locked: boolean;
   torqueLevel: number;
-  jointType?: number;
+  jointType?: JointType;
 }
 
 /** What the member does with an NFC tool's pages. Each asks for a tap. `uid`: the tool's tag. */

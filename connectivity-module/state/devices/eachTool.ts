@@ -1,0 +1,75 @@
+import {
+  BehaviorSubject,
+  distinctUntilChanged,
+  EMPTY,
+  filter,
+  groupBy,
+  map,
+  mergeMap,
+  share,
+  takeUntil,
+  tap,
+} from "rxjs";
+
+import type { ConnectivityState, Flow, ModuleAction, ToolFlow } from "../rootState";
+import type { DeviceRecord } from "../tool/record";
+
+type Tools = ConnectivityState["devices"];
+
+const toolWith = (id: string, tools: Tools): DeviceRecord | undefined =>
+  tools.find((tool) => tool.id === id);
+
+/** The tool that an action is about, if it is one of the list. */
+const toolOf = (action: ModuleAction, tools: Tools): DeviceRecord | undefined =>
+  "id" in action && action.id ? toolWith(action.id, tools) : undefined;
+
+/** Reduces the one tool that an action is about. */
+export const reduceEachTool =
+  (reduce: (tool: DeviceRecord, action: ModuleAction) => DeviceRecord) =>
+  (tools: Tools, action: ModuleAction): Tools => {
+    const changed = toolOf(action, tools);
+    return changed ? tools.map((tool) => (tool === changed ? reduce(tool, action) : tool)) : tools;
+  };
+
+const haveSameIds = (some: Tools, others: Tools): boolean =>
+  some.length === others.length && some.every(({ id }, at) => id === others[at]?.id);
+
+/**
+ * Runs a flow for each tool, from the first action about it until it leaves the list. The flow meets only its tool's
+ * actions, and reads the tool as the last of them has left it. Whatever it sends is about its tool.
+ */
+export const runForEachTool =
+  (flow: ToolFlow): Flow =>
+  (action$, state$, environment) => {
+    const tools$ = state$.pipe(
+      map(({ connectivity }) => connectivity.devices),
+      distinctUntilChanged(haveSameIds),
+      share(),
+    );
+    const leaves = (id: string) => tools$.pipe(filter((tools) => !toolWith(id, tools)));
+
+    return action$.pipe(
+      mergeMap((action) => {
+        const tool = toolOf(action, state$.value.connectivity.devices);
+        return tool ? [{ action, tool }] : [];
+      }),
+      groupBy(({ tool }) => tool.id, { duration: ({ key }) => leaves(key) }),
+      mergeMap((met$) => {
+        const { key: id } = met$;
+        const first = toolWith(id, state$.value.connectivity.devices);
+        if (!first) return EMPTY;
+        const tool$ = new BehaviorSubject(first);
+        const own$ = met$.pipe(
+          tap(({ tool }) => {
+            tool$.next(tool);
+          }),
+          map(({ action }) => action),
+          share(),
+        );
+        return flow(own$, tool$, environment).pipe(
+          map((action) => ({ ...action, id }) as ModuleAction),
+          takeUntil(leaves(id)),
+        );
+      }),
+    );
+  };

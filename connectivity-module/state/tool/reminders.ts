@@ -1,0 +1,53 @@
+import { eloNumbers } from "../../catalogue/products";
+import { tc } from "../../host/texts";
+import { ConnectivityColors } from "../../vocabulary/palette";
+
+// How full the bars of a tool's reminders are, and how they look. Without a value in the tool no percentage is one, and
+// no limit counts as reached.
+
+/** What is left of a limit. */
+export const getPercentage = (used = NaN, total = NaN): number =>
+  used >= total ? 0 : 100 - (used / total) * 100;
+
+/** The same from 100 down to 10, so that a bar can always be seen. */
+export const getReminderPercentage = (used?: number, total?: number): number =>
+  getPercentage(used, total) * 0.9 + 10;
+
+const { tavikRed75, tavikRed60, tavikYellow95, tavikYellow85, tavikBlue90, tavikBlue60 } =
+  ConnectivityColors;
+const red = { lightBackgroundColor: tavikRed75, darkBackgroundColor: tavikRed60 };
+const yellow = { lightBackgroundColor: tavikYellow95, darkBackgroundColor: tavikYellow85 };
+const blue = { lightBackgroundColor: tavikBlue90, darkBackgroundColor: tavikBlue60 };
+
+export function getReminderBackgroundColor(used?: number, total?: number) {
+  const percentage = getReminderPercentage(used, total);
+  if (percentage <= 10) return red;
+  return percentage <= 30 ? yellow : blue;
+}
+
+export function getServiceReminderBackgroundColor(used = NaN, total = NaN) {
+  const left = total - used;
+  if (left <= 0) return red;
+  return left <= 480 ? yellow : blue;
+}
+
+const { selvane, selvane_REE, selvane_LV, talura_RTH, talura_RTH_LV } = eloNumbers;
+const serviced: readonly string[] = [selvane, selvane_REE, selvane_LV, talura_RTH, talura_RTH_LV];
+
+/** These are sent to maintenance. The others remind of a check of their jaws. */
+const isServiced = (elo: string): boolean => serviced.includes(elo);
+
+export const getReminderBackgroundColorByEloNumber = (elo: string, used?: number, total?: number) =>
+  (isServiced(elo) ? getServiceReminderBackgroundColor : getReminderBackgroundColor)(used, total);
+
+export const getReminderTitleByEloNumber = (elo: string): string =>
+  isServiced(elo)
+    ? tc("toolDetail.maintenanceReminder.remainingTimes")
+    : tc("toolDetail.jawsCheckingReminder.remaining");
+
+/** The page that a press on the bar opens. */
+export const getNavigateDetailPage = (elo: string) =>
+  isServiced(elo) ? ("maintenanceReminderDetail" as const) : undefined;
+
+/** Marks at each third of the bar. */
+export const isMarksShow = (elo: string): boolean => !isServiced(elo);

@@ -2,6 +2,7 @@ import type { NfcReader } from "../../../platform/nfc/contract";
 import { toHex } from "../../link/hex";
 import { NFCSDKErrorBase, NFCSDKErrorMsg } from "../errors";
 import { join, noBytes } from "../kit/codec";
+import { startOf } from "./unexpectedAnswer";
 
 export class NXPSDKError extends NFCSDKErrorBase {
   override name = "NXPSDKError";
@@ -46,7 +47,7 @@ async function send(reader: Reader, uid: Uint8Array, frame: number[], expected: 
   const answer = await reader.transceive("NfcA", Uint8Array.from(frame)).catch((error: unknown) => {
     throw failure(error);
   });
-  if (answer.length !== expected) throw failure(`the tag answered ${toHex(answer) || "nothing"}`);
+  if (answer.length !== expected) throw failure(startOf(answer));
   return answer;
 }
 

@@ -1,10 +1,10 @@
 import { NfcError, type NfcReader, type NfcTag } from "../../../platform/nfc/contract";
-import { toHex } from "../../link/hex";
 import { NFCSDKErrorMsg, PTNfcSDKError } from "../errors";
 import { join, noBytes } from "../kit/codec";
 import { hexToBytes, uint8 } from "../kit/fields";
 import { ReplyTimeout, type ToolTagChip } from "./contract";
 import { NdefChip } from "./ndefChip";
+import { startOf } from "./unexpectedAnswer";
 import { ProductCode } from "./productCode";
 import {
   addressed,
@@ -145,8 +145,7 @@ export class St25DVTag extends NdefChip implements ToolTagChip<SystemInfo> {
       throw error instanceof NfcError ? new PTNfcSDKError(error.kind, error) : failure(error);
     });
     const [flags = 1] = answer;
-    if (flags & 1 || answer.length !== expected + 1)
-      throw failure(new Error(`The tag answered ${toHex(answer) || "nothing"}`));
+    if (flags & 1 || answer.length !== expected + 1) throw failure(new Error(startOf(answer)));
     return expected ? answer.slice(1) : noBytes;
   }
 }

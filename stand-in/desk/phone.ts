@@ -222,6 +222,12 @@ export const desk = {
   wire: () => tools?.wire.entries ?? [],
   /** The library by which the app speaks with tools, for trying it without a page. */
   toolsSdk: async () => (await import("../tools")).ptBleManager(),
+  /** The library by which the app reads and sets tools that are held to the phone. */
+  async nfcSdk() {
+    // The app tells where it runs, and so which tools it takes.
+    await connectivityPages();
+    return (await import("../../connectivity-module/shell/nfcManager")).nfcManager;
+  },
   /** All that the tools' part of the app works with: its calls to the tools' cloud, the phone's facilities, the texts. */
   async toolsEnvironment() {
     // They take over what the app has told that part.

@@ -74,6 +74,8 @@ export const couponApi = {
   }) => post<SellerPage>("/coupon-service/user/coupon/app/getCouponSellerList", query),
 
   /** Answers true once a seller has redeemed the coupon with this code. */
-  checkUserCoupon: (body: { data: string }) =>
-    post<Envelope<boolean | null>>("/coupon-service/user/coupon/app/checkUserCoupon", body),
+  checkUserCoupon: (body: { data: string }, signal?: AbortSignal) =>
+    post<Envelope<boolean | null>>("/coupon-service/user/coupon/app/checkUserCoupon", body, {
+      signal,
+    }),
 };

@@ -66,6 +66,8 @@ export interface RequestOptions {
   responseType?: "arraybuffer";
   /** Names the call in the log where its path holds something secret. */
   loggedAs?: string;
+  /** Gives the call up. */
+  signal?: AbortSignal;
 }
 
 export function get<Body = unknown>(
@@ -147,13 +149,14 @@ function send(
   options: RequestOptions,
   token: string,
 ): Promise<HttpReply> {
-  const { timeout = 60_000, headers, params = {}, responseType } = options;
+  const { timeout = 60_000, headers, params = {}, responseType, signal } = options;
   return exchange({
     method,
     address: `${backendAddress()}/api${path}${query(params)}`,
     headers: { ...(token ? { Authorization: `Bearer ${token}` } : {}), ...headers },
     body,
     timeoutMs: timeout,
+    signal,
     asBytes: responseType === "arraybuffer",
   });
 }

@@ -12,7 +12,7 @@ import { replaceStack } from "../../../foundation/navigation/stackOperations";
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { whileInFront } from "../../../foundation/navigation/whileInFront";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { getFirstErrorCode } from "../../../foundation/text/errorCodes";
+import { failureText, getFirstErrorCode } from "../../../foundation/text/errorCodes";
 import { I18n } from "../../../foundation/text/I18n";
 import { Button } from "../../../foundation/widgets/button";
 import { CopyIcon, RefreshIcon } from "../../../foundation/widgets/icons";
@@ -29,7 +29,7 @@ export function RedeemCoupon() {
   const navigation = useAppNavigation();
   const { item, id } = useRouteParams<"redeemCoupon">();
   const code = useCode(id);
-  const displayId = typeof code === "object" ? code.displayCouponId : "";
+  const displayId = code.step === "shown" ? code.displayCouponId : "";
 
   const copy = async () => {
     if (!displayId) return;
@@ -65,8 +65,9 @@ export function RedeemCoupon() {
           </TouchableOpacity>
         </View>
         <View style={styles.code}>
-          {typeof code === "object" && <QrCode text={code.qrCode} size={codeSize} />}
-          {code === "awaited" && <ActivityIndicator size="large" color={colors.primary} />}
+          {code.step === "awaited" && <ActivityIndicator size="large" color={colors.primary} />}
+          {code.step === "shown" && <QrCode text={code.qrCode} size={codeSize} />}
+          {code.step === "missing" && <Text style={styles.reason}>{code.reason}</Text>}
         </View>
         <Text style={styles.hint}>{I18n.t("coupon.qrcode_valid")}</Text>
         <View style={styles.renewal}>
@@ -87,19 +88,25 @@ export function RedeemCoupon() {
   );
 }
 
+type ShownCode =
+  | { step: "awaited" }
+  | ({ step: "shown" } & CouponCode)
+  | { step: "missing"; reason: string };
+
 /** The code to show. It is also watched for below the list of sellers: the result then opens from there. */
-function useCode(userCouponId: number): CouponCode | "awaited" | "none" {
+function useCode(userCouponId: number): ShownCode {
   const navigation = useAppNavigation();
-  const [code, setCode] = useState<CouponCode | "awaited" | "none">("awaited");
+  const [code, setCode] = useState<ShownCode>({ step: "awaited" });
   useEffect(() => {
     let isOpen = true;
     const end = awaitRedemption({
       appState,
       getCode: () => getCode(userCouponId),
       check,
-      onCode: setCode,
+      onCode: (next) => setCode({ step: "shown", ...next }),
       onNoCode: (failure) => {
-        setCode("none");
+        // It stays, for those who look at the seller while the toast passes.
+        setCode({ step: "missing", reason: failureText({ response: replyOf(failure) }) });
         tellFailure(failure);
       },
       onRedeemed: () => {
@@ -127,9 +134,9 @@ async function getCode(userCouponId: number): Promise<CouponCode> {
   return data;
 }
 
-async function check(qrCode: string) {
+async function check(qrCode: string, signal: AbortSignal) {
   try {
-    const { data } = await couponApi.checkUserCoupon({ data: qrCode });
+    const { data } = await couponApi.checkUserCoupon({ data: qrCode }, signal);
     return data.data === true ? "redeemed" : "open";
   } catch (failure) {
     // After any other failure the next check asks again.
@@ -156,6 +163,7 @@ const styles = StyleSheet.create({
   idText: { ...looks.body, flexShrink: 1 },
   copy: { width: 48, height: 48, alignItems: "center", justifyContent: "center" },
   code: { width: codeSize, height: codeSize, marginBottom: 12, justifyContent: "center" },
+  reason: { ...looks.body, color: colors.quietText, textAlign: "center" },
   hint: { ...looks.hint, color: colors.quietText, textAlign: "center" },
   renewal: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 6 },
   renewalText: { flexShrink: 1, textAlign: "left" },

@@ -12,7 +12,7 @@ function counter() {
   const watchers = new Set<(state: AppStateName) => void>();
   const heard: string[] = [];
   const codes: { resolve: (code: CouponCode) => void; reject: (failure: Error) => void }[] = [];
-  const checks: { qrCode: string; answer: (answer: Answer) => void }[] = [];
+  const checks: { qrCode: string; outdated: AbortSignal; answer: (answer: Answer) => void }[] = [];
   const end = awaitRedemption({
     appState: {
       current: () => state,
@@ -25,9 +25,9 @@ function counter() {
       new Promise((resolve, reject) => {
         codes.push({ resolve, reject });
       }),
-    check: (qrCode) =>
+    check: (qrCode, outdated) =>
       new Promise((answer) => {
-        checks.push({ qrCode, answer });
+        checks.push({ qrCode, outdated, answer });
       }),
     onCode: ({ qrCode }) => heard.push(qrCode),
     onNoCode: () => heard.push("no code"),
@@ -94,6 +94,17 @@ test("replaces an expired code once, whatever late answers say of the old one", 
   expect(phone.codes).toHaveLength(2);
   expect(await phone.askedWithin(2000)).toEqual(["B"]);
   expect(phone.heard).toEqual(["A", "B"]);
+});
+
+test("goes on asking when answers stay out, without taking up all connections", async () => {
+  const phone = counter();
+  await phone.bring("A");
+  expect(await phone.askedWithin(12_000)).toHaveLength(6);
+  const waiting = phone.checks.map(({ outdated }) => !outdated.aborted);
+  expect(waiting).toEqual([true, true, false, false, false, true]);
+  // The first ones were only slow.
+  await phone.answer(0, "redeemed");
+  expect(phone.heard).toEqual(["A", "redeemed"]);
 });
 
 test("tells of a missing code only while there is none to scan", async () => {

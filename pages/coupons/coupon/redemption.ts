@@ -5,7 +5,7 @@ interface Counter {
   appState: AppState;
   getCode: () => Promise<CouponCode>;
   /** What has become of a code. */
-  check: (qrCode: string) => Promise<"open" | "redeemed" | "expired">;
+  check: (qrCode: string, outdated: AbortSignal) => Promise<"open" | "redeemed" | "expired">;
   onCode: (code: CouponCode) => void;
   /** There is nothing yet that a seller could scan. */
   onNoCode: (failure: unknown) => void;
@@ -15,6 +15,9 @@ interface Counter {
 
 const period = 2000;
 const periodAfterReturn = 3000;
+
+/** A phone has about five connections to a server, and the list of sellers and a new code need one, too. */
+const mostUnanswered = 3;
 
 /**
  * Gets a code and asks whether a seller has redeemed the coupon with it, as long as the app is in the foreground. An
@@ -27,6 +30,7 @@ export function awaitRedemption(counter: Counter): () => void {
   let isOver = false;
   let isRedeemed = false;
   let timer: ReturnType<typeof setInterval> | undefined;
+  let unanswered: AbortController[] = [];
 
   const poll = (everyMs: number) => {
     clearInterval(timer);
@@ -35,7 +39,12 @@ export function awaitRedemption(counter: Counter): () => void {
     timer = setInterval(() => void ask(qrCode), everyMs);
   };
   const ask = async (qrCode: string) => {
-    const answer = await check(qrCode);
+    // The newest gives way: the server may have forgotten it. The older ones may be slow, and still bring the result.
+    if (unanswered.length === mostUnanswered) unanswered.pop()?.abort();
+    const mine = new AbortController();
+    unanswered.push(mine);
+    const answer = await check(qrCode, mine.signal);
+    unanswered = unanswered.filter((other) => other !== mine);
     if (answer === "redeemed" && !isRedeemed) {
       isRedeemed = true;
       end();

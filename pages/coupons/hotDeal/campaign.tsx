@@ -7,6 +7,7 @@ import { Text } from "../../../common/widgets/text";
 import type { HotDealGroup } from "../../../foundation/campaigns/hotDeals";
 import { membershipCampaignTips } from "../../../foundation/member/rewardTexts";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
+import { whileInFront } from "../../../foundation/navigation/whileInFront";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { I18n } from "../../../foundation/text/I18n";
 import { Button } from "../../../foundation/widgets/button";
@@ -31,7 +32,10 @@ export function Campaign({ item }: { item: HotDealGroup }) {
           text={I18n.t("hotDeals.more_details")}
           style={styles.more}
           textStyle={styles.moreText}
-          onPress={() => navigation.navigate("bannerDetail", { compaignId: item.compaignId })}
+          // On top of the banner's page that may have led here, so that each step back finds what was there.
+          onPress={whileInFront(navigation, () =>
+            navigation.push("bannerDetail", { compaignId: item.compaignId }),
+          )}
         />
       )}
     </View>

@@ -1,4 +1,4 @@
-import { FlatList, ImageBackground, StyleSheet, View } from "react-native";
+import { ActivityIndicator, FlatList, ImageBackground, StyleSheet, View } from "react-native";
 
 import { hotDealHeader } from "../../../assets/images";
 import { colors } from "../../../common/looks/colors";
@@ -27,7 +27,7 @@ import { CampaignRewards } from "./campaignRewards";
 /** The campaigns that run in the member's country. */
 export function HotDeal() {
   const navigation = useAppNavigation();
-  const { campaigns, coupons, isLoading } = useHotDeals();
+  const { campaigns, coupons, isLoading, isAwaited } = useHotDeals();
   const [first] = campaigns;
   const open = (item: HotDealGroup) => {
     const couponItem = couponsOf(coupons, item.compaignId);
@@ -53,6 +53,9 @@ export function HotDeal() {
             data={campaigns}
             keyExtractor={({ name }) => name}
             contentContainerStyle={styles.cards}
+            ListEmptyComponent={
+              isAwaited ? <ActivityIndicator size="large" color={colors.primary} /> : null
+            }
             renderItem={({ item }) => <CampaignCard campaign={item} onPress={() => open(item)} />}
           />
         )}
@@ -86,6 +89,8 @@ function useHotDeals() {
     coupons: coupons.reply ?? [],
     // Whichever comes first lets the member go on.
     isLoading: campaigns.isWaiting && coupons.isWaiting,
+    /** The campaigns are still to come, and hold nobody up. */
+    isAwaited: campaigns.isWaiting && !coupons.isWaiting,
   };
 }
 

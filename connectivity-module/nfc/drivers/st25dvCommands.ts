@@ -1,3 +1,5 @@
+import { Vendor } from "./productCode";
+
 /** The chip's published commands: those of ISO 15693, and from 0xa0 on the maker's own. */
 export const commands = {
   writeBlock: 0x21,
@@ -12,7 +14,7 @@ export const commands = {
 } as const;
 
 /** Stands behind each of the maker's own commands. */
-export const chipMaker = 0x02;
+export const chipMaker = Vendor.ST;
 
 /** For the tag with the UID in the frame alone, at the high data rate. */
 export const addressed = 0x22;

@@ -243,7 +243,7 @@ function toolRow({ id, name, link, state }) {
     link === "nfc"
       ? [
           button("Hold", () => desk().hold(id)),
-          button("Take away", () => desk().takeAway()),
+          button("Take away", () => desk().drop(id)),
           ...(state === "off" ? [button("Wake", () => desk().wake(id))] : []),
         ]
       : [
@@ -268,7 +268,8 @@ function toolRow({ id, name, link, state }) {
     {},
     element("span", { textContent: name }, element("small", { textContent: state })),
     ...actions,
-    more,
+    // What is no tool cannot fail like one.
+    ...(id === "foreignTag" ? [] : [more]),
   );
 }
 

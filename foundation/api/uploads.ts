@@ -5,9 +5,12 @@ interface Base64File {
   base64String: string;
 }
 
+// Six large photos side by side take longer than other calls, also where the network is good.
+const timeout = 180_000;
+
 export const uploadApi = {
   uploadImg: (file: Base64File) =>
-    post<Envelope<{ uri: string }>>("/product-service/blob/banner/base64File", file),
+    post<Envelope<{ uri: string }>>("/product-service/blob/banner/base64File", file, { timeout }),
 
   getPdfUri: (file: Base64File) =>
     post<Envelope<{ uri: string; name: string }>>("/product-service/blob/other/base64File", file),

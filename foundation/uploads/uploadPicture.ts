@@ -5,5 +5,7 @@ export const dataAddress = ({ mime, data }: PickedPicture): string => `data:${mi
 
 /** Stores a picture, given as a data address. Resolves with where it is. */
 export async function uploadPicture(base64String: string): Promise<string> {
-  return (await uploadApi.uploadImg({ base64String })).data.data.uri;
+  const { uri } = (await uploadApi.uploadImg({ base64String })).data.data;
+  if (!uri) throw new Error("The picture was stored without an address.");
+  return uri;
 }

@@ -3,12 +3,17 @@ import type { Page } from "@playwright/test";
 import { pressBack } from "./desk";
 import { tile } from "./home";
 
-/** From the home page, which first asks members with several tools how they like the app. */
-export async function openMyTools(app: Page) {
+/** The home page first asks members with several tools how they like the app. */
+export async function declineRating(app: Page) {
   const rating = app.getByRole("dialog").filter({ hasText: "Enjoy Tradeloom?" });
   await rating.waitFor();
   await pressBack(app);
   await rating.waitFor({ state: "detached" });
+}
+
+/** From the home page, for a member with several tools. */
+export async function openMyTools(app: Page) {
+  await declineRating(app);
   await tile(app, "My Tools").click();
   await app.getByRole("tab", { name: "All Products" }).waitFor();
 }

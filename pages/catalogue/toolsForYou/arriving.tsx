@@ -8,12 +8,12 @@ import { motion } from "../../../platform/motion";
  * just come under the finger.
  */
 export function Arriving({ children }: { children: ReactNode }) {
-  const [opacity] = useState(() => new Animated.Value(0));
+  const [opacity] = useState(() => new Animated.Value(motion.reduced() ? 1 : 0));
   const [isThere, setIsThere] = useState(false);
   useEffect(() => {
     const fade = Animated.timing(opacity, {
       toValue: 1,
-      duration: motion.reduced() ? 0 : 300,
+      duration: 300,
       useNativeDriver: motion.native,
     });
     fade.start(({ finished }) => {

@@ -55,8 +55,8 @@ function Card({ choice: { name, picture }, isChosen, onPress }: CardProps) {
   const [isLoading, setIsLoading] = useState(picture !== "");
   return (
     <Pressable
-      role="button"
-      aria-selected={isChosen}
+      role="radio"
+      aria-checked={isChosen}
       style={({ pressed }) => [styles.card, (isChosen || pressed) && styles.chosen]}
       onPress={onPress}
     >

@@ -1,4 +1,3 @@
-import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { colors } from "../../../common/looks/colors";
@@ -15,12 +14,12 @@ interface ToolRowProps {
   actions: readonly ProductAction<CatalogueProduct>[];
   /** Waits for what comes of "Buy now". */
   isAsked: boolean;
-  onBuy: (tool: CatalogueProduct) => void;
+  onBuy: () => void;
 }
 
 /** A tool that fits. */
-export const ToolRow = memo(function ToolRow({ tool, actions, isAsked, onBuy }: ToolRowProps) {
-  const buy = useDebounce(() => onBuy(tool), 600, true, false);
+export function ToolRow({ tool, actions, isAsked, onBuy }: ToolRowProps) {
+  const buy = useDebounce(onBuy, 600, true, false);
   return (
     <View style={styles.card}>
       <View style={styles.section}>
@@ -37,7 +36,7 @@ export const ToolRow = memo(function ToolRow({ tool, actions, isAsked, onBuy }: 
       />
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({
   card: { marginBottom: 10, backgroundColor: colors.ground },

@@ -8,7 +8,6 @@ import { glyphLook, looks } from "../../../common/looks/text";
 import { useInSight } from "../../../common/overlays/layers";
 import { Text } from "../../../common/widgets/text";
 import { eventNameObject } from "../../../foundation/analytics/eventNames";
-import type { CatalogueProduct } from "../../../foundation/api/catalogue";
 import { tellFailure } from "../../../foundation/api/tellFailure";
 import { usePages, whole } from "../../../foundation/api/usePages";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
@@ -126,7 +125,7 @@ export function ToolsStep({ answers, country, onDealers, onRestart }: ToolsStepP
             tool={item}
             actions={actions}
             isAsked={asked.includes(item.id)}
-            onBuy={(tool: CatalogueProduct) => void buy(tool)}
+            onBuy={() => void buy(item)}
           />
         )}
       />

@@ -1,8 +1,9 @@
-import { useEffect, useSyncExternalStore } from "react";
+import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { Provider } from "react-redux";
 
 import { OverlayHost } from "../common/overlays/layers";
+import { useRestored } from "../common/store/useRestored";
 import { mainStore, persistor } from "../foundation/store/mainStore";
 import { GestureRoot } from "../platform/gestures";
 import { ClearOfBars, StatusBar } from "../platform/statusBar";
@@ -13,12 +14,9 @@ import { PermissionReasonPopup } from "./overlays/permissionReasonPopup";
 import { startServices } from "./start/services";
 import { colors } from "../common/looks/colors";
 
-const watchRestore = (changed: () => void) => persistor.subscribe(changed);
-const isRestored = () => persistor.isRestored();
-
 /** The whole app: its screens, and what can lie over every one of them. */
 export function App() {
-  const restored = useSyncExternalStore(watchRestore, isRestored);
+  const restored = useRestored(persistor);
   useEffect(startServices, []);
 
   return (

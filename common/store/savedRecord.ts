@@ -13,14 +13,20 @@ export interface SavedRecord<State, Saved extends object> {
   unpack: (stored: Readonly<Record<string, unknown>>) => Promise<Saved> | Saved;
   /** Puts the parts back into the store. */
   restore: (saved: Saved) => void;
+  /** The least time between two writes, for records that are large and change often. */
+  restMs?: number;
+  /** Whether what was stored must not stay as it is, and is written anew at once. */
+  isOutdated?: (stored: Readonly<Record<string, unknown>>) => boolean;
 }
 
 export interface Persistor {
   /** Settles when the stored state is back, or when it is known that there is none. Never rejects. */
   restored: Promise<void>;
-  isRestored(): boolean;
+  isRestored: () => boolean;
   /** Tells once, when the restore has ended. */
-  subscribe(listener: () => void): () => void;
+  subscribe: (listener: () => void) => () => void;
+  /** Writes at once what waits for the end of a rest, since the app may not live to see it. */
+  hurry: () => void;
 }
 
 /** Where a record that could not be read is kept, so that a fault of the app never destroys it. */
@@ -34,15 +40,18 @@ export function keepRecord<State, Saved extends object>(
 ): Persistor {
   const listeners = new Set<() => void>();
   let ended = false;
+  let hurry = () => {};
 
   async function restore(): Promise<void> {
+    let isOutdated = false;
     try {
-      const saved = await read(record, storage);
-      if (saved) record.restore(saved);
+      const stored = await read(record, storage);
+      if (stored) record.restore(stored.saved);
+      isOutdated = stored?.isOutdated ?? false;
     } catch (failure) {
       console.warn(`The record "${record.key}" cannot be read; it starts as new.`, nameOf(failure));
     }
-    writeChanges(store, record, storage);
+    hurry = writeChanges(store, record, storage, isOutdated);
     ended = true;
     for (const listener of listeners) listener();
   }
@@ -56,33 +65,48 @@ export function keepRecord<State, Saved extends object>(
         listeners.delete(listener);
       };
     },
+    hurry: () => hurry(),
   };
 }
 
 async function read<State, Saved extends object>(
-  { key, unpack }: SavedRecord<State, Saved>,
+  { key, unpack, isOutdated }: SavedRecord<State, Saved>,
   storage: KeyValue,
-): Promise<Saved | undefined> {
+): Promise<{ saved: Saved; isOutdated?: boolean } | undefined> {
   const text = await storage.get(key);
   if (!text) return undefined;
   try {
     const stored: unknown = JSON.parse(text);
     if (!isRecord(stored)) throw new SyntaxError("This is no record.");
-    return await unpack(stored);
+    return { saved: await unpack(stored), isOutdated: isOutdated?.(stored) };
   } catch (failure) {
     await storage.set(unreadableKey(key), text);
     throw failure;
   }
 }
 
-/** One write at a time, always of the newest state, so that a burst of changes costs two writes at most. */
+/**
+ * One write at a time, always of the newest state, so that a burst of changes costs two writes at most. Returns what ends
+ * the rest after a write.
+ */
 function writeChanges<State, Saved extends object>(
   store: Pick<Store<State>, "getState" | "subscribe">,
-  { key, pick, pack }: SavedRecord<State, Saved>,
+  { key, pick, pack, restMs }: SavedRecord<State, Saved>,
   storage: KeyValue,
-): void {
-  let written = pick(store.getState());
+  isOutdated: boolean,
+): () => void {
+  let written = isOutdated ? undefined : pick(store.getState());
   let writing = false;
+  let endRest = () => {};
+
+  const rest = () =>
+    new Promise<void>((resolve) => {
+      const end = setTimeout(resolve, restMs);
+      endRest = () => {
+        clearTimeout(end);
+        resolve();
+      };
+    });
 
   async function write(): Promise<void> {
     writing = true;
@@ -90,6 +114,7 @@ function writeChanges<State, Saved extends object>(
       for (let now = pick(store.getState()); differs(now, written); now = pick(store.getState())) {
         written = now;
         await storage.set(key, JSON.stringify(await pack(now)));
+        if (restMs) await rest();
       }
     } catch (failure) {
       // The next change writes everything again.
@@ -99,13 +124,16 @@ function writeChanges<State, Saved extends object>(
     }
   }
 
-  store.subscribe(() => {
+  const writeIfChanged = () => {
     if (!writing && differs(pick(store.getState()), written)) void write();
-  });
+  };
+  store.subscribe(writeIfChanged);
+  writeIfChanged();
+  return () => endRest();
 }
 
-function differs<Saved extends object>(one: Saved, other: Saved): boolean {
-  return Object.keys(one).some((part) => one[part as keyof Saved] !== other[part as keyof Saved]);
+function differs<Saved extends object>(one: Saved, other?: Saved): boolean {
+  return Object.keys(one).some((part) => one[part as keyof Saved] !== other?.[part as keyof Saved]);
 }
 
 /** Encrypts values for a record. One that has not changed is not encrypted again for every write. */
@@ -130,7 +158,7 @@ export function createSealer(secrets: Secrets) {
   };
 }
 
-const isRecord = (value: unknown): value is Readonly<Record<string, unknown>> =>
+export const isRecord = (value: unknown): value is Readonly<Record<string, unknown>> =>
   typeof value === "object" && value !== null && !Array.isArray(value);
 
 /**

@@ -3,15 +3,18 @@ import { use, useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { Provider } from "react-redux";
 
+import { looks } from "../../common/looks/text";
 import { leadBack } from "../../common/navigation/leadBack";
 import { pageOptions, stackNavigatorWith } from "../../common/navigation/stackNavigator";
+import { useRestored } from "../../common/store/useRestored";
+import { Text } from "../../common/widgets/text";
 import { whenIdle } from "../../platform/idle";
-import { loadLanguage } from "../host/texts";
+import { loadLanguage, tc } from "../host/texts";
 import { MessageBanner } from "../ui/messageBanner";
 import { useModuleParams } from "../ui/useModuleNavigation";
 import { PageWrapper } from "./pageWrapper";
 import { bringPages, connectivityRoutes } from "./routes";
-import { connectivityStore } from "./store";
+import { connectivityStore, persistor } from "./store";
 
 const Stack = stackNavigatorWith((options: StackRouterOptions) => {
   const router = StackRouter(options);
@@ -34,6 +37,14 @@ export function ConnectivityNavigator() {
   useEffect(() => whenIdle(() => void bringPages()), []);
   // The host opens the module with these, and each page finds them among its own.
   const entryParams = useModuleParams<"landingPage">();
+  const isRestored = useRestored(persistor);
+  if (!isRestored) {
+    return (
+      <View style={styles.waiting}>
+        <Text style={looks.body}>{tc("modal.loading.default")}...</Text>
+      </View>
+    );
+  }
   return (
     <Provider store={connectivityStore}>
       <View style={styles.module}>
@@ -61,4 +72,7 @@ export function ConnectivityNavigator() {
   );
 }
 
-const styles = StyleSheet.create({ module: { flex: 1 } });
+const styles = StyleSheet.create({
+  module: { flex: 1 },
+  waiting: { flex: 1, alignItems: "center", justifyContent: "center" },
+});

@@ -1,10 +1,20 @@
+import { appState } from "../../platform/appState";
+import { keyValue } from "../../platform/keyValue";
+import { secrets } from "../../platform/secrets";
 import { host } from "../host/host";
 import { moduleActions } from "../state/module";
 import { createModuleStore } from "../state/moduleStore";
+import { persistModule, persistRegion } from "../state/saved/moduleRecord";
 import { environment } from "./environment";
 
 /** The module's own store, apart from the app's. It comes with the module's pages, so the host is known by then. */
 export const connectivityStore = createModuleStore(environment);
+
+export const persistor = persistModule(connectivityStore, keyValue, secrets);
+persistRegion(connectivityStore, keyValue);
+appState.watch((state) => {
+  if (state === "background") persistor.hurry();
+});
 
 host.tokenChanged = () => {
   const { token } = host;

@@ -15,6 +15,15 @@ export interface IotSyncState {
   historyDataToSync: Readonly<Record<string, ToolSnapshot>>;
 }
 
+/** Tells a snapshot from all others, and finds it again by what the cloud says of its report. */
+export const historyKey = ({
+  baretoolNumber,
+  serialNumber,
+  updatedDate,
+  recordedDatetime,
+}: ReportKey & { updatedDate?: number }): string =>
+  `${baretoolNumber || null}-${serialNumber}-${updatedDate || recordedDatetime}`;
+
 export const iotActions = {
   deviceAuditDataUpdated: (id: string, timestamp: number) =>
     action("DEVICE_AUTDIT_DATA_UPDATED", { id, timestamp }),

@@ -1,0 +1,160 @@
+import type { Store } from "redux";
+
+import {
+  createSealer,
+  isRecord,
+  keepRecord,
+  type Persistor,
+  withFirstValues,
+} from "../../../common/store/savedRecord";
+import type { KeyValue } from "../../../platform/keyValue/contract";
+import type { Secrets } from "../../../platform/secrets/contract";
+import { getToolMasterDataByEloAndToolName } from "../../catalogue/toolMasterData";
+import type { ToolSnapshot } from "../iot";
+import { moduleActions, type SavedSlices } from "../module";
+import type { ConnectivityRootState, ModuleAction } from "../rootState";
+import type { DeviceRecord } from "../tool/record";
+import { pickKnownTools } from "./knownTools";
+import { migrateToV2 } from "./migrateToV2";
+
+type Stored = Readonly<Record<string, unknown>>;
+
+const key = "connectivity";
+const version = 2;
+const isOld = (stored: Stored): boolean => !(Number(stored["version"]) >= version);
+
+/** The tools know this phone by their tokens, so these lie sealed beside them. */
+function withoutToken<Tool extends { accessToken?: unknown }>({
+  accessToken: _secret,
+  ...tool
+}: Tool) {
+  return tool;
+}
+
+const mapRecords = <Value>(value: unknown, change: (entry: Stored) => Value) =>
+  isRecord(value)
+    ? Object.fromEntries(
+        Object.entries(value).flatMap(([name, entry]) =>
+          isRecord(entry) ? [[name, change(entry)] as const] : [],
+        ),
+      )
+    : {};
+
+const lists = ["toolAlerts", "serviceRecords", "failures"];
+
+/** A stored tool as the app finds it at its start: out of reach, and with today's data of its model. */
+function backFromRecord(saved: Stored, tokens: Stored): DeviceRecord[] {
+  const { id, ptId = id, eloNumber, toolName, isRepaired, isNfc } = saved;
+  if (typeof id !== "string" || typeof ptId !== "string") return [];
+  const checked = Object.fromEntries(
+    lists.flatMap((name) => {
+      const list = saved[name];
+      return list === undefined ? [] : [[name, Array.isArray(list) ? list.filter(isRecord) : []]];
+    }),
+  );
+  // Scans have laid the advertised name over the model that the member chose, so it may be that of another one.
+  const masterData =
+    isRepaired && !isNfc
+      ? undefined
+      : getToolMasterDataByEloAndToolName(String(eloNumber), String(toolName));
+  const tool = {
+    ...saved,
+    ...checked,
+    capabilities: isRecord(saved["capabilities"]) ? saved["capabilities"] : {},
+    ...masterData,
+    ...(!saved["_comoId"] && { _comoId: id, id: ptId }),
+    // Earlier versions kept it with the tool.
+    accessToken: tokens[id] ?? saved["accessToken"],
+    connected: false,
+    isConnectedToMobileClient: false,
+    lastScannedDate: null,
+    numberOfConnectionError: 0,
+    _status: {},
+  };
+  return [tool as unknown as DeviceRecord];
+}
+
+/** Keeps the member's tools, and what is on its way to the cloud, across restarts. */
+export function persistModule(
+  store: Store<ConnectivityRootState, ModuleAction>,
+  storage: KeyValue,
+  secrets: Secrets,
+): Persistor {
+  const sealer = createSealer(secrets);
+  const knownTools = pickKnownTools();
+  let isBack = false;
+
+  const persistor = keepRecord<ConnectivityRootState, SavedSlices>(
+    store,
+    {
+      key,
+      restMs: 2000,
+      isOutdated: isOld,
+      pick({ connectivity }) {
+        const { devices, iot, termsAndConditions, tracking, shared } = connectivity;
+        return { devices: knownTools(devices), iot, termsAndConditions, tracking, shared };
+      },
+      async pack({ devices, iot, ...others }) {
+        const tokens = Object.fromEntries(devices.map(({ id, accessToken }) => [id, accessToken]));
+        return {
+          version,
+          devices: devices.map(({ _status, ...tool }) => withoutToken(tool)),
+          iot: { ...iot, historyDataToSync: mapRecords(iot.historyDataToSync, withoutToken) },
+          ...others,
+          sealed: await sealer.seal(tokens),
+        };
+      },
+      async unpack(stored) {
+        const { devices, iot, termsAndConditions, tracking, shared } = isOld(stored)
+          ? migrateToV2(stored)
+          : stored;
+        const tokens = stored["sealed"] ? await sealer.open(stored["sealed"]) : undefined;
+        const sync = withFirstValues({ lastSyncDate: 0, historyDataToSync: {} }, iot);
+        return {
+          devices: Array.isArray(devices)
+            ? devices.filter(isRecord).flatMap((tool) => backFromRecord(tool, tokens ?? {}))
+            : [],
+          iot: {
+            ...sync,
+            historyDataToSync: mapRecords(
+              sync.historyDataToSync,
+              (snapshot) => withoutToken(snapshot) as unknown as ToolSnapshot,
+            ),
+          },
+          termsAndConditions: withFirstValues({}, termsAndConditions),
+          tracking: withFirstValues({}, tracking),
+          shared: withFirstValues({}, shared),
+        };
+      },
+      restore(slices) {
+        isBack = true;
+        store.dispatch(moduleActions.rehydrated(slices));
+      },
+    },
+    storage,
+  );
+  // The module starts only when it knows how the restore has ended.
+  void persistor.restored.then(() => {
+    if (!isBack) store.dispatch(moduleActions.rehydrated());
+  });
+  return persistor;
+}
+
+/** The region has a small record of its own. */
+export const persistRegion = (
+  store: Store<ConnectivityRootState, ModuleAction>,
+  storage: KeyValue,
+): Persistor =>
+  keepRecord<ConnectivityRootState, { region: unknown }>(
+    store,
+    {
+      key: `${key}.region`,
+      pick: ({ region }) => ({ region }),
+      pack: (saved) => saved,
+      unpack: ({ region }) => ({ region }),
+      restore({ region }) {
+        if (typeof region === "string") store.dispatch(moduleActions.setRegion(region));
+      },
+    },
+    storage,
+  );

@@ -17,18 +17,7 @@ import { BluetoothTools } from "../../stand-in/tools";
 import { toolPlans } from "../../stand-in/tools/toolPlans";
 import { VirtualTool } from "../../stand-in/tools/virtualTool";
 import { WireLog } from "../../stand-in/tools/wireLog";
-import type { Figure } from "./figures";
-
-/** Calls of `work` in a second, the best of several rounds: the others were disturbed. */
-function rate(work: () => unknown): number {
-  const calls = 50_000;
-  const rounds = Array.from({ length: 7 }, () => {
-    const start = performance.now();
-    for (let call = 0; call < calls; call++) work();
-    return (calls * 1000) / (performance.now() - start);
-  });
-  return Math.max(...rounds);
-}
+import { type Figure, rate } from "./figures";
 
 function advertisementsDecoded(): number {
   const seen = toolPlans.map((plan) =>

@@ -15,8 +15,10 @@ import { LogLevel, setLogLevel } from "../link/logger";
 import { commonActions } from "./common/common";
 import type { Environment } from "./environment";
 import { combineFlows } from "./flows";
-import { moduleActions } from "./module";
+import { moduleActions, type SavedSlices } from "./module";
 import { createModuleStore } from "./moduleStore";
+import { nfcToolWrite } from "./nfc/nfc";
+import { nfcToolOutcomes } from "./nfc/toolFeatures";
 import type { Flow } from "./rootState";
 import { scanActions } from "./scan";
 import { deviceActions } from "./tool/deviceActions";
@@ -25,7 +27,12 @@ import type { DeviceRecord } from "./tool/record";
 const disconnect = vi.fn<(id: string) => Observable<never>>(() =>
   throwError(() => new Error("gone already")),
 );
-const environment = { scheduler: asyncScheduler, sdkRx: { disconnect } } as unknown as Environment;
+const endRequest = vi.fn<() => void>();
+const environment = {
+  scheduler: asyncScheduler,
+  sdkRx: { disconnect },
+  nfcSdkRx: { endRequest },
+} as unknown as Environment;
 
 beforeEach(() => {
   vi.useFakeTimers();
@@ -94,26 +101,26 @@ test("a failure starts all flows anew, later and later, and ends what was under 
   const begin = Date.now();
   const store = createModuleStore(environment, combineFlows(listen, failing));
   const saved = { id: "a", connected: true } as DeviceRecord;
+  const nfc = { tapping: true };
   store.dispatch(moduleActions.hostInitialized());
-  store.dispatch(
-    moduleActions.rehydrated({
-      devices: [saved, { ...saved, id: "b", connected: false }],
-      iot: { lastSyncDate: 0, historyDataToSync: {} },
-      termsAndConditions: {},
-      tracking: {},
-      shared: {},
-    }),
-  );
+  const held = { devices: [saved, { ...saved, id: "b", connected: false }], nfc };
+  store.dispatch(moduleActions.rehydrated(held as unknown as SavedSlices));
   store.dispatch(commonActions.enterConnectivity(true));
+  const failed = nfcToolOutcomes.failed("SWITCH_POWER_GUARD", "n");
+  store.dispatch(nfcToolWrite("n", "tag", {}, undefined, failed));
 
   heard.length = 0;
   store.dispatch(deviceActions.connectDevice({ id: "a" })());
   expect(heard).toEqual([
     "device/CONNECT_DEVICE",
-    "device/DISCONNECTED_FROM_DEVICE",
+    "nfc/TAP_FAILED",
+    "tool/SWITCH_POWER_GUARD_FAILED",
+    "nfc/NFC_TOOL_WRITE_FAILED",
     "INIT_CONNECTIVITY",
     "ENTER_CONNECTIVITY",
+    "device/DISCONNECTED_FROM_DEVICE",
   ]);
+  expect(endRequest).toHaveBeenCalledOnce();
   expect(disconnect.mock.calls).toEqual([["a"]]);
 
   for (let failure = 0; failure < 3; failure++) {

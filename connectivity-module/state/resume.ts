@@ -2,20 +2,48 @@ import { catchError, defer, from, map, merge, type Observable, of } from "rxjs";
 
 import { commonActions } from "./common/common";
 import type { Environment } from "./environment";
+import { cancelRequests, type OpenRequests, withoutRead, withoutWrite } from "./nfc/openRequests";
+import { reducerOf } from "./reducers";
 import type { ConnectivityRootState, ModuleAction } from "./rootState";
 import { scanActions } from "./scan";
 import { deviceActions } from "./tool/deviceActions";
 import type { DeviceRecord } from "./tool/record";
 
+/** What flows have been told once, and need to be told again when they start anew. */
+interface Begun {
+  start?: ModuleAction;
+  entry?: ModuleAction;
+  requests: OpenRequests;
+}
+
+export const nothingBegun: Begun = { requests: [] };
+
+const ending =
+  <Action>(end: (requests: OpenRequests, action: Action) => OpenRequests) =>
+  (begun: Begun, action: Action): Begun => ({ ...begun, requests: end(begun.requests, action) });
+
+export const remember = reducerOf<Begun>({
+  INIT_CONNECTIVITY: (begun, start) => ({ ...begun, start }),
+  ENTER_CONNECTIVITY: (begun, entry) => ({ ...begun, entry }),
+  LEAVE_CONNECTIVITY: (begun) => ({ ...begun, entry: undefined }),
+  "nfc/TOOL_READ": (begun, read) => ({ ...begun, requests: [...begun.requests, read] }),
+  "nfc/TOOL_WRITE": (begun, write) => ({ ...begun, requests: [...begun.requests, write] }),
+  "nfc/TAP_SUCCESSFUL": ending(withoutRead),
+  "nfc/TAP_FAILED": ending(withoutRead),
+  "nfc/TOOL_WRITE_SUCCESSFUL": ending(withoutWrite),
+  "nfc/NFC_TOOL_WRITE_FAILED": ending(withoutWrite),
+});
+
 /**
- * What the store still holds of flows that were cut off. Nobody would end it: no other flow takes up a scan, a link or a
- * wait that it has not begun itself.
+ * Ends what flows had under way when they were cut off, and begins anew. Nobody else would end it: no flow takes up a
+ * scan, a link, a tap or a wait that it has not begun itself.
  */
-export function endWhatRan(
+export function resume(
   { connectivity }: ConnectivityRootState,
-  { sdkRx }: Environment,
+  { start, entry, requests }: Begun,
+  { sdkRx, nfcSdkRx }: Environment,
 ): Observable<ModuleAction> {
-  const { scan, common, devices } = connectivity;
+  const { scan, common, devices, nfc } = connectivity;
 
   // The next scan connects them again.
   const dropLink = ({ id }: DeviceRecord) =>
@@ -29,10 +57,13 @@ export function endWhatRan(
   return merge(
     from([
       ...Array.from({ length: scan.scanCounter }, scanActions.stopScan),
+      ...cancelRequests(requests, nfc, nfcSdkRx),
       ...(common.loadingModal ? [commonActions.clearLoadingModal()] : []),
       ...devices
         .filter(({ _status }) => _status?.loadingModal)
         .map((tool) => deviceActions.clearDeviceLoading(tool)()),
+      ...(start ? [start] : []),
+      ...(entry ? [entry] : []),
     ]),
     ...devices.filter(isLinked).map(dropLink),
   );

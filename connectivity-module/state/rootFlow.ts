@@ -1,6 +1,5 @@
 import {
   defer,
-  from,
   ignoreElements,
   map,
   merge,
@@ -17,7 +16,7 @@ import { ofType } from "redux-observable";
 
 import { Logger } from "../link/logger";
 import { moduleActions } from "./module";
-import { endWhatRan } from "./resume";
+import { nothingBegun, remember, resume } from "./resume";
 import type { Flow, ModuleAction } from "./rootState";
 
 const longestPauseMs = 60_000;
@@ -49,34 +48,26 @@ export const keepRunning =
   (source$, state$, environment) => {
     // With a stream of their own, some flows would get the answer to an action before others have got the action.
     const action$ = source$.pipe(share());
-    // They come once; who starts later needs them again.
-    const begun: { start?: ModuleAction; entry?: ModuleAction } = {};
+    let begun = nothingBegun;
     const remember$ = action$.pipe(
       tap((action) => {
-        if (action.type === "INIT_CONNECTIVITY") begun.start = action;
-        if (action.type === "ENTER_CONNECTIVITY") begun.entry = action;
-        if (action.type === "LEAVE_CONNECTIVITY") begun.entry = undefined;
+        begun = remember(begun, action);
       }),
       ignoreElements(),
-    );
-    const resume$ = defer(() =>
-      merge(
-        endWhatRan(state$.value, environment),
-        from([begun.start, begun.entry].filter((action) => action !== undefined)),
-      ),
     );
 
     const { scheduler } = environment;
     const nextPause = pauses(() => scheduler.now());
-    let isRestart = false;
-    const flows$ = defer(() => {
-      const running$ = flows(action$, state$, environment);
-      return isRestart ? merge(running$, resume$) : running$;
-    }).pipe(
+    const flows$ = defer(() =>
+      merge(
+        flows(action$, state$, environment),
+        // At the first start there is nothing.
+        defer(() => resume(state$.value, begun, environment)),
+      ),
+    ).pipe(
       retry({
         delay(failure) {
           Logger.error("A flow of the module has failed; all start again.", failure);
-          isRestart = true;
           const pause = nextPause();
           return pause ? timer(pause, scheduler) : of(undefined);
         },

@@ -6,6 +6,7 @@ import { NFCSDKErrorMsg, PTNfcSDKError } from "../errors";
 import type { Environment } from "../fields/environment";
 import { area2, type GeneralDataValues } from "../fields/generalDataArea";
 import type { MailValues } from "../fields/mail";
+import { Response } from "../fields/mailResult";
 import type { BasicInfo } from "./basicInfo";
 import { identifyTool } from "./identifyTool";
 import { mailConversation } from "./mailConversation";
@@ -14,7 +15,7 @@ import { checkSettings } from "./settingsCheck";
 import type { PtTag } from "./tag";
 import type { ToolValues } from "./toolValues";
 
-export type VersionedInfo = Partial<BasicInfo> & Pick<BasicInfo, "protocolVersion">;
+type VersionedInfo = Partial<BasicInfo> & Pick<BasicInfo, "protocolVersion">;
 
 const unsupported = (text: string) => new PTNfcSDKError(NFCSDKErrorMsg.UnsupportedFeature, text);
 
@@ -70,8 +71,12 @@ export class DynamicTag extends CapabilityBasedTag implements PtTag, ToolSources
     const refused = Object.keys(values).filter((name) => !writeable.includes(name));
     if (refused.length > 0) throw unsupported(`cannot write ${refused.join(",")}`);
     await this.turns.take(async () => {
-      const answers = await this.mailConversation(values);
-      const unconfirmed = Object.entries(values).filter(([name]) => !Object.hasOwn(answers, name));
+      const answers = new Map(Object.entries(await this.mailConversation(values)));
+      const isUnconfirmed = ([name]: [string, unknown]) => {
+        const answer = answers.get(name);
+        return !answer || !Response.isResponse(answer);
+      };
+      const unconfirmed = Object.entries(values).filter(isUnconfirmed);
       await checkSettings(this.tool, Object.fromEntries(unconfirmed));
     });
   }

@@ -9,7 +9,9 @@ const commands = new Set(["serviceReminderCommand", "processControlCommand"]);
 /** Some tools take their time to store a setting. */
 const secondLookMs = 500;
 
-const membersOf = (values: FeatureValues): ReadonlyMap<string, string> =>
+type Members = ReadonlyMap<string, string>;
+
+const membersOf = (values: FeatureValues): Members =>
   new Map(
     Object.entries(values).flatMap(([name, body]) =>
       Object.entries(body).flatMap(([member, value]) =>
@@ -19,32 +21,31 @@ const membersOf = (values: FeatureValues): ReadonlyMap<string, string> =>
   );
 
 /** Nothing when the tool does not show its settings, as when it was taken away: that proves neither. */
-async function readSettings(tool: ToolTagDriver): Promise<FeatureValues | undefined> {
+async function heldMembers(tool: Pick<ToolTagDriver, "readFeatureData">) {
   try {
-    return area4OfAnyFirmware.parse(await tool.readFeatureData())[0];
+    return membersOf(area4OfAnyFirmware.parse(await tool.readFeatureData())[0]);
   } catch {
     return undefined;
   }
 }
 
+const missingIn = (held: Members, written: Members): string[] =>
+  [...written.keys()].filter((member) => held.get(member) !== written.get(member));
+
 /** For settings that the tool has not confirmed: fails when it shows that it does not hold them. */
-export async function checkSettings(tool: ToolTagDriver, settings: FeatureValues): Promise<void> {
+export async function checkSettings(
+  tool: Pick<ToolTagDriver, "readFeatureData">,
+  settings: FeatureValues,
+): Promise<void> {
   const [asStored] = area4.parse(area4.print(settings, noBytes));
   const written = membersOf(asStored);
-  if (written.size === 0) return;
-  const missing = async () => {
-    const settings = await readSettings(tool);
-    const held = settings && membersOf(settings);
-    return held && [...written.keys()].filter((name) => held.get(name) !== written.get(name));
-  };
-
-  const atFirst = await missing();
-  if (!atFirst?.length) return;
+  const first = written.size > 0 && (await heldMembers(tool));
+  if (!first || missingIn(first, written).length === 0) return;
   await new Promise((resolve) => setTimeout(resolve, secondLookMs));
-  const atLast = (await missing()) ?? atFirst;
-  if (atLast.length > 0)
+  const missing = missingIn((await heldMembers(tool)) ?? first, written);
+  if (missing.length > 0)
     throw new PTNfcSDKError(
       NFCSDKErrorMsg.RequestFailed,
-      `the tool does not hold ${atLast.join(", ")}`,
+      `the tool does not hold ${missing.join(", ")}`,
     );
 }

@@ -1,0 +1,37 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+
+import { fromHex } from "../../link/hex";
+import { checkSettings } from "./settingsCheck";
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+const lock = { HMI_LOCK: { isHmiLocked: 1 } } as const;
+const reset = { SERVICE_REMINDER_SETTINGS: { serviceReminderCommand: 1 } } as const;
+const isLocked = "85 03 01 00";
+const isOpen = "85 03 00 00";
+const gone = undefined;
+
+test.each([
+  ["holds it", lock, [isLocked], "done"],
+  ["stores it late", lock, [isOpen, isLocked], "done"],
+  ["does not hold it", lock, [isOpen, isOpen], "RequestFailed"],
+  ["knows no such setting", lock, ["", ""], "RequestFailed"],
+  ["was taken away", lock, [gone], "done"],
+  ["did not hold it when it was taken away", lock, [isOpen, gone], "RequestFailed"],
+  ["was only told to do something", reset, [], "done"],
+])("a tool that %s", async (_tool, settings, looks, expected) => {
+  const left = [...looks];
+  const readFeatureData = async () => {
+    const memory = left.shift();
+    if (memory === undefined) throw new Error("Tag was lost");
+    return fromHex(memory);
+  };
+  const end = checkSettings({ readFeatureData }, settings).then(
+    () => "done",
+    (error: Error) => error.message,
+  );
+  await vi.runAllTimersAsync();
+  expect(await end).toBe(expected);
+  expect(left).toEqual([]);
+});

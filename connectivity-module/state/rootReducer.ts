@@ -1,4 +1,5 @@
 import { commonReducer } from "./common/commonReducer";
+import { devicesReducer } from "./devices/devicesReducer";
 import { partReducers, sliceReducer } from "./reducers";
 import type { ConnectivityRootState, ConnectivityState } from "./rootState";
 import { sharedReducer } from "./shared";
@@ -11,7 +12,7 @@ const toCome = <State>(first: NoInfer<State>) => sliceReducer<State>(first, {});
 const slices = partReducers<ConnectivityState>({
   termsAndConditions: termsAndConditionsReducer,
   scan: toCome({ scanCounter: 0, error: null }),
-  devices: toCome([]),
+  devices: devicesReducer,
   common: commonReducer,
   iot: toCome({ lastSyncDate: 0, historyDataToSync: {} }),
   addToolsPage: toCome({ devices: [] }),

@@ -1,5 +1,8 @@
 import type { ModuleTextKey } from "../../host/texts";
 import { action } from "../action";
+import { reducerOf } from "../reducers";
+import { withStatus } from "./changes";
+import type { DeviceRecord } from "./record";
 
 /** The member's own name and photo of a tool, and what its pages wait for. */
 export const appearanceActions = {
@@ -14,3 +17,13 @@ export const appearanceActions = {
     action("device/DISPLAY_LOADING_MODAL", { message }),
   clearDeviceLoading: () => action("device/CLEAR_LOADING_MODAL"),
 };
+
+export const appearanceReducer = reducerOf<DeviceRecord>({
+  UPDATE_DEVICE_NAME: (tool, { name }) => ({ ...tool, userToolName: name }),
+  SAVE_DEVICE_IMAGE: (tool, { image }) => ({ ...tool, userToolImage: image }),
+  CLEAR_DEVICE_IMAGE: (tool) => ({ ...tool, userToolImage: null }),
+
+  "device/DISPLAY_LOADING_MODAL": (tool, { message }) =>
+    withStatus(tool, { loadingModal: message }),
+  "device/CLEAR_LOADING_MODAL": (tool) => withStatus(tool, { loadingModal: null }),
+});

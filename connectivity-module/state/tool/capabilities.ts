@@ -64,3 +64,6 @@ export interface StoredCapability<Value = unknown> extends Pick<
 export type Capabilities = {
   readonly [Name in AnyCapabilityName]?: Readonly<StoredCapability<ValueOf<Name>>>;
 };
+
+/** The values alone. */
+export type CapabilityValues = { readonly [Name in AnyCapabilityName]?: ValueOf<Name> };

@@ -2,7 +2,11 @@ import type { ToolMasterData } from "../../catalogue/toolMasterData";
 import type { MessageBanner } from "../../vocabulary/messages";
 import type { Operation } from "../../vocabulary/tools";
 import { action } from "../action";
-import type { PowerToolData } from "./record";
+import { reducerOf } from "../reducers";
+import { generateRandomAccessToken } from "./accessToken";
+import type { Capabilities } from "./capabilities";
+import { withStatus } from "./changes";
+import type { DeviceRecord, PowerToolData } from "./record";
 
 /** `autoConnect`: the app does it by itself, since one of the member's tools has come near. */
 export const connectionActions = {
@@ -33,3 +37,64 @@ export const connectionActions = {
     action("REPAIRED_DEVICE_RESOLVED", { tool }),
   cancelResolveRepairedDevice: () => action("REPAIRED_DEVICE_RESOLVE_CANCEL"),
 };
+
+/** What the tool has now. A value that it did not tell this time stays as it was. */
+const connectedCapabilities = (now: Capabilities, before: Capabilities) =>
+  Object.fromEntries(
+    Object.entries(now).map(([name, capability]) => [
+      name,
+      { ...capability, value: capability.value ?? before[capability.name]?.value },
+    ]),
+  ) as Capabilities;
+
+export const connectionReducer = reducerOf<DeviceRecord>({
+  "device/CONNECT_DEVICE_AND_NAVIGATE": (tool, { firstAdd = false }) => ({
+    ...tool,
+    _autoTurnOnBLE: firstAdd,
+  }),
+  "device/DEVICE_AUTO_TURN_ON_BLE_DONE": (tool) => ({ ...tool, _autoTurnOnBLE: undefined }),
+
+  "device/CONNECT_DEVICE": (tool) => withStatus(tool, { prepareForConnection: true }),
+  "device/PASSED_PRE_CHECK_FOR_CONNECTION": (tool) =>
+    withStatus(tool, { connecting: true, prepareForConnection: false }),
+  "device/CONNECTED_TO_DEVICE": (tool, { device }) => ({
+    ...withStatus(tool, { connecting: false }),
+    ...device,
+    capabilities: connectedCapabilities(device.capabilities, tool.capabilities),
+    lastSeenDate: Date.now(),
+    connected: true,
+    accessToken: tool.accessToken ?? generateRandomAccessToken(),
+    isManuallyDisconnect: false,
+    numberOfConnectionError: 0,
+  }),
+  "device/CONNECT_DEVICE_ON_ERROR": (tool, { error, isConnectedError, autoConnect }) => ({
+    ...withStatus(tool, {
+      connecting: false,
+      resolvingRepaired: false,
+      prepareForConnection: false,
+      error,
+    }),
+    connected: false,
+    numberOfConnectionError:
+      isConnectedError && !autoConnect ? (tool.numberOfConnectionError ?? 0) + 1 : 0,
+  }),
+  "device/DEVICE_CLEAR_ERROR": (tool) => withStatus(tool, { error: null }),
+  "device/DISCONNECT_DEVICE": (tool, { operationType }) => ({
+    ...withStatus(tool, { disconnecting: true }),
+    isManuallyDisconnect: operationType === "MANUAL",
+  }),
+  "device/DISCONNECTED_FROM_DEVICE": (tool) => ({
+    ...tool,
+    connected: false,
+    isConnectedToMobileClient: false,
+    _status: {},
+  }),
+
+  REPAIRED_DEVICE_TO_RESOLVE: (tool) => withStatus(tool, { resolvingRepaired: true }),
+  REPAIRED_DEVICE_RESOLVED: (tool, { tool: chosen }) => ({
+    ...withStatus(tool, { resolvingRepaired: false }),
+    ...chosen,
+  }),
+  REPAIRED_DEVICE_RESOLVE_CANCEL: (tool) =>
+    withStatus(tool, { resolvingRepaired: false, connecting: false }),
+});

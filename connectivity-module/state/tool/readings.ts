@@ -1,8 +1,11 @@
 import type { RestrictionLevel } from "../../vocabulary/capabilityValues";
 import { action } from "../action";
+import { reducerOf } from "../reducers";
 import { generateRandomAccessToken } from "./accessToken";
 import type { Capabilities } from "./capabilities";
-import type { ToolInfo } from "./record";
+import { afterTransfer, withCapabilities, withStatus } from "./changes";
+import { formatFailures, mergeFailures } from "./failures";
+import type { DeviceRecord, ToolInfo } from "./record";
 
 /** What a tool tells, asked or by itself. Reads with an `operationId` show that they go on. */
 export const readingActions = {
@@ -44,3 +47,27 @@ export const readingActions = {
     action("device/FAILURES_CHANGED", { capabilities }),
   triggerHiddenInformation: () => action("device/TRIGGER_HIDDEN_INFORMATION"),
 };
+
+export const readingReducer = reducerOf<DeviceRecord>({
+  "device/DEVICE_TOOLINFO_UPDATED": (tool, { toolInfo }) => ({ ...tool, ...toolInfo }),
+  "device/DEVICE_TOOLPERMISION_UPDATED": (tool, { toolPermission }) => ({
+    ...tool,
+    toolPermission,
+  }),
+
+  "device/DEVICE_CAPABILITIES_READING": (tool) => withStatus(tool, { readingCapabilities: true }),
+  "device/DEVICE_CAPABILITIES_READ_SUCCESSFUL": (tool, { capabilities }) =>
+    withCapabilities(withStatus(tool, afterTransfer), capabilities),
+  "device/DEVICE_CAPABILITIES_READ_FAILED": (tool, { error }) =>
+    withStatus(tool, { ...afterTransfer, error }),
+  "device/DEVICE_CAPABILITIES_DATALOGS_READ_SUCCESSFUL": (tool, { capabilities }) =>
+    withCapabilities(tool, capabilities),
+  "device/DEVICE_SERVICE_DONE_COUNTER_READ_SUCCESSFUL": (tool, { capabilities }) =>
+    withCapabilities(tool, capabilities),
+
+  "device/FAILURES_CHANGED": (tool, { capabilities }) => ({
+    ...tool,
+    failures: mergeFailures(tool.failures, formatFailures(capabilities)),
+  }),
+  DEVICE_AUTDIT_DATA_UPDATED: (tool, { timestamp }) => ({ ...tool, updatedDate: timestamp }),
+});

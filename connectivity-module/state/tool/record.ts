@@ -5,7 +5,7 @@ import type { ToolAlert } from "../../vocabulary/alerts";
 import type { RestrictionLevel } from "../../vocabulary/capabilityValues";
 import type { BusProtocol, PowerSource, ToolRecord } from "../../vocabulary/tools";
 import type { ServiceRecord } from "../cloud";
-import type { Capabilities } from "./capabilities";
+import type { Capabilities, CapabilityValues } from "./capabilities";
 import type { ToolRequest } from "./requests";
 
 // All times are milliseconds since 1970, by the phone's clock.
@@ -84,7 +84,7 @@ export interface DeviceStatus {
   readingCapabilities?: boolean;
   writingCapabilities?: boolean;
   /** Shown in place of the tool's own values while `writingCapabilities`. */
-  writingDraft?: { capabilities: Readonly<Record<string, unknown>> };
+  writingDraft?: { capabilities: CapabilityValues };
   /** Seconds. */
   writingCountdown?: number;
   /** The member is asked whether the tool may be asked to let this phone in. */

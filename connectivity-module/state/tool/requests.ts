@@ -1,7 +1,10 @@
 import type { MessageBanner } from "../../vocabulary/messages";
 import { action } from "../action";
+import { reducerOf } from "../reducers";
 import { generateRandomAccessToken } from "./accessToken";
 import type { BluetoothValues, Capabilities } from "./capabilities";
+import { afterTransfer, countDown, withCapabilities, withStatus } from "./changes";
+import type { DeviceRecord } from "./record";
 
 // Each request has an `operationId` of its own, by which its authorisation and its end are known.
 
@@ -71,3 +74,42 @@ export const outcomeActions = {
   switchToFavoriteModeSuccess: () => action("device/SWITCH_TO_FAVORITE_MODE_SUCCESSFUL"),
   switchToFavoriteModeFailed: () => action("device/SWITCH_TO_FAVORITE_MODE_FAILED"),
 };
+
+const startReset = (tool: DeviceRecord) => withStatus(tool, { resetting: 10 });
+const endReset = (tool: DeviceRecord) => withStatus(tool, { resetting: 0 });
+const failReset = (tool: DeviceRecord, { error }: { error: unknown }) =>
+  withStatus(tool, { resetting: 0, error });
+/** A tool as new no longer knows this phone. */
+const afterFactoryReset = (tool: DeviceRecord): DeviceRecord => ({
+  ...endReset(tool),
+  toolPermission: "MEDIUM",
+});
+
+export const requestReducer = reducerOf<DeviceRecord>({
+  "device/DEVICE_CAPABILITIES_WRITING": (tool, { capabilities, timeout = 0 }) =>
+    withStatus(tool, {
+      writingCapabilities: true,
+      writingCountdown: timeout / 1000,
+      writingDraft: { capabilities },
+    }),
+  "device/CAPABILITIES_WRITING_COUNTDOWN": (tool) =>
+    withStatus(tool, { writingCountdown: countDown(tool._status?.writingCountdown) }),
+  "device/DEVICE_CAPABILITIES_WRITE_SUCCESSFUL": (tool, { capabilities }) =>
+    withCapabilities(withStatus(tool, afterTransfer), capabilities),
+  "device/DEVICE_CAPABILITIES_WRITE_FAILED": (tool, { error }) =>
+    withStatus(tool, { ...afterTransfer, error }),
+
+  "device/RESET_FACTORY": startReset,
+  "device/RESET_FACTORY_SUCCESSFUL": afterFactoryReset,
+  "device/RESET_FACTORY_FAILED": failReset,
+  "device/USER_HMI_RESET_FACTORY": afterFactoryReset,
+  "device/RESET_REMINDER_CURRENT_VALUE": startReset,
+  "device/RESET_REMINDER_CURRENT_VALUE_SUCCESSFUL": endReset,
+  "device/RESET_REMINDER_CURRENT_VALUE_FAILED": failReset,
+  "device/RESET_REST_REMINDER": startReset,
+  "device/RESET_REST_REMINDER_SUCCESSFUL": endReset,
+  "device/RESET_REST_REMINDER_FAILED": failReset,
+  "device/RESET_ELV_REMINDER": startReset,
+  "device/RESET_ELV_REMINDER_SUCCESSFUL": endReset,
+  "device/RESET_ELV_REMINDER_FAILED": failReset,
+});

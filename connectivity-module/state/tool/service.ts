@@ -1,7 +1,11 @@
 import { action } from "../action";
 import type { ServiceRecord } from "../cloud";
+import { reducerOf } from "../reducers";
 import { generateRandomAccessToken } from "./accessToken";
 import type { Capabilities } from "./capabilities";
+import { withStatus } from "./changes";
+import type { DeviceRecord } from "./record";
+import { formatToolServiceRecords, mergeServiceRecords } from "./serviceRecords";
 
 /** The maintenance of a tool and its records, on the phone, in the tool and in the cloud. */
 export const serviceActions = {
@@ -37,3 +41,42 @@ export const serviceActions = {
   getServiceRecordsError: (error: unknown) => action("device/GET_SERVICE_RECORDS_ERROR", { error }),
   getServiceRecordsFinished: () => action("device/GET_SERVICE_RECORDS_FINISHED"),
 };
+
+export const serviceReducer = reducerOf<DeviceRecord>({
+  PRE_CHECK_FOR_MAINTENANCE: (tool) => withStatus(tool, { checking: true }),
+  PASSED_PRE_CHECK_FOR_MAINTENANCE: (tool) => ({
+    ...withStatus(tool, { checking: false, mergingServiceRecords: true }),
+    isShowDisclaimer: true,
+  }),
+  FAILED_PRE_CHECK_FOR_MAINTENANCE: (tool) => withStatus(tool, { checking: false }),
+  "device/CLEAR_DISCLAIMER_MODAL": (tool) => ({ ...tool, isShowDisclaimer: false }),
+
+  "device/GET_SERVICE_RECORDS_FROM_CLOUD_SUCCESSFUL": (tool, { serviceRecordsFromCloud }) => ({
+    ...tool,
+    serviceRecords: mergeServiceRecords(tool.serviceRecords, serviceRecordsFromCloud),
+  }),
+  "device/GET_SERVICE_RECORDS_FROM_TOOL_SUCCESSFUL": (tool, { caps, serviceRecordsFromCloud }) => ({
+    ...tool,
+    serviceRecords: mergeServiceRecords(
+      mergeServiceRecords(tool.serviceRecords, serviceRecordsFromCloud),
+      formatToolServiceRecords(caps),
+    ),
+  }),
+  "device/GET_SERVICE_RECORDS_FINISHED": (tool) =>
+    withStatus(tool, { mergingServiceRecords: false }),
+
+  "device/SET_LATEST_SERVICE_RECORD": (tool, { latestServiceRecord }) => ({
+    ...tool,
+    serviceRecords: [...(tool.serviceRecords ?? []), latestServiceRecord],
+  }),
+  // The records may have been merged since the upload began.
+  UPLOAD_SERVICE_RECORD_SUCCESSFUL: (tool, { serviceRecord: uploaded }) => ({
+    ...tool,
+    serviceRecords: tool.serviceRecords?.map((record) =>
+      record.maintenanceIndex === uploaded.maintenanceIndex &&
+      record.maintenanceDatetime === uploaded.maintenanceDatetime
+        ? { ...record, trloUserId: undefined }
+        : record,
+    ),
+  }),
+});

@@ -1,0 +1,82 @@
+import {
+  getToolMasterDataByElo,
+  getToolMasterDataByEloAndBareTool,
+  isRepairedPowerTool,
+  type ToolMasterData,
+} from "../../catalogue/toolMasterData";
+import { isSupportedPowerTool } from "../../host/supportedTools";
+import { sliceReducer } from "../reducers";
+import type { ConnectivityState, ModuleAction } from "../rootState";
+import { deviceReducer } from "../tool/deviceReducer";
+import type { DeviceRecord, PowerToolData } from "../tool/record";
+import { reduceEachTool } from "./eachTool";
+
+type Tools = ConnectivityState["devices"];
+
+/** The models that a repaired tool can be. */
+export function modelsOf(eloNumber: string): ToolMasterData[] {
+  const models = getToolMasterDataByElo(eloNumber) ?? [];
+  const names = models.map(({ toolName }) => toolName);
+  return models.filter(({ toolName }, at) => names.indexOf(toolName) === at);
+}
+
+/** What the app knows of a new tool's model. The name stays the one that it advertises. */
+function masterDataOf({ eloNumber, baretoolNumber }: PowerToolData): Partial<DeviceRecord> {
+  const withoutName = ({ toolName: _name, ...data }: Partial<ToolMasterData> = {}) => data;
+  if (baretoolNumber)
+    return withoutName(getToolMasterDataByEloAndBareTool(eloNumber, baretoolNumber));
+  const toolSelections = modelsOf(eloNumber);
+  const [first, ...others] = toolSelections;
+  return {
+    ...(others.length === 0
+      ? withoutName(first)
+      : { image: first?.image, thumbImage: first?.thumbImage }),
+    _status: { toolSelections },
+  };
+}
+
+function withReport(tools: Tools, report: PowerToolData): Tools {
+  if (!isSupportedPowerTool(report.eloNumber, report.baretoolNumber)) return tools;
+  const lastScannedDate = Date.now();
+  if (!tools.some(({ id }) => id === report.id)) {
+    const isRepaired = isRepairedPowerTool(report.baretoolNumber);
+    return [...tools, { ...report, ...masterDataOf(report), isRepaired, lastScannedDate }];
+  }
+  // A report carries few of the capabilities that a connected tool has told.
+  const { capabilities: _few, ...seen } = report;
+  return tools.map((tool) =>
+    tool.id === report.id ? { ...tool, ...seen, lastScannedDate } : tool,
+  );
+}
+
+/** Drops new tools that have gone, and marks those of the member as out of range. */
+function sweep(tools: Tools, timeout: number): Tools {
+  const cutoff = Date.now() - timeout;
+  const isGone = ({ lastScannedDate }: DeviceRecord) => (lastScannedDate ?? 0) < cutoff;
+  return tools
+    .filter(
+      (tool) =>
+        !isGone(tool) ||
+        tool.lastSeenDate ||
+        tool._status?.connecting ||
+        tool._status?.resolvingRepaired,
+    )
+    .map((tool) =>
+      isGone(tool) && tool.lastScannedDate && !tool.connected
+        ? { ...tool, lastScannedDate: null }
+        : tool,
+    );
+}
+
+const reduceEach = reduceEachTool(deviceReducer);
+
+const reduceList = sliceReducer<Tools>([], {
+  SCAN_DEVICES_FOUND_DEVICE: (tools, { device }) => withReport(tools, device),
+  SCAN_DEVICES_CLEAR_NO_SEE_DEVICE_PERFORM: (tools, { timeout }) => sweep(tools, timeout),
+  REMOVE_DEVICE: (tools, { device }) => tools.filter(({ id }) => id !== device.id),
+  DEVICE_GEOLOCATION_UPDATE: (tools, { geolocation }) =>
+    tools.map((tool) => (tool.connected ? { ...tool, geolocation } : tool)),
+});
+
+export const devicesReducer = (tools: Tools = [], action: ModuleAction): Tools =>
+  reduceList(reduceEach(tools, action), action);

@@ -1,0 +1,113 @@
+import type { ToolPicture } from "../../../assets/images/tools";
+import { eloNumbers } from "../../catalogue/products";
+import type { CapabilityMeta } from "../../catalogue/settingChoices";
+import { getConfig } from "../../host/config";
+import { dateComparator } from "../../host/dates";
+import { AppType } from "../../host/host";
+import type { CapabilityName } from "../../vocabulary/capabilities";
+import type { AnyCapabilityName, Capabilities, CapabilityValues } from "./capabilities";
+import type { DeviceRecord } from "./record";
+
+// What pages and flows read of one tool.
+
+export interface CapabilityData<Name extends AnyCapabilityName> {
+  /** Absent until it was read. */
+  data: CapabilityValues[Name];
+  /** What the settings page offers. */
+  meta?: CapabilityMeta;
+}
+
+/** Nothing where the tool lacks the capability. While a write is under way its values show, unless `useDraft` is false. */
+export function selectCapabilityData<Name extends AnyCapabilityName>(
+  { capabilities, capabilityMetaData, _status }: DeviceRecord,
+  name: Name,
+  useDraft = true,
+): CapabilityData<Name> | undefined {
+  const capability = capabilities[name];
+  if (!capability) return undefined;
+  const draft =
+    useDraft && _status?.writingCapabilities ? _status.writingDraft?.capabilities[name] : undefined;
+  return {
+    data: draft ?? (capability.value as CapabilityValues[Name]),
+    meta: capabilityMetaData?.[name as CapabilityName],
+  };
+}
+
+/** Of a tool that is reached by Bluetooth. */
+export const getReadableCapabilityNames = (capabilities: Capabilities): CapabilityName[] =>
+  Object.values(capabilities)
+    .filter(({ readable }) => readable)
+    .map(({ name }) => name as CapabilityName);
+
+/** Only then the phone may change settings and run resets. */
+export const isAuthorizedDevice = ({ toolPermission }: DeviceRecord): boolean =>
+  toolPermission === "LOW";
+
+export const authorizeUIVisible = (tool: DeviceRecord): boolean =>
+  !isAuthorizedDevice(tool) && Boolean(tool.connected) && !tool._status?.validatingAuth;
+
+export const getNumberOfConnectError = ({ numberOfConnectionError = 0 }: DeviceRecord): number =>
+  numberOfConnectionError;
+
+export const displayToolName = ({ userToolName, toolName }: DeviceRecord): string =>
+  userToolName || toolName;
+
+/** The member's own photo, which is a file of the app, else the picture of the model. */
+export const displayToolImage = (
+  { userToolImage, thumbImage, image }: DeviceRecord,
+  thumb?: boolean,
+): { file: string } | { picture?: ToolPicture } =>
+  userToolImage ? { file: userToolImage.uri } : { picture: thumb ? thumbImage : image };
+
+export const filterForValid = <Alert extends { deleted: boolean }>(
+  alerts: readonly Alert[] = [],
+): Alert[] => alerts.filter(({ deleted }) => !deleted);
+
+export const getNumberOfUnreadAlert = ({ toolAlerts = [] }: DeviceRecord): number =>
+  toolAlerts.filter(({ read }) => !read).length;
+
+// Notices, each until the member has dismissed it.
+
+const isPast = (mark?: number): boolean => !mark || Date.now() > mark;
+
+export const isCoinLowShow = (tool: DeviceRecord): boolean =>
+  Boolean(tool.connected && tool.coinLow) &&
+  (!tool.coinLowShowNextMonth ||
+    dateComparator(Date.now(), tool.coinLowShowNextMonth, 30, "days") >= 0) &&
+  isPast(tool.coinLowShowNextDay);
+
+export const isServiceAlmostDue = (tool: DeviceRecord): boolean =>
+  Boolean(tool.isServiceAlmostDue) && isPast(tool.serviceAlmostDueShowNextDay);
+
+export const isServiceRequired = (tool: DeviceRecord): boolean =>
+  Boolean(tool.isServiceRequired) && isPast(tool.serviceRequiredShowNextDay);
+
+export const isJawsCheckDueShow = (tool: DeviceRecord): boolean =>
+  Boolean(tool.isJawsCheckDueShow) && isPast(tool.jawsCheckDueShowNextDay);
+
+export const isCycleDurationShow = (tool: DeviceRecord): boolean =>
+  Boolean(tool.isCycleDurationShow) && !tool.cycleDurationShowNextTime;
+
+export const isELVReminderDueShow = (tool: DeviceRecord): boolean =>
+  Boolean(tool.isELVReminderDueShow);
+
+// Maintenance.
+
+export const isMergingServiceRecords = ({ _status }: DeviceRecord): boolean =>
+  Boolean(_status?.mergingServiceRecords);
+
+export const isShowDisclaimer = (tool: DeviceRecord): boolean =>
+  Boolean(tool.isShowDisclaimer) && !isMergingServiceRecords(tool);
+
+const { talura_RTH, talura_RTH_LV } = eloNumbers;
+const lasting: readonly string[] = [talura_RTH, talura_RTH_LV];
+
+/** Owners may reset the maintenance only of a tool that has run for long, counted in tenths of a second. */
+export function isMaintenanceEnabled(tool: DeviceRecord): boolean {
+  if (!tool.connected || tool._status?.checking) return false;
+  const { value: runtime = 0 } = tool.capabilities.MOTOR_TOTAL_RUNTIME ?? {};
+  return (
+    getConfig().appType === AppType.SELLER_APP ||
+    runtime >= (lasting.includes(tool.eloNumber) ? 6_480_000 : 3_600_000)
+  );
+}

@@ -77,5 +77,6 @@ export const couponApi = {
   checkUserCoupon: (body: { data: string }, signal?: AbortSignal) =>
     post<Envelope<boolean | null>>("/coupon-service/user/coupon/app/checkUserCoupon", body, {
       signal,
+      isSilent: true,
     }),
 };

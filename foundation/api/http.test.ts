@@ -214,16 +214,23 @@ describe("a refused call", () => {
     expect(login().refreshToken).toBe("refresh-1");
   });
 
-  test.each([
-    ["COM00056", 1],
-    ["COM00001", 0],
-  ])("with 403 and %s shows %i alerts", async (code, alerts) => {
+  test("for servers in trouble opens one alert at a time, and none for calls that come again", async () => {
+    const code = "COM00056";
     answers["/a"] = () => json({ code }, 403);
-    const failure = await outcome(get("/a"));
+    await outcome(post("/a", {}, { isSilent: true }));
+    expect(showAlert).not.toHaveBeenCalled();
+    const [failure] = await Promise.all([get("/a"), get("/a")].map(outcome));
     expect(failure).toMatchObject({ status: 403, data: { code } });
-    expect(showAlert).toHaveBeenCalledTimes(alerts);
     // Callers log it as it is.
     expect(inspect(failure)).not.toContain(code);
+    expect(showAlert).toHaveBeenCalledOnce();
+    vi.mocked(showAlert).mock.lastCall?.[0].buttons[0]?.onPress?.();
+    await outcome(get("/a"));
+    expect(showAlert).toHaveBeenCalledTimes(2);
+
+    answers["/a"] = () => json({ code: "COM00001" }, 403);
+    await outcome(get("/a"));
+    expect(showAlert).toHaveBeenCalledTimes(2);
   });
 });
 

@@ -68,6 +68,8 @@ export interface RequestOptions {
   loggedAs?: string;
   /** Gives the call up. */
   signal?: AbortSignal;
+  /** Opens no alert for servers in trouble: the call comes again by itself. */
+  isSilent?: boolean;
 }
 
 export function get<Body = unknown>(
@@ -137,7 +139,8 @@ async function call<Body>(
     );
     // An answer to the last member's call says nothing about who has logged in since.
     const isSameLogin = mainStore.getState().login.refreshToken === refreshToken;
-    if (isSameLogin || failure.status !== 401) failure.isTold = tellMember(failure);
+    if (isSameLogin || failure.status !== 401)
+      failure.isTold = tellMember(failure, options.isSilent);
     throw failure;
   }
 }
@@ -162,16 +165,28 @@ function send(
 }
 
 /** The failures that every screen would have to treat alike. Answers whether this was one of them. */
-function tellMember({ status, data }: ApiFailure): boolean {
+function tellMember({ status, data }: ApiFailure, isSilent = false): boolean {
   if (status === 401 && data.error_description === "A10032") {
     rootNavigation.navigate("MigrationPage");
   } else if (status === 401) {
     endRefusedLogin();
   } else if (status === 403 && data.code === "COM00056") {
-    showAlert({
-      message: I18n.t("errorCode.SERVER_ERROR"),
-      buttons: [{ text: I18n.t("common.ok") }],
-    });
+    if (!isSilent) tellOfServers();
   } else return false;
   return true;
+}
+
+let isTellingOfServers = false;
+
+/** Once for all calls that fail together. */
+function tellOfServers(): void {
+  if (isTellingOfServers) return;
+  isTellingOfServers = true;
+  const end = () => {
+    isTellingOfServers = false;
+  };
+  showAlert({
+    message: I18n.t("errorCode.SERVER_ERROR"),
+    buttons: [{ text: I18n.t("common.ok"), onPress: end }],
+  });
 }

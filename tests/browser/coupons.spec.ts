@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
 import { redeemAtCounter } from "./steps/coupons";
-import { backendCalls, holdReply, pressBack, scriptReply } from "./steps/desk";
+import { backendCalls, holdReply, pressBack, scriptReply, setVisible } from "./steps/desk";
 import { tile } from "./steps/home";
 
 test.use({ member: "zara" });
@@ -83,6 +83,23 @@ test("slow checks that all say yes open one result, and a late one reaches the l
   const asked = (await callsTo(app, "checkUserCoupon")).length;
   await app.waitForTimeout(2500);
   expect(await callsTo(app, "checkUserCoupon")).toHaveLength(asked);
+});
+
+test("a redemption is told after a look at another app, and servers in trouble do not hide the code", async ({
+  app,
+}) => {
+  await scriptReply(app, { ...check, status: 403, body: { code: "COM00056" } });
+  await showCode(app);
+  await app.waitForResponse(`**${check.path}`);
+  await expect(app.getByRole("dialog")).toHaveCount(0);
+
+  await setVisible(app, false);
+  const asked = (await callsTo(app, "checkUserCoupon")).length;
+  await redeemAtCounter(app, "Bit set, 25 pieces");
+  await app.waitForTimeout(2500);
+  expect(await callsTo(app, "checkUserCoupon")).toHaveLength(asked);
+  await setVisible(app, true);
+  await expect(thanks(app)).toBeVisible();
 });
 
 test("the sellers are those of the text in the field, in whatever order replies come", async ({

@@ -1,23 +1,12 @@
 import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
-import { holdReply, logInAs, pressBack, scriptReply } from "./steps/desk";
+import { holdReply, logInAs, pressBack, scriptReply, setVisible } from "./steps/desk";
 import { registerTools } from "./steps/home";
 
 const popup = (app: Page, text: string) => app.getByRole("dialog").filter({ hasText: text });
 const close = (app: Page, text: string) =>
   popup(app, text).getByRole("button", { name: "Close" }).click();
-
-/** Puts the app into the background, or back in front. */
-async function setVisible(app: Page, visible: boolean) {
-  await app.evaluate(
-    (state) => {
-      Object.defineProperty(document, "visibilityState", { value: state, configurable: true });
-      document.dispatchEvent(new Event("visibilitychange"));
-    },
-    visible ? "visible" : "hidden",
-  );
-}
 
 /** The member taps a notification. */
 async function openMessage(app: Page) {

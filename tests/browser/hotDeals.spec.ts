@@ -81,12 +81,41 @@ test("a banner's page is kept out of the app and leads to its campaign", async (
   await expect(shown(app, "1,250 THB")).toBeVisible();
 });
 
-test("a campaign leads to the page of its banner", async ({ app }) => {
+test("a campaign leads to the page of its banner, and back, also from that page", async ({
+  app,
+}) => {
   await openHotDeals(app, "zara");
-  await button(app, "Points for every tool").click();
+  await pressBack(app);
+  await button(app, "Points for every tool").first().click();
+  const onward = button(app, "Check more in Hot Deals");
+  await onward.click();
   await button(app, "More Details").click();
-  await expect(app.frameLocator("iframe").getByText("earn 100 points")).toBeVisible();
-  await expect(button(app, "Check more in Hot Deals")).toHaveCount(0);
+  const page = app.frameLocator("iframe").last();
+  await expect(page.getByText("earn 100 points")).toBeVisible();
+  await expect(onward).toHaveCount(0);
+  await pressBack(app);
+  await expect(button(app, "More Details")).toBeVisible();
+  await pressBack(app);
+  await expect(onward).toBeVisible();
+});
+
+test("the catalogue leads to the campaigns that give points, as long as there are any", async ({
+  app,
+}) => {
+  await logInAs(app, "somchai");
+  await tile(app, "PRODUCT CATALOG").click();
+  const strip = button(app, "Click here >>");
+  await strip.click();
+  await expect(shown(app, "Points for your invoice, for members")).toBeVisible();
+  await expect(shown(app, "Drill week")).toHaveCount(0);
+  await scriptReply(app, {
+    method: "POST",
+    path: `${service}/campaign/hot/pageable`,
+    body: { dataList: [] },
+  });
+  await pressBack(app);
+  await expect(strip).toHaveCount(0);
+  await expect(shown(app, "Details").first()).toBeVisible();
 });
 
 test("without a reply the page stays empty and says nothing", async ({ app }) => {

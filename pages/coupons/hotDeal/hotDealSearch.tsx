@@ -54,6 +54,11 @@ export function HotDealSearch() {
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
         keyExtractor={(_row, at) => String(at)}
+        ListEmptyComponent={
+          text === "" ? null : (
+            <Text style={styles.nothing}>{I18n.t("registration.no_result")}</Text>
+          )
+        }
         renderItem={({ item }) => <ProductRow row={item} />}
         renderSectionHeader={({ section: { campaign } }) => (
           <>
@@ -84,6 +89,7 @@ const Fold = ({ isOpen, onPress }: { isOpen: boolean; onPress: () => void }) => 
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
+  nothing: { ...looks.body, padding: 32, color: colors.quietText, textAlign: "center" },
   fold: {
     minHeight: 48,
     flexDirection: "row",

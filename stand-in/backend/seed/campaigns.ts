@@ -263,34 +263,49 @@ const thaiDeals = (now: number): Deal[] => [
   },
 ];
 
+/** The app's page gives such a text no margins: pictures go from edge to edge, and texts bring their own. */
+const bannerPage = (picture: string, title: string, text: string) =>
+  `<img src="/pictures/banners/${picture}.jpg" alt=""><div style="padding: 0 2.5rem"><h2>${title}</h2><p>${text}</p></div>`;
+
 export const seedBanners = (): Banner[] => [
   {
     countries: everywhere,
     adName: "Points for every tool",
     imgBlobId: "/pictures/banners/points.jpg",
-    detailContent: "<h2>Points for every tool</h2><p>Register a tool and earn 100 points.</p>",
+    detailContent: bannerPage(
+      "points",
+      "Points for every tool",
+      "Register a tool and earn 100 points.",
+    ),
     linkedCampaign: 602,
   },
   {
     countries: everywhere,
     adName: "A longer warranty for your hammer",
     imgBlobId: "/pictures/banners/warranty.jpg",
-    detailContent:
-      "<h2>Six months more</h2><p>Register your rotary hammer and upload the invoice.</p>",
+    detailContent: bannerPage(
+      "warranty",
+      "Six months more",
+      "Register your rotary hammer and upload the invoice.",
+    ),
     linkedCampaign: 603,
   },
   {
     countries: everywhere.filter((country) => country !== "KE"),
     adName: "Bring a friend",
     imgBlobId: "/pictures/banners/friends.jpg",
-    detailContent: "<h2>Bring a friend</h2><p>You both win.</p>",
+    detailContent: bannerPage("friends", "Bring a friend", "You both win."),
     linkedCampaign: null,
   },
   {
     countries: ["TH"],
     adName: "Cash and coupons for every tool",
     imgBlobId: "/pictures/banners/points.jpg",
-    detailContent: "<h2>Cash and coupons</h2><p>Register a tool, or have your seller do it.</p>",
+    detailContent: bannerPage(
+      "points",
+      "Cash and coupons",
+      "Register a tool, or have your seller do it.",
+    ),
     // Some banners name their campaign by a text.
     linkedCampaign: "635",
   },

@@ -56,3 +56,14 @@ export async function backendCalls(app: Page): Promise<RecordedCall[]> {
 }
 
 export const pressBack = (app: Page) => app.keyboard.press("Escape");
+
+/** Puts the app into the background, or back in front. */
+export async function setVisible(app: Page, visible: boolean) {
+  await app.evaluate(
+    (state) => {
+      Object.defineProperty(document, "visibilityState", { value: state, configurable: true });
+      document.dispatchEvent(new Event("visibilitychange"));
+    },
+    visible ? "visible" : "hidden",
+  );
+}

@@ -7,7 +7,7 @@ import { buildWeb, checkNode, install } from "./prepare.mjs";
 checkNode();
 await install();
 const wanted = process.argv.slice(2);
-const names = ["browser", "store", "bluetooth", "nfc"].filter(
+const names = ["browser", "store", "toolsStore", "bluetooth", "nfc"].filter(
   (name) => wanted.length === 0 || wanted.includes(name),
 );
 if (names.includes("browser")) {

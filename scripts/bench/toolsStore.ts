@@ -1,0 +1,103 @@
+import "./browserHalves";
+
+import { asyncScheduler } from "rxjs";
+
+import { eloNumbers, toolNames } from "../../connectivity-module/catalogue/products";
+import { getToolMasterDataByEloAndToolName } from "../../connectivity-module/catalogue/toolMasterData";
+import { LogLevel, setLogLevel } from "../../connectivity-module/link/logger";
+import type { Environment } from "../../connectivity-module/state/environment";
+import { moduleActions, type SavedSlices } from "../../connectivity-module/state/module";
+import { createModuleStore } from "../../connectivity-module/state/moduleStore";
+import { rootReducer } from "../../connectivity-module/state/rootReducer";
+import type { ModuleAction } from "../../connectivity-module/state/rootState";
+import { persistModule } from "../../connectivity-module/state/saved/moduleRecord";
+import { scanActions } from "../../connectivity-module/state/scan";
+import type { DeviceRecord, PowerToolData } from "../../connectivity-module/state/tool/record";
+import { type Figure, rate } from "./figures";
+
+/** What flows touch while tools are only seen. */
+const environment = { scheduler: asyncScheduler, now: () => new Date() } as unknown as Environment;
+
+const [eloNumber, toolName] = [eloNumbers.dalmet, toolNames.dalmet.RTH187Li];
+
+const tool = (number: number) =>
+  ({
+    ...getToolMasterDataByEloAndToolName(eloNumber, toolName),
+    id: `tool${number}`,
+    ptId: `tool${number}`,
+    _comoId: `tool${number}`,
+    lastSeenDate: number + 1,
+    rssi: -50,
+    capabilities: {},
+  }) as unknown as DeviceRecord;
+
+const knownTools = Array.from({ length: 50 }, (_none, number) => tool(number));
+const known = moduleActions.rehydrated({ devices: knownTools } as unknown as SavedSlices);
+
+const emptyStorage = { get: async () => null, set: async () => {}, remove: async () => {} };
+const secrets = { seal: async (plain: string) => plain, open: async (sealed: string) => sealed };
+
+/** Scan reports in a second, of all the tools in turn. */
+function reports(dispatch: (action: ModuleAction) => void): number {
+  const seen = [-50, -60, -70].flatMap((rssi) =>
+    knownTools.map((each) =>
+      scanActions.scanDevicesFoundDevice({ ...each, rssi } as unknown as PowerToolData),
+    ),
+  );
+  let next = 0;
+  return rate(() => {
+    dispatch(seen[next++ % seen.length]!);
+  }, 20_000);
+}
+
+/** A record of 1 MB: how much longer its restore takes than to parse its text alone. */
+async function restoreAgainstParse(): Promise<number> {
+  const value = Array.from({ length: 40 }, (_none, bin) => bin * 1000);
+  const names = Array.from({ length: 60 }, (_none, at) => `CAPABILITY_${at}`);
+  const capabilities = Object.fromEntries(
+    names.map((name) => [name, { name, readable: true, writeable: false, value }]),
+  );
+  const devices = knownTools.map((each) => ({ ...each, capabilities }));
+  const text = JSON.stringify({ version: 2, devices });
+  console.assert(text.length > 900_000 && text.length < 1_300_000, text.length);
+  const storage = { ...emptyStorage, get: async () => text };
+
+  const times = { restore: Infinity, parse: Infinity };
+  for (let round = 0; round < 20; round++) {
+    const store = createModuleStore(environment);
+    const start = performance.now();
+    await persistModule(store, storage, secrets).restored;
+    times.restore = Math.min(times.restore, performance.now() - start);
+    const parseStart = performance.now();
+    JSON.parse(text);
+    times.parse = Math.min(times.parse, performance.now() - parseStart);
+  }
+  return times.restore / times.parse;
+}
+
+export async function measure(): Promise<Figure[]> {
+  setLogLevel(LogLevel.Off);
+  let state = rootReducer(rootReducer(undefined, known), known);
+  const reducersAlone = reports((action) => {
+    state = rootReducer(state, action);
+  });
+  const store = createModuleStore(environment);
+  await persistModule(store, emptyStorage, secrets).restored;
+  store.dispatch(known);
+  const throughAll = reports(store.dispatch);
+  return [
+    {
+      name: "Scan report, 50 known tools: all flows against reducers",
+      value: reducersAlone / throughAll,
+      unit: "times",
+      goal: 3,
+    },
+    { name: "Scan reports through the tools' store", value: throughAll, unit: "a second" },
+    {
+      name: "Restore of a 1 MB record of tools against JSON.parse",
+      value: await restoreAgainstParse(),
+      unit: "times",
+      goal: 3,
+    },
+  ];
+}

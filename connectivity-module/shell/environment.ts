@@ -7,8 +7,10 @@ import { getConfig } from "../host/config";
 import { host } from "../host/host";
 import { tc } from "../host/texts";
 import { createNfcSdkRx } from "../nfc";
+import { ptBleManager } from "../sdk";
 import type { Environment } from "../state/environment";
 import { analyticsClient } from "./analytics";
+import { createSdkRx } from "./bluetooth/sdkRx";
 import { apiClient } from "./cloud/api";
 import { reportClient } from "./cloud/reports";
 import { encryptP } from "./cloud/signing";
@@ -19,7 +21,8 @@ import { appStateClient$, permissionsClient, systemSettingClient } from "./phone
 
 const token = () => host.token;
 
-const allButTools: Omit<Environment, "sdkRx"> = {
+export const environment: Environment = {
+  sdkRx: createSdkRx(ptBleManager()),
   config: getConfig,
   nfcSdkRx: createNfcSdkRx(nfcManager),
   I18n: { tc },
@@ -43,6 +46,3 @@ const allButTools: Omit<Environment, "sdkRx"> = {
     return host.options ?? {};
   },
 };
-
-// `sdkRx` joins with its adapter.
-export const environment = allButTools as Environment;

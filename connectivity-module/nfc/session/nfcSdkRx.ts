@@ -1,6 +1,6 @@
-import { from, type Observable } from "rxjs";
+import type { Observable } from "rxjs";
 
-import { Logger } from "../../link/logger";
+import { outcomeOf } from "../../link/outcomeOf";
 import type { NfcManager } from "./nfcManager";
 import type { TagSession } from "./tagSession";
 
@@ -16,12 +16,6 @@ export interface NfcSdkRx {
   invalidateRequest(message?: string): Observable<void>;
   /** Ends the request that is open, whether it waits or has found its tool. */
   endRequest(): Observable<void>;
-}
-
-function outcomeOf<Result>(call: Promise<Result>): Observable<Result> {
-  // Some calls have no listener, and a failure that nobody hears would count as a crash.
-  call.catch((error: unknown) => Logger.info("An NFC call has failed", error));
-  return from(call);
 }
 
 export const createNfcSdkRx = (manager: NfcManager): NfcSdkRx => ({

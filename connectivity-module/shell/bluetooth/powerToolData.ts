@@ -1,0 +1,45 @@
+import { toBleModuleVariant } from "../../state/tool/bleModule";
+import type { Capabilities } from "../../state/tool/capabilities";
+import type { PowerToolData } from "../../state/tool/record";
+import { fromCapabilities } from "../../state/tool/settingNumbers";
+import type { CapabilityName } from "../../vocabulary/capabilities";
+import { CapabilityMap, CoinCellStatus, type ToolRecord } from "../../vocabulary/tools";
+
+/** Those of the tool's capabilities that it has, as the store holds them. */
+export function capabilitiesOf(
+  { capabilities }: ToolRecord,
+  names: readonly CapabilityName[],
+): Capabilities {
+  const found = new CapabilityMap();
+  for (const name of names) {
+    const capability = capabilities.get(name);
+    if (capability) found.set(name, capability);
+  }
+  return fromCapabilities(found);
+}
+
+export function toPowerToolData(tool: ToolRecord): PowerToolData {
+  // Tools of the first generation have no such name. The app supports none of them.
+  const { ptId = "", bleModuleName, coinCellStatus, ...told } = tool.additionalInfo;
+  return {
+    id: ptId,
+    toolName: tool.productName,
+    rssi: tool.rssi,
+    ptId,
+    eloNumber: tool.eloPartNumber ?? "",
+    baretoolNumber: tool.bareToolNumber,
+    category: tool.category,
+    serialNumber: told.serialNumber,
+    batteryLevel: told.batteryLevel,
+    bleModuleName,
+    coinLow: coinCellStatus === CoinCellStatus.Low,
+    busProtocol: told.busProtocol,
+    powerSource: told.powerSource,
+    moduleVariant: toBleModuleVariant.get(bleModuleName ?? ""),
+    isEloAwake: told.isEloAwake,
+    isWakeUpAllowed: told.isWakeUpAllowed,
+    isLocked: told.isLocked,
+    isConnectedToMobileClient: told.isAppConnected,
+    capabilities: fromCapabilities(tool.capabilities),
+  };
+}

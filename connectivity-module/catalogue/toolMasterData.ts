@@ -90,10 +90,17 @@ function withoutNumbers(record: ToolMasterData): ToolMasterData {
   return rest;
 }
 
-/** Every model with these electronics: the choices for a tool that does not tell its model. */
+/** Every model with these electronics. */
 export function getToolMasterDataByElo(eloNumber: string): ToolMasterData[] | undefined {
   const entry = powerToolMasterData.get(eloNumber);
   return entry?.tools.map((model) => flatten(eloNumber, entry, model));
+}
+
+/** The choices for a tool that does not tell its model. Models that bear the same name are one. */
+export function getToolSelections(eloNumber: string): ToolMasterData[] {
+  const models = getToolMasterDataByElo(eloNumber) ?? [];
+  const names = models.map(({ toolName }) => toolName);
+  return models.filter(({ toolName }, at) => names.indexOf(toolName) === at);
 }
 
 export function getToolMasterDataByEloAndBareTool(

@@ -1,5 +1,6 @@
 import { commonReducer } from "./common/commonReducer";
 import { devicesReducer } from "./devices/devicesReducer";
+import { nfcReducer } from "./nfc/nfcReducer";
 import { partReducers, sliceReducer } from "./reducers";
 import type { ConnectivityRootState, ConnectivityState } from "./rootState";
 import { sharedReducer } from "./shared";
@@ -18,7 +19,7 @@ const slices = partReducers<ConnectivityState>({
   addToolsPage: toCome({ devices: [] }),
   tracking: toCome({}),
   shared: sharedReducer,
-  nfc: toCome({}),
+  nfc: nfcReducer,
   journal: toCome({}),
 });
 

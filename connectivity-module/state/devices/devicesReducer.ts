@@ -1,11 +1,12 @@
 import {
-  getToolMasterDataByElo,
   getToolMasterDataByEloAndBareTool,
+  getToolSelections,
   isRepairedPowerTool,
   type ToolMasterData,
 } from "../../catalogue/toolMasterData";
 import { isSupportedPowerTool } from "../../host/supportedTools";
 import { sliceReducer } from "../reducers";
+import { nfcDevicesReducer } from "../nfc/nfcDevicesReducer";
 import type { ConnectivityState, ModuleAction } from "../rootState";
 import { deviceReducer } from "../tool/deviceReducer";
 import type { DeviceRecord, PowerToolData } from "../tool/record";
@@ -13,19 +14,12 @@ import { reduceEachTool } from "./eachTool";
 
 type Tools = ConnectivityState["devices"];
 
-/** The models that a repaired tool can be. */
-export function modelsOf(eloNumber: string): ToolMasterData[] {
-  const models = getToolMasterDataByElo(eloNumber) ?? [];
-  const names = models.map(({ toolName }) => toolName);
-  return models.filter(({ toolName }, at) => names.indexOf(toolName) === at);
-}
-
 /** What the app knows of a new tool's model. The name stays the one that it advertises. */
 function masterDataOf({ eloNumber, baretoolNumber }: PowerToolData): Partial<DeviceRecord> {
   const withoutName = ({ toolName: _name, ...data }: Partial<ToolMasterData> = {}) => data;
   if (baretoolNumber)
     return withoutName(getToolMasterDataByEloAndBareTool(eloNumber, baretoolNumber));
-  const toolSelections = modelsOf(eloNumber);
+  const toolSelections = getToolSelections(eloNumber);
   const [first, ...others] = toolSelections;
   return {
     ...(others.length === 0
@@ -79,4 +73,4 @@ const reduceList = sliceReducer<Tools>([], {
 });
 
 export const devicesReducer = (tools: Tools = [], action: ModuleAction): Tools =>
-  reduceList(reduceEach(tools, action), action);
+  reduceList(nfcDevicesReducer(reduceEach(tools, action), action), action);

@@ -1,8 +1,9 @@
+import type { ToolMasterData } from "../../catalogue/toolMasterData";
 import type { CapabilityName } from "../../vocabulary/nfcCapabilities";
 import { action } from "../action";
 import type { ModuleAction } from "../rootState";
 import type { NfcSettings } from "../tool/capabilities";
-import type { DeviceRecord, NfcToolData } from "../tool/record";
+import type { NfcToolData } from "../tool/record";
 
 /** The phone's NFC, and the one tap that can be under way. What is absent is false. */
 export interface NfcState {
@@ -18,7 +19,8 @@ export interface NfcState {
   _status?: {
     /** The member is choosing the model of a repaired tool. */
     resolvingRepaired?: boolean;
-    toolSelections?: readonly DeviceRecord[];
+    /** The tool that was read, as each model that it can be. */
+    toolSelections?: readonly (NfcToolData & ToolMasterData)[];
   };
 }
 

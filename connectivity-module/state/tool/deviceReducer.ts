@@ -1,3 +1,4 @@
+import { nfcDeviceReducer } from "../nfc/nfcDeviceReducer";
 import type { ModuleAction } from "../rootState";
 import { alertsReducer } from "./alerts";
 import { appearanceReducer } from "./appearance";
@@ -16,6 +17,7 @@ const reducers = [
   alertsReducer,
   appearanceReducer,
   serviceReducer,
+  nfcDeviceReducer,
 ];
 
 /** What an action changes of the tool that it names. */

@@ -64,36 +64,54 @@ test("a setting that the tool holds is done, though it was not confirmed", async
   expect(settingsOf("lurit")).toMatchObject(locked);
 });
 
-test.each(["zandorPlus", "noctarin"])(
-  "%s can be taken away at any moment: the tap fails, and the next one works",
-  async (id) => {
-    const setAndRead = async (tool: TagSession) => {
-      await lock(tool);
-      await tool.read();
-    };
-    const { tap, spoil } = phone();
+type Phone = ReturnType<typeof phone>;
+
+test.each([
+  ["zandorPlus", "the tool is taken away", ({ tools }: Phone) => tools.takeAway()],
+  ["noctarin", "the tool is taken away", ({ tools }: Phone) => tools.takeAway()],
+  ["noctarin", "the tap is cancelled", ({ nfcSdkRx }: Phone) => void nfcSdkRx.endRequest()],
+  ["noctarin", "NFC is switched off", ({ tools }: Phone) => tools.reader.switch(false)],
+])("%s: whenever %s, the tap fails and the next one works", async (id, _fault, disturb) => {
+  const setAndRead = async (tool: TagSession) => {
+    await lock(tool);
+    await tool.read();
+  };
+  /** The exchanges of a tap that is disturbed at one of them, or at none. */
+  const tapDisturbedAt = async (last?: number) => {
+    const all = phone();
     let exchanges = 0;
-    spoil((_command, exchange) => {
-      exchanges++;
+    const mend = all.spoil((_command, exchange) => {
+      if (exchanges++ === last) disturb(all);
       return exchange();
     });
-    await tap(id, setAndRead);
-    expect(exchanges).toBeGreaterThan(15);
+    const end = await all.tap(id, setAndRead).then(
+      () => "done",
+      (error: Error) => error.message,
+    );
+    mend();
+    all.tools.reader.switch(true);
+    await all.tap(id, setAndRead);
+    expect(all.settingsOf(id)).toMatchObject(locked);
+    return { exchanges, end };
+  };
+  const { exchanges } = await tapDisturbedAt();
+  expect(exchanges).toBeGreaterThan(15);
+  const ends = [];
+  for (let last = 0; last < exchanges; last++) ends.push((await tapDisturbedAt(last)).end);
+  expect(new Set(ends)).toEqual(new Set(["TransceiveError"]));
+});
 
-    for (let last = 0; last < exchanges; last++) {
-      const { tools, tap, spoil, settingsOf } = phone();
-      let done = 0;
-      const mend = spoil((_command, exchange) => {
-        if (done++ === last) tools.takeAway();
-        return exchange();
-      });
-      await expect(tap(id, setAndRead)).rejects.toMatchObject(ofKind("TransceiveError"));
-      mend();
-      await tap(id, setAndRead);
-      expect(settingsOf(id)).toMatchObject(locked);
-    }
-  },
-);
+test("a tap that begins before a cancelled one has ended works, too", async () => {
+  const { tools, tap, nfcSdkRx, settingsOf } = phone();
+  tools.fail("zandorPlus", "timeout");
+  await tap("zandorPlus", async (tool) => {
+    const cancelled = Promise.allSettled([lock(tool)]);
+    nfcSdkRx.endRequest();
+    await lock(await firstValueFrom(nfcSdkRx.startRequest()));
+    expect(await cancelled).toMatchObject([{ status: "rejected" }]);
+  });
+  expect(settingsOf("zandorPlus")).toMatchObject(locked);
+});
 
 type Exchange = () => Promise<Uint8Array>;
 

@@ -234,6 +234,11 @@ export const desk = {
     await connectivityPages();
     return (await import("../../connectivity-module/shell/environment")).environment;
   },
+  /** What that part knows, and what changes it. */
+  async toolsStore() {
+    await connectivityPages();
+    return (await import("../../connectivity-module/shell/store")).connectivityStore;
+  },
 };
 
 Object.assign(window, { desk });

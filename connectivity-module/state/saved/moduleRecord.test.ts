@@ -129,14 +129,14 @@ test("a record of the first version is read under today's names, and sealed at o
 });
 
 describe("a record that the app cannot trust still lets the module start", () => {
-  const { lastSeenDate, ptId: _lost, ...bare } = drill;
+  const lacking = { ...drill, _comoId: "", ptId: null, toolAlerts: "none", capabilities: [] };
   test.each<[string, string, Partial<DeviceRecord>[], kept?: string]>([
     ["without parts", JSON.stringify({ version: 2 }), []],
     [
       "with parts of another form",
       JSON.stringify({
         version: 2,
-        devices: [null, 7, { ...bare, lastSeenDate, toolAlerts: "none", capabilities: [] }],
+        devices: [null, 7, {}, lacking],
         iot: { historyDataToSync: [] },
         tracking: "x",
         shared: null,

@@ -44,8 +44,8 @@ const lists = ["toolAlerts", "serviceRecords", "failures"];
 
 /** A stored tool as the app finds it at its start: out of reach, and with today's data of its model. */
 function backFromRecord(saved: Stored, tokens: Stored): DeviceRecord[] {
-  const { id, ptId = id, eloNumber, toolName, isRepaired, isNfc } = saved;
-  if (typeof id !== "string" || typeof ptId !== "string") return [];
+  const { id, ptId, eloNumber, toolName, isRepaired, isNfc } = saved;
+  if (typeof id !== "string") return [];
   const checked = Object.fromEntries(
     lists.flatMap((name) => {
       const list = saved[name];
@@ -62,7 +62,7 @@ function backFromRecord(saved: Stored, tokens: Stored): DeviceRecord[] {
     ...checked,
     capabilities: isRecord(saved["capabilities"]) ? saved["capabilities"] : {},
     ...masterData,
-    ...(!saved["_comoId"] && { _comoId: id, id: ptId }),
+    ...(!saved["_comoId"] && { _comoId: id, id: ptId || id }),
     // Earlier versions kept it with the tool.
     accessToken: tokens[id] ?? saved["accessToken"],
     connected: false,

@@ -1,12 +1,5 @@
-import { merge } from "rxjs";
+import { devicesFlows } from "./devices/devicesFlows";
+import { combineFlows } from "./operators/combineFlows";
 
-import type { Flow } from "./rootState";
-
-/** Several flows as one. They see each action in this order. */
-export const combineFlows =
-  (...flows: readonly Flow[]): Flow =>
-  (...handed) =>
-    merge(...flows.map((flow) => flow(...handed)));
-
-/** Everything that reacts to the store's actions. A new flow joins here. */
-export const allFlows = combineFlows();
+/** Everything that reacts to the store's actions. A new subject's flows join here. */
+export const allFlows = combineFlows(devicesFlows);

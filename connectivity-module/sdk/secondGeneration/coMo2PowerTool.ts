@@ -63,7 +63,7 @@ import type { FetchFirmwareFile, FetchFirmwareUpdate } from "../firmware/firmwar
 import { ModuleFirmware } from "../firmware/moduleFirmware";
 import { givenValues, type CapabilityValues } from "../powerTool";
 import { settle } from "../settle";
-import { sameValue } from "./sameValue";
+import { sameValue } from "../../vocabulary/sameValue";
 
 const wakeUpTries = 4;
 const shortestTryMs = 9000;

@@ -33,6 +33,10 @@ export function selectCapabilityData<Name extends AnyCapabilityName>(
   };
 }
 
+/** By which the cloud knows the tool, beside its `ptId`. Absent until it was read. */
+export const selectToolUuid = ({ capabilities }: DeviceRecord): string | undefined =>
+  capabilities.TOOL_IDENTITY_UUID?.value || undefined;
+
 /** Of a tool that is reached by Bluetooth. */
 export const getReadableCapabilityNames = (capabilities: Capabilities): CapabilityName[] =>
   Object.values(capabilities)

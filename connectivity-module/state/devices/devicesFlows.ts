@@ -1,0 +1,5 @@
+import { combineFlows } from "../operators/combineFlows";
+import { toolFlows } from "../tool/toolFlows";
+import { runForEachTool } from "./eachTool";
+
+export const devicesFlows = combineFlows(runForEachTool(toolFlows));

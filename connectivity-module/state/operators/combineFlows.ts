@@ -1,0 +1,9 @@
+import { merge, type Observable } from "rxjs";
+
+/** Several flows as one. They see each action in this order. */
+export const combineFlows =
+  <Handed extends readonly unknown[], Sent>(
+    ...flows: ReadonlyArray<(...handed: Handed) => Observable<Sent>>
+  ) =>
+  (...handed: Handed): Observable<Sent> =>
+    merge(...flows.map((flow) => flow(...handed)));

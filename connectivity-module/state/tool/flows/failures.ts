@@ -1,0 +1,28 @@
+import { ofType } from "redux-observable";
+import { distinctUntilChanged, filter, map } from "rxjs";
+
+import { sameValue } from "../../../vocabulary/sameValue";
+import { whileConnected } from "./whileConnected";
+import type { ToolFlow } from "../../rootState";
+import type { Capabilities } from "../capabilities";
+import { readingActions } from "../readings";
+
+const memoryOf = (capabilities: Capabilities) => [
+  capabilities.TOOL_FAILURE_MEMORY_HISTOGRAM?.value,
+  capabilities.TOOL_FAILURE_MEMORY_TIMESTAMP_HISTOGRAM?.value,
+];
+
+/** Tells when the tool remembers other failures than before. It is read again and again. */
+export const watchFailures: ToolFlow = (action$) =>
+  whileConnected(action$, () =>
+    action$.pipe(
+      ofType(
+        "device/DEVICE_CAPABILITIES_READ_SUCCESSFUL",
+        "device/DEVICE_CAPABILITIES_DATALOGS_READ_SUCCESSFUL",
+      ),
+      map(({ capabilities }) => capabilities),
+      filter((capabilities) => memoryOf(capabilities).every((list) => list !== undefined)),
+      distinctUntilChanged((one, other) => sameValue(memoryOf(one), memoryOf(other))),
+      map((capabilities) => readingActions.failuresChanged(capabilities)),
+    ),
+  );

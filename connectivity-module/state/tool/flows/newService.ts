@@ -1,0 +1,66 @@
+import { ofType } from "redux-observable";
+import { catchError, defer, filter, map, mergeMap, of, take } from "rxjs";
+
+import { AppType } from "../../../host/host";
+import { Logger } from "../../../link/logger";
+import { OperationPriority } from "../../../vocabulary/tools";
+import type { ServiceRecord } from "../../cloud";
+import type { ToolFlow } from "../../rootState";
+import type { Capabilities } from "../capabilities";
+import { readingActions } from "../readings";
+import { selectToolUuid } from "../selectors";
+import { serviceActions } from "../service";
+
+const soon = { priority: OperationPriority.High };
+
+/** The tool itself knows best how much it had worked, but only of its first ten services. */
+function withToolCount(draft: ServiceRecord, { TOOL_MAINTENANCE_HISTOGRAM }: Capabilities) {
+  const counted = TOOL_MAINTENANCE_HISTOGRAM?.value?.slice(0, 10)[draft.maintenanceIndex - 1];
+  return { ...draft, toolUsageCounter: counted || draft.toolUsageCounter };
+}
+
+/** A service counts as done once the tool's reminder has been reset. */
+export const setLatestServiceRecord: ToolFlow = (action$, tool$, { sdkRx }) =>
+  action$.pipe(
+    ofType("device/DRAFT_LATEST_SERVICE_RECORD"),
+    mergeMap(({ latestServiceRecord: draft }) =>
+      action$.pipe(
+        ofType(
+          "device/RESET_REMINDER_CURRENT_VALUE_SUCCESSFUL",
+          "device/RESET_REMINDER_CURRENT_VALUE_FAILED",
+        ),
+        take(1),
+        filter(({ type }) => type === "device/RESET_REMINDER_CURRENT_VALUE_SUCCESSFUL"),
+        mergeMap(() => sdkRx.readDataLog(tool$.value.id, "TOOL_MAINTENANCE_HISTOGRAM", soon)),
+        map((counters) => serviceActions.setLatestServiceRecord(withToolCount(draft, counters))),
+        catchError((error: unknown) => {
+          Logger.debug("setLatestServiceRecordError: ", error);
+          return of(serviceActions.setLatestServiceRecordError(error));
+        }),
+      ),
+    ),
+  );
+
+/** Asks the tool how many services it has had. A new one is then handed on to the cloud. */
+export const readServiceDoneCounter: ToolFlow = (action$, tool$, { sdkRx, config }) =>
+  action$.pipe(
+    ofType("device/DEVICE_SERVICE_DONE_COUNTER_READING", "device/SET_LATEST_SERVICE_RECORD"),
+    mergeMap((request) => {
+      const { operationId } = request;
+      const { id, ptId } = tool$.value;
+      const handOn = (record: ServiceRecord) =>
+        config().appType === AppType.SELLER_APP
+          ? serviceActions.uploadServiceRecord(record, id, ptId, selectToolUuid(tool$.value))
+          : serviceActions.setLatestServiceRecordSuccessful(record);
+      return defer(() => sdkRx.readDataLog(id, "TOOL_MAINTENANCE_TOTAL_DONE", soon)).pipe(
+        mergeMap((counted) => [
+          readingActions.readServiceDoneCounterSuccessful(counted, operationId),
+          ...("latestServiceRecord" in request ? [handOn(request.latestServiceRecord)] : []),
+        ]),
+        catchError((error: unknown) => {
+          Logger.debug("readServiceDoneCounterError: ", error);
+          return of(readingActions.readServiceDoneCounterFailed(operationId));
+        }),
+      );
+    }),
+  );

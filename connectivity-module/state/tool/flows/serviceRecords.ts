@@ -1,0 +1,84 @@
+import { ofType } from "redux-observable";
+import {
+  catchError,
+  defer,
+  endWith,
+  filter,
+  forkJoin,
+  map,
+  mergeMap,
+  type Observable,
+  of,
+} from "rxjs";
+
+import { Logger } from "../../../link/logger";
+import { OperationPriority } from "../../../vocabulary/tools";
+import type { Environment } from "../../environment";
+import { whileConnected } from "./whileConnected";
+import type { ToolAction, ToolFlow } from "../../rootState";
+import type { DeviceRecord } from "../record";
+import { selectToolUuid } from "../selectors";
+import { serviceActions } from "../service";
+
+const {
+  getServiceRecordsFromCloudSuccessful,
+  getServiceRecordsFromToolSuccessful,
+  getServiceRecordsError,
+  getServiceRecordsFinished,
+} = serviceActions;
+
+const soon = { priority: OperationPriority.High };
+
+/** The cloud knows the dates, but only what phones have told it. What it lacks the tool itself has counted. */
+function fetchRecords(tool: DeviceRecord, { sdkRx, api }: Environment): Observable<ToolAction> {
+  const { id, ptId, connected, capabilities } = tool;
+  const counted$ = connected
+    ? sdkRx.readDataLog(id, "TOOL_MAINTENANCE_TOTAL_DONE", soon)
+    : of(capabilities);
+  const fromCloud$ = api.getServiceRecords(ptId, selectToolUuid(tool)).pipe(
+    catchError((error: unknown) => {
+      Logger.debug("getServiceRecordsRequestError: ", error);
+      return of(undefined);
+    }),
+  );
+  return forkJoin([counted$, fromCloud$]).pipe(
+    mergeMap(([{ TOOL_MAINTENANCE_TOTAL_DONE: done }, records]) => {
+      const isComplete =
+        records?.length === done?.value &&
+        records?.every(({ maintenanceDatetime }) => maintenanceDatetime);
+      if (!connected || isComplete) return of(getServiceRecordsFromCloudSuccessful(records));
+      return sdkRx.readDataLog(id, "TOOL_MAINTENANCE_HISTOGRAM", soon).pipe(
+        map((counters) => getServiceRecordsFromToolSuccessful(counters, records)),
+        catchError((error: unknown) => {
+          Logger.debug("readDataLogError: ", error);
+          return of(getServiceRecordsFromCloudSuccessful(records));
+        }),
+      );
+    }),
+  );
+}
+
+/** Before a service, and when the page of the services opens. */
+export const getServiceRecords: ToolFlow = (action$, tool$, environment) =>
+  action$.pipe(
+    ofType("PASSED_PRE_CHECK_FOR_MAINTENANCE", "tool/SERVICE_MAINTENANCE_PAGE/MOUNT"),
+    mergeMap(() =>
+      defer(() => fetchRecords(tool$.value, environment)).pipe(
+        catchError((error: unknown) => {
+          Logger.warn("getServiceRecordsError: ", error);
+          return of(getServiceRecordsError(error));
+        }),
+        endWith(getServiceRecordsFinished()),
+      ),
+    ),
+  );
+
+/** A full read of the tool tells of its services, too. */
+export const keepReadServiceRecords: ToolFlow = (action$) =>
+  whileConnected(action$, () =>
+    action$.pipe(
+      ofType("device/DEVICE_CAPABILITIES_READ_SUCCESSFUL"),
+      filter(({ capabilities }) => capabilities.TOOL_MAINTENANCE_HISTOGRAM !== undefined),
+      map(({ capabilities }) => getServiceRecordsFromToolSuccessful(capabilities, [])),
+    ),
+  );

@@ -1,0 +1,5 @@
+import { combineFlows } from "../operators/combineFlows";
+import { serviceFlows } from "./flows/serviceFlows";
+
+/** What runs for each tool on its own. */
+export const toolFlows = combineFlows(serviceFlows);

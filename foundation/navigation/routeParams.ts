@@ -84,7 +84,7 @@ export const routeParams = {
   /** `point`: earned with the reviews that were sent. */
   successful: takes<{ point: number }>(),
   message: takesNothing,
-  /** `refresh`: a coupon has been redeemed since the list was loaded. */
+  /** `refresh`: a coupon has come or gone since the list was loaded. */
   coupon: mayTake<{ refresh?: boolean }>(),
   messageContent: takes<{ item: OpenedMessage }>(),
   Select: takes<SelectParams>(),

@@ -80,6 +80,14 @@ test("slow checks that all say yes open one result, and a late one reaches the l
   await expect(tab(app, "Valid(44)")).toBeVisible();
   await expect(app.getByText("Bit set, 25 pieces")).toBeHidden();
   await expect(thanks(app)).toBeHidden();
+
+  // Nor is one offered again that was redeemed after the last check.
+  await button(app, "Redeem").first().click();
+  await expect(app.getByText(/^Coupon ID: TC/)).toBeVisible();
+  await redeemAtCounter(app, "Ten per cent off your next saw");
+  await pressBack(app);
+  await expect(tab(app, "Valid(43)")).toBeVisible();
+  await expect(app.getByText("Ten per cent off your next saw")).toBeHidden();
   const asked = (await callsTo(app, "checkUserCoupon")).length;
   await app.waitForTimeout(2500);
   expect(await callsTo(app, "checkUserCoupon")).toHaveLength(asked);

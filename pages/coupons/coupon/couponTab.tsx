@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { StyleSheet } from "react-native";
 import { shallowEqual } from "react-redux";
 
@@ -24,9 +24,10 @@ export type CouponGroup = keyof typeof statuses;
 
 /** The coupons of one group. The back end does not say where the list ends. */
 export function CouponTab({ group, isShown }: { group: CouponGroup; isShown: boolean }) {
-  const navigation = useAppNavigation();
+  const navigation = useAppNavigation<"coupon">();
   const country = useAppSelector(({ login }) => login.consumerInfo?.country);
   const [details, setDetails] = useState<string>();
+  const countsAtStart = useRef<number[]>(undefined);
   const coupons = usePages({
     load: async (_choice, page) => {
       if (!country) return { rows: [], counts: [] };
@@ -38,7 +39,13 @@ export function CouponTab({ group, isShown }: { group: CouponGroup; isShown: boo
       };
     },
     keyOf: ({ id }) => id,
-    onPage: ({ counts }) => storeCounts(counts),
+    onPage: ({ counts }, page) => {
+      storeCounts(counts);
+      if (page === 0) countsAtStart.current = counts;
+      // A coupon has come or gone, perhaps redeemed right before the member left its code: the rows are old.
+      else if (!shallowEqual(counts, countsAtStart.current))
+        navigation.setParams({ refresh: true });
+    },
     isSilent: true,
     onReturn: "next",
     isShown,

@@ -24,15 +24,11 @@ export function SearchSheet({ visible, names, onClose, onChoose }: SearchSheetPr
   const [text, setText] = useState("");
   /** What the hits go by. "Cancel" empties the field and leaves them. Before the first key there are none. */
   const [sought, setSought] = useState<string>();
-  const found = useMemo(
-    () =>
-      sought === undefined
-        ? []
-        : names.filter((name): name is string =>
-            Boolean(name?.toLowerCase().includes(sought.toLowerCase())),
-          ),
-    [names, sought],
-  );
+  const found = useMemo(() => {
+    if (sought === undefined) return [];
+    const part = sought.toLowerCase();
+    return names.filter((name): name is string => Boolean(name?.toLowerCase().includes(part)));
+  }, [names, sought]);
   return (
     <FullSheet visible={visible} onClose={onClose}>
       <SearchBar
@@ -49,7 +45,12 @@ export function SearchSheet({ visible, names, onClose, onChoose }: SearchSheetPr
         }}
       />
       <FlatList
+        // Other hits are another list: only those in sight are drawn, from the first one on.
+        key={sought}
         data={found}
+        initialNumToRender={16}
+        windowSize={5}
+        getItemLayout={(_names, index) => ({ index, length: height, offset: index * height })}
         keyExtractor={(name, at) => `${at} ${name}`}
         keyboardShouldPersistTaps="handled"
         renderItem={({ item: name }) => (
@@ -71,7 +72,9 @@ export function SearchSheet({ visible, names, onClose, onChoose }: SearchSheetPr
   );
 }
 
+const height = 48;
+
 const styles = StyleSheet.create({
-  row: { ...lines.below, minHeight: 48, justifyContent: "center", paddingHorizontal: 16 },
+  row: { ...lines.below, height, justifyContent: "center", paddingHorizontal: 16 },
   pressed: { backgroundColor: colors.tint },
 });

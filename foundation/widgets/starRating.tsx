@@ -12,24 +12,10 @@ interface StarRatingProps {
 }
 
 const stars = [1, 2, 3, 4, 5];
-const gold = "#FFB930";
-const shape =
-  "M12 2.6L14.9 8.6L21.5 9.5L16.7 14.1L17.9 20.7L12 17.5L6.1 20.7L7.3 14.1L2.5 9.5L9.1 8.6Z";
 
 export function StarRating({ rating, starSize, disabled, selectedStar }: StarRatingProps) {
-  const full = Math.round(rating);
-  const star = (at: number) => (
-    <Svg key={at} viewBox="0 0 24 24" width={starSize} height={starSize}>
-      <Path
-        d={shape}
-        fill={at <= full ? gold : "none"}
-        stroke={gold}
-        strokeWidth={1.6}
-        strokeLinejoin="round"
-      />
-    </Svg>
-  );
-  if (disabled) return <View style={styles.row}>{stars.map(star)}</View>;
+  const full = Math.min(Math.max(Math.round(rating), 0), stars.length);
+  if (disabled) return <Stars count={stars.length} full={full} size={starSize} />;
   return (
     <View role="radiogroup" style={styles.row}>
       {stars.map((at) => (
@@ -41,10 +27,42 @@ export function StarRating({ rating, starSize, disabled, selectedStar }: StarRat
           style={styles.touch}
           onPress={() => selectedStar?.(at)}
         >
-          {star(at)}
+          <Stars count={1} full={at <= full ? 1 : 0} size={starSize} />
         </Pressable>
       ))}
     </View>
+  );
+}
+
+const gold = "#FFB930";
+const side = 24;
+const corners = [
+  [12, 2.6],
+  [14.9, 8.6],
+  [21.5, 9.5],
+  [16.7, 14.1],
+  [17.9, 20.7],
+  [12, 17.5],
+  [6.1, 20.7],
+  [7.3, 14.1],
+  [2.5, 9.5],
+  [9.1, 8.6],
+] as const;
+
+/** One drawing for all: in a long list, five for each row would hold up the scrolling. */
+function Stars({ count, full, size }: { count: number; full: number; size: number }) {
+  const star = (_: unknown, at: number) =>
+    `M${corners.map(([x, y]) => `${x + at * side} ${y}`).join("L")}Z`;
+  const shapes = Array.from({ length: count }, star);
+  const draw = (some: string[], fill: string) =>
+    some.length > 0 && (
+      <Path d={some.join("")} fill={fill} stroke={gold} strokeWidth={1.6} strokeLinejoin="round" />
+    );
+  return (
+    <Svg viewBox={`0 0 ${count * side} ${side}`} width={count * size} height={size}>
+      {draw(shapes.slice(0, full), gold)}
+      {draw(shapes.slice(full), "none")}
+    </Svg>
   );
 }
 

@@ -1,4 +1,4 @@
-import { memo } from "react";
+import { memo, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { colors } from "../../../common/looks/colors";
@@ -30,17 +30,31 @@ export function ProductList({ pages }: ProductListProps) {
     onPress: (page) =>
       onTrackEvent(eventNameObject[events[page]], { category: "productCatalogue" }),
   });
+  /** Of every card, once the first one is drawn. The list can then be thrown to its end. */
+  const [height, setHeight] = useState<number>();
   return (
     <PagedList
       pages={pages}
       data={pages.rows}
       keyExtractor={({ id }) => String(id)}
+      getItemLayout={
+        height === undefined
+          ? undefined
+          : (_products, index) => ({ index, length: height, offset: index * height })
+      }
       renderItem={({ item }) => (
-        <ProductCard product={item} actions={actions} showsPrice={showsProductPrices} />
+        <ProductCard
+          product={item}
+          actions={actions}
+          showsPrice={showsProductPrices}
+          height={height}
+          onHeight={setHeight}
+        />
       )}
       showsVerticalScrollIndicator={false}
       emptyText={I18n.t("common.no_more")}
       hasEndMark
+      windowSize={7}
       style={styles.list}
     />
   );
@@ -55,21 +69,33 @@ const events = {
 interface ProductCardProps {
   product: CatalogueProduct;
   actions: readonly ProductAction<CatalogueProduct>[];
+  /** Keeps the price's line also where a product has none. */
   showsPrice: boolean;
+  height: number | undefined;
+  onHeight: (height: number) => void;
 }
 
 const ProductCard = memo(function ProductCard(props: ProductCardProps) {
-  const { product, actions, showsPrice } = props;
-  const price = showsPrice && product.price ? toDecimal2(product.price) : false;
+  const { product, actions, showsPrice, height, onHeight } = props;
+  const price = product.price ? toDecimal2(product.price) : false;
   return (
-    <View style={styles.card}>
+    <View
+      style={[styles.card, { height }]}
+      onLayout={
+        height === undefined ? (event) => onHeight(event.nativeEvent.layout.height) : undefined
+      }
+    >
       <View style={styles.product}>
         <RatedProduct item={product} isInList />
-        {price !== false && (
-          <Text style={styles.price}>
-            {moneyFormat(price)}
-            <Text style={looks.hint}>{` ${product.priceUnit ?? ""}`}</Text>
-          </Text>
+        {showsPrice && (
+          <View style={styles.price}>
+            {price !== false && (
+              <Text style={looks.heading}>
+                {moneyFormat(price)}
+                <Text style={looks.hint}>{` ${product.priceUnit ?? ""}`}</Text>
+              </Text>
+            )}
+          </View>
         )}
       </View>
       <ProductActions item={product} actions={actions} />
@@ -79,7 +105,7 @@ const ProductCard = memo(function ProductCard(props: ProductCardProps) {
 
 const styles = StyleSheet.create({
   list: { backgroundColor: colors.band },
-  card: { marginBottom: 10, backgroundColor: colors.ground },
+  card: { borderBottomWidth: 10, borderBottomColor: colors.band, backgroundColor: colors.ground },
   product: { ...lines.below, paddingHorizontal: 16, paddingVertical: 8 },
-  price: { ...looks.heading, textAlign: "right" },
+  price: { height: looks.heading.lineHeight, alignItems: "flex-end" },
 });

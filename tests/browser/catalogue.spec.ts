@@ -1,0 +1,186 @@
+import type { Page } from "@playwright/test";
+
+import { expect, test } from "./app";
+import { backendCalls, holdReply, pressBack, scriptReply } from "./steps/desk";
+import { tile } from "./steps/home";
+
+const service = "/api/product-service/productRating";
+const listCall = { method: "POST", path: `${service}/productList` };
+const likeCall = { method: "PUT", path: `${service}/addPraiseNumAndHistory` };
+const unforeseen = "An unforeseen error has occurred";
+
+const tab = (app: Page, name: string) => app.getByRole("tab", { name, exact: true });
+const shown = (app: Page, text: string | RegExp) =>
+  app.getByText(text, { exact: true }).filter({ visible: true });
+const action = (app: Page, name: string) =>
+  app.getByRole("button", { name, exact: true }).filter({ visible: true }).first();
+
+/** What the member's country sends for each list. */
+const listsAsked = async (app: Page) =>
+  (await backendCalls(app)).filter(({ path }) => path === listCall.path).map(({ body }) => body);
+
+const openCatalogue = (app: Page) => tile(app, "PRODUCT CATALOG").click();
+
+async function search(app: Page, typed: string, name: string) {
+  await app.getByTestId("titleSearch").click();
+  await app.getByRole("searchbox").fill(typed);
+  await app.getByRole("dialog").getByRole("button", { name, exact: true }).click();
+}
+
+test.describe("a member", () => {
+  test.use({ member: "amir" });
+
+  test("finds products by tab, in the drawer and by name, number or segment", async ({ app }) => {
+    await openCatalogue(app);
+    await expect(shown(app, "Combi Drill CMB 18V-90 C")).toBeVisible();
+    await expect(shown(app, "25 Review(s)")).toBeVisible();
+    await expect(shown(app, /299/)).toBeHidden();
+    await tab(app, "Hot").click();
+    await tab(app, "Hot").click();
+    await app.getByRole("button", { name: "More" }).click();
+    await app.getByRole("radio").last().click();
+    await expect(tab(app, "drill bits")).toHaveAttribute("aria-selected", "true");
+    await expect(shown(app, "Drill Bit Set DBS 25")).toBeVisible();
+    await expect(shown(app, "No more")).toBeVisible();
+
+    // Who comes back to the search finds it as it was left, but for the text that "Cancel" takes away.
+    await search(app, "HAMMER", "Rotary hammers");
+    await expect(app.getByRole("tab")).toHaveText(["Rotary hammers"]);
+    await expect(shown(app, "Rotary Hammer RTH 18V-40 C")).toBeVisible();
+    await app.getByTestId("titleSearch").click();
+    await expect(app.getByRole("searchbox")).toHaveValue("HAMMER");
+    await app.getByRole("button", { name: "Cancel" }).last().click();
+    await search(app, "3601JH", "3601JH6E15");
+    await expect(shown(app, "Angle Grinder ANX 18V-15 SC")).toBeVisible();
+
+    // The sheet, the search, the page.
+    await app.getByTestId("titleSearch").click();
+    await app.getByRole("searchbox").waitFor();
+    await pressBack(app);
+    await expect(app.getByRole("tab")).toHaveText(["3601JH6E15"]);
+    await pressBack(app);
+    await expect(tab(app, "drill bits")).toHaveAttribute("aria-selected", "true");
+    await expect(shown(app, "Drill Bit Set DBS 25")).toBeVisible();
+    const whole = { perPage: 10_000, country: "MY" };
+    expect(await listsAsked(app)).toEqual([
+      { ...whole, segmentName: "" },
+      { ...whole, hot: "Y" },
+      { ...whole, segmentName: "drill bits" },
+      { ...whole, searchName: "Rotary hammers" },
+      { ...whole, searchName: "3601JH6E15" },
+      { ...whole, segmentName: "drill bits" },
+    ]);
+    await pressBack(app);
+    await expect(app.getByRole("button", { name: "REGISTER TOOLS" })).toBeVisible();
+  });
+
+  test("sees the products of the last tab that loaded, whatever comes late or fails", async ({
+    app,
+  }) => {
+    await scriptReply(app, { method: "GET", path: `${service}/*/getRoughSegment`, status: 500 });
+    await openCatalogue(app);
+    await expect(app.getByRole("tab")).toHaveText([/All Products/, /Hot/]);
+    await expect(shown(app, "Combi Drill CMB 18V-90 C")).toBeVisible();
+    await expect(app.getByRole("status")).toBeHidden();
+    await pressBack(app);
+
+    await openCatalogue(app);
+    const late = await holdReply(app, listCall);
+    await tab(app, "BATTERY").click();
+    await late.asked;
+    await tab(app, "CHARGER").click();
+    await expect(shown(app, "Charger 18V-40")).toBeVisible();
+    await late.arrive();
+    await scriptReply(app, { ...listCall, status: 500 });
+    await tab(app, "Grinders").click();
+    await expect(app.getByRole("status")).toHaveText(unforeseen);
+    await expect(tab(app, "CHARGER")).toHaveAttribute("aria-selected", "true");
+    await expect(shown(app, "Charger 18V-40")).toBeVisible();
+    await expect(app.getByRole("progressbar")).toBeHidden();
+  });
+
+  test("reads a product's details and sees its videos, if there are any", async ({ app }) => {
+    await openCatalogue(app);
+    await action(app, "Details").dblclick();
+    await expect(shown(app, "Chuck")).toBeVisible();
+    await pressBack(app);
+
+    const videos = await holdReply(app, { path: "/api/product-service/product/getvideo" });
+    await action(app, "Video").click();
+    await videos.asked;
+    await tab(app, "drill bits").click();
+    await expect(shown(app, "Drill Bit Set DBS 25")).toBeVisible();
+    await videos.arrive();
+    await action(app, "Video").click();
+    await expect(app.getByRole("status")).toHaveText("There is no video for this product");
+    await action(app, "Product Review").click();
+    await expect(app.getByRole("status")).toHaveText("No reviews for this product");
+
+    await tab(app, "Hot").click();
+    await action(app, "Video").click();
+    const page = app.frameLocator("iframe");
+    await expect(page.getByText("How to change a drill bit")).toBeVisible();
+    await expect(app.getByRole("progressbar")).toBeHidden();
+    await expect(app.locator("iframe")).toHaveAttribute("src", /video\?4059952\d+&en$/);
+    await pressBack(app);
+
+    await scriptReply(app, { method: "GET", path: "/api/user-service/video", status: 503 });
+    await action(app, "Video").click();
+    await expect(app.getByRole("status")).toHaveText(unforeseen);
+    await expect(page.getByText("This page is not available")).toBeVisible();
+    await expect(app.getByRole("progressbar")).toBeHidden();
+  });
+
+  test("reads all reviews of a product, and likes each of them once", async ({ app }) => {
+    await openCatalogue(app);
+    await action(app, "Product Review").click();
+    const like = app.getByRole("checkbox").filter({ visible: true });
+    await expect(like).toHaveCount(10);
+    await action(app, "Show All").click();
+    await expect(shown(app, /^Thank you for the photos!/)).toBeVisible();
+
+    const reply = await holdReply(app, likeCall);
+    await like.first().click();
+    await like.nth(1).click();
+    await expect(app.getByRole("status")).toHaveText("Your operation is too frequent.");
+    await expect(like.first()).not.toBeChecked();
+    await reply.arrive();
+    await expect(like.first()).toBeChecked();
+    await expect(like.first()).toHaveAccessibleName("1");
+    await like.first().click();
+    await expect(like.first()).not.toBeChecked();
+
+    // The back end has counted it, but nobody hears of that: a second one would take it back.
+    await app.route(`**${likeCall.path}`, async (route) => {
+      await route.fetch();
+      await route.abort();
+    });
+    await like.first().click();
+    await expect(app.getByRole("status")).toHaveText("Like failed.");
+    await expect(like.first()).not.toBeChecked();
+    await app.unroute(`**${likeCall.path}`);
+    await like.first().click();
+    await expect(like.first()).toBeChecked();
+    const likes = (await backendCalls(app)).filter(({ path }) => path === likeCall.path);
+    expect(likes).toHaveLength(3);
+
+    for (const count of [20, 25]) {
+      await like.last().scrollIntoViewIfNeeded();
+      await app.mouse.wheel(0, 5000);
+      await expect(like).toHaveCount(count);
+    }
+    await expect(shown(app, "No more")).toBeVisible();
+  });
+});
+
+test.describe("a member in Kenya", () => {
+  test.use({ member: "wanjiru" });
+
+  test("sees what products cost, where that is known", async ({ app }) => {
+    await openCatalogue(app);
+    await expect(shown(app, "1,490.00 KES")).toBeVisible();
+    await tab(app, "drill bits").click();
+    await expect(shown(app, "Drill Bit Set DBS 25")).toBeVisible();
+    await expect(shown(app, /KES/)).toBeHidden();
+  });
+});

@@ -2,6 +2,7 @@
 import {
   createNavigationContainerRef,
   NavigationContainer,
+  StackActions,
   StackRouter,
 } from "@react-navigation/native";
 import { act, render, screen } from "@testing-library/react";
@@ -10,7 +11,7 @@ import { expect, test, vi } from "vitest";
 
 import { stackNavigatorWith } from "./stackNavigator";
 
-type Pages = { list: undefined; entry: undefined };
+type Pages = { list: { chosen: number } | undefined; entry: undefined };
 const Stack = stackNavigatorWith(StackRouter)<Pages>();
 
 function takesTouches(text: string): boolean {
@@ -19,7 +20,7 @@ function takesTouches(text: string): boolean {
   return true;
 }
 
-test("the second of two quick presses does not reach the page that the first one opens", () => {
+test("the second of two quick presses does not reach the page that the first one leads to", () => {
   vi.useFakeTimers();
   const navigation = createNavigationContainerRef<Pages>();
   render(
@@ -39,6 +40,14 @@ test("the second of two quick presses does not reach the page that the first one
 
   // Nothing is lost on the way back.
   act(() => navigation.goBack());
+  expect(takesTouches("List")).toBe(true);
+
+  // A press on a choice leads back, too.
+  act(() => navigation.navigate("entry"));
+  act(() => void vi.advanceTimersByTime(250));
+  act(() => navigation.dispatch(StackActions.popTo("list", { chosen: 1 })));
+  expect(takesTouches("List")).toBe(false);
+  act(() => void vi.advanceTimersByTime(250));
   expect(takesTouches("List")).toBe(true);
   vi.useRealTimers();
 });

@@ -68,10 +68,15 @@ export function stackNavigatorWith(
 
 const arrivalMs = 250;
 
-/** A page takes no touches while it comes in: the second of two quick presses is not meant for it. */
+/**
+ * A page takes no touches while it comes in, nor when it comes back with a choice: the second of two quick presses is
+ * not meant for it. After a mere return nothing is lost.
+ */
 function Arrivals({ routes, children }: { routes: State["routes"]; children: ReactNode }) {
   const [settled, setSettled] = useState(routes);
-  const isComing = !settled.some(({ key }) => key === routes.at(-1)?.key);
+  const front = routes.at(-1);
+  // What a page has been handed makes its entry a new one.
+  const isComing = front?.key !== settled.at(-1)?.key && !settled.some((page) => page === front);
   useEffect(() => {
     const arrival = setTimeout(() => setSettled(routes), isComing ? arrivalMs : 0);
     return () => clearTimeout(arrival);

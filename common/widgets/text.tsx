@@ -10,11 +10,13 @@ export function Text({ style, ...rest }: TextProps & { ref?: Ref<PlainText> }) {
 export type TextInputHandle = PlainTextInput;
 
 export function TextInput({ style, ...rest }: TextInputProps & { ref?: Ref<TextInputHandle> }) {
+  const isSubmitted = rest.submitBehavior === "blurAndSubmit";
   return (
     <PlainTextInput
       allowFontScaling={false}
-      // The browser's half of the library knows only the older name.
-      blurOnSubmit={rest.submitBehavior === "blurAndSubmit" || undefined}
+      // The browser's half of the library knows only the older name, and adds a line break if nobody hears the key.
+      blurOnSubmit={isSubmitted || undefined}
+      onSubmitEditing={isSubmitted ? () => undefined : undefined}
       {...rest}
       style={[styles.face, styles.input, rest.multiline && styles.growing, style]}
     />

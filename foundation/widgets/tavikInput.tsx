@@ -81,7 +81,9 @@ function Row(props: TavikInputProps) {
             accessibilityLabel={title}
             placeholderTextColor={colors.placeholder}
             style={[styles.value, styles.input]}
-            onChangeText={props.handleOnChange}
+            submitBehavior="blurAndSubmit"
+            // Pasted texts may bring line breaks.
+            onChangeText={(text) => props.handleOnChange?.(text.replaceAll("\n", " "))}
             onFocus={props.handleOnFocus}
             {...{ value, placeholder, editable, onBlur, maxLength, keyboardType }}
           />

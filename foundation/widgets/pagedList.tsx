@@ -25,6 +25,9 @@ interface PagedListProps<Item> extends FlatListProps<Item> {
   hasEndMark?: boolean;
 }
 
+/** For hundreds of rows: few are drawn at a time and ahead, so that they never hold up the scrolling. */
+export const longList = { maxToRenderPerBatch: 2, windowSize: 9 };
+
 /**
  * Draws what `usePages` loads: `data` is its rows, or what a page makes of them. Pulling down refreshes, scrolling
  * towards the end brings the next page. The overlay is the page's own: `{gifts.isLoading && <Loading />}`.

@@ -16,7 +16,7 @@ import { useAppSelector } from "../../../foundation/store/hooks";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { I18n } from "../../../foundation/text/I18n";
 import { Loading } from "../../../foundation/widgets/loading";
-import { PagedList } from "../../../foundation/widgets/pagedList";
+import { longList, PagedList } from "../../../foundation/widgets/pagedList";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
 import { entryOf, filterOf, type PointsEntry, typeNames } from "./pointsEntry";
 
@@ -60,6 +60,7 @@ export function PointDetail() {
       <View style={styles.list}>
         <PagedList
           pages={history}
+          {...longList}
           data={items}
           keyExtractor={({ key }) => key}
           renderItem={({ item }) =>

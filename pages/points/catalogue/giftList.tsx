@@ -20,7 +20,7 @@ import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { I18n } from "../../../foundation/text/I18n";
 import { DrawerTabs } from "../../../foundation/widgets/drawerTabs";
 import { Loading } from "../../../foundation/widgets/loading";
-import { PagedList } from "../../../foundation/widgets/pagedList";
+import { longList, PagedList } from "../../../foundation/widgets/pagedList";
 import { SearchBar } from "../../../foundation/widgets/searchBar";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
@@ -111,6 +111,7 @@ export function GiftList() {
         <PagedList
           hasEndMark
           pages={gifts}
+          {...longList}
           data={rows}
           emptyText={I18n.t("common.no_more")}
           keyExtractor={keyOf}

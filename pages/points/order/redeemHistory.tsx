@@ -21,7 +21,7 @@ import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { minuteFormat } from "../../../foundation/text/dates";
 import { I18n } from "../../../foundation/text/I18n";
 import { Loading } from "../../../foundation/widgets/loading";
-import { PagedList } from "../../../foundation/widgets/pagedList";
+import { longList, PagedList } from "../../../foundation/widgets/pagedList";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
 import { OrderSummary } from "./orderSummary";
 
@@ -71,6 +71,7 @@ export function RedeemHistory() {
       <View style={styles.list}>
         <PagedList
           pages={orders}
+          {...longList}
           data={orders.rows}
           showsVerticalScrollIndicator={false}
           keyExtractor={({ name }) => name}

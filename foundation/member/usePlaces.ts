@@ -38,16 +38,15 @@ async function loadCities(provinceId: number | string): Promise<PlaceOption[]> {
  */
 export function usePlaces({ country, province }: Address) {
   const [pressed, setPressed] = useState<PlaceRow>();
-  const failureText = I18n.t("errorCode.unExceptionError");
-
-  const provinces = useReply({ about: country || undefined, ask: loadProvinces, failureText });
-  const present = provinces.reply?.find(({ name }) => name === province);
-  const cities = useReply({
-    about: present?.id,
-    ask: loadCities,
+  // Nobody misses a list before it is to be opened.
+  const failure = {
     isSilent: pressed === undefined,
-    failureText,
-  });
+    failureText: I18n.t("errorCode.unExceptionError"),
+  };
+
+  const provinces = useReply({ about: country || undefined, ask: loadProvinces, ...failure });
+  const present = provinces.reply?.find(({ name }) => name === province);
+  const cities = useReply({ about: present?.id, ask: loadCities, ...failure });
 
   const options: Record<PlaceRow, PlaceOption[]> = {
     province: (provinces.reply ?? []).map(({ id, name }) => ({

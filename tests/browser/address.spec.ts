@@ -136,7 +136,6 @@ test.describe("a member in Klang", () => {
   test("sees the address without any list, and gets the list with a press", async ({ app }) => {
     await scriptReply(app, { method: "GET", path: provinces, status: 500 });
     await openAddress(app);
-    await expect(toast(app)).toHaveText("An unforeseen error has occurred");
     await expect(profileRow(app, "State")).toContainText("Selangor");
     await choose(app, "City/Town", "Shah Alam");
   });

@@ -129,7 +129,11 @@ export const routeParams = {
   /** `addressItem`: chosen on the page "deliveryAddress". */
   submitOrder: takes<{ item: GiftRow; addressItem?: ShippingAddress }>(),
   /** `item`: the address to change, or what a new one begins with. */
-  newAddress: mayTake<{ item?: ShippingAddress }>(),
+  newAddress: mayTake<{
+    item?: ShippingAddress;
+    /** Hears what was saved, and nothing when the address was deleted. */
+    onChange?: (saved?: ShippingAddress) => void;
+  }>(),
   deliveryAddress: takesNothing,
   orderConfirmation: takes<{ item: GiftRow; addressItem: ShippingAddress; count: number }>(),
   orderSuccessful: takesNothing,

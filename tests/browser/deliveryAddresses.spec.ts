@@ -58,6 +58,54 @@ test("an order follows the address that is changed or deleted", async ({ app }) 
   await expect(shown(app, /Lot 6/)).toHaveCount(0);
 });
 
+test("an address whose replies are lost is stored once, and the order has it as it is", async ({
+  app,
+}) => {
+  const lose = (path: string) =>
+    app.route(
+      `**/external/shippingAddress/${path}`,
+      async (route) => {
+        await route.fetch();
+        await route.abort();
+      },
+      { times: 1 },
+    );
+  await logInAs(app, "thabo");
+  await app.goto("/app/?link=consumer://GiftList");
+  await button(app, /^Coffee voucher/).click();
+  await button(app, "Redeem now").click();
+  await button(app, /click here/).click();
+  await button(app, "Add new address").click();
+  await box(app, "Email").fill("old@mail.example");
+  await lose("save");
+  await button(app, "Save").click();
+  await expect(shown(app, "Save address failed")).toBeVisible();
+  await button(app, "Save").click();
+  await button(app, /old@mail/).click();
+
+  await button(app, /old@mail/).click();
+  await button(app, "Edit address").click();
+  await box(app, "Email").fill("new@mail.example");
+  await lose("save");
+  await button(app, "Save").click();
+  await expect(shown(app, "Save address failed")).toBeVisible();
+  await button(app, "Back").click();
+  await expect(button(app, /new@mail/)).toBeVisible();
+  await button(app, "Back").click();
+  await button(app, /new@mail/).click();
+
+  await button(app, "Edit address").click();
+  await scriptReply(app, {
+    method: "GET",
+    path: "/api/masterdata-service/external/shippingAddress/byUserIdAndCategory",
+    status: 500,
+  });
+  await button(app, "Delete delivery address").click();
+  await button(app, "Delete").click();
+  await expect(button(app, "Add new address")).toBeVisible();
+  await expect(button(app, /@mail/)).toHaveCount(0);
+});
+
 test("a postcode in Brazil is looked up before the address is saved", async ({ app }) => {
   await logInAs(app, "bruna");
   await openAddresses(app);
@@ -72,6 +120,15 @@ test("a postcode in Brazil is looked up before the address is saved", async ({ a
   await box(app, "Number").focus();
   await expect(shown(app, /CEP verification fails/)).toBeVisible();
   await expect(box(app, "Street/Avenue")).toHaveValue("");
+  await button(app, "Save").click();
+  await button(app, "Check again").click();
+  await expect(box(app, "Street/Avenue")).toHaveValue("Avenida Paulista");
+
+  await box(app, "CEP").fill("80010000");
+  await button(app, "Save").click();
+  await button(app, "Check again").click();
+  await expect(box(app, "Street/Avenue")).toHaveValue("Praça Tiradentes");
+  await box(app, "CEP").fill("01310100");
   await button(app, "Save").click();
   await expect(shown(app, "Attention")).toBeVisible();
   await button(app, "Save").last().click();

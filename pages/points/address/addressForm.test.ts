@@ -52,6 +52,14 @@ test.each([
   expect(record.cpf).toBe(country === "BR" ? "52998224725" : undefined);
 });
 
+test.each([
+  ["that is whole", "52998224725", true],
+  ["that lacks a digit, which nobody could save", "5299822472", false],
+])("a tax number %s is locked or not", (_name, cpf, isLocked) => {
+  const { locked } = beginForm(memberIn("BR"), { ...brazilian, cpf });
+  expect(locked.includes("cpf")).toBe(isLocked);
+});
+
 test("commas at the end of a part do not shift the others", () => {
   const member = memberIn("BR");
   const typed = withText(beginForm(member, brazilian), "number", "5,", "BR");

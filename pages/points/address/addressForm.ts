@@ -101,11 +101,15 @@ export function beginForm(member: ConsumerInfo, item: ShippingAddress = {}): Add
   if (isOwnGift) {
     // The address is confirmed in the profile. The others are typed where the profile lacks them, too.
     locked.push("shippingUserEmail");
-    for (const row of ["shippingUserName", "shippingUserPhone", "cpf"] as const)
+    for (const row of ["shippingUserName", "shippingUserPhone"] as const)
       if (values[row]) locked.push(row);
+    if (hasWholeTaxNumber({ values })) locked.push("cpf");
   }
   return { values, locked, placeOf: values.shippingPostcode };
 }
+
+export const hasWholeTaxNumber = ({ values }: Pick<AddressForm, "values">) =>
+  removeCharFromString(values.cpf).length === 11;
 
 export function withText(form: AddressForm, row: AddressField, text: string, country: string) {
   const isFoundBy = row === "shippingPostcode" && traitsOf(country).findsAddressByPostcode;
@@ -180,6 +184,8 @@ export function recordOf(
   const { street, number, district, cpf, ...typed } = values;
   const address = {
     ...typed,
+    // Keyboards that complete an address add a blank.
+    shippingUserEmail: typed.shippingUserEmail.trim(),
     ...(traits.splitsAddresses && { shippingLine1: joinAddress({ street, number, district }) }),
     ...(traits.needsTaxNumberForGifts && { cpf: removeCharFromString(cpf) }),
     ...(item.id !== undefined && { id: item.id, version: item.version }),

@@ -1,4 +1,4 @@
-import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
 import { colors } from "../../../common/looks/colors";
@@ -6,12 +6,10 @@ import { lines } from "../../../common/looks/lines";
 import { glyphLook } from "../../../common/looks/text";
 import { showAlert } from "../../../common/overlays/alert";
 import { Text } from "../../../common/widgets/text";
-import {
-  type ShippingAddress,
-  shippingAddressApi,
-} from "../../../foundation/api/shippingAddresses";
-import { useReply } from "../../../foundation/api/useReply";
+import type { ShippingAddress } from "../../../foundation/api/shippingAddresses";
+import { usePages, whole } from "../../../foundation/api/usePages";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
+import { changePage } from "../../../foundation/navigation/changePage";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import { whileInFront } from "../../../foundation/navigation/whileInFront";
 import { traitsOf } from "../../../foundation/settings/countries";
@@ -21,10 +19,12 @@ import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { I18n, type TextKey } from "../../../foundation/text/I18n";
 import { Button } from "../../../foundation/widgets/button";
 import { Loading } from "../../../foundation/widgets/loading";
+import { PagedList } from "../../../foundation/widgets/pagedList";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
 import { Recipient } from "../order/recipient";
 import { addressOfProfile, obstacleTo } from "./addressChoice";
+import { loadAddresses } from "./storedAddresses";
 
 /** Where the gift that is being ordered can go. */
 export function DeliveryAddress() {
@@ -38,11 +38,6 @@ export function DeliveryAddress() {
   );
 }
 
-async function loadAddresses(): Promise<ShippingAddress[]> {
-  const { data } = await shippingAddressApi.getShippingAddress();
-  return data.data ?? [];
-}
-
 function warn(message: TextKey, onOk: () => void) {
   showAlert({
     message: I18n.t(message),
@@ -53,18 +48,39 @@ function warn(message: TextKey, onOk: () => void) {
   });
 }
 
+/** Gives nothing for an address that is gone. */
+type AddressChange = (address: ShippingAddress) => ShippingAddress | undefined;
+
+const keyOf = ({ id = "" }: ShippingAddress) => id;
+
 function Addresses({ member }: { member: ConsumerInfo }) {
   const navigation = useAppNavigation();
   const isPostalGift = useAppSelector((state) => state.giftTypeCategory.giftTypeCategory === 1);
   const { needsTaxNumberForGifts } = traitsOf(member.country);
-  const { reply: addresses = [], isWaiting } = useReply({
-    about: member.id,
-    ask: loadAddresses,
+  /** The order that is being prepared follows what becomes of its address. */
+  const changeOrder = (change: AddressChange) =>
+    changePage(navigation, "submitOrder", ({ addressItem }) => ({
+      addressItem: addressItem && change(addressItem),
+    }));
+  const addresses = usePages({
+    load: async () => whole(await loadAddresses()),
+    keyOf,
+    onPage: ({ rows }) => changeOrder(({ id }) => rows.find((row) => row.id === id)),
     onReturn: "refresh",
     isSilent: true,
   });
 
-  const edit = (item: ShippingAddress) => navigation.navigate("newAddress", { item });
+  const edit = (item: ShippingAddress) =>
+    navigation.navigate("newAddress", {
+      item,
+      // The list may fail to load again, and must not offer the old address then.
+      onChange: (saved) => {
+        const change: AddressChange = (address) =>
+          address.id === item.id ? saved && { ...address, ...saved } : address;
+        addresses.changeRows((rows) => rows.flatMap((row) => change(row) ?? []));
+        changeOrder(change);
+      },
+    });
   const askForEmail = () =>
     warn("giftAndRedeem.delivery_address.email_warn", () => navigation.navigate("profile"));
 
@@ -88,9 +104,13 @@ function Addresses({ member }: { member: ConsumerInfo }) {
 
   return (
     <View style={styles.page}>
-      <ScrollView style={styles.page}>
-        {addresses.map((address) => (
-          <View key={address.id} style={styles.row}>
+      <PagedList
+        style={styles.page}
+        pages={addresses}
+        data={addresses.rows}
+        keyExtractor={(address) => String(keyOf(address))}
+        renderItem={({ item: address }) => (
+          <View style={styles.row}>
             <Pressable
               role="button"
               style={({ pressed }) => [styles.address, pressed && styles.pressed]}
@@ -107,15 +127,15 @@ function Addresses({ member }: { member: ConsumerInfo }) {
               <Text style={styles.pencil}>{glyphs.edit}</Text>
             </Pressable>
           </View>
-        ))}
-      </ScrollView>
+        )}
+      />
       <View style={styles.bar}>
         <Button
           text={I18n.t("giftAndRedeem.delivery_address.add_new_address")}
           onPress={whileInFront(navigation, add)}
         />
       </View>
-      {isWaiting && <Loading />}
+      {addresses.underWay && <Loading />}
     </View>
   );
 }

@@ -13,10 +13,9 @@ import {
 } from "../../../foundation/api/shippingAddresses";
 import { useReply } from "../../../foundation/api/useReply";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
-import { removeCharFromString } from "../../../foundation/format/brazil";
 import { checkEmailFormat } from "../../../foundation/member/inputLimits";
 import { usePlaces } from "../../../foundation/member/usePlaces";
-import { changePage } from "../../../foundation/navigation/changePage";
+import { replaceStack } from "../../../foundation/navigation/stackOperations";
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { cardTexts, PopupCard } from "../../../foundation/overlays/popupCard";
 import { ShowSelect } from "../../../foundation/overlays/showSelect";
@@ -26,6 +25,7 @@ import { useAppDispatch, useAppSelector } from "../../../foundation/store/hooks"
 import type { ConsumerInfo } from "../../../foundation/store/records";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { I18n } from "../../../foundation/text/I18n";
+import { Button } from "../../../foundation/widgets/button";
 import { Loading } from "../../../foundation/widgets/loading";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
 import { TavikInput } from "../../../foundation/widgets/tavikInput";
@@ -36,6 +36,7 @@ import {
   type AddressField,
   type AddressForm,
   beginForm,
+  hasWholeTaxNumber,
   isRequired,
   labelOf,
   missingIn,
@@ -45,6 +46,7 @@ import {
   withState,
   withText,
 } from "./addressForm";
+import { addressSaver } from "./storedAddresses";
 import { usePostcode } from "./usePostcode";
 
 /** Adds, changes or deletes an address for gifts. */
@@ -70,12 +72,12 @@ const places = { shippingState: "province", shippingCity: "city" } as const;
 const isPlace = (row: AddressField): row is keyof typeof places => Object.hasOwn(places, row);
 
 function Form({ member }: { member: ConsumerInfo }) {
-  const { item } = useRouteParams<"newAddress">() ?? {};
+  const { item, onChange } = useRouteParams<"newAddress">() ?? {};
   const isPostalGift = useAppSelector((state) => state.giftTypeCategory.giftTypeCategory === 1);
   const { findsAddressByPostcode, needsTaxNumberForGifts } = traitsOf(member.country);
   const [form, setForm] = useState(() => beginForm(member, item));
   const { values, locked } = form;
-  const { saving, setPending, pending, remove } = useStoring(member);
+  const { saving, setPending, pending, remove } = useStoring(member, onChange);
 
   const check = (checked: AddressForm) => {
     const missing = missingIn(checked, member, isPostalGift);
@@ -84,7 +86,7 @@ function Form({ member }: { member: ConsumerInfo }) {
       return dynamicToastInfo(I18n.t("giftAndRedeem.new_address.tips2", { label }), 1);
     }
     if (!checkEmailFormat(checked.values.shippingUserEmail)) return;
-    if (needsTaxNumberForGifts && removeCharFromString(checked.values.cpf).length !== 11)
+    if (needsTaxNumberForGifts && !hasWholeTaxNumber(checked))
       return dynamicToastInfo(I18n.t("userRegistration.InvalidCpf"), 2);
     const record = recordOf(checked, member, isPostalGift, item);
     if (needsTaxNumberForGifts) setPending(record);
@@ -164,25 +166,29 @@ function Form({ member }: { member: ConsumerInfo }) {
         save
         onPressSave={save}
       />
-      <KeyboardScroll style={styles.page} contentContainerStyle={styles.rows}>
-        {rowsOf(member, isPostalGift).map((row) => (
-          <View key={row}>{drawRow(row)}</View>
-        ))}
-        {needsTaxNumberForGifts && (
-          <View style={styles.notes}>
-            <Hint text={I18n.t("userRegistration.cpf_notice")} />
-            <Hint text={I18n.t("userRegistration.cpf_notice2")} />
-          </View>
-        )}
-        {id !== undefined && (
-          <TouchableButton
-            type="transparent"
-            text={I18n.t("giftAndRedeem.new_address.delete_delivery_address")}
-            textStyle={styles.delete}
-            onPress={() => remove(id)}
-          />
-        )}
-      </KeyboardScroll>
+      <View style={styles.page}>
+        <KeyboardScroll style={styles.page} contentContainerStyle={styles.rows}>
+          {rowsOf(member, isPostalGift).map((row) => (
+            <View key={row}>{drawRow(row)}</View>
+          ))}
+          {needsTaxNumberForGifts && (
+            <View style={styles.notes}>
+              <Hint text={I18n.t("userRegistration.cpf_notice")} />
+              <Hint text={I18n.t("userRegistration.cpf_notice2")} />
+            </View>
+          )}
+          {id !== undefined && (
+            <Button
+              text={I18n.t("giftAndRedeem.new_address.delete_delivery_address")}
+              style={styles.delete}
+              textStyle={styles.bad}
+              onPress={() => remove(id)}
+            />
+          )}
+        </KeyboardScroll>
+        {/* "Save" stays within reach: leaving the postcode for it starts the search that it then waits for. */}
+        {(choices.isWaiting || postcode.isWaiting) && <Loading />}
+      </View>
       {opened && (
         <ShowSelect
           label={labelOf(opened === "city" ? "shippingCity" : "shippingState", member)}
@@ -202,7 +208,6 @@ function Form({ member }: { member: ConsumerInfo }) {
           onHide={choices.close}
         />
       )}
-      {choices.isWaiting && <Loading />}
       <PopupCard visible={pending !== undefined}>
         <Image source={maintenanceError} resizeMode="contain" style={styles.picture} />
         <Text style={cardTexts.title}>
@@ -228,29 +233,24 @@ function Form({ member }: { member: ConsumerInfo }) {
   );
 }
 
-/** Saves and deletes. An order that is being prepared for the same address follows. */
-function useStoring(member: ConsumerInfo) {
+/** Saves and deletes. */
+function useStoring(member: ConsumerInfo, onChange?: (saved?: ShippingAddress) => void) {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
   const [pending, setPending] = useState<ShippingAddress>();
+  const [save] = useState(addressSaver);
   const failureText = I18n.t("giftAndRedeem.new_address.tips3");
-  const changeOrder = (id: ShippingAddress["id"], saved?: ShippingAddress) =>
-    changePage(navigation, "submitOrder", ({ addressItem }) =>
-      id !== undefined && addressItem?.id === id
-        ? { addressItem: saved && { ...addressItem, ...saved } }
-        : {},
-    );
-  const goBack = () => {
-    if (navigation.isFocused()) navigation.returnTo("deliveryAddress");
-  };
+  // Also from below a page that the member has opened meanwhile: nobody saves it a second time.
+  const leave = () =>
+    replaceStack(navigation, (current) => current.filter(({ name }) => name !== "newAddress"));
 
   const saving = useReply({
     ask: async (address: ShippingAddress) => {
-      await shippingAddressApi.saveShippingAddress(address);
-      if (address.cpf) dispatch(appActions.setConsumerInfo({ ...member, cpf: address.cpf }));
-      changeOrder(address.id, address);
+      const saved = await save(address);
+      if (saved.cpf) dispatch(appActions.setConsumerInfo({ ...member, cpf: saved.cpf }));
+      onChange?.(saved);
     },
-    onReply: goBack,
+    onReply: leave,
     failureText,
     holdsEverything: true,
   });
@@ -258,9 +258,9 @@ function useStoring(member: ConsumerInfo) {
     ask: async (id: number | string) => {
       await shippingAddressApi.deleteShippingAddress(id);
       dispatch(appActions.setAddressId(id));
-      changeOrder(id);
+      onChange?.();
     },
-    onReply: goBack,
+    onReply: leave,
     failureText,
     holdsEverything: true,
   });
@@ -300,6 +300,6 @@ const styles = StyleSheet.create({
   hint: { flexDirection: "row", gap: 6, paddingVertical: 4 },
   hintMark: { ...glyphLook(14), lineHeight: looks.hint.lineHeight, color: colors.primary },
   hintText: { ...looks.hint, flex: 1, color: colors.quietText },
-  delete: { color: colors.danger },
+  delete: { backgroundColor: "transparent" },
   picture: { width: "100%", height: 110 },
 });

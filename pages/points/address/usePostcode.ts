@@ -29,11 +29,11 @@ export function usePostcode(
     ask: find,
     onReply: (found, postcode) => conclude(found ? "found" : "unknown", postcode, found),
     onFailure: () => conclude("failed", wanted, null),
-    holdsEverything: true,
   });
 
   const resultOf = (postcode: string) => (last?.postcode === postcode ? last.result : undefined);
   return {
+    isWaiting,
     resultOf,
     /** Returns whether there is something to wait for. */
     lookUp: (postcode: string): boolean => {

@@ -17,16 +17,15 @@ interface OrderBarProps {
   onPress: () => void;
 }
 
+export const totalText = (row: GiftRow, count: number) =>
+  `${I18n.t("giftAndRedeem.submit_order.total_points")} ${row.points === undefined ? "" : getGiftPoints(row, count)}`;
+
 /** At the foot of the order's pages: what it costs, and the way on. */
 export function OrderBar({ row, count, text, isPale = false, onPress }: OrderBarProps) {
-  const total = row.points === undefined ? "" : getGiftPoints(row, count);
   return (
     <View style={styles.bar}>
       <View style={styles.total}>
-        <AdjustLabel
-          text={`${I18n.t("giftAndRedeem.submit_order.total_points")} ${total}`}
-          style={styles.points}
-        />
+        <AdjustLabel text={totalText(row, count)} style={styles.points} />
       </View>
       <Button
         text={text}

@@ -8,7 +8,7 @@ import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { I18n } from "../../../foundation/text/I18n";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
-import { OrderBar } from "./orderBar";
+import { OrderBar, totalText } from "./orderBar";
 import { pricedAt } from "./orderRules";
 import { OrderSummary } from "./orderSummary";
 import { placeOrder } from "./placeOrder";
@@ -32,9 +32,11 @@ export function OrderConfirmation() {
 
   const confirm = () => {
     const priced = pricedAt(row);
-    // Nobody pays a price that they have not seen.
-    if (priced !== row) navigation.setParams({ item: priced });
-    else if (member && navigation.isFocused()) order.send({ member, row, address, count });
+    // Nobody pays a price that they have not seen, nor by the second of two quick presses.
+    if (priced !== row) {
+      navigation.setParams({ item: priced });
+      dynamicToastInfo(totalText(priced, count), 2, undefined, true);
+    } else if (member && navigation.isFocused()) order.send({ member, row, address, count });
   };
   return (
     <View style={globalStyleSheet.container}>

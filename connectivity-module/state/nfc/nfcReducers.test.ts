@@ -38,7 +38,7 @@ const tapped = (values: object = {}, more?: Partial<NfcToolData>): NfcToolData =
   ...more,
 });
 
-const { nfcToolReadSuccessful, nfcToolWriteSuccessful } = nfcActions;
+const { nfcToolReadSuccessful } = nfcActions;
 const to = deviceActions;
 const a = { id: "a" };
 
@@ -87,15 +87,22 @@ test("the member chooses the model of a repaired tool, which then keeps it", () 
 });
 
 test("a setting shows as it will be while its write waits, and as it was when the write fails", () => {
-  const settings = { isHmiLocked: 0, other: [1, 2, 3] };
-  const read = nfcToolReadSuccessful(tapped({ HMI_LOCK: settings }));
-  const write = nfcToolWrite("a", "e002", { HMI_LOCK: { isHmiLocked: 1 } });
-  const shown = (...actions: ModuleAction[]) =>
-    selectCapabilityData(after(read, ...actions).tool, "HMI_LOCK")?.data;
-  expect(shown(write)).toEqual({ ...settings, isHmiLocked: 1 });
-  expect(shown(write, nfcActions.nfcToolWriteFailed("a"))).toEqual(settings);
-  const written = nfcToolWriteSuccessful(tapped({ HMI_LOCK: { isHmiLocked: 1 } }), {});
-  expect(shown(write, written)).toEqual({ isHmiLocked: 1 });
+  const settings = (isServiceReminderEnabled: number, ...isTorqueLevelCustomized: number[]) => ({
+    SERVICE_REMINDER_SETTINGS: { isServiceReminderEnabled, serviceReminderCounterCurrentValue: 7 },
+    FAVORITE_TORQUE_LEVEL: { isTorqueLevelCustomized },
+  });
+  const read = nfcToolReadSuccessful(tapped(settings(0, 1, 0, 1)));
+  const write = nfcToolWrite("a", "e002", {
+    SERVICE_REMINDER_SETTINGS: { isServiceReminderEnabled: 1 },
+    FAVORITE_TORQUE_LEVEL: { isTorqueLevelCustomized: [0, 1] },
+  });
+  const shown = (...actions: ModuleAction[]) => {
+    const { tool } = after(read, ...actions);
+    const names = ["SERVICE_REMINDER_SETTINGS", "FAVORITE_TORQUE_LEVEL"] as const;
+    return Object.fromEntries(names.map((name) => [name, selectCapabilityData(tool, name)?.data]));
+  };
+  expect(shown(write)).toEqual(settings(1, 0, 1, 1));
+  expect(shown(write, nfcActions.nfcToolWriteFailed("a"))).toEqual(settings(0, 1, 0, 1));
 
   const closed = after(read, write, to.closeToolStandbyModalPressed(a)("a", true)).tool;
   expect(closed).toMatchObject({

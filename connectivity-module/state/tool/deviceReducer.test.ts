@@ -149,3 +149,14 @@ test("the notice of a low coin cell rests for the day, or for thirty", () => {
   expect([0.4, 0.6].map((days) => shownAfter(days, false))).toEqual([false, true]);
   expect([1, 29, 30].map((days) => shownAfter(days, true))).toEqual([false, false, true]);
 });
+
+test.each([
+  [eloNumbers.talura_RTH, 6_479_999, false],
+  [eloNumbers.talura_RTH, 6_480_000, true],
+  [eloNumbers.selvane, 3_600_000, true],
+  [eloNumbers.selvane, undefined, false],
+])("the maintenance of %s after a runtime of %s", (eloNumber, MOTOR_TOTAL_RUNTIME, isEnabled) => {
+  const used = { ...tool, eloNumber, capabilities: known({ MOTOR_TOTAL_RUNTIME }) };
+  expect(select.isMaintenanceEnabled({ ...used, connected: true })).toBe(isEnabled);
+  expect(select.isMaintenanceEnabled(used)).toBe(false);
+});

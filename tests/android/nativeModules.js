@@ -23,6 +23,11 @@ jest.mock("expo-contacts", () => ({
   ContactField: {},
 }));
 jest.mock("expo-mlkit-ocr", () => ({ recognizeText: async () => ({ blocks: [] }) }));
+jest.mock("react-native-ble-plx", () => ({
+  BleManager: class {
+    onStateChange = () => ({ remove() {} });
+  },
+}));
 jest.mock("react-native-nfc-manager", () => ({
   __esModule: true,
   default: {

@@ -14,7 +14,8 @@ export const moduleRoutes = {
   /** `allowBack` and `allowLogin`: opened from the host's login page. */
   landingPage: mayTake<{ tab?: number; allowBack?: boolean; allowLogin?: boolean }>(),
   addToolsPage: takesNothing,
-  toolDetailsPage: ofTool,
+  /** `firstAdd`: it has just been added. */
+  toolDetailsPage: takes<{ id: string; firstAdd?: boolean }>(),
   /** `tab`: 0 for the usage, 1 for the tool itself, 2 for its service. */
   toolInfoPage: takes<{ id: string; tab: 0 | 1 | 2; isNav?: boolean }>(),
   toolAlertsPage: ofTool,

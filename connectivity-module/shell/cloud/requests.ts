@@ -6,7 +6,7 @@ import { getConfig } from "../../host/config";
 import { Logger } from "../../link/logger";
 import { version as sdkVersion } from "../../sdk/version";
 import { CloudRefusal } from "../../state/cloud";
-import { version } from "../version";
+import { version } from "../../vocabulary/version";
 
 /** Asks anew for each subscriber, and gives up with the subscription. */
 export const answerOf = <Answer>(ask: (signal: AbortSignal) => Promise<Answer>) =>

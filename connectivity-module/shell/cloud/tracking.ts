@@ -6,7 +6,7 @@ import { addresses } from "../../host/deployment";
 import { version as nfcSdkVersion } from "../../nfc/version";
 import { version as bleSdkVersion } from "../../sdk/version";
 import type { TrackingClient, TrackingEvent, TrackingKey, UploadResult } from "../../state/cloud";
-import { version } from "../version";
+import { version } from "../../vocabulary/version";
 import { uploadResults } from "./reports";
 import { answerOf, send } from "./requests";
 import { signature } from "./signing";

@@ -1,5 +1,25 @@
 import { combineFlows } from "../operators/combineFlows";
 import { toolFlows } from "../tool/toolFlows";
 import { runForEachTool } from "./eachTool";
+import { authorize } from "./flows/authorize";
+import { autoConnect } from "./flows/autoConnect";
+import { connectAndOpen } from "./flows/connectAndOpen";
+import { copyPosition } from "./flows/copyPosition";
+import { disconnectRemoved } from "./flows/disconnectRemoved";
+import { preCheck } from "./flows/preCheck";
+import { reset } from "./flows/reset";
+import { sweep } from "./flows/sweep";
+import { write } from "./flows/write";
 
-export const devicesFlows = combineFlows(runForEachTool(toolFlows));
+export const devicesFlows = combineFlows(
+  sweep,
+  runForEachTool(toolFlows),
+  preCheck,
+  disconnectRemoved,
+  connectAndOpen,
+  authorize,
+  write,
+  reset,
+  autoConnect,
+  copyPosition,
+);

@@ -1,6 +1,7 @@
 import { from, type Observable, type OperatorFunction, Subject, timer } from "rxjs";
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 
+import { NotAuthorized } from "../../vocabulary/errors";
 import type { ModuleAction } from "../rootState";
 import { scanActions } from "../scan";
 import { deviceActions } from "../tool/deviceActions";
@@ -145,23 +146,34 @@ test("what shows stays for a while, and until the last one hides it", async () =
 });
 
 describe("a request that waits to be let in", () => {
-  const { appAuthorized, appAuthorizeFailed, cancelAuthorize } = deviceActions;
+  const { appAuthorized, appAuthorizeFailed, cancelAuthorize, disconnectedFromDevice } =
+    deviceActions;
   const tool = { id: "a" };
+  const other = { id: "b" };
   const letIn = appAuthorized(tool)("LOW", 1);
-  test.each<[string, ModuleAction[], ModuleAction[]]>([
+  test.each<[string, ModuleAction[], unknown[]]>([
     [
       "goes on",
-      [appAuthorized({ id: "b" })("LOW", 1), appAuthorized(tool)("LOW", 2), letIn],
+      [
+        appAuthorized(other)("LOW", 1),
+        appAuthorized(tool)("LOW", 2),
+        disconnectedFromDevice(other)(),
+        letIn,
+      ],
       [letIn],
     ],
     ["is refused", [appAuthorizeFailed(tool)("", 1), letIn], []],
     ["is cancelled", [cancelAuthorize(tool)(1), letIn], []],
-    ["gets too few rights", [appAuthorized(tool)("MEDIUM", 1), letIn], []],
+    ["loses its tool", [disconnectedFromDevice(tool)("AUTO"), letIn], []],
+    [
+      "gets too few rights",
+      [appAuthorized(tool)("MEDIUM", 1), letIn],
+      [new NotAuthorized("The tool grants MEDIUM")],
+    ],
   ])("%s", (_case, actions, passed) => {
-    const out: ModuleAction[] = [];
-    from(actions)
-      .pipe(isAuthorized("a", 1))
-      .subscribe((action) => out.push(action));
+    const out: unknown[] = [];
+    const tell = (value: unknown) => void out.push(value);
+    from(actions).pipe(isAuthorized("a", 1)).subscribe({ next: tell, error: tell });
     expect(out).toEqual(passed);
   });
 });

@@ -13,7 +13,10 @@ export const connectionActions = {
   connectDevice: (autoConnect?: boolean) => action("device/CONNECT_DEVICE", { autoConnect }),
   /** Also opens the tool's page. `adding`: from the list of new tools, whose page it replaces. */
   connectDeviceAndGotoDetail: (adding?: { firstAdd: true; replaceCurrentRoute: true }) =>
-    action("device/CONNECT_DEVICE_AND_NAVIGATE", { routeName: "toolDetailsPage", ...adding }),
+    action("device/CONNECT_DEVICE_AND_NAVIGATE", {
+      routeName: "toolDetailsPage" as const,
+      ...adding,
+    }),
   connectingToDevice: (autoConnect?: boolean) =>
     action("device/CONNECTING_TO_DEVICE", { autoConnect }),
   connectedToDevice: (device: PowerToolData, autoConnect?: boolean) =>
@@ -56,7 +59,8 @@ export const connectionReducer = reducerOf<DeviceRecord>({
 
   "device/CONNECT_DEVICE": (tool) => withStatus(tool, { prepareForConnection: true }),
   "device/PASSED_PRE_CHECK_FOR_CONNECTION": (tool) =>
-    withStatus(tool, { connecting: true, prepareForConnection: false }),
+    // For one that is connected already nothing may come that would take the mark away.
+    withStatus(tool, { connecting: !tool.connected, prepareForConnection: false }),
   "device/CONNECTED_TO_DEVICE": (tool, { device }) => ({
     ...withStatus(tool, { connecting: false }),
     ...device,

@@ -1,0 +1,35 @@
+import { ofType } from "redux-observable";
+import { mergeMap } from "rxjs";
+
+import type { ModuleTextKey } from "../../../host/texts";
+import { commonActions } from "../../common/common";
+import type { ConnectivityRootState, Flow } from "../../rootState";
+import { deviceActions } from "../../tool/deviceActions";
+import { devicesActions } from "../devices";
+import { lookupDevice, precheckForConnection } from "../selectors";
+
+/** Why a tool must not be connected now. */
+function refusal(id: string, state: ConnectivityRootState): ModuleTextKey | undefined {
+  const tool = lookupDevice(id, state);
+  // It is one of the five already, and the phone that holds it is this one.
+  if (tool?.connected || tool?._status?.connecting) return undefined;
+  if (!precheckForConnection(state)) return "modal.connection.exceedMaximumConnections";
+  // It has gone from the list while the member was pressing it.
+  if (!tool) return "modal.connection.error";
+  return tool.isConnectedToMobileClient ? "modal.connection.connectedByOthersMessage" : undefined;
+}
+
+/** Comes before every connection. */
+export const preCheck: Flow = (action$, state$, { I18n: { tc } }) =>
+  action$.pipe(
+    ofType("device/CONNECT_DEVICE"),
+    mergeMap((request) => {
+      const reason = refusal(request.id, state$.value);
+      if (!reason) return [devicesActions.passedPreCheckForConnection(request)];
+      return [
+        commonActions.clickDeviceMenu(null),
+        deviceActions.connectDeviceOnError(request)(null, false, request.autoConnect),
+        commonActions.displayMessageBanner({ message: tc(reason), type: "error", timeout: 5000 }),
+      ];
+    }),
+  );

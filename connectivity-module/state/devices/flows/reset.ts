@@ -1,0 +1,85 @@
+import { ofType } from "redux-observable";
+import { delay, map, mergeMap, type Observable } from "rxjs";
+
+import { combineFlows } from "../../operators/combineFlows";
+import type { Flow, ModuleAction } from "../../rootState";
+import { deviceActions } from "../../tool/deviceActions";
+import { carryOut } from "./carryOut";
+
+/** The tool has to set itself up anew before it can be read. */
+const settleMs = 1500;
+
+interface Reset<Request> {
+  run: (id: string, accessToken: number) => Observable<undefined>;
+  succeed: (request: Request) => ModuleAction;
+  fail: (request: Request) => (error: unknown, operationId: number) => ModuleAction;
+}
+
+/** Of each kind only the newest goes on, whichever tool it is for. */
+const runNewest = <Request extends { id: string; operationId: number }>(
+  request$: Observable<Request>,
+  { run, succeed, fail }: Reset<Request>,
+  ...handed: Parameters<Flow>
+) =>
+  request$.pipe(
+    mergeMap((request) =>
+      carryOut(
+        request,
+        {
+          ask: (accessToken) =>
+            run(request.id, accessToken).pipe(
+              delay(settleMs),
+              map(() => succeed(request)),
+            ),
+          fail: (error) => fail(request)(error, request.operationId),
+          replaced$: request$,
+        },
+        ...handed,
+      ),
+    ),
+  );
+
+const resetFactory: Flow = (action$, state$, environment) =>
+  runNewest(
+    action$.pipe(ofType("device/RESET_FACTORY")),
+    {
+      run: (...values) => environment.sdkRx.resetToFactoryMode(...values),
+      succeed: (request) => deviceActions.resetFactorySuccess(request)(request.operationId),
+      fail: deviceActions.resetFactoryFailed,
+    },
+    action$,
+    state$,
+    environment,
+  );
+
+const resetReminder =
+  (
+    type:
+      | "device/RESET_REMINDER_CURRENT_VALUE"
+      | "device/RESET_REST_REMINDER"
+      | "device/RESET_ELV_REMINDER",
+    name: "resetReminderCurrentValue" | "resetRestReminder" | "resetELVReminder",
+  ): Flow =>
+  (action$, state$, environment) =>
+    runNewest(
+      action$.pipe(ofType(type)),
+      {
+        run: (...values) => environment.sdkRx[name](...values),
+        succeed: (request) =>
+          deviceActions[`${name}Success`](request)(
+            request.resetSuccessfulMessage,
+            request.operationId,
+          ),
+        fail: deviceActions[`${name}Failed`],
+      },
+      action$,
+      state$,
+      environment,
+    );
+
+export const reset = combineFlows(
+  resetFactory,
+  resetReminder("device/RESET_REMINDER_CURRENT_VALUE", "resetReminderCurrentValue"),
+  resetReminder("device/RESET_REST_REMINDER", "resetRestReminder"),
+  resetReminder("device/RESET_ELV_REMINDER", "resetELVReminder"),
+);

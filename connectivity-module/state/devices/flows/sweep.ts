@@ -1,0 +1,21 @@
+import { ofType } from "redux-observable";
+import { EMPTY, interval, map, switchMap, timer } from "rxjs";
+
+import type { Flow } from "../../rootState";
+import { devicesActions } from "../devices";
+
+/** Has tools that were not seen for a while looked for in the list, once or again and again. */
+export const sweep: Flow = (action$) =>
+  action$.pipe(
+    ofType(
+      "SCAN_DEVICES_CLEAR_NO_SEE_DEVICE_SCHEDULE",
+      "SCAN_DEVICES_CLEAR_NO_SEE_DEVICE_STOP_SCHEDULE",
+    ),
+    switchMap((schedule) => {
+      if (schedule.type === "SCAN_DEVICES_CLEAR_NO_SEE_DEVICE_STOP_SCHEDULE") return EMPTY;
+      const { timeout, interval: again } = schedule;
+      return (again ? interval(timeout) : timer(timeout)).pipe(
+        map(() => devicesActions.performClearNoSeeDevice(timeout)),
+      );
+    }),
+  );

@@ -1,0 +1,39 @@
+import { ofType } from "redux-observable";
+import { mergeMap } from "rxjs";
+
+import { OperationPriority } from "../../../sdk";
+import { commonActions } from "../../common/common";
+import type { Flow } from "../../rootState";
+import { deviceActions } from "../../tool/deviceActions";
+import { carryOut } from "./carryOut";
+
+/** Writes new settings into a tool. */
+export const write: Flow = (action$, state$, environment) =>
+  action$.pipe(
+    ofType("device/DEVICE_CAPABILITIES_WRITING"),
+    mergeMap((request) => {
+      const { id, capabilities, timeout, operationId } = request;
+      const { sdkRx, I18n } = environment;
+      const options = { priority: OperationPriority.High, timeout };
+      return carryOut(
+        request,
+        {
+          ask: () =>
+            sdkRx.writeCapabilities(id, capabilities, options).pipe(
+              mergeMap((written) => [
+                deviceActions.deviceCapabilitiesWriteSuccess(request)(written, operationId),
+                commonActions.displayMessageBanner({
+                  message: I18n.tc("messageBanner.adjustmentSaved"),
+                  type: "success",
+                  timeout: 3000,
+                }),
+              ]),
+            ),
+          fail: (error) => deviceActions.deviceCapabilitiesWriteFailed(request)(error, operationId),
+        },
+        action$,
+        state$,
+        environment,
+      );
+    }),
+  );

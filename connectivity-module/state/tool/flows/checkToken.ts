@@ -1,0 +1,28 @@
+import { ofType } from "redux-observable";
+import { catchError, concat, defer, EMPTY, map, mergeMap, of } from "rxjs";
+
+import { Logger } from "../../../link/logger";
+import type { ToolFlow } from "../../rootState";
+import { authorizationActions } from "../authorization";
+
+const { validateAuthorization, appAuthorized, validateAuthorizationError } = authorizationActions;
+
+/** A tool that has let this phone in once is reminded of it at each connection. */
+export const checkToken: ToolFlow = (action$, tool$, { sdkRx }) =>
+  action$.pipe(
+    ofType("device/CONNECTED_TO_DEVICE"),
+    mergeMap(() => {
+      const { id, authorized, accessToken } = tool$.value;
+      if (!authorized || accessToken === undefined) return EMPTY;
+      return concat(
+        of(validateAuthorization()),
+        defer(() => sdkRx.validateForLowRestriction(id, accessToken)).pipe(
+          map((toolPermission) => appAuthorized(toolPermission)),
+          catchError((error: unknown) => {
+            Logger.warn("validateAccessTokenError: ", error);
+            return of(validateAuthorizationError());
+          }),
+        ),
+      );
+    }),
+  );

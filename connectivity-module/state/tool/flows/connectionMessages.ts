@@ -1,0 +1,60 @@
+import { ofType } from "redux-observable";
+import { EMPTY, filter, map, mergeMap, of, switchMap, timer, withLatestFrom } from "rxjs";
+
+import { commonActions } from "../../common/common";
+import { bufferedDebounceTime } from "../../operators/timing";
+import type { ToolFlow } from "../../rootState";
+import { displayToolName, getNumberOfConnectError } from "../selectors";
+
+const { displayMessageBanner, sendModalMessage } = commonActions;
+
+/** Tells a member who has tried to connect a tool that it has failed, and after some times what may help. */
+export const tellFailedConnection: ToolFlow = (action$, tool$, { I18n: { tc } }) =>
+  action$.pipe(
+    ofType("device/CONNECT_DEVICE_ON_ERROR"),
+    mergeMap(({ autoConnect }) => {
+      const failures = getNumberOfConnectError(tool$.value);
+      if (autoConnect || failures === 0) return EMPTY;
+      return of(
+        failures < 3
+          ? displayMessageBanner({
+              message: tc("modal.connection.error"),
+              type: "error",
+              timeout: 5000,
+            })
+          : sendModalMessage(
+              undefined,
+              tc("modal.bleWakeup.title"),
+              tc("modal.bleWakeup.content"),
+              "awakeForScanning",
+            ),
+      );
+    }),
+  );
+
+/** Tells of a lost link, unless the member was elsewhere: phones end links of apps that nobody looks at. */
+export const tellLostLink: ToolFlow = (action$, tool$, { I18n: { tc }, appStateClient$ }) => {
+  const isWatched$ = appStateClient$.pipe(
+    switchMap((state) => (state === "active" ? timer(1001).pipe(map(() => true)) : of(false))),
+  );
+  return action$.pipe(
+    ofType("device/DISCONNECTED_FROM_DEVICE", "device/CONNECT_DEVICE_ON_ERROR"),
+    bufferedDebounceTime(1000),
+    filter((ends) =>
+      ends.every(
+        (end) => end.type === "device/DISCONNECTED_FROM_DEVICE" && end.operationType === "AUTO",
+      ),
+    ),
+    withLatestFrom(isWatched$),
+    filter(([, isWatched]) => isWatched),
+    map(() =>
+      sendModalMessage(
+        "error",
+        displayToolName(tool$.value),
+        tc("modal.autoDisconnect.content"),
+        undefined,
+        true,
+      ),
+    ),
+  );
+};

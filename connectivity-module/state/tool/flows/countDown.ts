@@ -1,0 +1,41 @@
+import { ofType } from "redux-observable";
+import { interval, map, merge, switchMap, take, takeUntil } from "rxjs";
+
+import type { ToolFlow } from "../../rootState";
+import { authorizationActions } from "../authorization";
+import { outcomeActions } from "../requests";
+
+/** The last second ends with the outcome. */
+const eachSecondOf = (seconds: number) => interval(1000).pipe(take(seconds - 1));
+
+/** Counts the seconds that are left for a press on the tool. */
+export const countDown: ToolFlow = (action$) =>
+  merge(
+    action$.pipe(
+      ofType("device/AUTHORIZE_APP"),
+      switchMap(() =>
+        eachSecondOf(10).pipe(
+          takeUntil(
+            action$.pipe(ofType("device/AUTHORIZE_APP_SUCCESSFUL", "device/AUTHORIZE_APP_FAILED")),
+          ),
+          map(authorizationActions.authorizeCountdown),
+        ),
+      ),
+    ),
+    action$.pipe(
+      ofType("device/DEVICE_CAPABILITIES_WRITING"),
+      switchMap(({ timeout = 0 }) =>
+        eachSecondOf(timeout / 1000).pipe(
+          takeUntil(
+            action$.pipe(
+              ofType(
+                "device/DEVICE_CAPABILITIES_WRITE_SUCCESSFUL",
+                "device/DEVICE_CAPABILITIES_WRITE_FAILED",
+              ),
+            ),
+          ),
+          map(outcomeActions.writingCountdown),
+        ),
+      ),
+    ),
+  );

@@ -1,0 +1,22 @@
+import { ofType } from "redux-observable";
+import { catchError, defer, mergeMap, of } from "rxjs";
+
+import { commonActions } from "../../common/common";
+import type { ToolFlow } from "../../rootState";
+import { connectionActions } from "../connection";
+
+/** Closes the link when somebody asks for it. */
+export const disconnect: ToolFlow = (action$, tool$, { sdkRx }) =>
+  action$.pipe(
+    ofType("device/DISCONNECT_DEVICE"),
+    mergeMap(({ messageBanner }) =>
+      defer(() => sdkRx.disconnect(tool$.value.id)).pipe(
+        // The link was lost a moment before.
+        catchError(() => of(undefined)),
+        mergeMap(() => [
+          connectionActions.disconnectedFromDevice("MANUAL"),
+          ...(messageBanner ? [commonActions.displayMessageBanner(messageBanner)] : []),
+        ]),
+      ),
+    ),
+  );

@@ -1,0 +1,44 @@
+import { ofType } from "redux-observable";
+import { catchError, defer, EMPTY, exhaustMap, mergeMap, of } from "rxjs";
+
+import { Logger } from "../../../link/logger";
+import { OperationPriority } from "../../../sdk";
+import { commonActions } from "../../common/common";
+import type { ToolFlow } from "../../rootState";
+import type { BluetoothValues } from "../capabilities";
+import { connectionActions } from "../connection";
+import { outcomeActions } from "../requests";
+
+const flightModeOff: BluetoothValues = { TOOL_COMO_BATTERY_SAVER_ON: false };
+
+/** In flight mode a tool without its battery cannot be found. A new one leaves it as soon as it lets this phone in. */
+export const endFlightMode: ToolFlow = (action$, tool$, { sdkRx }) =>
+  action$.pipe(
+    ofType("device/AUTHORIZE_APP_SUCCESSFUL"),
+    exhaustMap(() => {
+      const { id, _autoTurnOnBLE, capabilities, _status } = tool$.value;
+      const flightMode = capabilities.TOOL_COMO_BATTERY_SAVER_ON;
+      if (!_autoTurnOnBLE || !flightMode) return EMPTY;
+
+      const done = connectionActions.autoTurnOnBLEDone();
+      const request = _status?.authorizingFor;
+      const isMembersChoice =
+        request?.type === "device/DEVICE_CAPABILITIES_WRITING" &&
+        "TOOL_COMO_BATTERY_SAVER_ON" in request.capabilities;
+      if (isMembersChoice || flightMode.value === false) return of(done);
+
+      const options = { priority: OperationPriority.High };
+      return defer(() => sdkRx.writeCapabilities(id, flightModeOff, options)).pipe(
+        mergeMap((written) => [
+          outcomeActions.deviceCapabilitiesWriteSuccess(written),
+          commonActions.sendModalMessageId("flightMode"),
+          done,
+        ]),
+        // It is tried again the next time.
+        catchError((error: unknown) => {
+          Logger.error("firstAuthTurnOnBLEBroadcastError: ", error);
+          return EMPTY;
+        }),
+      );
+    }),
+  );

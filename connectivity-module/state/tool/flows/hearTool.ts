@@ -1,0 +1,108 @@
+import {
+  catchError,
+  defer,
+  distinctUntilChanged,
+  EMPTY,
+  filter,
+  map,
+  merge,
+  mergeMap,
+  type Observable,
+  share,
+  throttleTime,
+  windowTime,
+} from "rxjs";
+
+import { Logger } from "../../../link/logger";
+import type { AlertMap } from "../../../vocabulary/alerts";
+import type { CapabilityName } from "../../../vocabulary/capabilities";
+import { sameValue } from "../../../vocabulary/sameValue";
+import type { ToolAction, ToolFlow } from "../../rootState";
+import { alertActions } from "../alerts";
+import type { BluetoothValues } from "../capabilities";
+import { readingActions } from "../readings";
+import type { ToolInfo } from "../record";
+import { outcomeActions } from "../requests";
+import { whileConnected } from "./whileConnected";
+
+const infoFields = {
+  batteryLevel: "BATTERY_LEVEL",
+  activeModeOfOperation: "POWERTRAIN_MODE_OF_OPERATION",
+  activeApplicationSelectSetting: "MOTOR_APPLICATION_SELECTION",
+  activeSpindleMotionSetting: "MOTOR_SPINDLE_MOTION",
+  activeSpeedLevel: "POWERTRAIN_SPEED_LEVELS_ACTIVE",
+  activeAbrControlLevel: "MOTOR_ABR_CONTROL_LEVEL",
+  isAbrControlEnabled: "MOTOR_ABR_CONTROL_ON",
+} satisfies Record<keyof ToolInfo, CapabilityName>;
+
+/** Only what was told, as it is laid over what is known. */
+const toToolInfo = (values: BluetoothValues): ToolInfo =>
+  Object.fromEntries(
+    Object.entries(infoFields)
+      .map(([field, name]) => [field, values[name]])
+      .filter(([, value]) => value !== undefined),
+  ) as ToolInfo;
+
+/** What else a tool tells, and what that means. A reset was made at the tool whatever its value. */
+const others: ReadonlyArray<
+  [name: CapabilityName, toAction: (values: BluetoothValues) => ToolAction]
+> = [
+  [
+    "TOOL_SESSION_RESTRICTION_LEVEL",
+    ({ TOOL_SESSION_RESTRICTION_LEVEL: level = "UNRECOGNIZED" }) =>
+      readingActions.deviceToolPermissionUpdated(level),
+  ],
+  ["TOOL_RESTORE_FACTORY_SETTING", outcomeActions.userHMIResetFactory],
+  ["TOOL_MAINTENANCE_REMINDER_RESET", outcomeActions.userHMIResetServiceReminder],
+  ["TOOL_REST_REMINDER_RESET", outcomeActions.userHMIResetRestReminder],
+  ["TOOL_ELV_REMINDER_RESET", outcomeActions.userHMIResetELVReminder],
+];
+
+const untilFailure = <Value>(name: string, news$: () => Observable<Value>) =>
+  defer(news$).pipe(
+    catchError((error: unknown) => {
+      Logger.error(`${name}: `, error);
+      return EMPTY;
+    }),
+  );
+
+/** What a connected tool tells by itself. */
+export const hearTool: ToolFlow = (action$, tool$, { sdkRx }) =>
+  whileConnected(action$, () =>
+    untilFailure("attachDeviceListenerError", () => {
+      const values$ = sdkRx.attachEventListener(tool$.value.id).pipe(share());
+      return merge(
+        values$.pipe(
+          map(toToolInfo),
+          filter((info) => Object.keys(info).length > 0),
+          // A tool at work tells of itself all the time.
+          throttleTime(2000),
+          distinctUntilChanged<ToolInfo>(sameValue),
+          map(readingActions.deviceToolInfoUpdated),
+        ),
+        values$.pipe(
+          mergeMap((values) =>
+            others.flatMap(([name, toAction]) => (name in values ? toAction(values) : [])),
+          ),
+        ),
+      );
+    }),
+  );
+
+/** Only these can be shown. */
+const shown = /^(NOTIFICATION|WARNING|ERROR)_/;
+
+/** The alerts of a connected tool: each change, and what lasts once in every half minute. */
+export const hearAlerts: ToolFlow = (action$, tool$, { sdkRx }) =>
+  whileConnected(action$, () =>
+    untilFailure("attachDeviceAlertListenerError", () =>
+      sdkRx.attachAlertListener(tool$.value.id).pipe(
+        map((alerts): AlertMap =>
+          Object.fromEntries(Object.entries(alerts).filter(([key]) => shown.test(key))),
+        ),
+        windowTime(30_000),
+        mergeMap((alerts$) => alerts$.pipe(distinctUntilChanged<AlertMap>(sameValue))),
+        map((alerts) => alertActions.deviceToolEventsUpdated(alerts)),
+      ),
+    ),
+  );

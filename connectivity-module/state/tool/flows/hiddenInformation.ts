@@ -1,0 +1,58 @@
+import { ofType } from "redux-observable";
+import { map } from "rxjs";
+
+import type { ModuleTextKey } from "../../../host/texts";
+import { version as nfcSdkVersion } from "../../../nfc/version";
+import { version as bleSdkVersion } from "../../../sdk/version";
+import { version } from "../../../vocabulary/version";
+import { commonActions } from "../../common/common";
+import { fiveQuickTaps } from "../../operators/fiveQuickTaps";
+import type { ToolFlow } from "../../rootState";
+import type { AnyCapabilityName } from "../capabilities";
+import type { DeviceRecord } from "../record";
+import { selectCapabilityData } from "../selectors";
+
+type VersionName = "UUID" | "TOOL_IDENTITY_UUID" | Extract<AnyCapabilityName, `${string}_VERSION`>;
+type Line = [label: ModuleTextKey, name: VersionName];
+
+const ofBluetoothTools: readonly Line[] = [
+  ["modal.hiddenInformation.uuid", "TOOL_IDENTITY_UUID"],
+  ["modal.hiddenInformation.hardware", "TOOL_HW_VERSION"],
+  ["modal.hiddenInformation.software", "TOOL_SW_VERSION"],
+  ["modal.hiddenInformation.bootLoader", "TOOL_BOOTLOADER_VERSION"],
+];
+const ofNfcTools: readonly Line[] = [
+  ["modal.hiddenInformation.uuid", "UUID"],
+  ["modal.hiddenInformation.hardware", "HARDWARE_VERSION"],
+  ["modal.hiddenInformation.software", "SOFTWARE_VERSION"],
+  ["modal.hiddenInformation.extendedMcuSoftware", "EXTENDED_MCU_SOFTWARE_VERSION"],
+];
+
+type Told = [label: ModuleTextKey, value?: string | null];
+
+const linesOf = (tool: DeviceRecord, mobileId: string): Told[] => [
+  ...(tool.isNfc ? ofNfcTools : ofBluetoothTools).map(([label, name]): Told => [
+    label,
+    selectCapabilityData(tool, name)?.data,
+  ]),
+  ["modal.hiddenInformation.module", version],
+  ["modal.hiddenInformation.sdk", tool.isNfc ? nfcSdkVersion : bleSdkVersion],
+  ["modal.hiddenInformation.mobile", mobileId],
+];
+
+/** What the makers' support may ask for, behind five quick taps on a heading. */
+export const showHiddenInformation: ToolFlow = (action$, tool$, { I18n: { tc }, now, platform }) =>
+  action$.pipe(
+    ofType("device/TRIGGER_HIDDEN_INFORMATION"),
+    fiveQuickTaps(() => now().getTime()),
+    map(() => {
+      const lines = linesOf(tool$.value, platform.uniqueId()).map(
+        ([label, value]) => `${tc(label)} ${value ?? tc("error.notAvailable")}\n`,
+      );
+      return commonActions.sendModalMessage(
+        "info",
+        tc("modal.hiddenInformation.title"),
+        lines.join(""),
+      );
+    }),
+  );

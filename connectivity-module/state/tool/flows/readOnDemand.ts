@@ -1,0 +1,130 @@
+import { ofType } from "redux-observable";
+import {
+  catchError,
+  defer,
+  delay,
+  distinctUntilChanged,
+  filter,
+  map,
+  merge,
+  mergeMap,
+  type Observable,
+  of,
+  skip,
+} from "rxjs";
+
+import { Logger } from "../../../link/logger";
+import { type CapabilityName, OperationPriority } from "../../../sdk";
+import { combineFlows } from "../../operators/combineFlows";
+import type { Current, ModuleAction, ToolFlow } from "../../rootState";
+import { alertActions } from "../alerts";
+import { readingActions } from "../readings";
+import type { DeviceRecord } from "../record";
+
+type Action$ = Observable<ModuleAction>;
+
+/** The tool needs a moment before it counts anew. */
+const afterResetMs = 1000;
+
+/** New alerts of a tool that is reached by Bluetooth. */
+const alerted = (action$: Action$) =>
+  action$.pipe(
+    ofType("device/DEVICE_TOOLEVENTS_UPDATED"),
+    filter(({ isNfc }) => !isNfc),
+  );
+
+/** Each time that an alert has come or gone, after the first report has told how things stand. */
+const changes = (action$: Action$, tool$: Current<DeviceRecord>, alert: keyof DeviceRecord) =>
+  alerted(action$).pipe(
+    map(() => tool$.value[alert]),
+    distinctUntilChanged(),
+    skip(1),
+  );
+
+/** Reads a few values anew whenever something happens that may have changed them, or a page shows them. */
+const readOn =
+  (
+    failure: string,
+    names: readonly CapabilityName[],
+    priority: OperationPriority | undefined,
+    triggers: (action$: Action$, tool$: Current<DeviceRecord>) => Observable<unknown>,
+  ): ToolFlow =>
+  (action$, tool$, { sdkRx }) =>
+    triggers(action$, tool$).pipe(
+      mergeMap(() =>
+        defer(() => sdkRx.readCapabilities(tool$.value.id, names, { priority })).pipe(
+          map((read) => readingActions.deviceCapabilitiesReadSuccessful(read, false)),
+          catchError((error: unknown) => {
+            Logger.warn(failure, error);
+            return of(readingActions.deviceCapabilitiesReadFailed(error, false));
+          }),
+        ),
+      ),
+    );
+
+const { High } = OperationPriority;
+
+const readServiceReminder = readOn(
+  "readDeviceReminderCurrentValueError",
+  ["TOOL_MAINTENANCE_REMINDER_COUNTER", "TOOL_MAINTENANCE_REMINDER_ALERT_THRESHOLD"],
+  High,
+  (action$, tool$) =>
+    merge(
+      action$.pipe(
+        ofType("device/READ_REMINDER_CURRENT_VALUE"),
+        filter(({ featureData }) => Boolean(featureData)),
+        delay(0),
+      ),
+      alerted(action$).pipe(filter(() => Boolean(tool$.value.readReminderCurrentValue))),
+      action$.pipe(
+        ofType("tool/ServiceReminderPage/MOUNT", "tool/ServiceReminderPage/UNMOUNT"),
+        filter(({ isNfc }) => !isNfc),
+      ),
+      action$.pipe(ofType("device/USER_HMI_RESET_SERVICE_REMINDER"), delay(afterResetMs)),
+    ),
+);
+
+const readElvReminder = readOn(
+  "readDeviceELVReminderCurrentValueError",
+  ["TOOL_ELV_REMINDER_COUNTER"],
+  High,
+  (action$, tool$) =>
+    merge(
+      action$.pipe(ofType("tool/ELVReminderPage/MOUNT")),
+      changes(action$, tool$, "isELVReminderDueShow"),
+      action$.pipe(ofType("device/USER_HMI_RESET_ELV_REMINDER"), delay(afterResetMs)),
+    ),
+);
+
+const readWorkLight = readOn(
+  "readDeviceWorkLightValuesError",
+  ["TOOL_WORKLIGHT_AFTERGLOW_DURATION", "TOOL_WORKLIGHT_BRIGHTNESS"],
+  undefined,
+  (action$) => action$.pipe(ofType("device/READ_WORK_LIGHT_DATA")),
+);
+
+/** The speeds of the levels depend on their number. */
+const readSpeedLevels = readOn(
+  "readDeviceSpeedLevelsRPMValuesError",
+  ["POWERTRAIN_SPEED_LEVELS_RPM"],
+  High,
+  (action$) =>
+    action$.pipe(
+      ofType("device/DEVICE_CAPABILITIES_WRITE_SUCCESSFUL"),
+      filter(({ capabilities }) => "POWERTRAIN_SPEED_LEVELS_COUNT" in capabilities),
+    ),
+);
+
+/** A dismissed notice to take a rest shows again once the alert has come or gone. */
+const remindOfRestAgain: ToolFlow = (action$, tool$) =>
+  changes(action$, tool$, "isCycleDurationShow").pipe(
+    map(() => alertActions.resetRestReminderDueShow()),
+  );
+
+export const readOnDemand = combineFlows(
+  readServiceReminder,
+  readElvReminder,
+  readWorkLight,
+  readSpeedLevels,
+  remindOfRestAgain,
+);

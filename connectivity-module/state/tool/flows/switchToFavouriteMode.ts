@@ -1,0 +1,37 @@
+import { ofType } from "redux-observable";
+import { catchError, defer, EMPTY, map, mergeMap, of } from "rxjs";
+
+import { eloNumbers } from "../../../catalogue/products";
+import { Logger } from "../../../link/logger";
+import type { CapabilityName } from "../../../vocabulary/capabilities";
+import type { ToolFlow } from "../../rootState";
+import { outcomeActions } from "../requests";
+import { ModeOfOperation } from "../settingNumbers";
+
+const favouriteSettings: readonly CapabilityName[] = [
+  "TOOL_FAVORITE_MODE_KICKBACK_SENSITIVITY",
+  "POWERTRAIN_FAVORITE_MODE_MAX_SPEED",
+  "POWERTRAIN_FAVORITE_MODE_RAMPUP_TIME",
+];
+const switched: readonly string[] = [eloNumbers.talura_RTH, eloNumbers.talura_RTH_LV];
+
+/** On these hammers a new favourite setting is tried at once. */
+export const switchToFavouriteMode: ToolFlow = (action$, tool$, { sdkRx }) =>
+  action$.pipe(
+    ofType("device/DEVICE_CAPABILITIES_WRITE_SUCCESSFUL"),
+    mergeMap(({ capabilities }) => {
+      const { id, eloNumber, accessToken, activeModeOfOperation } = tool$.value;
+      const isDue =
+        switched.includes(eloNumber) &&
+        activeModeOfOperation !== ModeOfOperation.FAVORITE &&
+        favouriteSettings.some((name) => name in capabilities);
+      if (!isDue || accessToken === undefined) return EMPTY;
+      return defer(() => sdkRx.switchToFavoriteMode(id, accessToken)).pipe(
+        map(outcomeActions.switchToFavoriteModeSuccess),
+        catchError((error: unknown) => {
+          Logger.warn("switchToFavoriteModeFailed", error);
+          return of(outcomeActions.switchToFavoriteModeFailed());
+        }),
+      );
+    }),
+  );

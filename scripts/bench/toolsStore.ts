@@ -1,6 +1,6 @@
 import "./browserHalves";
 
-import { asyncScheduler } from "rxjs";
+import { asyncScheduler, NEVER } from "rxjs";
 
 import { eloNumbers, toolNames } from "../../connectivity-module/catalogue/products";
 import { getToolMasterDataByEloAndToolName } from "../../connectivity-module/catalogue/toolMasterData";
@@ -12,11 +12,18 @@ import { rootReducer } from "../../connectivity-module/state/rootReducer";
 import type { ModuleAction } from "../../connectivity-module/state/rootState";
 import { persistModule } from "../../connectivity-module/state/saved/moduleRecord";
 import { scanActions } from "../../connectivity-module/state/scan";
+import { deviceActions } from "../../connectivity-module/state/tool/deviceActions";
 import type { DeviceRecord, PowerToolData } from "../../connectivity-module/state/tool/record";
 import { type Figure, rate } from "./figures";
 
 /** What flows touch while tools are only seen. */
-const environment = { scheduler: asyncScheduler, now: () => new Date() } as unknown as Environment;
+const environment = {
+  scheduler: asyncScheduler,
+  now: () => new Date(),
+  sdkRx: {},
+  I18n: { tc: String },
+  appStateClient$: NEVER,
+} as unknown as Environment;
 
 const [eloNumber, toolName] = [eloNumbers.dalmet, toolNames.dalmet.RTH187Li];
 
@@ -84,6 +91,8 @@ export async function measure(): Promise<Figure[]> {
   const store = createModuleStore(environment);
   await persistModule(store, emptyStorage, secrets).restored;
   store.dispatch(known);
+  // Each tool's own flows start with the first action about it.
+  for (const each of knownTools) store.dispatch(deviceActions.clearDeviceError(each)());
   const throughAll = reports(store.dispatch);
   return [
     {

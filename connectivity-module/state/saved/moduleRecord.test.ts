@@ -1,4 +1,4 @@
-import { asyncScheduler } from "rxjs";
+import { asyncScheduler, EMPTY } from "rxjs";
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 
 import { unreadableKey } from "../../../common/store/savedRecord";
@@ -38,7 +38,10 @@ beforeEach(() => {
 afterEach(() => void vi.useRealTimers());
 
 async function start() {
-  const store = createModuleStore({ scheduler: asyncScheduler } as unknown as Environment);
+  const store = createModuleStore(
+    { scheduler: asyncScheduler } as unknown as Environment,
+    () => EMPTY,
+  );
   const persistor = persistModule(store, storage, secrets);
   await persistor.restored;
   return { ...store, persistor, connectivity: () => store.getState().connectivity };

@@ -1,10 +1,11 @@
-import { useState } from "react";
-import { ImageBackground, StyleSheet, View } from "react-native";
+import { useEffect, useState } from "react";
+import { Animated, ImageBackground, StyleSheet } from "react-native";
 
 import { pointCatalogue } from "../../assets/images";
 import { colors } from "../../common/looks/colors";
 import { looks } from "../../common/looks/text";
 import { Text } from "../../common/widgets/text";
+import { motion } from "../../platform/motion";
 import { scaleSizeW } from "../../platform/screen";
 import { campaignApi, type CampaignDetailRow } from "../api/campaigns";
 import { useReply } from "../api/useReply";
@@ -37,14 +38,31 @@ export function PointCatalogue({ isHidden = false }: { isHidden?: boolean }) {
     // What was there before stays.
     onFailure: (failure) => console.warn("[point catalogue]", failure),
   });
+  const opacity = useFading(isHidden);
   if (!rows?.length) return null;
   return (
-    <View style={isHidden && styles.hidden}>
+    <Animated.View style={[{ opacity }, isHidden && styles.still]}>
       <PointCatalogueStrip
         onPress={whileInFront(navigation, () => navigation.navigate("hotDeal", { item: rows }))}
       />
-    </View>
+    </Animated.View>
   );
+}
+
+/** Something that hides keeps its room. For a moment only, it would flicker. */
+function useFading(isHidden: boolean) {
+  const [opacity] = useState(() => new Animated.Value(isHidden ? 0 : 1));
+  useEffect(() => {
+    const fade = Animated.timing(opacity, {
+      toValue: isHidden ? 0 : 1,
+      delay: isHidden ? 200 : 0,
+      duration: 150,
+      useNativeDriver: motion.native,
+    });
+    fade.start();
+    return () => fade.stop();
+  }, [isHidden, opacity]);
+  return opacity;
 }
 
 export const PointCatalogueStrip = ({ onPress }: { onPress: () => void }) => (
@@ -67,8 +85,7 @@ const styles = StyleSheet.create({
     alignItems: "flex-end",
     justifyContent: "space-between",
   },
-  /** Keeps its room. */
-  hidden: { opacity: 0, pointerEvents: "none" },
+  still: { pointerEvents: "none" },
   title: { ...looks.label, ...looks.bold, paddingTop: 6, color: colors.onDark },
   button: { height: 44, paddingHorizontal: 0, backgroundColor: "transparent" },
   buttonText: looks.label,

@@ -3,6 +3,7 @@ import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
 import { backendCalls, holdReply, pressBack, scriptReply } from "./steps/desk";
 import { tile } from "./steps/home";
+import { declineRating } from "./steps/myTools";
 
 const service = "/api/product-service/productRating";
 const listCall = { method: "POST", path: `${service}/productList` };
@@ -170,6 +171,29 @@ test.describe("a member", () => {
       await expect(like).toHaveCount(count);
     }
     await expect(shown(app, "No more")).toBeVisible();
+  });
+});
+
+test.describe("a member with reviews of their own", () => {
+  test.use({ member: "faisal" });
+
+  test("goes on to those of others, to all products and to the reviews of another one", async ({
+    app,
+  }) => {
+    await declineRating(app);
+    await tile(app, "Review Center").click();
+    await tab(app, "Reviewed").click();
+    await action(app, "See all reviews").click();
+    await expect(shown(app, "25 Review(s)")).toBeVisible();
+    await action(app, "Check all products").click();
+    await tab(app, "Grinders").click();
+    await expect(shown(app, "5 Review(s)")).toBeVisible();
+    await action(app, "Product Review").click();
+    await expect(app.getByRole("checkbox")).toHaveCount(5);
+    await expect(shown(app, "Angle Grinder ANX 18V-15 SC")).toBeVisible();
+    await expect(shown(app, "Check all products")).toBeHidden();
+    await pressBack(app);
+    await expect(tab(app, "Reviewed")).toBeVisible();
   });
 });
 

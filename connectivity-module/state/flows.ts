@@ -1,5 +1,6 @@
 import { devicesFlows } from "./devices/devicesFlows";
+import { nfcFlows } from "./nfc/nfcFlows";
 import { combineFlows } from "./operators/combineFlows";
 
 /** Everything that reacts to the store's actions. A new subject's flows join here. */
-export const allFlows = combineFlows(devicesFlows);
+export const allFlows = combineFlows(devicesFlows, nfcFlows);

@@ -2,7 +2,7 @@ import { catchError, defer, from, map, merge, type Observable, of } from "rxjs";
 
 import { commonActions } from "./common/common";
 import type { Environment } from "./environment";
-import { cancelRequests, type OpenRequests, withoutRead, withoutWrite } from "./nfc/openRequests";
+import { cancelRequests, type OpenRequests, withoutRead, withoutWrites } from "./nfc/openRequests";
 import { reducerOf } from "./reducers";
 import type { ConnectivityRootState, ModuleAction } from "./rootState";
 import { scanActions } from "./scan";
@@ -30,8 +30,8 @@ export const remember = reducerOf<Begun>({
   "nfc/TOOL_WRITE": (begun, write) => ({ ...begun, requests: [...begun.requests, write] }),
   "nfc/TAP_SUCCESSFUL": ending(withoutRead),
   "nfc/TAP_FAILED": ending(withoutRead),
-  "nfc/TOOL_WRITE_SUCCESSFUL": ending(withoutWrite),
-  "nfc/NFC_TOOL_WRITE_FAILED": ending(withoutWrite),
+  "nfc/TOOL_WRITE_SUCCESSFUL": ending(withoutWrites),
+  "nfc/NFC_TOOL_WRITE_FAILED": ending(withoutWrites),
 });
 
 /**

@@ -17,8 +17,9 @@ test.each([
   ["stores it late", lock, [isOpen, isLocked], "done"],
   ["does not hold it", lock, [isOpen, isOpen], "RequestFailed"],
   ["knows no such setting", lock, ["", ""], "RequestFailed"],
-  ["was taken away", lock, [gone], "done"],
-  ["did not hold it when it was taken away", lock, [isOpen, gone], "RequestFailed"],
+  ["was taken away", lock, [gone], "Tag was lost"],
+  ["did not hold it when it was taken away", lock, [isOpen, gone], "Tag was lost"],
+  ["shows what the app cannot read", lock, ["85"], "done"],
   ["was only told to do something", reset, [], "done"],
 ])("a tool that %s", async (_tool, settings, looks, expected) => {
   const left = [...looks];

@@ -20,10 +20,11 @@ const membersOf = (values: FeatureValues): Members =>
     ),
   );
 
-/** Nothing when the tool does not show its settings, as when it was taken away: that proves neither. */
+/** Nothing when the tool shows its settings in a form that this app does not know: that proves neither. */
 async function heldMembers(tool: Pick<ToolTagDriver, "readFeatureData">) {
+  const memory = await tool.readFeatureData();
   try {
-    return membersOf(area4OfAnyFirmware.parse(await tool.readFeatureData())[0]);
+    return membersOf(area4OfAnyFirmware.parse(memory)[0]);
   } catch {
     return undefined;
   }
@@ -32,7 +33,10 @@ async function heldMembers(tool: Pick<ToolTagDriver, "readFeatureData">) {
 const missingIn = (held: Members, written: Members): string[] =>
   [...written.keys()].filter((member) => held.get(member) !== written.get(member));
 
-/** For settings that the tool has not confirmed: fails when it shows that it does not hold them. */
+/**
+ * For settings that the tool has not confirmed: fails when it shows that it does not hold them, and when it was taken
+ * away before it could show them.
+ */
 export async function checkSettings(
   tool: Pick<ToolTagDriver, "readFeatureData">,
   settings: FeatureValues,

@@ -57,12 +57,15 @@ export interface NfcToolWriteChecked extends NfcWriteRequest {
   type: "nfc/NFC_TOOL_WRITE_CHECKED";
 }
 
+/** What a tap is for. */
+export type TapRequest = NfcToolRead | NfcToolWriteChecked;
+
 export interface NfcTapFailed {
   type: "nfc/TAP_FAILED";
   uid?: string;
   error: unknown;
   /** The request that failed. */
-  context: NfcToolRead | NfcToolWriteChecked;
+  context: TapRequest;
 }
 
 export const nfcActions = {
@@ -126,7 +129,7 @@ export const nfcToolWriteChecked = (request: NfcToolWrite): NfcToolWriteChecked 
 export const nfcTapFailed = (
   uid: string | undefined,
   error: unknown,
-  context: NfcTapFailed["context"],
+  context: TapRequest,
 ): NfcTapFailed => ({ type: "nfc/TAP_FAILED", uid, error, context });
 
 /** What asks for a tap. They carry further actions, and so stand beside the record. */

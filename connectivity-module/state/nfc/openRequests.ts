@@ -6,6 +6,7 @@ import {
   nfcTapFailed,
   type NfcToolRead,
   type NfcToolWrite,
+  type NfcToolWriteChecked,
   nfcToolWriteChecked,
 } from "./nfc";
 
@@ -15,11 +16,17 @@ export type OpenRequests = readonly (NfcToolRead | NfcToolWrite)[];
 export const withoutRead = (requests: OpenRequests): OpenRequests =>
   requests.filter(({ type }) => type !== "nfc/TOOL_READ");
 
-/** Writes of one tool end in their order. */
-export function withoutWrite(requests: OpenRequests, { id }: { id: string }): OpenRequests {
-  const ended = requests.find((request) => request.type === "nfc/TOOL_WRITE" && request.id === id);
-  return requests.filter((request) => request !== ended);
-}
+/** With one write of a tool all end that it had. */
+export const withoutWrites = (requests: OpenRequests, { id }: { id: string }): OpenRequests =>
+  requests.filter((request) => request.type === "nfc/TOOL_READ" || request.id !== id);
+
+/** What a request leaves behind that has come to nothing. */
+export const failRequest = (
+  request: NfcToolRead | NfcToolWrite | NfcToolWriteChecked,
+): ModuleAction[] => [
+  ...(request.failureAction ? [request.failureAction] : []),
+  ...(request.type === "nfc/TOOL_READ" ? [] : [nfcActions.nfcToolWriteFailed(request.id)]),
+];
 
 /** Ends them as if the member had cancelled the tap. */
 export function cancelRequests(
@@ -30,13 +37,11 @@ export function cancelRequests(
   if (tapping) nfcSdkRx.endRequest();
   const tapped = tapping && (requests.find(({ type }) => type === "nfc/TOOL_READ") ?? requests[0]);
   return requests.flatMap((request) => {
-    const isRead = request.type === "nfc/TOOL_READ";
-    const context = isRead ? request : nfcToolWriteChecked(request);
+    const context = request.type === "nfc/TOOL_READ" ? request : nfcToolWriteChecked(request);
     const cancelled = new PTNfcSDKError(NFCErrorMsg.UserCancel);
     return [
       ...(request === tapped ? [nfcTapFailed(request.uid, cancelled, context)] : []),
-      ...(request.failureAction ? [request.failureAction] : []),
-      ...(isRead ? [] : [nfcActions.nfcToolWriteFailed(request.id)]),
+      ...failRequest(request),
     ];
   });
 }

@@ -47,13 +47,13 @@ export const nfcToolActions = {
     action("tool/UPDATE_GEOLOCATION", { id, geolocation }),
 };
 
-type Switch =
+export type Switch =
   | "SWITCH_SIMULATE_SERVICE_REMINDER"
   | "SWITCH_SERVICE_REMINDER"
   | "SWITCH_POWER_GUARD"
   | "SWITCH_BUZZER_SOUND"
   | "SWITCH_KICKBACK_CONTROL";
-type Deed =
+export type Deed =
   | "RESET_SIMULATE_SERVICE_REMINDER"
   | "RESET_SERVICE_REMINDER"
   | "TORQUE_LEVEL_APPLY_SETTING"

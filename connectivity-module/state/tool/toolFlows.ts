@@ -1,3 +1,4 @@
+import { nfcToolFlows } from "../nfc/nfcToolFlows";
 import { combineFlows } from "../operators/combineFlows";
 import { askForAccess } from "./flows/askForAccess";
 import { checkToken } from "./flows/checkToken";
@@ -38,4 +39,5 @@ export const toolFlows = combineFlows(
   followConnectionSwitch,
   switchToFavouriteMode,
   serviceFlows,
+  nfcToolFlows,
 );

@@ -1,0 +1,72 @@
+import { catchError, defer, EMPTY, ignoreElements, mergeMap, retry, tap, timer } from "rxjs";
+
+import type { TorqueLockAudit } from "../../cloud";
+import { collect2ActionsInTime } from "../../operators/timing";
+import type { ToolFlow } from "../../rootState";
+import type { DeviceRecord } from "../../tool/record";
+
+/** How a tool is set. Nothing unless all of it is known. */
+function torqueOf({ capabilities }: DeviceRecord) {
+  const ptId = capabilities.PTID?.value?.ptid;
+  const lock = capabilities.HMI_LOCK?.value;
+  const mode = capabilities.POWERTRAIN_MODE_OF_OPERATION?.value;
+  const level = capabilities.IMPACT_CONTROL_SETTINGS?.value;
+  // Bluetooth tools tell a number under this name.
+  return ptId && lock && typeof mode === "object" && level
+    ? {
+        ptId,
+        uuid: capabilities.UUID?.value,
+        isLocked: lock.isHmiLocked === 1,
+        mode: mode.modeOfOperation,
+        level: level.impactControlModeId,
+      }
+    : undefined;
+}
+
+/** Nothing when the lock is as it was. `ptId` is still to be encrypted. */
+function auditOf(before: DeviceRecord, after: DeviceRecord, at: Date): TorqueLockAudit | undefined {
+  const from = torqueOf(before);
+  const to = torqueOf(after);
+  if (!from || !to || from.isLocked === to.isLocked) return undefined;
+  return {
+    ptId: to.ptId,
+    uuid: from.uuid,
+    fromIsLocked: from.isLocked,
+    toIsLocked: to.isLocked,
+    fromMode: from.mode,
+    toMode: to.mode,
+    fromLevel: from.level,
+    toLevel: to.level,
+    datetime: at.getTime(),
+  };
+}
+
+/** Reports to the cloud when a tool's controls were locked or freed. */
+export const auditLock: ToolFlow = (action$, tool$, { api, encrypt, now, scheduler }) =>
+  defer(() => {
+    let before = tool$.value;
+    return action$.pipe(
+      tap(({ type }) => {
+        if (type === "nfc/REQUEST_START") before = tool$.value;
+      }),
+      collect2ActionsInTime(
+        4000,
+        "nfc/REQUEST_START",
+        "tool/TORQUE_LEVEL_APPLY_SETTING_SUCCESSFUL",
+      ),
+      mergeMap(() => {
+        const audit = auditOf(before, tool$.value, now());
+        if (!audit) return EMPTY;
+        return defer(() => encrypt(audit.ptId)).pipe(
+          mergeMap((ptId) =>
+            api
+              .torqueLockAudit({ ...audit, ptId })
+              .pipe(retry({ count: 2, delay: () => timer(60_000, scheduler) })),
+          ),
+          // The tool is set all the same, and nobody waits for the report. Without a country there is no key for it.
+          catchError(() => EMPTY),
+        );
+      }),
+      ignoreElements(),
+    );
+  });

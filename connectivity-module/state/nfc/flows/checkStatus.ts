@@ -1,0 +1,18 @@
+import { ofType } from "redux-observable";
+import { catchError, filter, map, mergeMap, of } from "rxjs";
+
+import type { Flow } from "../../rootState";
+import { nfcActions } from "../nfc";
+
+/** Asks the phone for its NFC whenever the member may have switched it, or is about to need it. */
+export const checkStatus: Flow = (action$, _state$, { nfcSdkRx }) =>
+  action$.pipe(
+    ofType("nfc/STATUS_CHECK", "nfc/TAP_START", "DISPLAY_NFC_ENABLED_MODAL", "UPDATE_APP_STATE"),
+    filter((action) => action.type !== "UPDATE_APP_STATE" || action.state === "active"),
+    mergeMap(() =>
+      nfcSdkRx.checkNFCStatus().pipe(
+        map(nfcActions.nfcStatusCheckSuccessful),
+        catchError((error: unknown) => of(nfcActions.nfcStatusCheckFailed(error))),
+      ),
+    ),
+  );

@@ -1,0 +1,71 @@
+import { ofType } from "redux-observable";
+import { catchError, EMPTY, map, mergeMap, retry } from "rxjs";
+
+import { Logger } from "../../../link/logger";
+import type { AlertKey, AlertMap } from "../../../vocabulary/alerts";
+import type { ToolFlow } from "../../rootState";
+import { alertActions } from "../../tool/alerts";
+import { isServiceReminderRequired } from "../serviceReminder";
+import { transformErrorAlerts, transformWarningAlerts } from "../statusCodes";
+import { nfcToolActions } from "../toolFeatures";
+import { transformUUID } from "../transformUUID";
+
+// What follows each read of a tool.
+
+const toMap = (keys: readonly AlertKey[]): AlertMap =>
+  Object.fromEntries(keys.map((key) => [key, key]));
+
+/** The reminder that the app keeps for a tool without one. */
+export const remindOfService: ToolFlow = (action$, tool$) =>
+  action$.pipe(
+    ofType("nfc/TOOL_READ_SUCCESSFUL"),
+    mergeMap(() => {
+      const tool = tool$.value;
+      if (!tool.simulateServiceReminderSetting?.enabled || !isServiceReminderRequired(tool))
+        return [];
+      const due = toMap([
+        "WARNING_POWERTRAIN_EVENT_OVERALL",
+        "WARNING_POWERTRAIN_EVENT_MOTOR_TOTAL_RUNTIME_MOCK",
+      ]);
+      return [alertActions.deviceToolEventsUpdated(due)];
+    }),
+  );
+
+export const raiseAlerts: ToolFlow = (action$, tool$) =>
+  action$.pipe(
+    ofType("nfc/TOOL_READ_SUCCESSFUL"),
+    mergeMap(() => {
+      const status = tool$.value.capabilities.MCU_STATUS?.value;
+      if (!status) return [];
+      const keys = [
+        ...transformErrorAlerts(status.error),
+        ...transformWarningAlerts(status.warning),
+      ];
+      return [alertActions.deviceToolEventsUpdated(toMap(keys), true)];
+    }),
+  );
+
+export const keepFailures: ToolFlow = (action$) =>
+  action$.pipe(
+    ofType("nfc/TOOL_READ_SUCCESSFUL"),
+    mergeMap(({ device }) => {
+      const failures = device.capabilities.FAILURE_MEMORY?.value;
+      return failures ? [nfcToolActions.getNfcFailureMemory(failures)] : [];
+    }),
+  );
+
+/** The cloud also knows the services that were recorded on other phones. */
+export const fetchServiceRecords: ToolFlow = (action$, _tool$, { api }) =>
+  action$.pipe(
+    ofType("nfc/TOOL_READ_SUCCESSFUL"),
+    mergeMap(({ device: { id, ptId, capabilities } }) =>
+      api.getServiceRecords(ptId, transformUUID(capabilities.UUID?.value)).pipe(
+        retry(3),
+        map((records) => nfcToolActions.getNfcServiceRecordFromCloud(records, id)),
+        catchError((error: unknown) => {
+          Logger.debug("getServiceRecordsRequestError: ", error);
+          return EMPTY;
+        }),
+      ),
+    ),
+  );

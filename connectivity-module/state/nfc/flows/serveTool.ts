@@ -1,0 +1,67 @@
+import { mergeMap, Observable } from "rxjs";
+
+import { isSupportedPowerTool } from "../../../host/supportedTools";
+import {
+  NFCErrorMsg,
+  PTNfcSDKError,
+  type TagSession,
+  toPowerToolData,
+  type ToolValues,
+} from "../../../nfc";
+import type { CapabilityName } from "../../../vocabulary/nfcCapabilities";
+import type { Environment } from "../../environment";
+import type { NfcToolData } from "../../tool/record";
+import { mergeValues } from "../mergeValues";
+import type { TapRequest } from "../nfc";
+
+/** What tells tools apart. */
+const identity: readonly CapabilityName[] = ["BASIC_INFO", "ELO", "PTID"];
+
+/** None: all that the tool tells. */
+function namesToRead(request: TapRequest): readonly CapabilityName[] {
+  if (request.type === "nfc/TOOL_READ")
+    return request.caps.length > 0 ? [...request.caps, ...identity] : [];
+  const { caps, refreshCapsBefore = [] } = request;
+  const names =
+    refreshCapsBefore.length > 0 ? refreshCapsBefore : (Object.keys(caps) as CapabilityName[]);
+  return [...names, ...identity];
+}
+
+/** Reads a tool, and sets what is to be set. Gives what it holds then. */
+async function serve(
+  tool: TagSession,
+  request: TapRequest,
+  isCancelled: () => boolean,
+): Promise<NfcToolData> {
+  // Earlier versions of the app kept the phone's own spelling, in capitals.
+  if (request.uid !== undefined && request.uid.toLowerCase() !== tool.id)
+    throw new PTNfcSDKError(NFCErrorMsg.WrongTag);
+  const values = await tool.read(...namesToRead(request));
+  if (isCancelled()) throw new PTNfcSDKError(NFCErrorMsg.UserCancel);
+
+  const recordOf = (held: ToolValues) => toPowerToolData(held, tool.id, tool.capabilities);
+  const device = recordOf(values);
+  if (!isSupportedPowerTool(device.eloNumber, device.baretoolNumber))
+    throw new PTNfcSDKError(NFCErrorMsg.UnsupportedTool);
+  if (request.type === "nfc/TOOL_READ") return device;
+
+  const { caps, expectedCaps = caps } = request;
+  await tool.write(caps);
+  return recordOf(mergeValues(values, expectedCaps) as ToolValues);
+}
+
+/** Waits for a tool and serves it. Tells first that a tag is there, then what the tool holds. */
+export const serveTool = (
+  request: TapRequest,
+  isCancelled: () => boolean,
+  { nfcSdkRx, I18n: { tc } }: Environment,
+) =>
+  new Observable<"found" | NfcToolData>((subscriber) =>
+    nfcSdkRx
+      .startRequest(tc("modal.nfc.readyToTap.iOS"), () => {
+        nfcSdkRx.setRequestMessage(tc("modal.nfc.startToTap.iOS"));
+        subscriber.next("found");
+      })
+      .pipe(mergeMap((tool) => serve(tool, request, isCancelled)))
+      .subscribe(subscriber),
+  );

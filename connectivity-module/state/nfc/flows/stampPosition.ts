@@ -1,0 +1,15 @@
+import { ofType } from "redux-observable";
+import { map } from "rxjs";
+
+import { geolocationInfo } from "../../common/selectors";
+import type { Flow } from "../../rootState";
+import { deviceActions } from "../../tool/deviceActions";
+
+/** Where the phone is with a tool, the tool was last seen. */
+export const stampPosition: Flow = (action$, state$) =>
+  action$.pipe(
+    ofType("nfc/TOOL_READ_SUCCESSFUL", "nfc/TOOL_WRITE_SUCCESSFUL"),
+    map(({ id }) =>
+      deviceActions.updateNfcDeviceGeolocation({ id })(id, geolocationInfo(state$.value)),
+    ),
+  );

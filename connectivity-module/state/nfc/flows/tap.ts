@@ -1,0 +1,117 @@
+import { ofType } from "redux-observable";
+import {
+  catchError,
+  concat,
+  EMPTY,
+  filter,
+  map,
+  merge,
+  mergeMap,
+  type Observable,
+  of,
+  timer,
+} from "rxjs";
+
+import { isRepairedPowerTool } from "../../../catalogue/toolMasterData";
+import { Logger } from "../../../link/logger";
+import { NFCErrorMsg, PTNfcSDKError } from "../../../nfc";
+import { commonActions } from "../../common/common";
+import { myNFCDevice } from "../../devices/selectors";
+import type { Environment } from "../../environment";
+import { fireAndForget } from "../../operators/timing";
+import type { ConnectivityRootState, Flow, ModuleAction } from "../../rootState";
+import type { NfcToolData } from "../../tool/record";
+import { nfcActions, nfcTapFailed, type TapRequest } from "../nfc";
+import { failRequest } from "../openRequests";
+import { isTapModalVisible, isTapping } from "../selectors";
+import { serveTool } from "./serveTool";
+import { bannerText, kindOf } from "./tapMessages";
+
+function succeed(
+  request: TapRequest,
+  device: NfcToolData,
+  state: ConnectivityRootState,
+  { now, scheduler }: Environment,
+): Observable<ModuleAction> {
+  const tapped = nfcActions.nfcTapSuccessful(device.uid);
+  // Whoever waits for it finds the store up to date.
+  const later = (action?: ModuleAction) =>
+    action ? timer(10, scheduler).pipe(map(() => action)) : EMPTY;
+
+  if (request.type === "nfc/NFC_TOOL_WRITE_CHECKED") {
+    const { caps, successAction } = request;
+    const stamped = successAction && { ...successAction, timestamp: now().getTime() };
+    return merge(of(tapped, nfcActions.nfcToolWriteSuccessful(device, caps)), later(stamped));
+  }
+  const { id, baretoolNumber } = device;
+  const isKnown = myNFCDevice(state).some((tool) => tool.id === id);
+  if (isRepairedPowerTool(baretoolNumber) && !isKnown)
+    return of(tapped, nfcActions.resolveNfcRepairedDevice(device));
+  return merge(
+    of(tapped, nfcActions.nfcToolReadSuccessful(device)),
+    request.uid === undefined ? of(commonActions.navigateToPage("toolDetailsPage", { id })) : EMPTY,
+    later(request.successAction),
+  );
+}
+
+/** What becomes of a request while another one has the phone. A read just does not happen. */
+function drop(request: TapRequest, open: TapRequest): ModuleAction[] {
+  if (request.type === "nfc/TOOL_READ") return [];
+  const isOfSameTool = open.type === "nfc/NFC_TOOL_WRITE_CHECKED" && open.id === request.id;
+  // The tool goes on writing until the open one has ended.
+  return failRequest(request).filter(
+    ({ type }) => !(isOfSameTool && type === "nfc/NFC_TOOL_WRITE_FAILED"),
+  );
+}
+
+/** Carries out reads and writes: one tap for each, and one at a time. */
+export const tapTools: Flow = (action$, state$, environment) => {
+  const { nfcSdkRx, I18n } = environment;
+  // The state tells of a tap only when all flows have seen its request. Others may have come in the same turn.
+  let open: TapRequest | undefined;
+  const end = () => {
+    open = undefined;
+    nfcSdkRx.endRequest();
+  };
+  // Nothing else closes the prompt before the tap has ended.
+  const isCancelled = () => !isTapModalVisible(state$.value);
+
+  const fail = (request: TapRequest, error: unknown): ModuleAction[] => {
+    const isRead = request.type === "nfc/TOOL_READ";
+    Logger.warn(isRead ? "nfcToolReadEpic Error: " : "nfcToolWriteEpic Error: ", error);
+    // A tool that is being spoken to when the member cancels fails as if it had been taken away.
+    const reason = isCancelled() ? new PTNfcSDKError(NFCErrorMsg.UserCancel, error) : error;
+    if (kindOf(reason) !== NFCErrorMsg.UserCancel)
+      nfcSdkRx.invalidateRequest(I18n.tc(bannerText(reason)));
+    end();
+    return [nfcTapFailed(request.uid, reason, request), ...failRequest(request)];
+  };
+
+  return action$.pipe(
+    ofType("nfc/TOOL_READ", "nfc/NFC_TOOL_WRITE_CHECKED"),
+    mergeMap((request) => {
+      if (open) return drop(request, open);
+      open = request;
+      const writtenId = request.type === "nfc/TOOL_READ" ? undefined : request.id;
+      return concat(
+        of(nfcActions.nfcTapStart()),
+        serveTool(request, isCancelled, environment).pipe(
+          mergeMap((device) => {
+            if (device === "found") return of(nfcActions.nfcRequestStart(writtenId));
+            end();
+            return succeed(request, device, state$.value, environment);
+          }),
+          catchError((error: unknown) => fail(request, error)),
+        ),
+      );
+    }),
+  );
+};
+
+/** The tap then fails, which ends it for the store. */
+export const cancelTap: Flow = (action$, state$, { nfcSdkRx }) =>
+  action$.pipe(
+    ofType("nfc/TAP_CANCEL", "LEAVE_CONNECTIVITY"),
+    filter(() => Boolean(isTapping(state$.value))),
+    fireAndForget(() => void nfcSdkRx.endRequest()),
+  );

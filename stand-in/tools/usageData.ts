@@ -6,9 +6,6 @@ const chosenWords: Record<number, number> = {
   23: 0,
   28: 412_000,
   29: 583_500,
-  257: 2,
-  314: 1500,
-  315: 2980,
 };
 
 /** Words that hold two numbers: temperatures at start and end, kinds of battery, and counters side by side. */
@@ -16,9 +13,27 @@ const isShared = (address: number) =>
   address >= 91 && address <= 140 && !(address >= 107 && address <= 132);
 
 /** What a used tool has counted at one of its addresses: the same on every read, and different between addresses. */
-export function usageWord(address: number): number {
+function usageWord(address: number): number {
   if (address in chosenWords) return chosenWords[address]!;
-  if ((address >= 20 && address <= 43) || (address >= 316 && address <= 323)) return 0;
+  if (address >= 20 && address <= 43) return 0;
   const low = (address * 37) % 400;
   return isShared(address) ? low + ((address * 53) % 300) * 0x1_0000 : low * 12;
+}
+
+const serviceEveryMinutes = 1500;
+
+/** What one tool has counted of its work and its services. */
+export class ToolUsage {
+  /** The minutes that it had worked at each service. */
+  private readonly services = [1500, 2980];
+
+  addService(): void {
+    this.services.push((this.services.at(-1) ?? 0) + serviceEveryMinutes);
+  }
+
+  read(address: number): number {
+    if (address === 257) return this.services.length;
+    if (address >= 314 && address <= 323) return this.services[address - 314] ?? 0;
+    return usageWord(address);
+  }
 }

@@ -15,7 +15,7 @@ import {
 } from "../../connectivity-module/sdk/firmware/moduleFirmware";
 import { CommandType, MessageType } from "../../connectivity-module/vocabulary/messageKinds";
 import { PTID, type ToolIdentity } from "../../connectivity-module/vocabulary/toolIdentity";
-import { usageWord } from "./usageData";
+import { ToolUsage } from "./usageData";
 import { VirtualFirmware } from "./virtualFirmware";
 import type { WireRecord } from "./factoryRecords";
 import { ToolRecords } from "./toolRecords";
@@ -82,6 +82,7 @@ export class VirtualTool implements VirtualDevice {
     this.link?.notify(characteristic, packet),
   );
   readonly records = new ToolRecords();
+  private readonly usage = new ToolUsage();
   batteryLevel: number;
 
   private isAwake = false;
@@ -135,11 +136,7 @@ export class VirtualTool implements VirtualDevice {
       });
     } else if (event === "maintenanceReset") {
       const id = MessageId.MESSAGE_ID_SERVICE_REMINDER_SETTINGS;
-      this.say(
-        CommandType.Execute,
-        id,
-        this.records.write(id, { ServiceReminderCounterCurrentValue: 0 })!,
-      );
+      this.say(CommandType.Execute, id, this.resetReminder(id)!);
     } else if (event === "firmwareReady") {
       this.say(CommandType.Execute, MessageId.MESSAGE_ID_NODE_COMO_CONFIRMATION, {
         ComoConfirmationItem:
@@ -279,12 +276,17 @@ export class VirtualTool implements VirtualDevice {
       this.reset();
       return record;
     }
-    return (
-      this.records.write(
-        messageId,
-        commandType === CommandType.Execute ? countersAtZero : record,
-      ) ?? UNSUPPORTED_MESSAGE
-    );
+    const after =
+      commandType === CommandType.Execute
+        ? this.resetReminder(messageId)
+        : this.records.write(messageId, record);
+    return after ?? UNSUPPORTED_MESSAGE;
+  }
+
+  /** Whoever resets the reminder of the maintenance has done it, and the tool counts that. */
+  private resetReminder(id: MessageId): WireRecord | undefined {
+    if (id === MessageId.MESSAGE_ID_SERVICE_REMINDER_SETTINGS) this.usage.addService();
+    return this.records.write(id, countersAtZero);
   }
 
   /** The phones that it knew have to be let in again. */
@@ -302,7 +304,7 @@ export class VirtualTool implements VirtualDevice {
     }
     if (messageId === MessageId.MESSAGE_ID_NODE_MCU_DATALOG) {
       const { VirtualAddress = [] } = record as sts.INodeMcuDatalog;
-      return { VirtualAddress, Data: VirtualAddress?.map(usageWord) };
+      return { VirtualAddress, Data: VirtualAddress?.map((address) => this.usage.read(address)) };
     }
     return this.records.read(messageId, record);
   }

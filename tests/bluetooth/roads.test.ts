@@ -55,3 +55,39 @@ test("a new tool is added, lets the phone in, is set, gets lost and comes back, 
   expect(find(id)).toMatchObject({ isConnectedToMobileClient: false });
   expect(find(id)?.lastSeenDate).toBeUndefined();
 });
+
+test("a service is kept once the tool has reset its reminder, as the tool has counted it", async () => {
+  const { dispatch, tools, tool, messages, pass } = await app();
+  const hammer = "talura";
+  tools.wake(hammer);
+  await pass(500);
+  dispatch(connectDeviceAndGotoDetail(tool(hammer))());
+  await pass(3000);
+  const before = [
+    { maintenanceIndex: 1, toolUsageCounter: 1500 },
+    { maintenanceIndex: 2, toolUsageCounter: 2980 },
+  ];
+  expect(tool(hammer)).toMatchObject({
+    serviceRecords: before,
+    failures: [{ type: 3 }, { type: 7 }],
+  });
+
+  const { resetReminderCurrentValue, draftLatestServiceRecord } = deviceActions;
+  const reset = resetReminderCurrentValue(tool(hammer))({ message: "Done", type: "success" });
+  const service = { maintenanceIndex: 3, toolUsageCounter: 4471, maintenanceDatetime: Date.now() };
+  dispatch(reset);
+  dispatch(draftLatestServiceRecord(tool(hammer))(service));
+  await pass(100);
+  dispatch(authorizeApp(tool(hammer))(reset.operationId));
+  await pass(1000);
+  tools.press(hammer);
+  await pass(1400);
+  expect(tool(hammer)).toMatchObject({ serviceRecords: before, _status: { resetting: 10 } });
+  await pass(600);
+  expect(messages()).toEqual(["Done"]);
+  expect(tool(hammer)).toMatchObject({
+    serviceRecords: [...before, { ...service, toolUsageCounter: 4480 }],
+    capabilities: { TOOL_MAINTENANCE_TOTAL_DONE: { value: 3 } },
+    _status: { resetting: 0, loadingModal: null },
+  });
+});

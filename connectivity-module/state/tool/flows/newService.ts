@@ -23,6 +23,8 @@ function withToolCount(draft: ServiceRecord, { TOOL_MAINTENANCE_HISTOGRAM }: Cap
 export const setLatestServiceRecord: ToolFlow = (action$, tool$, { sdkRx }) =>
   action$.pipe(
     ofType("device/DRAFT_LATEST_SERVICE_RECORD"),
+    // The reset of a tool that has just gone fails at once, before its record comes.
+    filter(() => Boolean(tool$.value._status?.resetting)),
     mergeMap(({ latestServiceRecord: draft }) =>
       action$.pipe(
         ofType(

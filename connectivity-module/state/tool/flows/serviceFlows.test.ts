@@ -144,39 +144,35 @@ test("the services of a tool that is elsewhere come from the cloud alone", () =>
 });
 
 const banner = { message: "Done", type: "success" } as const;
-const resetDone = to.resetReminderCurrentValueSuccess(tool)(banner, 1);
-const resetFailed = to.resetReminderCurrentValueFailed(tool)("why", 1);
+const reset = to.resetReminderCurrentValue(tool)(banner);
+const resetDone = to.resetReminderCurrentValueSuccess(tool)(banner, reset.operationId);
+const resetFailed = to.resetReminderCurrentValueFailed(tool)("why", reset.operationId);
 const draft = (...of: Parameters<typeof service>) =>
   to.draftLatestServiceRecord(tool)(service(...of));
 
 test("a service is kept once its reminder was reset, with the tool's own count", () => {
   const { act, sentOf, tool: now } = serviced({ logs: { [done]: 3, [counters]: [50, 80, 120] } });
-  act(draft(3, 118, 33), resetFailed);
-  act(resetDone);
+  act(reset, draft(3, 118, 33), resetFailed);
+  act(reset, resetFailed, draft(3, 118, 33));
+  act(reset, resetDone);
   expect(now().serviceRecords).toBeUndefined();
 
   // The tool's own count of its services may have come before.
   act(to.deviceDataLogsForCapabilitiesReadSuccessful(tool)(known({ [done]: 3 })));
-  act(draft(3, 118, 33), resetDone, resetDone);
+  act(reset, draft(3, 118, 33), resetDone, reset, resetDone);
   expect(now().serviceRecords).toEqual([service(3, 120, 33)]);
   expect(now().capabilities[done]?.value).toBe(3);
   expect(sentOf("device/SET_LATEST_SERVICE_RECORD_SUCCESSFUL")).toHaveLength(1);
 
-  act(draft(11, 400, 44), resetDone);
+  act(reset, draft(11, 400, 44), resetDone);
   expect(now().serviceRecords?.at(-1)).toEqual(service(11, 400, 44));
 });
 
 test("a service crew uploads its record, which counts as pending until then", () => {
-  const {
-    act,
-    sentOf,
-    tool: now,
-  } = serviced({
-    appType: AppType.SELLER_APP,
-    logs: { [done]: 1, [counters]: [50] },
-  });
+  const crewApp = { appType: AppType.SELLER_APP, logs: { [done]: 1, [counters]: [50] } };
+  const { act, sentOf, tool: now } = serviced(crewApp);
   const record = { ...service(1, 48, 33), trloUserId: "crew" };
-  act(to.draftLatestServiceRecord(tool)(record), resetDone);
+  act(reset, to.draftLatestServiceRecord(tool)(record), resetDone);
   const uploaded = { ...record, toolUsageCounter: 50 };
   expect(sentOf("UPLOAD_SERVICE_RECORD")).toMatchObject([{ serviceRecord: uploaded, uuid: "u-1" }]);
   act(

@@ -1,5 +1,6 @@
 import type { ToolPage } from "../vocabulary/actionTypes";
 import { action } from "./action";
+import type { ModuleAction } from "./rootState";
 import type { DeviceRecord } from "./tool/record";
 
 type ToolPageAction<End extends "MOUNT" | "UNMOUNT"> = {
@@ -33,3 +34,7 @@ export const pageActions = {
   toolUsageDataView: (id: string, viewpart: string) =>
     action("tool/USAGE_DATA_VIEW", { id, viewpart }),
 };
+
+/** A page of one tool has opened. */
+export const isToolPageMount = (change: ModuleAction): change is ToolPageAction<"MOUNT"> =>
+  change.type.startsWith("tool/") && change.type.endsWith("/MOUNT");

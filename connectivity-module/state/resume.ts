@@ -1,6 +1,6 @@
 import { catchError, defer, from, map, merge, type Observable, of } from "rxjs";
 
-import { commonActions } from "./common/common";
+import { commonActions, type CommonState } from "./common/common";
 import type { Environment } from "./environment";
 import { cancelRequests, type OpenRequests, withoutRead, withoutWrites } from "./nfc/openRequests";
 import { reducerOf } from "./reducers";
@@ -34,6 +34,24 @@ export const remember = reducerOf<Begun>({
   "nfc/NFC_TOOL_WRITE_FAILED": ending(withoutWrites),
 });
 
+/** Whoever comes back to the module is asked anew what the phone allows. */
+const endWaits = (common: CommonState): ModuleAction[] => [
+  ...(common.loadingModal ? [commonActions.clearLoadingModal()] : []),
+  ...(common.requestingLocationPermission
+    ? [
+        commonActions.requestLocationPermissionResult({
+          fineLocation: common.fineLocationPermission,
+          coarseLocation: common.coarseLocationPermission,
+        }),
+      ]
+    : []),
+  ...(common.requestingBLEPermission
+    ? [commonActions.requestBLEPermissionResult(common.blePermission)]
+    : []),
+  ...(common._status?.preCheckForAction ? [commonActions.precheckForActionEnd()] : []),
+  ...(common.messageModalQ.length > 0 ? [commonActions.processModalMessage()] : []),
+];
+
 /**
  * Ends what flows had under way when they were cut off, and begins anew. Nobody else would end it: no flow takes up a
  * scan, a link, a tap or a wait that it has not begun itself.
@@ -58,7 +76,7 @@ export function resume(
     from([
       ...Array.from({ length: scan.scanCounter }, scanActions.stopScan),
       ...cancelRequests(requests, nfc, nfcSdkRx),
-      ...(common.loadingModal ? [commonActions.clearLoadingModal()] : []),
+      ...endWaits(common),
       ...devices
         .filter(({ _status }) => _status?.loadingModal)
         .map((tool) => deviceActions.clearDeviceLoading(tool)()),

@@ -1,0 +1,28 @@
+import { ofType } from "redux-observable";
+import { filter, map } from "rxjs";
+
+import type { Flow } from "../../rootState";
+import { commonActions } from "../common";
+
+/** Covers the page while a tool is connected that the member has asked for. */
+export const showConnecting: Flow = (action$) =>
+  action$.pipe(
+    ofType(
+      "device/CONNECTING_TO_DEVICE",
+      "device/CONNECTED_TO_DEVICE",
+      "device/CONNECT_DEVICE_ON_ERROR",
+      "device/DISCONNECT_DEVICE",
+      "REMOVE_DEVICE",
+    ),
+    filter((action) =>
+      action.type === "REMOVE_DEVICE"
+        ? // A tool that has left the list does not tell how its connection ends.
+          Boolean(action.device._status?.connecting)
+        : !("autoConnect" in action && action.autoConnect),
+    ),
+    map(({ type }) =>
+      type === "device/CONNECTING_TO_DEVICE"
+        ? commonActions.displayLoadingModal("modal.loading.connecting")
+        : commonActions.clearLoadingModal(),
+    ),
+  );

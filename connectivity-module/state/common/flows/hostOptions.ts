@@ -1,0 +1,39 @@
+import { ofType } from "redux-observable";
+import { filter, map } from "rxjs";
+
+import { fiveQuickTaps } from "../../operators/fiveQuickTaps";
+import type { Environment } from "../../environment";
+import type { Flow } from "../../rootState";
+import { commonActions } from "../common";
+
+/** Before the host has handed over anything, nothing is missing. */
+const isIncomplete = (options: Environment["parameters"]): boolean =>
+  Object.keys(options).length > 0 &&
+  [options.I18n, options.config, options.country].some((value) => (value ?? null) === null);
+
+/** For those who build the module into an app. */
+export const checkHostOptions: Flow = (action$, _state$, environment) =>
+  action$.pipe(
+    ofType("ENTER_CONNECTIVITY"),
+    filter(() => isIncomplete(environment.parameters)),
+    map(() => commonActions.sendModalMessageId("hostAppError")),
+  );
+
+/** What they have handed over, behind five quick taps on the title of that modal. */
+export const showHostOptions: Flow = (action$, _state$, environment) =>
+  action$.pipe(
+    ofType("TRIGGER_HIDDEN_HOST_APP_INFORMATION"),
+    fiveQuickTaps(() => environment.now().getTime()),
+    map(() => {
+      const { I18n, config, country } = environment.parameters;
+      const lines = [
+        `I18n - ${Boolean(I18n)}\n`,
+        `config - ${JSON.stringify(config)}\n`,
+        `country - ${country}\n`,
+      ];
+      return commonActions.displayMessageModal(
+        { type: "error", title: "Error Message", body: lines.join(""), customizedText: "OK" },
+        true,
+      );
+    }),
+  );

@@ -1,0 +1,36 @@
+import { ofType } from "redux-observable";
+import { concat, EMPTY, filter, map, mergeMap, of } from "rxjs";
+
+import { AppType } from "../../../host/host";
+import type { Flow } from "../../rootState";
+import { commonActions } from "../common";
+import { isUserLoggedIn } from "../selectors";
+import { whileOpen } from "./whileOpen";
+
+const {
+  displayLoadingModal,
+  clearLoadingModal,
+  checkServiceCrewPermissionResult,
+  getLockDisabledToolsSuccessful,
+} = commonActions;
+
+/** The service crews' app is for their members alone. */
+export const checkServiceCrew: Flow = (action$, _state$, { api, config }) =>
+  whileOpen(action$, () =>
+    config().appType === AppType.SELLER_APP
+      ? concat(
+          of(displayLoadingModal("modal.loading.default")),
+          api.checkServiceCrewPermission().pipe(map(checkServiceCrewPermissionResult)),
+          of(clearLoadingModal()),
+        )
+      : EMPTY,
+  );
+
+/** Tools whose lock only an administrator may change. */
+export const fetchLockDisabledTools: Flow = (action$, state$, { api }) =>
+  action$.pipe(
+    ofType("ENTER_CONNECTIVITY"),
+    filter(() => isUserLoggedIn(state$.value)),
+    mergeMap(() => api.getLockDisabledTools()),
+    map(getLockDisabledToolsSuccessful),
+  );

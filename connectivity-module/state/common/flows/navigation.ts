@@ -1,0 +1,41 @@
+import { ofType } from "redux-observable";
+import { filter, map } from "rxjs";
+
+import { fireAndForget } from "../../operators/timing";
+import { isToolPageMount } from "../../pages";
+import type { Flow, ModuleAction } from "../../rootState";
+import { commonActions } from "../common";
+import { getLastRoute } from "../selectors";
+
+export const openPage: Flow = (action$, _state$, { navigation }) =>
+  action$.pipe(
+    ofType("NAVIGATE_TO_PAGE"),
+    fireAndForget(({ routeName, params, replaceToPage }) => {
+      if (replaceToPage) navigation.replace(routeName, params);
+      else navigation.navigate(routeName, params);
+    }),
+  );
+
+/** Pages that take over what shows on the one before. */
+const keptFrom = new Map([
+  ["toolAlertsPage", "toolDetailsPage"],
+  ["toolDetailsPage", "landingPage"],
+]);
+
+const isPageChange = (action: ModuleAction): boolean =>
+  action.type === "addToolsPage/MOUNT" ||
+  action.type === "landingPage/MOUNT" ||
+  action.type === "tool/InfoPage/TAB_SWITCHED" ||
+  isToolPageMount(action);
+
+/** A banner, an open menu and a question about an alert belong to their page. */
+export const clearOnPageChange: Flow = (action$, state$, { navigation }) =>
+  action$.pipe(
+    filter(isPageChange),
+    map(() => {
+      const page = navigation.getCurrent()?.name;
+      const before = getLastRoute(state$.value);
+      const isKept = page !== undefined && before !== undefined && keptFrom.get(page) === before;
+      return commonActions.setRoute(page, !isKept);
+    }),
+  );

@@ -1,0 +1,89 @@
+import { ofType } from "redux-observable";
+import { catchError, concat, filter, map, mergeMap, of, take } from "rxjs";
+
+import { fireAndForget } from "../../operators/timing";
+import type { Flow } from "../../rootState";
+import type { LocationPermission, PermissionResult } from "../../environment";
+import { commonActions } from "../common";
+import { appState, coarseLocationPermission, fineLocationPermission } from "../selectors";
+
+const {
+  checkLocationPermissionResult,
+  requestLocationPermission,
+  requestLocationPermissionResult,
+  checkBLEPermissionResult,
+  requestBLEPermissionResult,
+} = commonActions;
+
+const everywhere = (result: PermissionResult): LocationPermission => ({
+  fineLocation: result,
+  coarseLocation: result,
+});
+
+/** Whenever the member comes to the tools, from elsewhere in the app or from the phone's settings. */
+const returns = (...[action$, state$]: Parameters<Flow>) =>
+  action$.pipe(
+    ofType("UPDATE_APP_STATE"),
+    filter(() => appState(state$.value) === "active"),
+  );
+
+export const checkLocationPermission: Flow = (action$, state$, environment) =>
+  returns(action$, state$, environment).pipe(
+    mergeMap(() => {
+      const held = [fineLocationPermission(state$.value), coarseLocationPermission(state$.value)];
+      if (!held.includes("DENIED"))
+        return environment.permissionsClient.checkLocationPermission().pipe(
+          catchError(() => of(everywhere("UNKNOWN"))),
+          map(checkLocationPermissionResult),
+        );
+      // Only a question tells whether the phone would still refuse without asking the member. Its answer ends the
+      // check as well: pages that wait for that would never say why no tools are found.
+      const answer$ = action$.pipe(
+        ofType("REQUEST_LOCATION_PERMISSION_RESULT"),
+        take(1),
+        map(({ results }) => checkLocationPermissionResult(results)),
+      );
+      return concat(of(requestLocationPermission()), answer$);
+    }),
+  );
+
+export const askForLocation: Flow = (action$, _state$, { permissionsClient }) =>
+  action$.pipe(
+    ofType("REQUEST_LOCATION_PERMISSION"),
+    mergeMap(() =>
+      permissionsClient
+        .requestLocationPermission()
+        .pipe(catchError(() => of(everywhere("DENIED")))),
+    ),
+    map(requestLocationPermissionResult),
+  );
+
+/** Older phones have no permission for Bluetooth alone. */
+export const checkBluetoothPermission: Flow = (action$, state$, environment) =>
+  returns(action$, state$, environment).pipe(
+    filter(() => !environment.platform.isBLENeedLocation()),
+    mergeMap(() =>
+      environment.permissionsClient
+        .checkBLEPermission()
+        .pipe(catchError(() => of("UNKNOWN" as const))),
+    ),
+    map(checkBLEPermissionResult),
+  );
+
+export const askForBluetooth: Flow = (action$, _state$, { permissionsClient, platform }) =>
+  action$.pipe(
+    ofType("REQUEST_ANDROID_BLE_PERMISSION"),
+    filter(() => !platform.isBLENeedLocation()),
+    mergeMap(() =>
+      permissionsClient.requestBLEPermission().pipe(catchError(() => of("DENIED" as const))),
+    ),
+    map(requestBLEPermissionResult),
+  );
+
+export const openAppSettings: Flow = (action$, _state$, { navigation }) =>
+  action$.pipe(
+    ofType("OPEN_APP_SETTING"),
+    fireAndForget(() => {
+      navigation.openAppSettings();
+    }),
+  );

@@ -1,0 +1,35 @@
+import { ofType } from "redux-observable";
+import { delay, distinctUntilChanged, filter, map, merge, switchMap, takeUntil } from "rxjs";
+
+import { intervalRun } from "../../operators/timing";
+import type { Flow } from "../../rootState";
+import { commonActions } from "../common";
+import { isNetworkConnected } from "../selectors";
+
+const whileReachableMs = 1_800_000;
+const whileNotMs = 30_000;
+const settleMs = 25_000;
+
+/** Asks the tools' cloud whether it is ready: often while it is not, seldom while it is. */
+export const followReachability: Flow = (action$, state$, { api }) => {
+  const returns$ = action$.pipe(
+    ofType("UPDATE_APP_STATE"),
+    filter(({ state }) => state === "active"),
+  );
+  // Also after the module was left: what is uploaded then must know, too.
+  const changes$ = action$.pipe(
+    ofType("UPDATE_REACHABILITY"),
+    map(({ state }) => state),
+    distinctUntilChanged(),
+    delay(settleMs),
+  );
+  return merge(action$.pipe(ofType("ENTER_CONNECTIVITY")), returns$, changes$).pipe(
+    switchMap(() =>
+      intervalRun(
+        () => api.getServiceStatus(),
+        isNetworkConnected(state$.value) ? whileReachableMs : whileNotMs,
+      ).pipe(takeUntil(action$.pipe(ofType("LEAVE_CONNECTIVITY")))),
+    ),
+    map(commonActions.updateReachabilityState),
+  );
+};

@@ -2,6 +2,7 @@ import { commonFlows } from "./common/commonFlows";
 import { devicesFlows } from "./devices/devicesFlows";
 import { nfcFlows } from "./nfc/nfcFlows";
 import { combineFlows } from "./operators/combineFlows";
+import { scanFlows } from "./scanFlows";
 
 /** Everything that reacts to the store's actions. A new subject's flows join here. */
-export const allFlows = combineFlows(commonFlows, devicesFlows, nfcFlows);
+export const allFlows = combineFlows(commonFlows, devicesFlows, nfcFlows, scanFlows);

@@ -3,6 +3,7 @@ import { devicesReducer } from "./devices/devicesReducer";
 import { nfcReducer } from "./nfc/nfcReducer";
 import { partReducers, sliceReducer } from "./reducers";
 import type { ConnectivityRootState, ConnectivityState } from "./rootState";
+import { scanReducer } from "./scan";
 import { sharedReducer } from "./shared";
 import { termsAndConditionsReducer } from "./termsAndConditions";
 
@@ -12,7 +13,7 @@ const toCome = <State>(first: NoInfer<State>) => sliceReducer<State>(first, {});
 /** Each in its line. */
 const slices = partReducers<ConnectivityState>({
   termsAndConditions: termsAndConditionsReducer,
-  scan: toCome({ scanCounter: 0, error: null }),
+  scan: scanReducer,
   devices: devicesReducer,
   common: commonReducer,
   iot: toCome({ lastSyncDate: 0, historyDataToSync: {} }),

@@ -1,3 +1,4 @@
+import { analyticsFlows } from "./analytics/analyticsFlows";
 import { commonFlows } from "./common/commonFlows";
 import { devicesFlows } from "./devices/devicesFlows";
 import { nfcFlows } from "./nfc/nfcFlows";
@@ -5,4 +6,10 @@ import { combineFlows } from "./operators/combineFlows";
 import { scanFlows } from "./scanFlows";
 
 /** Everything that reacts to the store's actions. A new subject's flows join here. */
-export const allFlows = combineFlows(commonFlows, devicesFlows, nfcFlows, scanFlows);
+export const allFlows = combineFlows(
+  commonFlows,
+  devicesFlows,
+  nfcFlows,
+  scanFlows,
+  analyticsFlows,
+);

@@ -10,19 +10,23 @@ import { drawListsWhileBusy } from "./platform/longLists";
 import "./platform/keyboard/pressKeys";
 import { startPicture } from "./platform/startPicture";
 
-const gallery = lazy(async () => {
-  const [{ WidgetGallery }] = await Promise.all([
-    import("./foundation/widgets/gallery"),
-    loadTexts("home"),
-    loadTexts("later"),
-  ]);
-  return { default: WidgetGallery as ComponentType };
-});
-
-// /app/?gallery shows every widget in its states instead of the app.
-const showsGallery = new URL(location.href).searchParams.has("gallery");
-if (showsGallery) startPicture.end();
+// /app/?gallery shows every widget of the app in its states instead of the app, /app/?gallery=tools those of the tools' module.
+const galleries: Readonly<Record<string, ComponentType>> = {
+  "": lazy(async () => {
+    const [{ WidgetGallery }] = await Promise.all([
+      import("./foundation/widgets/gallery"),
+      loadTexts("home"),
+      loadTexts("later"),
+    ]);
+    return { default: WidgetGallery as ComponentType };
+  }),
+  tools: lazy(async () => ({
+    default: (await import("./connectivity-module/ui/gallery")).ToolGallery,
+  })),
+};
+const gallery = galleries[new URL(location.href).searchParams.get("gallery") ?? "none"];
+if (gallery) startPicture.end();
 
 drawListsWhileBusy();
-AppRegistry.registerComponent("main", () => (showsGallery ? gallery : App));
+AppRegistry.registerComponent("main", () => gallery ?? App);
 AppRegistry.runApplication("main", { rootTag: document.getElementById("root") });

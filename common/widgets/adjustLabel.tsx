@@ -11,15 +11,14 @@ interface AdjustLabelProps {
   /** Its font size is the one to start with. */
   style?: StyleProp<TextStyle>;
   numberOfLines?: number;
+  /** It is cut rather than made smaller than this. When left out: the size below which nobody could read it. */
+  smallest?: number;
   /** Draws the text where its parts differ in look; `text` is then what is measured. */
   children?: (fontSize: number) => ReactNode;
 }
 
-/** Smaller than this nobody could read it; a text with line breaks might never fit. */
-const smallest = 6;
-
 /** A text that gets smaller until it fits. It does not grow again for a shorter text. */
-export const AdjustLabel = memo(function AdjustLabel(props: AdjustLabelProps) {
+export const AdjustLabel = memo(function AdjustLabel({ smallest = 6, ...props }: AdjustLabelProps) {
   const [size, setSize] = useState(
     () => StyleSheet.flatten(props.style)?.fontSize ?? looks.body.fontSize,
   );
@@ -28,7 +27,7 @@ export const AdjustLabel = memo(function AdjustLabel(props: AdjustLabelProps) {
   return <Label key={size} {...props} size={size} onCut={size > smallest ? shrink : undefined} />;
 });
 
-interface LabelProps extends AdjustLabelProps {
+interface LabelProps extends Omit<AdjustLabelProps, "smallest"> {
   size: number;
   onCut?: () => void;
 }

@@ -4,7 +4,7 @@ import type { StyleProp, TextStyle, ViewStyle } from "react-native";
 
 import { colors } from "../../common/looks/colors";
 import { looks } from "../../common/looks/text";
-import { touchHeight } from "../styles/touch";
+import { touchHeight } from "../../common/looks/touch";
 
 import { Text } from "../../common/widgets/text";
 

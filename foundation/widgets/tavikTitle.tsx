@@ -6,7 +6,7 @@ import { glyphs } from "../../assets/icons/glyphs";
 import { scaleSizeW } from "../../platform/screen";
 import { glyphLook, looks, textSize } from "../../common/looks/text";
 import { colors } from "../../common/looks/colors";
-import { touchHeight } from "../styles/touch";
+import { touchHeight } from "../../common/looks/touch";
 import { I18n } from "../text/I18n";
 
 import { AdjustLabel } from "../../common/widgets/adjustLabel";

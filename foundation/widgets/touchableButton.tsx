@@ -11,7 +11,7 @@ import type {
 import { scaleSizeH, scaleSizeW } from "../../platform/screen";
 import { looks } from "../../common/looks/text";
 import { COLOR } from "../../common/looks/palettes";
-import { touchHeight } from "../styles/touch";
+import { touchHeight } from "../../common/looks/touch";
 
 import { AdjustLabel } from "../../common/widgets/adjustLabel";
 import { Text } from "../../common/widgets/text";

@@ -14,7 +14,7 @@ import { mainStore } from "../../../foundation/store/mainStore";
 import { colors } from "../../../common/looks/colors";
 import { glyphLook, looks } from "../../../common/looks/text";
 import { statusColors } from "../../../common/looks/palettes";
-import { touchHeight } from "../../../foundation/styles/touch";
+import { touchHeight } from "../../../common/looks/touch";
 import { I18n } from "../../../foundation/text/I18n";
 import { AdjustLabel } from "../../../common/widgets/adjustLabel";
 import { Text } from "../../../common/widgets/text";

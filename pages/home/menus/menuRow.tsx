@@ -4,7 +4,7 @@ import { glyphs } from "../../../assets/icons/glyphs";
 import { glyphLook, looks } from "../../../common/looks/text";
 import { colors } from "../../../common/looks/colors";
 import { lines } from "../../../common/looks/lines";
-import { touchHeight } from "../../../foundation/styles/touch";
+import { touchHeight } from "../../../common/looks/touch";
 import { Text } from "../../../common/widgets/text";
 import { scaleSizeW } from "../../../platform/screen";
 

@@ -8,7 +8,7 @@ import { useAppNavigation, useRouteParams } from "../../../foundation/navigation
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
 import { lines } from "../../../common/looks/lines";
-import { touchHeight } from "../../../foundation/styles/touch";
+import { touchHeight } from "../../../common/looks/touch";
 import { I18n } from "../../../foundation/text/I18n";
 import { SearchBar } from "../../../foundation/widgets/searchBar";
 import { TavikCheckBox } from "../../../foundation/widgets/tavikCheckBox";

@@ -18,7 +18,7 @@ import {
 import { appActions } from "../../../foundation/store/actions";
 import { useAppDispatch } from "../../../foundation/store/hooks";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { touchHeight } from "../../../foundation/styles/touch";
+import { touchHeight } from "../../../common/looks/touch";
 import { I18n, loadLanguage } from "../../../foundation/text/I18n";
 import { Loading } from "../../../foundation/widgets/loading";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";

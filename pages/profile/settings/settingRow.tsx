@@ -6,7 +6,7 @@ import { looks } from "../../../common/looks/text";
 import { Text } from "../../../common/widgets/text";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import { whileInFront } from "../../../foundation/navigation/whileInFront";
-import { touchHeight } from "../../../foundation/styles/touch";
+import { touchHeight } from "../../../common/looks/touch";
 import { I18n, type TextKey } from "../../../foundation/text/I18n";
 import { ForwardMark } from "../../../foundation/widgets/formRow";
 

@@ -12,7 +12,7 @@ import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
 import { lines } from "../../../common/looks/lines";
 import { looks } from "../../../common/looks/text";
-import { touchHeight } from "../../../foundation/styles/touch";
+import { touchHeight } from "../../../common/looks/touch";
 import { I18n } from "../../../foundation/text/I18n";
 import { Loading } from "../../../foundation/widgets/loading";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";

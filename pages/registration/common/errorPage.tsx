@@ -7,7 +7,7 @@ import { useAppSelector } from "../../../foundation/store/hooks";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
 import { glyphLook, looks } from "../../../common/looks/text";
-import { touchHeight } from "../../../foundation/styles/touch";
+import { touchHeight } from "../../../common/looks/touch";
 import { I18n } from "../../../foundation/text/I18n";
 import { InfoIcon } from "../../../foundation/widgets/icons";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";

@@ -1,0 +1,44 @@
+import type { ReactNode } from "react";
+import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from "react-native";
+
+import { fingerHeight } from "../../common/looks/touch";
+
+export interface IconTouchProps {
+  /** Without it the icon is a picture only. */
+  onPress?: () => void;
+  /** What is read out for an icon that can be pressed. */
+  accessibilityLabel?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Around every icon: as easy to hit as a button, without moving what stands beside it. */
+export function IconTouch({
+  height,
+  onPress,
+  accessibilityLabel,
+  style,
+  children,
+}: IconTouchProps & { height: number; children: ReactNode }) {
+  if (!onPress) {
+    return (
+      <View aria-hidden style={[styles.centred, style]}>
+        {children}
+      </View>
+    );
+  }
+  const reach = Math.max(0, (fingerHeight - height) / 2);
+  return (
+    <View style={[styles.centred, style]}>
+      <TouchableOpacity
+        role="button"
+        accessibilityLabel={accessibilityLabel}
+        style={{ padding: reach, margin: -reach }}
+        onPress={onPress}
+      >
+        {children}
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ centred: { alignItems: "center", justifyContent: "center" } });

@@ -89,10 +89,20 @@ test.each([
   expect(guardOf(all, tool, "lurit")).toEqual({ shown: on, held: on });
 });
 
-test("a setting that the tool has taken without a word is shown", async () => {
+test.each([
+  ["without a word", ({ tools }: Member) => tools.fail("lurit", "unconfirmed")],
+  [
+    "late",
+    ({ spoil }: Member) =>
+      void spoil(async (_command, exchange) => {
+        await new Promise((resolve) => setTimeout(resolve, 150));
+        return exchange();
+      }),
+  ],
+])("a setting that the tool takes %s is shown", async (_how, slowDown) => {
   const all = member();
   const tool = await all.add("lurit");
-  all.tools.fail("lurit", "unconfirmed");
+  slowDown(all);
   await switchOn(all, tool);
   expect(guardOf(all, tool, "lurit")).toEqual({ shown: on, held: on });
 });

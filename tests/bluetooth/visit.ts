@@ -1,0 +1,84 @@
+import { BehaviorSubject, ignoreElements, of, tap } from "rxjs";
+import { onTestFinished, vi } from "vitest";
+
+import { createSdkRx } from "../../connectivity-module/shell/bluetooth/sdkRx";
+import { environment } from "../../connectivity-module/shell/environment";
+import { commonActions } from "../../connectivity-module/state/common/common";
+import type { Environment } from "../../connectivity-module/state/environment";
+import { allFlows } from "../../connectivity-module/state/flows";
+import { createModuleStore } from "../../connectivity-module/state/moduleStore";
+import { combineFlows } from "../../connectivity-module/state/operators/combineFlows";
+import { pageActions } from "../../connectivity-module/state/pages";
+import type { Flow, ModuleAction } from "../../connectivity-module/state/rootState";
+import {
+  dataTermsAndConditions,
+  termsActions,
+} from "../../connectivity-module/state/termsAndConditions";
+import type { AppStateName } from "../../platform/appState/contract";
+import { plugInCentral } from "../../platform/bluetooth";
+import { phone } from "../../platform/standIn";
+import { desk } from "./desk";
+
+/** A member's phone with the module in it, which is not open yet, and the tools of the desk around it. */
+export function visitor({ isOld = false } = {}) {
+  const { tools, manager } = desk();
+  plugInCentral(tools.central);
+  const usual = { ...phone };
+  onTestFinished(() => void Object.assign(phone, usual));
+  phone.position = () => ({ latitude: 12.9, longitude: 77.6, accuracy: 30, time: Date.now() });
+
+  const appState$ = new BehaviorSubject<AppStateName>("active");
+  const getServiceStatus = vi.fn<Environment["api"]["getServiceStatus"]>(() => of(true));
+  const sent: ModuleAction[] = [];
+  const listen: Flow = (action$) =>
+    action$.pipe(
+      tap((action) => void sent.push(action)),
+      ignoreElements(),
+    );
+  const store = createModuleStore(
+    {
+      ...environment,
+      sdkRx: createSdkRx(manager),
+      appStateClient$: appState$,
+      api: { ...environment.api, getServiceStatus },
+      platform: { ...environment.platform, isBLENeedLocation: () => isOld },
+    },
+    combineFlows(allFlows, listen),
+  );
+  const { dispatch } = store;
+  dispatch(termsActions.agreeToTermsAndConditions(dataTermsAndConditions.version));
+
+  const pass = (ms: number) => vi.advanceTimersByTimeAsync(ms);
+  const enter = async () => {
+    dispatch(pageActions.landingPageMount());
+    dispatch(pageActions.landingPageBLEMount());
+    dispatch(commonActions.enterConnectivity());
+    await pass(100);
+  };
+  const leave = async () => {
+    dispatch(commonActions.leaveConnectivity());
+    await pass(100);
+  };
+  /** How often an action was sent since the last call. */
+  const countOf = (type: ModuleAction["type"]) =>
+    sent.splice(0).filter((action) => action.type === type).length;
+  /** Whether tools are found now. */
+  const finds = async () => {
+    sent.length = 0;
+    await pass(1000);
+    return countOf("SCAN_DEVICES_FOUND_DEVICE") > 0;
+  };
+  return {
+    dispatch,
+    state: () => store.getState(),
+    tools,
+    appState$,
+    getServiceStatus,
+    sent,
+    pass,
+    enter,
+    leave,
+    countOf,
+    finds,
+  };
+}

@@ -1,0 +1,211 @@
+import { describe, expect, test, vi } from "vitest";
+
+import { commonActions } from "../../connectivity-module/state/common/common";
+import {
+  checkingLocationPermission,
+  isLocationPermissionGranted,
+} from "../../connectivity-module/state/common/selectors";
+import { pageActions } from "../../connectivity-module/state/pages";
+import { scanActions, scanError, scanning } from "../../connectivity-module/state/scan";
+import { permissionNames } from "../../platform/permissions/contract";
+import { phone, phoneSignals } from "../../platform/standIn";
+import { visitor } from "./visit";
+
+test("tools are looked for while the member is where they show, and Bluetooth is on", async () => {
+  const { dispatch, state, tools, enter, leave, countOf, finds } = visitor();
+  await enter();
+  expect(countOf("SCAN_DEVICES_START")).toBe(1);
+  expect(await finds()).toBe(true);
+
+  dispatch(pageActions.landingPageNFCMount());
+  expect(await finds()).toBe(false);
+  dispatch(pageActions.landingPageBLEMount());
+  expect(await finds()).toBe(true);
+
+  tools.radio(false);
+  expect(await finds()).toBe(false);
+  tools.radio(true);
+  expect(await finds()).toBe(true);
+
+  await leave();
+  tools.radio(false);
+  expect(await finds()).toBe(false);
+  await enter();
+  expect(await finds()).toBe(false);
+  tools.radio(true);
+  expect(await finds()).toBe(true);
+  expect(scanError(state())).toBeNull();
+});
+
+describe("what is missing for a scan and comes back", () => {
+  const bluetooth = [permissionNames.bluetoothScan, permissionNames.bluetoothConnect];
+  const places = [permissionNames.fineLocation, permissionNames.coarseLocation];
+  /** What the phone refuses until the member has answered its question, or has been to its settings. */
+  const withhold = (names: readonly string[]) => {
+    let isHeld = false;
+    const allow = () => {
+      isHeld = true;
+    };
+    phone.heldPermission = (name) => (names.includes(name) && !isHeld ? "ask" : "granted");
+    phone.askPermission = async () => {
+      allow();
+      return "granted";
+    };
+    return allow;
+  };
+  const switchOff = () => {
+    let isOn = false;
+    phone.locationEnabled = () => isOn;
+    return () => {
+      isOn = true;
+      phoneSignals.locationSwitched.tell(true);
+    };
+  };
+
+  test.each([
+    [
+      "the permission for Bluetooth",
+      false,
+      () => withhold(bluetooth),
+      commonActions.requestBLEPermission,
+    ],
+    [
+      "that for the place, on an old phone",
+      true,
+      () => withhold(places),
+      commonActions.requestLocationPermission,
+    ],
+    ["the switch for places, on an old phone", true, switchOff, undefined],
+  ])("%s", async (_what, isOld, take, ask) => {
+    const { dispatch, appState$, enter, leave, finds } = visitor({ isOld });
+    let giveBack = take();
+    await enter();
+    expect(await finds()).toBe(false);
+    if (ask) dispatch(ask());
+    else giveBack();
+    expect(await finds()).toBe(true);
+    await leave();
+
+    giveBack = take();
+    await enter();
+    expect(await finds()).toBe(false);
+    appState$.next("background");
+    giveBack();
+    await finds();
+    appState$.next("active");
+    expect(await finds()).toBe(true);
+    await leave();
+
+    giveBack = take();
+    await enter();
+    expect(await finds()).toBe(false);
+    await leave();
+    giveBack();
+    await enter();
+    expect(await finds()).toBe(true);
+  });
+
+  test("a place that the phone refuses for good is asked for at each return, and then known", async () => {
+    const { dispatch, state, appState$, sent, enter, pass, countOf } = visitor();
+    let answer: "never_ask_again" | "granted" = "never_ask_again";
+    phone.heldPermission = () => "ask";
+    phone.askPermission = async () => answer;
+    await enter();
+    dispatch(commonActions.requestLocationPermission());
+    await pass(100);
+
+    dispatch(pageActions.landingPageMount());
+    expect(checkingLocationPermission(state())).toBe(true);
+    sent.length = 0;
+    appState$.next("background");
+    appState$.next("active");
+    await pass(100);
+    expect(countOf("REQUEST_LOCATION_PERMISSION")).toBe(1);
+    expect(checkingLocationPermission(state())).toBe(false);
+
+    answer = "granted";
+    appState$.next("background");
+    appState$.next("active");
+    await pass(100);
+    expect(isLocationPermissionGranted(state())).toBe(true);
+  });
+
+  test("the phone's question is no way out of the app", async () => {
+    const { dispatch, appState$, enter, pass, sent, countOf } = visitor();
+    let answer = (_given: "granted") => {};
+    phone.heldPermission = () => "ask";
+    phone.askPermission = () => new Promise((resolve) => (answer = resolve));
+    await enter();
+    sent.length = 0;
+    dispatch(commonActions.requestBLEPermission());
+    appState$.next("background");
+    await pass(1000);
+    answer("granted");
+    await pass(0);
+    answer("granted");
+    await pass(0);
+    appState$.next("active");
+    await pass(1000);
+    expect(countOf("UPDATE_APP_STATE")).toBe(0);
+  });
+});
+
+test("a scan starts anew when the member comes back or pulls the list, but not too often", async () => {
+  const { dispatch, tools, appState$, enter, pass, sent, countOf } = visitor();
+  await enter();
+  const startsAfter = async (ms: number) => {
+    sent.length = 0;
+    dispatch(scanActions.restartScan());
+    await pass(ms);
+    return countOf("SCAN_DEVICES_START");
+  };
+  expect(await startsAfter(3000)).toBe(1);
+  expect(await startsAfter(4000)).toBe(0);
+  expect(await startsAfter(7000)).toBe(1);
+  appState$.next("background");
+  await pass(7000);
+  sent.length = 0;
+  appState$.next("active");
+  await pass(300);
+  expect(countOf("SCAN_DEVICES_START")).toBe(1);
+  tools.radio(false);
+  await pass(7000);
+  expect(await startsAfter(7000)).toBe(0);
+});
+
+test("a scan that fails is told, and starts again when the member pulls the list", async () => {
+  const { dispatch, state, tools, enter, leave, pass, finds, countOf } = visitor();
+  const failure = Object.assign(new Error("No more scans"), { errorCode: 600 });
+  vi.spyOn(tools.central, "startDeviceScan").mockRejectedValueOnce(failure);
+  await enter();
+  expect(scanError(state())).toMatch(/^No more scans\ncause: \{\nerrorCode: 600,\n/);
+  expect(scanning(state())).toBe(false);
+  dispatch(scanActions.restartScan());
+  expect(await finds()).toBe(true);
+  dispatch(scanActions.clearScanError());
+  expect(scanError(state())).toBeNull();
+
+  vi.spyOn(tools.central, "startDeviceScan").mockRejectedValueOnce(failure);
+  await pass(6000);
+  dispatch(scanActions.restartScan());
+  await pass(1000);
+  await leave();
+  countOf("SCAN_DEVICES_CLEAR_NO_SEE_DEVICE_PERFORM");
+  await pass(60_000);
+  expect(countOf("SCAN_DEVICES_CLEAR_NO_SEE_DEVICE_PERFORM")).toBe(0);
+});
+
+test("nothing runs on once the module was left", async () => {
+  const { tools, appState$, enter, leave, pass } = visitor();
+  const watched = vi.spyOn(phoneSignals.locationSwitched, "watch");
+  for (let visit = 0; visit < 20; visit++) {
+    await enter();
+    await pass(30_000);
+    expect(vi.getTimerCount()).toBeGreaterThan(0);
+    await leave();
+  }
+  expect(watched).toHaveBeenCalledTimes(20);
+  expect(vi.getTimerCount()).toBe(0);
+  expect(appState$.observed).toBe(false);
+  expect(tools.central.listenerCount).toBe(0);
+});

@@ -18,6 +18,7 @@ import { COLOR, colorScale } from "../../common/looks/palettes";
 import type { PickedPicture } from "../../platform/pictures/contract";
 import { I18n } from "../text/I18n";
 import { ProductInfo } from "../products/productInfo";
+import { RatedProduct } from "../products/ratedProduct";
 import { choosePhotos } from "../uploads/choosePicture";
 import { PictureTile } from "../uploads/pictureTile";
 import { RemoveBadge } from "../uploads/removeBadge";
@@ -257,6 +258,8 @@ function Products() {
           registerDate
           showManufacturingDate={false}
         />
+        <RatedProduct item={{}} />
+        <RatedProduct isInList item={{ ...item, rating: 3.6, reviews: 25 }} />
       </Group>
     </NavigationContainer>
   );

@@ -1,4 +1,4 @@
-import { type Browser, chromium } from "@playwright/test";
+import { type Browser, chromium, type Page } from "@playwright/test";
 import { cpSync, existsSync, mkdirSync, symlinkSync, writeFileSync } from "node:fs";
 import { join, resolve } from "node:path";
 
@@ -22,15 +22,24 @@ export async function measure(): Promise<Figure[]> {
   const [country] = large.world.countries;
   for (let at = 0; at < 1000; at++)
     large.world.countries.push({ ...country!, code: `Z${at}`, name: `Country ${at}` });
+  const [tool] = large.world.tools;
+  for (let at = 0; at < 10_000; at++)
+    large.world.tools.push({
+      ...tool!,
+      baretoolNum: `B${at}`,
+      name: `${at < 9900 ? "Drill" : "Saw"} ${at}`,
+    });
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
   try {
-    const { visitor, member, least, inbox, scan, frame } = await leastOf({
+    const { visitor, member, least, inbox, scan, countries, products, hits } = await leastOf({
       visitor: () => firstScreen(browser, ours, "welcome to"),
       member: () => firstScreen(browser, ours, "register tools", "amir"),
       least: () => firstScreen(browser, minimal, "the first screen"),
       inbox: () => fromHomeTo(browser, ours, "Messages", "marketing"),
       scan: () => fromHomeTo(browser, ours, "REGISTER TOOLS", "please scan"),
-      frame: () => longestFrame(browser, large),
+      countries: () => longestFrame(browser, large, openCountries),
+      products: () => longestFrame(browser, large, openProducts, "amir"),
+      hits: () => fromKeyToHits(browser, large),
     });
     return [
       { name: "First screen of a visitor", value: visitor, unit: "ms" },
@@ -46,11 +55,22 @@ export async function measure(): Promise<Figure[]> {
       { name: "From a press on the home page to the inbox", value: inbox, unit: "ms", goal: 150 },
       { name: "From a press on the home page to the camera", value: scan, unit: "ms", goal: 150 },
       {
-        name: "Longest frame while 1,000 rows scroll",
-        value: frame,
+        name: "Longest frame while 1,000 countries scroll",
+        value: countries,
         unit: "ms",
-        // One turn of the display, and what its clock is off.
-        goal: 17,
+        goal: oneFrame,
+      },
+      {
+        name: "Longest frame while 10,000 products scroll",
+        value: products,
+        unit: "ms",
+        goal: oneFrame,
+      },
+      {
+        name: "From a key to its hits among 10,000 products",
+        value: hits,
+        unit: "ms",
+        goal: 100,
       },
     ];
   } finally {
@@ -127,11 +147,43 @@ async function fromHomeTo(
   return time;
 }
 
-async function longestFrame(browser: Browser, backend: Backend): Promise<number> {
-  const page = await newPhone(browser, backend);
-  await page.goto("/app/");
+/** One turn of the display, and what its clock is off. */
+const oneFrame = 17;
+
+async function openCountries(page: Page): Promise<void> {
   await page.getByText("Select country/region").click();
   await page.getByText("Country 1", { exact: true }).waitFor();
+}
+
+async function openProducts(page: Page): Promise<void> {
+  await page.getByRole("button", { name: "PRODUCT CATALOG" }).click();
+  await page.getByRole("button", { name: "Details" }).first().waitFor();
+}
+
+/** Until the first name that a search finds is shown. */
+async function fromKeyToHits(browser: Browser, backend: Backend): Promise<number> {
+  const page = await newPhone(browser, backend, "amir");
+  await page.goto("/app/");
+  await openProducts(page);
+  await page.getByTestId("titleSearch").click();
+  await page.getByRole("searchbox").waitFor();
+  await page.evaluate(
+    `addEventListener("input", ({ timeStamp }) => ${tellWhenShown("saw 9900", "timeStamp")}, true)`,
+  );
+  const time = await timeShown(page, () => page.keyboard.press("w"));
+  await page.context().close();
+  return time;
+}
+
+async function longestFrame(
+  browser: Browser,
+  backend: Backend,
+  open: (page: Page) => Promise<void>,
+  member?: string,
+): Promise<number> {
+  const page = await newPhone(browser, backend, member);
+  await page.goto("/app/");
+  await open(page);
   const frames = await page.evaluate<number[]>(`(async () => {
     const list = [...document.querySelectorAll("div")].find(
       (part) => part.scrollHeight > 20000 && getComputedStyle(part).overflowY === "auto",

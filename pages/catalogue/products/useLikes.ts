@@ -1,6 +1,5 @@
 import { useRef } from "react";
 
-import { replyOf } from "../../../foundation/api/http";
 import { type ReviewItem, reviewApi } from "../../../foundation/api/reviews";
 import { useReply } from "../../../foundation/api/useReply";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
@@ -23,27 +22,22 @@ const turned = (entry: ReviewItem): ReviewItem => ({
 /** Likes a review, or takes the like back: one at a time. */
 export function useLikes({ reload, onChange }: LikesOptions): (entry: ReviewItem) => void {
   const member = useAppSelector(({ login }) => login.consumerInfo);
-  /** Reviews whose like got no reply, but may have been counted. */
+  /** Reviews whose like failed. It may have been counted all the same. */
   const unsure = useRef(new Set<ReviewItem["id"]>());
   const { send, isWaiting } = useReply({
     ask: async (entry: ReviewItem) => {
       const { id } = entry;
-      if (!member) return;
+      if (!member) throw new Error("Nobody is logged in.");
       // One call serves both ways: sent again, it would take back what has been counted.
       const isCounted =
         unsure.current.has(id) && (await reload(entry))?.isPraise === !entry.isPraise;
-      if (!isCounted) {
-        unsure.current.add(id);
-        const like = {
+      unsure.current.add(id);
+      if (!isCounted)
+        await reviewApi.addPraiseNumAndHistory({
           praiseUserName: member.name,
           consumerOpenId: member.id,
           productRatingId: id,
-        };
-        await reviewApi.addPraiseNumAndHistory(like).catch((failure: unknown) => {
-          if (replyOf(failure)) unsure.current.delete(id);
-          throw failure;
         });
-      }
       unsure.current.delete(id);
     },
     onReply: (_reply, entry) => onChange(turned(entry)),

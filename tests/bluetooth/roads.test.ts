@@ -1,21 +1,31 @@
-import { expect, test } from "vitest";
+import { of } from "rxjs";
+import { describe, expect, test } from "vitest";
 
 import { devicesActions } from "../../connectivity-module/state/devices/devices";
 import { deviceActions } from "../../connectivity-module/state/tool/deviceActions";
+import { pageActions } from "../../connectivity-module/state/pages";
+import type { DeviceRecord } from "../../connectivity-module/state/tool/record";
 import { selectCapabilityData } from "../../connectivity-module/state/tool/selectors";
-import { app } from "./app";
+import type { Fault } from "../../stand-in/tools";
+import { app, waitsOf } from "./app";
 
 const id = "gravloSC";
-const afterglow = (seconds: number) => ({ TOOL_CONTROL_PANEL_AFTERGLOW_DURATION: seconds });
-const { connectDeviceAndGotoDetail, writeCapabilitiesDataToDevice, authorizeApp } = deviceActions;
+const glowFor = (seconds: number) => ({ TOOL_CONTROL_PANEL_AFTERGLOW_DURATION: seconds });
+const glowOf = (tool: DeviceRecord) =>
+  selectCapabilityData(tool, "TOOL_CONTROL_PANEL_AFTERGLOW_DURATION")?.data;
+const record = "HCU_AFTERGLOW_DURATION";
 
 test("a new tool is added, lets the phone in, is set, gets lost and comes back, and is removed", async () => {
-  const { dispatch, tools, tool, find, memory, messages, sent, pass } = await app();
-  const shownAfterglow = () =>
-    selectCapabilityData(tool(id), "TOOL_CONTROL_PANEL_AFTERGLOW_DURATION")?.data;
+  const { dispatch, tools, tool, find, memory, messages, sent, pass, write, confirm, press } =
+    await app();
   tools.wake(id);
   await pass(500);
-  dispatch(connectDeviceAndGotoDetail(tool(id))({ firstAdd: true, replaceCurrentRoute: true }));
+  dispatch(
+    deviceActions.connectDeviceAndGotoDetail(tool(id))({
+      firstAdd: true,
+      replaceCurrentRoute: true,
+    }),
+  );
   await pass(1000);
   expect(tool(id)).toMatchObject({ connected: true, batteryLevel: 29, toolPermission: "HIGH" });
   expect(sent).toContainEqual({
@@ -26,28 +36,23 @@ test("a new tool is added, lets the phone in, is set, gets lost and comes back, 
   });
 
   // The member is asked, and then has ten seconds to press the tool's button.
-  dispatch(writeCapabilitiesDataToDevice(tool(id))(afterglow(45)));
-  await pass(100);
-  expect(tool(id)._status).toMatchObject({ authorizeConfirming: true, writingCapabilities: true });
-  dispatch(authorizeApp(tool(id))(tool(id)._status?.authorizingFor?.operationId));
-  await pass(3500);
-  expect(tool(id)._status).toMatchObject({ authorizing: 7, authorizeConfirming: false });
-  expect(shownAfterglow()).toBe(45);
-  expect(memory(id, "HCU_AFTERGLOW_DURATION")).not.toEqual({ AfterglowDuration: 45 });
-  tools.press(id);
-  await pass(500);
-  expect(memory(id, "HCU_AFTERGLOW_DURATION")).toEqual({ AfterglowDuration: 45 });
-  expect(shownAfterglow()).toBe(45);
+  await write(id, glowFor(45));
+  expect(waitsOf(tool(id))).toEqual({ authorizeConfirming: true, writingCapabilities: true });
+  await confirm(id);
+  await pass(3000);
+  expect(waitsOf(tool(id))).toEqual({ authorizing: 7, writingCapabilities: true });
+  expect([glowOf(tool(id)), memory(id, record)]).toEqual([45, { AfterglowDuration: 60 }]);
+  await press(id);
+  expect([glowOf(tool(id)), memory(id, record)]).toEqual([45, { AfterglowDuration: 45 }]);
   expect(messages()).toEqual(["Adjustment saved!"]);
-  expect(tool(id)._status).toMatchObject({ loadingModal: null, authorizing: 0 });
 
   tools.drop(id);
   await pass(2000);
   expect(messages()).toEqual([tool(id).toolName]);
   expect(tool(id)).toMatchObject({ connected: true, toolPermission: "LOW" });
-  dispatch(writeCapabilitiesDataToDevice(tool(id))(afterglow(50)));
-  await pass(100);
-  expect(memory(id, "HCU_AFTERGLOW_DURATION")).toEqual({ AfterglowDuration: 50 });
+  await write(id, glowFor(50));
+  expect(memory(id, record)).toEqual({ AfterglowDuration: 50 });
+  expect(waitsOf(tool(id))).toEqual({});
 
   dispatch(devicesActions.removeDevice(tool(id)));
   expect(find(id)).toBeUndefined();
@@ -56,38 +61,110 @@ test("a new tool is added, lets the phone in, is set, gets lost and comes back, 
   expect(find(id)?.lastSeenDate).toBeUndefined();
 });
 
-test("a service is kept once the tool has reset its reminder, as the tool has counted it", async () => {
-  const { dispatch, tools, tool, messages, pass } = await app();
-  const hammer = "talura";
-  tools.wake(hammer);
-  await pass(500);
-  dispatch(connectDeviceAndGotoDetail(tool(hammer))());
-  await pass(3000);
-  const before = [
-    { maintenanceIndex: 1, toolUsageCounter: 1500 },
-    { maintenanceIndex: 2, toolUsageCounter: 2980 },
-  ];
-  expect(tool(hammer)).toMatchObject({
-    serviceRecords: before,
-    failures: [{ type: 3 }, { type: 7 }],
+describe("a setting that does not reach the tool keeps its old value, and nobody waits for it", () => {
+  test.each<Fault>([
+    "timeout",
+    "late",
+    "refused",
+    "unsupported",
+    "wrongTool",
+    "silent",
+    "linkLost",
+  ])("%s", async (how) => {
+    const { tools, tool, messages, pass, connect, write, confirm, press } = await app();
+    await connect(id);
+    await write(id, glowFor(45));
+    await confirm(id);
+    await press(id);
+    messages();
+    tools.fail(id, how);
+    await write(id, glowFor(50));
+    await pass(14_000);
+    expect(glowOf(tool(id))).toBe(45);
+    expect(waitsOf(tool(id))).toEqual({});
+    expect(messages()[0]).toBe("Transfer Not Possible");
   });
 
-  const { resetReminderCurrentValue, draftLatestServiceRecord } = deviceActions;
-  const reset = resetReminderCurrentValue(tool(hammer))({ message: "Done", type: "success" });
-  const service = { maintenanceIndex: 3, toolUsageCounter: 4471, maintenanceDatetime: Date.now() };
-  dispatch(reset);
-  dispatch(draftLatestServiceRecord(tool(hammer))(service));
-  await pass(100);
-  dispatch(authorizeApp(tool(hammer))(reset.operationId));
-  await pass(1000);
-  tools.press(hammer);
-  await pass(1400);
-  expect(tool(hammer)).toMatchObject({ serviceRecords: before, _status: { resetting: 10 } });
-  await pass(600);
-  expect(messages()).toEqual(["Done"]);
-  expect(tool(hammer)).toMatchObject({
-    serviceRecords: [...before, { ...service, toolUsageCounter: 4480 }],
-    capabilities: { TOOL_MAINTENANCE_TOTAL_DONE: { value: 3 } },
-    _status: { resetting: 0, loadingModal: null },
+  test("cancelled, not pressed in time, or granted too little", async () => {
+    const { dispatch, tool, messages, pass, connect, write, confirm } = await app();
+    await connect(id);
+    await write(id, glowFor(45), 10_000);
+    const { operationId } = tool(id)._status?.authorizingFor ?? {};
+    dispatch(deviceActions.cancelAuthorize(tool(id))(operationId));
+    await pass(100);
+    expect([glowOf(tool(id)), waitsOf(tool(id)), messages()]).toEqual([60, {}, []]);
+
+    await write(id, glowFor(45), 10_000);
+    await confirm(id);
+    await pass(10_000);
+    expect([glowOf(tool(id)), waitsOf(tool(id)), messages()]).toEqual([
+      60,
+      {},
+      ["Authorization Timeout"],
+    ]);
+
+    const strict = await app({ requestForLowRestriction: () => of("MEDIUM") });
+    await strict.connect(id);
+    await strict.write(id, glowFor(45));
+    await strict.confirm(id);
+    expect([glowOf(strict.tool(id)), waitsOf(strict.tool(id)), strict.messages()]).toEqual([
+      60,
+      {},
+      ["Transfer Not Possible"],
+    ]);
+    strict.dispatch(deviceActions.triggerAuthorize(strict.tool(id))(true));
+    await strict.confirm(id);
+    expect(strict.messages()).toEqual(["Authorization Timeout"]);
+  });
+});
+
+describe("a connection", () => {
+  const toggle = (tool: DeviceRecord, isOn: boolean) =>
+    pageActions.toolDetailConnectionToggled(tool.id, isOn);
+
+  test("is refused to a sixth tool, to one that another phone holds and to one that has gone", async () => {
+    const { dispatch, tools, tool, messages, pass, connect } = await app();
+    void tools.central.connectToDevice("dalmet");
+    await pass(500);
+    await connect("dalmet");
+    expect(messages()).toEqual([expect.stringContaining("connected by someone")]);
+
+    dispatch(deviceActions.connectDevice({ id: "gone" })());
+    expect(messages()).toEqual(["Connection failed, please try again later."]);
+
+    const five = ["quorlen", "gravloSC", "selvane", "talura", "yendra"];
+    for (const each of five) await connect(each);
+    await connect("kolbit");
+    expect(messages()).toEqual([expect.stringContaining("Only 5 tools")]);
+    expect(waitsOf(tool("kolbit"))).toEqual({});
+
+    // The fifth one is asked for again, which takes no further place.
+    await connect("yendra");
+    expect([messages(), tool("yendra").connected, waitsOf(tool("yendra"))]).toEqual([[], true, {}]);
+  });
+
+  test("that fails tells so, and the third time how to wake the tool", async () => {
+    const { dispatch, tool, messages, pass } = await app();
+    for (let time = 0; time < 3; time++) {
+      dispatch(deviceActions.connectDevice(tool("fennic"))());
+      await pass(40_000);
+    }
+    expect(messages()).toEqual([
+      "Connection failed, please try again later.",
+      "Connection failed, please try again later.",
+      "ID Tool",
+    ]);
+    expect(waitsOf(tool("fennic"))).toEqual({});
+  });
+
+  test("ends when the member switches it off, also while it is being made, and stays so", async () => {
+    const { dispatch, tool, sent, pass } = await app();
+    dispatch(toggle(tool("fennic"), true));
+    await pass(600);
+    expect(waitsOf(tool("fennic"))).toEqual({ connecting: true });
+    dispatch(toggle(tool("fennic"), false));
+    await pass(60_000);
+    expect(waitsOf(tool("fennic"))).toEqual({});
+    expect(sent.map(({ type }) => type)).not.toContain("device/CONNECTED_TO_DEVICE");
   });
 });

@@ -1,8 +1,8 @@
 import { firstValueFrom, lastValueFrom, type Observable, toArray } from "rxjs";
-import { afterAll, beforeEach, expect, test, vi } from "vitest";
+import { afterAll, beforeEach, expect, onTestFinished, test, vi } from "vitest";
 
 import { ConnectivityModule } from "../connectivity-module";
-import { AppType } from "../connectivity-module/host/host";
+import { AppType, type HostOptions } from "../connectivity-module/host/host";
 import type { TrackingEvent } from "../connectivity-module/state/cloud";
 import { device } from "../platform/device";
 import { startBackend } from "../stand-in/backend/server";
@@ -29,7 +29,11 @@ const event: TrackingEvent = {
 
 const member = () => backend.world.members.find(({ key }) => key === "arjun")!;
 
-ConnectivityModule.init({ I18n: { locale: "en", translations: {} }, config: { env: "prod" } });
+const options: HostOptions = {
+  I18n: { locale: "en", translations: {} },
+  config: { env: "prod" },
+};
+ConnectivityModule.init(options);
 ConnectivityModule.setCountry("IN");
 const logIn = () =>
   ConnectivityModule.login({ token: issueTokens(backend.world, member()).accessToken });
@@ -192,6 +196,29 @@ test("without a login tools are reported by signature, and nothing goes out as a
     expect(headers).not.toHaveProperty("authorization");
     expect(headers).not.toHaveProperty("signature");
   }
+});
+
+test("a member who stays longer than the token lasts gets a new one, and no call waits long for that", async () => {
+  const renewed = issueTokens(backend.world, member()).accessToken;
+  let renew = (_token: string) => {};
+  options.freshToken = () => new Promise<string>((resolve) => (renew = resolve));
+  onTestFinished(() => {
+    delete options.freshToken;
+  });
+  ConnectivityModule.login({ token: "run out" });
+  expect(await firstValueFrom(api.getLockDisabledTools())).toBeUndefined();
+  expect(await calls()).toEqual([]);
+
+  const tools = firstValueFrom(api.getLockDisabledTools());
+  renew(renewed);
+  expect(await tools).toEqual([{ ptId }]);
+  const upload = firstValueFrom(iot.upload([report]));
+  renew(renewed);
+  await upload;
+  expect((await calls()).map(({ headers }) => headers["authorization"])).toEqual([
+    `Bearer ${renewed}`,
+    `Bearer ${renewed}`,
+  ]);
 });
 
 test("each refused record says why, and the others are kept", async () => {

@@ -1,5 +1,6 @@
 import { ConnectivityModule } from "../../connectivity-module";
 import { onTrackEvent, onTrackView } from "../../foundation/analytics/tealium";
+import { memberToken } from "../../foundation/api/http";
 import type { RouteName } from "../../foundation/navigation/routeParams";
 import { fcmService } from "../../foundation/push/fcmService";
 import { localNotificationService } from "../../foundation/push/localNotificationService";
@@ -40,6 +41,7 @@ async function initConnectivity() {
     config: appSettings.currentEnv,
     loginPage: "webviewPage" satisfies RouteName,
     country: country ?? "",
+    freshToken: memberToken,
     onTrackView,
     onTrackEvent,
   });

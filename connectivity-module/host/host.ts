@@ -20,6 +20,8 @@ export interface HostOptions {
   /** The host's route that the module opens when a login is needed. */
   loginPage?: string;
   country?: string;
+  /** The member's token, renewed if it is about to run out. Without this the one of the last `login` serves. */
+  freshToken?(): Promise<string>;
   onTrackView?(name: string, data?: TrackedData): void;
   onTrackEvent?(name: string, data?: TrackedData): void;
 }

@@ -19,7 +19,8 @@ import { navigation } from "./navigation";
 import { nfcManager } from "./nfcManager";
 import { appStateClient$, permissionsClient, systemSettingClient } from "./phone";
 
-const token = () => host.token;
+/** Members can stay among their tools for longer than a token lasts. */
+const token = async () => (host.token && host.options?.freshToken?.()) ?? host.token;
 
 export const environment: Environment = {
   sdkRx: createSdkRx(ptBleManager()),

@@ -115,13 +115,16 @@ const tokenService: TokenService = {
   isRefusal: (failure) => failure instanceof ApiFailure && failure.status < 500 && !failure.isTold,
 };
 
+/** For those who call other servers with the member's login. */
+export const memberToken = (): Promise<string> => freshToken(tokenService);
+
 async function call<Body>(
   method: HttpRequest["method"],
   path: string,
   body?: unknown,
   options: RequestOptions = {},
 ): Promise<HttpReply<Body>> {
-  const token = options.notNeedToken ? "" : await freshToken(tokenService);
+  const token = options.notNeedToken ? "" : await memberToken();
   const { refreshToken } = mainStore.getState().login;
   try {
     const reply = await send(method, path, body, options, token);

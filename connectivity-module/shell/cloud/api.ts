@@ -2,7 +2,15 @@ import { catchError, map, of } from "rxjs";
 
 import type { HttpReply, HttpRequest } from "../../../common/http/exchange";
 import type { ApiClient, CloudDataLogs, LastPlace, ServiceRecord } from "../../state/cloud";
-import { answerOf, bearer, cloudAddress, isRecord, send, senderHeaders } from "./requests";
+import {
+  answerOf,
+  bearer,
+  cloudAddress,
+  isRecord,
+  send,
+  senderHeaders,
+  tokenWithin,
+} from "./requests";
 import { encryptP, signature } from "./signing";
 
 interface Call {
@@ -16,25 +24,31 @@ interface Call {
   body?: object;
 }
 
-/** Everything that is asked of the cloud besides uploads. `token` is asked for each call. */
-export function apiClient(token: () => string): ApiClient {
+const timeoutMs = 2000;
+
+/** Everything that is asked of the cloud besides uploads. `token` is asked for each call that needs it. */
+export function apiClient(token: () => Promise<string>): ApiClient {
   const ask = ({ method = "GET", isNeedAuth = false, ptId, uuid, ...call }: Call) =>
-    answerOf(async (signal) =>
-      send({
+    answerOf(async (signal) => {
+      const credentials =
+        isNeedAuth || method !== "GET"
+          ? bearer(await tokenWithin(timeoutMs, token))
+          : { signature: signature() };
+      return send({
         ...call,
         method,
         origin: cloudAddress(),
         headers: {
           ...senderHeaders(),
           ...(isNeedAuth && { isNeedAuth: "true" }),
-          ...(isNeedAuth || method !== "GET" ? bearer(token()) : { signature: signature() }),
+          ...credentials,
           ...(ptId !== undefined && { ptId: encryptP(ptId) }),
           ...(uuid !== undefined && { uuid }),
         },
-        timeoutMs: 2000,
+        timeoutMs,
         signal,
-      }),
-    );
+      });
+    });
   const tell = (path: string, body: object) =>
     ask({ method: "POST", path, body }).pipe(map(() => undefined));
   const journal = (path: string, ptId: string, uuid: string, query?: URLSearchParams) =>

@@ -1,12 +1,21 @@
 import type { ReportClient, ReportKey, UploadResult } from "../../state/cloud";
-import { answerOf, bearer, cloudAddress, isRecord, send, senderHeaders } from "./requests";
+import {
+  answerOf,
+  bearer,
+  cloudAddress,
+  isRecord,
+  send,
+  senderHeaders,
+  tokenWithin,
+} from "./requests";
 import { signature } from "./signing";
 
 /** Takes tool reports to the cloud. `token` is asked for each of them. */
-export const reportClient = (token: () => string): ReportClient => ({
+export const reportClient = (token: () => Promise<string>): ReportClient => ({
   upload: (body: object, isPatched = false) =>
     answerOf(async (signal) => {
-      const login = isPatched ? "" : token();
+      const timeoutMs = isPatched ? 2000 : 60_000;
+      const login = isPatched ? "" : await tokenWithin(timeoutMs, token);
       const { data } = await send({
         method: login ? "POST" : "PATCH",
         origin: cloudAddress(),
@@ -16,7 +25,7 @@ export const reportClient = (token: () => string): ReportClient => ({
           ...(login ? bearer(login) : { signature: signature() }),
         },
         body,
-        timeoutMs: isPatched ? 2000 : 60_000,
+        timeoutMs,
         signal,
         accepts: 400,
       });

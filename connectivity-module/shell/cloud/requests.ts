@@ -1,6 +1,11 @@
 import { Observable } from "rxjs";
 
-import { exchange, type HttpReply, type HttpRequest } from "../../../common/http/exchange";
+import {
+  exchange,
+  type HttpReply,
+  type HttpRequest,
+  NoReplyFailure,
+} from "../../../common/http/exchange";
 import { device } from "../../../platform/device";
 import { getConfig } from "../../host/config";
 import { Logger } from "../../link/logger";
@@ -25,6 +30,24 @@ export const answerOf = <Answer>(ask: (signal: AbortSignal) => Promise<Answer>) 
       end.abort();
     };
   });
+
+/**
+ * The member's token for a call. Whoever waits for the call does not wait longer for a renewal, which goes on and serves
+ * the next one.
+ */
+export async function tokenWithin(timeoutMs: number, token: () => Promise<string>) {
+  let clock: ReturnType<typeof setTimeout> | undefined;
+  const late = new Promise<never>((_resolve, reject) => {
+    clock = setTimeout(() => {
+      reject(new NoReplyFailure("No token in time."));
+    }, timeoutMs);
+  });
+  try {
+    return await Promise.race([token(), late]);
+  } finally {
+    clearTimeout(clock);
+  }
+}
 
 /** The address for the member's country. */
 export function cloudAddress(): string {

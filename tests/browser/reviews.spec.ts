@@ -185,24 +185,26 @@ test.describe("in Morocco", () => {
   });
 });
 
-test.describe("in Brazil", () => {
-  test.use({ member: "thiago" });
-
-  test("reviews go without photos, and a second one follows the first", async ({ app }) => {
-    await openReviewCentre(app);
-    await app.getByRole("tab", { name: "Reviewed" }).click();
-    await app.getByRole("button", { name: "Review again" }).first().click();
-    await expect(app.getByPlaceholder(/used the product for a while/)).toBeVisible();
-    await expect(app.getByRole("button", { name: "Add Image" })).toHaveCount(0);
-    await app.getByRole("textbox").fill("Still light.");
-    await loseReply(app, { path: "/api/product-service/productRating/saveSupplementRating" });
-    await submit(app).click();
-    await expect(told(app)).toBeVisible();
-    await submit(app).click();
-    await expect(thanks(app)).toBeVisible();
-    await app.getByRole("button", { name: "Check my review" }).click();
-    // The first entry had its second review before.
-    await app.getByRole("button", { name: "Show All" }).nth(1).click();
-    await expect(app.getByText("Still light.")).toBeVisible();
-  });
+test("in Brazil reviews go without photos, and a second one follows the first", async ({
+  app,
+  backend,
+}) => {
+  // One of them would open a pop-up of its own on the home page.
+  backend.world.campaigns = [];
+  await logInAs(app, "thiago");
+  await openReviewCentre(app);
+  await app.getByRole("tab", { name: "Reviewed" }).click();
+  await app.getByRole("button", { name: "Review again" }).first().click();
+  await expect(app.getByPlaceholder(/used the product for a while/)).toBeVisible();
+  await expect(app.getByRole("button", { name: "Add Image" })).toHaveCount(0);
+  await app.getByRole("textbox").fill("Still light.");
+  await loseReply(app, { path: "/api/product-service/productRating/saveSupplementRating" });
+  await submit(app).click();
+  await expect(told(app)).toBeVisible();
+  await submit(app).click();
+  await expect(thanks(app)).toBeVisible();
+  await app.getByRole("button", { name: "Check my review" }).click();
+  // The first entry had its second review before.
+  await app.getByRole("button", { name: "Show All" }).nth(1).click();
+  await expect(app.getByText("Still light.")).toBeVisible();
 });

@@ -9,8 +9,7 @@ vi.mock("../../../foundation/api/reviews", () => ({
 }));
 
 const reply = (data: unknown) => ({ data: { data } });
-const failure = (status: number, content?: string) =>
-  new ApiFailure({ status, headers: new Headers(), data: { messageList: [{ content }] } });
+const failure = (status: number) => new ApiFailure({ status, headers: new Headers(), data: {} });
 const lost = new Error("No answer.");
 const saved = reply({ list: [{ pointReward: 10 }, {}, { pointReward: 20 }] });
 const reviews = (count: number) => reply({ productRatingDtoList: Array(count).fill({}) });
@@ -31,7 +30,14 @@ beforeEach(() => {
 test.each<[string, { rId?: number }, unknown[], string[], (number | "failed")[]]>([
   ["saved at once", {}, [saved], [first], [30, 30]],
   ["saved without points", {}, [reply(null)], [first], [0, 0]],
-  ["refused, and sent again", {}, [failure(400, "P1"), saved], [first, first], ["failed", 30]],
+  [
+    "refused, and sent again",
+    {},
+    [failure(400), reviews(0), saved],
+    [first, look, first],
+    ["failed", 30],
+  ],
+  ["written at an earlier visit", {}, [failure(409), reviews(1)], [first, look], ["failed", 0]],
   ["saved, but the reply lost", {}, [lost, reviews(1)], [first, look], ["failed", 0, 0]],
   ["lost itself", {}, [lost, reviews(0), saved], [first, look, first], ["failed", 30]],
   ["unknown there", {}, [failure(504), failure(404), saved], [first, look, first], ["failed", 30]],

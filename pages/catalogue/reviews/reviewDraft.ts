@@ -2,7 +2,6 @@ import { replyOf } from "../../../foundation/api/http";
 import { reviewApi } from "../../../foundation/api/reviews";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { mainStore } from "../../../foundation/store/mainStore";
-import { getFirstErrorCode } from "../../../foundation/text/errorCodes";
 import { I18n } from "../../../foundation/text/I18n";
 import type { PickedPicture } from "../../../platform/pictures/contract";
 
@@ -35,15 +34,15 @@ interface ReviewedTool {
  */
 export function reviewSender(tool: ReviewedTool) {
   let earned: number | undefined;
-  let mayBeSaved = false;
+  let hasFailed = false;
   return async (draft: ReviewDraft, imgs: string[]): Promise<number> => {
     if (earned !== undefined) return earned;
-    if (mayBeSaved && (await isSaved(tool))) return (earned = 0);
+    // Without a reply the back end may have it all the same, and it refuses what it has from an earlier visit.
+    if (hasFailed && (await isSaved(tool))) return (earned = 0);
     try {
       return (earned = await send(tool, draft, imgs));
     } catch (failure) {
-      // Nobody knows without a reply, nor with one that gives no reason: from a gateway that ran out of time, say.
-      mayBeSaved ||= getFirstErrorCode(replyOf(failure)) === undefined;
+      hasFailed = true;
       throw failure;
     }
   };

@@ -37,8 +37,12 @@ async function loseReply(app: Page, { path }: { path: string }) {
   );
 }
 
+/** In the order of the tools: reviews that are sent together arrive in any. */
 const savedReviews = async (app: Page) =>
-  (await backendCalls(app)).filter(({ path }) => path === save.path).map(({ body }) => body);
+  (await backendCalls(app))
+    .filter(({ path }) => path === save.path)
+    .map(({ body }) => body as { productId: number })
+    .sort((one, other) => one.productId - other.productId);
 
 async function openReviewCentre(app: Page) {
   await declineRating(app);

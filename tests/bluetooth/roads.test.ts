@@ -157,14 +157,67 @@ describe("a connection", () => {
     expect(waitsOf(tool("fennic"))).toEqual({});
   });
 
+  test("is tried again at once when Bluetooth comes on after the first attempt has failed", async () => {
+    const { dispatch, tools, tool, messages, pass } = await app();
+    tools.wake(id);
+    await pass(500);
+    tools.radio(false);
+    dispatch(deviceActions.connectDevice(tool(id))());
+    await pass(100);
+    expect(messages()).toEqual(["Connection failed, please try again later."]);
+    tools.radio(true);
+    dispatch(deviceActions.connectDevice(tool(id))());
+    await pass(1000);
+    expect([tool(id).connected, waitsOf(tool(id))]).toEqual([true, {}]);
+  });
+
   test("ends when the member switches it off, also while it is being made, and stays so", async () => {
-    const { dispatch, tool, sent, pass } = await app();
+    const { dispatch, tools, tool, messages, sent, pass, connect } = await app();
     dispatch(toggle(tool("fennic"), true));
     await pass(600);
     expect(waitsOf(tool("fennic"))).toEqual({ connecting: true });
     dispatch(toggle(tool("fennic"), false));
-    await pass(60_000);
+    tools.wake("fennic");
+    await pass(10_000);
     expect(waitsOf(tool("fennic"))).toEqual({});
     expect(sent.map(({ type }) => type)).not.toContain("device/CONNECTED_TO_DEVICE");
+
+    await connect(id);
+    messages();
+    dispatch(toggle(tool(id), false));
+    await pass(10_000);
+    expect(tool(id)).toMatchObject({ connected: false, isConnectedToMobileClient: false });
+    expect(messages()).toEqual(["Tool Disconnected"]);
   });
+
+  test("that is lost while nobody looks comes back without a word", async () => {
+    const { appState$, tools, tool, messages, pass, connect } = await app();
+    await connect(id);
+    appState$.next("background");
+    tools.drop(id);
+    await pass(2000);
+    expect([tool(id).connected, messages()]).toEqual([true, []]);
+  });
+});
+
+test("a read that fails keeps what the tool has answered, and a long one does not hold the member up", async () => {
+  const { tools, tool, pass, connect, dispatch } = await app();
+  tools.fail(id, "refused");
+  await connect(id);
+  expect(tool(id)._status?.error).toMatchObject({
+    message: expect.stringContaining("BUSY") as unknown,
+  });
+  expect(glowOf(tool(id))).toBe(60);
+
+  tools.wake("yendra");
+  tools.fail("yendra", "silent");
+  await pass(500);
+  dispatch(deviceActions.connectDevice(tool("yendra"))());
+  await pass(14_000);
+  expect(waitsOf(tool("yendra"))).toEqual({
+    readingCapabilities: true,
+    loadingModal: "modal.loading.reading",
+  });
+  await pass(2000);
+  expect(waitsOf(tool("yendra"))).toEqual({ readingCapabilities: true });
 });

@@ -11,7 +11,7 @@ import { lookupDevice } from "../selectors";
 /** Asks a tool to let this phone in, which somebody confirms with the tool's button. */
 export const authorize: Flow = (action$, state$, { sdkRx, config, I18n: { tc } }) => {
   const press$ = action$.pipe(ofType("SIMULATE_USER_HMI_ACTION"));
-  const saved = () =>
+  const done = () =>
     commonActions.displayMessageBanner({
       message: tc("modal.appAuthorization.success"),
       type: "success",
@@ -39,7 +39,7 @@ export const authorize: Flow = (action$, state$, { sdkRx, config, I18n: { tc } }
       }).pipe(
         mergeMap((level) => {
           const letIn = deviceActions.appAuthorized(request)(level, operationId);
-          if (level === "LOW") return _status?.authorizeNeedFeedback ? [letIn, saved()] : [letIn];
+          if (level === "LOW") return _status?.authorizeNeedFeedback ? [letIn, done()] : [letIn];
           // What waits for more rights tells by itself that it has failed.
           return operationId === undefined ? [letIn, notLetIn()] : [letIn];
         }),

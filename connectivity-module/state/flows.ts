@@ -1,3 +1,4 @@
+import { addToolsFlows } from "./addToolsFlows";
 import { analyticsFlows } from "./analytics/analyticsFlows";
 import { commonFlows } from "./common/commonFlows";
 import { devicesFlows } from "./devices/devicesFlows";
@@ -11,5 +12,6 @@ export const allFlows = combineFlows(
   devicesFlows,
   nfcFlows,
   scanFlows,
+  addToolsFlows,
   analyticsFlows,
 );

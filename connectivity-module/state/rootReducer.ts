@@ -1,3 +1,4 @@
+import { addToolsReducer } from "./addTools";
 import { commonReducer } from "./common/commonReducer";
 import { devicesReducer } from "./devices/devicesReducer";
 import { nfcReducer } from "./nfc/nfcReducer";
@@ -17,7 +18,7 @@ const slices = partReducers<ConnectivityState>({
   devices: devicesReducer,
   common: commonReducer,
   iot: toCome({ lastSyncDate: 0, historyDataToSync: {} }),
-  addToolsPage: toCome({ devices: [] }),
+  addToolsPage: addToolsReducer,
   tracking: toCome({}),
   shared: sharedReducer,
   nfc: nfcReducer,

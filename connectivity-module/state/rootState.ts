@@ -1,6 +1,7 @@
 import type { Observable } from "rxjs";
 
 import type { ActionsOf } from "./action";
+import type { AddToolsState } from "./addTools";
 import type { TrackingEvent } from "./cloud";
 import type { commonActions, CommonState, PrecheckForAction } from "./common/common";
 import type { devicesActions } from "./devices/devices";
@@ -23,7 +24,7 @@ export interface ConnectivityState {
   readonly devices: readonly DeviceRecord[];
   readonly common: CommonState;
   readonly iot: IotSyncState;
-  readonly addToolsPage: { readonly devices: readonly DeviceRecord[] };
+  readonly addToolsPage: AddToolsState;
   /** Events on their way to the cloud. */
   readonly tracking: Readonly<Record<string, TrackingEvent & { try: number }>>;
   readonly shared: SharedState;

@@ -1,6 +1,7 @@
 import { of } from "rxjs";
 import { describe, expect, test } from "vitest";
 
+import { connectDeviceAndGotoDetail } from "../../connectivity-module/state/addTools";
 import { devicesActions } from "../../connectivity-module/state/devices/devices";
 import { deviceActions } from "../../connectivity-module/state/tool/deviceActions";
 import { pageActions } from "../../connectivity-module/state/pages";
@@ -20,12 +21,7 @@ test("a new tool is added, lets the phone in, is set, gets lost and comes back, 
     await app();
   tools.wake(id);
   await pass(500);
-  dispatch(
-    deviceActions.connectDeviceAndGotoDetail(tool(id))({
-      firstAdd: true,
-      replaceCurrentRoute: true,
-    }),
-  );
+  dispatch(connectDeviceAndGotoDetail(tool(id)));
   await pass(1000);
   expect(tool(id)).toMatchObject({ connected: true, batteryLevel: 29, toolPermission: "HIGH" });
   expect(sent).toContainEqual({

@@ -1,0 +1,39 @@
+import { lookupDevice } from "./devices/selectors";
+import { sliceReducer } from "./reducers";
+import type { ConnectivityRootState } from "./rootState";
+import { deviceActions } from "./tool/deviceActions";
+import type { DeviceRecord } from "./tool/record";
+
+/** What the page for adding tools shows while it is open. */
+export interface AddToolsState {
+  /** New tools near the phone, as they were when they came to their place. */
+  readonly devices: readonly DeviceRecord[];
+}
+
+const nothing: AddToolsState = { devices: [] };
+
+export const addToolsReducer = sliceReducer<AddToolsState>(nothing, {
+  "addToolsPage/MOUNT": () => nothing,
+  "addToolsPage/UNMOUNT": () => nothing,
+  "addToolsPage/DEVICES_SORTED": (_state, { devices }) => ({ devices }),
+  "addToolsPage/DEVICES_NEW": ({ devices }, { device }) => ({ devices: [...devices, device] }),
+});
+
+/** Connects a tool that the member has picked. Its page then takes the place of the list. */
+export const connectDeviceAndGotoDetail = (tool: { readonly id: string }) =>
+  deviceActions.connectDeviceAndGotoDetail(tool)({ firstAdd: true, replaceCurrentRoute: true });
+
+type State = ConnectivityRootState;
+
+export const devicesToAdd = ({ connectivity }: State): readonly DeviceRecord[] =>
+  connectivity.addToolsPage.devices;
+
+// A tool can have left the phone's surroundings while it still shows.
+
+/** The member has to tell its model before it is connected. */
+export const needResolveRepairedDevice = (id: string, state: State): boolean =>
+  Boolean(lookupDevice(id, state)?.isRepaired);
+
+/** The member is choosing its model. */
+export const isResolvingRepairedDevice = (id: string, state: State): boolean =>
+  Boolean(lookupDevice(id, state)?._status?.resolvingRepaired);

@@ -6,3 +6,7 @@ declare module "*.ttf" {
   const face: number;
   export default face;
 }
+declare module "*.webm" {
+  const film: number;
+  export default film;
+}

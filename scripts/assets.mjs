@@ -1,5 +1,5 @@
 // Makes everything in assets/ from assets/source/. What it makes is committed, so that a build needs no drawing tools.
-// node scripts/assets.mjs [typeface] [icons] [browserFonts] [images] [tools] [samples] [launcher]    all of them without a name
+// node scripts/assets.mjs [typeface] [icons] [browserFonts] [images] [tools] [films] [samples] [launcher]    all of them without a name
 const assets = new URL("../assets/", import.meta.url);
 const steps = {
   typeface: async () =>
@@ -22,6 +22,8 @@ const steps = {
     (await import("../assets/source/toolPictures.mjs")).makeToolPictures(
       new URL("images/tools/", assets),
     ),
+  films: async () =>
+    (await import("../assets/source/films/record.mjs")).makeFilms(new URL("films/", assets)),
   samples: async () =>
     (await import("../assets/source/samples.mjs")).makeSamples(
       new URL("../stand-in/backend/pictures/", assets),

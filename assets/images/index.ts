@@ -13,6 +13,10 @@ export { default as brushlessMotorBrushlessMotorIcon } from "./brushlessMotor/br
 export { default as brushlessMotorPage01 } from "./brushlessMotor/page_01.png";
 export { default as connectivityConnectedIcon } from "./connectivity/connected_icon.png";
 export { default as connectivityPage01 } from "./connectivity/page_01.png";
+export { default as authorizeApp } from "./authorizeApp.png";
+export { default as loginRequired } from "./loginRequired.png";
+export { default as nfcNotEnabled } from "./nfcNotEnabled.png";
+export { default as awakeForScanningModalImage } from "./awakeForScanningModalImage.png";
 export { default as banner } from "./banner.png";
 export { default as logo } from "./logo.png";
 export { default as maintenanceError } from "./maintenance_error.png";

@@ -26,6 +26,7 @@ import {
   weave,
 } from "./stock.mjs";
 import { papers } from "./papers.mjs";
+import { toolMessages } from "./toolMessages.mjs";
 
 const ground = (width, height, r, colours = ["#0a7cbd", brand.blue, brand.deepBlue]) =>
   clip(
@@ -87,6 +88,7 @@ const row = ["numbra4/drv18v90c", "gravlo/anx18v15c", "dalmet/rth18v24c", "ombre
 export const pictures = {
   ...afterSales,
   ...features,
+  ...toolMessages,
   banner: [
     375,
     16,

@@ -215,3 +215,11 @@ export const fitter = (held) =>
   fill(disc(76, 123, 7), skin);
 
 export const sparkle = (x, y, r, colour = "#fff") => fill(star(x, y, r, 4, 0.3), colour);
+
+/** Where phone and tool speak with each other: two arcs that end in slanting strokes, 25 wide. */
+export const nfcSign = (colour, width = 1.8) =>
+  stroke(
+    "M-5 6.4A7.5 7.5 0 0 1 -5 -6.4L1.2 4.4M5 -6.4A7.5 7.5 0 0 1 5 6.4L-1.2 -4.4",
+    colour,
+    width,
+  );

@@ -17,7 +17,8 @@ import {
 
 /**
  * The common body. `length` is the barrel's, `girth` half its height, `slim` narrows the grip,
- * and everything in front of the barrel is drawn by `nose`, whose origin is the middle of its end.
+ * everything in front of the barrel is drawn by `nose`, whose origin is the middle of its end,
+ * and `pulled` is how far the trigger is in.
  */
 function pistol({
   length = 220,
@@ -27,6 +28,7 @@ function pistol({
   display,
   nose,
   behind = "",
+  pulled = 0,
 }) {
   const [axis, rear] = [140, 130];
   const front = rear + length;
@@ -88,7 +90,7 @@ function pistol({
   return (
     behind +
     place(nose, front, axis) +
-    part(trigger, "red", 7) +
+    place(part(trigger, "red", 7), -pulled, 0) +
     place(pack(...packSize), back - 52, foot) +
     part(body, "blue", 15) +
     part(rubber, "rubber", 9) +
@@ -253,6 +255,7 @@ export const impactWrench = ({
   packSize = [164, 56],
   display = "dots",
   handle = false,
+  pulled,
 }) =>
   pistol({
     length,
@@ -260,6 +263,7 @@ export const impactWrench = ({
     slim: 2,
     display,
     packSize,
+    pulled,
     nose: hammerCase(girth, nose, squareDrive(drive, drive * 2.7)),
   }) +
   (handle

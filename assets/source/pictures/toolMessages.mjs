@@ -1,0 +1,103 @@
+// What the tools' dialogs ask for: to let the phone in, to log in, to switch NFC on, to wake the tool.
+import { brand } from "../brand.mjs";
+import { grip, pointingHand } from "../films/hands.mjs";
+import { box, disc } from "../paper.mjs";
+import { pack, panel } from "../tools/parts.mjs";
+import { impactWrench } from "../tools/pistols.mjs";
+import { at, clip, fade, fill, nfcSign, phone, shadow, stroke } from "./stock.mjs";
+
+const [width, height] = [320, 170];
+const picture = (drawing) => [
+  width,
+  height,
+  3,
+  fill(box(0, 0, width, height), brand.paleBlue) + drawing,
+];
+
+const tool = shadow(impactWrench({}), 10, 0.25);
+const screen = (drawing) =>
+  at(phone(92, 180, fill(box(0, 0, 92, 180), "#fff") + at(drawing, 46, 74)), 0, 0);
+
+const drill =
+  "M18.5 5.5H9V11H18.5ZM18.5 8.25H22M14 11L15 16.5M9.5 11V16.5M16.5 16.5H8.5V20.5H16.5Z";
+
+const shield =
+  shadow(
+    fade("M0 -30L24 -20V2C24 18 12 27 0 33C-12 27 -24 18 -24 2V-20Z", ["#19b06b", "#00884A"]),
+    3,
+  ) + stroke("M-11 1L-3 10L12 -9", "#fff", 5.5);
+
+const person = (colour) =>
+  fill(disc(0, -9, 10), colour) + fill("M-19 22C-19 9 -11 5 0 5S19 9 19 22Z", colour);
+
+const vignette = (drawing, x) =>
+  shadow(fill(disc(x, 85, 48), "#fff"), 3, 0.2) + clip(disc(x, 85, 45), drawing);
+
+const arrow = (x, y) => at(stroke("M0 11V-9M-8 -2L0 -10L8 -2", brand.red, 4.5), x, y);
+
+export const toolMessages = {
+  authorizeApp: picture(
+    at(tool, 6, 4, 0.36) +
+      at(
+        screen(
+          fill(box(-22, -22, 44, 44, 10), brand.blue) +
+            at(stroke(drill, "#fff", 1.8), -20, -20, 1.6),
+        ),
+        216,
+        14,
+        0.86,
+      ) +
+      stroke("M142 86H212", brand.lightBlue, 4, 'stroke-dasharray="1 10"') +
+      at(shield, 178, 86),
+  ),
+  loginRequired: picture(
+    at(
+      screen(
+        at(person(brand.blue), 0, -14) +
+          fill(box(-32, 22, 64, 12, 6), brand.lightGrey) +
+          fill(box(-32, 42, 64, 14, 7), brand.red),
+      ),
+      114,
+      12,
+    ) +
+      at(
+        stroke("M0 0a15 15 0 1 0 0.1 0M15 15H58M46 15V27M58 15V30", "#F2B200", 7),
+        214,
+        66,
+        1,
+        -18,
+      ),
+  ),
+  nfcNotEnabled: picture(
+    at(
+      screen(
+        at(nfcSign(brand.grey), 0, -12, 2.6) +
+          fill(box(-23, 34, 46, 24, 12), "#b8c0c6") +
+          shadow(fill(disc(-11, 46, 10), "#fff"), 1),
+      ),
+      114,
+      12,
+    ) + at(fill(disc(0, 0, 17), brand.red) + stroke("M0 -8V2M0 8V8.1", "#fff", 5), 204, 26),
+  ),
+  awakeForScanningModalImage: picture(
+    vignette(
+      at(
+        clip(box(0, 0, 600, 365), impactWrench({})) + at(pack(164, 56), 124, 420),
+        -26,
+        -84,
+        0.42,
+      ) + arrow(56, 87),
+      56,
+    ) +
+      vignette(
+        at(grip.behind + impactWrench({ pulled: 10 }) + grip.before(10), 46, -34, 0.5),
+        160,
+      ) +
+      vignette(
+        fill(box(210, 30, 110, 110), brand.blue) +
+          at(panel(72, 34), 228, 56) +
+          at(pointingHand, 285.6, 73, 0.42, -32),
+        264,
+      ),
+  ),
+};

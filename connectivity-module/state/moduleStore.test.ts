@@ -108,6 +108,7 @@ test("a failure starts all flows anew, later and later, and ends what was under 
   store.dispatch(commonActions.enterConnectivity(true));
   const failed = nfcToolOutcomes.failed("SWITCH_POWER_GUARD", "n");
   store.dispatch(nfcToolWrite("n", "tag", {}, undefined, failed));
+  store.dispatch(commonActions.requestLocationPermission());
 
   heard.length = 0;
   store.dispatch(deviceActions.connectDevice({ id: "a" })());
@@ -116,6 +117,7 @@ test("a failure starts all flows anew, later and later, and ends what was under 
     "nfc/TAP_FAILED",
     "tool/SWITCH_POWER_GUARD_FAILED",
     "nfc/NFC_TOOL_WRITE_FAILED",
+    "REQUEST_LOCATION_PERMISSION_RESULT",
     "INIT_CONNECTIVITY",
     "ENTER_CONNECTIVITY",
     "device/DISCONNECTED_FROM_DEVICE",

@@ -5,6 +5,7 @@ import { asyncScheduler, NEVER } from "rxjs";
 import { eloNumbers, toolNames } from "../../connectivity-module/catalogue/products";
 import { getToolMasterDataByEloAndToolName } from "../../connectivity-module/catalogue/toolMasterData";
 import { LogLevel, setLogLevel } from "../../connectivity-module/link/logger";
+import { commonActions } from "../../connectivity-module/state/common/common";
 import type { Environment } from "../../connectivity-module/state/environment";
 import { moduleActions, type SavedSlices } from "../../connectivity-module/state/module";
 import { createModuleStore } from "../../connectivity-module/state/moduleStore";
@@ -20,9 +21,19 @@ import { type Figure, rate } from "./figures";
 const environment = {
   scheduler: asyncScheduler,
   now: () => new Date(),
-  sdkRx: {},
+  config: () => ({}),
+  sdkRx: { stateChange$: NEVER },
   I18n: { tc: String },
   appStateClient$: NEVER,
+  platform: { isBLENeedLocation: () => false },
+  parameters: {},
+  systemSettingClient: {
+    checkBluetoothAvailability: () => NEVER,
+    checkLocationAvailability: () => NEVER,
+    locationAvailabilityChange$: NEVER,
+  },
+  api: { getServiceStatus: () => NEVER },
+  analyticsClient: { trackView() {} },
 } as unknown as Environment;
 
 const [eloNumber, toolName] = [eloNumbers.dalmet, toolNames.dalmet.RTH187Li];
@@ -93,6 +104,7 @@ export async function measure(): Promise<Figure[]> {
   store.dispatch(known);
   // Each tool's own flows start with the first action about it.
   for (const each of knownTools) store.dispatch(deviceActions.clearDeviceError(each)());
+  store.dispatch(commonActions.enterConnectivity());
   const throughAll = reports(store.dispatch);
   return [
     {

@@ -4,12 +4,12 @@ import { onTestFinished, vi } from "vitest";
 import { createSdkRx } from "../../connectivity-module/shell/bluetooth/sdkRx";
 import { environment } from "../../connectivity-module/shell/environment";
 import { commonActions } from "../../connectivity-module/state/common/common";
-import type { Environment } from "../../connectivity-module/state/environment";
 import { allFlows } from "../../connectivity-module/state/flows";
 import { createModuleStore } from "../../connectivity-module/state/moduleStore";
 import { combineFlows } from "../../connectivity-module/state/operators/combineFlows";
 import { pageActions } from "../../connectivity-module/state/pages";
 import type { Flow, ModuleAction } from "../../connectivity-module/state/rootState";
+import type { SdkRx } from "../../connectivity-module/state/sdkRx";
 import {
   dataTermsAndConditions,
   termsActions,
@@ -20,7 +20,10 @@ import { phone } from "../../platform/standIn";
 import { desk } from "./desk";
 
 /** A member's phone with the module in it, which is not open yet, and the tools of the desk around it. */
-export function visitor({ isOld = false } = {}) {
+export function visitor({
+  isOld = false,
+  answers,
+}: { isOld?: boolean; answers?: Partial<SdkRx> } = {}) {
   const { tools, manager } = desk();
   plugInCentral(tools.central);
   const usual = { ...phone };
@@ -28,7 +31,6 @@ export function visitor({ isOld = false } = {}) {
   phone.position = () => ({ latitude: 12.9, longitude: 77.6, accuracy: 30, time: Date.now() });
 
   const appState$ = new BehaviorSubject<AppStateName>("active");
-  const getServiceStatus = vi.fn<Environment["api"]["getServiceStatus"]>(() => of(true));
   const sent: ModuleAction[] = [];
   const listen: Flow = (action$) =>
     action$.pipe(
@@ -38,9 +40,9 @@ export function visitor({ isOld = false } = {}) {
   const store = createModuleStore(
     {
       ...environment,
-      sdkRx: createSdkRx(manager),
+      sdkRx: { ...createSdkRx(manager), ...answers },
       appStateClient$: appState$,
-      api: { ...environment.api, getServiceStatus },
+      api: { ...environment.api, getServiceStatus: () => of(true) },
       platform: { ...environment.platform, isBLENeedLocation: () => isOld },
     },
     combineFlows(allFlows, listen),
@@ -72,8 +74,8 @@ export function visitor({ isOld = false } = {}) {
     dispatch,
     state: () => store.getState(),
     tools,
+    manager,
     appState$,
-    getServiceStatus,
     sent,
     pass,
     enter,

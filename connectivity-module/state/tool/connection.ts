@@ -91,7 +91,8 @@ export const connectionReducer = reducerOf<DeviceRecord>({
     ...tool,
     connected: false,
     isConnectedToMobileClient: false,
-    _status: {},
+    // Nothing else would bring back the models that a repaired tool can be.
+    _status: tool._status?.toolSelections ? { toolSelections: tool._status.toolSelections } : {},
   }),
 
   REPAIRED_DEVICE_TO_RESOLVE: (tool) => withStatus(tool, { resolvingRepaired: true }),

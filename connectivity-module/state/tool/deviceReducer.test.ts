@@ -74,6 +74,10 @@ test("a link's end ends all that went on, but not what the tool has granted", ()
   const lost = act(connected, to.disconnectedFromDevice(tool)("AUTO"));
   expect(lost).toMatchObject({ connected: false, toolPermission: "LOW", authorized: true });
   expect(lost._status).toEqual({});
+  const repaired = { ...connected, _status: { resetting: 10, toolSelections: [] } };
+  expect(act(repaired, to.disconnectedFromDevice(tool)("AUTO"))._status).toEqual({
+    toolSelections: [],
+  });
   expect(select.authorizeUIVisible({ ...lost, toolPermission: "MEDIUM" })).toBe(false);
 });
 

@@ -34,7 +34,11 @@ const alerted = (action$: Action$) =>
   );
 
 /** Each time that an alert has come or gone, after the first report has told how things stand. */
-const changes = (action$: Action$, tool$: Current<DeviceRecord>, alert: keyof DeviceRecord) =>
+const changes = (
+  action$: Action$,
+  tool$: Current<DeviceRecord>,
+  alert: "isELVReminderDueShow" | "isCycleDurationShow",
+) =>
   alerted(action$).pipe(
     map(() => tool$.value[alert]),
     distinctUntilChanged(),

@@ -72,5 +72,11 @@ const styles = StyleSheet.create({
   },
   title: { flex: 1, justifyContent: "center" },
   name: { ...largeHeadlineBlack, fontSize: textSize(17) },
-  children: { flexDirection: "row", alignItems: "center", paddingRight: padding.normal },
+  children: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: margin.xsmall,
+    paddingLeft: padding.xxxsmall,
+    paddingRight: padding.normal,
+  },
 });

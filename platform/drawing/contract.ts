@@ -13,6 +13,7 @@ export interface SvgProps {
 export interface PathProps {
   d: string;
   fill?: string;
+  opacity?: number;
   stroke?: string;
   strokeWidth?: number;
   strokeLinecap?: "round";

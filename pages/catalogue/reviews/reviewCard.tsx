@@ -9,7 +9,7 @@ import { ProductInfo, type ProductSummary } from "../../../foundation/products/p
 import type { RegisteredProductEntry } from "../../../foundation/store/records";
 import { I18n } from "../../../foundation/text/I18n";
 import { Divider } from "../../../foundation/widgets/divider";
-import { Unfolding } from "../../../foundation/widgets/unfolding";
+import { Unfolding } from "../../../common/widgets/unfolding";
 import type { PickedPicture } from "../../../platform/pictures/contract";
 import { MyRating } from "./myRating";
 import { emptyDraft, type ReviewDraft, reviewSender } from "./reviewDraft";

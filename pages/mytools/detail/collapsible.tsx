@@ -6,7 +6,7 @@ import { colors } from "../../../common/looks/colors";
 import { lines } from "../../../common/looks/lines";
 import { glyphLook, looks } from "../../../common/looks/text";
 import { Text } from "../../../common/widgets/text";
-import { Unfolding } from "../../../foundation/widgets/unfolding";
+import { Unfolding } from "../../../common/widgets/unfolding";
 
 interface CollapsibleProps {
   title: string;

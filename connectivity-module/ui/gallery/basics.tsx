@@ -1,66 +1,35 @@
 import { type ReactNode, useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
-import { OverlayHost } from "../../common/overlays/layers";
-import { Toast } from "../../common/overlays/toast";
-import { Text } from "../../common/widgets/text";
-import { ConnectivityColors } from "../vocabulary/palette";
-import * as drawnIcons from "./drawnIcons";
-import { HeaderDivider } from "./headerDivider";
-import * as icons from "./icons";
+import { Text } from "../../../common/widgets/text";
+import { ConnectivityColors } from "../../vocabulary/palette";
+import * as drawnIcons from "../drawnIcons";
+import { HeaderDivider } from "../headerDivider";
+import * as icons from "../icons";
 import {
-  body,
   largeHeadlineBlack,
   largeHeadlineWhite,
   margin,
   TrlonIconSize,
   TrlonIconStyles,
   TrlonTextStyles,
-} from "./looks";
-import { PrimaryButton, SecondaryButton, TertiaryButton } from "./modalButtons";
-import { TavikButton } from "./tavikButton";
-import { type ModalButton, modalSubtitle, modalTitle, TavikModal } from "./tavikModal";
-import { TavikTitle } from "./tavikTitle";
-import { ButtonTypes, TouchableButton } from "./touchableButton";
+} from "../looks";
+import { PrimaryButton, SecondaryButton, TertiaryButton } from "../modalButtons";
+import { TavikButton } from "../tavikButton";
+import { type ModalButton, modalSubtitle, modalTitle, TavikModal } from "../tavikModal";
+import { TavikTitle } from "../tavikTitle";
+import { ButtonTypes, TouchableButton } from "../touchableButton";
+import { Group, type Say, tell } from "./group";
 
-/** Makes a text as long as other languages have it, when that is asked for. */
-type Say = (text: string) => string;
-const inEnglish: Say = (text) => text;
-const halfAsLongAgain: Say = (text) => `${text} ${text.slice(0, Math.ceil(text.length / 2))}`;
-
-/** Every widget of the module in its states, for looking at them while working on them. */
-export function ToolGallery() {
-  const [isLong, setLong] = useState(false);
-  const say = isLong ? halfAsLongAgain : inEnglish;
-  return (
-    <View style={body}>
-      <ScrollView keyboardShouldPersistTaps="handled">
-        <TavikButton
-          text={isLong ? "Texts as in English" : "Texts half as long again"}
-          type="tertiary"
-          onPress={() => setLong(!isLong)}
-        />
-        <Titles say={say} />
-        <Buttons say={say} />
-        <Dialogs say={say} />
-        <Icons />
-        <Looks say={say} />
-      </ScrollView>
-      <OverlayHost />
-    </View>
-  );
-}
-
-function Group({ name, children }: { name: string; children: ReactNode }) {
-  return (
-    <View style={styles.group}>
-      <Text style={styles.name}>{name}</Text>
-      {children}
-    </View>
-  );
-}
-
-const tell = (text: string) => () => Toast.info(text, { seconds: 1 });
+export const Basics = ({ say }: { say: Say }) => (
+  <>
+    <Titles say={say} />
+    <Buttons say={say} />
+    <Dialogs say={say} />
+    <Icons />
+    <Looks say={say} />
+  </>
+);
 
 function Titles({ say }: { say: Say }) {
   return (
@@ -208,8 +177,6 @@ function Looks({ say }: { say: Say }) {
 }
 
 const styles = StyleSheet.create({
-  group: { paddingVertical: margin.small, gap: margin.xxsmall },
-  name: { ...TrlonTextStyles.bold.normal, paddingHorizontal: margin.small },
   wrap: {
     flexDirection: "row",
     flexWrap: "wrap",

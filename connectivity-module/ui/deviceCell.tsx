@@ -1,0 +1,91 @@
+import type { ReactNode } from "react";
+import {
+  Image,
+  type ImageSourcePropType,
+  type StyleProp,
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from "react-native";
+
+import { Text } from "../../common/widgets/text";
+import { scaleSizeW } from "../../platform/screen";
+import { ConnectivityColors } from "../vocabulary/palette";
+import { padding, TrlonTextStyles } from "./looks";
+import { type DividerSpace, TableCellDivider } from "./tableCellDivider";
+
+interface DeviceCellProps {
+  image: ImageSourcePropType;
+  title: string;
+  /** May have several lines. */
+  subTitle?: string;
+  /** How strong its signal is, for example. */
+  identifierIcon?: ReactNode;
+  /** At the end: what it is connected to, or a sign that it can be added. */
+  rightIcon?: ReactNode;
+  onPress?: () => void;
+  space?: DividerSpace;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A tool in a list of tools. */
+export function DeviceCell({
+  image,
+  title,
+  subTitle,
+  identifierIcon,
+  rightIcon,
+  onPress,
+  space,
+  style,
+}: DeviceCellProps) {
+  const cell = (
+    <>
+      <View style={styles.frame}>
+        <Image source={image} fadeDuration={0} resizeMode="cover" style={styles.picture} />
+      </View>
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={TrlonTextStyles.regular.small}>
+          {title}
+        </Text>
+        {subTitle ? <Text style={styles.subTitle}>{subTitle}</Text> : null}
+      </View>
+      {identifierIcon}
+      {rightIcon}
+    </>
+  );
+  return (
+    <>
+      {onPress ? (
+        <TouchableOpacity role="button" onPress={onPress} style={[styles.row, style]}>
+          {cell}
+        </TouchableOpacity>
+      ) : (
+        <View style={[styles.row, style]}>{cell}</View>
+      )}
+      <TableCellDivider space={space} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    width: "100%",
+    height: scaleSizeW(80),
+    paddingRight: padding.normal,
+    gap: padding.xxxsmall,
+    backgroundColor: ConnectivityColors.white,
+  },
+  frame: {
+    width: scaleSizeW(100),
+    height: scaleSizeW(80),
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  picture: { width: scaleSizeW(90), height: scaleSizeW(70) },
+  texts: { flex: 1 },
+  subTitle: { ...TrlonTextStyles.regular.xxsmall, opacity: 0.5 },
+});

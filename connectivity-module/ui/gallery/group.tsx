@@ -1,0 +1,26 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { Toast } from "../../../common/overlays/toast";
+import { Text } from "../../../common/widgets/text";
+import { margin, TrlonTextStyles } from "../looks";
+
+/** Makes a text as long as other languages have it, when that is asked for. */
+export type Say = (text: string) => string;
+
+/** Answers a press. */
+export const tell = (text: string) => () => Toast.info(text, { seconds: 1 });
+
+export function Group({ name, children }: { name: string; children: ReactNode }) {
+  return (
+    <View style={styles.group}>
+      <Text style={styles.name}>{name}</Text>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  group: { paddingVertical: margin.small, gap: margin.xxsmall },
+  name: { ...TrlonTextStyles.bold.normal, paddingHorizontal: margin.small },
+});

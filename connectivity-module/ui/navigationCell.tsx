@@ -1,0 +1,62 @@
+import { memo, type ReactNode } from "react";
+import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity } from "react-native";
+
+import { Text } from "../../common/widgets/text";
+import { scaleSizeW } from "../../platform/screen";
+import { ConnectivityColors } from "../vocabulary/palette";
+import { padding, TrlonTextStyles } from "./looks";
+
+interface NavigationCellProps {
+  text: string;
+  textStyle?: StyleProp<TextStyle>;
+  /** What is set on the page that the row opens. */
+  value?: string;
+  /** At the end. */
+  icon?: ReactNode;
+  onPress?: () => void;
+  disabled?: boolean;
+}
+
+/** A row that opens a page. */
+export const NavigationCell = memo(function NavigationCell({
+  text,
+  textStyle,
+  value,
+  icon,
+  onPress,
+  disabled = false,
+}: NavigationCellProps) {
+  return (
+    <TouchableOpacity
+      role="button"
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.row, disabled && styles.greyed]}
+    >
+      <Text numberOfLines={2} style={[styles.label, textStyle]}>
+        {text}
+      </Text>
+      {value ? (
+        <Text numberOfLines={2} style={styles.value}>
+          {value}
+        </Text>
+      ) : null}
+      {icon}
+    </TouchableOpacity>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    width: "100%",
+    height: scaleSizeW(60),
+    paddingHorizontal: padding.normal,
+    gap: padding.xxxsmall,
+    backgroundColor: ConnectivityColors.white,
+  },
+  greyed: { opacity: 0.5 },
+  label: { ...TrlonTextStyles.medium.normal, flex: 1 },
+  value: { ...TrlonTextStyles.regular.normal, maxWidth: "45%", opacity: 0.5, textAlign: "right" },
+});

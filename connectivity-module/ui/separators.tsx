@@ -1,0 +1,27 @@
+import { memo } from "react";
+import { View } from "react-native";
+
+import { margin } from "./looks";
+import { TableCellDivider } from "./tableCellDivider";
+import type { Separator } from "./toolUIConfig";
+
+const gaps = {
+  "division-top": margin.xxsmall,
+  section: margin.small,
+  "section-header": margin.xxlarge,
+  "section-footer": margin.xxlarge,
+};
+
+/** Between the rows and groups of a page of settings. */
+export const FeatureSeparator = memo(({ type }: { type: Separator["value"] | "division-top" }) =>
+  type === "table-cell" ? (
+    <TableCellDivider space="left-side" />
+  ) : (
+    <View style={{ marginTop: gaps[type] }} />
+  ),
+);
+
+/** The same for lists, whose groups have no parts. */
+export const ListSeparator = (props: { type: Separator["value"] }) => (
+  <FeatureSeparator {...props} />
+);

@@ -1,0 +1,119 @@
+import { memo, type ReactNode } from "react";
+import { type StyleProp, StyleSheet, Switch, View, type ViewStyle } from "react-native";
+
+import { Text } from "../../common/widgets/text";
+import { scaleSizeW } from "../../platform/screen";
+import { ConnectivityColors } from "../vocabulary/palette";
+import { TavikICInfo } from "./icons";
+import { padding, TrlonIconSize, TrlonTextStyles } from "./looks";
+
+interface SwitchCellProps {
+  text: string;
+  icon?: ReactNode;
+  /** Below the label; the row grows with it. */
+  subText?: string;
+  /** Shows an info icon behind the label. */
+  infoTapped?: () => void;
+  value: boolean;
+  /** The row itself goes on showing `value`. */
+  onValueChange?: (value: boolean) => void;
+  disabled?: boolean;
+  greyOut?: boolean;
+  /** Before the switch. */
+  switchText?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A setting that is on or off. */
+export const SwitchCell = memo(function SwitchCell({
+  text,
+  icon,
+  subText,
+  infoTapped,
+  value,
+  onValueChange,
+  disabled = false,
+  greyOut = false,
+  switchText,
+  style,
+}: SwitchCellProps) {
+  return (
+    <View style={[styles.cell, greyOut && styles.greyed, style]}>
+      <View style={styles.row}>
+        {icon}
+        <Text numberOfLines={2} style={[styles.label, switchText ? styles.besideText : null]}>
+          {text}
+        </Text>
+        {infoTapped && (
+          <TavikICInfo
+            size={TrlonIconSize.xlarge}
+            accessibilityLabel={text}
+            onPress={() => {
+              if (!disabled) infoTapped();
+            }}
+          />
+        )}
+        <View style={styles.end}>
+          {switchText ? (
+            <Text numberOfLines={2} style={styles.switchText}>
+              {switchText}
+            </Text>
+          ) : null}
+          <Switch
+            accessibilityLabel={text}
+            value={value}
+            onValueChange={onValueChange}
+            disabled={disabled}
+            trackColor={trackColors}
+            thumbColor={value ? on : ConnectivityColors.white}
+            {...browserColors}
+          />
+        </View>
+      </View>
+      {subText ? <Text style={styles.subText}>{subText}</Text> : null}
+    </View>
+  );
+});
+
+const on = ConnectivityColors.tavikBlue50;
+const trackColors = { true: ConnectivityColors.tavikBlue80, false: ConnectivityColors.lightGray };
+// The browser's half of the library has a name of its own for the thumb of a switch that is on.
+const browserColors = { activeThumbColor: on } as object;
+
+const styles = StyleSheet.create({
+  cell: {
+    width: "100%",
+    paddingHorizontal: padding.normal,
+    backgroundColor: ConnectivityColors.white,
+  },
+  greyed: { opacity: 0.5 },
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    minHeight: scaleSizeW(60),
+    gap: padding.xxxsmall,
+  },
+  label: { ...TrlonTextStyles.medium.normal, flexShrink: 1, maxWidth: scaleSizeW(270) },
+  besideText: { maxWidth: scaleSizeW(180) },
+  end: {
+    flexDirection: "row",
+    alignItems: "center",
+    flexGrow: 1,
+    flexShrink: 1,
+    justifyContent: "flex-end",
+    gap: padding.xxxsmall,
+  },
+  switchText: {
+    ...TrlonTextStyles.regular.normal,
+    flexShrink: 1,
+    maxWidth: scaleSizeW(150),
+    color: ConnectivityColors.darkGray,
+    textAlign: "right",
+  },
+  subText: {
+    ...TrlonTextStyles.regular.xsmall,
+    marginTop: -scaleSizeW(4),
+    paddingBottom: padding.xsmall,
+    color: ConnectivityColors.darkGray,
+  },
+});

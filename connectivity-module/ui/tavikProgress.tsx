@@ -1,0 +1,55 @@
+import { memo } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { scaleSizeW } from "../../platform/screen";
+import { ConnectivityColors } from "../vocabulary/palette";
+
+interface TavikProgressProps {
+  /** From 0 to 100. A counter may have gone past its end: the bar does not. */
+  darkPercentage: number;
+  backgroundColor: { lightBackgroundColor: string; darkBackgroundColor: string };
+  /** At each third. */
+  isMarksShow?: boolean;
+}
+
+/** A bar whose tip is lighter than the rest. */
+export const TavikProgress = memo(function TavikProgress({
+  darkPercentage,
+  backgroundColor: { lightBackgroundColor, darkBackgroundColor },
+  isMarksShow = false,
+}: TavikProgressProps) {
+  const dark = Math.min(Math.max(darkPercentage, 0), 100);
+  const light = Math.min(dark + 5, 100);
+  return (
+    <View style={styles.track}>
+      <View style={[styles.bar, { width: `${light}%`, backgroundColor: lightBackgroundColor }]} />
+      <View style={[styles.bar, { width: `${dark}%`, backgroundColor: darkBackgroundColor }]} />
+      {isMarksShow &&
+        thirds.map((third) => (
+          <View
+            key={third}
+            style={[styles.mark, { left: `${third}%` }, light >= third && styles.reached]}
+          />
+        ))}
+    </View>
+  );
+});
+
+const thirds = [33.33, 66.67];
+
+const styles = StyleSheet.create({
+  track: {
+    width: "100%",
+    height: scaleSizeW(8),
+    backgroundColor: ConnectivityColors.lightGray75,
+  },
+  bar: { position: "absolute", height: "100%" },
+  mark: {
+    position: "absolute",
+    top: 1,
+    width: 1,
+    height: scaleSizeW(5),
+    backgroundColor: ConnectivityColors.lightGray,
+  },
+  reached: { backgroundColor: ConnectivityColors.white },
+});

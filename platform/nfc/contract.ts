@@ -28,11 +28,11 @@ export interface NfcReader {
   start(): Promise<void>;
   isSupported(): Promise<boolean>;
   isEnabled(): Promise<boolean>;
-  /** Waits for a tag that offers one of the technologies, the best one first, and gives the one that it offers. */
+  /** Waits for a tag, and gives the first of the technologies that it offers, or nothing when it offers none. */
   requestTechnology(
     technologies: readonly NfcTechnology[],
     alertText?: string,
-  ): Promise<NfcTechnology>;
+  ): Promise<NfcTechnology | undefined>;
   /** Changes the text of a request that waits. */
   setAlertText(text: string): Promise<void>;
   /** Closes the system's own sheet with a message. The request stays open. */

@@ -1,6 +1,6 @@
 import NfcManager, { NfcAdapter, NfcEvents, NfcTech } from "react-native-nfc-manager";
 
-import { NfcError, type NfcReader, withoutSheet } from "./contract";
+import { NfcError, type NfcReader, type NfcTechnology, withoutSheet } from "./contract";
 
 /** The request that is open, and why it ends when no tag ends it. */
 interface Request {
@@ -10,16 +10,26 @@ interface Request {
 let open: Request | undefined;
 let started: Promise<void> | undefined;
 
+const claimTags = () =>
+  NfcManager.registerTagEvent({
+    isReaderModeEnabled: true,
+    readerModeFlags:
+      NfcAdapter.FLAG_READER_NFC_A |
+      NfcAdapter.FLAG_READER_NFC_V |
+      // The phone would read the tag's message first, and the member would hold still for longer.
+      NfcAdapter.FLAG_READER_SKIP_NDEF_CHECK,
+  });
+
 async function begin(): Promise<void> {
   await NfcManager.start();
   NfcManager.setEventListener(NfcEvents.StateChanged, ({ state }) => {
-    if (state === "turning_off" || state === "off")
-      endRequest("RadioDisabled").catch(() => undefined);
+    // Nobody waits for either: the next request tells its caller what is wrong.
+    const ignored = () => undefined;
+    if (state === "turning_off" || state === "off") endRequest("RadioDisabled").catch(ignored);
+    // A claim that is made while NFC is off comes to nothing.
+    if (state === "on") claimTags().catch(ignored);
   });
-  await NfcManager.registerTagEvent({
-    isReaderModeEnabled: true,
-    readerModeFlags: NfcAdapter.FLAG_READER_NFC_A | NfcAdapter.FLAG_READER_NFC_V,
-  });
+  await claimTags();
 }
 
 function start(): Promise<void> {
@@ -49,18 +59,24 @@ function endRequest(end: NonNullable<Request["end"]>): Promise<void> {
   return ending;
 }
 
+/** The phone also finds nothing in a tag that is taken away at once. */
+async function isTagFor(technologies: readonly NfcTechnology[]): Promise<boolean> {
+  const tag = await reader.getTag();
+  return technologies.some((each) => tag?.techTypes.includes(`android.nfc.tech.${each}`));
+}
+
 async function request(
   current: Request,
-  technologies: Parameters<NfcReader["requestTechnology"]>[0],
+  technologies: readonly NfcTechnology[],
 ): ReturnType<NfcReader["requestTechnology"]> {
   await ending.catch(() => undefined);
   await start();
   if (!(await NfcManager.isEnabled())) throw new NfcError("RadioDisabled");
   if (current.end) throw new NfcError(current.end);
   const found = await NfcManager.requestTechnology(technologies.map((each) => NfcTech[each]));
-  const technology = technologies.find((each) => NfcTech[each] === found);
-  if (!technology) throw new NfcError("TransceiveError", "The tag offers no wanted technology");
-  return technology;
+  if (!found && (await isTagFor(technologies)))
+    throw new NfcError("TransceiveError", "Tag was lost");
+  return technologies.find((each) => NfcTech[each] === found);
 }
 
 const reader: NfcReader = {

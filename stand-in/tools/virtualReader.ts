@@ -17,7 +17,7 @@ export interface HeldTag {
 
 interface Request {
   technologies: readonly NfcTechnology[];
-  found(technology: NfcTechnology): void;
+  found(technology?: NfcTechnology): void;
   fail(error: NfcError): void;
 }
 
@@ -57,7 +57,7 @@ export class VirtualReader implements NfcReader {
     return Promise.resolve(this.isOn);
   }
 
-  requestTechnology(technologies: readonly NfcTechnology[]): Promise<NfcTechnology> {
+  requestTechnology(technologies: readonly NfcTechnology[]): Promise<NfcTechnology | undefined> {
     if (!this.isOn) return Promise.reject(new NfcError("RadioDisabled"));
     if (this.request) return Promise.reject(new Error("The phone waits for a tag already."));
     return new Promise((found, fail) => {
@@ -84,9 +84,9 @@ export class VirtualReader implements NfcReader {
 
   private look(): void {
     const { held, request } = this;
-    if (!held || !request?.technologies.includes(held.technology)) return;
+    if (!held || !request) return;
     held.meet?.();
-    request.found(held.technology);
+    request.found(request.technologies.find((each) => each === held.technology));
   }
 
   /** Means nothing to a request that has found its tag, but its tag can no longer be spoken to. */

@@ -75,12 +75,19 @@ test.each([
   await expect(phone(factories).manager.startSession()).rejects.toMatchObject({ cause });
 });
 
-test("a request without a tag, or whose caller fails, ends before a tool is looked for", async () => {
-  const { manager, told } = phone([], { getTag: () => Promise.resolve(undefined) });
-  const noTag = { message: "UnsupportedTag", cause: "no tag found" };
-  await expect(manager.startSession()).rejects.toMatchObject(noTag);
-  expect(told).toEqual(["requested", expect.objectContaining(noTag)]);
+const nothing = () => Promise.resolve(undefined);
 
+test.each([
+  ["no supported nfc tech", { requestTechnology: nothing }],
+  ["no tag found", { getTag: nothing }],
+])("%s: no tool is looked for", async (cause, reader) => {
+  const { manager, told } = phone([], reader);
+  const refusal = { message: "UnsupportedTag", cause };
+  await expect(manager.startSession()).rejects.toMatchObject(refusal);
+  expect(told).toEqual(["requested", expect.objectContaining(refusal)]);
+});
+
+test("nor when the caller fails", async () => {
   const failing = phone([() => Promise.resolve(tag)]);
   const request = failing.manager.startSession("", () => {
     throw new Error("The page is gone");

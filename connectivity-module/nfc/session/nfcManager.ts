@@ -27,6 +27,8 @@ export class NfcManager {
     try {
       const technologies = this.tagFactoryManager.requiredTechnologies();
       const technology = await this.reader().requestTechnology(technologies, alertText);
+      if (!technology)
+        throw new PTNfcSDKError(NFCSDKErrorMsg.UnsupportedTag, "no supported nfc tech");
       Logger.debug(`Tag Lifecycle - init session: requested tech: ${technology}`);
       const tag = await this.reader().getTag();
       if (!tag) throw new PTNfcSDKError(NFCSDKErrorMsg.UnsupportedTag, "no tag found");

@@ -1,10 +1,31 @@
-import { commands } from "../../connectivity-module/nfc/drivers/st25dvCommands";
+import { commands, registers } from "../../connectivity-module/nfc/drivers/st25dvCommands";
+import { makerSettings } from "../../connectivity-module/nfc/makerSettings";
 import type { VirtualTag } from "./virtualTag";
 import type { WireLog } from "./wireLog";
 
-const commandNames = new Map<number, string>(
-  Object.entries(commands).map(([name, code]) => [code, name]),
-);
+const namesOf = (codes: Record<string, number>) =>
+  new Map(Object.entries(codes).map(([name, code]) => [code, name]));
+const commandNames = namesOf(commands);
+const registerNames = namesOf(registers);
+
+const areaOf = (block: number) =>
+  Object.entries(makerSettings.areas).findLast(([, { firstBlock }]) => firstBlock <= block)?.[0] ??
+  "basicInfo";
+
+/** What a frame asks for, such as `readBlocks loggingData`. What it names stands behind its head and the tag's UID. */
+function askedBy(frame: Uint8Array): string {
+  const [, command = 0] = frame;
+  const name = commandNames.get(command) ?? "unknown";
+  switch (command) {
+    case commands.readBlocks:
+      return `${name} ${areaOf((frame[10] ?? 0) + (frame[11] ?? 0) * 256)}`;
+    case commands.readRegister:
+    case commands.writeRegister:
+      return `${name} ${registerNames.get(frame[11] ?? 0)}`;
+    default:
+      return name;
+  }
+}
 
 /** What the mails in the chip say, for the list of what phone and tools say to each other. */
 export interface LastMails {
@@ -18,13 +39,13 @@ export async function passOn(
   { id, chip, wire, mails }: { id: string; chip: VirtualTag; wire: WireLog; mails?: LastMails },
 ): Promise<Uint8Array> {
   const [, command = 0] = frame;
-  const name = commandNames.get(command) ?? "unknown";
+  const asked = askedBy(frame);
   const answered = chip.transceive(frame);
   const isMail = mails && command === commands.writeMessage;
-  wire.add(id, "phone", frame, isMail ? `${name} ${mails.phone}` : name);
+  wire.add(id, "phone", frame, isMail ? `${asked} ${mails.phone}` : asked);
   const answer = await answered;
   const isReply = mails && command === commands.readMessage;
   const result = answer[0] === 0 ? "done" : "refused";
-  wire.add(id, "tool", answer, `${name} ${isReply ? mails.tool : result}`);
+  wire.add(id, "tool", answer, `${asked} ${isReply ? mails.tool : result}`);
   return answer;
 }

@@ -66,8 +66,8 @@ test("nothing on the desk changes when the tools load, and only the tool that is
   const tag = await tap("foreignTag");
   await tag.readGeneralData();
   expect(wire.entries.map(({ tool, from, meaning }) => [tool, from, meaning])).toEqual([
-    ["foreignTag", "phone", "readBlocks"],
-    ["foreignTag", "tool", "readBlocks done"],
+    ["foreignTag", "phone", "readBlocks generalData"],
+    ["foreignTag", "tool", "readBlocks generalData done"],
   ]);
   desk.drop("foreignTag");
   expect(stateOf("foreignTag")).toBe("away");

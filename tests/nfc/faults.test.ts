@@ -113,6 +113,27 @@ test("a tap that begins before a cancelled one has ended works, too", async () =
   expect(settingsOf("zandorPlus")).toMatchObject(locked);
 });
 
+test.each([
+  ["zandorPlus", "noctarin"],
+  ["noctarin", "zandorPlus"],
+])("what was left to do with %s does not spoil the tap of %s", async (left, id) => {
+  const { tools, tap, spoil, nfcSdkRx } = phone();
+  await tap(id, (tool) => tool.read());
+  spoil(async (_command, exchange) => {
+    await new Promise((resolve) => setTimeout(resolve, 5));
+    return exchange();
+  });
+  await tap(left, async (tool) => {
+    const writings = Promise.allSettled([lock(tool), lock(tool), lock(tool)]);
+    nfcSdkRx.endRequest();
+    const next = firstValueFrom(nfcSdkRx.startRequest());
+    tools.hold(id);
+    await lock(await next);
+    const lost = { status: "rejected", reason: ofKind("TransceiveError") };
+    expect(await writings).toMatchObject([lost, lost, lost]);
+  });
+});
+
 type Exchange = () => Promise<Uint8Array>;
 
 /** The end of the second reply is missing. */

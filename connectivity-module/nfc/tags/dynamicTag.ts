@@ -1,4 +1,4 @@
-import { Turns } from "../../link/turns";
+import type { Turns } from "../../link/turns";
 import type { CapabilityName } from "../../vocabulary/nfcCapabilities";
 import { CapabilityBasedTag } from "../capabilities";
 import type { ToolTagDriver } from "../drivers/contract";
@@ -17,16 +17,20 @@ import type { ToolValues } from "./toolValues";
 
 type VersionedInfo = Partial<BasicInfo> & Pick<BasicInfo, "protocolVersion">;
 
+/** What all tags share. */
+export interface SharedByTags {
+  env: Environment;
+  /** The codecs work for one tag at a time. So what an earlier tap has begun ends before the next tool is spoken to. */
+  turns: Turns;
+}
+
 const unsupported = (text: string) => new PTNfcSDKError(NFCSDKErrorMsg.UnsupportedFeature, text);
 
 /** A tool that is read and set through its tag. One object serves all its taps. */
 export class DynamicTag extends CapabilityBasedTag implements PtTag, ToolSources {
-  /** The chip is never asked two things at once, not even when a new tap meets what the last one has begun. */
-  private readonly turns = new Turns();
-
   private constructor(
     readonly tool: ToolTagDriver,
-    private readonly env: Environment,
+    private readonly shared: SharedByTags,
     readonly generalData: GeneralDataValues,
     readonly basicInfo: VersionedInfo,
     readonly elo: string,
@@ -36,14 +40,14 @@ export class DynamicTag extends CapabilityBasedTag implements PtTag, ToolSources
 
   static async init(
     tool: ToolTagDriver,
-    env: Environment,
+    shared: SharedByTags,
     basicInfo: VersionedInfo,
     supportEmulator: boolean,
   ): Promise<DynamicTag> {
     const generalData = parseArea(area2, await tool.readGeneralData());
     const known = identifyTool(generalData, supportEmulator);
     const info = { ...basicInfo, ...known.basicInfo };
-    const tag = new DynamicTag(tool, env, generalData, info, known.elo);
+    const tag = new DynamicTag(tool, shared, generalData, info, known.elo);
     tag.capabilities = known.capabilities;
     return tag;
   }
@@ -55,7 +59,7 @@ export class DynamicTag extends CapabilityBasedTag implements PtTag, ToolSources
   /** From now on the codecs work for this tag. */
   enterContext(): void {
     const { protocolVersion } = this.basicInfo;
-    Object.assign(this.env.context, { uid: this.id, protocolVersion });
+    Object.assign(this.shared.env.context, { uid: this.id, protocolVersion });
   }
 
   async read(...names: CapabilityName[]): Promise<ToolValues> {
@@ -63,14 +67,14 @@ export class DynamicTag extends CapabilityBasedTag implements PtTag, ToolSources
     const refused = names.filter((name) => !readable.includes(name));
     if (refused.length > 0) throw unsupported(`cannot read ${refused.join(",")}`);
     const wanted = names.length > 0 ? names : readable.filter((name) => !isToldByMail(name));
-    return this.turns.take(() => readCapabilities(this, wanted));
+    return this.shared.turns.take(() => readCapabilities(this, wanted));
   }
 
   async write(values: ToolValues): Promise<void> {
     const writeable: readonly string[] = this.writeableCapabilities;
     const refused = Object.keys(values).filter((name) => !writeable.includes(name));
     if (refused.length > 0) throw unsupported(`cannot write ${refused.join(",")}`);
-    await this.turns.take(async () => {
+    await this.shared.turns.take(async () => {
       const answers = new Map(Object.entries(await this.mailConversation(values)));
       const isUnconfirmed = ([name]: [string, unknown]) => {
         const answer = answers.get(name);
@@ -85,7 +89,7 @@ export class DynamicTag extends CapabilityBasedTag implements PtTag, ToolSources
     this.enterContext();
     const { protocolVersion } = this.basicInfo;
     const addressee = { protocolVersion, ptid: this.generalData.PTID?.ptid };
-    return mailConversation(this.tool, this.env, addressee, messages);
+    return mailConversation(this.tool, this.shared.env, addressee, messages);
   }
 
   /** No tool offers anything to execute yet. */

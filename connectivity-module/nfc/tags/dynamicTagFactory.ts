@@ -1,13 +1,14 @@
 import type { NfcTag, NfcTechnology } from "../../../platform/nfc/contract";
 import { nfcReader } from "../../../platform/nfc";
 import { Logger } from "../../link/logger";
+import { Turns } from "../../link/turns";
 import { St25DVTag } from "../drivers/st25dvTag";
 import { St25DynamicTag } from "../drivers/st25DynamicTag";
 import { NFCSDKErrorMsg, PTNfcSDKError } from "../errors";
 import { Environment } from "../fields/environment";
 import { DynamicProtocolVersion, isVersionWithin } from "../protocolVersions";
 import { readBasicInfo } from "./basicInfoRecords";
-import { DynamicTag } from "./dynamicTag";
+import { DynamicTag, type SharedByTags } from "./dynamicTag";
 import type { TagFactory } from "./tag";
 
 const log = (step: string) => Logger.debug(`Tag Lifecycle - dynamic - ${step}`);
@@ -17,14 +18,16 @@ export class DynamicTagFactory implements TagFactory {
   readonly requiredTechnologies: readonly NfcTechnology[] = ["NfcV"];
   /** A tool has to tell only once who it is. */
   private readonly cache = new Map<string, DynamicTag>();
+  private readonly shared: SharedByTags;
 
   /** The codecs work in `env` from now on. Programs that play a tool are taken for one when `supportEmulator` says so. */
   constructor(
-    private readonly env: Environment,
+    env: Environment,
     private readonly supportEmulator: () => boolean,
     private readonly reader = nfcReader,
   ) {
     Environment.set(env);
+    this.shared = { env, turns: new Turns() };
   }
 
   async create(tag: NfcTag, technology: NfcTechnology): Promise<DynamicTag> {
@@ -54,7 +57,7 @@ export class DynamicTagFactory implements TagFactory {
       );
     return DynamicTag.init(
       new St25DynamicTag(chip),
-      this.env,
+      this.shared,
       { ...basicInfo, protocolVersion },
       this.supportEmulator(),
     );

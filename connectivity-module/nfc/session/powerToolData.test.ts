@@ -33,6 +33,7 @@ test.each([
   ["0", 0, ""],
   [undefined, 0, ""],
   ["1f", 31, undefined],
+  ["constructor", 0, undefined],
 ])("module type %s", (moduleType, moduleVariant, nfcModuleName) => {
   const tool = recordOf({ BASIC_INFO: { moduleType } });
   expect([tool.moduleVariant, tool.nfcModuleName]).toEqual([moduleVariant, nfcModuleName]);

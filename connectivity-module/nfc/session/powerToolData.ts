@@ -90,7 +90,8 @@ export function toPowerToolData(
     eloNumber: ELO,
     ...(!PTID.isElo && { baretoolNumber: PTID.baretool }),
     serialNumber: PTID.serial?.toUpperCase(),
-    moduleVariant: parseInt(moduleType, 16),
+    // Whatever else a tag may say is no number, and counts as none.
+    moduleVariant: Number(`0x${moduleType}`) || 0,
     ...(nfcModuleName !== undefined && { nfcModuleName }),
     nfcProtocolVersion: BASIC_INFO.protocolVersion,
     ...(serviceRecords.length > 0 && { serviceRecords }),

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 
 import { fromHex } from "../../link/hex";
+import { PTNfcSDKError } from "../errors";
 import { checkSettings } from "./settingsCheck";
 
 beforeEach(() => void vi.useFakeTimers());
@@ -10,22 +11,24 @@ const lock = { HMI_LOCK: { isHmiLocked: 1 } } as const;
 const reset = { SERVICE_REMINDER_SETTINGS: { serviceReminderCommand: 1 } } as const;
 const isLocked = "85 03 01 00";
 const isOpen = "85 03 00 00";
-const gone = undefined;
+const gone = new PTNfcSDKError("TransceiveError");
+const unreadable = new PTNfcSDKError("ParsingError");
 
 test.each([
   ["holds it", lock, [isLocked], "done"],
   ["stores it late", lock, [isOpen, isLocked], "done"],
   ["does not hold it", lock, [isOpen, isOpen], "RequestFailed"],
   ["knows no such setting", lock, ["", ""], "RequestFailed"],
-  ["was taken away", lock, [gone], "Tag was lost"],
-  ["did not hold it when it was taken away", lock, [isOpen, gone], "Tag was lost"],
+  ["was taken away", lock, [gone], "TransceiveError"],
+  ["did not hold it when it was taken away", lock, [isOpen, gone], "TransceiveError"],
   ["shows what the app cannot read", lock, ["85"], "done"],
+  ["shows more than it has room for", lock, [unreadable], "done"],
   ["was only told to do something", reset, [], "done"],
 ])("a tool that %s", async (_tool, settings, looks, expected) => {
   const left = [...looks];
   const readFeatureData = async () => {
     const memory = left.shift();
-    if (memory === undefined) throw new Error("Tag was lost");
+    if (typeof memory !== "string") throw memory ?? new Error("Nobody has to look again");
     return fromHex(memory);
   };
   const end = checkSettings({ readFeatureData }, settings).then(

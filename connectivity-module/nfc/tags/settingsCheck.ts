@@ -22,10 +22,11 @@ const membersOf = (values: FeatureValues): Members =>
 
 /** Nothing when the tool shows its settings in a form that this app does not know: that proves neither. */
 async function heldMembers(tool: Pick<ToolTagDriver, "readFeatureData">) {
-  const memory = await tool.readFeatureData();
   try {
-    return membersOf(area4OfAnyFirmware.parse(memory)[0]);
-  } catch {
+    return membersOf(area4OfAnyFirmware.parse(await tool.readFeatureData())[0]);
+  } catch (error) {
+    const { message } = PTNfcSDKError.from(error);
+    if (message === NFCSDKErrorMsg.TransceiveError) throw error;
     return undefined;
   }
 }

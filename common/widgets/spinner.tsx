@@ -4,10 +4,10 @@ import { Turning } from "../../platform/turning";
 import { colors } from "../looks/colors";
 
 /** Four dots at the corners of a square that turns. */
-export const Spinner = () => (
+export const Spinner = ({ color = colors.onDark }: { color?: string }) => (
   <Turning style={styles.square}>
     {corners.map((corner, at) => (
-      <View key={at} style={[styles.dot, corner]} />
+      <View key={at} style={[styles.dot, corner, { backgroundColor: color }]} />
     ))}
   </Turning>
 );
@@ -21,11 +21,5 @@ const corners = [
 
 const styles = StyleSheet.create({
   square: { width: 30, height: 30 },
-  dot: {
-    position: "absolute",
-    width: 3,
-    height: 3,
-    borderRadius: 2,
-    backgroundColor: colors.onDark,
-  },
+  dot: { position: "absolute", width: 3, height: 3, borderRadius: 2 },
 });

@@ -10,8 +10,8 @@ import { useRestored } from "../../common/store/useRestored";
 import { Text } from "../../common/widgets/text";
 import { whenIdle } from "../../platform/idle";
 import { loadLanguage, tc } from "../host/texts";
-import { MessageBanner } from "../ui/messageBanner";
 import { useModuleParams } from "../ui/useModuleNavigation";
+import { ModuleBanner } from "./moduleBanner";
 import { PageWrapper } from "./pageWrapper";
 import { bringPages, connectivityRoutes } from "./routes";
 import { connectivityStore, persistor } from "./store";
@@ -66,7 +66,7 @@ export function ConnectivityNavigator() {
             />
           ))}
         </Stack.Navigator>
-        <MessageBanner />
+        <ModuleBanner />
       </View>
     </Provider>
   );

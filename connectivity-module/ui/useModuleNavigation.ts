@@ -1,10 +1,12 @@
 import {
+  type NavigationProp,
   type ParamListBase,
   type RouteProp,
   useNavigation,
   useRoute,
 } from "@react-navigation/native";
 
+import { host } from "../host/host";
 import type { ModuleNavigation, ModuleParams, ModuleRoute } from "../vocabulary/routes";
 
 /** The way from this page to the module's others. */
@@ -13,3 +15,9 @@ export const useModuleNavigation = () => useNavigation<ModuleNavigation>();
 /** What this page was opened with: `useModuleParams<"toolDetailsPage">()`. */
 export const useModuleParams = <Name extends ModuleRoute = never>(): ModuleParams[Name] =>
   useRoute<RouteProp<ParamListBase> & { params: ModuleParams[Name] }>().params;
+
+/** Leads out of the module, to the host's page on which members log in. */
+export function useHostLogin() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  return (params?: object) => navigation.navigate(host.loginPage, params);
+}

@@ -1,0 +1,63 @@
+import type { ReactNode } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+
+import type { Rank } from "../../common/overlays/layers";
+import { Text } from "../../common/widgets/text";
+import { ConnectivityColors } from "../vocabulary/palette";
+import type { TextModal } from "../vocabulary/messages";
+import { TavikICAlertError, TavikICAlertWarning, TavikICInfo } from "./icons";
+import { margin, TrlonIconSize } from "./looks";
+import { type ModalButton, modalSubtitle, modalTitle, TavikModal } from "./tavikModal";
+
+const { lightBlue, tavikYellow85, _red } = ConnectivityColors;
+
+const signs = {
+  info: { Icon: TavikICInfo, color: lightBlue },
+  warning: { Icon: TavikICAlertWarning, color: tavikYellow85 },
+  error: { Icon: TavikICAlertError, color: _red },
+};
+
+interface MessageCardProps extends Pick<TextModal, "type" | "title" | "body" | "isOmit"> {
+  /** A picture or a film, above the title. */
+  scene?: ReactNode;
+  /** For those who know that the title can be pressed: nothing shows it. */
+  onTitlePress?: () => void;
+  children?: ReactNode;
+  buttons: readonly ModalButton[];
+  rank?: Rank;
+}
+
+/** A dialog that tells something, with a sign beside its title if it is good or bad news. */
+export function MessageCard({
+  type,
+  title,
+  body,
+  isOmit = false,
+  scene,
+  onTitlePress,
+  children,
+  buttons,
+  rank,
+}: MessageCardProps) {
+  const sign = type && signs[type];
+  return (
+    <TavikModal buttons={buttons} rank={rank}>
+      {scene}
+      <View style={styles.heading}>
+        {sign && <sign.Icon size={TrlonIconSize.xlarge} color={sign.color} />}
+        <Pressable disabled={!onTitlePress} onPress={onTitlePress} style={styles.title}>
+          <Text numberOfLines={isOmit ? 1 : undefined} style={modalTitle}>
+            {title}
+          </Text>
+        </Pressable>
+      </View>
+      {body ? <Text style={modalSubtitle}>{body}</Text> : null}
+      {children}
+    </TavikModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { flexDirection: "row", gap: margin.small, marginBottom: margin.small },
+  title: { flex: 1, marginTop: margin.custom(3) },
+});

@@ -1,0 +1,66 @@
+import { useEffect } from "react";
+import { StyleSheet, View } from "react-native";
+import { useStore } from "react-redux";
+
+import { useInSight } from "../../common/overlays/layers";
+import { Text } from "../../common/widgets/text";
+import { lookupDevice } from "../state/devices/selectors";
+import { useModuleSelector } from "../state/hooks";
+import type { ConnectivityRootState } from "../state/rootState";
+import { deviceActions } from "../state/tool/deviceActions";
+import { ConnectivityColors } from "../vocabulary/palette";
+import { TavikICTriangle } from "./drawnIcons";
+import { TrlonIconSize, TrlonTextStyles } from "./looks";
+
+const shownMs = 2000;
+
+const isAsked = (id: string) => (state: ConnectivityRootState) =>
+  Boolean(lookupDevice(id, state)?.isRefreshBubbleShow);
+
+interface RefreshBubbleProps {
+  id: string;
+  text: string;
+  /** On the page, so that the pointer stands below what refreshes the tool. */
+  top: number;
+  left: number;
+}
+
+/** Reminds the member of an NFC tool that was read a while ago. It comes back until the tool is read again. */
+export function RefreshBubble({ id, text, top, left }: RefreshBubbleProps) {
+  const isInSight = useInSight();
+  // A covered page would use it up unseen.
+  const isShown = useModuleSelector(isAsked(id)) && isInSight;
+  const store = useStore<ConnectivityRootState>();
+  useEffect(() => {
+    if (!isShown) return undefined;
+    const clear = () => {
+      if (isAsked(id)(store.getState())) store.dispatch(deviceActions.clearRefreshBubble({ id })());
+    };
+    const timer = setTimeout(clear, shownMs);
+    return () => {
+      clearTimeout(timer);
+      clear();
+    };
+  }, [isShown, id, store]);
+  if (!isShown) return null;
+  return (
+    <View role="status" style={[styles.bubble, { top, left }]}>
+      <View style={styles.pointer}>
+        <TavikICTriangle size={TrlonIconSize.xlarge} color={tavikBlue90} />
+      </View>
+      <View style={styles.box}>
+        <Text style={styles.text}>{text}</Text>
+      </View>
+    </View>
+  );
+}
+
+const { tavikBlue90 } = ConnectivityColors;
+const pointerLeft = 163;
+
+const styles = StyleSheet.create({
+  bubble: { position: "absolute", zIndex: 10, width: pointerLeft + TrlonIconSize.xlarge },
+  pointer: { marginLeft: pointerLeft },
+  box: { minHeight: 60, justifyContent: "center", padding: 12, backgroundColor: tavikBlue90 },
+  text: { ...TrlonTextStyles.regular.small, width: 160 },
+});

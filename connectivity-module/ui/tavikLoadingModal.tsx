@@ -1,0 +1,30 @@
+import { StyleSheet, View } from "react-native";
+
+import type { Rank } from "../../common/overlays/layers";
+import { Spinner } from "../../common/widgets/spinner";
+import { Text } from "../../common/widgets/text";
+import { type ModuleTextKey, tc } from "../host/texts";
+import { ConnectivityColors } from "../vocabulary/palette";
+import { margin, TrlonTextStyles } from "./looks";
+import { TavikModal } from "./tavikModal";
+
+interface TavikLoadingModalProps {
+  /** Who has set it takes it away: the member cannot. */
+  message?: ModuleTextKey | null;
+  rank?: Rank;
+}
+
+export const TavikLoadingModal = ({ message, rank = "loading" }: TavikLoadingModalProps) =>
+  message ? (
+    <TavikModal rank={rank}>
+      <View role="status" style={styles.column}>
+        <Text style={styles.text}>{tc(message)}</Text>
+        <Spinner color={ConnectivityColors.lightGray} />
+      </View>
+    </TavikModal>
+  ) : null;
+
+const styles = StyleSheet.create({
+  column: { alignItems: "center", gap: margin.large },
+  text: { ...TrlonTextStyles.regular.normal, textAlign: "center" },
+});

@@ -1,0 +1,128 @@
+import { useEffect, useEffectEvent, useState } from "react";
+import { Animated, Pressable, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+
+import { Text } from "../../common/widgets/text";
+import { motion } from "../../platform/motion";
+import type { MessageBanner } from "../vocabulary/messages";
+import { ConnectivityColors } from "../vocabulary/palette";
+import { fixedTexts } from "./fixedTexts";
+import {
+  TavikICAlertError,
+  TavikICAlertWarning,
+  TavikICCheckmarkFrame,
+  TavikICClose,
+} from "./icons";
+import { margin, padding, TrlonIconSize, TrlonTextStyles } from "./looks";
+
+interface TavikMessageBannerProps {
+  messageBanner?: MessageBanner;
+  /** It goes by itself and has a cross. Else it stays for as long as there is one. */
+  closable?: boolean;
+  /** Makes the text a button. */
+  onPress?: () => void;
+  /** Takes the banner away from where it is kept, once it has faded out. */
+  clearMessageBanner?: () => void;
+  /** Its place on the page. */
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A strip across the page that tells how something went, or what the page lacks. */
+export function TavikMessageBanner({
+  messageBanner,
+  closable = true,
+  onPress,
+  clearMessageBanner,
+  style,
+}: TavikMessageBannerProps) {
+  const { opacity, close } = usePassing(closable ? messageBanner : undefined, clearMessageBanner);
+  if (!messageBanner) return null;
+  const { Icon, color, backgroundColor } = looks[messageBanner.type];
+  return (
+    <Animated.View
+      role="status"
+      aria-live="polite"
+      style={[styles.banner, { backgroundColor }, closable && { opacity }, style]}
+    >
+      {Icon && <Icon size={TrlonIconSize.large} color={color} />}
+      <Pressable
+        role={onPress && "button"}
+        disabled={!onPress}
+        onPress={onPress}
+        style={styles.text}
+      >
+        <Text style={[TrlonTextStyles.regular.normal, { color }]}>{messageBanner.message}</Text>
+      </Pressable>
+      {closable && (
+        <TavikICClose
+          size={TrlonIconSize.large}
+          color={ConnectivityColors.black}
+          accessibilityLabel={fixedTexts.close}
+          onPress={close}
+        />
+      )}
+    </Animated.View>
+  );
+}
+
+const [fadeInMs, fadeOutMs] = [280, 320];
+
+/** Lets each banner come, stay for its time and go. A newer one takes over where the one before it has got to. */
+function usePassing(banner: MessageBanner | undefined, clear?: () => void) {
+  const [opacity] = useState(() => new Animated.Value(0));
+  const [leaving, setLeaving] = useState<MessageBanner>();
+  const isLeaving = banner !== undefined && banner === leaving;
+  const end = useEffectEvent(() => {
+    clear?.();
+    banner?.onAnimationEnd?.();
+  });
+
+  useEffect(() => {
+    if (!banner) return undefined;
+    const fade = Animated.timing(opacity, {
+      toValue: isLeaving ? 0 : 1,
+      duration: motion.reduced() ? 0 : isLeaving ? fadeOutMs : fadeInMs,
+      useNativeDriver: motion.native,
+    });
+    fade.start(({ finished }) => {
+      if (finished && isLeaving) end();
+    });
+    const stayMs = Math.max(fadeInMs, (banner.timeout || 2000) - fadeOutMs);
+    const timer = isLeaving ? undefined : setTimeout(() => setLeaving(banner), stayMs);
+    return () => {
+      clearTimeout(timer);
+      fade.stop();
+    };
+  }, [banner, isLeaving, opacity]);
+
+  return { opacity, close: () => setLeaving(banner) };
+}
+
+const {
+  tavikRed40,
+  tavikRed75,
+  tavikYellow40,
+  tavikYellow95,
+  tavikBlue40,
+  tavikBlue90,
+  tavikGreen40,
+  tavikGreen90,
+} = ConnectivityColors;
+
+const looks = {
+  error: { Icon: TavikICAlertError, color: tavikRed40, backgroundColor: tavikRed75 },
+  warning: { Icon: TavikICAlertWarning, color: tavikYellow40, backgroundColor: tavikYellow95 },
+  info: { Icon: undefined, color: tavikBlue40, backgroundColor: tavikBlue90 },
+  success: { Icon: TavikICCheckmarkFrame, color: tavikGreen40, backgroundColor: tavikGreen90 },
+};
+
+const styles = StyleSheet.create({
+  banner: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: margin.xsmall,
+    width: "100%",
+    paddingVertical: 20,
+    paddingHorizontal: padding.small,
+  },
+  text: { flex: 1 },
+});

@@ -1,10 +1,11 @@
 import { host } from "../host/host";
 import { Logger } from "../link/logger";
 import type { AnalyticsClient } from "../state/environment";
+import { wordsOf } from "../vocabulary/words";
 
 /** "toolDetailsPage" and "tool_details page" both give "Tool Details Page". */
 const startCase = (name: string): string =>
-  (name.match(/[A-Z]+(?![a-z])|[A-Z]?[a-z]+|\d+/g) ?? [])
+  wordsOf(name)
     .map((word) => word.charAt(0).toUpperCase() + word.slice(1))
     .join(" ");
 

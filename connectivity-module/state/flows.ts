@@ -2,9 +2,11 @@ import { addToolsFlows } from "./addToolsFlows";
 import { analyticsFlows } from "./analytics/analyticsFlows";
 import { commonFlows } from "./common/commonFlows";
 import { devicesFlows } from "./devices/devicesFlows";
+import { iotFlows } from "./iot/iotFlows";
 import { nfcFlows } from "./nfc/nfcFlows";
 import { combineFlows } from "./operators/combineFlows";
 import { scanFlows } from "./scanFlows";
+import { trackingFlows } from "./tracking/trackingFlows";
 
 /** Everything that reacts to the store's actions. A new subject's flows join here. */
 export const allFlows = combineFlows(
@@ -13,5 +15,7 @@ export const allFlows = combineFlows(
   nfcFlows,
   scanFlows,
   addToolsFlows,
+  iotFlows,
   analyticsFlows,
+  trackingFlows,
 );

@@ -1,12 +1,14 @@
 import { addToolsReducer } from "./addTools";
 import { commonReducer } from "./common/commonReducer";
 import { devicesReducer } from "./devices/devicesReducer";
+import { iotSyncReducer } from "./iot/iotReducer";
 import { nfcReducer } from "./nfc/nfcReducer";
 import { partReducers, sliceReducer } from "./reducers";
 import type { ConnectivityRootState, ConnectivityState } from "./rootState";
 import { scanReducer } from "./scan";
 import { sharedReducer } from "./shared";
 import { termsAndConditionsReducer } from "./termsAndConditions";
+import { behaviorTrackingReducer } from "./tracking/trackingReducer";
 
 /** Holds the place of a slice whose reducer is still to come. */
 const toCome = <State>(first: NoInfer<State>) => sliceReducer<State>(first, {});
@@ -17,9 +19,9 @@ const slices = partReducers<ConnectivityState>({
   scan: scanReducer,
   devices: devicesReducer,
   common: commonReducer,
-  iot: toCome({ lastSyncDate: 0, historyDataToSync: {} }),
+  iot: iotSyncReducer,
   addToolsPage: addToolsReducer,
-  tracking: toCome({}),
+  tracking: behaviorTrackingReducer,
   shared: sharedReducer,
   nfc: nfcReducer,
   journal: toCome({}),

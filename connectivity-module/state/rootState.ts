@@ -2,11 +2,11 @@ import type { Observable } from "rxjs";
 
 import type { ActionsOf } from "./action";
 import type { AddToolsState } from "./addTools";
-import type { TrackingEvent } from "./cloud";
 import type { commonActions, CommonState, PrecheckForAction } from "./common/common";
 import type { devicesActions } from "./devices/devices";
 import type { Environment } from "./environment";
-import type { iotActions, IotSyncState } from "./iot";
+import type { iotActions, IotSyncState } from "./iot/iot";
+import type { journalActions } from "./journal";
 import type { moduleActions } from "./module";
 import type { nfcActions, NfcRequest, NfcState } from "./nfc/nfc";
 import type { nfcToolOutcomes } from "./nfc/toolFeatures";
@@ -16,6 +16,7 @@ import type { sharedActions, SharedState } from "./shared";
 import type { termsActions, TermsAndConditionsState } from "./termsAndConditions";
 import type { toolActions } from "./tool/deviceActions";
 import type { DeviceRecord } from "./tool/record";
+import type { trackingActions, TrackingState } from "./tracking/tracking";
 
 export interface ConnectivityState {
   readonly termsAndConditions: TermsAndConditionsState;
@@ -25,8 +26,7 @@ export interface ConnectivityState {
   readonly common: CommonState;
   readonly iot: IotSyncState;
   readonly addToolsPage: AddToolsState;
-  /** Events on their way to the cloud. */
-  readonly tracking: Readonly<Record<string, TrackingEvent & { try: number }>>;
+  readonly tracking: TrackingState;
   readonly shared: SharedState;
   readonly nfc: NfcState;
   /** By the `ptId` of the tool. */
@@ -56,6 +56,8 @@ export type ModuleAction =
   | ActionsOf<typeof nfcToolOutcomes>
   | ActionsOf<typeof pageActions>
   | ActionsOf<typeof iotActions>
+  | ActionsOf<typeof trackingActions>
+  | ActionsOf<typeof journalActions>
   | ActionsOf<typeof termsActions>
   | ActionsOf<typeof sharedActions>;
 

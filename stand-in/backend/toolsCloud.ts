@@ -19,10 +19,7 @@ export const toolsCloudService: Service = {
   "GET /actuator/health/readiness": signed(() => bare({ status: "UP" })),
   "POST /power-tool/report": forMembers(takeReports),
   "PATCH /power-tool/report": signed(takeReports),
-  "POST /tracking/event": signed(
-    (call) => results(call, list(call.body), (event) => void call.world.trackedEvents.push(event)),
-    "tracking",
-  ),
+  "POST /tracking/event": signed(takeEvents, "tracking"),
 
   "GET /power-tool/service-records": signed(
     aboutTool(({ world }, ptId) => data(world.serviceRecords[ptId] ?? [])),
@@ -84,16 +81,26 @@ function takeReports(call: Call): Reply {
   });
 }
 
+function takeEvents(call: Call): Reply {
+  const keep = (event: unknown) => void call.world.trackedEvents.push(event);
+  // The app finds its events again by their content.
+  return results(call, list(call.body), keep, (event) => field(event, "content"));
+}
+
 /** What became of each uploaded record: taken, refused for a reason, or refused because a tester wants it so. */
 function results(
   call: Call,
   records: unknown[],
   take: (record: unknown) => string | undefined,
+  echo = (record: unknown) => record,
 ): Reply {
   const answers = records.map((record, at) => {
     const laidOut = call.messages[at] ?? [];
     const reason = laidOut.length === 0 && take(record);
-    return { data: record, messages: reason ? [{ code: "REFUSED", content: reason }] : laidOut };
+    return {
+      data: echo(record),
+      messages: reason ? [{ code: "REFUSED", content: reason }] : laidOut,
+    };
   });
   const isAllTaken = answers.every(({ messages }) => messages.length === 0);
   return { status: isAllTaken ? 200 : 400, body: answers };

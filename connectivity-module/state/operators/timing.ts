@@ -1,18 +1,23 @@
 import { ofType } from "redux-observable";
 import {
   buffer,
+  concatMap,
   connect,
   debounceTime,
   defer,
   EMPTY,
+  exhaustMap,
   filter,
+  from,
   ignoreElements,
+  map,
   mergeMap,
   type MonoTypeOperatorFunction,
   type Observable,
   of,
   type OperatorFunction,
   repeat,
+  type SchedulerLike,
   tap,
   timer,
 } from "rxjs";
@@ -37,6 +42,34 @@ export const intervalRun = <Value>(
       return cycle();
     }).pipe(repeat({ delay: () => timer(pause) }));
   });
+
+/** One value in each turn of the event loop, so that heavy work with them never keeps the screen waiting. */
+export const inTurns = <Value>(
+  values: Iterable<Value>,
+  scheduler: SchedulerLike,
+): Observable<Value> =>
+  from(values).pipe(concatMap((value) => timer(0, scheduler).pipe(map(() => value))));
+
+/** Does one thing at a time. Of all that is asked for meanwhile only the newest is done afterwards. */
+export const oneAtATime =
+  <Asked, Result>(work: (asked: Asked) => Observable<Result>): OperatorFunction<Asked, Result> =>
+  (asked$) =>
+    defer(() => {
+      let newest: Asked;
+      let isWaiting = false;
+      return asked$.pipe(
+        tap((asked) => {
+          newest = asked;
+          isWaiting = true;
+        }),
+        exhaustMap(() =>
+          defer(() => {
+            isWaiting = false;
+            return work(newest);
+          }).pipe(repeat({ delay: () => (isWaiting ? of(true) : EMPTY) })),
+        ),
+      );
+    });
 
 /** Gathers values until none has come for a while. */
 export const bufferedDebounceTime = <Value>(quietMs: number): OperatorFunction<Value, Value[]> =>

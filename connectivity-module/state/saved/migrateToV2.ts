@@ -1,6 +1,6 @@
 import { isRecord } from "../../../common/store/savedRecord";
 import type { ReportKey } from "../cloud";
-import { historyKey } from "../iot";
+import { historyKey } from "../iot/iot";
 import { capabilityNameMapping } from "./capabilityNames";
 
 type Stored = Readonly<Record<string, unknown>>;

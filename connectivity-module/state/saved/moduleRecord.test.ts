@@ -4,7 +4,7 @@ import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 import { unreadableKey } from "../../../common/store/savedRecord";
 import { eloNumbers, toolNames } from "../../catalogue/products";
 import type { Environment } from "../environment";
-import { iotActions } from "../iot";
+import { iotActions } from "../iot/iot";
 import { moduleActions } from "../module";
 import { createModuleStore } from "../moduleStore";
 import type { ConnectivityState } from "../rootState";
@@ -59,6 +59,8 @@ const drill = {
   eloNumber: eloNumbers.quorlen,
   toolName: toolNames.quorlen.RVT18V,
   codeName: "quorlen",
+  serialNumber: "S",
+  updatedDate: 9,
   lastSeenDate: 1700,
   connected: true,
   accessToken: token,
@@ -69,13 +71,11 @@ const drill = {
 
 test("a restart brings the member's tools back, out of reach, and no token can be read on the disk", async () => {
   const { dispatch, connectivity } = await start();
-  const { _status, ...snapshot } = drill;
   dispatch(iotActions.backupHistoryData(5, [drill]));
   dispatch(sharedActions.hiddenNFCAreaPrompt());
   dispatch(termsActions.agreeToTermsAndConditions("v1.0.2"));
-  const history = { lastSyncDate: 5, historyDataToSync: { one: { ...snapshot, trySync: 3 } } };
   const { lastSeenDate: _none, ...near } = drill;
-  dispatch(met({ ...connectivity(), iot: history }, { ...near, id: "B2" }, drill));
+  dispatch(met(connectivity(), { ...near, id: "B2" }, drill));
   await vi.advanceTimersByTimeAsync(2000);
   expect(disk.get(key)).toContain('"A1"');
   expect([...disk.values()].join()).not.toContain(String(token));
@@ -93,7 +93,7 @@ test("a restart brings the member's tools back, out of reach, and no token can b
     }),
   ]);
   expect(restored.iot.lastSyncDate).toBe(5);
-  expect(Object.keys(restored.iot.historyDataToSync)).toEqual(["one"]);
+  expect(restored.iot.historyDataToSync).toMatchObject({ "null-S-9": { id: "A1", trySync: 3 } });
   expect(restored.shared).toEqual({ isNFCAreaPromptHidden: true });
   expect(restored.termsAndConditions.version).toBe("v1.0.2");
   expect(disk.get("root")).toBe("the host's own");

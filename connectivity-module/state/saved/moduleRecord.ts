@@ -10,10 +10,11 @@ import {
 import type { KeyValue } from "../../../platform/keyValue/contract";
 import type { Secrets } from "../../../platform/secrets/contract";
 import { getToolMasterDataByEloAndToolName } from "../../catalogue/toolMasterData";
-import type { ToolSnapshot } from "../iot";
+import { type IotSyncState, snapshotOf } from "../iot/iot";
 import { moduleActions, type SavedSlices } from "../module";
 import type { ConnectivityRootState, ModuleAction } from "../rootState";
 import type { DeviceRecord } from "../tool/record";
+import type { TrackingState } from "../tracking/tracking";
 import { pickKnownTools } from "./knownTools";
 import { migrateToV2 } from "./migrateToV2";
 
@@ -31,36 +32,48 @@ function withoutToken<Tool extends { accessToken?: unknown }>({
   return tool;
 }
 
-const mapRecords = <Value>(value: unknown, change: (entry: Stored) => Value) =>
+/** The records in a record; others in their place were not stored by the module. */
+const recordsIn = (value: unknown): [name: string, entry: Stored][] =>
   isRecord(value)
-    ? Object.fromEntries(
-        Object.entries(value).flatMap(([name, entry]) =>
-          isRecord(entry) ? [[name, change(entry)] as const] : [],
-        ),
-      )
-    : {};
+    ? Object.entries(value).flatMap(([name, entry]) => (isRecord(entry) ? [[name, entry]] : []))
+    : [];
 
 const lists = ["toolAlerts", "serviceRecords", "failures"];
+
+/** What everything that reads a tool's record relies on. */
+const checked = (saved: Stored): Stored => ({
+  ...saved,
+  ...Object.fromEntries(
+    lists.flatMap((name) => {
+      const list = saved[name];
+      return list === undefined ? [] : [[name, Array.isArray(list) ? list.filter(isRecord) : []]];
+    }),
+  ),
+  capabilities: isRecord(saved["capabilities"]) ? saved["capabilities"] : {},
+});
+
+/** Earlier versions kept all that they knew of the tool. One that cannot be named to the cloud would never leave. */
+const historyFromRecord = (saved: unknown): IotSyncState["historyDataToSync"] =>
+  Object.fromEntries(
+    recordsIn(saved)
+      .filter(([, { ptId }]) => typeof ptId === "string" && ptId)
+      .map(([key, snapshot]) => {
+        const tool = checked(snapshot) as unknown as DeviceRecord;
+        return [key, snapshotOf(tool, Number(snapshot["trySync"]) || undefined)];
+      }),
+  );
 
 /** A stored tool as the app finds it at its start: out of reach, and with today's data of its model. */
 function backFromRecord(saved: Stored, tokens: Stored): DeviceRecord[] {
   const { id, ptId, eloNumber, toolName, isRepaired, isNfc } = saved;
   if (typeof id !== "string") return [];
-  const checked = Object.fromEntries(
-    lists.flatMap((name) => {
-      const list = saved[name];
-      return list === undefined ? [] : [[name, Array.isArray(list) ? list.filter(isRecord) : []]];
-    }),
-  );
   // Scans have laid the advertised name over the model that the member chose, so it may be that of another one.
   const masterData =
     isRepaired && !isNfc
       ? undefined
       : getToolMasterDataByEloAndToolName(String(eloNumber), String(toolName));
   const tool = {
-    ...saved,
-    ...checked,
-    capabilities: isRecord(saved["capabilities"]) ? saved["capabilities"] : {},
+    ...checked(saved),
     ...masterData,
     ...(!saved["_comoId"] && { _comoId: id, id: ptId || id }),
     // Earlier versions kept it with the tool.
@@ -94,12 +107,11 @@ export function persistModule(
         const { devices, iot, termsAndConditions, tracking, shared } = connectivity;
         return { devices: knownTools(devices), iot, termsAndConditions, tracking, shared };
       },
-      async pack({ devices, iot, ...others }) {
+      async pack({ devices, ...others }) {
         const tokens = Object.fromEntries(devices.map(({ id, accessToken }) => [id, accessToken]));
         return {
           version,
           devices: devices.map(({ _status, ...tool }) => withoutToken(tool)),
-          iot: { ...iot, historyDataToSync: mapRecords(iot.historyDataToSync, withoutToken) },
           ...others,
           sealed: await sealer.seal(tokens),
         };
@@ -114,15 +126,9 @@ export function persistModule(
           devices: Array.isArray(devices)
             ? devices.filter(isRecord).flatMap((tool) => backFromRecord(tool, tokens ?? {}))
             : [],
-          iot: {
-            ...sync,
-            historyDataToSync: mapRecords(
-              sync.historyDataToSync,
-              (snapshot) => withoutToken(snapshot) as unknown as ToolSnapshot,
-            ),
-          },
+          iot: { ...sync, historyDataToSync: historyFromRecord(sync.historyDataToSync) },
           termsAndConditions: withFirstValues({}, termsAndConditions),
-          tracking: withFirstValues({}, tracking),
+          tracking: Object.fromEntries(recordsIn(tracking)) as unknown as TrackingState,
           shared: withFirstValues({}, shared),
         };
       },

@@ -5,6 +5,8 @@ import { getConfig } from "../../host/config";
 import { dateComparator } from "../../host/dates";
 import { AppType } from "../../host/host";
 import type { CapabilityName } from "../../vocabulary/capabilities";
+import { transformUUID } from "../nfc/transformUUID";
+import type { ReportedTool } from "../reports/reportedTool";
 import type { AnyCapabilityName, Capabilities, CapabilityValues } from "./capabilities";
 import type { DeviceRecord } from "./record";
 
@@ -34,8 +36,12 @@ export function selectCapabilityData<Name extends AnyCapabilityName>(
 }
 
 /** By which the cloud knows the tool, beside its `ptId`. Absent until it was read. */
-export const selectToolUuid = ({ capabilities }: DeviceRecord): string | undefined =>
-  capabilities.TOOL_IDENTITY_UUID?.value || undefined;
+export const selectToolUuid = ({
+  isNfc,
+  capabilities,
+}: Pick<ReportedTool, "isNfc" | "capabilities">): string | undefined =>
+  (isNfc ? transformUUID(capabilities.UUID?.value) : capabilities.TOOL_IDENTITY_UUID?.value) ||
+  undefined;
 
 /** Of a tool that is reached by Bluetooth. */
 export const getReadableCapabilityNames = (capabilities: Capabilities): CapabilityName[] =>

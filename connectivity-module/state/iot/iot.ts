@@ -1,18 +1,29 @@
-import { action } from "./action";
-import type { ReportKey } from "./cloud";
-import type { DeviceRecord } from "./tool/record";
+import { action } from "../action";
+import type { ReportKey } from "../cloud";
+import { pickReported, type ReportedTool } from "../reports/reportedTool";
+import type { DeviceRecord } from "../tool/record";
+import { triesOfNew } from "../uploads";
 
-/** A tool as it was at a full hour. It needs no `accessToken`, which is secret. */
-export type ToolSnapshot = Omit<DeviceRecord, "accessToken"> & {
-  /** How often the cloud may still refuse it. */
-  trySync: number;
-};
+/** A tool as it was at a full hour: what its report needs, and what the help page shows besides. */
+export type ToolSnapshot = ReportedTool &
+  Pick<DeviceRecord, "id" | "codeName" | "lastScannedDate"> & {
+    /** How often the cloud may still refuse it. */
+    readonly trySync: number;
+  };
+
+export const snapshotOf = (tool: DeviceRecord, trySync = triesOfNew): ToolSnapshot => ({
+  ...pickReported(tool),
+  id: tool.id,
+  codeName: tool.codeName,
+  lastScannedDate: tool.lastScannedDate,
+  trySync,
+});
 
 /** How far the uploads to the tools' cloud have got. */
 export interface IotSyncState {
   /** All changes up to then are uploaded or in the history. Milliseconds since 1970. */
-  lastSyncDate: number;
-  historyDataToSync: Readonly<Record<string, ToolSnapshot>>;
+  readonly lastSyncDate: number;
+  readonly historyDataToSync: Readonly<Record<string, ToolSnapshot>>;
 }
 
 /** Tells a snapshot from all others, and finds it again by what the cloud says of its report. */
@@ -22,7 +33,7 @@ export const historyKey = ({
   updatedDate,
   recordedDatetime,
 }: ReportKey & { updatedDate?: number }): string =>
-  `${baretoolNumber || null}-${serialNumber}-${updatedDate || recordedDatetime}`;
+  `${baretoolNumber || null}-${serialNumber ?? undefined}-${updatedDate || recordedDatetime}`;
 
 export const iotActions = {
   deviceAuditDataUpdated: (id: string, timestamp: number) =>

@@ -1,0 +1,11 @@
+import { ofType } from "redux-observable";
+import { filter, type Observable } from "rxjs";
+
+import type { ModuleAction } from "../../rootState";
+
+/** Each time that the tools' cloud has been found to answer. */
+export const cloudReached = (action$: Observable<ModuleAction>) =>
+  action$.pipe(
+    ofType("UPDATE_REACHABILITY"),
+    filter(({ state: isReached }) => isReached),
+  );

@@ -1,0 +1,51 @@
+import { ofType } from "redux-observable";
+import { catchError, defer, EMPTY, map, mergeMap, type Observable } from "rxjs";
+
+import { AppType } from "../../../host/host";
+import { Logger } from "../../../link/logger";
+import { commonActions } from "../../common/common";
+import { lookupDevice } from "../../devices/selectors";
+import type { Environment } from "../../environment";
+import { toolReport } from "../../reports/toolReport";
+import type { Flow, ModuleAction } from "../../rootState";
+import { deviceActions } from "../../tool/deviceActions";
+import type { DeviceRecord } from "../../tool/record";
+import { iotActions } from "../iot";
+
+/** Fails when the cloud cannot be reached. A service crew hands it the tool's state before the service. */
+function reachCloud(tool: DeviceRecord, environment: Environment): Observable<ModuleAction[]> {
+  const { api, config, encrypt, iot, now, platform } = environment;
+  if (config().appType !== AppType.SELLER_APP)
+    return api.getServiceStatus().pipe(
+      map((isReady) => {
+        if (!isReady) throw new Error("The tools' cloud is not ready.");
+        return [];
+      }),
+    );
+  const begun = now().getTime();
+  return encrypt(tool.ptId).pipe(
+    mergeMap((ptId) => iot.upload(toolReport(tool, ptId, platform.uniqueId()), true)),
+    map(() => [iotActions.syncSuccessful(begun)]),
+  );
+}
+
+/** A maintenance is only reset when the cloud can be told of it. */
+export const preCheckForMaintenance: Flow = (action$, state$, environment) =>
+  action$.pipe(
+    ofType("PRE_CHECK_FOR_MAINTENANCE"),
+    mergeMap(({ id }) => {
+      const tool = lookupDevice(id, state$.value);
+      if (!tool) return EMPTY;
+      return defer(() => reachCloud(tool, environment)).pipe(
+        mergeMap((synced) => [...synced, deviceActions.passedPreCheckForMaintenance(tool)()]),
+        catchError((error: unknown) => {
+          Logger.warn("The cloud could not be told of a maintenance.", error);
+          const message = environment.I18n.tc("messageBanner.maintenanceReminder.networkTimeout");
+          return [
+            deviceActions.failedPreCheckForMaintenance(tool)(),
+            commonActions.displayMessageBanner({ message, type: "error", timeout: 3000 }),
+          ];
+        }),
+      );
+    }),
+  );

@@ -1,0 +1,66 @@
+import { ofType } from "redux-observable";
+import { catchError, defer, finalize, map, merge, mergeMap, of, retry, throttleTime } from "rxjs";
+
+import { AppType } from "../../../host/host";
+import { Logger } from "../../../link/logger";
+import type { ServiceRecord } from "../../cloud";
+import { selectTrloUserId, userAccessToken } from "../../common/selectors";
+import type { Flow } from "../../rootState";
+import { deviceActions } from "../../tool/deviceActions";
+import { selectToolUuid } from "../../tool/selectors";
+import { serviceActions } from "../../tool/service";
+import { reportableTools } from "../selectors";
+import { cloudReached } from "./cloudReached";
+
+const quietMs = 10_000;
+
+const keyOf = (id: string, { maintenanceIndex, maintenanceDatetime }: ServiceRecord) =>
+  `${id} ${maintenanceIndex} ${maintenanceDatetime}`;
+
+/** Tells the cloud of the services that this member of a service crew has done: each at once, and until it is taken. */
+export const uploadServiceRecords: Flow = (action$, state$, { api, config, scheduler }) =>
+  defer(() => {
+    const underWay = new Set<string>();
+
+    const upload$ = action$.pipe(
+      ofType("UPLOAD_SERVICE_RECORD"),
+      mergeMap((request) => {
+        const { id, ptId, uuid, serviceRecord } = request;
+        const { trloUserId: _pending, ...record } = serviceRecord;
+        const key = keyOf(id, record);
+        underWay.add(key);
+        return api.uploadServiceRecord({ ...record, ptId, ...(uuid && { uuid }) }).pipe(
+          retry(3),
+          map(() => deviceActions.uploadServiceRecordSuccessful(request)(serviceRecord)),
+          catchError((error: unknown) => {
+            Logger.warn("A service record was not uploaded.", error);
+            return of(deviceActions.uploadServiceRecordFailed(request)());
+          }),
+          finalize(() => underWay.delete(key)),
+        );
+      }),
+    );
+
+    const again$ = merge(
+      action$.pipe(ofType("UPDATE_APP_STATE")),
+      cloudReached(action$).pipe(throttleTime(quietMs, scheduler)),
+    ).pipe(
+      mergeMap(() => {
+        const state = state$.value;
+        const crewMember = selectTrloUserId(state);
+        const mayUpload =
+          config().appType === AppType.SELLER_APP && crewMember && userAccessToken(state);
+        if (!mayUpload) return [];
+        return reportableTools(state, config()).flatMap((tool) =>
+          (tool.serviceRecords ?? [])
+            .filter(
+              (record) => record.trloUserId === crewMember && !underWay.has(keyOf(tool.id, record)),
+            )
+            .map((record) =>
+              serviceActions.uploadServiceRecord(record, tool.id, tool.ptId, selectToolUuid(tool)),
+            ),
+        );
+      }),
+    );
+    return merge(upload$, again$);
+  });

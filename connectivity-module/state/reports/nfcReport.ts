@@ -1,0 +1,69 @@
+import { eloNumbers } from "../../catalogue/products";
+import type { ToolValues } from "../../nfc";
+import { torqueLevelNumber } from "../nfc/torqueLevelNumber";
+import { nfcDataLogs, toCloudDataLogs } from "./dataLogs";
+import { type ReportedTool, valuesOf } from "./reportedTool";
+
+/** One of the models has no reminder of its own; the app keeps it. */
+function serviceReminder(
+  { eloNumber, simulateServiceReminderSetting }: ReportedTool,
+  { SERVICE_REMINDER_SETTINGS: settings }: ToolValues,
+) {
+  if (settings)
+    return {
+      enabled: Boolean(settings.isServiceReminderEnabled),
+      currentValue: settings.serviceReminderCounterCurrentValue,
+      alertThreshold: settings.serviceReminderCounterAlertThreshold,
+    };
+  if (eloNumber !== eloNumbers.wistel) return null;
+  return { enabled: simulateServiceReminderSetting?.enabled ?? false };
+}
+
+function featuresOf(tool: ReportedTool, values: ToolValues) {
+  const {
+    HMI_LOCK: lock,
+    POWERTRAIN_MODE_OF_OPERATION: mode,
+    IMPACT_CONTROL_SETTINGS: impact,
+    POWER_GUARD: powerGuard,
+    BUZZER_SOUND: buzzer,
+    KICKBACK_CONTROL_SETTINGS: kickback,
+    FAVORITE_TORQUE_LEVEL: favourites,
+  } = values;
+  return {
+    serviceReminderSettings: serviceReminder(tool, values),
+    hcu: lock && { isLocked: lock.isHmiLocked },
+    electronicPrecisionControlSettings: mode && [{ operationMode: mode.modeOfOperation }],
+    impactControlSettings: impact && [{ modeId: impact.impactControlModeId }],
+    powerGuard: powerGuard && { enabled: powerGuard.isPowerGuardActivated },
+    buzzerSound: buzzer && { enabled: buzzer.isBuzzerSoundEnabled },
+    // The cloud expects the list also of tools without the setting.
+    kickbackControlSettings: [
+      kickback
+        ? {
+            enabled: kickback.kickbackControlEnableSetting,
+            sensitivity: kickback.sensitivitySetting,
+          }
+        : null,
+    ],
+    favoriteTorqueLevels: favourites && {
+      enabled: torqueLevelNumber(favourites.isTorqueLevelCustomized),
+    },
+  };
+}
+
+/** What only NFC tools tell. */
+export function nfcReport(tool: ReportedTool) {
+  const values = valuesOf<ToolValues>(tool);
+  const { moduleVariant } = tool;
+  return {
+    // The bit sets them apart from the modules for Bluetooth.
+    moduleVariant: moduleVariant ? 256 | moduleVariant : null,
+    version: { hardware: values.HARDWARE_VERSION, software: values.SOFTWARE_VERSION },
+    dataLogs: toCloudDataLogs(nfcDataLogs, {
+      ...values,
+      TIGHTENING_MODE_HISTOGRAM:
+        values.TIGHTENING_MODE_HISTOGRAM ?? values.TIGHTENING_MODE_EXT_HISTOGRAM,
+    }),
+    features: featuresOf(tool, values),
+  };
+}

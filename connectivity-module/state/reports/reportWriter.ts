@@ -1,0 +1,30 @@
+import { map, mergeMap, type Observable, toArray } from "rxjs";
+
+import type { Environment } from "../environment";
+import { inTurns } from "../operators/timing";
+import type { ReportedTool } from "./reportedTool";
+import { toolReport } from "./toolReport";
+
+type Tools = readonly ReportedTool[];
+
+/**
+ * Makes what writes the reports of these tools, at whatever time they are shown. To encrypt an identity takes a phone a
+ * while, so it is done once for each tool.
+ */
+export const reportWriter = (
+  tools: Tools,
+  { encrypt, platform, scheduler }: Pick<Environment, "encrypt" | "platform" | "scheduler">,
+): Observable<(shown: Tools) => object[]> =>
+  inTurns(new Set(tools.map(({ ptId }) => ptId)), scheduler).pipe(
+    mergeMap((ptId) => encrypt(ptId).pipe(map((encrypted) => [ptId, encrypted] as const))),
+    toArray(),
+    map((pairs) => {
+      const encrypted = new Map(pairs);
+      const clientId = platform.uniqueId();
+      return (shown) =>
+        shown.flatMap((tool) => {
+          const ptId = encrypted.get(tool.ptId);
+          return ptId ? [toolReport(tool, ptId, clientId)] : [];
+        });
+    }),
+  );

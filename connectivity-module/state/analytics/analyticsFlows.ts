@@ -1,10 +1,8 @@
-import { ofType } from "redux-observable";
-import { groupBy, mergeMap } from "rxjs";
-
 import { lookupDevice } from "../devices/selectors";
 import type { Environment } from "../environment";
 import { combineFlows } from "../operators/combineFlows";
-import { bufferedActionsInTime, fireAndForget } from "../operators/timing";
+import { letInByPress } from "../operators/letInByPress";
+import { fireAndForget } from "../operators/timing";
 import type { Flow } from "../rootState";
 import { eventsOf, viewsOf } from "./countedNames";
 
@@ -27,25 +25,13 @@ const countViewsAndEvents: Flow = (action$, state$, environment) =>
     }),
   );
 
-/** The countdown tells that a member has pressed the tool's button: tools that know the phone let it in at once. */
 const countAuthorizations: Flow = (action$, state$, environment) =>
-  action$.pipe(
-    ofType("device/AUTHORIZE_APP_SUCCESSFUL", "device/AUTHORIZE_APP_COUNTDOWN"),
-    groupBy(({ id }) => id),
-    mergeMap((ofTool$) =>
-      ofTool$.pipe(
-        bufferedActionsInTime(
-          2000,
-          "device/AUTHORIZE_APP_SUCCESSFUL",
-          "device/AUTHORIZE_APP_COUNTDOWN",
-        ),
-        fireAndForget(() => {
-          if (!isCounted(environment)) return;
-          const category = lookupDevice(ofTool$.key, state$.value)?.toolName ?? "";
-          environment.analyticsClient.trackEvent("tool_authorized", { category });
-        }),
-      ),
-    ),
+  letInByPress(action$).pipe(
+    fireAndForget((id) => {
+      if (!isCounted(environment)) return;
+      const category = lookupDevice(id, state$.value)?.toolName ?? "";
+      environment.analyticsClient.trackEvent("tool_authorized", { category });
+    }),
   );
 
 export const analyticsFlows = combineFlows(countViewsAndEvents, countAuthorizations);

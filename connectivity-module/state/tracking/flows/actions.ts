@@ -1,9 +1,9 @@
 import { ofType } from "redux-observable";
-import { distinct, filter, groupBy, map, mergeMap, switchMap } from "rxjs";
+import { distinct, filter, map, mergeMap, switchMap } from "rxjs";
 
 import { Category } from "../../cloud";
 import { lookupDevice } from "../../devices/selectors";
-import { bufferedActionsInTime } from "../../operators/timing";
+import { letInByPress } from "../../operators/letInByPress";
 import type { Flow } from "../../rootState";
 import { toDetail } from "../details";
 import { trackedOf } from "../trackedActions";
@@ -38,25 +38,12 @@ export const trackUsageViews: Flow = (action$, state$, { now }) =>
     }),
   );
 
-/** The countdown tells that a member has pressed the tool's button: tools that know the phone let it in at once. */
 export const trackAuthorizations: Flow = (action$, state$, { now }) =>
-  action$.pipe(
-    ofType("device/AUTHORIZE_APP_SUCCESSFUL", "device/AUTHORIZE_APP_COUNTDOWN"),
-    groupBy(({ id }) => id),
-    mergeMap((ofTool$) =>
-      ofTool$.pipe(
-        bufferedActionsInTime(
-          2000,
-          "device/AUTHORIZE_APP_SUCCESSFUL",
-          "device/AUTHORIZE_APP_COUNTDOWN",
-        ),
-        map(() => {
-          const { value: state } = state$;
-          const detail = { ...toDetail(lookupDevice(ofTool$.key, state)) };
-          const name = "TOOL_ACCESS_TOKEN_ADD";
-          const change = { category: Category.SETTINGS_CHANGE, name, detail };
-          return trackingEventAdd(state, now().getTime(), change);
-        }),
-      ),
-    ),
+  letInByPress(action$).pipe(
+    map((id) => {
+      const { value: state } = state$;
+      const detail = { ...toDetail(lookupDevice(id, state)) };
+      const change = { category: Category.SETTINGS_CHANGE, name: "TOOL_ACCESS_TOKEN_ADD", detail };
+      return trackingEventAdd(state, now().getTime(), change);
+    }),
   );

@@ -43,6 +43,7 @@ export function visitor({
       sdkRx: { ...createSdkRx(manager), ...answers },
       appStateClient$: appState$,
       api: { ...environment.api, getServiceStatus: () => of(true) },
+      behaviorTrackingClient: { track: (events) => of(events.map((data) => ({ data }))) },
       platform: { ...environment.platform, isBLENeedLocation: () => isOld },
     },
     combineFlows(allFlows, listen),

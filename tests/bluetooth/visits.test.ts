@@ -195,7 +195,7 @@ test("a scan that fails is told, and starts again when the member pulls the list
   expect(countOf("SCAN_DEVICES_CLEAR_NO_SEE_DEVICE_PERFORM")).toBe(0);
 });
 
-test("nothing runs on once the module was left", async () => {
+test("only the hourly look at the tools goes on once the module was left", async () => {
   const { tools, appState$, enter, leave, pass } = visitor();
   const watched = vi.spyOn(phoneSignals.locationSwitched, "watch");
   for (let visit = 0; visit < 20; visit++) {
@@ -205,7 +205,7 @@ test("nothing runs on once the module was left", async () => {
     await leave();
   }
   expect(watched).toHaveBeenCalledTimes(20);
-  expect(vi.getTimerCount()).toBe(0);
+  expect(vi.getTimerCount()).toBe(1);
   expect(appState$.observed).toBe(false);
   expect(tools.central.listenerCount).toBe(0);
 });

@@ -1,13 +1,14 @@
 import { ofType } from "redux-observable";
-import { map, merge, throttleTime } from "rxjs";
+import { filter, map, merge, throttleTime } from "rxjs";
 
+import { lookupDevice } from "../../devices/selectors";
 import type { Flow } from "../../rootState";
 import { iotActions } from "../iot";
 
 const quietMs = 5000;
 
-/** Notes when a tool has told something new. NFC tools get their date with each tap. */
-export const stampChanges: Flow = (action$, _state$, { now, scheduler }) =>
+/** Notes when one of the member's tools has told something new. NFC tools get their date with each tap. */
+export const stampChanges: Flow = (action$, state$, { now, scheduler }) =>
   merge(
     action$.pipe(
       ofType(
@@ -21,7 +22,8 @@ export const stampChanges: Flow = (action$, _state$, { now, scheduler }) =>
     ),
     action$.pipe(
       ofType("SCAN_DEVICES_FOUND_DEVICE"),
-      throttleTime(quietMs, scheduler),
       map(({ device }) => device.id),
+      filter((id) => Boolean(lookupDevice(id, state$.value)?.lastSeenDate)),
+      throttleTime(quietMs, scheduler),
     ),
   ).pipe(map((id) => iotActions.deviceAuditDataUpdated(id, now().getTime())));

@@ -1,5 +1,16 @@
 import { ofType } from "redux-observable";
-import { catchError, defer, finalize, map, merge, mergeMap, of, retry, throttleTime } from "rxjs";
+import {
+  catchError,
+  defer,
+  filter,
+  finalize,
+  map,
+  merge,
+  mergeMap,
+  of,
+  retry,
+  throttleTime,
+} from "rxjs";
 
 import { AppType } from "../../../host/host";
 import { Logger } from "../../../link/logger";
@@ -41,16 +52,15 @@ export const uploadServiceRecords: Flow = (action$, state$, { api, config, sched
       }),
     );
 
+    const isCrewsApp = () => config().appType === AppType.SELLER_APP;
     const again$ = merge(
-      action$.pipe(ofType("UPDATE_APP_STATE")),
-      cloudReached(action$).pipe(throttleTime(quietMs, scheduler)),
+      action$.pipe(ofType("UPDATE_APP_STATE"), filter(isCrewsApp)),
+      cloudReached(action$).pipe(filter(isCrewsApp), throttleTime(quietMs, scheduler)),
     ).pipe(
       mergeMap(() => {
         const state = state$.value;
         const crewMember = selectTrloUserId(state);
-        const mayUpload =
-          config().appType === AppType.SELLER_APP && crewMember && userAccessToken(state);
-        if (!mayUpload) return [];
+        if (!crewMember || !userAccessToken(state)) return [];
         return reportableTools(state, config()).flatMap((tool) =>
           (tool.serviceRecords ?? [])
             .filter(

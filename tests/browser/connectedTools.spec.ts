@@ -72,6 +72,21 @@ test("a login that is renewed while the app starts is renewed for the tools, too
   expect(await lockedTools(app)).toMatchObject({ answer: [], status: 200 });
 });
 
+test.describe("after an hour among the tools", () => {
+  test.use({ member: "amir", ownClock: true });
+
+  test("their cloud gets a new login, though the app itself has called nobody", async ({ app }) => {
+    await openTab(app, "Connectivity");
+    await expect(page(app, "landingPage")).toBeVisible();
+    const isRenewed = async () =>
+      (await backendCalls(app)).some(({ path }) => path === renewalCall.path);
+    expect(await isRenewed()).toBe(false);
+    await app.clock.setSystemTime(Date.now() + 59 * 60_000);
+    expect(await lockedTools(app)).toMatchObject({ answer: [], status: 200 });
+    expect(await isRenewed()).toBe(true);
+  });
+});
+
 test.describe("without a network", () => {
   test.use({ member: "amir" });
 

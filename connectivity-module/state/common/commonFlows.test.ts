@@ -198,11 +198,14 @@ test.each([
   ["landingPage", undefined, false],
 ])("a banner that shows on %s and then %s: %s", (before, page, isKept) => {
   const { act, common, answers } = module();
-  answers.page = before;
-  act(pageActions.landingPageMount());
+  const open = (name?: string) => {
+    const isFirst = name === "landingPage";
+    answers.page = isFirst ? "the host's page" : name;
+    act(isFirst ? pageActions.landingPageMount() : pageActions.toolPageMount("DetailPage", "a"));
+  };
+  open(before);
   act(commonActions.displayMessageBanner({ message: "Saved", type: "success" }));
-  answers.page = page;
-  act(pageActions.toolPageMount("DetailPage", "a"));
+  open(page);
   expect(common().messageBanner !== undefined).toBe(isKept);
 });
 

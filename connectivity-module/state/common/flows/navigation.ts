@@ -32,8 +32,9 @@ const isPageChange = (action: ModuleAction): boolean =>
 export const clearOnPageChange: Flow = (action$, state$, { navigation }) =>
   action$.pipe(
     filter(isPageChange),
-    map(() => {
-      const page = navigation.getCurrent()?.name;
+    map(({ type }) => {
+      // The host's navigator hears of the module's first page only after that has told of itself.
+      const page = type === "landingPage/MOUNT" ? "landingPage" : navigation.getCurrent()?.name;
       const before = getLastRoute(state$.value);
       const isKept = page !== undefined && before !== undefined && keptFrom.get(page) === before;
       return commonActions.setRoute(page, !isKept);

@@ -20,9 +20,10 @@ import { WireLog } from "../../stand-in/tools/wireLog";
 import { type Figure, rate } from "./figures";
 
 function advertisementsDecoded(): number {
-  const seen = toolPlans.map((plan) =>
-    toBase64(new VirtualTool(plan, new WireLog()).advertise().manufacturerData),
-  );
+  const seen = toolPlans.flatMap((plan) => {
+    const advertised = new VirtualTool(plan, new WireLog()).advertise();
+    return advertised ? [toBase64(advertised.manufacturerData)] : [];
+  });
   let next = 0;
   return rate(() => decodeCoMo2ManufacturerData(fromBase64(seen[next++ % seen.length]!), "id"));
 }

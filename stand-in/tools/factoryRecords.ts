@@ -1,4 +1,4 @@
-import type { sts } from "../../connectivity-module/messages/wire";
+import { sts } from "../../connectivity-module/messages/wire";
 
 /** A record as the wire schema reads it. */
 export type WireRecord = Record<string, unknown>;
@@ -6,9 +6,7 @@ export type WireRecord = Record<string, unknown>;
 type MessageName = keyof typeof sts.Sts_MessageId_t;
 export type RecordName = MessageName extends `MESSAGE_ID_${infer Name}` ? Name : never;
 
-// The desk shows these before it loads the wire schema, so choices stand here as their numbers.
-
-/** What a tool holds when it leaves the factory. */
+/** What every tool holds when it leaves the factory, unless its model has values of its own. */
 export const factoryRecords: Partial<Record<RecordName, WireRecord>> = {
   COMO_VERSION: {
     SoftwareVersion: "2.4.8",
@@ -19,7 +17,7 @@ export const factoryRecords: Partial<Record<RecordName, WireRecord>> = {
     IsPowerModeEnabled: false,
   } satisfies sts.IComoPowerMode,
   HCU_BRIGHTNESS: {
-    ModeOfBrightness: 0, // fixed
+    ModeOfBrightness: sts.Sts_ModeOfBrightness_t.MODE_OF_BRIGHTNESS_FIXED,
     BrightnessPercentage: 70,
   } satisfies sts.IHcuBrightness,
   HCU_AFTERGLOW_DURATION: {
@@ -63,7 +61,7 @@ export const factoryRecords: Partial<Record<RecordName, WireRecord>> = {
     RestReminderAlertResetThreshold: 10,
   } satisfies sts.IRestReminder,
   POWERTRAIN_MODE_OF_OPERATION: {
-    ActiveModeOfOperation: 3, // automatic
+    ActiveModeOfOperation: sts.Sts_ModeOfOperation_t.MODE_OF_OPERATION_AUTO_MODE,
     ActiveSpeedLevel: 3,
   } satisfies sts.IPowertrainModeOfOperation,
   POWERTRAIN_COUNT_OF_SPEED_LEVELS: {
@@ -85,7 +83,8 @@ export const factoryRecords: Partial<Record<RecordName, WireRecord>> = {
   } satisfies sts.IPowertrainElectronicPrecisionControlSettings,
   KICKBACK_CONTROL_SETTINGS: {
     KickbackControlEnableSetting: true,
-    KickbackControlSensitivitySetting: 0, // regular
+    KickbackControlSensitivitySetting:
+      sts.Sts_KickbackControlSensitivity_t.KICKBACK_CONTROL_SENSITIVITY_LEVEL_REGULAR,
   } satisfies sts.IKickbackControlSettings,
   IMPACT_CONTROL_SETTINGS: {
     FallbackReactionTime: 16383,

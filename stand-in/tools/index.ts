@@ -1,12 +1,21 @@
-import { toolPlans } from "./toolPlans";
-import type { DeskTool } from "./toolsAtRest";
+import type { RecordName } from "./factoryRecords";
+import { crowdPlans, toolPlans } from "./toolPlans";
+import { type DeskTool, toolsAtRest } from "./toolsAtRest";
 import { VirtualRadio } from "./virtualRadio";
-import { VirtualTool, type Fault, type ToolEvent, type ToolState } from "./virtualTool";
+import {
+  VirtualTool,
+  type Fault,
+  type ToolEvent,
+  type ToolMemory,
+  type ToolState,
+} from "./virtualTool";
 import { WireLog } from "./wireLog";
 
 export type { Fault, ToolEvent, ToolState };
 export { NfcTools } from "./nfcTools";
 export { ptBleManager } from "../../connectivity-module/sdk/bluetoothTools";
+
+export type ToolMemories = Readonly<Record<string, ToolMemory>>;
 
 /** The Bluetooth tools on the desk, and what a person or a fault does to them. */
 export class BluetoothTools {
@@ -16,19 +25,35 @@ export class BluetoothTools {
   readonly wire = new WireLog();
   private isOn = true;
   private isAllowed = true;
-  private readonly byId = new Map(
-    toolPlans.map((plan) => [plan.id, new VirtualTool(plan, this.wire)]),
-  );
+  private readonly byId: ReadonlyMap<string, VirtualTool>;
 
-  constructor() {
+  /** `memories`: what `memories()` has told of tools that were here before. */
+  constructor(memories: ToolMemories = {}) {
+    this.byId = new Map(
+      toolPlans.map((plan) => [plan.id, new VirtualTool(plan, this.wire, memories[plan.id])]),
+    );
     for (const tool of this.byId.values()) this.central.add(tool);
   }
 
   tools(): DeskTool[] {
-    return toolPlans.map(({ id, name, picture }) => {
-      const { state, records } = this.get(id);
-      return { id, name, picture, link: "bluetooth", state, settings: records.list() };
+    return toolsAtRest.map((atRest) => {
+      const { state, settings } = this.get(atRest.id);
+      return { ...atRest, state, settings };
     });
+  }
+
+  memories(): ToolMemories {
+    return Object.fromEntries([...this.byId].map(([id, { memory }]) => [id, memory]));
+  }
+
+  /** Many more tools around the phone, each of which calls ten times a second. */
+  crowd(count: number): void {
+    this.central.advertisingIntervalMs = 100;
+    for (const plan of crowdPlans(count)) {
+      const tool = new VirtualTool(plan, this.wire);
+      tool.wake();
+      this.central.add(tool);
+    }
   }
 
   wake(id: string): void {
@@ -47,8 +72,14 @@ export class BluetoothTools {
     this.get(id).send(event);
   }
 
-  fail(id: string, how: Fault): void {
-    this.get(id).fail(how);
+  /** `message`: the request whose answer fails, by its name in `wire`. In the absence of one it is the next. */
+  fail(id: string, how: Fault, message?: RecordName): void {
+    this.get(id).fail(how, message);
+  }
+
+  /** The running scan fails, else the next one does. */
+  failScan(): void {
+    this.central.failScan();
   }
 
   /** What the tool's module has received of new firmware. */

@@ -1,70 +1,92 @@
 import { eloNumbers, stBusFamilies } from "../../connectivity-module/catalogue/products";
+import type { ToolIdentity } from "../../connectivity-module/vocabulary/toolIdentity";
 import { labels } from "./toolsAtRest";
-import type { ToolPlan } from "./virtualTool";
+
+export interface ToolPlan {
+  id: string;
+  /** What the catalogue calls it. */
+  name: string;
+  identity: ToolIdentity;
+  batteryLevel: number;
+  /** Strength of its signal at the phone, in dBm. */
+  rssi: number;
+  isMainsPowered?: boolean;
+  isCoinCellLow?: boolean;
+  /** Sleeps until somebody presses its trigger; other tools wake when the phone connects. */
+  isFastAsleep?: boolean;
+  /** Its module rests while the tool has no battery. */
+  isInFlightMode?: boolean;
+}
 
 type Plan = Omit<ToolPlan, "id" | "name" | "identity"> & {
   id: keyof typeof labels;
   elo: keyof typeof eloNumbers;
-  serialNumber: string;
   /** A repaired tool has lost the number of the bare tool, and is known by its electronics alone. */
   isRepaired?: boolean;
 };
 
 const plans: Plan[] = [
-  { id: "quorlen", elo: "quorlen", serialNumber: "325000412", batteryLevel: 82 },
-  { id: "dalmet", elo: "dalmet", serialNumber: "211003178", batteryLevel: 64, isCoinCellLow: true },
-  { id: "halvek4", elo: "halvek4", serialNumber: "408000951", batteryLevel: 47 },
-  { id: "numbra4", elo: "numbra4", serialNumber: "522001204", batteryLevel: 91 },
+  { id: "quorlen", elo: "quorlen", isInFlightMode: true, batteryLevel: 82, rssi: -48 },
+  { id: "dalmet", elo: "dalmet", batteryLevel: 64, rssi: -57, isCoinCellLow: true },
+  { id: "halvek4", elo: "halvek4", batteryLevel: 47, rssi: -62 },
+  { id: "numbra4", elo: "numbra4", batteryLevel: 91, rssi: -51 },
   {
     id: "selvane",
     elo: "selvane",
-    serialNumber: "309000077",
     batteryLevel: 100,
+    rssi: -66,
     isMainsPowered: true,
   },
-  { id: "yendra", elo: "yendra", serialNumber: "527002236", batteryLevel: 38 },
-  { id: "kolbit", elo: "kolbit_RTH_C", serialNumber: "402000688", batteryLevel: 73 },
+  { id: "yendra", elo: "yendra", batteryLevel: 38, rssi: -59 },
+  { id: "kolbit", elo: "kolbit_RTH_C", batteryLevel: 73, rssi: -70 },
   {
     id: "talura",
     elo: "talura_RTH",
-    serialNumber: "631000019",
     batteryLevel: 100,
+    rssi: -54,
     isMainsPowered: true,
   },
   {
     id: "fennic",
     elo: "fennic_RTH_18V34_CF",
-    serialNumber: "526001830",
     batteryLevel: 55,
+    rssi: -64,
     isFastAsleep: true,
   },
-  { id: "gravloSC", elo: "gravlo_ANX_SC_RAP", serialNumber: "424005512", batteryLevel: 29 },
-  { id: "gravloC", elo: "gravlo_ANX_C", serialNumber: "426000333", batteryLevel: 88 },
-  { id: "ANX187", elo: "ANX187_LI", serialNumber: "105007845", batteryLevel: 61 },
-  { id: "RTH18V40C", elo: "RTH_18V40_C", serialNumber: "530000264", batteryLevel: 76 },
+  { id: "gravloSC", elo: "gravlo_ANX_SC_RAP", batteryLevel: 29, rssi: -45 },
+  { id: "gravloC", elo: "gravlo_ANX_C", batteryLevel: 88, rssi: -61 },
+  { id: "ANX187", elo: "ANX187_LI", batteryLevel: 61, rssi: -84 },
+  { id: "RTH18V40C", elo: "RTH_18V40_C", batteryLevel: 76, rssi: -68 },
   {
     id: "selvaneRepaired",
     elo: "selvane_REE",
-    serialNumber: "FFF000451",
     batteryLevel: 100,
+    rssi: -73,
     isMainsPowered: true,
     isRepaired: true,
   },
+  { id: "numbra4Repaired", elo: "numbra4", batteryLevel: 44, rssi: -60, isRepaired: true },
 ];
 
 /** What the tools on the desk are, and how they begin. */
-export const toolPlans: Array<ToolPlan & { picture: string }> = plans.map(
-  ({ elo, serialNumber, isRepaired, ...rest }) => {
-    const eloPartNumber = eloNumbers[elo];
-    const family = stBusFamilies.find((each) =>
-      each.eloNumbers.some(({ number }) => number === eloPartNumber),
-    );
-    const product = family?.products[0];
-    if (!product)
-      throw new Error(`The catalogue has no tool with the electronics ${eloPartNumber}.`);
-    const identity = isRepaired
-      ? { eloPartNumber, serialNumber }
-      : { bareToolNumber: product.bareToolNumbers[0], serialNumber };
-    return { ...rest, ...labels[rest.id], identity };
-  },
-);
+export const toolPlans: readonly ToolPlan[] = plans.map(({ elo, isRepaired, ...rest }) => {
+  const { name, serialNumber } = labels[rest.id];
+  const eloPartNumber = eloNumbers[elo];
+  const family = stBusFamilies.find((each) =>
+    each.eloNumbers.some(({ number }) => number === eloPartNumber),
+  );
+  const product = family?.products[0];
+  if (!product) throw new Error(`The catalogue has no tool with the electronics ${eloPartNumber}.`);
+  const identity = isRepaired
+    ? { eloPartNumber, serialNumber }
+    : { bareToolNumber: product.bareToolNumbers[0], serialNumber };
+  return { ...rest, name, identity };
+});
+
+/** As many more as somebody wants around the phone, all awake. */
+export const crowdPlans = (count: number): ToolPlan[] =>
+  Array.from({ length: count }, (_none, at) => {
+    const plan = toolPlans[at % toolPlans.length]!;
+    const serialNumber = `${plan.identity.serialNumber?.slice(0, 3)}${String(900_000 + at)}`;
+    return { ...plan, id: `crowd${at + 1}`, identity: { ...plan.identity, serialNumber } };
+  });

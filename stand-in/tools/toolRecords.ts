@@ -1,4 +1,5 @@
 import { MessageId, sts } from "../../connectivity-module/messages/wire";
+import { localMessage, type ToolMessage } from "../../connectivity-module/messages/toolMessage";
 import { factoryRecords, type RecordName, type WireRecord } from "./factoryRecords";
 
 /** These fields say which of several records of one kind is meant. */
@@ -10,15 +11,22 @@ const selectors = {
 
 /** The settings of one tool. */
 export class ToolRecords {
-  private readonly held = new Map<string, WireRecord>();
+  private held = new Map<string, WireRecord>();
 
-  constructor() {
+  /** `own`: what tools of its model are set to in the factory, besides what all have. */
+  constructor(private readonly own: readonly ToolMessage[]) {
     this.reset();
   }
 
   reset(): void {
-    this.held.clear();
-    for (const [name, record] of Object.entries(factoryRecords)) this.held.set(name, { ...record });
+    this.restore(factoryRecords);
+    for (const { messageId, value } of this.own)
+      if (messageId !== localMessage) this.write(messageId, value as WireRecord);
+  }
+
+  /** Takes over what `list` told before. */
+  restore(records: Readonly<Record<string, WireRecord>>): void {
+    this.held = new Map(Object.entries(records).map(([name, record]) => [name, { ...record }]));
   }
 
   /** Undefined when tools have no such record. */

@@ -1,4 +1,4 @@
-import { factoryRecords, type WireRecord } from "./factoryRecords";
+import type { WireRecord } from "./factoryRecords";
 import { nfcToolPlans } from "./nfcToolPlans";
 
 export interface DeskTool {
@@ -6,28 +6,42 @@ export interface DeskTool {
   name: string;
   /** `<code name>/<file>` of its picture. */
   picture?: string;
+  serialNumber?: string;
   link: "bluetooth" | "nfc";
-  state: "asleep" | "awake" | "connected" | "away" | "held" | "off";
-  /** Of Bluetooth tools by the names of the wire schema, speeds in tens of rpm; of NFC tools by feature. */
+  state: "asleep" | "awake" | "connected" | "away" | "held" | "off" | "taken";
+  /** Empty before the tool is first needed. Of Bluetooth tools by the names of the wire schema, speeds in tens of rpm; of NFC tools by feature. */
   settings: Record<string, WireRecord>;
 }
 
 /** One tool of each family that the app knows how to handle, named as the catalogue names it. */
 export const labels = {
-  quorlen: { name: "RVT 18V Pro", picture: "quorlen/rvt18v" },
-  dalmet: { name: "RTH 187-LI Pro", picture: "dalmet/rth18v24c" },
-  halvek4: { name: "CMB 18V-150 C Pro", picture: "halvek4/cmb18v150c" },
-  numbra4: { name: "CMB 18V-90 C Pro", picture: "numbra4/cmb18v90c" },
-  selvane: { name: "DMH 11-16 Pro", picture: "selvane/dmh" },
-  yendra: { name: "RTH 18V-28 C Pro", picture: "yendra/rth18v28c" },
-  kolbit: { name: "RTH 18V-45 C Pro", picture: "kolbit/rth" },
-  talura: { name: "RTH 6-42 C Pro", picture: "talura/rth642c" },
-  fennic: { name: "RTH 18V-34 CF Pro", picture: "fennic/rth18v34cf" },
-  gravloSC: { name: "ANX 18V-15 SC Pro", picture: "gravlo/anx18v15sc" },
-  gravloC: { name: "ANX 18V-15 C Pro", picture: "gravlo/anx18v15c" },
-  ANX187: { name: "ANX 187-LI Pro", picture: "ANX187/anx187li" },
-  RTH18V40C: { name: "RTH 18V-40 C Pro", picture: "rth18V40C/rth18v40c" },
-  selvaneRepaired: { name: "DMH 11-16 Pro", picture: "selvane/dmh" },
+  quorlen: { name: "RVT 18V Pro", picture: "quorlen/rvt18v", serialNumber: "325000412" },
+  dalmet: { name: "RTH 187-LI Pro", picture: "dalmet/rth18v24c", serialNumber: "211003178" },
+  halvek4: { name: "CMB 18V-150 C Pro", picture: "halvek4/cmb18v150c", serialNumber: "408000951" },
+  numbra4: { name: "CMB 18V-90 C Pro", picture: "numbra4/cmb18v90c", serialNumber: "522001204" },
+  selvane: { name: "DMH 11-16 Pro", picture: "selvane/dmh", serialNumber: "309000077" },
+  yendra: { name: "RTH 18V-28 C Pro", picture: "yendra/rth18v28c", serialNumber: "527002236" },
+  kolbit: { name: "RTH 18V-45 C Pro", picture: "kolbit/rth", serialNumber: "402000688" },
+  talura: { name: "RTH 6-42 C Pro", picture: "talura/rth642c", serialNumber: "631000019" },
+  fennic: { name: "RTH 18V-34 CF Pro", picture: "fennic/rth18v34cf", serialNumber: "526001830" },
+  gravloSC: { name: "ANX 18V-15 SC Pro", picture: "gravlo/anx18v15sc", serialNumber: "424005512" },
+  gravloC: { name: "ANX 18V-15 C Pro", picture: "gravlo/anx18v15c", serialNumber: "426000333" },
+  ANX187: { name: "ANX 187-LI Pro", picture: "ANX187/anx187li", serialNumber: "105007845" },
+  RTH18V40C: {
+    name: "RTH 18V-40 C Pro",
+    picture: "rth18V40C/rth18v40c",
+    serialNumber: "530000264",
+  },
+  selvaneRepaired: {
+    name: "DMH 11-16 Pro, repaired",
+    picture: "selvane/dmh",
+    serialNumber: "FFF000451",
+  },
+  numbra4Repaired: {
+    name: "CMB 18V-90 C Pro, repaired",
+    picture: "numbra4/cmb18v90c",
+    serialNumber: "FFF000627",
+  },
 };
 
 /** The desk before anybody has touched a tool. What makes the tools speak is large and comes later. */
@@ -36,14 +50,15 @@ export const toolsAtRest: DeskTool[] = Object.entries(labels).map(([id, label]) 
   ...label,
   link: "bluetooth",
   state: "asleep",
-  settings: factoryRecords,
+  settings: {},
 }));
 
 export const nfcToolsAtRest: DeskTool[] = [
-  ...nfcToolPlans.map(({ id, name, picture, settings }): DeskTool => ({
+  ...nfcToolPlans.map(({ id, name, picture, serialNumber, settings }): DeskTool => ({
     id,
     name,
     picture,
+    serialNumber,
     link: "nfc",
     state: "away",
     settings: { ...settings },

@@ -24,8 +24,8 @@ const serviceEveryMinutes = 1500;
 
 /** What one tool has counted of its work and its services. */
 export class ToolUsage {
-  /** The minutes that it had worked at each service. */
-  private readonly services = [1500, 2980];
+  /** `services`: the minutes that it had worked at each of them. */
+  constructor(readonly services = [1500, 2980]) {}
 
   addService(): void {
     this.services.push((this.services.at(-1) ?? 0) + serviceEveryMinutes);

@@ -43,7 +43,8 @@ interface Connection {
   monitors: Map<string, Set<Heard>>;
 }
 
-const advertisingIntervalMs = 400;
+/** How many devices call in one go depends on how often each does. */
+const lookEveryMs = 20;
 const packetMs = 2;
 const defaultMtu = 23;
 /** How long a link that has ended still counts as open. */
@@ -55,6 +56,8 @@ const closingMs = 30;
  * telling listeners whose scan was not stopped.
  */
 export class VirtualRadio implements Central {
+  /** How often each device calls. */
+  advertisingIntervalMs = 400;
   private radioState: RadioState = "PoweredOn";
   private readonly devices = new Map<string, VirtualDevice>();
   private readonly connections = new Map<string, Connection>();
@@ -66,6 +69,7 @@ export class VirtualRadio implements Central {
   private scan: ReturnType<typeof setInterval> | undefined;
   private readonly scanListeners = new Set<Found>();
   private newestScanListener: Found | undefined;
+  private nextScanFails = false;
 
   add(device: VirtualDevice): void {
     this.devices.set(device.id, device);
@@ -93,6 +97,14 @@ export class VirtualRadio implements Central {
       this.disconnect(id, radioError(radioErrorCodes.poweredOff, "Bluetooth is off"));
   }
 
+  /** The running scan ends, or the next one does not begin. */
+  failScan(): void {
+    this.nextScanFails = this.scan === undefined;
+    if (this.nextScanFails) return;
+    this.endScan();
+    this.tellScanners(scanFailed(), null);
+  }
+
   state(): Promise<RadioState> {
     return Promise.resolve(this.radioState);
   }
@@ -108,16 +120,23 @@ export class VirtualRadio implements Central {
     this.scanListeners.add(found);
     this.newestScanListener = found;
     if (this.radioState !== "PoweredOn") return Promise.reject(this.offError());
-    const look = () => {
-      for (const device of this.devices.values()) {
-        const seen = this.see(device);
-        if (seen && (!services || services.some((service) => seen.serviceUUIDs?.includes(service))))
-          this.tellScanners(null, seen);
-      }
+    if (this.nextScanFails) {
+      this.nextScanFails = false;
+      return Promise.reject(scanFailed());
+    }
+    const hear = (device: VirtualDevice) => {
+      const seen = this.see(device);
+      if (seen && (!services || services.some((service) => seen.serviceUUIDs?.includes(service))))
+        this.tellScanners(null, seen);
     };
-    const scan = setInterval(look, advertisingIntervalMs);
+    // Real devices don't call in chorus, which would hold the app up for longer than a frame.
+    let look = 0;
+    const scan = setInterval(() => {
+      const turns = this.advertisingIntervalMs / lookEveryMs;
+      [...this.devices.values()].filter((_device, at) => at % turns === look % turns).forEach(hear);
+      look++;
+    }, lookEveryMs);
     this.scan = scan;
-    setTimeout(() => this.scan === scan && look());
     return Promise.resolve();
   }
 
@@ -308,6 +327,8 @@ export class VirtualRadio implements Central {
 function notConnected(id: string): RadioError {
   return radioError(radioErrorCodes.deviceNotConnected, `Device ${id} is not connected`);
 }
+
+const scanFailed = () => radioError(600, "The scan could not go on");
 
 function radioError(errorCode: number, message: string): RadioError {
   return Object.assign(new Error(message), { errorCode });

@@ -13,8 +13,8 @@ export async function app(answers?: Partial<SdkRx>) {
 
   /** A tool of the desk as the store knows it. */
   const find = (id: string): DeviceRecord | undefined => {
-    const name = tools.tools().find((tool) => tool.id === id)?.name;
-    return state().connectivity.devices.find(({ toolName }) => toolName === name);
+    const number = tools.tools().find((tool) => tool.id === id)?.serialNumber;
+    return state().connectivity.devices.find(({ serialNumber }) => serialNumber === number);
   };
   const tool = (id: string): DeviceRecord => {
     const found = find(id);
@@ -38,7 +38,7 @@ export async function app(answers?: Partial<SdkRx>) {
     tools.wake(id);
     await pass(500);
     dispatch(deviceActions.connectDevice(tool(id))());
-    await pass(600);
+    await pass(1000);
   };
   const write = async (id: string, values: BluetoothValues, timeout?: number) => {
     dispatch(deviceActions.writeCapabilitiesDataToDevice(tool(id))(values, timeout));

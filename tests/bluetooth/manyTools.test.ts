@@ -17,7 +17,7 @@ test("five tools are kept up with while all others call, and are back soon after
   const pollsOf = (id: string) => polls.mock.calls.filter(([asked]) => asked.id === id).length;
   expect(Math.min(...five.map(pollsOf))).toBeGreaterThanOrEqual(115);
   const told = (type: string) => sent.filter((action) => action.type === type).length;
-  expect(told("SCAN_DEVICES_FOUND_DEVICE")).toBe(21_000);
+  expect(told("SCAN_DEVICES_FOUND_DEVICE")).toBe(1500 * toolPlans.length);
   // What lasts is told of each tool once in half a minute.
   expect(told("device/DEVICE_TOOLEVENTS_UPDATED")).toBe(100);
 
@@ -50,7 +50,9 @@ test("nothing is left of a hundred tools that were connected, lost and removed",
     dispatch(devicesActions.removeDevice(tool("gravloSC")));
     await pass(500);
   }
-  await pass(20_000);
+  // It is found anew as long as it is near.
+  tools.fail("gravloSC", "off");
+  await pass(35_000);
   expect(left()).toEqual(before);
   expect(await tools.central.isDeviceConnected("gravloSC")).toBe(false);
 });

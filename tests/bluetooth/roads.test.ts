@@ -198,7 +198,7 @@ describe("a connection", () => {
 
 test("a read that fails keeps what the tool has answered, and a long one does not hold the member up", async () => {
   const { tools, tool, pass, connect, dispatch } = await app();
-  tools.fail(id, "refused");
+  tools.fail(id, "refused", "HCU_BRIGHTNESS");
   await connect(id);
   expect(tool(id)._status?.error).toMatchObject({
     message: expect.stringContaining("BUSY") as unknown,

@@ -3,22 +3,17 @@ import { expect, test, vi } from "vitest";
 import type { CapabilityName } from "../../connectivity-module/vocabulary/capabilities";
 import type { ToolRecord } from "../../connectivity-module/vocabulary/tools";
 import { toolPlans } from "../../stand-in/tools/toolPlans";
-import { toolsAtRest } from "../../stand-in/tools/toolsAtRest";
 import { desk } from "./desk";
 
 const valueOf = (tool: ToolRecord, name: CapabilityName) => tool.capabilities.get(name)?.value;
 
 test("a tool is found, woken, read, set and heard, and found again after its link was lost", async () => {
   const { tools, manager, told, during } = desk();
-  expect(toolsAtRest).toEqual(tools.tools());
-
   const nearby = new Map<string, ToolRecord>();
   manager.eventEmitter.on("TOOL_DISCOVERED", (tool) => nearby.set(tool.id, tool));
   manager.startDiscoverTools();
   await vi.advanceTimersByTimeAsync(500);
-  expect([...nearby.values()].map(({ id, productName }) => [id, productName])).toEqual(
-    tools.tools().map(({ id, name }) => [id, name]),
-  );
+  expect([...nearby.keys()]).toEqual(tools.tools().map(({ id }) => id));
   expect(nearby.get("talura")).toMatchObject({
     productName: "RTH 6-42 C Pro",
     additionalInfo: { isEloAwake: false },

@@ -87,7 +87,7 @@ test.each([
   expect(told).toEqual(["requested", expect.objectContaining(refusal)]);
 });
 
-test("nor when the caller fails", async () => {
+test("a request whose caller fails ends before a tool is looked for", async () => {
   const failing = phone([() => Promise.resolve(tag)]);
   const request = failing.manager.startSession("", () => {
     throw new Error("The page is gone");

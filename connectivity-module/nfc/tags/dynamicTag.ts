@@ -1,3 +1,4 @@
+import { Logger } from "../../link/logger";
 import type { Turns } from "../../link/turns";
 import type { CapabilityName } from "../../vocabulary/nfcCapabilities";
 import { CapabilityBasedTag } from "../capabilities";
@@ -74,6 +75,7 @@ export class DynamicTag extends CapabilityBasedTag implements PtTag, ToolSources
     const writeable: readonly string[] = this.writeableCapabilities;
     const refused = Object.keys(values).filter((name) => !writeable.includes(name));
     if (refused.length > 0) throw unsupported(`cannot write ${refused.join(",")}`);
+    Logger.debug("write", JSON.stringify(values));
     await this.shared.turns.take(async () => {
       const answers = new Map(Object.entries(await this.mailConversation(values)));
       const isUnconfirmed = ([name]: [string, unknown]) => {

@@ -239,17 +239,27 @@ const group = (label, values) =>
 
 function toolRow({ id, name, link, state }) {
   const faults = link === "nfc" ? nfcFailures : failures;
+  /** `act` is the desk's name for it. The row shows at once what has become of the tool. */
+  const action = (text, act, title) =>
+    button(
+      text,
+      async () => {
+        await desk()[act](id);
+        showTools();
+      },
+      title,
+    );
   const actions =
     link === "nfc"
       ? [
-          button("Hold", () => desk().hold(id)),
-          button("Take away", () => desk().drop(id)),
-          ...(state === "off" ? [button("Wake", () => desk().wake(id))] : []),
+          action("Hold", "hold"),
+          action("Take away", "drop"),
+          ...(state === "off" ? [action("Wake", "wake")] : []),
         ]
       : [
-          button("Wake", () => desk().wake(id), "The tool is switched on and advertises itself"),
-          button("Press", () => desk().press(id), "Its button lets the phone in"),
-          button("Drop", () => desk().drop(id), "The link is lost"),
+          action("Wake", "wake", "The tool is switched on and advertises itself"),
+          action("Press", "press", "Its button lets the phone in"),
+          action("Drop", "drop", "The link is lost"),
         ];
   const more = element("select", { ariaLabel: `More for ${name}` });
   more.append(

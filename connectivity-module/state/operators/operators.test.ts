@@ -1,4 +1,4 @@
-import { from, type Observable, type OperatorFunction, Subject, timer } from "rxjs";
+import { from, map, type Observable, type OperatorFunction, Subject, timer } from "rxjs";
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 
 import { NotAuthorized } from "../../vocabulary/errors";
@@ -12,6 +12,7 @@ import {
   collect2ActionsInTime,
   delayedHide,
   intervalRun,
+  oneAtATime,
 } from "./timing";
 
 let begin: number;
@@ -49,6 +50,15 @@ test("a poll waits from the end of one cycle to the next", async () => {
   poll.unsubscribe();
   await vi.advanceTimersByTimeAsync(17_000);
   expect(startedAt).toEqual([0, 8000, 16_000]);
+});
+
+test("what is asked for during other work is done once afterwards", async () => {
+  const work = oneAtATime((asked: string) => timer(3000).pipe(map(() => asked)));
+  expect(await through(work, [0, "a"], [1000, "b"], [2000, "c"], [9000, "d"])).toEqual([
+    [3000, "a"],
+    [6000, "c"],
+    [12_000, "d"],
+  ]);
 });
 
 test("values are gathered until it is quiet, and at the end", async () => {

@@ -36,7 +36,7 @@ import { needCheckTermsAndConditions } from "./termsAndConditions";
 
 const { startScan, stopScan, restartScan, scanDevicesFoundDevice, scanOnError } = scanActions;
 
-/** Android ends the fifth scan that an app begins within 30 seconds, and does not say so. */
+/** Android lets an app begin five scans within 30 seconds. */
 const restartEveryMs = 6001;
 const restartPauseMs = 200;
 /** How long a tool stays in the list that is no longer seen. */

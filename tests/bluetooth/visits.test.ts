@@ -4,11 +4,15 @@ import { commonActions } from "../../connectivity-module/state/common/common";
 import {
   checkingLocationPermission,
   isLocationPermissionGranted,
+  selectModalLoading,
 } from "../../connectivity-module/state/common/selectors";
+import { devicesActions } from "../../connectivity-module/state/devices/devices";
 import { pageActions } from "../../connectivity-module/state/pages";
 import { scanActions, scanError, scanning } from "../../connectivity-module/state/scan";
+import { deviceActions } from "../../connectivity-module/state/tool/deviceActions";
 import { permissionNames } from "../../platform/permissions/contract";
 import { phone, phoneSignals } from "../../platform/standIn";
+import { app } from "./app";
 import { visitor } from "./visit";
 
 test("tools are looked for while the member is where they show, and Bluetooth is on", async () => {
@@ -193,6 +197,22 @@ test("a scan that fails is told, and starts again when the member pulls the list
   countOf("SCAN_DEVICES_CLEAR_NO_SEE_DEVICE_PERFORM");
   await pass(60_000);
   expect(countOf("SCAN_DEVICES_CLEAR_NO_SEE_DEVICE_PERFORM")).toBe(0);
+});
+
+test.each<[string, (all: Awaited<ReturnType<typeof app>>) => void]>([
+  ["the tool is woken", ({ tools }) => tools.wake("fennic")],
+  ["Bluetooth is switched off", ({ tools }) => tools.radio(false)],
+  ["it is removed", ({ dispatch, tool }) => dispatch(devicesActions.removeDevice(tool("fennic")))],
+  ["the member leaves, and the tool sleeps on", ({ leave }) => void leave()],
+])('"Connecting" goes when %s', async (_reason, end) => {
+  const all = await app();
+  const { dispatch, state, tool, pass } = all;
+  dispatch(deviceActions.connectDevice(tool("fennic"))());
+  await pass(5000);
+  expect(selectModalLoading(state())).toBe("modal.loading.connecting");
+  end(all);
+  await pass(40_000);
+  expect(selectModalLoading(state())).toBeUndefined();
 });
 
 test("only the hourly look at the tools goes on once the module was left", async () => {

@@ -9,7 +9,7 @@ import { commonActions } from "../common";
 /** Before the host has handed over anything, nothing is missing. */
 const isIncomplete = (options: Environment["parameters"]): boolean =>
   Object.keys(options).length > 0 &&
-  [options.I18n, options.config, options.country].some((value) => (value ?? null) === null);
+  [options.I18n, options.config, options.country].includes(undefined);
 
 /** For those who build the module into an app. */
 export const checkHostOptions: Flow = (action$, _state$, environment) =>

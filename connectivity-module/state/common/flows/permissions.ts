@@ -5,7 +5,8 @@ import { fireAndForget } from "../../operators/timing";
 import type { Flow } from "../../rootState";
 import type { LocationPermission, PermissionResult } from "../../environment";
 import { commonActions } from "../common";
-import { appState, coarseLocationPermission, fineLocationPermission } from "../selectors";
+import { coarseLocationPermission, fineLocationPermission } from "../selectors";
+import { returns } from "./whileOpen";
 
 const {
   checkLocationPermissionResult,
@@ -20,19 +21,12 @@ const everywhere = (result: PermissionResult): LocationPermission => ({
   coarseLocation: result,
 });
 
-/** Whenever the member comes to the tools, from elsewhere in the app or from the phone's settings. */
-const returns = (...[action$, state$]: Parameters<Flow>) =>
-  action$.pipe(
-    ofType("UPDATE_APP_STATE"),
-    filter(() => appState(state$.value) === "active"),
-  );
-
-export const checkLocationPermission: Flow = (action$, state$, environment) =>
-  returns(action$, state$, environment).pipe(
+export const checkLocationPermission: Flow = (action$, state$, { permissionsClient }) =>
+  returns(action$).pipe(
     mergeMap(() => {
       const held = [fineLocationPermission(state$.value), coarseLocationPermission(state$.value)];
       if (!held.includes("DENIED"))
-        return environment.permissionsClient.checkLocationPermission().pipe(
+        return permissionsClient.checkLocationPermission().pipe(
           catchError(() => of(everywhere("UNKNOWN"))),
           map(checkLocationPermissionResult),
         );
@@ -59,13 +53,11 @@ export const askForLocation: Flow = (action$, _state$, { permissionsClient }) =>
   );
 
 /** Older phones have no permission for Bluetooth alone. */
-export const checkBluetoothPermission: Flow = (action$, state$, environment) =>
-  returns(action$, state$, environment).pipe(
-    filter(() => !environment.platform.isBLENeedLocation()),
+export const checkBluetoothPermission: Flow = (action$, _state$, { permissionsClient, platform }) =>
+  returns(action$).pipe(
+    filter(() => !platform.isBLENeedLocation()),
     mergeMap(() =>
-      environment.permissionsClient
-        .checkBLEPermission()
-        .pipe(catchError(() => of("UNKNOWN" as const))),
+      permissionsClient.checkBLEPermission().pipe(catchError(() => of("UNKNOWN" as const))),
     ),
     map(checkBLEPermissionResult),
   );

@@ -1,10 +1,11 @@
 import { ofType } from "redux-observable";
-import { delay, distinctUntilChanged, filter, map, merge, switchMap, takeUntil } from "rxjs";
+import { delay, distinctUntilChanged, map, merge, switchMap, takeUntil } from "rxjs";
 
 import { intervalRun } from "../../operators/timing";
 import type { Flow } from "../../rootState";
 import { commonActions } from "../common";
 import { isNetworkConnected } from "../selectors";
+import { returns } from "./whileOpen";
 
 const whileReachableMs = 1_800_000;
 const whileNotMs = 30_000;
@@ -12,10 +13,6 @@ const settleMs = 25_000;
 
 /** Asks the tools' cloud whether it is ready: often while it is not, seldom while it is. */
 export const followReachability: Flow = (action$, state$, { api }) => {
-  const returns$ = action$.pipe(
-    ofType("UPDATE_APP_STATE"),
-    filter(({ state }) => state === "active"),
-  );
   // Also after the module was left: what is uploaded then must know, too.
   const changes$ = action$.pipe(
     ofType("UPDATE_REACHABILITY"),
@@ -23,7 +20,7 @@ export const followReachability: Flow = (action$, state$, { api }) => {
     distinctUntilChanged(),
     delay(settleMs),
   );
-  return merge(action$.pipe(ofType("ENTER_CONNECTIVITY")), returns$, changes$).pipe(
+  return merge(action$.pipe(ofType("ENTER_CONNECTIVITY")), returns(action$), changes$).pipe(
     switchMap(() =>
       intervalRun(
         () => api.getServiceStatus(),

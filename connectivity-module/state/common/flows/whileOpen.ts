@@ -1,5 +1,5 @@
 import { ofType } from "redux-observable";
-import { type Observable, switchMap, takeUntil } from "rxjs";
+import { filter, type Observable, switchMap, takeUntil } from "rxjs";
 
 import type { ModuleAction } from "../../rootState";
 
@@ -11,4 +11,11 @@ export const whileOpen = <Value>(
   action$.pipe(
     ofType("ENTER_CONNECTIVITY"),
     switchMap(() => work().pipe(takeUntil(action$.pipe(ofType("LEAVE_CONNECTIVITY"))))),
+  );
+
+/** Whenever the member comes to the tools, from elsewhere in the app or from the phone's settings. */
+export const returns = (action$: Observable<ModuleAction>) =>
+  action$.pipe(
+    ofType("UPDATE_APP_STATE"),
+    filter(({ state }) => state === "active"),
   );

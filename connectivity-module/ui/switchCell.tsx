@@ -67,6 +67,7 @@ export const SwitchCell = memo(function SwitchCell({
             trackColor={trackColors}
             thumbColor={value ? on : ConnectivityColors.white}
             {...browserColors}
+            style={styles.switch}
           />
         </View>
       </View>
@@ -103,6 +104,8 @@ const styles = StyleSheet.create({
     justifyContent: "flex-end",
     gap: padding.xxxsmall,
   },
+  // As high as a phone has it; the browser's own one would be hard to hit.
+  switch: { height: 28 },
   switchText: {
     ...TrlonTextStyles.regular.normal,
     flexShrink: 1,

@@ -57,11 +57,10 @@ export const TavikModal = ({ children, buttons = [], rank }: TavikModalProps) =>
   </ScreenLayer>
 );
 
-/** How a dialog's content writes its title and what it says. */
-export const { modalTitle, modalSubtitle } = {
-  modalTitle: TrlonTextStyles.bold.large,
-  modalSubtitle: TrlonTextStyles.regular.normal,
-};
+/** How a dialog's content writes its title. */
+export const modalTitle = TrlonTextStyles.bold.large;
+/** How it writes what it says. */
+export const modalSubtitle = TrlonTextStyles.regular.normal;
 
 const styles = StyleSheet.create({
   window: { flex: 1, alignItems: "center", justifyContent: "center", paddingVertical: 12 },

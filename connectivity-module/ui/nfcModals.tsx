@@ -104,5 +104,5 @@ function StandbyModal({ id }: { id: string }) {
 }
 
 const styles = StyleSheet.create({
-  checkbox: { marginVertical: margin.normal },
+  checkbox: { marginTop: margin.normal },
 });

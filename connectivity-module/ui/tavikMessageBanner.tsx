@@ -64,7 +64,8 @@ export function TavikMessageBanner({
   );
 }
 
-const [fadeInMs, fadeOutMs] = [280, 320];
+const fades = { inMs: 280, outMs: 320 };
+const noFades = { inMs: 0, outMs: 0 };
 
 /** Lets each banner come, stay for its time and go. A newer one takes over where the one before it has got to. */
 function usePassing(banner: MessageBanner | undefined, clear?: () => void) {
@@ -78,16 +79,17 @@ function usePassing(banner: MessageBanner | undefined, clear?: () => void) {
 
   useEffect(() => {
     if (!banner) return undefined;
+    const { inMs, outMs } = motion.reduced() ? noFades : fades;
     const fade = Animated.timing(opacity, {
       toValue: isLeaving ? 0 : 1,
-      duration: motion.reduced() ? 0 : isLeaving ? fadeOutMs : fadeInMs,
+      duration: isLeaving ? outMs : inMs,
       useNativeDriver: motion.native,
     });
     fade.start(({ finished }) => {
       if (finished && isLeaving) end();
     });
-    const stayMs = Math.max(fadeInMs, (banner.timeout || 2000) - fadeOutMs);
-    const timer = isLeaving ? undefined : setTimeout(() => setLeaving(banner), stayMs);
+    const shownMs = Math.max(fades.inMs + fades.outMs, banner.timeout || 2000);
+    const timer = isLeaving ? undefined : setTimeout(() => setLeaving(banner), shownMs - outMs);
     return () => {
       clearTimeout(timer);
       fade.stop();

@@ -6,6 +6,7 @@ import { body } from "../looks";
 import { TavikButton } from "../tavikButton";
 import { Basics } from "./basics";
 import type { Say } from "./group";
+import { Messages } from "./messages";
 import { Rows } from "./rows";
 import { Values } from "./values";
 
@@ -26,6 +27,7 @@ export function ToolGallery() {
         />
         <Rows say={say} />
         <Values say={say} />
+        <Messages say={say} />
         <Basics say={say} />
       </ScrollView>
       <OverlayHost />

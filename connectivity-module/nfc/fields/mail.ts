@@ -46,7 +46,7 @@ const rankOf = ([id]: Entry) => ranks.get(id) ?? 0;
 export const Mail = {
   fromMessages: named.fromEntries,
   toMessages: (values: MailValues): Entry[] =>
-    named.toEntries(values).toSorted((one, other) => rankOf(one) - rankOf(other)),
+    named.toEntries(values).sort((one, other) => rankOf(one) - rankOf(other)),
   /** Opens a conversation; `sn` is its session number, from protocol 2.2.0 on. */
   ostrel: (sn?: Uint8Array): MailValues => ({
     OSTREL: sn?.length === 8 ? Ostrel.ofConnectedDeviceTypeV2(sn) : Ostrel.ofConnectedDeviceType(),

@@ -18,7 +18,7 @@ export const firstChoice = (): ProductChoice => ({ tab: allProducts(), search: "
 
 /** All products, the hot ones, and each segment that is sold in the member's country. */
 export const productTabs = (segments: readonly string[]): readonly TopTab<string>[] =>
-  [...new Set([allProducts(), hotProducts(), ...segments.toSorted()])].map((text) => ({
+  [...new Set([allProducts(), hotProducts(), ...[...segments].sort()])].map((text) => ({
     name: text,
     text,
     glyph: text === hotProducts() ? glyphs.hot : undefined,

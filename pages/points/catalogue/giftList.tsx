@@ -129,7 +129,7 @@ const renderGift = ({ item }: { item: GiftRow }) => <GiftBox row={item} />;
 async function loadTypes(consumerTypeId: number): Promise<GiftType[]> {
   const { data } = (await giftApi.getGiftType("CONSUMER", consumerTypeId)).data;
   const name = ({ value }: GiftType) => value.toLowerCase();
-  return (data ?? []).toSorted((a, b) => (name(a) < name(b) ? -1 : name(a) > name(b) ? 1 : 0));
+  return [...(data ?? [])].sort((a, b) => (name(a) < name(b) ? -1 : name(a) > name(b) ? 1 : 0));
 }
 
 interface SearchProps {

@@ -81,14 +81,14 @@ export function inOrder(rows: readonly GiftRow[], sort: GiftSort, balances: Bala
   const byPrice = (some: readonly GiftRow[]) =>
     some
       .filter((row) => priceOf(row) !== undefined)
-      .toSorted((a, b) => (priceOf(a) ?? 0) - (priceOf(b) ?? 0));
+      .sort((a, b) => (priceOf(a) ?? 0) - (priceOf(b) ?? 0));
   const withoutPrice = rows.filter((row) => priceOf(row) === undefined);
   switch (sort) {
     case "sort_by_point_desc":
       return [...byPrice(rows).toReversed(), ...withoutPrice];
     case "sort_by_point_asc": {
       const age = ({ item }: GiftRow) => item.createDatetime ?? 0;
-      return [...byPrice(rows.toSorted((a, b) => age(a) - age(b))), ...withoutPrice];
+      return [...byPrice([...rows].sort((a, b) => age(a) - age(b))), ...withoutPrice];
     }
     case "redeem_limit":
       return rows.filter((row) => {

@@ -30,6 +30,8 @@ export interface Phone {
   heldPermission(permission: PermissionName): PermissionAnswer | "ask";
   askPermission(permission: PermissionName): Promise<PermissionAnswer>;
   locationEnabled(): boolean;
+  /** Absent: a browser's settings have no address that a page could open. */
+  openSettings?: (page: "app" | "bluetooth" | "location" | "nfc") => void;
   /** Absent: the browser's own position. */
   position?: () => Position;
   contacts(): Promise<Contact[]>;

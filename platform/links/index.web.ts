@@ -1,3 +1,4 @@
+import { type Phone, phone } from "../standIn";
 import { type Links, isPage } from "./contract";
 
 function open(address: string): boolean {
@@ -7,6 +8,11 @@ function open(address: string): boolean {
   link.rel = "noopener";
   link.click();
   return true;
+}
+
+async function openSettings(...page: Parameters<NonNullable<Phone["openSettings"]>>) {
+  phone.openSettings?.(...page);
+  return phone.openSettings !== undefined;
 }
 
 export const links: Links = {
@@ -19,9 +25,8 @@ export const links: Links = {
   handOver: async (address) => open(address),
   openMarket: async (packageName) =>
     open(`https://play.google.com/store/apps/details?id=${encodeURIComponent(packageName)}`),
-  // A browser's settings have no address that a page could open.
-  openAppSettings: async () => false,
-  openSystemSettings: async () => false,
+  openAppSettings: () => openSettings("app"),
+  openSystemSettings: openSettings,
   watchIncoming(opened) {
     // A page cannot own the app's link scheme, so its own address carries the link: /app/?link=consumer://...
     const address = new URL(location.href).searchParams.get("link");

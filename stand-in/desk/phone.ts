@@ -12,17 +12,10 @@ import { nfcToolsAtRest, toolsAtRest } from "../tools/toolsAtRest";
 import type { HeldCode } from "./codePictures";
 import { lateCentral } from "./lateCentral";
 import { lateReader } from "./lateReader";
+import { type Answer, type PermissionGroup, phoneSettings, visitSettings } from "./phoneSettings";
+import { loadedTools, loadTools } from "./toolsNearby";
 
 /** A phone and its owner, for a browser that is neither. The page's `desk` holds it, for people and for tests. */
-
-type PermissionGroup =
-  | "camera"
-  | "location"
-  | "bluetooth"
-  | "contacts"
-  | "photos"
-  | "notifications";
-type Answer = "granted" | "denied" | "never";
 
 /** The phone asks one question for each group. */
 const groupOf: Record<PermissionName, PermissionGroup> = {
@@ -36,21 +29,8 @@ const groupOf: Record<PermissionName, PermissionGroup> = {
   [permissionNames.notifications]: "notifications",
 };
 
-/** "asked": granted, and the phone does not ask again. A phone keeps this while the app restarts. */
-type Held = Partial<Record<PermissionGroup, Answer | "asked">>;
-const memoryKey = "phonePermissions";
-const held = JSON.parse(localStorage.getItem(memoryKey) ?? "{}") as Held;
-
-function hold(group: PermissionGroup, answer: Answer | "asked"): void {
-  held[group] = answer;
-  localStorage.setItem(memoryKey, JSON.stringify(held));
-}
-
 /** Somebody has to read the question, and the app may explain it meanwhile. */
 const answerDelayMs = 300;
-
-let locationOn = true;
-let hasWeChat = true;
 
 type ShareEnd = "completed" | "dismissed" | "failed";
 const sharedContents: (ShareContent & { target?: string })[] = [];
@@ -67,18 +47,19 @@ function share(content: ShareContent, target?: string): Promise<ShareResult> {
 
 Object.assign(phone, {
   heldPermission(permission) {
-    const answer = held[groupOf[permission]];
+    const answer = phoneSettings.permission(groupOf[permission]);
     if (answer === "never") return "never_ask_again";
     return answer === "asked" ? "granted" : "ask";
   },
   async askPermission(permission) {
     const group = groupOf[permission];
     await new Promise((resolve) => setTimeout(resolve, answerDelayMs));
-    if (held[group] === "denied") return "denied";
-    hold(group, "asked");
+    if (phoneSettings.permission(group) === "denied") return "denied";
+    phoneSettings.answered(group);
     return "granted";
   },
-  locationEnabled: () => locationOn,
+  locationEnabled: () => phoneSettings.isOn("location"),
+  openSettings: (page) => phoneSettings.open(page),
   position: () => ({ latitude: 31.2304, longitude: 121.4737, accuracy: 10, time: Date.now() }),
   contacts: () =>
     Promise.resolve([
@@ -101,7 +82,7 @@ Object.assign(phone, {
   share,
   weChat: {
     register: () => Promise.resolve(),
-    isInstalled: () => Promise.resolve(hasWeChat),
+    isInstalled: () => Promise.resolve(phoneSettings.isOn("weChat")),
     authorize: () =>
       nextShare === "completed"
         ? Promise.resolve({ code: "desk-grant" })
@@ -126,26 +107,12 @@ if (typeof navigator.mediaDevices === "object") {
     });
 }
 
-// The tools answer in the app's own messages, which are large: they come when somebody first needs a tool.
-let tools: BluetoothTools | undefined;
-let nfcTools: NfcTools | undefined;
-let loading: Promise<BluetoothTools> | undefined;
-const loadTools = () =>
-  (loading ??= import("../tools").then((loaded) => {
-    tools = new loaded.BluetoothTools();
-    tools.allow(mayUseBluetooth());
-    nfcTools = new loaded.NfcTools(tools.wire);
-    return tools;
-  }));
-async function loadNfcTools(): Promise<NfcTools> {
-  await loadTools();
-  if (!nfcTools) throw new Error("The NFC tools were not loaded.");
-  return nfcTools;
-}
+const bluetoothTools = async () => (await loadTools()).bluetooth;
+const nfcTools = async () => (await loadTools()).nfc;
 const isNfcTool = (id: string) => nfcToolsAtRest.some((tool) => tool.id === id);
-const mayUseBluetooth = () => held.bluetooth !== "denied" && held.bluetooth !== "never";
-plugInCentral(lateCentral(async () => (await loadTools()).central));
-plugInNfc(lateReader(async () => (await loadNfcTools()).reader));
+const toolsWith = (id: string) => (isNfcTool(id) ? nfcTools() : bluetoothTools());
+plugInCentral(lateCentral(async () => (await bluetoothTools()).central));
+plugInNfc(lateReader(async () => (await nfcTools()).reader));
 
 /** How Data Matrix codes of tools and boxes look; any other text alone is a QR code. */
 const matrixText = /8010\W*\w{10}\W*8011|^\W*01\W*\d{14}/;
@@ -158,23 +125,31 @@ function heldCode(code: string | (Partial<HeldCode> & { text: string })): HeldCo
 
 export const desk = {
   back: () => pressBack(),
+  /** What the phone's owner has chosen, and the page of its settings to which the app has led them. */
+  settings: () => phoneSettings.all(),
   permission(group: PermissionGroup, answer: Answer) {
-    hold(group, answer);
-    tools?.allow(mayUseBluetooth());
+    visitSettings(() => {
+      phoneSettings.choose(group, answer);
+      loadedTools()?.bluetooth.allow(!phoneSettings.isRefused("bluetooth"));
+    });
   },
   async radio(radio: "bluetooth" | "nfc" | "location", on: boolean) {
-    if (radio === "bluetooth") {
-      (await loadTools()).radio(on);
-    } else if (radio === "nfc") {
-      (await loadNfcTools()).reader.switch(on);
-    } else if (radio === "location" && on !== locationOn) {
-      locationOn = on;
-      phoneSignals.locationSwitched.tell(on);
+    if (radio === "nfc") {
+      const { reader } = await nfcTools();
+      visitSettings(() => {
+        phoneSettings.turn(radio, on);
+        reader.switch(on);
+      });
+      return;
     }
+    if (radio === "bluetooth") (await bluetoothTools()).radio(on);
+    const isChange = on !== phoneSettings.isOn(radio);
+    phoneSettings.turn(radio, on);
+    if (radio === "location" && isChange) phoneSignals.locationSwitched.tell(on);
   },
   /** Whether WeChat is installed. */
   weChat(installed: boolean) {
-    hasWeChat = installed;
+    phoneSettings.turn("weChat", installed);
   },
   async show(code: Parameters<typeof heldCode>[0]) {
     await (await scene()).holdBeforeCamera(heldCode(code));
@@ -191,35 +166,44 @@ export const desk = {
     nextShare = end;
   },
 
-  tools: () => [...(tools?.tools() ?? toolsAtRest), ...(nfcTools?.tools() ?? nfcToolsAtRest)],
+  tools: () => {
+    const { bluetooth, nfc } = loadedTools() ?? {};
+    return [...(bluetooth?.tools() ?? toolsAtRest), ...(nfc?.tools() ?? nfcToolsAtRest)];
+  },
   wake: async (id: string) => {
-    (isNfcTool(id) ? await loadNfcTools() : await loadTools()).wake(id);
+    (await toolsWith(id)).wake(id);
   },
   /** Holds an NFC tool to the phone, in place of any other. */
   hold: async (id: string) => {
-    (await loadNfcTools()).hold(id);
+    (await nfcTools()).hold(id);
   },
   takeAway: async () => {
-    (await loadNfcTools()).takeAway();
+    (await nfcTools()).takeAway();
   },
   press: async (id: string) => {
-    (await loadTools()).press(id);
+    (await bluetoothTools()).press(id);
   },
   drop: async (id: string) => {
-    (isNfcTool(id) ? await loadNfcTools() : await loadTools()).drop(id);
+    (await toolsWith(id)).drop(id);
   },
   send: async (...event: Parameters<BluetoothTools["send"]> | Parameters<NfcTools["send"]>) => {
-    if (isNfcTool(event[0]))
-      (await loadNfcTools()).send(...(event as Parameters<NfcTools["send"]>));
-    else (await loadTools()).send(...(event as Parameters<BluetoothTools["send"]>));
+    if (isNfcTool(event[0])) (await nfcTools()).send(...(event as Parameters<NfcTools["send"]>));
+    else (await bluetoothTools()).send(...(event as Parameters<BluetoothTools["send"]>));
   },
   fail: async (...fault: Parameters<BluetoothTools["fail"]> | Parameters<NfcTools["fail"]>) => {
-    if (isNfcTool(fault[0]))
-      (await loadNfcTools()).fail(...(fault as Parameters<NfcTools["fail"]>));
-    else (await loadTools()).fail(...(fault as Parameters<BluetoothTools["fail"]>));
+    if (isNfcTool(fault[0])) (await nfcTools()).fail(...(fault as Parameters<NfcTools["fail"]>));
+    else (await bluetoothTools()).fail(...(fault as Parameters<BluetoothTools["fail"]>));
+  },
+  /** The running scan for Bluetooth tools fails, else the next one does. */
+  failScan: async () => {
+    (await bluetoothTools()).failScan();
+  },
+  /** So many more Bluetooth tools, and each of all calls ten times a second until the app restarts. */
+  crowd: async (count: number) => {
+    (await bluetoothTools()).crowd(count);
   },
   /** Every frame between phone and tools in hex, with its meaning, oldest first. */
-  wire: () => tools?.wire.entries ?? [],
+  wire: () => loadedTools()?.bluetooth.wire.entries ?? [],
   /** The library by which the app speaks with tools, for trying it without a page. */
   toolsSdk: async () => (await import("../tools")).ptBleManager(),
   /** The library by which the app reads and sets tools that are held to the phone. */

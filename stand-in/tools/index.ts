@@ -12,7 +12,7 @@ import {
 import { WireLog } from "./wireLog";
 
 export type { Fault, ToolEvent, ToolState };
-export { NfcTools } from "./nfcTools";
+export { NfcTools, type NfcToolMemories } from "./nfcTools";
 export { ptBleManager } from "../../connectivity-module/sdk/bluetoothTools";
 
 export type ToolMemories = Readonly<Record<string, ToolMemory>>;

@@ -1,7 +1,12 @@
 import { passOn } from "./heardChip";
 import { nfcToolPlans } from "./nfcToolPlans";
 import { type DeskTool, nfcToolsAtRest } from "./toolsAtRest";
-import { type NfcFault, type NfcStatus, VirtualNfcTool } from "./virtualNfcTool";
+import {
+  type NfcFault,
+  type NfcStatus,
+  type NfcToolMemory,
+  VirtualNfcTool,
+} from "./virtualNfcTool";
 import { type HeldTag, VirtualReader } from "./virtualReader";
 import { VirtualTag } from "./virtualTag";
 import type { WireLog } from "./wireLog";
@@ -14,6 +19,8 @@ function foreignTag(wire: WireLog): HeldTag {
   return { uid, technology, transceive: (frame) => passOn(frame, { id, chip, wire }) };
 }
 
+export type NfcToolMemories = Readonly<Record<string, NfcToolMemory>>;
+
 /** The NFC tools on the desk, and what a person or a fault does to them. */
 export class NfcTools {
   /** To be plugged in where the phone's own NFC would be. */
@@ -22,9 +29,16 @@ export class NfcTools {
   private readonly byId: ReadonlyMap<string, VirtualNfcTool>;
   private readonly foreignTag: HeldTag;
 
-  constructor(wire: WireLog) {
+  /** `memories`: what `memories()` has told of tools that were here before. */
+  constructor(wire: WireLog, memories: NfcToolMemories = {}) {
     this.foreignTag = foreignTag(wire);
-    this.byId = new Map(nfcToolPlans.map((plan) => [plan.id, new VirtualNfcTool(plan, wire)]));
+    this.byId = new Map(
+      nfcToolPlans.map((plan) => [plan.id, new VirtualNfcTool(plan, wire, memories[plan.id])]),
+    );
+  }
+
+  memories(): NfcToolMemories {
+    return Object.fromEntries([...this.byId].map(([id, { memory }]) => [id, memory]));
   }
 
   tools(): DeskTool[] {

@@ -39,6 +39,13 @@ export interface NfcStatus {
   warning?: (keyof typeof StatusEvent)[];
 }
 
+/** What a tool is while phones come and go. */
+export interface NfcToolMemory {
+  isOff: boolean;
+  toolUuid: string;
+  settings: FeatureValues;
+}
+
 const payloadConfig = { manualCrc: false, manualObfuscate: false };
 const tomorrow = "99.0.0";
 
@@ -64,7 +71,7 @@ export class VirtualNfcTool implements HeldTag {
   private readonly chip = new VirtualTag(this.ownUid);
   private readonly identity: Uint8Array;
   private readonly isV2: boolean;
-  private toolUuid = OMNI;
+  private toolUuid: string;
   private fault: NfcFault | undefined;
   /** What the phone must prove to have read. */
   private challenge: string | undefined;
@@ -73,14 +80,23 @@ export class VirtualNfcTool implements HeldTag {
   constructor(
     private readonly plan: NfcToolPlan,
     private readonly wire: WireLog,
+    memory?: NfcToolMemory,
   ) {
-    this.settings = plan.settings;
+    this.settings = memory?.settings ?? plan.settings;
+    this.toolUuid = memory?.toolUuid ?? OMNI;
+    this.chip.hasSupply = !memory?.isOff;
     this.isV2 = ParserContext.isV2(plan);
     this.identity = PTID.encode({ bareToolNumber: plan.number, serialNumber: plan.serialNumber });
-    this.chip.setArea("generalData", generalDataBytes(plan));
+    this.chip.setArea("generalData", generalDataBytes(plan, this.toolUuid));
     this.chip.setArea("loggingData", loggingDataBytes(plan));
     this.set({});
     this.chip.answerMail = (mail) => ifReadable(() => this.answerMail(mail));
+  }
+
+  /** For another object that is to be the same tool. */
+  get memory(): NfcToolMemory {
+    const { isOff, toolUuid, settings } = this;
+    return { isOff, toolUuid, settings };
   }
 
   get uid(): string {

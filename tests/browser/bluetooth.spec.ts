@@ -86,6 +86,23 @@ test("a tool is found among others, woken, read, set and heard, and found again"
     return manager.isConnected({ id: "fennic" });
   });
   expect(isBack).toBe(true);
+
+  // The app starts anew, and the tool still knows the phone.
+  const again = await library(app);
+  const isKnown = await again.evaluate(async ({ manager }) => {
+    await manager.connect({ id: "fennic" });
+    const tool = await manager.writeCapability(
+      { id: "fennic" },
+      "TOOL_ACCESS_TOKEN_VALIDATE",
+      12_345,
+    );
+    return tool.capabilities.get("TOOL_SESSION_RESTRICTION_LEVEL")?.value;
+  });
+  expect(isKnown).toBe("LOW");
+  const kept = await app.evaluate(
+    () => window.desk.tools().find(({ id }) => id === "fennic")?.settings,
+  );
+  expect(kept).toEqual(held);
 });
 
 test("a refusal is told to who asked, and Bluetooth switched off to everybody", async ({ app }) => {

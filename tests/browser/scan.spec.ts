@@ -99,13 +99,20 @@ test.describe("without a code", () => {
   });
 });
 
-test("without the camera the way to the settings is shown, and numbers can still be typed", async ({
+test("without the camera the way to the settings is shown, and leads back to it; numbers can be typed meanwhile", async ({
   app,
 }) => {
   await logInAs(app, "amir");
   await app.evaluate(() => window.desk.permission("camera", "denied"));
   await registerTools(app).click();
-  await expect(app.getByRole("link", { name: "go to system setting" })).toBeVisible();
+  const settings = app.getByRole("link", { name: "go to system setting" });
+  await settings.click();
+  expect(await app.evaluate(() => window.desk.settings().opened)).toBe("app");
   await app.getByRole("button", { name: "Manually register tool" }).click();
   await expect(app.getByRole("textbox", { name: "Bare Tool" })).toBeEditable();
+  await pressBack(app);
+  await registerTools(app).click();
+  await expect(settings).toBeVisible();
+  await app.evaluate(() => window.desk.permission("camera", "granted"));
+  await expect(settings).toBeHidden();
 });

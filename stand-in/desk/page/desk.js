@@ -47,7 +47,6 @@ const restart = () => phone.contentWindow.location.replace("/app/");
 async function startAfresh() {
   await call("reset", "POST");
   held = undefined;
-  showSwitches();
   await showServers();
   phone.src = "about:blank";
   phone.onload = async () => {
@@ -208,7 +207,13 @@ const failures = {
   "knows no such setting": "unsupported",
   "belongs to another request": "wrongTool",
   "is the end of the link": "linkLost",
-  "and all others are missing until it is woken": "silent",
+  "and all others are missing until the link ends": "silent",
+};
+/** Of Bluetooth tools. */
+const whereabouts = {
+  "is out of reach until it is woken": (id) => desk().fail(id, "off"),
+  "is taken by another phone": (id) => desk().send(id, { heldByOther: true }),
+  "is free again": (id) => desk().send(id, { heldByOther: false }),
 };
 /** What can go wrong with an NFC tool. */
 const nfcFailures = {
@@ -237,7 +242,7 @@ const group = (label, values) =>
     ...values.map((value) => element("option", { value, textContent: value })),
   );
 
-function toolRow({ id, name, link, state }) {
+function toolRow({ id, name, link, state, serialNumber }) {
   const faults = link === "nfc" ? nfcFailures : failures;
   /** `act` is the desk's name for it. The row shows at once what has become of the tool. */
   const action = (text, act, title) =>
@@ -265,18 +270,25 @@ function toolRow({ id, name, link, state }) {
   more.append(
     element("option", { value: "", textContent: "More ..." }),
     group(link === "nfc" ? "It ..." : "Its next answer ...", Object.keys(faults)),
-    ...(link === "nfc" ? [] : [group("It tells", Object.keys(toolEvents))]),
+    ...(link === "nfc"
+      ? []
+      : [group("It ...", Object.keys(whereabouts)), group("It tells", Object.keys(toolEvents))]),
   );
   more.onchange = () => {
     const { value } = more;
-    if (value in faults) desk().fail(id, faults[value]);
+    if (value in whereabouts) whereabouts[value](id);
+    else if (value in faults) desk().fail(id, faults[value], $("failing").value || undefined);
     else if (value) desk().send(id, toolEvents[value]);
     more.value = "";
   };
   return element(
     "div",
     {},
-    element("span", { textContent: name }, element("small", { textContent: state })),
+    element(
+      "span",
+      { textContent: name },
+      element("small", { textContent: serialNumber ? `${state}, SN ${serialNumber}` : state }),
+    ),
     ...actions,
     // What is no tool cannot fail like one.
     ...(id === "foreignTag" ? [] : [more]),
@@ -290,7 +302,28 @@ function showTools() {
   if (now === shownTools) return;
   shownTools = now;
   $("tools").replaceChildren(...tools.map(toolRow));
+  showRequestsOf(tools);
 }
+
+/** What a fault can wait for. Tools tell the names of their settings once they are loaded. */
+function showRequestsOf(tools) {
+  const settings = tools
+    .filter(({ link }) => link === "bluetooth")
+    .flatMap((tool) => Object.keys(tool.settings).map((name) => name.split(" ")[0]));
+  const names = ["NODE_MCU_DATALOG", "TOOL_ACCESS_TOKEN", "TOOL_COMMAND", ...settings];
+  const { value } = $("failing");
+  fill(
+    $("failing"),
+    ["", ...[...new Set(names)].sort((one, other) => one.localeCompare(other))],
+    value,
+  );
+  $("failing").options[0].textContent = "any request";
+}
+
+$("nearby").append(
+  button("Let the scan fail", () => desk().failScan(), "The one that runs, else the next"),
+  button("200 more tools", () => desk().crowd(200), "They call ten times a second"),
+);
 
 /** The newest frames; `desk.wire()` has all of them. */
 const shownFrames = 200;
@@ -312,32 +345,49 @@ function showWire() {
   );
 }
 
-// The phone's switches, as on a new phone
+// The phone's settings, as it holds them
 
-const turn = (name, on) =>
-  name === "WeChat installed" ? desk()?.weChat(on) : desk()?.radio(name, on);
+const switches = {
+  bluetooth: "bluetooth",
+  nfc: "nfc",
+  location: "location",
+  weChat: "WeChat installed",
+};
+const permissionGroups = ["camera", "location", "bluetooth", "contacts", "photos", "notifications"];
 
-function showSwitches() {
+let shownSettings = "";
+function showSettings() {
+  const settings = desk()?.settings?.();
+  const now = JSON.stringify(settings);
+  if (!settings || now === shownSettings) return;
+  shownSettings = now;
+  const { off, permissions, opened } = settings;
+
   $("radios").replaceChildren(
-    ...["bluetooth", "nfc", "location", "WeChat installed"].map((name) => {
-      const box = element("input", { type: "checkbox", checked: true, value: name });
-      box.onchange = () => turn(name, box.checked);
-      return element("label", {}, box, ` ${name}`);
+    ...Object.entries(switches).map(([name, text]) => {
+      const box = element("input", { type: "checkbox", checked: !off.includes(name) });
+      box.onchange = () =>
+        name === "weChat" ? desk().weChat(box.checked) : desk().radio(name, box.checked);
+      return element("label", { className: opened === name ? "meant" : "" }, box, ` ${text}`);
     }),
   );
+  const isRefused = (name) => ["denied", "never"].includes(permissions[name]);
+  const refused = permissionGroups.filter(isRefused);
   $("permissions").replaceChildren(
-    ...["camera", "location", "bluetooth", "contacts", "photos", "notifications"].map((name) => {
+    ...permissionGroups.map((name) => {
       const answer = element("select");
-      fill(answer, ["granted", "denied", "never"], "granted");
+      fill(answer, ["granted", "denied", "never"], isRefused(name) ? permissions[name] : "granted");
       answer.onchange = () => desk().permission(name, answer.value);
-      return element("label", {}, `${name} `, answer);
+      // The app's own page has all permissions; those that were refused have led there.
+      const isMeant = opened === "app" && (refused.length === 0 || refused.includes(name));
+      return element("label", { className: isMeant ? "meant" : "" }, `${name} `, answer);
     }),
   );
+  const meant = document.querySelector(".meant");
+  if (!meant) return;
+  meant.closest("details").open = true;
+  meant.scrollIntoView({ block: "center", behavior: "smooth" });
 }
-// A phone keeps its switches while the app restarts.
-phone.addEventListener("load", () => {
-  for (const { value } of $("radios").querySelectorAll("input:not(:checked)")) turn(value, false);
-});
 $("shares").append(
   ...["completed", "dismissed", "failed"].map((how) => button(how, () => desk().answerShare(how))),
 );
@@ -421,10 +471,10 @@ async function showSms() {
 
 const showServers = () => Promise.all([showMembers(), showLaunch(), showCodes()]);
 
-showSwitches();
 await showServers();
 for (;;) {
   takeAwayWhatWasRead();
+  showSettings();
   showTools();
   showWire();
   if (!document.hidden) await Promise.all([showRequests(), showSms()]).catch(() => {});

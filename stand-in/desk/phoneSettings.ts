@@ -1,0 +1,70 @@
+import type { Phone } from "../../platform/standIn";
+
+export type Switch = "bluetooth" | "nfc" | "location" | "weChat";
+export type PermissionGroup =
+  | "camera"
+  | "location"
+  | "bluetooth"
+  | "contacts"
+  | "photos"
+  | "notifications";
+export type Answer = "granted" | "denied" | "never";
+export type SettingsPage = Parameters<NonNullable<Phone["openSettings"]>>[0];
+
+/** A phone keeps this while the app restarts. */
+interface Held {
+  off: readonly Switch[];
+  /** "asked": granted, and the phone does not ask again. */
+  permissions: Partial<Record<PermissionGroup, Answer | "asked">>;
+}
+
+const key = "phoneSettings";
+const nothingChosen: Held = { off: [], permissions: {} };
+let held = JSON.parse(localStorage.getItem(key) ?? JSON.stringify(nothingChosen)) as Held;
+
+/** The page to which the app has led the member, until something is changed. */
+let opened: SettingsPage | undefined;
+
+function hold(change: Partial<Held>): void {
+  opened = undefined;
+  held = { ...held, ...change };
+  localStorage.setItem(key, JSON.stringify(held));
+}
+
+const tellWhoLooks = () => document.dispatchEvent(new Event("visibilitychange"));
+
+/** The settings are another app: whoever changes something there leaves this one, and comes back to it. */
+export function visitSettings(change: () => void): void {
+  Object.defineProperty(document, "visibilityState", { value: "hidden", configurable: true });
+  tellWhoLooks();
+  change();
+  Reflect.deleteProperty(document, "visibilityState");
+  tellWhoLooks();
+}
+
+export const phoneSettings = {
+  isOn: (name: Switch) => !held.off.includes(name),
+  turn(name: Switch, on: boolean) {
+    const others = held.off.filter((each) => each !== name);
+    hold({ off: on ? others : [...others, name] });
+  },
+
+  permission: (group: PermissionGroup) => held.permissions[group],
+  isRefused: (group: PermissionGroup) =>
+    held.permissions[group] === "denied" || held.permissions[group] === "never",
+  /** What the member has answered to the phone's question. */
+  answered(group: PermissionGroup) {
+    hold({ permissions: { ...held.permissions, [group]: "asked" } });
+  },
+  /** What they will answer. In the settings, they grant without a question what they have refused before. */
+  choose(group: PermissionGroup, answer: Answer) {
+    const now = answer === "granted" && phoneSettings.isRefused(group) ? "asked" : answer;
+    hold({ permissions: { ...held.permissions, [group]: now } });
+  },
+
+  open(page: SettingsPage) {
+    opened = page;
+  },
+  /** For who shows them. */
+  all: () => ({ ...held, opened }),
+};

@@ -51,8 +51,10 @@ export interface FeatureItem extends Item<
   | "FeatureFavoriteTorqueLevels"
   | "ResetToFactoryDefault"
 > {
-  /** Further properties of the row. */
+  /** For the page that the row opens. */
   readonly extraParams?: { readonly levelsCount: number };
+  /** Some models lack the setting: without any of these there is no row. */
+  readonly needsOneOf?: readonly CapabilityName[];
 }
 
 /** A tile. "Space" only keeps the room of one. */

@@ -162,8 +162,22 @@ const numbra4 = bluetoothTool({
   settings: { workLight: { switch: true, ...glow }, hcu: glow },
 });
 
+/** The simpler models have neither speed levels nor a panel. */
+const grinderFeatures: readonly FeatureItem[] = [
+  {
+    type: "feature",
+    value: "FeatureRPMAdjustmentSettings",
+    needsOneOf: ["POWERTRAIN_SPEED_LEVELS_RPM"],
+  },
+  {
+    type: "feature",
+    value: "FeatureUserInterfaceSettings",
+    needsOneOf: ["TOOL_CONTROL_PANEL_AFTERGLOW_DURATION", "TOOL_CONTROL_PANEL_BRIGHTNESS"],
+  },
+];
+
 const gravlo = bluetoothTool({
-  features: ["FeatureRPMAdjustmentSettings", "FeatureUserInterfaceSettings"],
+  features: grinderFeatures,
   usage: [["Kickback", "Restart"], ["Dropped"]],
   charts: ["CutoffDistribution", "LoadDistribution"],
   settings: { hcu: glow },
@@ -254,7 +268,7 @@ const talura = bluetoothTool({
 });
 
 const anx187 = bluetoothTool({
-  features: ["FeatureRPMAdjustmentSettings", "FeatureUserInterfaceSettings"],
+  features: grinderFeatures,
   usage: [["Kickback", "Restart"], ["Dropped"]],
   charts: ["CutoffDistribution", ["LoadDistribution", "MOTOR_POWER_HISTOGRAM"]],
   settings: { hcu: glow },

@@ -49,6 +49,10 @@ export const getReadableCapabilityNames = (capabilities: Capabilities): Capabili
     .filter(({ readable }) => readable)
     .map(({ name }) => name as CapabilityName);
 
+/** A tool with Bluetooth takes settings only while it is connected, one with NFC whenever it is tapped. */
+export const canBeSet = ({ isNfc, connected }: DeviceRecord): boolean =>
+  Boolean(isNfc || connected);
+
 /** Only then the phone may change settings and run resets. */
 export const isAuthorizedDevice = ({ toolPermission }: DeviceRecord): boolean =>
   toolPermission === "LOW";

@@ -1,0 +1,55 @@
+import { useState } from "react";
+
+import { tc } from "../../../host/texts";
+import { useModuleDispatch, useTool } from "../../../state/hooks";
+import { deviceActions } from "../../../state/tool/deviceActions";
+import { canBeSet } from "../../../state/tool/selectors";
+import { ModeOfOperation } from "../../../state/tool/settingNumbers";
+import { TavikICMountaintop } from "../../../ui/icons";
+import { TrlonIconSize } from "../../../ui/looks";
+import { SwitchCell } from "../../../ui/switchCell";
+import { TavikMessageModal } from "../../../ui/tavikMessageModal";
+import { ConnectivityColors } from "../../../vocabulary/palette";
+
+/** The tool leaves this mode only for another one: that of a fixed speed, of which this is the level. */
+const speedLevelAfterwards = 2;
+
+/** For work where the air is thin. The switch shows the mode that the tool itself reports. */
+export function HighAltitudeCell({ id }: { id: string }) {
+  const isOn = useTool(
+    id,
+    ({ activeModeOfOperation }) => activeModeOfOperation === ModeOfOperation.HIGH_ALTITUDE,
+  );
+  const isEnabled = useTool(id, canBeSet);
+  const [isExplained, setExplained] = useState(false);
+  const dispatch = useModuleDispatch();
+
+  const title = tc("toolDetail.toolHighAltitudeMode.title");
+  const change = (value: boolean) =>
+    dispatch(
+      deviceActions.writeCapabilitiesDataToDevice({ id })(
+        value
+          ? { POWERTRAIN_MODE_OF_OPERATION_HIGH_ALTITUDE: true }
+          : { POWERTRAIN_MODE_OF_OPERATION_SPEED_SELECTION: speedLevelAfterwards },
+      ),
+    );
+  return (
+    <>
+      <SwitchCell
+        icon={<TavikICMountaintop size={TrlonIconSize.xlarge} color={ConnectivityColors.black} />}
+        text={title}
+        infoTapped={() => setExplained(true)}
+        value={isOn ?? false}
+        onValueChange={change}
+        disabled={!isEnabled}
+        greyOut={!isEnabled}
+      />
+      {isExplained && (
+        <TavikMessageModal
+          message={{ type: "info", title, body: tc("toolDetail.toolHighAltitudeMode.content") }}
+          dismiss={() => setExplained(false)}
+        />
+      )}
+    </>
+  );
+}

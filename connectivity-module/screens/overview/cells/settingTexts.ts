@@ -1,0 +1,121 @@
+import { formatNumber } from "../../../host/numbers";
+import { type ModuleTextKey, tc } from "../../../host/texts";
+import type { AnyCapabilityName } from "../../../state/tool/capabilities";
+import type { DeviceRecord } from "../../../state/tool/record";
+import { type CapabilityData, selectCapabilityData } from "../../../state/tool/selectors";
+import { getToolUIConfigByElo } from "../../../ui/toolUIConfigs";
+import type { CapabilityName } from "../../../vocabulary/capabilities";
+
+// What the rows of a tool's page say about its settings. Where a tool lacks the setting there is nothing to say.
+
+const valueOf = <Name extends AnyCapabilityName>(tool: DeviceRecord, name: Name) =>
+  selectCapabilityData(tool, name)?.data;
+
+const onOrOff = (isOn: boolean) => tc(isOn ? "common.on" : "common.off");
+
+/** The word that stands at the value's place on the slider. Some places have none. */
+function choiceText(
+  { data, meta }: CapabilityData<CapabilityName>,
+  otherwise: ModuleTextKey = "error.notAvailable",
+) {
+  const stops = meta && "availableValues" in meta ? meta.availableValues : [];
+  return tc(stops.find(({ value }) => value === data)?.text ?? otherwise);
+}
+
+type Light = "CONTROL_PANEL" | "WORKLIGHT";
+
+/** How long it glows and how brightly, of which some tools have only one. */
+function lightText(
+  tool: DeviceRecord,
+  light: Light,
+  { afterGlow, brightness }: { afterGlow?: true; brightness?: true } = {},
+) {
+  const texts: string[] = [];
+  if (afterGlow) {
+    const seconds = valueOf(tool, `TOOL_${light}_AFTERGLOW_DURATION`);
+    texts.push(
+      seconds === undefined
+        ? tc("error.notAvailable")
+        : `${seconds} ${tc("toolDetail.commonAfterGlow.durationUnit")}`,
+    );
+  }
+  if (brightness) {
+    const chosen = selectCapabilityData(tool, `TOOL_${light}_BRIGHTNESS`);
+    texts.push(chosen ? choiceText(chosen) : tc("error.notAvailable"));
+  }
+  return texts.length > 0 ? texts.join(tc("toolDetail.commonBrightness.line")) : undefined;
+}
+
+export const userInterface = (tool: DeviceRecord) =>
+  lightText(tool, "CONTROL_PANEL", getToolUIConfigByElo(tool.eloNumber).hcu);
+
+export function workLight(tool: DeviceRecord) {
+  const { workLight: rows } = getToolUIConfigByElo(tool.eloNumber);
+  const isOff = rows?.switch && tool.capabilities.TOOL_WORKLIGHT_ON?.value !== true;
+  return isOff ? tc("common.off") : lightText(tool, "WORKLIGHT", rows);
+}
+
+const favoriteSpeed =
+  (name: `POWERTRAIN_FAVORITE_MODE_${"" | "HAMMER_RIGHT_"}MAX_SPEED`, otherwise?: ModuleTextKey) =>
+  (tool: DeviceRecord) => {
+    const chosen = selectCapabilityData(tool, name);
+    return chosen?.data !== undefined && chosen.meta ? choiceText(chosen, otherwise) : undefined;
+  };
+export const hammerSpeed = favoriteSpeed("POWERTRAIN_FAVORITE_MODE_HAMMER_RIGHT_MAX_SPEED");
+export const drillSpeed = favoriteSpeed(
+  "POWERTRAIN_FAVORITE_MODE_MAX_SPEED",
+  "toolDetail.favoriteMode.adjustment.mid",
+);
+
+export const restReminder = (tool: DeviceRecord) =>
+  valueOf(tool, "TOOL_REST_REMINDER_ON")
+    ? `${formatNumber(valueOf(tool, "TOOL_REST_REMINDER_ALERT_THRESHOLD"))} ${tc("toolDetail.restReminder.cellUnit")}`
+    : tc("common.off");
+
+export const maintenanceReminder = (tool: DeviceRecord) =>
+  onOrOff(valueOf(tool, "TOOL_MAINTENANCE_REMINDER_ON") === true);
+
+/** Its limit is the maintenance's: such a tool has no other maintenance to be reminded of. */
+export function jawsCheckingReminder(tool: DeviceRecord) {
+  const rivets = valueOf(tool, "TOOL_MAINTENANCE_REMINDER_ALERT_THRESHOLD");
+  return rivets === undefined
+    ? undefined
+    : `${formatNumber(rivets)} ${tc("toolDetail.jawsCheckingReminder.rivets")}`;
+}
+
+export function angleDetection(tool: DeviceRecord) {
+  const degrees = valueOf(tool, "TOOL_CUSTOM_TARGET_PITCH_ANGLE");
+  return degrees === undefined
+    ? undefined
+    : `${degrees}${tc("toolDetail.electronicAngleDetection.durationUnit")}`;
+}
+
+/** The tool counts hundredths of a second. */
+export function dustExtraction(tool: DeviceRecord) {
+  const afterRuntime = valueOf(tool, "TOOL_VACUUM_AFTER_RUNTIME_DURATION");
+  return afterRuntime === undefined
+    ? undefined
+    : `${afterRuntime / 100} ${tc("toolDetail.dustExtraction.durationUnit")}`;
+}
+
+export function dailyELVReminder(tool: DeviceRecord) {
+  const isOn = valueOf(tool, "TOOL_ELV_REMINDER_ON");
+  return isOn === undefined ? undefined : onOrOff(isOn);
+}
+
+export const simulatedServiceReminder = ({ simulateServiceReminderSetting }: DeviceRecord) =>
+  onOrOff(simulateServiceReminderSetting?.enabled === true);
+
+// Flags of NFC tools are numbers, of which only 1 means on.
+
+export const serviceReminder = (tool: DeviceRecord) =>
+  onOrOff(valueOf(tool, "SERVICE_REMINDER_SETTINGS")?.isServiceReminderEnabled === 1);
+
+export const powerGuard = (tool: DeviceRecord) =>
+  onOrOff(valueOf(tool, "POWER_GUARD")?.isPowerGuardActivated === 1);
+
+export const buzzerSound = (tool: DeviceRecord) =>
+  onOrOff(valueOf(tool, "BUZZER_SOUND")?.isBuzzerSoundEnabled === 1);
+
+export const kickbackControl = (tool: DeviceRecord) =>
+  onOrOff(valueOf(tool, "KICKBACK_CONTROL_SETTINGS")?.kickbackControlEnableSetting === 1);

@@ -1,0 +1,31 @@
+import { tc } from "../../../host/texts";
+import { levelH, soft } from "../../../state/nfc/jointTypes";
+import type { DeviceRecord } from "../../../state/tool/record";
+
+// How a tool tightens, in short: "Locked/Soft/LV-3".
+
+const lock = ({ capabilities }: DeviceRecord) =>
+  tc(
+    capabilities.HMI_LOCK?.value?.isHmiLocked === 1
+      ? "toolDetail.torqueLevelAdjustment.lock"
+      : "common.off",
+  );
+
+const highest = "LV-H";
+
+function level({ capabilities }: DeviceRecord) {
+  const number = capabilities.IMPACT_CONTROL_SETTINGS?.value?.impactControlModeId;
+  if (number === undefined) return tc("error.notAvailable");
+  return number === 0 ? highest : `LV-${number}`;
+}
+
+export const torqueLevel = (tool: DeviceRecord) => `${lock(tool)}/${level(tool)}`;
+
+/** The highest level is for all joints. A tool can also tell of it by its joint type alone. */
+export function torqueLevelWithJoint(tool: DeviceRecord) {
+  const mode = tool.capabilities.POWERTRAIN_MODE_OF_OPERATION?.value;
+  const jointType = typeof mode === "object" ? mode.modeOfOperation : undefined;
+  if (jointType === levelH || level(tool) === highest) return `${lock(tool)}/${highest}`;
+  const joint = tc(`toolDetail.torqueLevelAdjustment.${jointType === soft ? "soft" : "hard"}`);
+  return `${lock(tool)}/${joint}/${level(tool)}`;
+}

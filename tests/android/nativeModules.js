@@ -43,6 +43,14 @@ jest.mock("react-native-nfc-manager", () => ({
 jest.mock("react-native-pdf", () => ({ __esModule: true, default: "Pdf" }));
 jest.mock("react-native-webview", () => ({ WebView: "WebView" }));
 jest.mock("react-native-worklets", () => require("react-native-worklets/src/mock"));
+jest.mock("expo-video", () => ({
+  useVideoPlayer: (_film, setUp) => {
+    const player = { play() {}, pause() {} };
+    setUp(player);
+    return player;
+  },
+  VideoView: "VideoView",
+}));
 jest.mock("expo-intent-launcher", () => ({
   ActivityAction: {},
   startActivityAsync: async () => ({}),

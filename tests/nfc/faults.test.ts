@@ -3,6 +3,7 @@ import { describe, expect, test } from "vitest";
 
 import type { TagSession } from "../../connectivity-module/nfc";
 import { commands, mailboxBits } from "../../connectivity-module/nfc/drivers/st25dvCommands";
+import { join, noBytes } from "../../connectivity-module/nfc/kit/codec";
 import { phone } from "./phone";
 
 const locked = { HMI_LOCK: { isHmiLocked: 1 } } as const;
@@ -69,6 +70,7 @@ type Phone = ReturnType<typeof phone>;
 test.each([
   ["zandorPlus", "the tool is taken away", ({ tools }: Phone) => tools.takeAway()],
   ["noctarin", "the tool is taken away", ({ tools }: Phone) => tools.takeAway()],
+  ["noctarin", "another tool takes its place", ({ tools }: Phone) => tools.hold("zandorPlus")],
   ["noctarin", "the tap is cancelled", ({ nfcSdkRx }: Phone) => void nfcSdkRx.endRequest()],
   ["noctarin", "NFC is switched off", ({ tools }: Phone) => tools.reader.switch(false)],
 ])("%s: whenever %s, the tap fails and the next one works", async (id, _fault, disturb) => {
@@ -193,3 +195,35 @@ describe("a reply", () => {
     expect(settingsOf(id)).toMatchObject(unlocked);
   });
 });
+
+test.each<[string, (answer: Uint8Array) => Uint8Array]>([
+  ["missing", () => noBytes],
+  ["cut short", (answer) => answer.subarray(0, -1)],
+  ["too long", (answer) => join(answer, Uint8Array.of(0))],
+  ["a refusal", () => Uint8Array.of(1, 15)],
+  ["full of zeros", (answer) => answer.map((flags, at) => (at === 0 ? flags : 0))],
+])(
+  "whichever answer is %s, no setting passes for done that the tool lacks",
+  async (_name, spoilt) => {
+    for (const id of ["zandorPlus", "noctarin"]) {
+      let exchanges = Infinity;
+      for (let spoiltOne = 0; spoiltOne < exchanges; spoiltOne++) {
+        const { tap, spoil, settingsOf } = phone();
+        let exchange = 0;
+        const mend = spoil(async (_command, ask) => {
+          const answer = await ask();
+          return exchange++ === spoiltOne ? spoilt(answer) : answer;
+        });
+        const end = await tap(id, lock).then(
+          () => settingsOf(id)?.HMI_LOCK,
+          () => "failed",
+        );
+        expect(end).not.toMatchObject(unlocked.HMI_LOCK);
+        if (exchange <= spoiltOne) exchanges = exchange;
+        mend();
+        await tap(id, lock);
+      }
+      expect(exchanges).toBeGreaterThan(10);
+    }
+  },
+);

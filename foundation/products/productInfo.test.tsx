@@ -37,7 +37,13 @@ test.each<[string, Omit<ComponentProps<typeof ProductInfo>, "item">, string[]]>(
 test("its button leads to the first review of this product", () => {
   const navigate = vi.fn<(route: string, params: object) => void>();
   const card = <ProductInfo item={item} register review />;
-  render(createElement(NavigationContext.Provider, { value: { navigate } as never }, card));
+  render(
+    createElement(
+      NavigationContext.Provider,
+      { value: { navigate, isFocused: () => true } as never },
+      card,
+    ),
+  );
   fireEvent.click(screen.getByText("Review"));
   expect(navigate.mock.calls).toEqual([["submitReview", { productId: 7 }]]);
 });

@@ -7,6 +7,7 @@ import { reviewApi } from "../../../foundation/api/reviews";
 import { tellFailure } from "../../../foundation/api/tellFailure";
 import { usePatience } from "../../../foundation/api/usePatience";
 import { useReply } from "../../../foundation/api/useReply";
+import type { RouteParams } from "../../../foundation/navigation/routeParams";
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { useBackAction } from "../../../foundation/navigation/useBackAction";
 import { whileInFront } from "../../../foundation/navigation/whileInFront";
@@ -27,8 +28,13 @@ import { useThanks } from "./useThanks";
 
 /** Takes the first review of a tool, or the second. */
 export function SubmitReview() {
-  const navigation = useAppNavigation();
   const tool = useRouteParams<"submitReview">();
+  // A link that comes meanwhile can lead to another tool, which must not get what was written about this one.
+  return <Review key={`${tool.productId}/${tool.rId}`} tool={tool} />;
+}
+
+function Review({ tool }: { tool: RouteParams["submitReview"] }) {
+  const navigation = useAppNavigation();
   const [draft, setDraft] = useState(emptyDraft);
   const [photos] = useState(photoStore);
   const [sendReview] = useState(() => reviewSender(tool));

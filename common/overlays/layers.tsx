@@ -78,6 +78,9 @@ function remove(id: number) {
 const topmostDialog = (shown: readonly Layer[]) =>
   shown.filter(({ onBack, leaving }) => onBack && !leaving).at(-1);
 
+/** Whether something lies over the screens that the member has to deal with first. */
+export const isDialogOpen = (): boolean => topmostDialog(layers) !== undefined;
+
 /** Shows a layer from any code. Returns what closes it; closing twice does no harm. */
 export function showLayer(
   draw: (close: () => void) => ReactNode,

@@ -1,3 +1,4 @@
+import { isDialogOpen } from "../../common/overlays/layers";
 import { productApi } from "../api/products";
 import { useReply } from "../api/useReply";
 import { dynamicToastInfo } from "../feedback/toast";
@@ -8,14 +9,14 @@ import { I18n, type TextKey } from "../text/I18n";
 
 /**
  * Opens the page with a product's videos, if it has any. One search at a time; its page opens only while the one that
- * asked is in front.
+ * asked is in front, and never over a dialog that the member has opened meanwhile.
  */
 export function useProductVideos(noVideos: TextKey): (product: FilmedProduct) => void {
   const navigation = useAppNavigation();
   const { send } = useReply({
     ask: ({ gtin }: FilmedProduct) => productApi.getVideoList({ ean: gtin, language: translate() }),
     onReply: ({ data }, item) => {
-      if (!navigation.isFocused()) return;
+      if (!navigation.isFocused() || isDialogOpen()) return;
       if (data.data?.length) navigation.navigate("video", { item });
       else dynamicToastInfo(I18n.t(noVideos), 1);
     },

@@ -97,7 +97,7 @@ function Titles() {
       <TavikTitle title="Title" />
       <TavikTitle title={long} save />
       <TavikTitle title="Transactions of the year" transactions="History" />
-      <TavikTitle title="Search" search />
+      <TavikTitle title="Search" search="Name" />
       <TavikTitle title="Shared" share hideBack />
       <View style={styles.dark}>
         <TavikTitle showBackground />

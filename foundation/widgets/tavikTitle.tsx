@@ -22,7 +22,8 @@ export interface TavikTitleProps {
   showBackground?: boolean;
   /** Keeps the bar's colour even then. */
   isDeepColor?: boolean;
-  search?: boolean;
+  /** Adds a loupe: what can be searched for there. */
+  search?: string;
   onPressSearch?: () => void;
 
   // One of these stands at the right edge.
@@ -80,10 +81,10 @@ export const TavikTitle = memo(function TavikTitle(props: TavikTitleProps) {
       <View style={styles.title}>
         <AdjustLabel text={title} numberOfLines={1} style={styles.name} />
       </View>
-      {search && (
+      {search !== undefined && (
         <TouchableOpacity
           role="button"
-          testID="titleSearch"
+          accessibilityLabel={search}
           style={styles.search}
           onPress={props.onPressSearch}
         >

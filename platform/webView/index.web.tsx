@@ -5,7 +5,7 @@ import { type LayoutRectangle, StyleSheet, View } from "react-native";
 import { links } from "../links";
 import { random } from "../random";
 import { servedFile } from "../served";
-import type { WebViewProps, WebViewSource } from "./contract";
+import { isFrom, type WebViewProps, type WebViewSource } from "./contract";
 
 /** What framed pages tell. */
 interface FrameMessage {
@@ -197,9 +197,13 @@ function Frame({
           ...(isShrunk && room && asOnPhone(room)),
         }}
         {...(page === undefined ? { src: url } : { srcDoc: page })}
-        onLoad={() => {
+        onLoad={({ currentTarget }) => {
           setLoadedPage(wantedPage);
-          on.onLoadProgress?.({ nativeEvent: { url, progress: 1 } });
+          const isFirstPage = !own && loadedPage !== wantedPage;
+          // In place of a page that did not come stands the browser's own, into which nobody may look.
+          if (isFirstPage && isFrom(window.origin, url) && !currentTarget.contentDocument)
+            on.onError?.({ nativeEvent: { url, description: "No answer." } });
+          else on.onLoadProgress?.({ nativeEvent: { url, progress: 1 } });
           on.onLoadEnd?.({ nativeEvent: { url } });
         }}
       />

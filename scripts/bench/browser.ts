@@ -165,7 +165,7 @@ async function fromKeyToHits(browser: Browser, backend: Backend): Promise<number
   const page = await newPhone(browser, backend, "amir");
   await page.goto("/app/");
   await openProducts(page);
-  await page.getByTestId("titleSearch").click();
+  await page.getByRole("button", { name: "Segment/Product Name/Baretool" }).click();
   await page.getByRole("searchbox").waitFor();
   await page.evaluate(
     `addEventListener("input", ({ timeStamp }) => ${tellWhenShown("saw 9900", "timeStamp")}, true)`,

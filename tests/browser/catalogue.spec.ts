@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
+import { button } from "./steps/choices";
 import { backendCalls, holdReply, pressBack, scriptReply } from "./steps/desk";
 import { tile } from "./steps/home";
 import { declineRating } from "./steps/myTools";
@@ -8,6 +9,7 @@ import { declineRating } from "./steps/myTools";
 const service = "/api/product-service/productRating";
 const listCall = { method: "POST", path: `${service}/productList` };
 const likeCall = { method: "PUT", path: `${service}/addPraiseNumAndHistory` };
+const videosCall = { path: "/api/product-service/product/getvideo" };
 const unforeseen = "An unforeseen error has occurred";
 
 const tab = (app: Page, name: string) => app.getByRole("tab", { name, exact: true });
@@ -22,8 +24,13 @@ const listsAsked = async (app: Page) =>
 
 const openCatalogue = (app: Page) => tile(app, "PRODUCT CATALOG").click();
 
+async function openSearch(app: Page) {
+  await button(app, "Segment/Product Name/Baretool").click();
+  await app.getByRole("searchbox").waitFor();
+}
+
 async function search(app: Page, typed: string, name: string) {
-  await app.getByTestId("titleSearch").click();
+  await openSearch(app);
   await app.getByRole("searchbox").fill(typed);
   await app.getByRole("dialog").getByRole("button", { name, exact: true }).click();
 }
@@ -48,15 +55,14 @@ test.describe("a member", () => {
     await search(app, "HAMMER", "Rotary hammers");
     await expect(app.getByRole("tab")).toHaveText(["Rotary hammers"]);
     await expect(shown(app, "Rotary Hammer RTH 18V-40 C")).toBeVisible();
-    await app.getByTestId("titleSearch").click();
+    await openSearch(app);
     await expect(app.getByRole("searchbox")).toHaveValue("HAMMER");
     await app.getByRole("button", { name: "Cancel" }).last().click();
     await search(app, "3601JH", "3601JH6E15");
     await expect(shown(app, "Angle Grinder ANX 18V-15 SC")).toBeVisible();
 
     // The sheet, the search, the page.
-    await app.getByTestId("titleSearch").click();
-    await app.getByRole("searchbox").waitFor();
+    await openSearch(app);
     await pressBack(app);
     await expect(app.getByRole("tab")).toHaveText(["3601JH6E15"]);
     await pressBack(app);
@@ -106,12 +112,20 @@ test.describe("a member", () => {
     await expect(shown(app, "Chuck")).toBeVisible();
     await pressBack(app);
 
-    const videos = await holdReply(app, { path: "/api/product-service/product/getvideo" });
+    const late = await holdReply(app, videosCall);
     await action(app, "Video").click();
-    await videos.asked;
+    await late.asked;
+    await openSearch(app);
+    await late.arrive();
+    await pressBack(app);
+    await expect(tab(app, "All Products")).toBeVisible();
+
+    const later = await holdReply(app, videosCall);
+    await action(app, "Video").click();
+    await later.asked;
     await tab(app, "drill bits").click();
     await expect(shown(app, "Drill Bit Set DBS 25")).toBeVisible();
-    await videos.arrive();
+    await later.arrive();
     await action(app, "Video").click();
     await expect(app.getByRole("status")).toHaveText("There is no video for this product");
     await action(app, "Product Review").click();
@@ -129,6 +143,13 @@ test.describe("a member", () => {
     await action(app, "Video").click();
     await expect(app.getByRole("status")).toHaveText(unforeseen);
     await expect(page.getByText("This page is not available")).toBeVisible();
+    await expect(app.getByRole("progressbar")).toBeHidden();
+
+    await expect(app.getByRole("status")).toBeHidden();
+    await pressBack(app);
+    await app.route("**/api/user-service/video?*", (route) => route.abort());
+    await action(app, "Video").click();
+    await expect(app.getByRole("status")).toHaveText(unforeseen);
     await expect(app.getByRole("progressbar")).toBeHidden();
   });
 
@@ -148,8 +169,12 @@ test.describe("a member", () => {
     await reply.arrive();
     await expect(like.first()).toBeChecked();
     await expect(like.first()).toHaveAccessibleName("1");
-    await like.first().click();
+    await expect(app.getByRole("status")).toBeHidden();
+    // Once, also where the reply comes between the two taps.
+    await like.first().dblclick();
+    await expect(app.getByRole("status")).toHaveText("Your operation is too frequent.");
     await expect(like.first()).not.toBeChecked();
+    await expect(app.getByRole("status")).toBeHidden();
 
     // The back end has counted it, but nobody hears of that: a second one would take it back.
     await app.route(`**${likeCall.path}`, async (route) => {
@@ -160,6 +185,7 @@ test.describe("a member", () => {
     await expect(app.getByRole("status")).toHaveText("Like failed.");
     await expect(like.first()).not.toBeChecked();
     await app.unroute(`**${likeCall.path}`);
+    await expect(app.getByRole("status")).toBeHidden();
     await like.first().click();
     await expect(like.first()).toBeChecked();
     const likes = (await backendCalls(app)).filter(({ path }) => path === likeCall.path);
@@ -171,6 +197,21 @@ test.describe("a member", () => {
       await expect(like).toHaveCount(count);
     }
     await expect(shown(app, "No more")).toBeVisible();
+  });
+});
+
+test.describe("a member in no hurry", () => {
+  test.use({ member: "amir", ownClock: true });
+
+  test("waits ten seconds for the segments, and gets them when they come", async ({ app }) => {
+    const segments = await holdReply(app, { path: `${service}/*/getRoughSegment` });
+    await openCatalogue(app);
+    await segments.asked;
+    await app.clock.runFor(10_000);
+    await expect(shown(app, "Combi Drill CMB 18V-90 C")).toBeVisible();
+    await segments.arrive();
+    await tab(app, "drill bits").click();
+    await expect(shown(app, "Drill Bit Set DBS 25")).toBeVisible();
   });
 });
 

@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
+import { button } from "./steps/choices";
 import { backendCalls, holdReply, pressBack, scriptReply } from "./steps/desk";
 import { tile } from "./steps/home";
 import { addPdf } from "./steps/registration";
@@ -22,7 +23,7 @@ test.describe("a member with many kinds of tools", () => {
     await expect.poll(() => serialNumbers(app)).toEqual(["SN:306000106"]);
 
     const find = async (typed: string, name: string) => {
-      await app.getByTestId("titleSearch").click();
+      await button(app, "Segment/Product Name/Baretool").click();
       await app.getByRole("searchbox").fill(typed);
       await app.getByRole("dialog").getByRole("button", { name, exact: true }).click();
     };
@@ -35,7 +36,7 @@ test.describe("a member with many kinds of tools", () => {
 
     // The sheet, the search, the page.
     await find("grind", "Grinders");
-    await app.getByTestId("titleSearch").click();
+    await button(app, "Segment/Product Name/Baretool").click();
     await app.getByRole("searchbox").waitFor();
     await pressBack(app);
     await expect(app.getByRole("tab")).toHaveText(["Grinders"]);

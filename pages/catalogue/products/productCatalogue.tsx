@@ -5,6 +5,7 @@ import { eventNameObject } from "../../../foundation/analytics/eventNames";
 import { onTrackEvent } from "../../../foundation/analytics/tealium";
 import { catalogueApi } from "../../../foundation/api/catalogue";
 import { usePages, whole } from "../../../foundation/api/usePages";
+import { usePatience } from "../../../foundation/api/usePatience";
 import { useReply } from "../../../foundation/api/useReply";
 import { PointCatalogue } from "../../../foundation/campaigns/pointCatalogue";
 import { useBackAction } from "../../../foundation/navigation/useBackAction";
@@ -29,9 +30,10 @@ export function ProductCatalogue() {
     about: country,
     ask: loadSegments,
     onReply: setSegments,
-    // Without them there are still the tabs that every country has.
     onFailure: () => setSegments((known = []) => known),
   });
+  // Without them there are still the tabs that every country has.
+  const isWaitingForSegments = usePatience(!segments);
 
   const products = usePages({
     choice: firstChoice(),
@@ -40,10 +42,10 @@ export function ProductCatalogue() {
       return whole(data.data.content);
     },
     keyOf: ({ id }) => id,
-    isShown: segments !== undefined,
+    isShown: !isWaitingForSegments,
   });
   const { tab, search } = products.choice;
-  const isLoading = products.isLoading || !segments;
+  const isLoading = products.isLoading || isWaitingForSegments;
 
   const chooseTab = (chosen: string) => {
     onTrackEvent(eventNameObject.catalogue_segments, { category: "productCatalogue" });
@@ -68,15 +70,15 @@ export function ProductCatalogue() {
       <TavikHeaderWithLogo logo={false} />
       <TavikTitle
         title={I18n.t("productCatalogue.title")}
-        search
+        search={I18n.t("myTools.segment_product_name")}
         onPressSearch={() => setSearching(true)}
         onSearch={search !== ""}
         clearSearch={clearSearch}
       />
       <PointCatalogue isHidden={isLoading} />
-      {segments && (
+      {!isWaitingForSegments && (
         <DrawerTabs
-          tabs={productTabs(segments)}
+          tabs={productTabs(segments ?? [])}
           chosen={tab}
           onChoose={chooseTab}
           search={search ? { text: search, onClear: clearSearch } : undefined}
@@ -84,7 +86,7 @@ export function ProductCatalogue() {
       )}
       <View style={styles.list}>
         {/* Another choice is another list, which begins at its top. */}
-        {segments && <ProductList key={`${tab}/${search}`} pages={products} />}
+        {!isWaitingForSegments && <ProductList key={`${tab}/${search}`} pages={products} />}
         {isLoading && <Loading />}
       </View>
       <SearchSheet

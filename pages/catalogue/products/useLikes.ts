@@ -2,6 +2,7 @@ import { useRef } from "react";
 
 import { type ReviewItem, reviewApi } from "../../../foundation/api/reviews";
 import { useReply } from "../../../foundation/api/useReply";
+import { preventDoubleClick } from "../../../foundation/feedback/clickGuard";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { I18n } from "../../../foundation/text/I18n";
@@ -44,7 +45,13 @@ export function useLikes({ reload, onChange }: LikesOptions): (entry: ReviewItem
     failureText: I18n.t("productReview.like_failed"),
   });
   return (entry) => {
-    if (isWaiting) dynamicToastInfo(I18n.t("productReview.operation_frequent"), 1);
-    else send(entry);
+    // Where the reply comes at once, the second tap of a double tap would take the like back.
+    const isAccepted =
+      !isWaiting &&
+      preventDoubleClick(() => {
+        send(entry);
+        return true;
+      });
+    if (!isAccepted) dynamicToastInfo(I18n.t("productReview.operation_frequent"), 1);
   };
 }

@@ -85,7 +85,7 @@ export function MyTools() {
       <TavikTitle
         title={I18n.t("myTools.title")}
         backFunc={from === "nonTavik" ? () => navigation.navigate("HomePage") : undefined}
-        search
+        search={I18n.t("myTools.segment_product_name")}
         onPressSearch={() => setSearching(true)}
       />
       <DrawerTabs

@@ -44,7 +44,10 @@ export async function holdReply(app: Page, { path }: { path: string }) {
     asked,
     async arrive() {
       letGo();
-      await (await asked).response();
+      const response = await (await asked).response();
+      await response?.finished();
+      // The page has it, and gets time to deal with it before anything else happens.
+      await app.evaluate(() => new Promise((done) => setTimeout(done)));
     },
   };
 }

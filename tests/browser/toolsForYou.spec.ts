@@ -7,6 +7,11 @@ import { buyNowCall, card, materialsCall, startToolsForYou } from "./steps/tools
 
 test.use({ member: "bruna" });
 
+const attributesCall = {
+  method: "GET",
+  path: "/api/masterdata-service/external/sys/COUNTRY_ATTRIBUTE/BR/byTypeAndCountry",
+};
+
 const diameter = (app: Page) => app.getByRole("textbox");
 const heading = (app: Page, name: string) => app.getByRole("heading", { name, exact: true });
 const failed = (app: Page) => app.getByText("unforeseen error", { exact: false });
@@ -57,7 +62,8 @@ test("three questions lead to the tools, and each answer back to its question", 
   await card(app, "Metal").click();
   await expect(diameter(app)).toHaveValue("");
   await button(app, "Back").click();
-  await button(app, "Back").click();
+  await expect(card(app, "Metal")).toBeChecked();
+  await button(app, "Back").dblclick();
   await expect(card(app, "Drilling")).toBeChecked();
   await expect(button(app, /^Main Material/)).toHaveCount(0);
   await button(app, "Back").click();
@@ -109,8 +115,7 @@ test("a tool is bought with a coupon or at a dealer's", async ({ app, backend })
   await expect(failed(app)).toHaveCount(0);
 
   // The address did not come with the tools, and is asked for again.
-  const attributes = "/api/masterdata-service/external/sys/COUNTRY_ATTRIBUTE/BR/byTypeAndCountry";
-  await scriptReply(app, { method: "GET", path: attributes, status: 500 });
+  await scriptReply(app, { ...attributesCall, status: 500 });
   await button(app, "Back").click();
   await button(app, "Buy now").last().click();
   await expect(app.locator("iframe")).toHaveAttribute("src", /dealers/);
@@ -177,4 +182,14 @@ test("a list that is late or fails does not hold the member up", async ({ app })
   await expect(failed(app)).toBeVisible();
   await expect(app.getByRole("progressbar")).toHaveCount(0);
   await expect(app.getByText("Network Error")).toBeVisible();
+
+  // Nor does the address of the page with the dealers, before somebody wants to buy.
+  const address = await holdReply(app, attributesCall);
+  await button(app, "Back").click();
+  await card(app, "Lighting").click();
+  await address.asked;
+  await expectTools(app, "SLT 18V-3000");
+  await button(app, "Buy now").click();
+  await expect(app.locator("iframe")).toHaveAttribute("src", /dealers/);
+  await address.arrive();
 });

@@ -3,18 +3,11 @@ import { toolsForYouApi } from "../../../foundation/api/toolsForYou";
 import { loadCountryAttributes } from "../../../foundation/member/countryAttributes";
 import type { Answers } from "./journey";
 
-interface Recommendations {
-  tools: CatalogueProduct[];
-  /** Address of the page with the dealers, or "". */
-  dealers: string;
-}
-
 export async function loadRecommendations(
   { application, material, diameter }: Answers,
   country: string,
   sortAsc: boolean,
-): Promise<Recommendations> {
-  const dealers = loadDealersPage(country);
+): Promise<CatalogueProduct[]> {
   const { data } = await toolsForYouApi.getRecommendedToolList({
     applicationName: application?.name ?? "",
     materialName: material?.name,
@@ -26,10 +19,10 @@ export async function loadRecommendations(
     sortField: "maximum",
     sortAsc,
   });
-  return { tools: data.dataList ?? [], dealers: await dealers };
+  return data.dataList ?? [];
 }
 
-/** "" when it is not known. */
+/** The address of the page with the dealers, "" when it is not known. */
 export async function loadDealersPage(country: string): Promise<string> {
   try {
     return (await loadCountryAttributes(country))["Dealer Locator"] ?? "";

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { View } from "react-native";
+import { Animated, StyleSheet, View } from "react-native";
 
 import { eventNameObject } from "../../../foundation/analytics/eventNames";
 import { useAppSelector } from "../../../foundation/store/hooks";
@@ -9,7 +9,6 @@ import { AwaitedPage } from "../../../foundation/widgets/awaitedPage";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
 import { AnswersSoFar } from "./answersSoFar";
-import { Arriving } from "./arriving";
 import { loadApplications, loadMaterials } from "./choices";
 import { ChoiceStep } from "./choiceStep";
 import { DiameterStep } from "./diameterStep";
@@ -28,13 +27,15 @@ import {
 } from "./journey";
 import { ToolsStep } from "./toolsStep";
 import { track } from "./track";
+import { useArrival } from "./useArrival";
 
 /** Leads by up to three questions to the tools that fit a job. */
 export function ToolsForYou() {
   const [journey, setJourney] = useState(start);
+  const { opacity, isThere } = useArrival(journey.step);
   const former = stepBack(journey);
   return (
-    <View style={globalStyleSheet.container}>
+    <View style={[globalStyleSheet.container, !isThere && styles.untouchable]}>
       <TavikHeaderWithLogo logo={false} />
       <TavikTitle
         title={I18n.t("toolsForYou.title")}
@@ -46,9 +47,9 @@ export function ToolsForYou() {
           onPress={(question) => setJourney(returnTo(question, journey))}
         />
       )}
-      <Arriving key={journey.step}>
+      <Animated.View key={journey.step} style={[styles.step, { opacity }]}>
         <Step journey={journey} onMove={setJourney} />
-      </Arriving>
+      </Animated.View>
     </View>
   );
 }
@@ -112,3 +113,8 @@ function Step({ journey, onMove }: StepProps) {
       return <AwaitedPage address={journey.address} />;
   }
 }
+
+const styles = StyleSheet.create({
+  step: { flex: 1 },
+  untouchable: { pointerEvents: "box-only" },
+});

@@ -10,6 +10,7 @@ import { Text } from "../../../common/widgets/text";
 import { eventNameObject } from "../../../foundation/analytics/eventNames";
 import { tellFailure } from "../../../foundation/api/tellFailure";
 import { usePages, whole } from "../../../foundation/api/usePages";
+import { useReply } from "../../../foundation/api/useReply";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import { useProductPages } from "../../../foundation/products/useProductPages";
@@ -44,16 +45,12 @@ interface ToolsStepProps {
 export function ToolsStep({ answers, country, onDealers, onRestart }: ToolsStepProps) {
   const navigation = useAppNavigation();
   const isInFront = useInSight();
-  const [dealers, setDealers] = useState("");
+  const { reply: dealers = "" } = useReply({ about: country, ask: loadDealersPage });
   const [coupon, setCoupon] = useState<Coupon>();
 
   const pages = usePages({
     choice: { sortAsc: true },
-    load: async ({ sortAsc }) => {
-      const { tools, dealers } = await loadRecommendations(answers, country, sortAsc);
-      return { ...whole(tools), dealers };
-    },
-    onPage: (page) => setDealers(page.dealers),
+    load: async ({ sortAsc }) => whole(await loadRecommendations(answers, country, sortAsc)),
     keyOf: ({ id }) => id,
     keepsRows: true,
   });

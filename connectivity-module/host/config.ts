@@ -91,9 +91,7 @@ function deployed(
   };
 }
 
-/** Worked out anew each time, so that a change of country counts from the next call on. */
-export function getConfig(): ConnectivityConfig {
-  const { env = "dev", appType = AppType.DEFAULT } = host.options?.config ?? {};
+function configFor(env: string, appType: AppType): ConnectivityConfig {
   const region = getRegion();
   const all = deployed(region, appType);
   const { address, ...own } = Object.hasOwn(all, env) ? all[env as EnvironmentKey] : all.dev;
@@ -107,6 +105,17 @@ export function getConfig(): ConnectivityConfig {
     country: host.country,
     appType,
   };
+}
+
+let last: { env: string; config: ConnectivityConfig } | undefined;
+
+/** A change of country counts from the next call on. In between, thousands of scan reports a second ask for the same. */
+export function getConfig(): Readonly<ConnectivityConfig> {
+  const { env = "dev", appType = AppType.DEFAULT } = host.options?.config ?? {};
+  const isSame =
+    last?.env === env && last.config.appType === appType && last.config.country === host.country;
+  if (!last || !isSame) last = { env, config: configFor(env, appType) };
+  return last.config;
 }
 
 export function usingMockSDK(): boolean {

@@ -32,12 +32,11 @@ export function partReducers<State extends object>(reducers: {
 }) {
   const parts = Object.keys(reducers) as (keyof State)[];
   return (state: State | undefined, action: ModuleAction): State => {
-    const changed = parts.flatMap((part) => {
-      const next = reducers[part](state?.[part], action);
-      return next === state?.[part] ? [] : [[part, next] as const];
-    });
-    return state && changed.length === 0
-      ? state
-      : ({ ...state, ...Object.fromEntries(changed) } as State);
+    let next = (state ?? {}) as State;
+    for (const part of parts) {
+      const changed = reducers[part](state?.[part], action);
+      if (changed !== state?.[part]) next = { ...next, [part]: changed };
+    }
+    return next;
   };
 }

@@ -85,8 +85,9 @@ const hexPairs = Array.from({ length: 256 }, (_, byte) =>
   byte.toString(16).toUpperCase().padStart(2, "0"),
 );
 
-/** Repaired tools carry letters in place of a month. */
 function manufacturingDate(month: string): Date | undefined {
+  // Repaired tools carry letters in its place.
+  if (/\D/.test(month)) return undefined;
   try {
     const [year, decade, last] = Array.from(month, (digit) => parseInt(digit, 16));
     return new PTMonthCode(year!, decade!, last!).date;

@@ -4,29 +4,35 @@ import { asyncScheduler, NEVER } from "rxjs";
 
 import { eloNumbers, toolNames } from "../../connectivity-module/catalogue/products";
 import { getToolMasterDataByEloAndToolName } from "../../connectivity-module/catalogue/toolMasterData";
+import { getConfig } from "../../connectivity-module/host/config";
+import { makePtBleManager } from "../../connectivity-module/sdk/bluetoothTools";
+import { createSdkRx } from "../../connectivity-module/shell/bluetooth/sdkRx";
 import { LogLevel, setLogLevel } from "../../connectivity-module/link/logger";
 import { commonActions } from "../../connectivity-module/state/common/common";
 import type { Environment } from "../../connectivity-module/state/environment";
 import { moduleActions, type SavedSlices } from "../../connectivity-module/state/module";
 import { createModuleStore } from "../../connectivity-module/state/moduleStore";
+import { pageActions } from "../../connectivity-module/state/pages";
 import { rootReducer } from "../../connectivity-module/state/rootReducer";
 import type { ModuleAction } from "../../connectivity-module/state/rootState";
 import { persistModule } from "../../connectivity-module/state/saved/moduleRecord";
 import { scanActions } from "../../connectivity-module/state/scan";
 import { deviceActions } from "../../connectivity-module/state/tool/deviceActions";
 import type { DeviceRecord, PowerToolData } from "../../connectivity-module/state/tool/record";
+import { BluetoothTools } from "../../stand-in/tools";
 import { type Figure, rate } from "./figures";
 
 /** What flows touch while tools are only seen. */
 const environment = {
   scheduler: asyncScheduler,
   now: () => new Date(),
-  config: () => ({}),
+  config: getConfig,
   sdkRx: { stateChange$: NEVER },
   I18n: { tc: String },
   appStateClient$: NEVER,
   platform: { isBLENeedLocation: () => false },
   parameters: {},
+  navigation: { getCurrent: () => undefined },
   systemSettingClient: {
     checkBluetoothAvailability: () => NEVER,
     checkLocationAvailability: () => NEVER,
@@ -34,6 +40,7 @@ const environment = {
   },
   api: { getServiceStatus: () => NEVER },
   analyticsClient: { trackView() {} },
+  behaviorTrackingClient: { track: () => NEVER },
 } as unknown as Environment;
 
 const [eloNumber, toolName] = [eloNumbers.dalmet, toolNames.dalmet.RTH187Li];
@@ -68,6 +75,29 @@ function reports(dispatch: (action: ModuleAction) => void): number {
   }, 20_000);
 }
 
+/**
+ * How long radio, library and store work in a second of 200 tools that call ten times, with the list of new tools open.
+ * The pages have the rest of each frame.
+ */
+async function workInACrowd(): Promise<number> {
+  const tools = new BluetoothTools();
+  tools.crowd(200);
+  const sdkRx = createSdkRx(makePtBleManager(() => tools.central));
+  const { dispatch } = createModuleStore({ ...environment, sdkRx });
+  dispatch(scanActions.startScan());
+  dispatch(pageActions.mountAddToolsPage());
+  const seconds = async (count: number) => {
+    const before = process.cpuUsage();
+    await new Promise((resolve) => setTimeout(resolve, count * 1000));
+    const { user, system } = process.cpuUsage(before);
+    return (user + system) / count / 1000;
+  };
+  await seconds(2);
+  const work = await seconds(5);
+  dispatch(scanActions.stopScan());
+  return work;
+}
+
 /** A record of 1 MB: how much longer its restore takes than to parse its text alone. */
 async function restoreAgainstParse(): Promise<number> {
   const value = Array.from({ length: 40 }, (_none, bin) => bin * 1000);
@@ -94,7 +124,8 @@ async function restoreAgainstParse(): Promise<number> {
 }
 
 export async function measure(): Promise<Figure[]> {
-  setLogLevel(LogLevel.Off);
+  // A flow that fails would be measured at rest.
+  setLogLevel(LogLevel.Warn);
   let state = rootReducer(rootReducer(undefined, known), known);
   const reducersAlone = reports((action) => {
     state = rootReducer(state, action);
@@ -114,6 +145,13 @@ export async function measure(): Promise<Figure[]> {
       goal: 3,
     },
     { name: "Scan reports through the tools' store", value: throughAll, unit: "a second" },
+    {
+      name: "200 tools, ten calls a second: work in a second",
+      value: await workInACrowd(),
+      unit: "ms",
+      // On a phone that is four times as slow, half of each frame is left.
+      goal: 125,
+    },
     {
       name: "Restore of a 1 MB record of tools against JSON.parse",
       value: await restoreAgainstParse(),

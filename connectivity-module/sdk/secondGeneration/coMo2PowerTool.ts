@@ -48,12 +48,12 @@ import {
 } from "../../vocabulary/errors";
 import { CommandType, MessageType } from "../../vocabulary/messageKinds";
 import {
-  CapabilityMap,
   OperationPriority,
   type AdditionalInfo,
   type CapabilityValue,
   type ConnectionOptions,
   type OperationOptions,
+  type ToolCapability,
   type ToolDescriptor,
 } from "../../vocabulary/tools";
 import { CoMoPowerTool, unlessAborted } from "../coMoPowerTool";
@@ -74,6 +74,29 @@ const moduleIdentifier = "f2582a47-9ac0-4701-acfc-bf3294bb6cef";
 type Values = [Value, ...Value[]];
 type Value = [CapabilityName, CapabilityValue];
 
+interface Abilities {
+  definitions: ReadonlyMap<CapabilityName, ToolCapability>;
+  readable: ReadonlySet<CapabilityName>;
+  writeable: ReadonlySet<CapabilityName>;
+}
+
+const known = new WeakMap<readonly ToolCapability[], Abilities>();
+
+/** The catalogue's list, for looking things up. Every advertisement makes a tool, and all of a model have one list. */
+function abilitiesOf(capabilities: readonly ToolCapability[]): Abilities {
+  const made = known.get(capabilities);
+  if (made) return made;
+  const namesOf = (kind: "readable" | "writeable") =>
+    new Set(capabilities.filter((capability) => capability[kind]).map(({ name }) => name));
+  const abilities = {
+    definitions: new Map(capabilities.map((capability) => [capability.name, capability])),
+    readable: namesOf("readable"),
+    writeable: namesOf("writeable"),
+  };
+  known.set(capabilities, abilities);
+  return abilities;
+}
+
 /** A tool that speaks in records, each of which carries several capabilities. */
 export class CoMo2PowerTool extends CoMoPowerTool {
   /** The last message that told each capability; one message stands under all that it includes. */
@@ -89,9 +112,7 @@ export class CoMo2PowerTool extends CoMoPowerTool {
     descriptor: ToolDescriptor,
     private readonly coder: CoMo2DataCoder,
   ) {
-    const definitions = new CapabilityMap(
-      descriptor.capabilities.map((capability) => [capability.name, capability]),
-    );
+    const { definitions, readable, writeable } = abilitiesOf(descriptor.capabilities);
     const dataCache = new Map<CapabilityName, ToolMessage>();
     super(
       device,
@@ -107,12 +128,8 @@ export class CoMo2PowerTool extends CoMoPowerTool {
       frameLength,
     );
     this.dataCache = dataCache;
-    const namesOf = (kind: "readable" | "writeable") =>
-      new Set(
-        descriptor.capabilities.filter((capability) => capability[kind]).map(({ name }) => name),
-      );
-    this.readable = namesOf("readable");
-    this.writeable = namesOf("writeable");
+    this.readable = readable;
+    this.writeable = writeable;
     this.firmware = new ModuleFirmware(device);
   }
 

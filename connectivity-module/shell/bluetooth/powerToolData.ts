@@ -18,7 +18,11 @@ export function capabilitiesOf(
   return fromCapabilities(found);
 }
 
-export function toPowerToolData(tool: ToolRecord): PowerToolData {
+/** `capabilities`: where they are known already. */
+export function toPowerToolData(
+  tool: ToolRecord,
+  capabilities = fromCapabilities(tool.capabilities),
+): PowerToolData {
   // Tools of the first generation have no such name. The app supports none of them.
   const { ptId = "", bleModuleName, coinCellStatus, ...told } = tool.additionalInfo;
   return {
@@ -40,6 +44,6 @@ export function toPowerToolData(tool: ToolRecord): PowerToolData {
     isWakeUpAllowed: told.isWakeUpAllowed,
     isLocked: told.isLocked,
     isConnectedToMobileClient: told.isAppConnected,
-    capabilities: fromCapabilities(tool.capabilities),
+    capabilities,
   };
 }

@@ -4,6 +4,7 @@ import { Logger } from "../../link/logger";
 import { outcomeOf } from "../../link/outcomeOf";
 import { OperationPriority, PTBleSdkError, type PtBleManager } from "../../sdk";
 import type { SdkRx } from "../../state/sdkRx";
+import type { Capabilities } from "../../state/tool/capabilities";
 import type { CapabilityName } from "../../vocabulary/capabilities";
 import type { SDKEvents } from "../../vocabulary/sdkEvents";
 import type { BleState, OperationOptions, ToolRecord } from "../../vocabulary/tools";
@@ -16,8 +17,8 @@ const pressWithinMs = 10_000;
 /** The Bluetooth library for flows. */
 export function createSdkRx(manager: PtBleManager): SdkRx {
   const { eventEmitter } = manager;
-  /** What the phone calls each tool that a scan has found. */
-  const deviceIds = new Map<string, string>();
+  /** Each tool that a scan has found: what the phone calls it, and what it told first of its capabilities. */
+  const found = new Map<string, { deviceId: string; capabilities: Capabilities }>();
 
   const eventsOf = <Name extends "TOOL_DISCONNECTED" | "CAPABILITIES_UPDATED">(
     name: Name,
@@ -40,7 +41,7 @@ export function createSdkRx(manager: PtBleManager): SdkRx {
   });
 
   const operate = <Result>(id: string, work: (tool: { id: string }) => Promise<Result>) => {
-    const deviceId = deviceIds.get(id);
+    const deviceId = found.get(id)?.deviceId;
     return outcomeOf(
       deviceId === undefined
         ? Promise.reject<Result>(new PTBleSdkError(`Tool ${id} is not discovered yet`))
@@ -87,20 +88,21 @@ export function createSdkRx(manager: PtBleManager): SdkRx {
 
   return {
     scan$: new Observable((subscriber) => {
-      const found = (tool: ToolRecord) => {
-        const data = toPowerToolData(tool);
-        deviceIds.set(data.id, tool.id);
+      const report = (tool: ToolRecord) => {
+        // A tool calls many times a second, and tells no values of its sixty capabilities before it is connected.
+        const data = toPowerToolData(tool, found.get(tool.additionalInfo.ptId ?? "")?.capabilities);
+        found.set(data.id, { deviceId: tool.id, capabilities: data.capabilities });
         subscriber.next(data);
       };
       const failed = (error: unknown) => {
         subscriber.error(error);
       };
-      eventEmitter.on("TOOL_DISCOVERED", found);
+      eventEmitter.on("TOOL_DISCOVERED", report);
       eventEmitter.on("DISCOVERY_ERROR", failed);
       manager.startDiscoverTools();
       return () => {
         manager.stopDiscoverTools();
-        eventEmitter.off("TOOL_DISCOVERED", found);
+        eventEmitter.off("TOOL_DISCOVERED", report);
         eventEmitter.off("DISCOVERY_ERROR", failed);
       };
     }),

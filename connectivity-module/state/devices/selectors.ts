@@ -5,7 +5,7 @@ import type { DeviceRecord } from "../tool/record";
 type Tools = ConnectivityState["devices"];
 type State = ConnectivityRootState;
 
-// Each call makes a new list. Who draws it compares it with `shallowEqual`.
+// Each call makes a new list. Who draws it compares it with `lookAlike`.
 
 export const devicesState = ({ connectivity }: State): Tools => connectivity.devices;
 

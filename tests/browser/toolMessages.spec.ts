@@ -3,6 +3,7 @@ import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
 import { pressBack } from "./steps/desk";
 import { openTab } from "./steps/home";
+import { identityPage, openLoginPage } from "./steps/login";
 import { connectTool, send, storedTool, toolsPage, visitTools } from "./steps/tools";
 
 test.use({ member: "amir" });
@@ -64,6 +65,24 @@ test("a message waits while the member is in another tab", async ({ app }) => {
   await send(app, { type: "CLEAR_LOADING_MODAL" });
   await expect(dialog(app)).toHaveCount(0);
   await expect(toolsPage(app, "landingPage")).toBeVisible();
+});
+
+test.describe("for visitors", () => {
+  test.use({ member: "" });
+
+  test("a message leads to the login and stays away then", async ({ app, backend }) => {
+    await openLoginPage(app, backend, "MY");
+    await app.getByRole("button", { name: "Connected Tools" }).click();
+    await expect(toolsPage(app, "landingPage")).toBeVisible();
+    await send(app, {
+      type: "PRE_CHECK_FOR_ACTION",
+      successAction: { type: "landingPage/ADD_TOOLS_BUTTON_TAPPED" },
+    });
+    await expect(dialog(app)).toContainText("Please Sign-in first");
+    await button(app, "OK").click();
+    await expect(identityPage(app).getByText("Who are you today?")).toBeVisible();
+    await expect(dialog(app)).toHaveCount(0);
+  });
 });
 
 test("the dialog of a tool goes and comes with its page", async ({ app }) => {

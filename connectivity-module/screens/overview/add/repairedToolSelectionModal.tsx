@@ -1,0 +1,48 @@
+import { StyleSheet, TouchableOpacity } from "react-native";
+
+import { Text } from "../../../../common/widgets/text";
+import { scaleSizeW } from "../../../../platform/screen";
+import { tc } from "../../../host/texts";
+import { TavikICAddFrame } from "../../../ui/icons";
+import { margin, TrlonIconSize, TrlonTextStyles } from "../../../ui/looks";
+import { modalTitle, TavikModal } from "../../../ui/tavikModal";
+import { ConnectivityColors } from "../../../vocabulary/palette";
+
+interface RepairedToolSelectionModalProps<Tool> {
+  /** What the tool can be, each as a model. */
+  tools: readonly Tool[];
+  onSelect: (tool: Tool) => void;
+  onCancel: () => void;
+}
+
+/** After a repair a tool does not know its model any more, and the member tells it. */
+export const RepairedToolSelectionModal = <Tool extends { toolName?: string }>({
+  tools,
+  onSelect,
+  onCancel,
+}: RepairedToolSelectionModalProps<Tool>) => (
+  <TavikModal buttons={[{ type: "secondary", text: tc("modal.cancel"), onPress: onCancel }]}>
+    <Text style={[modalTitle, styles.title]}>{tc("modal.repairedTool.title")}</Text>
+    {tools.map((tool, at) => (
+      <TouchableOpacity
+        key={tool.toolName}
+        role="button"
+        onPress={() => onSelect(tool)}
+        style={[styles.row, at > 0 && styles.next]}
+      >
+        <Text style={styles.name}>{tool.toolName}</Text>
+        <TavikICAddFrame size={TrlonIconSize.xlarge} />
+      </TouchableOpacity>
+    ))}
+  </TavikModal>
+);
+
+const styles = StyleSheet.create({
+  title: { marginBottom: margin.xxxsmall },
+  row: { flexDirection: "row", alignItems: "center", minHeight: scaleSizeW(60) },
+  next: {
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: ConnectivityColors.lightGray,
+  },
+  name: { ...TrlonTextStyles.regular.normal, flex: 1 },
+});

@@ -17,7 +17,8 @@ export const TableCellDivider = memo(({ space }: { space?: DividerSpace }) => (
 ));
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", width: "100%", height: 0.7 },
+  // A browser can lose a line that is thinner than its own thinnest.
+  row: { flexDirection: "row", width: "100%", height: Math.max(0.7, StyleSheet.hairlineWidth) },
   space: { width: scaleSizeW(20), backgroundColor: ConnectivityColors.white },
   line: { flex: 1, backgroundColor: ConnectivityColors.lightGray50 },
 });

@@ -9,31 +9,20 @@ import { TrlonIconSize } from "../../../ui/looks";
 import { NavigationCell } from "../../../ui/navigationCell";
 import type { FeatureItem } from "../../../ui/toolUIConfig";
 import { ConnectivityColors } from "../../../vocabulary/palette";
-import { settingRows } from "./settingRows";
-
-const noText = () => "";
+import { type SettingName, settingRows, settingText } from "./settingRows";
 
 interface SettingCellProps extends Pick<FeatureItem, "extraParams" | "needsOneOf"> {
   id: string;
-  name: keyof typeof settingRows;
+  name: SettingName;
 }
 
 /** Tells how the tool is set, and leads to where that can be changed. */
 export function SettingCell({ id, name, extraParams, needsOneOf }: SettingCellProps) {
-  const {
-    title,
-    route,
-    text = noText,
-    arrow = "normal",
-    needsPermission,
-    isRisky,
-  } = settingRows[name];
-  const shown = useTool(id, (tool) =>
-    !needsOneOf || needsOneOf.some((each) => tool.capabilities[each]) ? text(tool) : undefined,
-  );
+  const { title, route, arrow = "normal", needsPermission, isRisky } = settingRows[name];
+  const text = useTool(id, (tool) => settingText(tool, name, needsOneOf));
   const isEnabled = useTool(id, canBeSet);
   const dispatch = useModuleDispatch();
-  if (shown === undefined) return null;
+  if (text === undefined) return null;
 
   const open = () => {
     const openPage = commonActions.navigateToPage(route, { id, ...extraParams });
@@ -47,12 +36,22 @@ export function SettingCell({ id, name, extraParams, needsOneOf }: SettingCellPr
     <NavigationCell
       text={tc(title)}
       textStyle={isRisky ? styles.risky : undefined}
-      value={shown}
-      icon={<TavikICForwardRight size={TrlonIconSize[arrow]} color={ConnectivityColors.darkGray} />}
+      value={text}
+      icon={
+        <TavikICForwardRight
+          size={TrlonIconSize[arrow]}
+          color={ConnectivityColors.darkGray}
+          style={arrow === "normal" ? styles.smallArrow : undefined}
+        />
+      }
       disabled={!isEnabled}
       onPress={open}
     />
   );
 }
 
-const styles = StyleSheet.create({ risky: { color: ConnectivityColors.tavikRedError } });
+const styles = StyleSheet.create({
+  // Keeps it below the larger ones.
+  smallArrow: { marginRight: (TrlonIconSize.large - TrlonIconSize.normal) / 2 },
+  risky: { color: ConnectivityColors.tavikRedError },
+});

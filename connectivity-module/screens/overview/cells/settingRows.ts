@@ -9,7 +9,7 @@ import { torqueLevel, torqueLevelWithJoint } from "./torqueLevelTexts";
 interface SettingRow {
   title: ModuleTextKey;
   route: ModuleRoute;
-  /** What it is set to. Where this gives nothing, the tool lacks the setting, and there is no row. */
+  /** What it is set to. Where this gives nothing, the tool lacks the setting. */
   text?: (tool: DeviceRecord) => string | undefined;
   arrow?: "large";
   /** Whoever looks after a company's tools can have forbidden it. */
@@ -18,124 +18,138 @@ interface SettingRow {
   isRisky?: true;
 }
 
-export type SwitchName = "FeatureDisableBroadcasting" | "FeatureHighAltitudeMode";
+/** The others are switches, which set the tool at once. */
+export type SettingName = Exclude<
+  FeatureItem["value"],
+  "FeatureDisableBroadcasting" | "FeatureHighAltitudeMode"
+>;
 
-export const settingRows: Readonly<Record<Exclude<FeatureItem["value"], SwitchName>, SettingRow>> =
-  {
-    FeatureWorkLightSettings: {
-      title: "toolDetail.workLight.title",
-      route: "workLightDetail",
-      text: texts.workLight,
-      arrow: "large",
-    },
-    FeatureUserInterfaceSettings: {
-      title: "toolDetail.hcu.title",
-      route: "userInterfaceDetail",
-      text: texts.userInterface,
-    },
-    FeatureFavoriteModeAdjustment: {
-      title: "toolDetail.favoriteMode.title",
-      route: "favorModeAdjustDetail",
-      arrow: "large",
-    },
-    FeatureFavoriteModeAdjustmentYendra: {
-      title: "toolDetail.favoriteMode.title",
-      route: "favorModeAdjustYendraDetail",
-      text: texts.hammerSpeed,
-      arrow: "large",
-    },
-    FeatureFavoriteModeAdjustmentRTH18V40C: {
-      title: "toolDetail.favoriteMode.title",
-      route: "favorModeAdjustRTH18V40CDetail",
-      arrow: "large",
-    },
-    FeatureFavoriteModeSpeedLevelAdjustment: {
-      title: "toolDetail.favoriteMode.title",
-      route: "favorModeSpeedLevelDetail",
-      text: texts.drillSpeed,
-      arrow: "large",
-    },
-    FeatureRestReminderSettings: {
-      title: "toolDetail.restReminder.title",
-      route: "restReminderDetail",
-      text: texts.restReminder,
-    },
-    FeatureMaintenanceReminderSettings: {
-      title: "toolDetail.maintenanceReminder.title",
-      route: "maintenanceReminderDetail",
-      text: texts.maintenanceReminder,
-    },
-    FeatureJawsCheckingReminderSettings: {
-      title: "toolDetail.jawsCheckingReminder.title",
-      route: "jawsCheckingReminderDetail",
-      text: texts.jawsCheckingReminder,
-    },
-    FeatureElectronicAngleDetection: {
-      title: "toolDetail.electronicAngleDetection.title",
-      route: "electronicAngleDetectionDetail",
-      text: texts.angleDetection,
-      arrow: "large",
-    },
-    FeatureRPMAdjustmentSettings: {
-      title: "toolDetail.rpmAdjustment.title",
-      route: "rpmAdjustmentDetail",
-    },
-    FeatureDustExtractionCellSettings: {
-      title: "toolDetail.dustExtraction.title",
-      route: "dustExtractionDetail",
-      text: texts.dustExtraction,
-      arrow: "large",
-    },
-    FeatureDailyELVReminderSettings: {
-      title: "toolDetail.dailyELVReminder.title",
-      route: "dailyELVReminderDetail",
-      text: texts.dailyELVReminder,
-    },
-    FeatureServiceReminderWistel: {
-      title: "toolDetail.maintenanceReminder.title",
-      route: "serviceReminderWistelDetail",
-      text: texts.simulatedServiceReminder,
-    },
-    FeatureServiceReminderNFC: {
-      title: "toolDetail.maintenanceReminder.title",
-      route: "serviceReminderDetailNFC",
-      text: texts.serviceReminder,
-    },
-    FeatureTorqueLevelAdjustment: {
-      title: "toolDetail.torqueLevelAdjustment.title",
-      route: "torqueLevelDetail",
-      text: torqueLevelWithJoint,
-      needsPermission: true,
-    },
-    FeatureTorqueLevelAdjustmentNoJointType: {
-      title: "toolDetail.torqueLevelAdjustment.title",
-      route: "torqueLevelDetailNoJointType",
-      text: torqueLevel,
-      needsPermission: true,
-    },
-    FeaturePowerGuard: {
-      title: "toolDetail.powerGuard.title",
-      route: "powerGuardDetail",
-      text: texts.powerGuard,
-    },
-    FeatureBuzzerSound: {
-      title: "toolDetail.buzzerSound.title",
-      route: "buzzerSoundDetail",
-      text: texts.buzzerSound,
-    },
-    FeatureKickbackControl: {
-      title: "toolDetail.kickbackControl.title",
-      route: "kickbackControlDetail",
-      text: texts.kickbackControl,
-    },
-    FeatureFavoriteTorqueLevels: {
-      title: "toolDetail.favoriteTorqueLevels.title",
-      route: "favoriteTorqueLevelsDetail",
-    },
-    ResetToFactoryDefault: {
-      title: "toolDetail.factoryReset.title",
-      route: "factoryResetDetail",
-      arrow: "large",
-      isRisky: true,
-    },
-  };
+export const settingRows: Readonly<Record<SettingName, SettingRow>> = {
+  FeatureWorkLightSettings: {
+    title: "toolDetail.workLight.title",
+    route: "workLightDetail",
+    text: texts.workLight,
+    arrow: "large",
+  },
+  FeatureUserInterfaceSettings: {
+    title: "toolDetail.hcu.title",
+    route: "userInterfaceDetail",
+    text: texts.userInterface,
+  },
+  FeatureFavoriteModeAdjustment: {
+    title: "toolDetail.favoriteMode.title",
+    route: "favorModeAdjustDetail",
+    arrow: "large",
+  },
+  FeatureFavoriteModeAdjustmentYendra: {
+    title: "toolDetail.favoriteMode.title",
+    route: "favorModeAdjustYendraDetail",
+    text: texts.hammerSpeed,
+    arrow: "large",
+  },
+  FeatureFavoriteModeAdjustmentRTH18V40C: {
+    title: "toolDetail.favoriteMode.title",
+    route: "favorModeAdjustRTH18V40CDetail",
+    arrow: "large",
+  },
+  FeatureFavoriteModeSpeedLevelAdjustment: {
+    title: "toolDetail.favoriteMode.title",
+    route: "favorModeSpeedLevelDetail",
+    text: texts.drillSpeed,
+    arrow: "large",
+  },
+  FeatureRestReminderSettings: {
+    title: "toolDetail.restReminder.title",
+    route: "restReminderDetail",
+    text: texts.restReminder,
+  },
+  FeatureMaintenanceReminderSettings: {
+    title: "toolDetail.maintenanceReminder.title",
+    route: "maintenanceReminderDetail",
+    text: texts.maintenanceReminder,
+  },
+  FeatureJawsCheckingReminderSettings: {
+    title: "toolDetail.jawsCheckingReminder.title",
+    route: "jawsCheckingReminderDetail",
+    text: texts.jawsCheckingReminder,
+  },
+  FeatureElectronicAngleDetection: {
+    title: "toolDetail.electronicAngleDetection.title",
+    route: "electronicAngleDetectionDetail",
+    text: texts.angleDetection,
+    arrow: "large",
+  },
+  FeatureRPMAdjustmentSettings: {
+    title: "toolDetail.rpmAdjustment.title",
+    route: "rpmAdjustmentDetail",
+  },
+  FeatureDustExtractionCellSettings: {
+    title: "toolDetail.dustExtraction.title",
+    route: "dustExtractionDetail",
+    text: texts.dustExtraction,
+    arrow: "large",
+  },
+  FeatureDailyELVReminderSettings: {
+    title: "toolDetail.dailyELVReminder.title",
+    route: "dailyELVReminderDetail",
+    text: texts.dailyELVReminder,
+  },
+  FeatureServiceReminderWistel: {
+    title: "toolDetail.maintenanceReminder.title",
+    route: "serviceReminderWistelDetail",
+    text: texts.simulatedServiceReminder,
+  },
+  FeatureServiceReminderNFC: {
+    title: "toolDetail.maintenanceReminder.title",
+    route: "serviceReminderDetailNFC",
+    text: texts.serviceReminder,
+  },
+  FeatureTorqueLevelAdjustment: {
+    title: "toolDetail.torqueLevelAdjustment.title",
+    route: "torqueLevelDetail",
+    text: torqueLevelWithJoint,
+    needsPermission: true,
+  },
+  FeatureTorqueLevelAdjustmentNoJointType: {
+    title: "toolDetail.torqueLevelAdjustment.title",
+    route: "torqueLevelDetailNoJointType",
+    text: torqueLevel,
+    needsPermission: true,
+  },
+  FeaturePowerGuard: {
+    title: "toolDetail.powerGuard.title",
+    route: "powerGuardDetail",
+    text: texts.powerGuard,
+  },
+  FeatureBuzzerSound: {
+    title: "toolDetail.buzzerSound.title",
+    route: "buzzerSoundDetail",
+    text: texts.buzzerSound,
+  },
+  FeatureKickbackControl: {
+    title: "toolDetail.kickbackControl.title",
+    route: "kickbackControlDetail",
+    text: texts.kickbackControl,
+  },
+  FeatureFavoriteTorqueLevels: {
+    title: "toolDetail.favoriteTorqueLevels.title",
+    route: "favoriteTorqueLevelsDetail",
+  },
+  ResetToFactoryDefault: {
+    title: "toolDetail.factoryReset.title",
+    route: "factoryResetDetail",
+    arrow: "large",
+    isRisky: true,
+  },
+};
+
+/** What the row tells beside its title. Nothing where the tool lacks the setting, and so needs no row. */
+export function settingText(
+  tool: DeviceRecord,
+  name: SettingName,
+  needsOneOf?: FeatureItem["needsOneOf"],
+): string | undefined {
+  if (needsOneOf?.every((each) => !tool.capabilities[each])) return undefined;
+  const { text } = settingRows[name];
+  return text ? text(tool) : "";
+}

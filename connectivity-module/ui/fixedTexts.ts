@@ -4,6 +4,11 @@ export const fixedTexts = {
   back: "Back",
   /** Read out for the cross of a banner. */
   close: "Close",
+  /** Read out for the icons of a tool's page. */
+  logIn: "Log in",
+  refresh: "Refresh",
+  changePicture: "Change picture",
+  changeName: "Change name",
   /** On the button that stands in for the one of a simulated tool. */
   simulatePress: "Simulate an HMI press",
   error: "Error!",

@@ -56,7 +56,8 @@ export function RefreshBubble({ id, text, top, left }: RefreshBubbleProps) {
 }
 
 const { tavikBlue90 } = ConnectivityColors;
-const pointerLeft = 163;
+/** From the left edge to the pointer. */
+export const pointerLeft = 163;
 
 const styles = StyleSheet.create({
   bubble: { position: "absolute", zIndex: 10, width: pointerLeft + TrlonIconSize.xlarge },

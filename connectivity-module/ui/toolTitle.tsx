@@ -1,0 +1,86 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { PullToRefresh } from "../../platform/refresh";
+import type { PullToRefreshProps } from "../../platform/refresh/contract";
+import { tc } from "../host/texts";
+import { useModuleDispatch, useModuleSelector, useTool } from "../state/hooks";
+import { nfcToolRead } from "../state/nfc/nfc";
+import { isTapping } from "../state/nfc/selectors";
+import { ConnectivityColors } from "../vocabulary/palette";
+import { fixedTexts } from "./fixedTexts";
+import { HeaderDivider } from "./headerDivider";
+import { TavikICRefresh } from "./icons";
+import { TrlonIconSize } from "./looks";
+import { pointerLeft, RefreshBubble } from "./refreshBubble";
+import { TavikTitle } from "./tavikTitle";
+
+/** An NFC tool tells nothing by itself: the member holds it to the phone again. */
+function useRead(id: string) {
+  const uid = useTool(id, (tool) => tool.uid);
+  const isReading = useModuleSelector((state) => Boolean(isTapping(state)));
+  const dispatch = useModuleDispatch();
+  const read = () => {
+    if (!isReading) dispatch(nfcToolRead(uid));
+  };
+  return { isReading, read };
+}
+
+interface ToolTitleProps {
+  id: string;
+  title: string;
+  /** More icons, at the right end. */
+  children?: ReactNode;
+}
+
+/** The title bar of a tool's pages. From it an NFC tool is read anew, of which it reminds the member. */
+export function ToolTitle({ id, title, children }: ToolTitleProps) {
+  const isNfc = useTool(id, (tool) => tool.isNfc);
+  return (
+    <>
+      <View style={styles.aboveThePage}>
+        <TavikTitle title={title}>
+          {isNfc && <ReadIcon id={id} />}
+          {children}
+        </TavikTitle>
+      </View>
+      <HeaderDivider />
+    </>
+  );
+}
+
+function ReadIcon({ id }: { id: string }) {
+  const { isReading, read } = useRead(id);
+  const { lightGray, tavikBlue50 } = ConnectivityColors;
+  return (
+    <View>
+      <TavikICRefresh
+        size={TrlonIconSize.xlarge}
+        color={isReading ? lightGray : tavikBlue50}
+        accessibilityLabel={fixedTexts.refresh}
+        onPress={read}
+      />
+      <RefreshBubble
+        id={id}
+        text={tc("messageBanner.nfc.refreshPrompt")}
+        top={TrlonIconSize.xlarge + 10}
+        left={-pointerLeft}
+      />
+    </View>
+  );
+}
+
+/** Does the same when the page of an NFC tool is pulled down, as the `refreshControl` of its scroll view. */
+export function PullToRead({ id, ...frame }: { id: string } & Partial<PullToRefreshProps>) {
+  const { isReading, read } = useRead(id);
+  return (
+    <PullToRefresh
+      {...frame}
+      colors={[ConnectivityColors.tavikBlue50]}
+      refreshing={isReading}
+      onRefresh={read}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ aboveThePage: { zIndex: 1 } });

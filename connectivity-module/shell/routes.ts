@@ -16,7 +16,7 @@ export const connectivityRoutes: Readonly<
   toolAlertsPage: laterPage(() => import("../screens/data/toolAlertsPage")),
   toolJournalPage: laterPage(() => import("../screens/data/toolJournalPage")),
   alertDetail: laterPage(() => import("../screens/data/alertDetail")),
-  workLightDetail: laterPage(() => import("../screens/features/workLightDetail")),
+  workLightDetail: laterPage(() => import("../screens/features/settings/workLightDetail")),
   userInterfaceDetail: laterPage(() => import("../screens/features/userInterfaceDetail")),
   favorModeAdjustDetail: laterPage(() => import("../screens/features/favorModeAdjustDetail")),
   favorModeAdjustDrillingDetail: laterPage(
@@ -61,9 +61,11 @@ export const connectivityRoutes: Readonly<
   torqueLevelDetailNoJointType: laterPage(
     () => import("../screens/features/torqueLevelDetailNoJointType"),
   ),
-  powerGuardDetail: laterPage(() => import("../screens/features/powerGuardDetail")),
-  buzzerSoundDetail: laterPage(() => import("../screens/features/buzzerSoundDetail")),
-  kickbackControlDetail: laterPage(() => import("../screens/features/kickbackControlDetail")),
+  powerGuardDetail: laterPage(() => import("../screens/features/settings/powerGuardDetail")),
+  buzzerSoundDetail: laterPage(() => import("../screens/features/settings/buzzerSoundDetail")),
+  kickbackControlDetail: laterPage(
+    () => import("../screens/features/settings/kickbackControlDetail"),
+  ),
   favoriteTorqueLevelsDetail: laterPage(
     () => import("../screens/features/favoriteTorqueLevelsDetail"),
   ),

@@ -17,6 +17,8 @@ interface Scale {
 }
 
 interface TavikSliderProps extends Scale {
+  /** What is set, for those who hear it. */
+  accessibilityLabel?: string;
   /** At the two ends. */
   minimumText: string;
   maximumText: string;
@@ -43,6 +45,7 @@ function HeldSlider({
   maximumText,
   onValueChange,
   drawing,
+  accessibilityLabel,
   ...scale
 }: HeldSliderProps) {
   const { value, disabled = false } = scale;
@@ -57,6 +60,7 @@ function HeldSlider({
         <MarkLine {...scale} />
         <Slider
           {...scale}
+          accessibilityLabel={accessibilityLabel}
           value={isShown ? choice.value : value}
           disabled={disabled}
           color={disabled ? ConnectivityColors.darkGray : ConnectivityColors.tavikBlue50}

@@ -1,4 +1,5 @@
 export interface SliderProps {
+  accessibilityLabel?: string;
   value: number;
   minimumValue: number;
   maximumValue: number;

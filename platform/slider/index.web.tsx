@@ -4,6 +4,7 @@ import type { SliderModule } from "./contract";
 export const thumbInset: SliderModule["thumbInset"] = 8;
 
 export const Slider: SliderModule["Slider"] = ({
+  accessibilityLabel,
   value,
   minimumValue,
   maximumValue,
@@ -20,6 +21,7 @@ export const Slider: SliderModule["Slider"] = ({
   return (
     <input
       type="range"
+      aria-label={accessibilityLabel}
       value={value}
       min={minimumValue}
       max={maximumValue}

@@ -35,6 +35,10 @@ export function selectCapabilityData<Name extends AnyCapabilityName>(
   };
 }
 
+/** What the tool is set to, or what it is being set to. */
+export const valueOf = <Name extends AnyCapabilityName>(tool: DeviceRecord, name: Name) =>
+  selectCapabilityData(tool, name)?.data;
+
 /** By which the cloud knows the tool, beside its `ptId`. Absent until it was read. */
 export const selectToolUuid = ({
   isNfc,

@@ -4,6 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { ConnectivityColors } from "../../vocabulary/palette";
 import { PowerSource } from "../../vocabulary/tools";
 import { margin, TrlonIconSize } from "../looks";
+import { DualButtonToggle } from "../dualButtonToggle";
 import { TavikBatteryIcon } from "../tavikBatteryIcon";
 import { TavikBatteryText } from "../tavikBatteryText";
 import { type DigitalNumber, TavikDigitalNumberIcon } from "../tavikDigitalNumberIcon";
@@ -15,6 +16,7 @@ import { Group, type Say } from "./group";
 export const Values = ({ say }: { say: Say }) => (
   <>
     <Sliders say={say} />
+    <Toggles say={say} />
     <Bars />
     <Digits />
     <Power />
@@ -38,6 +40,27 @@ function Sliders({ say }: { say: Say }) {
           maximumText={say("On")}
           onValueChange={() => setLevel(level === 2 ? 3 : 2)}
         />
+      </View>
+    </Group>
+  );
+}
+
+function Toggles({ say }: { say: Say }) {
+  const [joint, setJoint] = useState<"hard" | "soft">();
+  const toggle = {
+    accessibilityLabel: say("Joint type"),
+    buttons: [
+      { value: "hard", title: say("Hard") },
+      { value: "soft", title: say("Soft") },
+    ],
+    value: joint,
+    onValueChange: setJoint,
+  } as const;
+  return (
+    <Group name="One of two">
+      <View style={[styles.padded, styles.white]}>
+        <DualButtonToggle {...toggle} />
+        <DualButtonToggle {...toggle} disabled />
       </View>
     </Group>
   );

@@ -1,15 +1,18 @@
 import { formatNumber } from "../../../host/numbers";
 import { type ModuleTextKey, tc } from "../../../host/texts";
-import type { AnyCapabilityName } from "../../../state/tool/capabilities";
+import {
+  isBuzzerSoundOn,
+  isKickbackControlOn,
+  isPowerGuardOn,
+  isServiceReminderOn,
+} from "../../../state/nfc/toolSwitches";
+import { stopsOf } from "../../../state/tool/choices";
 import type { DeviceRecord } from "../../../state/tool/record";
-import { type CapabilityData, selectCapabilityData } from "../../../state/tool/selectors";
+import { type CapabilityData, selectCapabilityData, valueOf } from "../../../state/tool/selectors";
 import { getToolUIConfigByElo } from "../../../ui/toolUIConfigs";
 import type { CapabilityName } from "../../../vocabulary/capabilities";
 
 // What the rows of a tool's page say about its settings. Where a tool lacks the setting there is nothing to say.
-
-const valueOf = <Name extends AnyCapabilityName>(tool: DeviceRecord, name: Name) =>
-  selectCapabilityData(tool, name)?.data;
 
 const onOrOff = (isOn: boolean) => tc(isOn ? "common.on" : "common.off");
 
@@ -18,8 +21,7 @@ function choiceText(
   { data, meta }: CapabilityData<CapabilityName>,
   otherwise: ModuleTextKey = "error.notAvailable",
 ) {
-  const stops = meta && "availableValues" in meta ? meta.availableValues : [];
-  return tc(stops.find(({ value }) => value === data)?.text ?? otherwise);
+  return tc(stopsOf(meta).find(({ value }) => value === data)?.text ?? otherwise);
 }
 
 type Light = "CONTROL_PANEL" | "WORKLIGHT";
@@ -106,16 +108,7 @@ export function dailyELVReminder(tool: DeviceRecord) {
 export const simulatedServiceReminder = ({ simulateServiceReminderSetting }: DeviceRecord) =>
   onOrOff(simulateServiceReminderSetting?.enabled === true);
 
-// Flags of NFC tools are numbers, of which only 1 means on.
-
-export const serviceReminder = (tool: DeviceRecord) =>
-  onOrOff(valueOf(tool, "SERVICE_REMINDER_SETTINGS")?.isServiceReminderEnabled === 1);
-
-export const powerGuard = (tool: DeviceRecord) =>
-  onOrOff(valueOf(tool, "POWER_GUARD")?.isPowerGuardActivated === 1);
-
-export const buzzerSound = (tool: DeviceRecord) =>
-  onOrOff(valueOf(tool, "BUZZER_SOUND")?.isBuzzerSoundEnabled === 1);
-
-export const kickbackControl = (tool: DeviceRecord) =>
-  onOrOff(valueOf(tool, "KICKBACK_CONTROL_SETTINGS")?.kickbackControlEnableSetting === 1);
+export const serviceReminder = (tool: DeviceRecord) => onOrOff(isServiceReminderOn(tool));
+export const powerGuard = (tool: DeviceRecord) => onOrOff(isPowerGuardOn(tool));
+export const buzzerSound = (tool: DeviceRecord) => onOrOff(isBuzzerSoundOn(tool));
+export const kickbackControl = (tool: DeviceRecord) => onOrOff(isKickbackControlOn(tool));

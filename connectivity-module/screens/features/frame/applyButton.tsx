@@ -1,0 +1,23 @@
+import { StyleSheet } from "react-native";
+
+import { tc } from "../../../host/texts";
+import { margin } from "../../../ui/looks";
+import { TavikButton } from "../../../ui/tavikButton";
+
+interface ApplyButtonProps {
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+/** For pages that set nothing before the member says so. */
+export const ApplyButton = (props: ApplyButtonProps) => (
+  <TavikButton
+    {...props}
+    text={tc("toolDetail.favoriteMode.epc.applySetting")}
+    style={styles.wide}
+  />
+);
+
+const styles = StyleSheet.create({
+  wide: { alignSelf: "stretch", marginTop: margin.normal, marginHorizontal: margin.normal },
+});

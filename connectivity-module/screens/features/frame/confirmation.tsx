@@ -1,0 +1,44 @@
+import { useRef } from "react";
+
+import { tc } from "../../../host/texts";
+import { MessageCard } from "../../../ui/messageCard";
+import { ModalPicture } from "../../../ui/modalPicture";
+import type { ModalButton } from "../../../ui/tavikModal";
+import type { TextModal } from "../../../vocabulary/messages";
+
+interface ConfirmationProps extends Pick<TextModal, "type" | "title" | "body"> {
+  /** Above the title. */
+  picture?: number;
+  /** Of "OK" and "Cancel". */
+  buttonTypes?: readonly [ModalButton["type"], ModalButton["type"]];
+  onConfirm: () => void;
+  /** Either button takes the question away. */
+  onClose: () => void;
+}
+
+/** Asks before something happens to the tool. Two quick presses are one answer. */
+export function Confirmation({
+  picture,
+  buttonTypes: [ok, cancel] = ["primary", "secondary"],
+  onConfirm,
+  onClose,
+  ...message
+}: ConfirmationProps) {
+  const isAnswered = useRef(false);
+  const answer = (act?: () => void) => () => {
+    if (isAnswered.current) return;
+    isAnswered.current = true;
+    onClose();
+    act?.();
+  };
+  return (
+    <MessageCard
+      {...message}
+      scene={picture !== undefined && <ModalPicture picture={picture} />}
+      buttons={[
+        { type: ok, text: tc("modal.ok"), onPress: answer(onConfirm) },
+        { type: cancel, text: tc("modal.cancel"), onPress: answer() },
+      ]}
+    />
+  );
+}

@@ -1,0 +1,82 @@
+import type { ReactNode } from "react";
+import { StyleSheet, TouchableOpacity, View } from "react-native";
+
+import { Text } from "../../../../common/widgets/text";
+import { scaleSizeW } from "../../../../platform/screen";
+import { tc } from "../../../host/texts";
+import { padding, TrlonTextStyles } from "../../../ui/looks";
+import { ConnectivityColors } from "../../../vocabulary/palette";
+import { useWheel } from "./useWheel";
+
+interface PickerCellProps {
+  text: string;
+  /** Below the label. */
+  subText?: string;
+  icon?: ReactNode;
+  /** Unknown until the tool has told it. */
+  value?: number;
+  /** What can be chosen, in the order of the wheel. */
+  values: readonly number[];
+  textOf: (value: number) => string;
+  /** Where the wheel says it in other words than the row. */
+  wheelTextOf?: (value: number) => string;
+  disabled?: boolean;
+  onChoose: (value: number) => void;
+}
+
+/** A number that is set with a wheel. */
+export function PickerCell({
+  text,
+  subText,
+  icon,
+  value,
+  values,
+  textOf,
+  wheelTextOf = textOf,
+  disabled = false,
+  onChoose,
+}: PickerCellProps) {
+  const isEnabled = !disabled && value !== undefined && values.length > 0;
+  const openWheel = useWheel(isEnabled);
+  const choose = () => {
+    if (value !== undefined) openWheel({ values, textOf: wheelTextOf, chosen: value, onChoose });
+  };
+  return (
+    <TouchableOpacity role="button" disabled={!isEnabled} onPress={choose} style={styles.row}>
+      {icon}
+      <View style={[styles.texts, !isEnabled && styles.greyed]}>
+        <Text style={TrlonTextStyles.medium.normal}>{text}</Text>
+        {subText ? <Text style={styles.subText}>{subText}</Text> : null}
+      </View>
+      <Text style={[styles.value, !isEnabled && styles.unchangeable]}>
+        {value === undefined ? tc("error.notAvailable") : textOf(value)}
+      </Text>
+    </TouchableOpacity>
+  );
+}
+
+const { darkGray, tavikBlue50, white } = ConnectivityColors;
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    width: "100%",
+    minHeight: scaleSizeW(64),
+    gap: padding.xxxsmall,
+    paddingVertical: padding.xxxsmall,
+    paddingHorizontal: padding.normal,
+    backgroundColor: white,
+  },
+  texts: { flex: 1 },
+  greyed: { opacity: 0.5 },
+  subText: { ...TrlonTextStyles.regular.small, color: darkGray },
+  value: {
+    ...TrlonTextStyles.medium.normal,
+    flexShrink: 1,
+    maxWidth: "50%",
+    color: tavikBlue50,
+    textAlign: "right",
+  },
+  unchangeable: { color: darkGray },
+});

@@ -1,0 +1,60 @@
+import type { ReactNode } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+
+import { type ModuleTextKey, tc } from "../../../host/texts";
+import { devicesActions } from "../../../state/devices/devices";
+import { useModuleDispatch } from "../../../state/hooks";
+import type { DeviceRecord } from "../../../state/tool/record";
+import { HeaderDivider } from "../../../ui/headerDivider";
+import { body, padding } from "../../../ui/looks";
+import { TavikTitle } from "../../../ui/tavikTitle";
+import { Authorizing } from "../../../ui/toolAuthorization";
+import { PullToRead, ToolTitle } from "../../../ui/toolTitle";
+
+interface SettingPageProps {
+  tool: DeviceRecord;
+  title: ModuleTextKey;
+  /** At the end of the title bar, where an NFC tool is otherwise read anew. Such a page is not pulled down either. */
+  titleIcon?: ReactNode;
+  children: ReactNode;
+}
+
+/** The frame of all pages that set a tool. What they wait for and what goes wrong shows over it by itself. */
+export function SettingPage({ tool, title, titleIcon, children }: SettingPageProps) {
+  const isReadHere = Boolean(tool.isNfc) && titleIcon === undefined;
+  return (
+    <View style={body}>
+      {isReadHere ? (
+        <ToolTitle id={tool.id} title={tc(title)} />
+      ) : (
+        <>
+          <TavikTitle title={tc(title)}>{titleIcon}</TavikTitle>
+          <HeaderDivider />
+        </>
+      )}
+      <ScrollView
+        refreshControl={isReadHere ? <PullToRead id={tool.id} /> : undefined}
+        contentContainerStyle={styles.content}
+      >
+        {children}
+      </ScrollView>
+      <PressCountdown tool={tool} />
+    </View>
+  );
+}
+
+/** Some changes have to be confirmed on the tool itself. */
+function PressCountdown({ tool: { id, _status } }: { tool: DeviceRecord }) {
+  const dispatch = useModuleDispatch();
+  const { writingCountdown, authorizeConfirming, authorizing } = _status ?? {};
+  // It runs from the request on, and must not cover the question whether the tool may be asked to let the phone in.
+  if (!writingCountdown || authorizeConfirming || authorizing) return null;
+  return (
+    <Authorizing
+      countdown={writingCountdown}
+      simulateHMIPress={() => dispatch(devicesActions.simulateUserHMIAction({ id }))}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ content: { paddingBottom: padding.xxlarge } });

@@ -1,0 +1,44 @@
+import type { BluetoothValues } from "../../../state/tool/capabilities";
+import type { DeviceRecord } from "../../../state/tool/record";
+import { canBeSet, valueOf } from "../../../state/tool/selectors";
+import { SwitchCell } from "../../../ui/switchCell";
+import { useWrite } from "./useWrite";
+
+/** The settings that are on or off. */
+type SwitchName = {
+  [Name in keyof BluetoothValues]-?: [BluetoothValues[Name]] extends [boolean | undefined]
+    ? Name
+    : never;
+}[keyof BluetoothValues];
+
+interface SettingSwitchProps {
+  tool: DeviceRecord;
+  name: SwitchName;
+  text: string;
+  disabled?: boolean;
+  /** After the tool was asked to take it. */
+  onSwitched?: (isOn: boolean) => void;
+}
+
+/** Switches a function of a Bluetooth tool. */
+export function SettingSwitch({
+  tool,
+  name,
+  text,
+  disabled = !canBeSet(tool),
+  onSwitched,
+}: SettingSwitchProps) {
+  const write = useWrite(tool);
+  return (
+    <SwitchCell
+      text={text}
+      value={valueOf(tool, name) === true}
+      disabled={disabled}
+      greyOut={disabled}
+      onValueChange={(isOn) => {
+        write({ [name]: isOn });
+        onSwitched?.(isOn);
+      }}
+    />
+  );
+}

@@ -1,0 +1,65 @@
+import { StyleSheet, View } from "react-native";
+
+import { Text } from "../../../../common/widgets/text";
+import type { Stop } from "../../../catalogue/settingChoices";
+import { tc } from "../../../host/texts";
+import { positionOf } from "../../../state/tool/choices";
+import { padding, TrlonTextStyles } from "../../../ui/looks";
+import { TavikSlider } from "../../../ui/tavikSlider";
+import { ConnectivityColors } from "../../../vocabulary/palette";
+
+interface SliderCellProps {
+  text?: string;
+  /** Below the label. */
+  subText?: string;
+  /** Unknown until the tool has told it. */
+  value?: number;
+  /** What can be chosen, the lowest first. */
+  stops: readonly Stop[];
+  disabled?: boolean;
+  onChoose: (value: number) => void;
+}
+
+/** A setting of a few steps, of which the first and the last one have names. */
+export function SliderCell({
+  text,
+  subText,
+  value,
+  stops,
+  disabled = false,
+  onChoose,
+}: SliderCellProps) {
+  const values = stops.map((stop) => stop.value);
+  const isEnabled = !disabled && value !== undefined && values.length > 0;
+  const endText = (stop?: Stop) => (stop?.text ? tc(stop.text) : "");
+  return (
+    <View style={styles.cell}>
+      <View style={!isEnabled && styles.greyed}>
+        {text ? <Text style={TrlonTextStyles.medium.normal}>{text}</Text> : null}
+        {subText ? <Text style={styles.subText}>{subText}</Text> : null}
+      </View>
+      <TavikSlider
+        accessibilityLabel={text}
+        value={positionOf(value ?? 0, values)}
+        minimumValue={0}
+        maximumValue={Math.max(1, values.length - 1)}
+        step={1}
+        minimumText={endText(stops[0])}
+        maximumText={endText(stops.at(-1))}
+        disabled={!isEnabled}
+        onValueChange={(position) => onChoose(values[position] ?? 0)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cell: {
+    width: "100%",
+    paddingTop: padding.xsmall,
+    paddingHorizontal: padding.normal,
+    backgroundColor: ConnectivityColors.white,
+  },
+  greyed: { opacity: 0.5 },
+  subText: { ...TrlonTextStyles.regular.small, color: ConnectivityColors.darkGray },
+});

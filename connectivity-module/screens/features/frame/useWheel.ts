@@ -1,0 +1,38 @@
+import { useEffect, useRef } from "react";
+
+import { useInSight } from "../../../../common/overlays/layers";
+import { showWheelPicker } from "../../../../common/overlays/wheelPicker";
+import { tc } from "../../../host/texts";
+import { positionOf } from "../../../state/tool/choices";
+
+interface Wheel {
+  /** What can be chosen, in the order of the wheel. */
+  values: readonly number[];
+  textOf: (value: number) => string;
+  chosen: number;
+  onChoose: (value: number) => void;
+}
+
+/** Lets the member choose a number. The wheel goes when what has opened it goes, is covered or may not be changed any more. */
+export function useWheel(isEnabled: boolean): (wheel: Wheel) => void {
+  const close = useRef<() => void>(undefined);
+  const canChoose = useInSight() && isEnabled;
+  useEffect(() => (canChoose ? () => close.current?.() : undefined), [canChoose]);
+
+  return ({ values, textOf, chosen, onChoose }) => {
+    let isChosen = false;
+    close.current = showWheelPicker({
+      confirmText: tc("modal.save"),
+      cancelText: tc("modal.cancel"),
+      columns: [values.map(textOf)],
+      chosen: [positionOf(chosen, values)],
+      onConfirm: ([position = 0]) => {
+        const value = values[position];
+        // While the wheel slides out, the second of two quick presses still reaches it.
+        if (isChosen || value === undefined) return;
+        isChosen = true;
+        onChoose(value);
+      },
+    });
+  };
+}

@@ -1,0 +1,15 @@
+import { useModuleDispatch } from "../../../state/hooks";
+import type { BluetoothValues } from "../../../state/tool/capabilities";
+import { deviceActions } from "../../../state/tool/deviceActions";
+import type { DeviceRecord } from "../../../state/tool/record";
+
+/**
+ * Sets a Bluetooth tool. `valueOf` gives the new values from then on, and those that the tool holds when it does not take
+ * them. `pressWithinMs`: somebody has to confirm the change on the tool itself.
+ */
+export function useWrite({ id }: DeviceRecord) {
+  const dispatch = useModuleDispatch();
+  return (values: BluetoothValues, pressWithinMs?: number) => {
+    dispatch(deviceActions.writeCapabilitiesDataToDevice({ id })(values, pressWithinMs));
+  };
+}

@@ -1,0 +1,9 @@
+import { isBuzzerSoundOn } from "../../../state/nfc/toolSwitches";
+import { nfcSwitchScreen } from "./nfcSwitchScreen";
+
+export default nfcSwitchScreen({
+  page: "BuzzerSoundPage",
+  texts: "buzzerSound",
+  isOn: isBuzzerSoundOn,
+  change: "switchBuzzerSound",
+});

@@ -1,0 +1,9 @@
+import { isKickbackControlOn } from "../../../state/nfc/toolSwitches";
+import { nfcSwitchScreen } from "./nfcSwitchScreen";
+
+export default nfcSwitchScreen({
+  page: "KickbackControlPage",
+  texts: "kickbackControl",
+  isOn: isKickbackControlOn,
+  change: "switchKickbackControl",
+});

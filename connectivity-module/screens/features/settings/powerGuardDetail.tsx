@@ -1,0 +1,9 @@
+import { isPowerGuardOn } from "../../../state/nfc/toolSwitches";
+import { nfcSwitchScreen } from "./nfcSwitchScreen";
+
+export default nfcSwitchScreen({
+  page: "PowerGuardPage",
+  texts: "powerGuard",
+  isOn: isPowerGuardOn,
+  change: "switchPowerGuard",
+});

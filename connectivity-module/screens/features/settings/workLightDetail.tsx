@@ -1,0 +1,53 @@
+import { tc } from "../../../host/texts";
+import { useModuleDispatch } from "../../../state/hooks";
+import { deviceActions } from "../../../state/tool/deviceActions";
+import { TableCellDivider } from "../../../ui/tableCellDivider";
+import { ToolFeatureFunctionDescription } from "../../../ui/toolFeatureFunctionDescription";
+import { getToolUIConfigByElo } from "../../../ui/toolUIConfigs";
+import { SettingPage } from "../frame/settingPage";
+import { SettingSwitch } from "../frame/settingSwitch";
+import { toolScreen } from "../frame/toolScreen";
+import { useToolPage } from "../frame/useToolPage";
+import { AfterglowCell, BrightnessCell } from "./lightCells";
+
+export default toolScreen(function ToolFeatureWorkLightDetail({ tool }) {
+  useToolPage("WorkLightPage", tool);
+  const dispatch = useModuleDispatch();
+  const { workLight: rows = {} } = getToolUIConfigByElo(tool.eloNumber);
+  // Not what the switch shows: the rows come once the tool has taken it.
+  const isLightOn = !rows.switch || tool.capabilities.TOOL_WORKLIGHT_ON?.value === true;
+  return (
+    <SettingPage tool={tool} title="toolDetail.workLight.title">
+      {rows.switch && (
+        <>
+          <SettingSwitch
+            tool={tool}
+            name="TOOL_WORKLIGHT_ON"
+            text={tc("toolDetail.workLight.workLightFunction")}
+            onSwitched={(isOn) => {
+              if (isOn) dispatch(deviceActions.readWorkLightData(tool)());
+            }}
+          />
+          <TableCellDivider space="left-side" />
+        </>
+      )}
+      {isLightOn && rows.afterGlow && (
+        <>
+          <AfterglowCell tool={tool} light="WORKLIGHT" />
+          <TableCellDivider space="left-side" />
+        </>
+      )}
+      {isLightOn && rows.brightness && <BrightnessCell tool={tool} light="WORKLIGHT" />}
+      {rows.afterGlow && (
+        <ToolFeatureFunctionDescription
+          description={tc("toolDetail.workLight.afterGlowDescription")}
+        />
+      )}
+      {rows.brightness && (
+        <ToolFeatureFunctionDescription
+          description={tc("toolDetail.workLight.brightnessDescription")}
+        />
+      )}
+    </SettingPage>
+  );
+});

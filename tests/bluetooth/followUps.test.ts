@@ -50,6 +50,19 @@ test("a hammer tries a new favourite setting at once", async () => {
   expect(tool("talura").activeModeOfOperation).toBe(ModeOfOperation.FAVORITE);
 });
 
+test("a mode that is left again at once does not go on showing", async () => {
+  const { tool, connect, write, confirm, press, pass } = await app();
+  await connect("selvane");
+  await pass(2000);
+  await write("selvane", { POWERTRAIN_MODE_OF_OPERATION_HIGH_ALTITUDE: true });
+  await confirm("selvane");
+  await press("selvane");
+  expect(tool("selvane").activeModeOfOperation).toBe(ModeOfOperation.HIGH_ALTITUDE);
+  await write("selvane", { POWERTRAIN_MODE_OF_OPERATION_SPEED_SELECTION: 2 });
+  await pass(2000);
+  expect(tool("selvane").activeModeOfOperation).toBe(ModeOfOperation.SPEED_SELECTION);
+});
+
 test("of two factory resets the second goes on, and the first one ends without a word", async () => {
   const ids = ["gravloSC", "yendra"] as const;
   const { dispatch, tool, memory, messages, pass, connect, write, confirm, press } = await app();

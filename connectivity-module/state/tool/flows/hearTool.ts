@@ -8,6 +8,7 @@ import {
   merge,
   mergeMap,
   type Observable,
+  scan,
   share,
   throttleTime,
   windowTime,
@@ -75,8 +76,9 @@ export const hearTool: ToolFlow = (action$, tool$, { sdkRx }) =>
         values$.pipe(
           map(toToolInfo),
           filter((info) => Object.keys(info).length > 0),
-          // A tool at work tells of itself all the time.
-          throttleTime(2000),
+          scan((told, info) => ({ ...told, ...info })),
+          // A tool at work tells of itself all the time. What it told last must not be lost.
+          throttleTime(2000, undefined, { leading: true, trailing: true }),
           distinctUntilChanged<ToolInfo>(sameValue),
           map(readingActions.deviceToolInfoUpdated),
         ),

@@ -27,6 +27,7 @@ import {
 } from "./stock.mjs";
 import { papers } from "./papers.mjs";
 import { toolMessages } from "./toolMessages.mjs";
+import { toolSettings } from "./toolSettings.mjs";
 
 const ground = (width, height, r, colours = ["#0a7cbd", brand.blue, brand.deepBlue]) =>
   clip(
@@ -89,6 +90,7 @@ export const pictures = {
   ...afterSales,
   ...features,
   ...toolMessages,
+  ...toolSettings,
   banner: [
     375,
     16,

@@ -13,6 +13,9 @@ export { default as brushlessMotorBrushlessMotorIcon } from "./brushlessMotor/br
 export { default as brushlessMotorPage01 } from "./brushlessMotor/page_01.png";
 export { default as connectivityConnectedIcon } from "./connectivity/connected_icon.png";
 export { default as connectivityPage01 } from "./connectivity/page_01.png";
+export { default as landingNoConnectedToolImage } from "./landingNoConnectedToolImage.png";
+export { default as permissionCenter } from "./permissionCenter.png";
+export { default as nfcAreaPrompt } from "./nfcAreaPrompt.png";
 export { default as authorizeApp } from "./authorizeApp.png";
 export { default as loginRequired } from "./loginRequired.png";
 export { default as nfcNotEnabled } from "./nfcNotEnabled.png";

@@ -1,22 +1,16 @@
 import type { ReactNode } from "react";
-import {
-  Image,
-  type ImageSourcePropType,
-  type StyleProp,
-  StyleSheet,
-  TouchableOpacity,
-  View,
-  type ViewStyle,
-} from "react-native";
+import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from "react-native";
 
 import { Text } from "../../common/widgets/text";
 import { scaleSizeW } from "../../platform/screen";
 import { ConnectivityColors } from "../vocabulary/palette";
 import { padding, TrlonTextStyles } from "./looks";
 import { type DividerSpace, TableCellDivider } from "./tableCellDivider";
+import { type PicturedTool, ToolPicture } from "./toolPicture";
 
 interface DeviceCellProps {
-  image: ImageSourcePropType;
+  /** Whose picture stands before the texts. */
+  tool: PicturedTool;
   title: string;
   /** May have several lines. */
   subTitle?: string;
@@ -31,7 +25,7 @@ interface DeviceCellProps {
 
 /** A tool in a list of tools. */
 export function DeviceCell({
-  image,
+  tool,
   title,
   subTitle,
   identifierIcon,
@@ -43,7 +37,7 @@ export function DeviceCell({
   const cell = (
     <>
       <View style={styles.frame}>
-        <Image source={image} fadeDuration={0} resizeMode="cover" style={styles.picture} />
+        <ToolPicture thumb tool={tool} resizeMode="cover" style={styles.picture} />
       </View>
       <View style={styles.texts}>
         <Text numberOfLines={1} style={TrlonTextStyles.regular.small}>

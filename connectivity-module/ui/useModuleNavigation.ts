@@ -16,6 +16,9 @@ export const useModuleNavigation = () => useNavigation<ModuleNavigation>();
 export const useModuleParams = <Name extends ModuleRoute = never>(): ModuleParams[Name] =>
   useRoute<RouteProp<ParamListBase> & { params: ModuleParams[Name] }>().params;
 
+/** The page of the host that holds the module. It knows the host's other pages, and whether it is in front itself. */
+export const useHostPage = () => useNavigation().getParent<NavigationProp<ParamListBase>>();
+
 /** Leads out of the module, to the host's page on which members log in. */
 export function useHostLogin() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();

@@ -1,4 +1,4 @@
-// What the tools' dialogs ask for: to let the phone in, to log in, to switch NFC on, to wake the tool.
+// What the tools' pages and dialogs ask for: to get a tool, to let it in, to allow the app something, to switch NFC on.
 import { brand } from "../brand.mjs";
 import { grip, pointingHand } from "../films/hands.mjs";
 import { box, disc } from "../paper.mjs";
@@ -27,6 +27,22 @@ const shield =
     3,
   ) + stroke("M-11 1L-3 10L12 -9", "#fff", 5.5);
 
+const toggle = (colour, x) => fill(box(-15, -8, 30, 16, 8), colour) + fill(disc(x, 0, 6), "#fff");
+
+/** From behind, with the place where it feels tools. */
+const antenna = (x, [left, top]) =>
+  at(
+    shadow(fade(box(0, 0, 70, 138, 12), ["#59656f", "#2b333a"]), 4, 0.3) +
+      fill(box(7, 7, 24, 30, 8), "#1a2025") +
+      fill(disc(19, 16, 5), "#4d5a64") +
+      fill(disc(19, 28, 5), "#4d5a64") +
+      fill(disc(left, top, 20), brand.skyBlue, 'fill-opacity=".35"') +
+      fill(disc(left, top, 14.5), brand.lightBlue) +
+      at(nfcSign("#fff"), left, top, 1.1),
+    x,
+    16,
+  );
+
 const person = (colour) =>
   fill(disc(0, -9, 10), colour) + fill("M-19 22C-19 9 -11 5 0 5S19 9 19 22Z", colour);
 
@@ -35,7 +51,40 @@ const vignette = (drawing, x) =>
 
 const arrow = (x, y) => at(stroke("M0 11V-9M-8 -2L0 -10L8 -2", brand.red, 4.5), x, y);
 
+const waves = (colour) => stroke("M0 -9A12.7 12.7 0 0 1 0 9M8 -17A24 24 0 0 1 8 17", colour, 4);
+
 export const toolMessages = {
+  landingNoConnectedToolImage: [
+    220,
+    150,
+    3,
+    fill(disc(110, 75, 74), "#fff") +
+      at(tool, 26, 4, 0.34) +
+      at(waves(brand.lightBlue), 158, 38, 0.9, -24) +
+      shadow(fill(disc(164, 118, 17), brand.blue), 2) +
+      stroke("M164 110V126M156 118H172", "#fff", 4),
+  ],
+  permissionCenter: picture(
+    at(
+      screen(
+        at(shield, 0, -22, 0.8) +
+          [
+            [24, brand.blue, 7],
+            [46, brand.lightGrey, -7],
+          ]
+            .map(
+              ([y, colour, x]) =>
+                fill(box(-34, y - 4, 28, 8, 4), brand.lightGrey) + at(toggle(colour, x), 20, y),
+            )
+            .join(""),
+      ),
+      114,
+      12,
+    ),
+  ),
+  nfcAreaPrompt: picture(
+    [antenna(32, [49, 22]), antenna(125, [35, 56]), antenna(218, [35, 84])].join(""),
+  ),
   authorizeApp: picture(
     at(tool, 6, 4, 0.36) +
       at(

@@ -1,4 +1,3 @@
-import type { ToolPicture } from "../../../assets/images/tools";
 import { eloNumbers } from "../../catalogue/products";
 import type { CapabilityMeta } from "../../catalogue/settingChoices";
 import { getConfig } from "../../host/config";
@@ -69,13 +68,6 @@ export const getNumberOfConnectError = ({ numberOfConnectionError = 0 }: DeviceR
 
 export const displayToolName = ({ userToolName, toolName }: DeviceRecord): string =>
   userToolName || toolName;
-
-/** The member's own photo, which is a file of the app, else the picture of the model. */
-export const displayToolImage = (
-  { userToolImage, thumbImage, image }: DeviceRecord,
-  thumb?: boolean,
-): { file: string } | { picture?: ToolPicture } =>
-  userToolImage ? { file: userToolImage.uri } : { picture: thumb ? thumbImage : image };
 
 export const filterForValid = <Alert extends { deleted: boolean }>(
   alerts: readonly Alert[] = [],

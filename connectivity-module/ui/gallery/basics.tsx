@@ -15,6 +15,7 @@ import {
   TrlonTextStyles,
 } from "../looks";
 import { PrimaryButton, SecondaryButton, TertiaryButton } from "../modalButtons";
+import { ReadToEndModal } from "../readToEndModal";
 import { TavikButton } from "../tavikButton";
 import { type ModalButton, modalSubtitle, modalTitle, TavikModal } from "../tavikModal";
 import { TavikTitle } from "../tavikTitle";
@@ -103,6 +104,7 @@ function Dialogs({ say }: { say: Say }) {
           />
         ))}
       </View>
+      <TermsToRead say={say} />
       {dialog && (
         <TavikModal buttons={dialog.buttons}>
           <Text style={modalTitle}>{say(shown ?? "")}</Text>
@@ -110,6 +112,24 @@ function Dialogs({ say }: { say: Say }) {
         </TavikModal>
       )}
     </Group>
+  );
+}
+
+function TermsToRead({ say }: { say: Say }) {
+  const [isShown, setShown] = useState(false);
+  const close = () => setShown(false);
+  return (
+    <>
+      <TavikButton text="To be read to the end" onPress={() => setShown(true)} />
+      {isShown && (
+        <ReadToEndModal
+          title={say("Terms")}
+          text={say(story.repeat(20))}
+          confirm={{ text: say("Agree"), onPress: close }}
+          refuse={{ type: "secondary", text: say("Disagree"), onPress: close }}
+        />
+      )}
+    </>
   );
 }
 

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { Text } from "../../../common/widgets/text";
-import { toolPictures } from "../../../assets/images/tools";
+import { SwipeRow } from "../../../platform/swipeRow";
 import { ConnectivityColors } from "../../vocabulary/palette";
 import { PowerSource } from "../../vocabulary/tools";
 import { AccordionList } from "../accordionList";
@@ -22,6 +22,7 @@ import { FeatureSeparator, ListSeparator } from "../separators";
 import { SwipeHintFooter } from "../swipeHintFooter";
 import { SwitchCell } from "../switchCell";
 import { TableCellDivider } from "../tableCellDivider";
+import { TavikButton } from "../tavikButton";
 import { TavikCheckbox } from "../tavikCheckbox";
 import { TavikMenu, TavikMenuItem } from "../tavikMenu";
 import { TavikPowerIcon } from "../tavikPowerIcon";
@@ -79,12 +80,13 @@ function Settings({ say }: { say: Say }) {
 }
 
 function Tools({ say }: { say: Say }) {
+  const [isOpen, setOpen] = useState(false);
   const power = <TavikPowerIcon powerSource={PowerSource.BatteryPowered} batteryLevel={70} />;
   return (
     <Group name="Tools">
       <View>
         <DeviceCell
-          image={toolPictures["gravlo/anx18v15sc"].thumb}
+          tool={{ thumbImage: "gravlo/anx18v15sc" }}
           title={say("Angle grinder")}
           subTitle={`${say("Serial number")} 123456789\n${say("Last seen")} 09/05/2026 08:30`}
           identifierIcon={<TavikICSignalFull />}
@@ -92,11 +94,13 @@ function Tools({ say }: { say: Say }) {
           onPress={tell("Opened")}
           space="left-side"
         />
-        <DeviceCell
-          image={toolPictures["dalmet/rth18v24c"].thumb}
-          title={say("The rotary hammer that lies on the upper shelf")}
-          rightIcon={<TavikICAddFrame size={TrlonIconSize.xlarge} onPress={tell("Added")} />}
-        />
+        <SwipeRow isOpen={isOpen} onTurn={setOpen} action={<TavikButton text={say("Remove")} />}>
+          <DeviceCell
+            tool={{ thumbImage: "dalmet/rth18v24c" }}
+            title={say("The rotary hammer that lies on the upper shelf")}
+            rightIcon={<TavikICAddFrame size={TrlonIconSize.xlarge} onPress={tell("Added")} />}
+          />
+        </SwipeRow>
         <SwipeHintFooter text={say("Swipe a tool to the left to remove it")} />
       </View>
     </Group>

@@ -4,6 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { ConnectivityColors } from "../../vocabulary/palette";
 import { PowerSource } from "../../vocabulary/tools";
 import { margin, TrlonIconSize } from "../looks";
+import { ConnectionStatusIcon } from "../bluetoothSigns";
 import { DualButtonToggle } from "../dualButtonToggle";
 import { TavikBatteryIcon } from "../tavikBatteryIcon";
 import { TavikBatteryText } from "../tavikBatteryText";
@@ -20,6 +21,7 @@ export const Values = ({ say }: { say: Say }) => (
     <Bars />
     <Digits />
     <Power />
+    <Connections />
   </>
 );
 
@@ -122,6 +124,21 @@ function Power() {
         <TavikPowerIcon powerSource={mains} isEloAwake />
         <TavikPowerIcon powerSource={mains} />
         <TavikPowerIcon powerSource={mains} isEloAwake available={false} />
+      </View>
+    </Group>
+  );
+}
+
+function Connections() {
+  const size = TrlonIconSize.xlarge;
+  return (
+    <Group name="Connected, connecting, in range, held by another phone, not available">
+      <View style={styles.wrap}>
+        <ConnectionStatusIcon size={size} available connected />
+        <ConnectionStatusIcon size={size} available connecting />
+        <ConnectionStatusIcon size={size} available />
+        <ConnectionStatusIcon size={size} available connectedByOther />
+        <ConnectionStatusIcon size={size} available={false} />
       </View>
     </Group>
   );

@@ -1,0 +1,76 @@
+import { memo } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { Pulsing } from "../../platform/pulsing";
+import { ConnectivityColors } from "../vocabulary/palette";
+import { fixedTexts } from "./fixedTexts";
+import { LineDrawing } from "./lineDrawing";
+import { TrlonIconSize } from "./looks";
+
+// How a tool stands to this phone. Each sign can be told from the others without its colour.
+
+const { darkGray, tavikBlue50, tavikBlueGrey, tavikYellow40, white } = ConnectivityColors;
+
+const rune = "M7 7.5L17 16.5L12 21V3L17 7.5L7 16.5";
+const runeAndPhone = "M2.5 8L9.5 15.5L6 19V5L9.5 8.5L2.5 16M14 4.5H21V19.5H14ZM17 16.8H18";
+
+interface SignProps {
+  size?: number;
+}
+
+const drawn = (lines: string, color: string) =>
+  memo(({ size = TrlonIconSize.normal }: SignProps) => (
+    <LineDrawing lines={lines} width={size} height={size} color={color} />
+  ));
+
+/** It is near, and could be connected. */
+export const Bluetooth = drawn(rune, darkGray);
+export const ConnectedByOther = drawn(runeAndPhone, tavikYellow40);
+export const BluetoothNAN = drawn(`${rune}M3.5 4L20.5 20`, tavikBlueGrey);
+
+export const Connected = memo(({ size = TrlonIconSize.normal }: SignProps) => (
+  <View style={[styles.disc, { width: size, height: size, borderRadius: size / 2 }]}>
+    <LineDrawing lines={rune} width={0.75 * size} height={0.75 * size} color={white} />
+  </View>
+));
+
+interface ConnectionStatusIconProps extends SignProps {
+  /** It can be reached now. */
+  available: boolean;
+  connected?: boolean;
+  /** Another phone holds it. */
+  connectedByOther?: boolean;
+  connecting?: boolean;
+}
+
+/** The sign of a tool's state. */
+export const ConnectionStatusIcon = memo(function ConnectionStatusIcon({
+  size,
+  ...state
+}: ConnectionStatusIconProps) {
+  const { label, Sign, isPulsing } = signOf(state);
+  const sign = <Sign size={size} />;
+  return (
+    <View role="img" aria-label={label}>
+      {isPulsing ? <Pulsing>{sign}</Pulsing> : sign}
+    </View>
+  );
+});
+
+function signOf({
+  available,
+  connected,
+  connectedByOther,
+  connecting,
+}: Omit<ConnectionStatusIconProps, "size">) {
+  const { connection } = fixedTexts;
+  if (connected) return { label: connection.connected, Sign: Connected };
+  if (connecting) return { label: connection.connecting, Sign: Bluetooth, isPulsing: true };
+  if (!available) return { label: connection.notAvailable, Sign: BluetoothNAN };
+  if (connectedByOther) return { label: connection.byOther, Sign: ConnectedByOther };
+  return { label: connection.inRange, Sign: Bluetooth };
+}
+
+const styles = StyleSheet.create({
+  disc: { alignItems: "center", justifyContent: "center", backgroundColor: tavikBlue50 },
+});

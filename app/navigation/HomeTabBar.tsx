@@ -1,5 +1,5 @@
-import type { BottomTabBarProps } from "@react-navigation/bottom-tabs";
-import { Pressable, StyleSheet, View } from "react-native";
+import type { BottomTabBarProps, BottomTabNavigationOptions } from "@react-navigation/bottom-tabs";
+import { Animated, Pressable, StyleSheet, View } from "react-native";
 import { ConnectivityIcon } from "../../connectivity-module";
 import { Path, Svg } from "../../platform/drawing";
 
@@ -50,7 +50,12 @@ function cogWheel(): string {
 /** Long words need smaller letters. */
 const labelSizes: Readonly<Record<string, number>> = { te: 8, vi: 8, pt: 10 };
 
-export function HomeTabBar({ state, navigation }: Pick<BottomTabBarProps, "state" | "navigation">) {
+interface HomeTabBarProps extends Pick<BottomTabBarProps, "state" | "navigation"> {
+  /** A page that needs the whole screen hides the bar. */
+  style?: BottomTabNavigationOptions["tabBarStyle"];
+}
+
+export function HomeTabBar({ state, navigation, style }: HomeTabBarProps) {
   const language = useAppSelector(({ common }) => common.appLanguage);
   const fontSize = textSize(labelSizes[language] ?? 11);
 
@@ -60,7 +65,7 @@ export function HomeTabBar({ state, navigation }: Pick<BottomTabBarProps, "state
   };
 
   return (
-    <View role="tablist" style={styles.bar}>
+    <Animated.View role="tablist" style={[styles.bar, style]}>
       {state.routes.map(({ key, name }, at) => {
         const isFocused = state.index === at;
         const color = isFocused ? colors.primary : colors.quietText;
@@ -93,7 +98,7 @@ export function HomeTabBar({ state, navigation }: Pick<BottomTabBarProps, "state
           </Pressable>
         );
       })}
-    </View>
+    </Animated.View>
   );
 }
 

@@ -30,6 +30,7 @@ function Tabs(props: BottomTabNavigatorProps) {
     BottomTabNavigationEventMap
   >(TabRouter, props);
   const chosen = state.routes[state.index]!.key;
+  const { tabBarStyle } = descriptors[chosen]!.options;
   const [opened, setOpened] = useState([chosen]);
   if (!opened.includes(chosen)) setOpened([...opened, chosen]);
 
@@ -54,7 +55,7 @@ function Tabs(props: BottomTabNavigatorProps) {
           );
         })}
       </View>
-      <HomeTabBar state={state} navigation={navigation} />
+      <HomeTabBar state={state} navigation={navigation} style={tabBarStyle} />
     </View>,
   );
 }

@@ -1,5 +1,6 @@
 import { NavigationContext, NavigationRouteContext } from "@react-navigation/native";
 import {
+  type ContextType,
   createContext,
   useContext,
   useEffect,
@@ -131,8 +132,10 @@ export function ScreenLayer({ visible = true, onBack, rank, children }: ScreenLa
 const nothing = () => undefined;
 
 /** Whether the surrounding screen is the one in front. Always true outside of screens. */
-export function useInSight(): boolean {
-  const navigation = useContext(NavigationContext);
+export const useInSight = (): boolean => useScreenInSight(useContext(NavigationContext));
+
+/** The same of the screen that this is the handle of. */
+export function useScreenInSight(navigation: ContextType<typeof NavigationContext>): boolean {
   const [subscribe] = useState(() => (changed: () => void) => {
     const ends = [
       navigation?.addListener("focus", changed),

@@ -5,6 +5,7 @@ import { device } from "../../platform/device";
 import { files } from "../../platform/files";
 import { getConfig } from "../host/config";
 import { host } from "../host/host";
+import { isBLENeedLocation } from "../host/permissions";
 import { tc } from "../host/texts";
 import { createNfcSdkRx } from "../nfc";
 import { ptBleManager } from "../sdk";
@@ -32,7 +33,7 @@ export const environment: Environment = {
   permissionsClient,
   systemSettingClient,
   appStateClient$,
-  platform: { ...device, isBLENeedLocation: () => device.apiLevel <= 30 },
+  platform: { ...device, isBLENeedLocation },
   now: () => new Date(),
   get loginPage() {
     return host.loginPage;

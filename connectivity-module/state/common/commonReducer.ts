@@ -1,8 +1,8 @@
 import { appState } from "../../../platform/appState";
-import { device } from "../../../platform/device";
 import type { Position } from "../../../platform/location/contract";
 import { getConfig } from "../../host/config";
 import { AppType } from "../../host/host";
+import { isBLENeedLocation } from "../../host/permissions";
 import { Logger } from "../../link/logger";
 import type { LocationPermission } from "../environment";
 import { sliceReducer } from "../reducers";
@@ -15,8 +15,7 @@ const firstCommonState: CommonState = {
   locationChecked: false,
   fineLocationPermission: "UNKNOWN",
   coarseLocationPermission: "UNKNOWN",
-  // Older phones have no permission for Bluetooth alone.
-  blePermission: device.apiLevel <= 30 ? "GRANTED" : "UNKNOWN",
+  blePermission: isBLENeedLocation() ? "GRANTED" : "UNKNOWN",
   appState: appState.current(),
   reachability: { connectionType: "unknown", isConnected: false },
   messageModalQ: [],

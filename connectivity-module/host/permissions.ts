@@ -1,0 +1,4 @@
+import { device } from "../../platform/device";
+
+/** Older phones find tools only with the permission and the switch for places, and have no permission for Bluetooth alone. */
+export const isBLENeedLocation = (): boolean => device.apiLevel <= 30;

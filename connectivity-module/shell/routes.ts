@@ -1,7 +1,7 @@
 import type { ComponentType } from "react";
 
 import { laterPage } from "../../common/navigation/laterPage";
-import LandingPage from "../screens/overview/landingPage";
+import LandingPage from "../screens/overview/landing/landingPage";
 import type { ModuleRoute } from "../vocabulary/routes";
 
 /** What draws each of the module's pages; the first one opens first. */

@@ -4,8 +4,7 @@ import { expect, test } from "./app";
 import { backendCalls, logInAs, pressBack } from "./steps/desk";
 import { openTab } from "./steps/home";
 import { chooseCountry, loginButton, renewalCall } from "./steps/login";
-
-const page = (app: Page, name: string) => app.getByText(name, { exact: true });
+import { answer, lastOfTerms, toolsPage, visitTools } from "./steps/tools";
 
 /** A call that only the cloud of the member's country answers, and only for members. */
 async function lockedTools(app: Page) {
@@ -30,15 +29,14 @@ for (const { edition, member, cloud } of [
       app,
     }) => {
       await openTab(app, "Settings");
-      await openTab(app, "Connectivity");
-      await expect(page(app, "landingPage")).toBeVisible();
+      await visitTools(app);
       await app.evaluate(async () => {
         const { navigation } = await window.desk.toolsEnvironment();
         navigation.navigate("helpCenterPage");
       });
-      await expect(page(app, "helpCenterPage")).toBeVisible();
+      await expect(toolsPage(app, "helpCenterPage")).toBeVisible();
       await pressBack(app);
-      await expect(page(app, "landingPage")).toBeVisible();
+      await expect(toolsPage(app, "landingPage")).toBeVisible();
       await pressBack(app);
       await expect(app.getByRole("tab", { name: "Settings" })).toHaveAttribute(
         "aria-selected",
@@ -77,7 +75,7 @@ test.describe("after an hour among the tools", () => {
 
   test("their cloud gets a new login, though the app itself has called nobody", async ({ app }) => {
     await openTab(app, "Connectivity");
-    await expect(page(app, "landingPage")).toBeVisible();
+    await expect(toolsPage(app, "landingPage")).toBeVisible();
     const isRenewed = async () =>
       (await backendCalls(app)).some(({ path }) => path === renewalCall.path);
     expect(await isRenewed()).toBe(false);
@@ -96,7 +94,7 @@ test.describe("without a network", () => {
     await app.context().setOffline(true);
     try {
       await openTab(app, "Connectivity");
-      await expect(page(app, "landingPage")).toBeVisible();
+      await expect(toolsPage(app, "landingPage")).toBeVisible();
       const isReady = await environment.evaluate(
         ({ api }) => new Promise((resolve) => api.getServiceStatus().subscribe(resolve)),
       );
@@ -114,9 +112,9 @@ test("visitors open their tools from the login page, and take their country alon
   await chooseCountry(app, backend, "MY");
   const open = app.getByRole("button", { name: "Connected Tools" });
   await open.click();
-  await expect(page(app, "landingPage")).toBeVisible();
+  await expect(toolsPage(app, "landingPage")).toBeVisible();
   expect(await lockedTools(app)).toMatchObject({ cloud: "production-rap", status: 401 });
-  await pressBack(app);
+  await answer(app, lastOfTerms, "Disagree");
   await expect(loginButton(app)).toBeVisible();
 });
 
@@ -124,8 +122,8 @@ test("visitors in China open their tools from the login page", async ({ app }) =
   await app.goto("/app/");
   await app.getByRole("dialog").getByRole("button", { name: "Confirm" }).click();
   await app.getByRole("button", { name: "Connected Tools" }).click();
-  await expect(page(app, "landingPage")).toBeVisible();
+  await expect(toolsPage(app, "landingPage")).toBeVisible();
   expect(await lockedTools(app)).toMatchObject({ cloud: "production-cn", status: 401 });
-  await pressBack(app);
+  await answer(app, lastOfTerms, "Disagree");
   await expect(loginButton(app)).toBeVisible();
 });

@@ -11,21 +11,38 @@ export const send = (app: Page, ...actions: ModuleAction[]) =>
     for (const action of sent) dispatch(action);
   }, actions);
 
-/** A page of the tools' part, by the name of its route. */
-export const toolsPage = (app: Page, name: string) => app.getByText(name, { exact: true });
+/** What shows on the pages that are there already. */
+const signs = new Map([["landingPage", "BLE Tools"]]);
 
-/** Comes to the list of tools, where those in range are found. */
+/** A page of the tools' part, by the name of its route. */
+export const toolsPage = (app: Page, name: string) =>
+  app.getByText(signs.get(name) ?? name, { exact: true });
+
+export const question = (app: Page, text: string | RegExp) =>
+  app.getByRole("dialog").filter({ hasText: text });
+
+/** Answers the dialog that says this, and waits until it has gone. */
+export async function answer(app: Page, text: string | RegExp, button: string) {
+  const asked = question(app, text);
+  await asked.getByRole("button", { name: button, exact: true }).click();
+  await expect(asked).toHaveCount(0);
+}
+
+export const lastOfTerms = /we are not liable for damage/;
+
+/** Settles on the list of tools what is asked at the first visit. */
+export async function settleIn(app: Page) {
+  await app.getByText(lastOfTerms).hover();
+  await app.mouse.wheel(0, 5000);
+  await answer(app, lastOfTerms, "Agree");
+  await answer(app, "would like to use Bluetooth", "OK");
+  await answer(app, "access your tool location", "OK");
+}
+
+/** Comes to the list of tools for the first time. Those in range are found from then on. */
 export async function visitTools(app: Page) {
   await openTab(app, "Connectivity");
-  await expect(toolsPage(app, "landingPage")).toBeVisible();
-  await send(
-    app,
-    { type: "AGREE_TO_TERMS_AND_CONDITIONS", currentVersion: "v1.0.2" },
-    { type: "landingPage/MOUNT" },
-    { type: "landing/BLE/Page/MOUNT" },
-    { type: "ENTER_CONNECTIVITY", allowLogin: false },
-    { type: "REQUEST_ANDROID_BLE_PERMISSION" },
-  );
+  await settleIn(app);
 }
 
 /** By what the store knows a tool of the desk, as soon as it does. An NFC tool also has the `uid` of its tag. */

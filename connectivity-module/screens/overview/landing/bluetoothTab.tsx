@@ -1,0 +1,44 @@
+import { ScrollView } from "react-native";
+
+import { tc } from "../../../host/texts";
+import { toolAvailable, toolNotAvailable } from "../../../state/devices/selectors";
+import { useModuleDispatch } from "../../../state/hooks";
+import { pageActions } from "../../../state/pages";
+import { scanActions } from "../../../state/scan";
+import { AccordionList } from "../../../ui/accordionList";
+import { TavikICAddFrame } from "../../../ui/icons";
+import { TrlonIconSize } from "../../../ui/looks";
+import { ConnectivityColors } from "../../../vocabulary/palette";
+import { EmptyView } from "./emptyView";
+import { useToolIds } from "./listedTool";
+import { ToolList, ToolRows } from "./toolList";
+
+/** Those that can be reached first, the others in a section that can be folded away. */
+export function BluetoothTab() {
+  const near = useToolIds(toolAvailable);
+  const away = useToolIds(toolNotAvailable);
+  const dispatch = useModuleDispatch();
+  if (near.length + away.length === 0) {
+    const button = {
+      text: tc("landing.connectTools"),
+      icon: <TavikICAddFrame size={TrlonIconSize.large} color={ConnectivityColors.white} />,
+      onPress: () => dispatch(pageActions.emptyViewButtonTapped()),
+    };
+    return (
+      <ScrollView>
+        <EmptyView button={button} />
+      </ScrollView>
+    );
+  }
+  const notAvailable = {
+    title: tc("landing.toolsNotAvailable"),
+    component: <ToolRows ids={away} />,
+  };
+  return (
+    <ToolList
+      ids={near}
+      onRefresh={() => dispatch(scanActions.restartScan())}
+      ListFooterComponent={<AccordionList sections={[notAvailable]} activeIndex={[0]} />}
+    />
+  );
+}

@@ -1,0 +1,127 @@
+import { StyleSheet, TouchableOpacity, View } from "react-native";
+
+import { Text } from "../../../../common/widgets/text";
+import { scaleSizeW } from "../../../../platform/screen";
+import { tc } from "../../../host/texts";
+import { commonActions } from "../../../state/common/common";
+import { openedMenuDeviceId } from "../../../state/common/selectors";
+import { useModuleDispatch, useModuleSelector } from "../../../state/hooks";
+import { deviceActions } from "../../../state/tool/deviceActions";
+import { ConnectionStatusIcon } from "../../../ui/bluetoothSigns";
+import { BluetoothFrameError } from "../../../ui/drawnIcons";
+import { fixedTexts } from "../../../ui/fixedTexts";
+import {
+  TavikICAlertWarning,
+  TavikICDelete,
+  TavikICLinkBroken,
+  TavikICLinkConnected,
+  TavikICOptions,
+} from "../../../ui/icons";
+import { margin, padding, TrlonIconSize, TrlonTextStyles } from "../../../ui/looks";
+import { TavikMenu, TavikMenuItem } from "../../../ui/tavikMenu";
+import { TavikPowerIcon } from "../../../ui/tavikPowerIcon";
+import { ToolPicture } from "../../../ui/toolPicture";
+import { useModuleNavigation } from "../../../ui/useModuleNavigation";
+import { ConnectivityColors } from "../../../vocabulary/palette";
+import type { ListedTool } from "./listedTool";
+import { useAskToRemove } from "./removal";
+
+const { _red, black, darkGray, lightGray50, tavikBlueGrey, tavikRedError, white } =
+  ConnectivityColors;
+
+/** A tap opens the page of the tool, its options what can be done without. */
+export function ConnectedToolCard({ tool }: { tool: ListedTool }) {
+  const { id, name, serialNumber = "", unread, coinLow } = tool;
+  const { powerSource, batteryLevel, isEloAwake } = tool;
+  const navigation = useModuleNavigation();
+  const dispatch = useModuleDispatch();
+  const isMenuOpen = useModuleSelector((state) => openedMenuDeviceId(state) === id);
+  return (
+    <View style={styles.card}>
+      <TouchableOpacity
+        role="button"
+        activeOpacity={0.7}
+        onPress={() => navigation.navigate("toolDetailsPage", { id })}
+      >
+        <ToolPicture tool={tool} resizeMode="contain" style={styles.picture} />
+        <View style={styles.marks}>
+          <TavikICLinkConnected size={TrlonIconSize.xlarge} />
+          {unread > 0 && <TavikICAlertWarning size={TrlonIconSize.xlarge} color={tavikRedError} />}
+        </View>
+        <View style={styles.strip}>
+          <View style={styles.texts}>
+            <Text numberOfLines={2} style={TrlonTextStyles.medium.normal}>
+              {name}
+            </Text>
+            <Text style={styles.number}>
+              {tc("landing.serialNumber")} {serialNumber}
+            </Text>
+          </View>
+          {coinLow && <BluetoothFrameError color={tavikRedError} />}
+          <TavikPowerIcon {...{ powerSource, batteryLevel, isEloAwake }} />
+          <ConnectionStatusIcon available connected />
+        </View>
+      </TouchableOpacity>
+      <TavikICOptions
+        size={TrlonIconSize.xxxlarge}
+        color={darkGray}
+        accessibilityLabel={fixedTexts.options}
+        onPress={() => dispatch(commonActions.clickDeviceMenu(id))}
+        style={styles.options}
+      />
+      {isMenuOpen && <OptionsMenu id={id} />}
+    </View>
+  );
+}
+
+function OptionsMenu({ id }: { id: string }) {
+  const dispatch = useModuleDispatch();
+  const askToRemove = useAskToRemove();
+  const disconnect = () => {
+    const message = tc("modal.disconnectMessage");
+    const banner = { message, type: "error", timeout: 3000 } as const;
+    dispatch(deviceActions.disconnectDevice({ id })("MANUAL", banner));
+    dispatch(commonActions.clickDeviceMenu(id));
+  };
+  return (
+    <TavikMenu style={styles.menu}>
+      <TavikMenuItem
+        leftIcon={<TavikICLinkBroken size={TrlonIconSize.large} color={black} />}
+        text={tc("landing.menu.disconnect")}
+        onPress={disconnect}
+        style={styles.item}
+      />
+      <TavikMenuItem
+        leftIcon={<TavikICDelete size={TrlonIconSize.large} color={_red} />}
+        text={tc("landing.menu.remove")}
+        textColor={_red}
+        onPress={() => askToRemove(id)}
+        style={styles.item}
+      />
+    </TavikMenu>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    marginVertical: margin.xxxsmall,
+    marginHorizontal: margin.small,
+    borderRadius: 12,
+    backgroundColor: white,
+    overflow: "hidden",
+  },
+  picture: { width: "100%", height: scaleSizeW(180) },
+  marks: { position: "absolute", top: margin.xxsmall, left: margin.small, flexDirection: "row" },
+  strip: {
+    flexDirection: "row",
+    alignItems: "center",
+    minHeight: scaleSizeW(80),
+    padding: padding.small,
+    gap: padding.xxxsmall,
+  },
+  texts: { flex: 1 },
+  number: { ...TrlonTextStyles.regular.xsmall, color: tavikBlueGrey },
+  options: { position: "absolute", top: 0, right: 0 },
+  menu: { top: TrlonIconSize.xxxlarge - margin.xxsmall },
+  item: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: lightGray50 },
+});

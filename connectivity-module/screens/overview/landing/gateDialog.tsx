@@ -1,0 +1,50 @@
+import { companyName } from "../../../host/names";
+import { tc } from "../../../host/texts";
+import { useModuleDispatch, useModuleSelector } from "../../../state/hooks";
+import { dataTermsAndConditions, termsActions } from "../../../state/termsAndConditions";
+import { MessageCard } from "../../../ui/messageCard";
+import { ReadToEndModal } from "../../../ui/readToEndModal";
+import { BluetoothPermissionDialog, LocationPermissionDialog } from "../permissionDialogs";
+import { gate } from "./gates";
+
+interface GateDialogProps {
+  /** Who refuses cannot stay. */
+  onRefuse: () => void;
+}
+
+/** Asks for what is missing before tools are looked for. */
+export function GateDialog({ onRefuse }: GateDialogProps) {
+  switch (useModuleSelector(gate)) {
+    case "serviceCrew":
+      return (
+        <MessageCard
+          type="error"
+          title={tc("modal.caution")}
+          body={tc("modal.accessDeniedMessage")}
+          buttons={[{ type: "secondary", text: tc("modal.ok"), onPress: onRefuse }]}
+        />
+      );
+    case "terms":
+      return <DataTerms onRefuse={onRefuse} />;
+    case "bluetoothPermission":
+      return <BluetoothPermissionDialog onRefuse={onRefuse} />;
+    case "locationPermission":
+      return <LocationPermissionDialog onRefuse={onRefuse} />;
+    case undefined:
+      return null;
+  }
+}
+
+function DataTerms({ onRefuse }: GateDialogProps) {
+  const dispatch = useModuleDispatch();
+  const { version, title, content } = dataTermsAndConditions;
+  const agree = () => dispatch(termsActions.agreeToTermsAndConditions(version));
+  return (
+    <ReadToEndModal
+      title={tc(title)}
+      text={tc(content, { companyName: companyName() })}
+      confirm={{ text: tc("modal.agree"), onPress: agree }}
+      refuse={{ type: "secondary", text: tc("modal.disagree"), onPress: onRefuse }}
+    />
+  );
+}

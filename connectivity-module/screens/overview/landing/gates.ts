@@ -1,0 +1,52 @@
+import {
+  blePermission,
+  bluetoothChecked,
+  checkingBLEPermission,
+  checkingLocationPermission,
+  checkingServiceCrewPermission,
+  isBLEAdapterOn,
+  isLocationPermissionGranted,
+  locationAvailable,
+  locationChecked,
+  requestingBLEPermission,
+  requestingLocationPermission,
+  serviceCrewPermission,
+} from "../../../state/common/selectors";
+import type { ConnectivityRootState } from "../../../state/rootState";
+import { needCheckTermsAndConditions } from "../../../state/termsAndConditions";
+
+type State = ConnectivityRootState;
+
+/** What a member has to settle before tools are looked for, one after the other. */
+export type Gate = "serviceCrew" | "terms" | "bluetoothPermission" | "locationPermission";
+
+/** Who may come in at all. "asking": the cloud has still to tell. */
+function entry(state: State): "asking" | "serviceCrew" | "terms" | undefined {
+  if (checkingServiceCrewPermission(state)) return "asking";
+  if (!serviceCrewPermission(state)) return "serviceCrew";
+  return needCheckTermsAndConditions(state) ? "terms" : undefined;
+}
+
+/** Nothing while somebody is asked: the cloud, the phone or the member. */
+export function gate(state: State): Gate | undefined {
+  const missing = entry(state);
+  if (missing) return missing === "asking" ? undefined : missing;
+
+  if (blePermission(state) !== "GRANTED") {
+    const isAsking = checkingBLEPermission(state) || requestingBLEPermission(state);
+    return isAsking ? undefined : "bluetoothPermission";
+  }
+  if (isLocationPermissionGranted(state) || !locationAvailable(state)) return undefined;
+  const isAsking = checkingLocationPermission(state) || requestingLocationPermission(state);
+  return isAsking ? undefined : "locationPermission";
+}
+
+export type LandingTab = "ble" | "nfc";
+export type Radio = "bluetooth" | "location";
+
+/** What the tools of a tab need and the phone has switched off. */
+export function missingRadio(state: State, tab: LandingTab): Radio | undefined {
+  if (entry(state) || !locationChecked(state)) return undefined;
+  if (tab === "ble" && bluetoothChecked(state) && !isBLEAdapterOn(state)) return "bluetooth";
+  return locationAvailable(state) ? undefined : "location";
+}

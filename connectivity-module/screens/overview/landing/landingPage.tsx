@@ -1,0 +1,84 @@
+import { StackActions } from "@react-navigation/native";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { links } from "../../../../platform/links";
+import { tc } from "../../../host/texts";
+import { useModuleDispatch, useModuleSelector } from "../../../state/hooks";
+import { nfcToolRead } from "../../../state/nfc/nfc";
+import { pageActions } from "../../../state/pages";
+import { HeaderDivider } from "../../../ui/headerDivider";
+import { body } from "../../../ui/looks";
+import { TavikMessageBanner } from "../../../ui/tavikMessageBanner";
+import { useHostLogin, useHostPage, useModuleParams } from "../../../ui/useModuleNavigation";
+import { BluetoothTab } from "./bluetoothTab";
+import { GateDialog } from "./gateDialog";
+import { type LandingTab, missingRadio, type Radio } from "./gates";
+import { LandingTabs } from "./landingTabs";
+import { LandingTitle } from "./landingTitle";
+import { AreaPrompt, NFCTab } from "./nfcTab";
+import { RemovalDialog } from "./removal";
+import { ScanFailure } from "./scanFailure";
+import { useTab, useVisit } from "./useVisit";
+
+/** The member's tools: those with Bluetooth, and those that are held to the phone. */
+export default function LandingPage() {
+  const {
+    tab: first,
+    allowBack = false,
+    allowLogin = false,
+  } = useModuleParams<"landingPage">() ?? {};
+  const [tab, setTab] = useState<LandingTab>(first === 1 ? "nfc" : "ble");
+  useVisit(allowLogin);
+  useTab(tab);
+
+  const dispatch = useModuleDispatch();
+  const host = useHostPage();
+  const openLogin = useHostLogin();
+  const leave = () => host?.dispatch(StackActions.popToTop());
+
+  return (
+    <View style={body}>
+      <LandingTitle
+        onBack={allowBack ? leave : undefined}
+        onLogin={() => {
+          leave();
+          openLogin();
+        }}
+        onAdd={() => dispatch(tab === "ble" ? pageActions.addToolsButtonTapped() : nfcToolRead())}
+      />
+      <HeaderDivider />
+      <LandingTabs chosen={tab} onChoose={setTab} />
+      <View style={tab === "ble" ? styles.shown : styles.hidden}>
+        <BluetoothTab />
+      </View>
+      <View style={tab === "nfc" ? styles.shown : styles.hidden}>
+        <NFCTab />
+      </View>
+      <MissingRadio tab={tab} />
+      <ScanFailure />
+      <GateDialog onRefuse={allowBack ? leave : () => host?.navigate("Home")} />
+      <RemovalDialog />
+      {tab === "nfc" && <AreaPrompt />}
+    </View>
+  );
+}
+
+const advice = {
+  bluetooth: "messageBanner.bleAdapter",
+  location: "messageBanner.locationAvailability",
+} as const satisfies Record<Radio, string>;
+
+/** Stays below the tools until the member has switched it on. */
+function MissingRadio({ tab }: { tab: LandingTab }) {
+  const radio = useModuleSelector((state) => missingRadio(state, tab));
+  return radio ? (
+    <TavikMessageBanner
+      closable={false}
+      messageBanner={{ type: "info", message: tc(advice[radio]) }}
+      onPress={() => void links.openSystemSettings(radio)}
+    />
+  ) : null;
+}
+
+const styles = StyleSheet.create({ shown: { flex: 1 }, hidden: { display: "none" } });

@@ -1,0 +1,58 @@
+import { getConfig, usingMockSDK } from "../../../host/config";
+import { tc } from "../../../host/texts";
+import { commonActions } from "../../../state/common/common";
+import { isBLEAdapterOn, loginState } from "../../../state/common/selectors";
+import { useModuleDispatch, useModuleSelector } from "../../../state/hooks";
+import { fixedTexts } from "../../../ui/fixedTexts";
+import { TavikICAddFrame, TavikICBluetooth, TavikICLogin } from "../../../ui/icons";
+import { TrlonIconSize } from "../../../ui/looks";
+import { TavikTitle } from "../../../ui/tavikTitle";
+import { version } from "../../../vocabulary/version";
+
+/** Outside of production it also tells what is being tried. */
+function titleText(): string {
+  const { env } = getConfig();
+  const title = tc("landing.title");
+  return env === "prod" ? title : `${title}(${env} ${version})`;
+}
+
+interface LandingTitleProps {
+  /** Without it the page has no way back: it is a tab of the host. */
+  onBack?: () => void;
+  onLogin: () => void;
+  onAdd: () => void;
+}
+
+export function LandingTitle({ onBack, onLogin, onAdd }: LandingTitleProps) {
+  const isLoggedIn = useModuleSelector(loginState);
+  return (
+    <TavikTitle title={titleText()} hideBack={!onBack} onPressBack={onBack}>
+      {usingMockSDK() && <SimulatedBluetooth />}
+      {!isLoggedIn && (
+        <TavikICLogin
+          size={TrlonIconSize.xlarge}
+          accessibilityLabel={fixedTexts.logIn}
+          onPress={onLogin}
+        />
+      )}
+      <TavikICAddFrame
+        size={TrlonIconSize.xlarge}
+        accessibilityLabel={tc("addTools.title")}
+        onPress={onAdd}
+      />
+    </TavikTitle>
+  );
+}
+
+/** Simulated tools have no phone around them whose Bluetooth could be switched. */
+function SimulatedBluetooth() {
+  const isOn = useModuleSelector(isBLEAdapterOn);
+  const dispatch = useModuleDispatch();
+  return (
+    <TavikICBluetooth
+      size={TrlonIconSize.xlarge}
+      accessibilityLabel="Bluetooth"
+      onPress={() => dispatch(commonActions.switchBleAdapterState(!isOn))}
+    />
+  );
+}

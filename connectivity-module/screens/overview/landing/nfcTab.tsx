@@ -1,0 +1,127 @@
+import { Pressable, StyleSheet, View } from "react-native";
+
+import { nfcAreaPrompt } from "../../../../assets/images";
+import { Text } from "../../../../common/widgets/text";
+import { links } from "../../../../platform/links";
+import { tc } from "../../../host/texts";
+import { myNFCDevice } from "../../../state/devices/selectors";
+import { useModuleDispatch, useModuleSelector } from "../../../state/hooks";
+import { nfcActions, nfcToolRead } from "../../../state/nfc/nfc";
+import {
+  isChecking,
+  isEnabled,
+  isResolvingNfcRepairedTool,
+  isSupported,
+  isTapping,
+  repairedToolSelections,
+} from "../../../state/nfc/selectors";
+import { isNFCAreaPromptHidden, sharedActions } from "../../../state/shared";
+import { TavikICNFC } from "../../../ui/drawnIcons";
+import { margin, padding, TrlonIconSize, TrlonTextStyles } from "../../../ui/looks";
+import { MessageCard } from "../../../ui/messageCard";
+import { ModalPicture } from "../../../ui/modalPicture";
+import { SwipeHintFooter } from "../../../ui/swipeHintFooter";
+import { TavikButton } from "../../../ui/tavikButton";
+import { ConnectivityColors } from "../../../vocabulary/palette";
+import { RepairedToolSelectionModal } from "../add/repairedToolSelectionModal";
+import { EmptyView } from "./emptyView";
+import { useToolIds } from "./listedTool";
+import { ToolList } from "./toolList";
+
+/** NFC tools tell nothing by themselves: each is there as it was read last. */
+export function NFCTab() {
+  const ids = useToolIds(myNFCDevice);
+  const rests = useModuleSelector(
+    (state) => Boolean(isTapping(state)) || isSupported(state) === false,
+  );
+  const dispatch = useModuleDispatch();
+  const read = () => {
+    if (!rests) dispatch(nfcToolRead());
+  };
+  const button = {
+    text: tc("landing.nfc.button"),
+    icon: <TavikICNFC size={TrlonIconSize.normal} color={ConnectivityColors.white} />,
+    disabled: rests,
+    onPress: read,
+  };
+  return (
+    <>
+      <Status />
+      <ToolList
+        ids={ids}
+        onRefresh={read}
+        ListEmptyComponent={<EmptyView button={button} />}
+        ListFooterComponent={
+          <View style={styles.footer}>
+            {ids.length > 0 && <TavikButton {...button} />}
+            <SwipeHintFooter text={tc("landing.nfc.swipe")} />
+          </View>
+        }
+      />
+      <ModelChoice />
+    </>
+  );
+}
+
+/** Why no tool can be read now. */
+function Status() {
+  const status = useModuleSelector((state) => {
+    if (isChecking(state)) return undefined;
+    if (isSupported(state) === false) return "notSupport";
+    return isEnabled(state) === false ? "notEnabled" : undefined;
+  });
+  if (!status) return null;
+  return (
+    <Pressable
+      role={status === "notEnabled" ? "button" : "status"}
+      disabled={status !== "notEnabled"}
+      onPress={() => void links.openSystemSettings("nfc")}
+      style={styles.notice}
+    >
+      <Text style={TrlonTextStyles.bold.small}>{tc(`modal.nfc.status.${status}.title`)}</Text>
+      <Text style={TrlonTextStyles.regular.small}>{tc(`modal.nfc.status.${status}.content`)}</Text>
+    </Pressable>
+  );
+}
+
+/** A repaired tool was read for the first time. */
+function ModelChoice() {
+  const isChoosing = useModuleSelector(isResolvingNfcRepairedTool);
+  const models = useModuleSelector(repairedToolSelections);
+  const dispatch = useModuleDispatch();
+  if (!isChoosing || !models) return null;
+  return (
+    <RepairedToolSelectionModal
+      tools={models}
+      onSelect={(tool) => dispatch(nfcActions.nfcRepairedDeviceResolved(tool))}
+      onCancel={() => dispatch(nfcActions.cancelResolveNfcRepairedDevice())}
+    />
+  );
+}
+
+/** Shows once, on a phone with NFC, where to hold a tool. */
+export function AreaPrompt() {
+  const isWanted = useModuleSelector(
+    (state) => isSupported(state) && !isNFCAreaPromptHidden(state),
+  );
+  const dispatch = useModuleDispatch();
+  if (!isWanted) return null;
+  const close = () => dispatch(sharedActions.hiddenNFCAreaPrompt());
+  return (
+    <MessageCard
+      scene={<ModalPicture picture={nfcAreaPrompt} />}
+      title={tc("modal.nfc.status.areaPrompt.title")}
+      body={tc("modal.nfc.status.areaPrompt.content")}
+      buttons={[{ type: "secondary", text: tc("modal.ok"), onPress: close }]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  notice: {
+    padding: padding.small,
+    gap: margin.xxxsmall,
+    backgroundColor: ConnectivityColors.tavikYellow95,
+  },
+  footer: { marginVertical: margin.normal },
+});

@@ -1,0 +1,22 @@
+import { StyleSheet } from "react-native";
+
+import { Text } from "../../../../common/widgets/text";
+import { tc } from "../../../host/texts";
+import { useModuleDispatch, useModuleSelector } from "../../../state/hooks";
+import { scanActions, scanError } from "../../../state/scan";
+import { modalSubtitle, modalTitle, TavikModal } from "../../../ui/tavikModal";
+
+/** Tells that no tools are looked for any more. Pulling the list down begins anew. */
+export function ScanFailure() {
+  const hasFailed = useModuleSelector((state) => scanError(state) !== null);
+  const dispatch = useModuleDispatch();
+  const close = () => dispatch(scanActions.clearScanError());
+  return hasFailed ? (
+    <TavikModal buttons={[{ text: tc("modal.ok"), onPress: close }]}>
+      <Text style={modalTitle}>{tc("error.scan.title")}</Text>
+      <Text style={[modalSubtitle, styles.centred]}>{tc("error.scan.message")}</Text>
+    </TavikModal>
+  ) : null;
+}
+
+const styles = StyleSheet.create({ centred: { textAlign: "center" } });

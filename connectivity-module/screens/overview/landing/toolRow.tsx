@@ -1,0 +1,82 @@
+import { StyleSheet, TouchableOpacity, View } from "react-native";
+
+import { Text } from "../../../../common/widgets/text";
+import { scaleSizeW } from "../../../../platform/screen";
+import { SwipeRow } from "../../../../platform/swipeRow";
+import { formatTime } from "../../../host/dates";
+import { tc } from "../../../host/texts";
+import { ConnectionStatusIcon } from "../../../ui/bluetoothSigns";
+import { DeviceCell } from "../../../ui/deviceCell";
+import { BluetoothFrameError } from "../../../ui/drawnIcons";
+import { padding, TrlonTextStyles } from "../../../ui/looks";
+import { TavikPowerIcon } from "../../../ui/tavikPowerIcon";
+import { useModuleNavigation } from "../../../ui/useModuleNavigation";
+import { ConnectivityColors } from "../../../vocabulary/palette";
+import type { ListedTool } from "./listedTool";
+import { useAskToRemove } from "./removal";
+
+interface ToolRowProps {
+  tool: ListedTool;
+  /** Pushed aside, so that it can be removed. */
+  isOpen: boolean;
+  onTurn: (isOpen: boolean) => void;
+}
+
+/** A tool that is not connected: a tap opens its page, a push to the left offers to remove it. */
+export function ToolRow({ tool, isOpen, onTurn }: ToolRowProps) {
+  const { id, name, serialNumber = "", lastSeenDate, isNfc } = tool;
+  const navigation = useModuleNavigation();
+  const askToRemove = useAskToRemove();
+  const remove = () => {
+    onTurn(false);
+    askToRemove(id);
+  };
+  return (
+    <SwipeRow
+      isOpen={isOpen}
+      onTurn={onTurn}
+      action={
+        <TouchableOpacity role="button" onPress={remove} style={styles.action}>
+          <Text style={styles.remove}>{tc("landing.menu.remove")}</Text>
+        </TouchableOpacity>
+      }
+    >
+      <DeviceCell
+        tool={tool}
+        title={name}
+        subTitle={`${tc("landing.serialNumber")} ${serialNumber}\n${tc("landing.lastSeen")} ${formatTime(lastSeenDate)}`}
+        rightIcon={!isNfc && <Signs tool={tool} />}
+        onPress={() => navigation.navigate("toolDetailsPage", { id })}
+      />
+    </SwipeRow>
+  );
+}
+
+const { error, lightGray, tavikRedError, white } = ConnectivityColors;
+
+function Signs({ tool }: { tool: ListedTool }) {
+  const { isNear, coinLow, powerSource, batteryLevel, isEloAwake } = tool;
+  return (
+    <View style={styles.signs}>
+      {coinLow && <BluetoothFrameError color={isNear ? tavikRedError : lightGray} />}
+      <TavikPowerIcon greyOut available={isNear} {...{ powerSource, batteryLevel, isEloAwake }} />
+      <ConnectionStatusIcon
+        available={isNear}
+        connected={tool.connected}
+        connectedByOther={tool.isConnectedToMobileClient}
+        connecting={tool.isConnecting}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  action: {
+    justifyContent: "center",
+    minWidth: scaleSizeW(90),
+    paddingHorizontal: padding.normal,
+    backgroundColor: error,
+  },
+  remove: { ...TrlonTextStyles.regular.normal, color: white, textAlign: "center" },
+  signs: { flexDirection: "row", alignItems: "center", gap: padding.xxxsmall },
+});

@@ -1,0 +1,62 @@
+import type { BottomTabNavigationOptions } from "@react-navigation/bottom-tabs";
+import { useNavigationState } from "@react-navigation/native";
+import { useEffect, useLayoutEffect } from "react";
+
+import { useInSight, useScreenInSight } from "../../../../common/overlays/layers";
+import { commonActions } from "../../../state/common/common";
+import { useModuleDispatch } from "../../../state/hooks";
+import { nfcActions } from "../../../state/nfc/nfc";
+import { pageActions } from "../../../state/pages";
+import { useHostPage } from "../../../ui/useModuleNavigation";
+import type { LandingTab } from "./gates";
+
+const settleMs = 500;
+
+/** The landing page lies below all other pages of the module, so it knows when the member comes and goes. */
+export function useVisit(allowLogin: boolean): void {
+  const dispatch = useModuleDispatch();
+  const host = useHostPage();
+
+  // The host keeps the module as it is while it shows something else. Nothing must go on here then.
+  const isOpen = useScreenInSight(host);
+  useEffect(() => {
+    if (!isOpen) return undefined;
+    const entry = setTimeout(() => dispatch(commonActions.enterConnectivity(allowLogin)), settleMs);
+    return () => {
+      clearTimeout(entry);
+      dispatch(commonActions.leaveConnectivity());
+    };
+  }, [isOpen, allowLogin, dispatch]);
+
+  useEffect(() => {
+    dispatch(pageActions.landingPageMount());
+    return () => void dispatch(pageActions.landingPageUnmount());
+  }, [dispatch]);
+
+  // The page is not mounted anew on the way back from another one.
+  const isInFront = useInSight();
+  useEffect(() => {
+    if (!isInFront) return;
+    dispatch(commonActions.setRoute("landingPage", false));
+    dispatch(commonActions.clickDeviceMenu(null));
+  }, [isInFront, dispatch]);
+
+  const isAlone = useNavigationState(({ index }) => index === 0);
+  useLayoutEffect(() => {
+    const tabBarStyle = isAlone ? undefined : { display: "none" as const };
+    host?.setOptions({ tabBarStyle } satisfies BottomTabNavigationOptions);
+  }, [isAlone, host]);
+}
+
+/** What the tools of a tab need is looked after while it is chosen. */
+export function useTab(tab: LandingTab): void {
+  const dispatch = useModuleDispatch();
+  useEffect(() => {
+    if (tab === "ble") {
+      dispatch(pageActions.landingPageBLEMount());
+    } else {
+      dispatch(pageActions.landingPageNFCMount());
+      dispatch(nfcActions.nfcStatusCheck());
+    }
+  }, [tab, dispatch]);
+}

@@ -6,7 +6,7 @@ import { startOptions } from "./options.mjs";
 import { checkNode, install, root } from "./prepare.mjs";
 
 checkNode();
-const { port, edition, env } = startOptions();
+const { port, edition, env, simulatedTools } = startOptions();
 await install();
 const { copyPublicFiles } = await import("./publicFiles.mjs");
 await copyPublicFiles();
@@ -28,6 +28,7 @@ const metro = spawn(
       EXPO_NO_TELEMETRY: "1",
       EXPO_PUBLIC_EDITION: edition,
       EXPO_PUBLIC_ENVIRONMENT: env,
+      EXPO_PUBLIC_SIMULATED_TOOLS: String(simulatedTools),
       STAND_IN_PORT: String(backend.port),
     },
   },

@@ -13,6 +13,7 @@ export function startOptions() {
         "no-open": { type: "boolean", default: false },
         edition: { type: "string", default: "china" },
         env: { type: "string", default: "prod" },
+        "simulated-tools": { type: "boolean", default: false },
       },
     }));
   } catch (error) {
@@ -24,5 +25,6 @@ export function startOptions() {
   for (const [name, allowed] of Object.entries(choices)) {
     if (!allowed.includes(values[name])) stop(`--${name} is one of: ${allowed.join(", ")}`);
   }
-  return { port, open: !values["no-open"], edition: values.edition, env: values.env };
+  const { edition, env, "no-open": isClosed, "simulated-tools": simulatedTools } = values;
+  return { port, open: !isClosed, edition, env, simulatedTools };
 }

@@ -1,3 +1,4 @@
+import { launch } from "../../platform/launch";
 import { eloNumbers } from "../catalogue/products";
 import { textEnum } from "../vocabulary/textEnum";
 import { addresses, publicKeys } from "./deployment";
@@ -98,7 +99,7 @@ function configFor(env: string, appType: AppType): ConnectivityConfig {
   const { tracking } = own.env === "prod" ? publicKeys.production : publicKeys.nonProduction;
   return {
     ...own,
-    usingMockSDK: false,
+    usingMockSDK: launch.simulatedTools && own.env !== "prod",
     iotBaseUrl: region && address,
     TrlonRSAPublicKeyTracking: tracking,
     cloudUploadDisabledElos: [],
@@ -118,10 +119,7 @@ export function getConfig(): Readonly<ConnectivityConfig> {
   return last.config;
 }
 
-export function usingMockSDK(): boolean {
-  const { usingMockSDK: isAsked, env } = getConfig();
-  return isAsked && env !== "prod";
-}
+export const usingMockSDK = (): boolean => getConfig().usingMockSDK;
 
 export const hostRegionSupported = (): boolean => getRegion() !== undefined;
 

@@ -1,9 +1,9 @@
-import { asyncScheduler, defer, of } from "rxjs";
+import { asyncScheduler, defer, map, of, take } from "rxjs";
 
 import { fromBase64 } from "../../platform/base64";
 import { device } from "../../platform/device";
 import { files } from "../../platform/files";
-import { getConfig } from "../host/config";
+import { getConfig, usingMockSDK } from "../host/config";
 import { host } from "../host/host";
 import { isBLENeedLocation } from "../host/permissions";
 import { tc } from "../host/texts";
@@ -19,19 +19,33 @@ import { trackingClient } from "./cloud/tracking";
 import { navigation } from "./navigation";
 import { nfcManager } from "./nfcManager";
 import { appStateClient$, permissionsClient, systemSettingClient } from "./phone";
+import { createSimulatedSdkRx } from "./simulated/simulatedSdkRx";
 
 /** Members can stay among their tools for longer than a token lasts. */
 const token = async () => (host.token && host.options?.freshToken?.()) ?? host.token;
 
+const isSimulated = usingMockSDK();
+const sdkRx = isSimulated ? createSimulatedSdkRx() : createSdkRx(ptBleManager());
+
 export const environment: Environment = {
-  sdkRx: createSdkRx(ptBleManager()),
+  sdkRx,
   config: getConfig,
   nfcSdkRx: createNfcSdkRx(nfcManager),
   I18n: { tc },
   fileWriter: { writeFile: (name, base64) => defer(() => files.write(name, fromBase64(base64))) },
   navigation,
   permissionsClient,
-  systemSettingClient,
+  systemSettingClient: isSimulated
+    ? {
+        ...systemSettingClient,
+        // The phone itself may have no Bluetooth at all.
+        checkBluetoothAvailability: () =>
+          sdkRx.stateChange$.pipe(
+            take(1),
+            map((state) => state === "PoweredOn"),
+          ),
+      }
+    : systemSettingClient,
   appStateClient$,
   platform: { ...device, isBLENeedLocation },
   now: () => new Date(),

@@ -103,10 +103,11 @@ function wrongShape(records: unknown, needsList: boolean): string | undefined {
 }
 
 function wrongSettings(sent: unknown): string | undefined {
-  const { edition, env } = (sent ?? {}) as Record<string, unknown>;
+  const { edition, env, simulatedTools = false } = (sent ?? {}) as Record<string, unknown>;
   if (!editions.some((known) => known === edition))
     return `"edition" must be one of: ${editions.join(", ")}`;
   if (!environmentNames.some((known) => known === env))
     return `"env" must be one of: ${environmentNames.join(", ")}`;
+  if (typeof simulatedTools !== "boolean") return `"simulatedTools" must be true or false`;
   return undefined;
 }

@@ -21,6 +21,7 @@ export interface BackendOptions {
   deskRoot?: string;
   edition?: Settings["edition"];
   env?: Settings["env"];
+  simulatedTools?: boolean;
   /** Takes the place of the usual records, collection by collection. */
   seed?: Seed;
 }
@@ -44,8 +45,8 @@ export class PortTakenError extends Error {
 
 /** Starts everything that the app would find on the internet, for this computer alone. */
 export async function startBackend(options: BackendOptions = {}): Promise<Backend> {
-  const freshWorld = () =>
-    seededWorld({ edition: options.edition ?? "china", env: options.env ?? "prod" }, options.seed);
+  const { edition = "china", env = "prod", simulatedTools = false } = options;
+  const freshWorld = () => seededWorld({ edition, env, simulatedTools }, options.seed);
   const world = freshWorld();
   const ledger = new Ledger();
   const reset = () => {
@@ -101,9 +102,8 @@ function serveApp(app: Hono, webRoot: string, world: World) {
       console.warn(`The browser app is not built: there is no ${webRoot}/index.html`);
       return c.text("The browser app is not built yet.", 404);
     }
-    // Edition and environment are chosen at the start, so that one build serves them all.
-    const { edition, env } = world.settings;
-    const choice = `<script>window.tradeloom = ${JSON.stringify({ edition, env })}</script>`;
+    // Chosen at the start, so that one build serves them all.
+    const choice = `<script>window.tradeloom = ${JSON.stringify(world.settings)}</script>`;
     const firstScript = page.search(/<script|<\/head>/i);
     return c.html(page.slice(0, firstScript) + choice + page.slice(firstScript), 200, {
       "cache-control": "no-store",

@@ -16,7 +16,7 @@ import { seedFullServiceOrders, seedOwnedTools } from "./seed/ownedTools";
 import { openingPoints } from "./seed/points";
 import { seedSellers, seedTools, testCodes } from "./seed/tools";
 
-export type Settings = Pick<Launch, "edition" | "env">;
+export type Settings = Pick<Launch, "edition" | "env"> & Partial<Pick<Launch, "simulatedTools">>;
 
 /** Everything the servers know. Lives in memory and starts from the seed. */
 export interface World {

@@ -7,7 +7,7 @@ import { CapabilityMap, CoinCellStatus, type ToolRecord } from "../../vocabulary
 
 /** Those of the tool's capabilities that it has, as the store holds them. */
 export function capabilitiesOf(
-  { capabilities }: ToolRecord,
+  { capabilities }: Pick<ToolRecord, "capabilities">,
   names: readonly CapabilityName[],
 ): Capabilities {
   const found = new CapabilityMap();

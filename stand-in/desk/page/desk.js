@@ -107,7 +107,8 @@ async function showLaunch() {
   fill($("env"), ["prod", "uat", "dev", "local"], settings.env);
   for (const name of ["edition", "env"]) {
     $(name).onchange = async () => {
-      await call("data/settings", "PUT", { edition: $("edition").value, env: $("env").value });
+      const chosen = { edition: $("edition").value, env: $("env").value };
+      await call("data/settings", "PUT", { ...settings, ...chosen });
       restart();
     };
   }

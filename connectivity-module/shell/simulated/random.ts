@@ -1,0 +1,6 @@
+/** A whole number, each as likely as the others. */
+export const between = (least: number, most: number): number =>
+  least + Math.floor(Math.random() * (most - least + 1));
+
+export const oneOf = <Item>(items: readonly Item[]): Item =>
+  items[between(0, items.length - 1)] as Item;

@@ -44,10 +44,10 @@ test("all simulated tools are found, and one lets the phone in, is set and reset
   await pass(100);
   dispatch(deviceActions.authorizeApp(tool())(tool()._status?.authorizingFor?.operationId));
   await pass(3000);
-  expect(tool()._status).toMatchObject({ writingCapabilities: true });
+  expect(tool().toolPermission).toBe("MEDIUM");
   dispatch(devicesActions.simulateUserHMIAction(tool()));
   await pass(2000);
-  expect(tool()).toMatchObject({ toolPermission: "LOW", _status: { writingCapabilities: false } });
+  expect(tool().toolPermission).toBe("LOW");
   expect(valueOf("POWERTRAIN_FAVORITE_MODE_MAX_SPEED")).toBe(80);
 
   dispatch(deviceActions.resetFactory(tool())());

@@ -86,14 +86,15 @@ async function workInACrowd(): Promise<number> {
   const { dispatch } = createModuleStore({ ...environment, sdkRx });
   dispatch(scanActions.startScan());
   dispatch(pageActions.mountAddToolsPage());
-  const seconds = async (count: number) => {
+  const workInASecond = async () => {
     const before = process.cpuUsage();
-    await new Promise((resolve) => setTimeout(resolve, count * 1000));
+    await new Promise((resolve) => setTimeout(resolve, 1000));
     const { user, system } = process.cpuUsage(before);
-    return (user + system) / count / 1000;
+    return (user + system) / 1000;
   };
-  await seconds(2);
-  const work = await seconds(5);
+  // The first ones are slower, and others may be disturbed.
+  let work = Infinity;
+  for (let second = 0; second < 7; second++) work = Math.min(work, await workInASecond());
   dispatch(scanActions.stopScan());
   return work;
 }

@@ -20,6 +20,9 @@ export interface ToolFamily<Data extends Advertised> {
 }
 
 export class AdvertisedToolFactory<Data extends Advertised> implements ToolFactory<PowerTool> {
+  /** Whoever is asked for a tool was asked just before whether it is one. */
+  private decoded: { device: Peripheral; data: Data | undefined } | undefined;
+
   constructor(private readonly family: ToolFamily<Data>) {}
 
   /** Never fails: of what is advertised nearby most has nothing to do with tools. */
@@ -52,10 +55,15 @@ export class AdvertisedToolFactory<Data extends Advertised> implements ToolFacto
     return this.family.create(device, data);
   }
 
-  private decode({ id, advertisement }: Peripheral) {
-    if (advertisement.manufacturerData)
-      return this.family.decode(fromBase64(advertisement.manufacturerData), id);
-    Logger.error("Manufacture data is missing!");
-    return undefined;
+  private decode(device: Peripheral): Data | undefined {
+    if (this.decoded?.device === device) return this.decoded.data;
+    const { manufacturerData } = device.advertisement;
+    if (!manufacturerData) {
+      Logger.error("Manufacture data is missing!");
+      return undefined;
+    }
+    const data = this.family.decode(fromBase64(manufacturerData), device.id);
+    this.decoded = { device, data };
+    return data;
   }
 }

@@ -168,7 +168,7 @@ test("the member's tools: connected ones first, then free ones, then those with 
     seenElsewhere,
   );
   expect(ids(select.myDevices)).toBe("adcbe");
-  expect(ids(select.autoConnectDevices)).toBe("bcd");
+  expect(ids((now) => select.devicesState(now).filter(select.isToAutoConnect))).toBe("bcd");
   expect(select.precheckForConnection(state())).toBe(true);
 
   vi.advanceTimersByTime(20_000);

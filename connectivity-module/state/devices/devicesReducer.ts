@@ -32,15 +32,17 @@ function masterDataOf({ eloNumber, baretoolNumber }: PowerToolData): Partial<Dev
 function withReport(tools: Tools, report: PowerToolData): Tools {
   if (!isSupportedPowerTool(report.eloNumber, report.baretoolNumber)) return tools;
   const lastScannedDate = Date.now();
-  if (!tools.some(({ id }) => id === report.id)) {
+  const at = tools.findIndex(({ id }) => id === report.id);
+  const known = tools[at];
+  if (!known) {
     const isRepaired = isRepairedPowerTool(report.baretoolNumber);
     return [...tools, { ...report, ...masterDataOf(report), isRepaired, lastScannedDate }];
   }
   // A report carries few of the capabilities that a connected tool has told.
   const { capabilities: _few, ...seen } = report;
-  return tools.map((tool) =>
-    tool.id === report.id ? { ...tool, ...seen, lastScannedDate } : tool,
-  );
+  const seenAgain = [...tools];
+  seenAgain[at] = { ...known, ...seen, lastScannedDate };
+  return seenAgain;
 }
 
 /** Drops new tools that have gone, and marks those of the member as out of range. */

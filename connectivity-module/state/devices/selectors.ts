@@ -51,17 +51,13 @@ const isFree = ({ isEloAwake, isConnectedToMobileClient }: DeviceRecord) =>
 export const scannedDevices = (state: State): DeviceRecord[] =>
   devicesState(state).filter((tool) => !tool.lastSeenDate && isFree(tool));
 
-/** The member's tools to connect without being asked. */
-export const autoConnectDevices = (state: State): DeviceRecord[] =>
-  devicesState(state).filter(
-    (tool) =>
-      isFree(tool) &&
-      tool.lastSeenDate &&
-      tool.lastScannedDate &&
-      !tool.connected &&
-      !tool.isManuallyDisconnect &&
-      !isConnecting(tool),
-  );
+/** One of the member's tools, to connect without being asked. */
+export const isToAutoConnect = (tool: DeviceRecord): boolean =>
+  isFree(tool) &&
+  Boolean(tool.lastSeenDate && tool.lastScannedDate) &&
+  !tool.connected &&
+  !tool.isManuallyDisconnect &&
+  !isConnecting(tool);
 
 /** A phone holds five tools at a time. */
 export const precheckForConnection = (state: State): boolean =>

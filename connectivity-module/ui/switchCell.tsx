@@ -53,7 +53,7 @@ export const SwitchCell = memo(function SwitchCell({
             }}
           />
         )}
-        <View style={styles.end}>
+        <View style={[styles.end, switchText ? styles.narrowing : null]}>
           {switchText ? (
             <Text numberOfLines={2} style={styles.switchText}>
               {switchText}
@@ -100,10 +100,11 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     flexGrow: 1,
-    flexShrink: 1,
     justifyContent: "flex-end",
     gap: padding.xxxsmall,
   },
+  // With the text. The switch itself keeps its width.
+  narrowing: { flexShrink: 1 },
   // As high as a phone has it; the browser's own one would be hard to hit.
   switch: { height: 28 },
   switchText: {

@@ -65,13 +65,20 @@ test("a kit is reviewed on one page, each tool once, whatever becomes of the rep
   await app.getByRole("dialog").getByRole("button", { name: "Close" }).click();
   await app.getByRole("button", { name: "Complete & Review" }).click();
 
-  // The first card is open. Of its photos one is lost, and one taken away again.
+  // The first card is open. Of its photos one is lost at first, one taken away again, and one not waited for.
   await scriptReply(app, { ...upload, status: 500 });
-  for (const [at, photo] of banners.entries()) {
-    await addPhotos(app, [photo]);
-    await expect(app.getByText(`${at + 1}/6`)).toBeVisible();
-    if (at === 0) await expect(told(app)).toHaveText("Upload image failed!");
-  }
+  await addPhotos(app, banners.slice(0, 1));
+  await expect(told(app)).toHaveText("Upload image failed!");
+  await addPhotos(app, banners.slice(1, 2));
+  await expect(app.getByText("2/6")).toBeVisible();
+  await expect(app.getByRole("progressbar")).toBeHidden();
+  const slow = await holdReply(app, upload);
+  await addPhotos(app, banners.slice(2));
+  await slow.asked;
+  await pressBack(app);
+  await expect(app.getByRole("progressbar")).toBeHidden();
+  await slow.arrive();
+  await expect(app.getByText("3/6")).toBeVisible();
   await app.getByRole("button", { name: "Delete" }).nth(1).click();
   await expect(app.getByText("2/6")).toBeVisible();
   await app.getByRole("textbox").fill("Light and strong.");
@@ -95,9 +102,9 @@ test("a kit is reviewed on one page, each tool once, whatever becomes of the rep
   await submit(app).click();
   await expect(thanks(app)).toBeVisible();
   await expect(told(app).filter({ hasText: "earned" })).toHaveText(/You've earned 20 points/);
-  const kept = `${backend.url}/files/${backend.world.files.at(-1)?.name}`;
+  const kept = backend.world.files.slice(-2).map(({ name }) => `${backend.url}/files/${name}`);
   expect(await savedReviews(app)).toMatchObject([
-    { firstRating: 5, overallComments: "Light and strong.", imgs: [kept] },
+    { firstRating: 5, overallComments: "Light and strong.", imgs: kept },
     { firstRating: 3, overallComments: "Heavy.", imgs: [] },
     { firstRating: 5, overallComments: "", imgs: [] },
   ]);

@@ -34,11 +34,10 @@ export function BatchSubmitReview() {
     setCards((current) =>
       current.map((card) => (card.tool.id === id ? { ...card, ...changeOf(card) } : card)),
     );
-  const addPhotos = (id: number, added: readonly PickedPicture[]) =>
-    submit(async ({ ended }) => {
-      await photos.store(added, ended);
-      if (!ended.aborted) change(id, (card) => ({ photos: [...card.photos, ...added] }));
-    });
+  const addPhotos = (id: number, added: readonly PickedPicture[]) => {
+    change(id, (card) => ({ photos: [...card.photos, ...added] }));
+    submit(({ ended }) => photos.store(added, ended));
+  };
 
   const pressSubmit = () => {
     onTrackEvent(eventNameObject.submit_review, { category: "review" });
@@ -46,6 +45,10 @@ export function BatchSubmitReview() {
     incomplete.forEach(askForComment);
     if (incomplete.length > 0) return;
     submit(async ({ ended, beginSending }) => {
+      // Some may have been lost or given up before.
+      const wanted = cards.flatMap((card) => (card.isSaved ? [] : card.photos));
+      await photos.store(wanted, ended);
+      if (ended.aborted) return;
       beginSending();
       const points: number[] = [];
       const failures: unknown[] = [];

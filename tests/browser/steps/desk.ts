@@ -46,8 +46,15 @@ export async function holdReply(app: Page, { path }: { path: string }) {
       letGo();
       const response = await (await asked).response();
       await response?.finished();
-      // The page has it, and gets time to deal with it before anything else happens.
-      await app.evaluate(() => new Promise((done) => setTimeout(done)));
+      // The page has it, and gets a turn to deal with it before anything else happens, also while its clock stands still.
+      await app.evaluate(
+        () =>
+          new Promise<void>((done) => {
+            const { port1, port2 } = new MessageChannel();
+            port1.onmessage = () => done();
+            port2.postMessage("");
+          }),
+      );
     },
   };
 }

@@ -16,6 +16,7 @@ export const productReview = {
   show_all: "Show All",
   check: "Check all products",
   fromTavik: "From Tavik",
+  like: "Like",
   like_failed: "Like failed.",
   operation_frequent: "Your operation is too frequent.",
 };

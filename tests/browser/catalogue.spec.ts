@@ -168,7 +168,7 @@ test.describe("a member", () => {
     await expect(like.first()).not.toBeChecked();
     await reply.arrive();
     await expect(like.first()).toBeChecked();
-    await expect(like.first()).toHaveAccessibleName("1");
+    await expect(like.first().locator("..")).toHaveText(/1$/);
     await expect(app.getByRole("status")).toBeHidden();
     // Once, also where the reply comes between the two taps.
     await like.first().dblclick();

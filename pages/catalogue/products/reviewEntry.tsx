@@ -6,6 +6,7 @@ import { lines } from "../../../common/looks/lines";
 import { glyphLook, looks } from "../../../common/looks/text";
 import { Text } from "../../../common/widgets/text";
 import type { ReviewItem } from "../../../foundation/api/reviews";
+import { I18n } from "../../../foundation/text/I18n";
 import { UserIcon } from "../../../foundation/widgets/icons";
 import { StarRating } from "../../../foundation/widgets/starRating";
 import { FoldedReviews } from "../reviews/reviewInfo";
@@ -49,7 +50,7 @@ export function ReviewEntry({ entry, isOpen, onOpen, onLike }: ReviewEntryProps)
         <Pressable
           role="checkbox"
           aria-checked={isPraise}
-          accessibilityLabel={String(praiseNum)}
+          accessibilityLabel={I18n.t("productReview.like")}
           style={styles.like}
           onPress={onLike}
         >

@@ -255,6 +255,14 @@ test.each(["/power-tool/report", "/power-tool/records/dates"])(
   },
 );
 
+test("what somebody between answers is no success", async () => {
+  for (const path of ["power-tool/report", "tracking/event"])
+    await script({ method: "POST", path: `/iot/*/${path}`, body: { welcome: "to our network" } });
+  const upload = [iot.upload([report]), behaviorTrackingClient.track([event])];
+  for (const answer of upload)
+    expect(await outcome(answer)).toMatchObject({ name: "NoReplyFailure" });
+});
+
 test("a cloud that answers otherwise, or not in time, is not ready", async () => {
   const path = "/iot/*/actuator/health/readiness";
   await script({ method: "GET", path, status: 204, body: "" });

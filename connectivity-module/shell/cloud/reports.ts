@@ -1,3 +1,4 @@
+import { NoReplyFailure } from "../../../common/http/exchange";
 import type { ReportClient, ReportKey, UploadResult } from "../../state/cloud";
 import {
   answerOf,
@@ -16,7 +17,7 @@ export const reportClient = (token: () => Promise<string>): ReportClient => ({
     answerOf(async (signal) => {
       const timeoutMs = isPatched ? 2000 : 60_000;
       const login = isPatched ? "" : await tokenWithin(timeoutMs, token);
-      const { data } = await send({
+      const { status, data } = await send({
         method: login ? "POST" : "PATCH",
         origin: cloudAddress(),
         path: "/power-tool/report",
@@ -29,9 +30,14 @@ export const reportClient = (token: () => Promise<string>): ReportClient => ({
         signal,
         accepts: 400,
       });
-      return uploadResults<ReportKey>(data) ?? [];
+      const results = uploadResults<ReportKey>(data);
+      if (!results && status !== 400) throw notOfTheCloud();
+      return results ?? [];
     }),
 });
+
+/** Somebody between has answered in its place, so nothing has arrived. */
+export const notOfTheCloud = () => new NoReplyFailure("This is no answer of the tools' cloud.");
 
 /** The cloud's list of what became of each record; nothing when the reply is none. */
 export const uploadResults = <Data>(reply: unknown): UploadResult<Data>[] | undefined =>

@@ -7,7 +7,7 @@ import { version as nfcSdkVersion } from "../../nfc/version";
 import { version as bleSdkVersion } from "../../sdk/version";
 import type { TrackingClient, TrackingEvent, TrackingKey, UploadResult } from "../../state/cloud";
 import { version } from "../../vocabulary/version";
-import { uploadResults } from "./reports";
+import { notOfTheCloud, uploadResults } from "./reports";
 import { answerOf, send } from "./requests";
 import { signature } from "./signing";
 
@@ -31,7 +31,8 @@ async function upload(
     accepts: 400,
   });
   const results = uploadResults<TrackingKey>(data);
-  if (results || status !== 400) return results ?? [];
+  if (results) return results;
+  if (status !== 400) throw notOfTheCloud();
   const messages = [{ code: "ERROR: 9999", content: JSON.stringify(data) }];
   return events.map((event) => ({ data: event, messages }));
 }

@@ -158,6 +158,21 @@ test("tools are uploaded at each occasion, but not too often, and only with news
   expect(uploads).toHaveLength(3);
 });
 
+test("a tool that an earlier version has stored otherwise keeps no other back", async () => {
+  const odd = {
+    POWERTRAIN_SPEED_LEVELS_COUNT: { value: 2 },
+    POWERTRAIN_SPEED_LEVELS_RPM: { value: "9" },
+  };
+  const devices = [
+    tool("nameless", { ptId: "" }),
+    tool("odd", { capabilities: odd as unknown as Capabilities }),
+    tool("a"),
+  ];
+  const { act, uploads } = phone({ devices });
+  await act(updateAppState("active"));
+  expect(uploads).toEqual([["a"]]);
+});
+
 test.each<[string, Surroundings, ModuleAction?]>([
   ["in a country without a cloud", { iotBaseUrl: undefined }],
   ["in the app of the service crews", { appType: AppType.SELLER_APP }],

@@ -1,5 +1,6 @@
 import { map, mergeMap, type Observable, toArray } from "rxjs";
 
+import { Logger } from "../../link/logger";
 import type { Environment } from "../environment";
 import { inTurns } from "../operators/timing";
 import type { ReportedTool } from "./reportedTool";
@@ -21,10 +22,19 @@ export const reportWriter = (
     map((pairs) => {
       const encrypted = new Map(pairs);
       const clientId = platform.uniqueId();
+      const write = (tool: ReportedTool) => {
+        const ptId = encrypted.get(tool.ptId);
+        return ptId ? [toolReport(tool, ptId, clientId)] : [];
+      };
       return (shown) =>
         shown.flatMap((tool) => {
-          const ptId = encrypted.get(tool.ptId);
-          return ptId ? [toolReport(tool, ptId, clientId)] : [];
+          try {
+            return write(tool);
+          } catch (error) {
+            // An earlier version has stored it in another form. All others are told of nevertheless.
+            Logger.error("A tool cannot be reported.", error);
+            return [];
+          }
         });
     }),
   );

@@ -74,6 +74,7 @@ function backFromRecord(saved: Stored, tokens: Stored): DeviceRecord[] {
       : getToolMasterDataByEloAndToolName(String(eloNumber), String(toolName));
   const tool = {
     ...checked(saved),
+    ptId: ptId ?? "",
     ...masterData,
     ...(!saved["_comoId"] && { _comoId: id, id: ptId || id }),
     // Earlier versions kept it with the tool.

@@ -104,6 +104,7 @@ export function trackedOf(action: ModuleAction, state: ConnectivityRootState): T
   const isView =
     action.type.endsWith("/MOUNT") && action.type !== "tool/SERVICE_MAINTENANCE_PAGE/MOUNT";
   const track = isView ? viewOf : byType.get(action.type);
+  if (!track) return undefined;
   const tool = "id" in action && action.id ? lookupDevice(action.id, state) : undefined;
-  return track?.(action, tool, state);
+  return track(action, tool, state);
 }

@@ -134,6 +134,30 @@ describe("what is missing for a scan and comes back", () => {
     expect(isLocationPermissionGranted(state())).toBe(true);
   });
 
+  test("the phone asks once, however often the button is pressed", async () => {
+    const { dispatch, enter, pass, countOf } = visitor();
+    phone.heldPermission = () => "ask";
+    await enter();
+    for (const { ask, result } of [
+      {
+        ask: commonActions.requestBLEPermission,
+        result: "REQUEST_ANDROID_BLE_PERMISSION_RESULT" as const,
+      },
+      {
+        ask: commonActions.requestLocationPermission,
+        result: "REQUEST_LOCATION_PERMISSION_RESULT" as const,
+      },
+    ]) {
+      dispatch(ask());
+      dispatch(ask());
+      await pass(1000);
+      expect(countOf(result)).toBe(1);
+      dispatch(ask());
+      await pass(1000);
+      expect(countOf(result)).toBe(1);
+    }
+  });
+
   test("the phone's question is no way out of the app", async () => {
     const { dispatch, appState$, enter, pass, sent, countOf } = visitor();
     let answer = (_given: "granted") => {};

@@ -1,5 +1,5 @@
 import { ofType } from "redux-observable";
-import { catchError, concat, filter, map, mergeMap, of, take } from "rxjs";
+import { catchError, concat, exhaustMap, filter, map, mergeMap, of, take } from "rxjs";
 
 import { fireAndForget } from "../../operators/timing";
 import type { Flow } from "../../rootState";
@@ -41,10 +41,12 @@ export const checkLocationPermission: Flow = (action$, state$, { permissionsClie
     }),
   );
 
+// Android refuses whatever is asked for while it is still asking the member. A second press must not count as a refusal.
+
 export const askForLocation: Flow = (action$, _state$, { permissionsClient }) =>
   action$.pipe(
     ofType("REQUEST_LOCATION_PERMISSION"),
-    mergeMap(() =>
+    exhaustMap(() =>
       permissionsClient
         .requestLocationPermission()
         .pipe(catchError(() => of(everywhere("DENIED")))),
@@ -66,7 +68,7 @@ export const askForBluetooth: Flow = (action$, _state$, { permissionsClient, pla
   action$.pipe(
     ofType("REQUEST_ANDROID_BLE_PERMISSION"),
     filter(() => !platform.isBLENeedLocation()),
-    mergeMap(() =>
+    exhaustMap(() =>
       permissionsClient.requestBLEPermission().pipe(catchError(() => of("DENIED" as const))),
     ),
     map(requestBLEPermissionResult),

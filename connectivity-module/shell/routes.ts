@@ -10,7 +10,7 @@ export const connectivityRoutes: Readonly<
 > = {
   // Members arrive on it, so it comes with the navigator.
   landingPage: LandingPage,
-  addToolsPage: laterPage(() => import("../screens/overview/addToolsPage")),
+  addToolsPage: laterPage(() => import("../screens/overview/add/addToolsPage")),
   toolDetailsPage: laterPage(() => import("../screens/overview/toolDetailsPage")),
   toolInfoPage: laterPage(() => import("../screens/data/toolInfoPage")),
   toolAlertsPage: laterPage(() => import("../screens/data/toolAlertsPage")),

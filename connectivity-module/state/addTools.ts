@@ -1,4 +1,4 @@
-import { lookupDevice } from "./devices/selectors";
+import { devicesState } from "./devices/selectors";
 import { sliceReducer } from "./reducers";
 import type { ConnectivityRootState } from "./rootState";
 import { deviceActions } from "./tool/deviceActions";
@@ -28,12 +28,6 @@ type State = ConnectivityRootState;
 export const devicesToAdd = ({ connectivity }: State): readonly DeviceRecord[] =>
   connectivity.addToolsPage.devices;
 
-// A tool can have left the phone's surroundings while it still shows.
-
-/** The member has to tell its model before it is connected. */
-export const needResolveRepairedDevice = (id: string, state: State): boolean =>
-  Boolean(lookupDevice(id, state)?.isRepaired);
-
-/** The member is choosing its model. */
-export const isResolvingRepairedDevice = (id: string, state: State): boolean =>
-  Boolean(lookupDevice(id, state)?._status?.resolvingRepaired);
+/** The repaired tool whose model the member is choosing. */
+export const toolToResolve = (state: State): DeviceRecord | undefined =>
+  devicesState(state).find(({ _status }) => _status?.resolvingRepaired);

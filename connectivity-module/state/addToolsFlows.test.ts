@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 
 import { eloNumbers } from "../catalogue/products";
-import { devicesToAdd, isResolvingRepairedDevice } from "./addTools";
+import { devicesToAdd, toolToResolve } from "./addTools";
 import { addToolsFlows } from "./addToolsFlows";
 import { devicesActions } from "./devices/devices";
 import type { Environment } from "./environment";
@@ -110,9 +110,9 @@ test("a choice of a repaired tool's model ends with the page", () => {
   see("a", -70);
   dispatch(mountAddToolsPage());
   dispatch(deviceActions.resolveRepairedDevice({ id: "a" })());
-  expect(isResolvingRepairedDevice("a", state())).toBe(true);
+  expect(toolToResolve(state())?.id).toBe("a");
   dispatch(unmountAddToolsPage());
-  expect(isResolvingRepairedDevice("a", state())).toBe(false);
+  expect(toolToResolve(state())).toBeUndefined();
 });
 
 test("both buttons of the landing page lead to new tools", () => {

@@ -51,6 +51,32 @@ const vignette = (drawing, x) =>
 
 const arrow = (x, y) => at(stroke("M0 11V-9M-8 -2L0 -10L8 -2", brand.red, 4.5), x, y);
 
+/** The Bluetooth sign, 22 wide. */
+const rune = (colour) => stroke("M-11 -10L11 10L0 21V-21L11 -10L-11 10", colour, 4);
+
+const pin = (colour) =>
+  fill(
+    "M0 26C-13 9 -19 2 -19 -8A19 19 0 0 1 19 -8C19 2 13 9 0 26ZM0 -15A7.5 7.5 0 1 0 0.1 -15Z",
+    colour,
+    'fill-rule="evenodd"',
+  );
+
+const alert = fill(disc(0, 0, 17), brand.red) + stroke("M0 -8V2M0 8V8.1", "#fff", 5);
+
+/** Something that the phone has, and that is to be switched on. */
+const switchedOff = (sign) =>
+  picture(
+    at(
+      screen(
+        sign +
+          fill(box(-23, 34, 46, 24, 12), "#b8c0c6") +
+          shadow(fill(disc(-11, 46, 10), "#fff"), 1),
+      ),
+      114,
+      12,
+    ) + at(alert, 204, 26),
+  );
+
 const waves = (colour) => stroke("M0 -9A12.7 12.7 0 0 1 0 9M8 -17A24 24 0 0 1 8 17", colour, 4);
 
 export const toolMessages = {
@@ -117,17 +143,18 @@ export const toolMessages = {
         -18,
       ),
   ),
-  nfcNotEnabled: picture(
-    at(
-      screen(
-        at(nfcSign(brand.grey), 0, -12, 2.6) +
-          fill(box(-23, 34, 46, 24, 12), "#b8c0c6") +
-          shadow(fill(disc(-11, 46, 10), "#fff"), 1),
-      ),
-      114,
-      12,
-    ) + at(fill(disc(0, 0, 17), brand.red) + stroke("M0 -8V2M0 8V8.1", "#fff", 5), 204, 26),
-  ),
+  nfcNotEnabled: switchedOff(at(nfcSign(brand.grey), 0, -12, 2.6)),
+  checkBLEAdapterModalImage: switchedOff(at(rune(brand.grey), 0, -14, 1.5)),
+  locationServiceModalImage: switchedOff(at(pin(brand.grey), 0, -12, 1.15)),
+  bluetoothActivation: [
+    220,
+    150,
+    3,
+    fill(disc(110, 75, 74), "#fff") +
+      at(tool, 20, 16, 0.3) +
+      at(phone(56, 108, fill(box(0, 0, 56, 108), "#fff") + at(rune(brand.grey), 28, 52)), 142, 22) +
+      at(alert, 196, 28, 0.8),
+  ],
   awakeForScanningModalImage: picture(
     vignette(
       at(

@@ -18,7 +18,7 @@ import { LandingTabs } from "./landingTabs";
 import { LandingTitle } from "./landingTitle";
 import { AreaPrompt, NFCTab } from "./nfcTab";
 import { RemovalDialog } from "./removal";
-import { ScanFailure } from "./scanFailure";
+import { ScanFailure } from "../scanFailure";
 import { useTab, useVisit } from "./useVisit";
 
 /** The member's tools: those with Bluetooth, and those that are held to the phone. */

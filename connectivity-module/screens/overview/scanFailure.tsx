@@ -1,10 +1,10 @@
 import { StyleSheet } from "react-native";
 
-import { Text } from "../../../../common/widgets/text";
-import { tc } from "../../../host/texts";
-import { useModuleDispatch, useModuleSelector } from "../../../state/hooks";
-import { scanActions, scanError } from "../../../state/scan";
-import { modalSubtitle, modalTitle, TavikModal } from "../../../ui/tavikModal";
+import { Text } from "../../../common/widgets/text";
+import { tc } from "../../host/texts";
+import { useModuleDispatch, useModuleSelector } from "../../state/hooks";
+import { scanActions, scanError } from "../../state/scan";
+import { modalSubtitle, modalTitle, TavikModal } from "../../ui/tavikModal";
 
 /** Tells that no tools are looked for any more. Pulling the list down begins anew. */
 export function ScanFailure() {

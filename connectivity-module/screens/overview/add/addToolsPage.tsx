@@ -1,0 +1,77 @@
+import { useEffect } from "react";
+import { ActivityIndicator, Image, StyleSheet, View } from "react-native";
+
+import { bluetoothActivation } from "../../../../assets/images";
+import { Text } from "../../../../common/widgets/text";
+import { links } from "../../../../platform/links";
+import { scaleSizeH, scaleSizeW } from "../../../../platform/screen";
+import { tc } from "../../../host/texts";
+import { isBLEAdapterOn } from "../../../state/common/selectors";
+import { useModuleDispatch, useModuleSelector } from "../../../state/hooks";
+import { pageActions } from "../../../state/pages";
+import { scanning } from "../../../state/scan";
+import { HeaderDivider } from "../../../ui/headerDivider";
+import { TavikICBluetooth, TavikICQuestionFrame } from "../../../ui/icons";
+import { body, margin, padding, TrlonIconSize, TrlonTextStyles } from "../../../ui/looks";
+import { TavikButton } from "../../../ui/tavikButton";
+import { TavikTitle } from "../../../ui/tavikTitle";
+import { useModuleNavigation } from "../../../ui/useModuleNavigation";
+import { ConnectivityColors } from "../../../vocabulary/palette";
+import { Guidance } from "./guidance";
+import { NewTools } from "./newTools";
+
+/** Where members add a tool with Bluetooth. The page of the tool takes its place. */
+export default function AddToolsPage() {
+  const dispatch = useModuleDispatch();
+  useEffect(() => {
+    dispatch(pageActions.mountAddToolsPage());
+    return () => void dispatch(pageActions.unmountAddToolsPage());
+  }, [dispatch]);
+
+  const isBluetoothOn = useModuleSelector(isBLEAdapterOn);
+  const navigation = useModuleNavigation();
+  return (
+    <View style={body}>
+      <TavikTitle title={tc("addTools.title")}>
+        <ScanSign />
+        <TavikICQuestionFrame
+          size={TrlonIconSize.xlarge}
+          accessibilityLabel={tc("help.title")}
+          onPress={() => navigation.navigate("helpCenterPage")}
+        />
+      </TavikTitle>
+      <HeaderDivider />
+      {isBluetoothOn ? <NewTools /> : <BluetoothOff />}
+      <Guidance onRefuse={() => navigation.goBack()} />
+    </View>
+  );
+}
+
+function ScanSign() {
+  const isScanning = useModuleSelector(scanning);
+  return isScanning ? <ActivityIndicator color={ConnectivityColors.lightBlue} /> : null;
+}
+
+const BluetoothOff = () => (
+  <View style={styles.column}>
+    <Image source={bluetoothActivation} resizeMode="contain" style={styles.picture} />
+    <Text style={styles.text}>{tc("addTools.isBLEOff")}</Text>
+    <TavikButton
+      text={tc("addTools.turnOnBLE")}
+      icon={<TavikICBluetooth size={TrlonIconSize.large} color={ConnectivityColors.white} />}
+      onPress={() => void links.openSystemSettings("bluetooth")}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: {
+    flex: 1,
+    alignItems: "center",
+    marginTop: scaleSizeH(100),
+    paddingHorizontal: padding.normal,
+    gap: margin.xlarge,
+  },
+  picture: { width: "100%", height: scaleSizeW(150) },
+  text: { ...TrlonTextStyles.regular.normal, textAlign: "center" },
+});

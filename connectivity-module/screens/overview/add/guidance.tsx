@@ -1,0 +1,86 @@
+import { useState } from "react";
+
+import { checkBLEAdapterModalImage, locationServiceModalImage } from "../../../../assets/images";
+import { links } from "../../../../platform/links";
+import { isBLENeedLocation } from "../../../host/permissions";
+import { tc } from "../../../host/texts";
+import { useModuleSelector } from "../../../state/hooks";
+import { MessageCard } from "../../../ui/messageCard";
+import { ModalPicture } from "../../../ui/modalPicture";
+import { TavikMessageModal } from "../../../ui/tavikMessageModal";
+import { BluetoothPermissionDialog, LocationPermissionDialog } from "../permissionDialogs";
+import { ScanFailure } from "../scanFailure";
+import { obstacle } from "./obstacles";
+
+/** Over the page, what the member has to do before tools are found: with the phone first, and then with the tools. */
+export function Guidance({ onRefuse }: { onRefuse: () => void }) {
+  const [isHintOpen, setHintOpen] = useState(true);
+  switch (useModuleSelector(obstacle)) {
+    case "bluetoothPermission":
+      return <BluetoothPermissionDialog onRefuse={onRefuse} />;
+    case "bluetoothOff":
+      return (
+        <SwitchOnDialog
+          radio="bluetooth"
+          picture={checkBLEAdapterModalImage}
+          title={tc("modal.bleAdapter.title")}
+          body={tc("modal.bleAdapter.subTitle")}
+          onRefuse={onRefuse}
+        />
+      );
+    case "locationPermission":
+      return <LocationPermissionDialog onRefuse={onRefuse} />;
+    case "locationOff": {
+      const reason = isBLENeedLocation() ? "locationPermission" : "locationService";
+      return (
+        <SwitchOnDialog
+          radio="location"
+          picture={locationServiceModalImage}
+          title={tc(`modal.${reason}.title`)}
+          body={tc(`modal.${reason}.content`)}
+          onRefuse={onRefuse}
+        />
+      );
+    }
+    case "scanFailed":
+      return <ScanFailure />;
+    case undefined:
+      return isHintOpen ? <WakeUpHint onClose={() => setHintOpen(false)} /> : null;
+  }
+}
+
+interface SwitchOnDialogProps {
+  radio: "bluetooth" | "location";
+  picture: typeof checkBLEAdapterModalImage;
+  title: string;
+  body: string;
+  onRefuse: () => void;
+}
+
+/** Stays while the member is in the phone's settings, until it is on. */
+const SwitchOnDialog = ({ radio, picture, title, body, onRefuse }: SwitchOnDialogProps) => (
+  <MessageCard
+    scene={<ModalPicture picture={picture} />}
+    title={title}
+    body={body}
+    buttons={[
+      {
+        type: "secondary",
+        text: tc("modal.ok"),
+        onPress: () => void links.openSystemSettings(radio),
+      },
+      { type: "tertiary", text: tc("modal.cancel"), onPress: onRefuse },
+    ]}
+  />
+);
+
+const WakeUpHint = ({ onClose }: { onClose: () => void }) => (
+  <TavikMessageModal
+    message={{
+      title: tc("modal.bleWakeup.title"),
+      body: tc("modal.bleWakeup.content"),
+      image: "awakeForScanning",
+    }}
+    dismiss={onClose}
+  />
+);

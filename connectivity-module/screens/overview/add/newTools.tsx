@@ -1,0 +1,74 @@
+import { memo } from "react";
+import { FlatList } from "react-native";
+
+import { PullToRefresh } from "../../../../platform/refresh";
+import { tc } from "../../../host/texts";
+import { connectDeviceAndGotoDetail, devicesToAdd, toolToResolve } from "../../../state/addTools";
+import { useModuleDispatch, useModuleSelector } from "../../../state/hooks";
+import { scanActions } from "../../../state/scan";
+import { deviceActions } from "../../../state/tool/deviceActions";
+import type { DeviceRecord } from "../../../state/tool/record";
+import { DeviceCell } from "../../../ui/deviceCell";
+import { TavikICAddFrame, TavikICSignalFull, TavikICSignalHalf } from "../../../ui/icons";
+import { TrlonIconSize } from "../../../ui/looks";
+import { RepairedToolSelectionModal } from "./repairedToolSelectionModal";
+
+/** Tools near the phone that are not the member's yet. A tap makes one theirs. */
+export function NewTools() {
+  const tools = useModuleSelector(devicesToAdd);
+  const dispatch = useModuleDispatch();
+  const lookAgain = () => dispatch(scanActions.restartScan());
+  return (
+    <>
+      <FlatList
+        data={tools}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => <NewTool tool={item} />}
+        refreshControl={<PullToRefresh refreshing={false} onRefresh={lookAgain} />}
+      />
+      <ModelChoice />
+    </>
+  );
+}
+
+const weakSignal = -75;
+
+const NewTool = memo(function NewTool({ tool }: { tool: DeviceRecord }) {
+  const { toolName, serialNumber = "", rssi = -Infinity, isRepaired } = tool;
+  const Signal = rssi < weakSignal ? TavikICSignalHalf : TavikICSignalFull;
+  const dispatch = useModuleDispatch();
+  const add = () =>
+    dispatch(
+      isRepaired ? deviceActions.resolveRepairedDevice(tool)() : connectDeviceAndGotoDetail(tool),
+    );
+  return (
+    <DeviceCell
+      tool={tool}
+      title={toolName}
+      subTitle={`${tc("landing.serialNumber")} ${serialNumber}`}
+      identifierIcon={<Signal size={TrlonIconSize.xlarge} />}
+      rightIcon={<TavikICAddFrame size={TrlonIconSize.xlarge} />}
+      onPress={add}
+      space="left-side"
+    />
+  );
+});
+
+/** A repaired tool is added as the model that the member names. */
+function ModelChoice() {
+  const id = useModuleSelector((state) => toolToResolve(state)?.id);
+  const models = useModuleSelector((state) => toolToResolve(state)?._status?.toolSelections);
+  const dispatch = useModuleDispatch();
+  if (id === undefined || !models) return null;
+  const tool = { id };
+  return (
+    <RepairedToolSelectionModal
+      tools={models}
+      onSelect={(model) => {
+        dispatch(deviceActions.repairedDeviceResolved(tool)(model));
+        dispatch(connectDeviceAndGotoDetail(tool));
+      }}
+      onCancel={() => dispatch(deviceActions.cancelResolveRepairedDevice(tool)())}
+    />
+  );
+}

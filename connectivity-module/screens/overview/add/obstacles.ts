@@ -1,0 +1,24 @@
+import {
+  blePermission,
+  isBLEAdapterOn,
+  isLocationPermissionGranted,
+  locationAvailable,
+} from "../../../state/common/selectors";
+import type { ConnectivityRootState } from "../../../state/rootState";
+import { scanError } from "../../../state/scan";
+
+export type Obstacle =
+  | "bluetoothPermission"
+  | "bluetoothOff"
+  | "locationPermission"
+  | "locationOff"
+  | "scanFailed";
+
+/** What keeps tools from being found. The member is told of one thing at a time. */
+export function obstacle(state: ConnectivityRootState): Obstacle | undefined {
+  if (blePermission(state) !== "GRANTED") return "bluetoothPermission";
+  if (!isBLEAdapterOn(state)) return "bluetoothOff";
+  if (!isLocationPermissionGranted(state)) return "locationPermission";
+  if (!locationAvailable(state)) return "locationOff";
+  return scanError(state) === null ? undefined : "scanFailed";
+}

@@ -73,6 +73,15 @@ test("nothing on the desk changes when the tools load, and only the tool that is
   expect(stateOf("foreignTag")).toBe("away");
 });
 
+test("tools remain what they were when the app starts anew", () => {
+  desk.send("lurit", { error: ["POWERTRAIN_EVENT_MOTOR_TEMP"] });
+  desk.fail("noctarin", "off");
+  const text = JSON.stringify(desk.memories());
+  const again = new NfcTools(wire, JSON.parse(text) as ReturnType<typeof desk.memories>);
+  expect(again.tools()).toEqual(desk.tools());
+  expect(JSON.stringify(again.memories())).toBe(text);
+});
+
 test.each(nfcToolPlans)("$id holds its identity, its logs and its settings", async (plan) => {
   const tool = await tap(plan.id);
   const [{ PTID }] = area2.parse(await tool.readGeneralData());

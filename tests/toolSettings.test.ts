@@ -83,12 +83,12 @@ test.each([
 
 test.each([
   ["wistelP", ["Maintenance Reminder: Off"]],
-  ["zandorPlus", ["Maintenance Reminder: On", "Torque Adjustment Lock: Off/Hard/LV-1"]],
+  ["zandorPlus", ["Maintenance Reminder: On", "Torque Adjustment Lock: Off/Soft/LV-3"]],
   [
     "ombrelQTA",
     [
       "Maintenance Reminder: On",
-      "Torque Adjustment Lock: Off/Hard/LV-1",
+      "Torque Adjustment Lock: Locked/Hard/LV-5",
       "Power Guard: Off",
       "Buzzer: Off",
     ],
@@ -98,7 +98,7 @@ test.each([
     [
       "Maintenance Reminder: On",
       "ZozaDedi Roduver: Off",
-      "Torque Adjustment Lock: Off/LV-1",
+      "Torque Adjustment Lock: Locked/LV-12",
       "Favorite Torque Levels: ",
       "Power Guard: Off",
       "Buzzer: Off",

@@ -12,7 +12,7 @@ import { noBytes } from "../../connectivity-module/nfc/kit/codec";
 import { PTNfcManager } from "../../connectivity-module/nfc/session/ptNfcManager";
 import { nfcToolPlans } from "../../stand-in/tools/nfcToolPlans";
 import { NfcTools } from "../../stand-in/tools/nfcTools";
-import { generalDataBytes, loggingDataBytes } from "../../stand-in/tools/toolMemory";
+import { firstCounts, generalDataBytes, loggingDataBytes } from "../../stand-in/tools/toolMemory";
 import { nfcToolsAtRest } from "../../stand-in/tools/toolsAtRest";
 import { WireLog } from "../../stand-in/tools/wireLog";
 import { type Figure, rate } from "./figures";
@@ -75,7 +75,7 @@ function blocksOf(frame: Uint8Array): number[] {
 function readsDecoded(): number {
   const memories = nfcToolPlans.map((plan) => ({
     general: generalDataBytes(plan),
-    logs: loggingDataBytes(plan),
+    logs: loggingDataBytes(firstCounts(plan)),
     features: area4.print(plan.settings, noBytes),
   }));
   let next = 0;

@@ -2,12 +2,17 @@ import { supportedTool } from "../../connectivity-module/catalogue/selection";
 import { stBusToolCatalogue } from "../../connectivity-module/catalogue/stBusTools";
 import { featureFromCapability } from "../../connectivity-module/messages/featureFactory";
 import type { ToolMessage } from "../../connectivity-module/messages/toolMessage";
-import type { ToolIdentity } from "../../connectivity-module/vocabulary/toolIdentity";
+import { presetSpeeds } from "./presetSpeeds";
+import type { ToolPlan } from "./toolPlans";
 
 /** What sets a new tool of this model apart from others: the values that the catalogue names for it. */
-export function firstValuesOf({ bareToolNumber, eloPartNumber }: ToolIdentity): ToolMessage[] {
+export function firstValuesOf({ identity, slowestRpm }: ToolPlan): ToolMessage[] {
+  const { bareToolNumber, eloPartNumber } = identity;
   const { capabilities } = supportedTool(stBusToolCatalogue, bareToolNumber ?? eloPartNumber ?? "");
-  return capabilities.flatMap(({ name, writeable, ranges }) =>
+  const named = capabilities.flatMap(({ name, writeable, ranges }) =>
     writeable && ranges ? [featureFromCapability(new Map(), name, ranges.default)] : [],
   );
+  if (!slowestRpm) return named;
+  const speeds = presetSpeeds(3, slowestRpm);
+  return [...named, featureFromCapability(new Map(), "POWERTRAIN_SPEED_LEVELS_RPM", speeds)];
 }

@@ -1,5 +1,6 @@
 import type { ToolPicture } from "../../assets/images/tools";
 import { eloNumbers } from "../../connectivity-module/catalogue/products";
+import { ModeOfOperation } from "../../connectivity-module/nfc/fields/featureValues";
 import type { FeatureValues } from "../../connectivity-module/nfc/fields/features";
 import {
   featureDefaultsByElo,
@@ -23,6 +24,12 @@ interface Made {
   serialNumber: string;
   /** The version of its software that tells a tool from a program that plays one. */
   software?: string;
+  /** How long its motor has run; 80 hours where it is left out. */
+  hoursRun?: number;
+  /** The minutes that it had run at each of its services. */
+  services?: readonly number[];
+  /** In place of what it is set to in the factory. */
+  set?: { lock: 0 | 1; level: number; mode: ModeOfOperation };
 }
 
 const made: readonly Made[] = [
@@ -46,6 +53,7 @@ const made: readonly Made[] = [
     picture: "zandorPlus/qta18v200t",
     number: "3601NF0210",
     serialNumber: "421000103",
+    set: { lock: 0, level: 3, mode: ModeOfOperation.SOFT },
   },
   {
     id: "ombrelQTB",
@@ -60,6 +68,8 @@ const made: readonly Made[] = [
     picture: "ombrel/qta18v125t",
     number: "3601NF0410",
     serialNumber: "423000105",
+    services: [1780, 3590],
+    set: { lock: 1, level: 5, mode: ModeOfOperation.AUTO },
   },
   {
     id: "lurit",
@@ -67,6 +77,7 @@ const made: readonly Made[] = [
     picture: "lurit/qta18v650t",
     number: "3601NF0510",
     serialNumber: "524000106",
+    hoursRun: 39,
   },
   {
     id: "noctarin",
@@ -74,6 +85,7 @@ const made: readonly Made[] = [
     picture: "noctarin/qtc18v50e",
     number: "3601NF0610",
     serialNumber: "525000107",
+    set: { lock: 1, level: 12, mode: ModeOfOperation.MANUAL },
   },
   {
     id: "wistelRepaired",
@@ -93,10 +105,18 @@ const made: readonly Made[] = [
 ];
 
 export interface NfcToolPlan extends Made {
+  hoursRun: number;
+  services: readonly number[];
   protocolVersion: string;
   settings: FeatureValues;
   logs: readonly CapabilityName[];
 }
+
+const torqueSettings = ({ lock, level, mode }: NonNullable<Made["set"]>, held: FeatureValues) => ({
+  HMI_LOCK: { ...held.HMI_LOCK, isHmiLocked: lock },
+  IMPACT_CONTROL_SETTINGS: { ...held.IMPACT_CONTROL_SETTINGS, impactControlModeId: level },
+  POWERTRAIN_MODE_OF_OPERATION: { ...held.POWERTRAIN_MODE_OF_OPERATION, modeOfOperation: mode },
+});
 
 /** A tool holds what it lets the phone read. */
 function planOf(tool: Made): NfcToolPlan {
@@ -104,10 +124,15 @@ function planOf(tool: Made): NfcToolPlan {
   const names = [...getToolMasterDataByEloAndBaretool(elo).capabilities.keys()];
   const namesIn = (area: number) =>
     names.filter((name) => CapabilityAreaMapping.get(name) === area);
+  const factory: FeatureValues = Object.fromEntries(
+    namesIn(4).map((name) => [name, featureDefaultsByElo(elo, name)]),
+  );
   return {
+    hoursRun: 80,
+    services: [],
     ...tool,
     protocolVersion: protocolVersionDefaults(elo),
-    settings: Object.fromEntries(namesIn(4).map((name) => [name, featureDefaultsByElo(elo, name)])),
+    settings: { ...factory, ...(tool.set && torqueSettings(tool.set, factory)) },
     logs: namesIn(3),
   };
 }

@@ -3,7 +3,7 @@ import { nfcToolPlans } from "./nfcToolPlans";
 import { type DeskTool, nfcToolsAtRest } from "./toolsAtRest";
 import {
   type NfcFault,
-  type NfcStatus,
+  type NfcToolEvent,
   type NfcToolMemory,
   VirtualNfcTool,
 } from "./virtualNfcTool";
@@ -73,8 +73,8 @@ export class NfcTools {
     this.get(id).fail(how);
   }
 
-  send(id: string, status: NfcStatus): void {
-    this.get(id).send(status);
+  send(id: string, event: NfcToolEvent): void {
+    this.get(id).send(event);
   }
 
   private get(id: string): VirtualNfcTool {

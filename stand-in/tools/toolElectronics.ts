@@ -1,3 +1,4 @@
+import { isDataLogName } from "../../connectivity-module/messages/dataLogs/layouts";
 import { FrameAssembler } from "../../connectivity-module/link/frameAssembler";
 import {
   decodeFrame,
@@ -10,10 +11,12 @@ import { CommandType, MessageType } from "../../connectivity-module/vocabulary/m
 import { PTID } from "../../connectivity-module/vocabulary/toolIdentity";
 import type { RecordName, WireRecord } from "./factoryRecords";
 import { firstValuesOf } from "./firstValues";
+import { presetSpeeds } from "./presetSpeeds";
+import { remind } from "./reminders";
 import { ToolAccess } from "./toolAccess";
 import type { ToolPlan } from "./toolPlans";
-import { ToolRecords } from "./toolRecords";
-import { ToolUsage } from "./usageData";
+import { kindOf, ToolRecords } from "./toolRecords";
+import { type CountedWords, ToolUsage } from "./usageData";
 import type { WireLog } from "./wireLog";
 
 /** What goes wrong with a request; "silent" lasts until the link is lost or somebody wakes the tool. */
@@ -28,8 +31,16 @@ export type AnswerFault =
   | "inPieces"
   | "linkLost";
 
-/** What a tool says by itself: the codes of its alerts, a battery level, a permission, or something done at the tool. */
+/** Settings by the names under which the desk shows them, counters by the name of their data log. */
+export type Held = Record<string, WireRecord | number | readonly number[]>;
+
+/**
+ * What becomes of a tool without the phone: it holds something else, has worked for some hours, or tells the codes of its
+ * alerts, a battery level, a permission, or what was done to it.
+ */
 export type ToolNews =
+  | { holds: Held }
+  | { hoursLater: number }
   | { alerts: string[] }
   | { batteryLevel: number }
   | { restrictionLevel: "HIGH" | "MEDIUM" | "LOW" }
@@ -42,7 +53,7 @@ export interface ElectronicsMemory {
   batteryLevel: number;
   alerts: string[];
   knownPhones: number[];
-  services: number[];
+  counted: CountedWords;
   records: Record<string, WireRecord>;
 }
 
@@ -72,11 +83,11 @@ export class ToolElectronics {
     private readonly wire: WireLog,
     memory?: ElectronicsMemory,
   ) {
-    this.records = new ToolRecords(firstValuesOf(plan.identity));
+    this.records = new ToolRecords(firstValuesOf(plan));
     if (memory) this.records.restore(memory.records);
     else if (plan.isInFlightMode)
       this.records.write(MessageId.MESSAGE_ID_COMO_POWER_MODE_PROXY, { IsPowerModeEnabled: true });
-    this.usage = new ToolUsage(memory?.services);
+    this.usage = new ToolUsage(plan.hoursRun ?? 62, memory?.counted);
     this.access = new ToolAccess(new Set(memory?.knownPhones));
     this.batteryLevel = memory?.batteryLevel ?? plan.batteryLevel;
     this.alerts = memory?.alerts ?? [];
@@ -86,7 +97,7 @@ export class ToolElectronics {
   get memory(): ElectronicsMemory {
     const { batteryLevel, alerts, access, usage, records } = this;
     const knownPhones = [...access.knownPhones];
-    return { batteryLevel, alerts, knownPhones, services: usage.services, records: records.list() };
+    return { batteryLevel, alerts, knownPhones, counted: usage.words, records: records.list() };
   }
 
   connected(link: Wire): void {
@@ -131,6 +142,10 @@ export class ToolElectronics {
         ComoConfirmationItem:
           sts.Sts_ComoConfirmationItem_t.COMO_CONFIRMATION_ITEM_APPLICATION_FW_UPDATE,
       });
+    } else if ("holds" in event) {
+      this.hold(event.holds);
+    } else if ("hoursLater" in event) {
+      this.work(event.hoursLater);
     } else if ("alerts" in event) {
       this.alerts = event.alerts;
       this.tellStatus();
@@ -141,6 +156,30 @@ export class ToolElectronics {
       this.access.level = sts.Sts_RestrictionLevel_t[`RESTRICTION_LEVEL_${event.restrictionLevel}`];
       this.tellPermission();
     }
+  }
+
+  private hold(held: Held): void {
+    for (const [name, value] of Object.entries(held)) {
+      if (isDataLogName(name)) this.usage.set(name, ...[value as number | number[]].flat());
+      else this.remind(name, this.records.hold(name, value as WireRecord));
+    }
+    this.tellStatus();
+  }
+
+  private work(hours: number): void {
+    this.usage.work(hours);
+    const id = MessageId.MESSAGE_ID_SERVICE_REMINDER_SETTINGS;
+    const { ServiceReminderCounterCurrentValue: minutes } = this.records.read(id, {}) ?? {};
+    this.hold({
+      SERVICE_REMINDER_SETTINGS: {
+        ServiceReminderCounterCurrentValue: Number(minutes) + 60 * hours,
+      },
+    });
+  }
+
+  private remind(name: string, held: WireRecord): void {
+    const { countsRivets = false } = this.plan;
+    this.alerts = remind(this.alerts, { name, held, countsRivets });
   }
 
   /** Asks the phone who it is. */
@@ -227,13 +266,27 @@ export class ToolElectronics {
       commandType === CommandType.Execute
         ? this.resetReminder(messageId)
         : this.records.write(messageId, record);
+    if (messageId === MessageId.MESSAGE_ID_POWERTRAIN_COUNT_OF_SPEED_LEVELS) this.presetSpeeds();
     return after ?? UNSUPPORTED_MESSAGE;
   }
 
   /** Whoever resets the reminder of the maintenance has done it, and the tool counts that. */
   private resetReminder(id: MessageId): WireRecord | undefined {
     if (id === MessageId.MESSAGE_ID_SERVICE_REMINDER_SETTINGS) this.usage.addService();
-    return this.records.write(id, countersAtZero);
+    const after = this.records.write(id, countersAtZero);
+    if (!after) return undefined;
+    this.remind(kindOf(id), after);
+    this.tellStatus();
+    return after;
+  }
+
+  /** What was set for each level is lost when their number changes. The tool counts in tens. */
+  private presetSpeeds(): void {
+    const { CountOfSpeedLevels } = this.records.list()["POWERTRAIN_COUNT_OF_SPEED_LEVELS"] ?? {};
+    const id = MessageId.MESSAGE_ID_POWERTRAIN_RPM_PER_SPEED_LEVEL;
+    const { RpmPerSpeedLevel } = this.records.read(id, {}) as sts.IPowertrainRpmPerSpeedLevel;
+    const speeds = presetSpeeds(Number(CountOfSpeedLevels), 10 * (RpmPerSpeedLevel?.[0] ?? 0));
+    this.records.write(id, { RpmPerSpeedLevel: speeds.map((rpm) => rpm / 10) });
   }
 
   private reset(): void {

@@ -1,6 +1,10 @@
 import { toHex } from "../../connectivity-module/link/hex";
 import { area1 } from "../../connectivity-module/nfc/fields/basicInfoArea";
-import { area3, type DatalogValues } from "../../connectivity-module/nfc/fields/datalogArea";
+import {
+  area3,
+  type DataLogTypes,
+  type DatalogValues,
+} from "../../connectivity-module/nfc/fields/datalogArea";
 import { allDatalogs } from "../../connectivity-module/nfc/fields/datalogs";
 import { area2 } from "../../connectivity-module/nfc/fields/generalDataArea";
 import { noBytes } from "../../connectivity-module/nfc/kit/codec";
@@ -32,6 +36,9 @@ export const generalDataBytes = (
     noBytes,
   );
 
+/** The motor's time is counted in tenths of a second. */
+const perHour = 36_000;
+
 /** What a year's work leaves in a log, different for each of its bins. */
 function usage(id: number, bin: number, width: number): number {
   const small = (id * 37 + bin * 53) % 200;
@@ -48,13 +55,39 @@ const failureMemory = Array.from(
   (_, slot) => failures[slot] ?? { type: 0, time: 0 },
 );
 
-export function loggingDataBytes({ logs }: NfcToolPlan): Uint8Array {
-  const counts = allDatalogs.flatMap(({ name, id, size, bins }) => {
-    if (!logs.includes(name)) return [];
+/** What a tool has counted when the phone first meets it. */
+export function firstCounts({ logs, hoursRun, services }: NfcToolPlan): DatalogValues {
+  const particular: DatalogValues = {
+    FAILURE_MEMORY: failureMemory,
+    RUNTIME_MOTOR_COUNTER: hoursRun * perHour,
+    SERVICE_RECORDS: Array.from({ length: 10 }, (_, slot) => services[slot] ?? 0),
+  };
+  const usual = allDatalogs.map(({ name, id, size, bins }) => {
     const list = Array.from({ length: bins }, (_, bin) => usage(id, bin, size / bins));
-    return [[name, bins === 1 ? list[0] : list]];
+    return [name, bins === 1 ? list[0] : list] as const;
   });
-  const values = Object.fromEntries(counts) as DatalogValues;
-  const failed = logs.includes("FAILURE_MEMORY") && { FAILURE_MEMORY: failureMemory };
-  return area3.print({ ...values, ...failed }, noBytes);
+  const all = { ...Object.fromEntries(usual), ...particular };
+  return Object.fromEntries(
+    Object.entries(all).filter(([name]) => logs.includes(name as DataLogTypes)),
+  );
+}
+
+export const loggingDataBytes = (counts: DatalogValues): Uint8Array => area3.print(counts, noBytes);
+
+/** What some hours of work add to it. */
+export function countsAfter(counts: DatalogValues, hours: number): DatalogValues {
+  const { RUNTIME_MOTOR_COUNTER: runtime, PRECISION_CLUTCH_COUNTER: clutches } = counts;
+  return {
+    ...counts,
+    ...(runtime !== undefined && { RUNTIME_MOTOR_COUNTER: runtime + hours * perHour }),
+    ...(clutches !== undefined && { PRECISION_CLUTCH_COUNTER: clutches + hours * 1500 }),
+  };
+}
+
+/** A service goes down with the minutes that the motor has run, while there is room. */
+export function countsAfterService(counts: DatalogValues): DatalogValues {
+  const { RUNTIME_MOTOR_COUNTER: runtime = 0, SERVICE_RECORDS: services = [] } = counts;
+  const next = services.indexOf(0);
+  const minutes = Math.floor((60 * runtime) / perHour);
+  return { ...counts, SERVICE_RECORDS: services.map((held, at) => (at === next ? minutes : held)) };
 }

@@ -16,6 +16,12 @@ export interface ToolPlan {
   isFastAsleep?: boolean;
   /** Its module rests while the tool has no battery. */
   isInFlightMode?: boolean;
+  /** How long its motor has run; 62 hours where it is left out. */
+  hoursRun?: number;
+  /** In place of its working minutes. */
+  countsRivets?: boolean;
+  /** The speed of a grinder's first level. */
+  slowestRpm?: number;
 }
 
 type Plan = Omit<ToolPlan, "id" | "name" | "identity"> & {
@@ -26,13 +32,21 @@ type Plan = Omit<ToolPlan, "id" | "name" | "identity"> & {
 };
 
 const plans: Plan[] = [
-  { id: "quorlen", elo: "quorlen", isInFlightMode: true, batteryLevel: 82, rssi: -48 },
+  {
+    id: "quorlen",
+    elo: "quorlen",
+    isInFlightMode: true,
+    countsRivets: true,
+    batteryLevel: 82,
+    rssi: -48,
+  },
   { id: "dalmet", elo: "dalmet", batteryLevel: 64, rssi: -57, isCoinCellLow: true },
   { id: "halvek4", elo: "halvek4", batteryLevel: 47, rssi: -62 },
   { id: "numbra4", elo: "numbra4", batteryLevel: 91, rssi: -51 },
   {
     id: "selvane",
     elo: "selvane",
+    hoursRun: 114,
     batteryLevel: 100,
     rssi: -66,
     isMainsPowered: true,
@@ -53,7 +67,7 @@ const plans: Plan[] = [
     rssi: -64,
     isFastAsleep: true,
   },
-  { id: "gravloSC", elo: "gravlo_ANX_SC_RAP", batteryLevel: 29, rssi: -45 },
+  { id: "gravloSC", elo: "gravlo_ANX_SC_RAP", slowestRpm: 3400, batteryLevel: 29, rssi: -45 },
   { id: "gravloC", elo: "gravlo_ANX_C", batteryLevel: 88, rssi: -61 },
   { id: "ANX187", elo: "ANX187_LI", batteryLevel: 61, rssi: -84 },
   { id: "RTH18V40C", elo: "RTH_18V40_C", batteryLevel: 76, rssi: -68 },

@@ -54,6 +54,15 @@ export class ToolRecords {
     return after;
   }
 
+  /** As if somebody had set it at the tool. By the names of `list`. */
+  hold(name: string, change: WireRecord): WireRecord {
+    const before = this.held.get(name);
+    if (!before) throw new Error(`The tool holds no "${name}".`);
+    const after = { ...before, ...change };
+    this.held.set(name, after);
+    return after;
+  }
+
   /** By readable names, as somebody who looks at the tool wants them. */
   list(): Record<string, WireRecord> {
     return Object.fromEntries(this.held);
@@ -72,6 +81,7 @@ function nameOf(id: MessageId, record: WireRecord): string {
   return [kindOf(id), ...chosen].join(" ");
 }
 
-function kindOf(id: MessageId): RecordName {
+/** Of the record that a message carries. */
+export function kindOf(id: MessageId): RecordName {
   return MessageId[id].replace("MESSAGE_ID_", "") as RecordName;
 }

@@ -1,3 +1,6 @@
+import { bits, DataLog } from "../../connectivity-module/messages/dataLogs/dataLog";
+import { type DataLogName, layouts } from "../../connectivity-module/messages/dataLogs/layouts";
+
 /** Words that say something particular: failure codes with the times at which they happened. */
 const chosenWords: Record<number, number> = {
   20: 0x0000_0703,
@@ -20,20 +23,84 @@ function usageWord(address: number): number {
   return isShared(address) ? low + ((address * 53) % 300) * 0x1_0000 : low * 12;
 }
 
-const serviceEveryMinutes = 1500;
+/** How much of its running time the motor has spent on each kind of work, by the address of that log. */
+const shares = new Map<number, number>([
+  [81, 1.4],
+  [82, 0.18],
+  [83, 0.52],
+  [86, 0.09],
+  [324, 0.24],
+  [327, 0.3],
+]);
+// The bins of a histogram share the whole of it.
+for (const [name, { unit, entries }] of Object.entries(layouts)) {
+  if (unit !== "0.1s" || entries.length === 1 || name.startsWith("TOOL_FAILURE")) continue;
+  const weight = (address: number) => 10 + ((address * 37) % 90);
+  const sum = entries.reduce((total, { address }) => total + weight(address), 0);
+  for (const { address } of entries) shares.set(address, weight(address) / sum);
+}
+
+const perMinute = 600;
+const perHour = 60 * perMinute;
+const mostServices = layouts.TOOL_MAINTENANCE_HISTOGRAM.entries.length;
+
+/** Words that differ from what every used tool has counted. */
+export type CountedWords = Readonly<Record<number, number>>;
 
 /** What one tool has counted of its work and its services. */
 export class ToolUsage {
-  /** `services`: the minutes that it had worked at each of them. */
-  constructor(readonly services = [1500, 2980]) {}
+  private counted: CountedWords = {};
 
-  addService(): void {
-    this.services.push((this.services.at(-1) ?? 0) + serviceEveryMinutes);
+  constructor(hoursRun: number, counted?: CountedWords) {
+    this.set("MOTOR_TOTAL_RUNTIME", hoursRun * perHour);
+    this.set("TOOL_MAINTENANCE_TOTAL_DONE", 2);
+    this.set("TOOL_MAINTENANCE_HISTOGRAM", 1500, 2980);
+    if (counted) this.counted = counted;
+  }
+
+  /** For another tool that is to have done the same. */
+  get words(): CountedWords {
+    return this.counted;
   }
 
   read(address: number): number {
-    if (address === 257) return this.services.length;
-    if (address >= 314 && address <= 323) return this.services[address - 314] ?? 0;
-    return usageWord(address);
+    const share = shares.get(address);
+    return (
+      this.counted[address] ??
+      (share === undefined ? usageWord(address) : Math.round(share * this.runtime))
+    );
+  }
+
+  /** Bins without a value hold 0. */
+  set(name: DataLogName, ...values: readonly number[]): void {
+    const counted = { ...this.counted };
+    for (const [at, { address, part }] of layouts[name].entries.entries()) {
+      const [shift, mask] = part ? bits[part] : [0, 0xffff_ffff];
+      const others = (counted[address] ?? this.read(address)) & ~(mask << shift);
+      counted[address] = (others | (((values[at] ?? 0) & mask) << shift)) >>> 0;
+    }
+    this.counted = counted;
+  }
+
+  work(hours: number): void {
+    this.set("MOTOR_TOTAL_RUNTIME", this.runtime + hours * perHour);
+  }
+
+  addService(): void {
+    const [done = 0] = this.valuesOf("TOOL_MAINTENANCE_TOTAL_DONE");
+    const services = this.valuesOf("TOOL_MAINTENANCE_HISTOGRAM").slice(0, done);
+    this.set("TOOL_MAINTENANCE_TOTAL_DONE", done + 1);
+    if (done < mostServices)
+      this.set("TOOL_MAINTENANCE_HISTOGRAM", ...services, Math.floor(this.runtime / perMinute));
+  }
+
+  /** In tenths of a second. */
+  private get runtime(): number {
+    return this.valuesOf("MOTOR_TOTAL_RUNTIME")[0] ?? 0;
+  }
+
+  private valuesOf(name: DataLogName): number[] {
+    const words = layouts[name].entries.map(({ address }) => this.read(address));
+    return new DataLog(name, ...words).values.map((value) => value ?? 0);
   }
 }

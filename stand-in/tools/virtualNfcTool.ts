@@ -4,6 +4,7 @@ import {
   type SessionMail,
   sessionPayload,
 } from "../../connectivity-module/nfc/drivers/mailPayload";
+import type { DatalogValues } from "../../connectivity-module/nfc/fields/datalogArea";
 import { Environment, ParserContext } from "../../connectivity-module/nfc/fields/environment";
 import { area4, type FeatureValues } from "../../connectivity-module/nfc/fields/features";
 import { StatusEvent } from "../../connectivity-module/nfc/fields/featureValues";
@@ -16,7 +17,14 @@ import { OMNI } from "../../connectivity-module/nfc/kit/fields";
 import { PTID } from "../../connectivity-module/vocabulary/toolIdentity";
 import { passOn } from "./heardChip";
 import type { NfcToolPlan } from "./nfcToolPlans";
-import { basicInfoBytes, generalDataBytes, loggingDataBytes } from "./toolMemory";
+import {
+  basicInfoBytes,
+  countsAfter,
+  countsAfterService,
+  firstCounts,
+  generalDataBytes,
+  loggingDataBytes,
+} from "./toolMemory";
 import type { HeldTag } from "./virtualReader";
 import { VirtualTag } from "./virtualTag";
 import type { WireLog } from "./wireLog";
@@ -39,11 +47,18 @@ export interface NfcStatus {
   warning?: (keyof typeof StatusEvent)[];
 }
 
+/** What becomes of a tool without the phone: it shows a status, holds other settings and counts, or has worked for some hours. */
+export type NfcToolEvent =
+  | NfcStatus
+  | { holds: FeatureValues & DatalogValues }
+  | { hoursLater: number };
+
 /** What a tool is while phones come and go. */
 export interface NfcToolMemory {
   isOff: boolean;
   toolUuid: string;
   settings: FeatureValues;
+  counts: DatalogValues;
 }
 
 const payloadConfig = { manualCrc: false, manualObfuscate: false };
@@ -67,6 +82,7 @@ const newUid = () => `${(++strangers).toString(16).padStart(12, "0")}02e0`;
 export class VirtualNfcTool implements HeldTag {
   readonly technology = "NfcV";
   settings: FeatureValues;
+  private counts: DatalogValues = {};
   private readonly ownUid = newUid();
   private readonly chip = new VirtualTag(this.ownUid);
   private readonly identity: Uint8Array;
@@ -88,15 +104,15 @@ export class VirtualNfcTool implements HeldTag {
     this.isV2 = ParserContext.isV2(plan);
     this.identity = PTID.encode({ bareToolNumber: plan.number, serialNumber: plan.serialNumber });
     this.chip.setArea("generalData", generalDataBytes(plan, this.toolUuid));
-    this.chip.setArea("loggingData", loggingDataBytes(plan));
+    this.count(memory?.counts ?? firstCounts(plan));
     this.set({});
     this.chip.answerMail = (mail) => ifReadable(() => this.answerMail(mail));
   }
 
   /** For another object that is to be the same tool. */
   get memory(): NfcToolMemory {
-    const { isOff, toolUuid, settings } = this;
-    return { isOff, toolUuid, settings };
+    const { isOff, toolUuid, settings, counts } = this;
+    return { isOff, toolUuid, settings, counts };
   }
 
   get uid(): string {
@@ -116,7 +132,33 @@ export class VirtualNfcTool implements HeldTag {
     else this.fault = how;
   }
 
-  send({ error = [], warning = [] }: NfcStatus): void {
+  send(event: NfcToolEvent): void {
+    if ("holds" in event) this.hold(event.holds);
+    else if ("hoursLater" in event) this.work(event.hoursLater);
+    else this.show(event);
+  }
+
+  private hold(held: FeatureValues & DatalogValues): void {
+    for (const [name, value] of Object.entries(held)) {
+      if (Object.hasOwn(this.counts, name)) this.count({ ...this.counts, [name]: value });
+      else if (Object.hasOwn(this.settings, name))
+        this.set({
+          [name]: { ...this.settings[name as keyof FeatureValues], ...(value as object) },
+        });
+      else throw new Error(`The tool holds no "${name}".`);
+    }
+  }
+
+  private work(hours: number): void {
+    this.count(countsAfter(this.counts, hours));
+    const { SERVICE_REMINDER_SETTINGS: reminder } = this.settings;
+    if (!reminder) return;
+    const { serviceReminderCounterCurrentValue: minutes = 0 } = reminder;
+    const worked = { serviceReminderCounterCurrentValue: minutes + 60 * hours };
+    this.set({ SERVICE_REMINDER_SETTINGS: { ...reminder, ...worked } });
+  }
+
+  private show({ error = [], warning = [] }: NfcStatus): void {
     const codes = (names: readonly (keyof typeof StatusEvent)[]) =>
       Array.from({ length: 4 }, (_, at) => StatusEvent[names[at] ?? "UNDEFINED"]);
     this.set({ MCU_STATUS: { error: codes(error), warning: codes(warning) } });
@@ -137,6 +179,11 @@ export class VirtualNfcTool implements HeldTag {
   private set(changed: FeatureValues): void {
     this.settings = { ...this.settings, ...changed };
     this.chip.setArea("featureData", area4.print(this.settings, noBytes));
+  }
+
+  private count(counts: DatalogValues): void {
+    this.counts = counts;
+    this.chip.setArea("loggingData", loggingDataBytes(counts));
   }
 
   /** Whether this goes wrong now; it does so once. */
@@ -199,6 +246,7 @@ export class VirtualNfcTool implements HeldTag {
     const before = this.settings[name as keyof FeatureValues];
     const isReset = "serviceReminderCommand" in body && body.serviceReminderCommand === 1;
     const counter = isReset && { serviceReminderCounterCurrentValue: 0 };
+    if (isReset) this.count(countsAfterService(this.counts));
     this.set({ [name]: { ...before, ...body, ...counter } });
     return Response.ofSuccess();
   }

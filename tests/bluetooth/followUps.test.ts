@@ -131,7 +131,7 @@ test("a service is kept once the tool has reset its reminder, as the tool has co
   await pass(600);
   expect(messages()).toEqual(["Done"]);
   expect(tool(hammer)).toMatchObject({
-    serviceRecords: [...before, { ...service, toolUsageCounter: 4480 }],
+    serviceRecords: [...before, { ...service, toolUsageCounter: 3720 }],
     capabilities: { TOOL_MAINTENANCE_TOTAL_DONE: { value: 3 } },
     _status: { resetting: 0, loadingModal: null },
   });

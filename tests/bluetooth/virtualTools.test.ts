@@ -121,12 +121,9 @@ test("a fault waits for its message", async () => {
 });
 
 test("tools remain what they were when the app starts anew", async () => {
-  const { tools, manager, during } = desk();
-  await during(manager.connect(grinder));
-  const letIn = manager.writeCapability(grinder, "TOOL_ACCESS_TOKEN_ADD", 7);
-  await vi.advanceTimersByTimeAsync(1000);
-  tools.press("gravloSC");
-  await during(letIn);
+  const all = desk();
+  const { tools, manager, during } = all;
+  await letIn(grinder, all);
   await during(manager.writeCapabilities(grinder, { TOOL_CONTROL_PANEL_BRIGHTNESS: 40 }));
   tools.send("gravloSC", { batteryLevel: 12 });
   tools.fail("dalmet", "off");
@@ -136,4 +133,60 @@ test("tools remain what they were when the app starts anew", async () => {
   expect(JSON.stringify(again.memories())).toBe(text);
   const states = again.tools().map(({ id, state }) => [id, state]);
   expect(Object.fromEntries(states)).toMatchObject({ gravloSC: "awake", dalmet: "off" });
+});
+
+/** Connects a tool that has let this phone in. */
+async function letIn(tool: { id: string }, { tools, manager, during }: ReturnType<typeof desk>) {
+  tools.wake(tool.id);
+  await during(manager.connect(tool));
+  const access = manager.writeCapability(tool, "TOOL_ACCESS_TOKEN_ADD", 7);
+  await vi.advanceTimersByTimeAsync(1000);
+  tools.press(tool.id);
+  await during(access);
+}
+
+test("after hours of work a tool calls for its maintenance, and counts it when it was done", async () => {
+  const { tools, manager, during } = desk();
+  const hammer = { id: "talura" };
+  tools.wake("talura");
+  await during(manager.connect(hammer));
+  const counted = async () => {
+    const { capabilities } = await during(
+      manager.readCapabilities(hammer, [
+        "MOTOR_TOTAL_RUNTIME",
+        "MOTOR_CURRENT_HISTOGRAM",
+        "TOOL_MAINTENANCE_TOTAL_DONE",
+        "TOOL_MAINTENANCE_HISTOGRAM",
+      ]),
+    );
+    const valueOf = (name: CapabilityName) => capabilities.get(name)?.value;
+    const bins = valueOf("MOTOR_CURRENT_HISTOGRAM") as number[];
+    return {
+      hours: Number(valueOf("MOTOR_TOTAL_RUNTIME")) / 36_000,
+      hoursByCurrent: Math.round(bins.reduce((sum, bin) => sum + bin) / 36_000),
+      services: valueOf("TOOL_MAINTENANCE_TOTAL_DONE"),
+      minutes: (valueOf("TOOL_MAINTENANCE_HISTOGRAM") as number[]).slice(0, 4),
+    };
+  };
+  const alerts = () => tools.memories()["talura"]?.alerts;
+  const worked = { hours: 262, hoursByCurrent: 262 };
+
+  tools.send("talura", { hoursLater: 200 });
+  expect(alerts()).toEqual(["POWERTRAIN_EVENT_MOTOR_TOTAL_RUNTIME_WARNING"]);
+  expect(await counted()).toEqual({ ...worked, services: 2, minutes: [1500, 2980, 0, 0] });
+  tools.send("talura", "maintenanceReset");
+  expect(alerts()).toEqual([]);
+  expect(await counted()).toEqual({ ...worked, services: 3, minutes: [1500, 2980, 15_720, 0] });
+});
+
+test.each([
+  ["gravloSC", [3400, 5600, 7600, 9800]],
+  ["ANX187", [2600, 4200, 5800, 7400]],
+])("%s runs its levels at its own speeds once their number has changed", async (id, speeds) => {
+  const all = desk();
+  await letIn({ id }, all);
+  const { manager, during } = all;
+  await during(manager.writeCapabilities({ id }, { POWERTRAIN_SPEED_LEVELS_COUNT: 4 }));
+  const read = await during(manager.readCapability({ id }, "POWERTRAIN_SPEED_LEVELS_RPM"));
+  expect(read.capabilities.get("POWERTRAIN_SPEED_LEVELS_RPM")?.value).toEqual(speeds);
 });

@@ -114,13 +114,16 @@ test("tools of both protocols are set in turn, and one refuses the other's hands
   expect(wistel.HMI_LOCK).toMatchObject({ result: { name: "MessageIdFail" } });
 });
 
-test("a reset sets the reminder's counter to 0, and the tool's status is found by the next tap", async () => {
+test("a reset is a service, which the tool counts, and its status is found by the next tap", async () => {
   const reminder = (values: object) => ({ SERVICE_REMINDER_SETTINGS: values });
   const tool = await tap("lurit");
-  await write(tool, "2.2.0", reminder({ serviceReminderCounterCurrentValue: 700 }));
-  expect(settingsOf("lurit")).toMatchObject(reminder({ serviceReminderCounterCurrentValue: 700 }));
+  desk.send("lurit", { holds: { RUNTIME_MOTOR_COUNTER: 600 } });
+  desk.send("lurit", { hoursLater: 2 });
+  expect(settingsOf("lurit")).toMatchObject(reminder({ serviceReminderCounterCurrentValue: 120 }));
   await write(tool, "2.2.0", reminder({ serviceReminderCommand: 1 }));
   expect(settingsOf("lurit")).toMatchObject(reminder({ serviceReminderCounterCurrentValue: 0 }));
+  const [{ SERVICE_RECORDS }] = area3.parse(await tool.readLoggingData());
+  expect(SERVICE_RECORDS?.slice(0, 2)).toEqual([121, 0]);
 
   desk.send("lurit", { error: ["MCU_EVENT_KICKBACK"] });
   const [{ MCU_STATUS }] = area4.parse(await tool.readFeatureData());

@@ -3,7 +3,8 @@ import { layouts, type DataLogName, type Entry, type Layout, type WordPart } fro
 /** `undefined`: nothing known. `null`: the tool was asked and did not deliver. */
 export type LogValue = number | null | undefined;
 
-const bits: Readonly<Record<WordPart, readonly [shift: number, mask: number]>> = {
+/** Where a part lies in its word, and how long it is. */
+export const bits: Readonly<Record<WordPart, readonly [shift: number, mask: number]>> = {
   L: [0, 0xffff],
   H: [16, 0xffff],
   LL: [0, 0xff],

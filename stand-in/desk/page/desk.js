@@ -236,6 +236,31 @@ const toolEvents = {
   "service done": "maintenanceReset",
 };
 
+const minutesWorked = (count, limit) => ({
+  holds: {
+    SERVICE_REMINDER_SETTINGS: {
+      ServiceReminderCounterCurrentValue: count,
+      ...(limit && { ServiceReminderCounterAlertThreshold: limit }),
+    },
+  },
+});
+/** What hours of work bring about. The riveter counts its rivets where others count minutes. */
+const workOf = ({ id, link }) => ({
+  "200 hours later": { hoursLater: 200 },
+  ...(link === "bluetooth" && {
+    ...(id === "quorlen"
+      ? { "jaws worn": minutesWorked(10_000) }
+      : {
+          "maintenance nearly due": minutesWorked(1440, 1500),
+          "maintenance due": minutesWorked(10_000),
+        }),
+    "rest due": { alerts: ["POWERTRAIN_EVENT_CYCLE_DURATION_ERROR"] },
+    "daily limit reached": {
+      holds: { DAILY_ELV_REMINDER: { DailyElvReminderCounterCurrentValue: 100 } },
+    },
+  }),
+});
+
 const group = (label, values) =>
   element(
     "optgroup",
@@ -243,7 +268,9 @@ const group = (label, values) =>
     ...values.map((value) => element("option", { value, textContent: value })),
   );
 
-function toolRow({ id, name, link, state, serialNumber }) {
+function toolRow(tool) {
+  const { id, name, link, state, serialNumber } = tool;
+  const work = workOf(tool);
   const faults = link === "nfc" ? nfcFailures : failures;
   /** `act` is the desk's name for it. The row shows at once what has become of the tool. */
   const action = (text, act, title) =>
@@ -274,12 +301,13 @@ function toolRow({ id, name, link, state, serialNumber }) {
     ...(link === "nfc"
       ? []
       : [group("It ...", Object.keys(whereabouts)), group("It tells", Object.keys(toolEvents))]),
+    group("It has worked", Object.keys(work)),
   );
   more.onchange = () => {
     const { value } = more;
     if (value in whereabouts) whereabouts[value](id);
     else if (value in faults) desk().fail(id, faults[value], $("failing").value || undefined);
-    else if (value) desk().send(id, toolEvents[value]);
+    else if (value) desk().send(id, toolEvents[value] ?? work[value]);
     more.value = "";
   };
   return element(

@@ -11,7 +11,7 @@ import { TrlonIconSize } from "../../../ui/looks";
 import { ConnectivityColors } from "../../../vocabulary/palette";
 import { EmptyView } from "./emptyView";
 import { useToolIds } from "./listedTool";
-import { ToolList, ToolRows } from "./toolList";
+import { ToolList, ToolsAway } from "./toolList";
 
 /** Those that can be reached first, the others in a section that can be folded away. */
 export function BluetoothTab() {
@@ -32,7 +32,7 @@ export function BluetoothTab() {
   }
   const notAvailable = {
     title: tc("landing.toolsNotAvailable"),
-    component: <ToolRows ids={away} />,
+    component: <ToolsAway ids={away} />,
   };
   return (
     <ToolList

@@ -1,3 +1,4 @@
+import { useEffect, useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 
 import { Text } from "../../../../common/widgets/text";
@@ -36,13 +37,13 @@ export function ConnectedToolCard({ tool }: { tool: ListedTool }) {
   const navigation = useModuleNavigation();
   const dispatch = useModuleDispatch();
   const isMenuOpen = useModuleSelector((state) => openedMenuDeviceId(state) === id);
+  const hasJustClosed = useJustClosed(isMenuOpen);
+  const openPage = () => {
+    if (!hasJustClosed) navigation.navigate("toolDetailsPage", { id });
+  };
   return (
     <View style={styles.card}>
-      <TouchableOpacity
-        role="button"
-        activeOpacity={0.7}
-        onPress={() => navigation.navigate("toolDetailsPage", { id })}
-      >
+      <TouchableOpacity role="button" activeOpacity={0.7} onPress={openPage}>
         <ToolPicture tool={tool} resizeMode="contain" style={styles.picture} />
         <View style={styles.marks}>
           <TavikICLinkConnected size={TrlonIconSize.xlarge} />
@@ -72,6 +73,16 @@ export function ConnectedToolCard({ tool }: { tool: ListedTool }) {
       {isMenuOpen && <OptionsMenu id={id} />}
     </View>
   );
+}
+
+/** The second of two quick presses on a menu falls on what lay below it, and is not meant for that. */
+function useJustClosed(isOpen: boolean): boolean {
+  const [wasOpen, setWasOpen] = useState(isOpen);
+  useEffect(() => {
+    const settled = setTimeout(() => setWasOpen(isOpen), isOpen ? 0 : 300);
+    return () => clearTimeout(settled);
+  }, [isOpen]);
+  return wasOpen && !isOpen;
 }
 
 function OptionsMenu({ id }: { id: string }) {

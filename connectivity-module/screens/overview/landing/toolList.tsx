@@ -18,17 +18,18 @@ function useOpenRow() {
 
 interface EntryProps {
   id: string;
+  isNear: boolean;
   isOpen: boolean;
   turn: (id: string, isOpen: boolean) => void;
 }
 
-const Entry = memo(function Entry({ id, isOpen, turn }: EntryProps) {
+const Entry = memo(function Entry({ id, isNear, isOpen, turn }: EntryProps) {
   const tool = useListedTool(id);
   if (!tool) return null;
   return tool.connected ? (
     <ConnectedToolCard tool={tool} />
   ) : (
-    <ToolRow tool={tool} isOpen={isOpen} onTurn={(opens) => turn(id, opens)} />
+    <ToolRow {...{ tool, isNear, isOpen }} onTurn={(opens) => turn(id, opens)} />
   );
 });
 
@@ -48,7 +49,7 @@ export function ToolList({ ids, onRefresh, ...around }: ToolListProps) {
       data={ids}
       keyExtractor={(id) => id}
       extraData={openId}
-      renderItem={({ item: id }) => <Entry id={id} isOpen={id === openId} turn={turn} />}
+      renderItem={({ item: id }) => <Entry isNear id={id} isOpen={id === openId} turn={turn} />}
       refreshControl={<PullToRefresh refreshing={false} onRefresh={onRefresh} />}
       contentContainerStyle={styles.content}
       {...around}
@@ -56,10 +57,12 @@ export function ToolList({ ids, onRefresh, ...around }: ToolListProps) {
   );
 }
 
-/** The same within another list. */
-export const ToolRows = memo(({ ids }: { ids: readonly string[] }) => {
+/** Those that cannot be reached, within another list. */
+export const ToolsAway = memo(({ ids }: { ids: readonly string[] }) => {
   const { openId, turn } = useOpenRow();
-  return ids.map((id) => <Entry key={id} id={id} isOpen={id === openId} turn={turn} />);
+  return ids.map((id) => (
+    <Entry key={id} id={id} isNear={false} isOpen={id === openId} turn={turn} />
+  ));
 });
 
 const styles = StyleSheet.create({

@@ -17,13 +17,15 @@ import { useAskToRemove } from "./removal";
 
 interface ToolRowProps {
   tool: ListedTool;
+  /** It can be reached now. */
+  isNear: boolean;
   /** Pushed aside, so that it can be removed. */
   isOpen: boolean;
   onTurn: (isOpen: boolean) => void;
 }
 
 /** A tool that is not connected: a tap opens its page, a push to the left offers to remove it. */
-export function ToolRow({ tool, isOpen, onTurn }: ToolRowProps) {
+export function ToolRow({ tool, isNear, isOpen, onTurn }: ToolRowProps) {
   const { id, name, serialNumber = "", lastSeenDate, isNfc } = tool;
   const navigation = useModuleNavigation();
   const askToRemove = useAskToRemove();
@@ -36,7 +38,12 @@ export function ToolRow({ tool, isOpen, onTurn }: ToolRowProps) {
       isOpen={isOpen}
       onTurn={onTurn}
       action={
-        <TouchableOpacity role="button" onPress={remove} style={styles.action}>
+        <TouchableOpacity
+          role="button"
+          accessibilityLabel={`${tc("landing.menu.remove")} ${name}`}
+          onPress={remove}
+          style={styles.action}
+        >
           <Text style={styles.remove}>{tc("landing.menu.remove")}</Text>
         </TouchableOpacity>
       }
@@ -45,7 +52,7 @@ export function ToolRow({ tool, isOpen, onTurn }: ToolRowProps) {
         tool={tool}
         title={name}
         subTitle={`${tc("landing.serialNumber")} ${serialNumber}\n${tc("landing.lastSeen")} ${formatTime(lastSeenDate)}`}
-        rightIcon={!isNfc && <Signs tool={tool} />}
+        rightIcon={!isNfc && <Signs {...{ tool, isNear }} />}
         onPress={() => navigation.navigate("toolDetailsPage", { id })}
       />
     </SwipeRow>
@@ -54,8 +61,8 @@ export function ToolRow({ tool, isOpen, onTurn }: ToolRowProps) {
 
 const { error, lightGray, tavikRedError, white } = ConnectivityColors;
 
-function Signs({ tool }: { tool: ListedTool }) {
-  const { isNear, coinLow, powerSource, batteryLevel, isEloAwake } = tool;
+function Signs({ tool, isNear }: Pick<ToolRowProps, "tool" | "isNear">) {
+  const { coinLow, powerSource, batteryLevel, isEloAwake } = tool;
   return (
     <View style={styles.signs}>
       {coinLow && <BluetoothFrameError color={isNear ? tavikRedError : lightGray} />}
@@ -64,7 +71,7 @@ function Signs({ tool }: { tool: ListedTool }) {
         available={isNear}
         connected={tool.connected}
         connectedByOther={tool.isConnectedToMobileClient}
-        connecting={tool.isConnecting}
+        connecting={tool.connecting}
       />
     </View>
   );

@@ -1,0 +1,187 @@
+import type { Page } from "@playwright/test";
+
+import { expect, test } from "./app";
+import { pressBack } from "./steps/desk";
+import { openTab } from "./steps/home";
+import { chooseCountry, identityPage, loginButton } from "./steps/login";
+import { answer, connectTool, lastOfTerms, question, toolsPage, visitTools } from "./steps/tools";
+
+const tab = (app: Page, name: string) => app.getByRole("tab", { name, exact: true });
+const button = (app: Page, name: string) => app.getByRole("button", { name, exact: true });
+
+/** A tool in the list with something that is said of it. */
+const tool = (app: Page, name: string, about: string) =>
+  app
+    .getByRole("button")
+    .filter({ hasText: name })
+    .filter({ has: app.getByLabel(about).or(app.getByText(about)) });
+
+async function pushAside(app: Page, name: string) {
+  const { x, y, width } = (await tool(app, name, "Last seen").boundingBox())!;
+  await app.mouse.move(x + width / 2, y + 20);
+  await app.mouse.down();
+  await app.mouse.move(x + width / 4, y + 24, { steps: 5 });
+  await app.mouse.up();
+}
+
+/** How many look for tools at the moment. */
+const scans = (app: Page) =>
+  app.evaluate(
+    async () => (await window.desk.toolsStore()).getState().connectivity.scan.scanCounter,
+  );
+
+test.describe("members", () => {
+  test.use({ member: "amir" });
+
+  test("read the terms to their end and allow what finds tools, or are led home", async ({
+    app,
+  }) => {
+    await openTab(app, "Connectivity");
+    await expect(button(app, "Agree")).toBeDisabled();
+    await answer(app, lastOfTerms, "Disagree");
+    await expect(tab(app, "Home")).toHaveAttribute("aria-selected", "true");
+
+    await openTab(app, "Connectivity");
+    await app.getByText(lastOfTerms).hover();
+    await app.mouse.wheel(0, 5000);
+    await answer(app, lastOfTerms, "Agree");
+    await answer(app, "would like to use Bluetooth", "Don't Allow");
+    await expect(tab(app, "Home")).toHaveAttribute("aria-selected", "true");
+
+    // What the phone has been refused, only its settings can give.
+    await app.evaluate(() => window.desk.permission("bluetooth", "denied"));
+    await openTab(app, "Connectivity");
+    const asked = question(app, "would like to use Bluetooth");
+    await answer(app, "would like to use Bluetooth", "OK");
+    await asked.getByRole("button", { name: "OK" }).click();
+    await app.evaluate(() => window.desk.permission("bluetooth", "granted"));
+    await answer(app, "access your tool location", "OK");
+    await expect.poll(() => scans(app)).toBe(1);
+
+    await button(app, "Get Tools").dblclick();
+    await expect(toolsPage(app, "addToolsPage")).toBeVisible();
+    await expect(tab(app, "Home")).toBeHidden();
+    expect(await scans(app)).toBe(1);
+    await pressBack(app);
+    await expect(toolsPage(app, "landingPage")).toBeVisible();
+    await expect(tab(app, "Home")).toBeVisible();
+  });
+
+  test.describe("with time in hand", () => {
+    test.use({ ownClock: true });
+
+    test("have tools looked for only while they stay among them", async ({ app }) => {
+      await visitTools(app);
+      await expect.poll(() => scans(app)).toBe(1);
+      await app.clock.pauseAt(Date.now() + 60_000);
+      await openTab(app, "Settings");
+      expect(await scans(app)).toBe(0);
+      await openTab(app, "Connectivity");
+      await openTab(app, "Home");
+      await app.clock.runFor(1000);
+      expect(await scans(app)).toBe(0);
+      await openTab(app, "Connectivity");
+      await app.clock.runFor(1000);
+      expect(await scans(app)).toBe(1);
+    });
+  });
+
+  test("see which tools are connected, near or away, and remove them", async ({ app }) => {
+    await visitTools(app);
+    for (const tool of ["dalmet", "fennic", "talura"]) {
+      await connectTool(app, tool);
+      await pressBack(app);
+    }
+    const [drill, hammer, breaker] = ["RTH 187-LI Pro", "RTH 18V-34 CF Pro", "RTH 6-42 C Pro"];
+    await expect(tool(app, drill, "Connected")).toBeVisible();
+
+    // From the newest to the oldest.
+    for (const name of [breaker, hammer]) {
+      await button(app, "Options").first().click();
+      await app.getByRole("menuitem", { name: "Disconnect" }).dblclick();
+      await expect(tool(app, name, "In range")).toBeVisible();
+    }
+    await expect(app.getByText("Tool Disconnected!")).toBeVisible();
+
+    await pushAside(app, hammer);
+    await expect(button(app, `Remove ${hammer}`)).toBeInViewport({ ratio: 1 });
+    await pushAside(app, breaker);
+    await button(app, `Remove ${breaker}`).dblclick();
+    await answer(app, breaker, "Cancel");
+    await pushAside(app, breaker);
+    await button(app, `Remove ${breaker}`).click();
+    await question(app, breaker).getByRole("button", { name: "Remove" }).dblclick();
+    await expect(app.getByText("Tool Removed.")).toBeVisible();
+    await expect(app.getByText(breaker)).toHaveCount(0);
+
+    // What is connected is let go before.
+    await button(app, "Options").click();
+    await app.getByRole("menuitem", { name: "Remove" }).click();
+    await answer(app, drill, "Remove");
+    await expect(app.getByText(drill)).toHaveCount(0);
+    await expect
+      .poll(() => app.evaluate(() => window.desk.tools().map(({ state }) => state)))
+      .not.toContain("connected");
+
+    await app.evaluate(() => window.desk.radio("bluetooth", false));
+    await expect(tool(app, hammer, "Not available")).toBeVisible();
+    await button(app, "Tools not available").click();
+    await expect(tool(app, hammer, "Not available")).toBeHidden();
+    await expect(
+      button(app, "Please enable Bluetooth® function to detect your tools."),
+    ).toBeVisible();
+  });
+
+  test("read NFC tools, and find them in a tab of their own", async ({ app }) => {
+    await visitTools(app);
+    await tab(app, "NFC Tools").click();
+    await answer(app, "NFC Area on your phone", "OK");
+    await button(app, "Scan to add/read tools").dblclick();
+    await app.evaluate(() => window.desk.hold("lurit"));
+    await expect(toolsPage(app, "toolDetailsPage")).toBeVisible();
+    await pressBack(app);
+    await tool(app, "QTA 18V-650 T Pro", "Last seen").click();
+    await expect(toolsPage(app, "toolDetailsPage")).toBeVisible();
+    await pressBack(app);
+
+    // A repaired one does not know what it is.
+    await app.evaluate(() => window.desk.takeAway());
+    await button(app, "Add Tools").click();
+    await app.evaluate(() => window.desk.hold("wistelRepaired"));
+    await question(app, "Please select your tool").getByRole("button").first().click();
+    await expect(toolsPage(app, "toolDetailsPage")).toBeVisible();
+    await pressBack(app);
+    await expect(app.getByText(/Last seen/)).toHaveCount(2);
+
+    await app.evaluate(() => window.desk.radio("nfc", false));
+    await expect(app.getByText("Enable NFC Functionality!")).toBeVisible();
+  });
+});
+
+test("visitors go back to the login page by every way", async ({ app, backend }) => {
+  await chooseCountry(app, backend, "MY");
+  const open = () => button(app, "Connected Tools").click();
+  await open();
+  await app.getByText(lastOfTerms).hover();
+  await app.mouse.wheel(0, 5000);
+  await answer(app, lastOfTerms, "Agree");
+  await answer(app, "would like to use Bluetooth", "Don't Allow");
+  await expect(loginButton(app)).toBeVisible();
+
+  await open();
+  await answer(app, "would like to use Bluetooth", "OK");
+  await answer(app, "access your tool location", "OK");
+  await button(app, "Back").click();
+  await expect(loginButton(app)).toBeVisible();
+
+  await open();
+  await expect(button(app, "Get Tools")).toBeVisible();
+  await pressBack(app);
+  await expect(loginButton(app)).toBeVisible();
+
+  await open();
+  await button(app, "Log in").click();
+  await expect(identityPage(app).getByText("Who are you today?")).toBeVisible();
+  await pressBack(app);
+  await expect(loginButton(app)).toBeVisible();
+});

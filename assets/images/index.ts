@@ -23,6 +23,7 @@ export { default as checkBLEAdapterModalImage } from "./checkBLEAdapterModalImag
 export { default as locationServiceModalImage } from "./locationServiceModalImage.png";
 export { default as bluetoothActivation } from "./bluetoothActivation.png";
 export { default as awakeForScanningModalImage } from "./awakeForScanningModalImage.png";
+export { default as videoComingSoon } from "./videoComingSoon.png";
 export { default as rpmAdjustmentImage } from "./rpmAdjustmentImage.png";
 export { default as maintenanceReminderImage } from "./maintenanceReminderImage.png";
 export { default as elvReminderImage } from "./elvReminderImage.png";

@@ -70,7 +70,7 @@ export const connectivityRoutes: Readonly<
     () => import("../screens/features/favoriteTorqueLevelsDetail"),
   ),
   factoryResetDetail: laterPage(() => import("../screens/features/factoryResetDetail")),
-  helpCenterPage: laterPage(() => import("../screens/overview/helpCenterPage")),
+  helpCenterPage: laterPage(() => import("../screens/overview/help/helpCenterPage")),
 };
 
 /** Loads all pages ahead: they then open at once, also without a network. */

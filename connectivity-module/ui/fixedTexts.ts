@@ -24,4 +24,12 @@ export const fixedTexts = {
   ok: "OK",
   goToSettings: "Go to Settings",
   allowMedia: "To export report, please enable media write permission in settings.",
+  /** For those who develop or test the module. */
+  diagnostics: {
+    title: "More Detail Information",
+    environment: "Environment",
+    geolocation: "Geolocation",
+    history: "IoT History Data",
+    tool: "Tool",
+  },
 } as const;

@@ -4,7 +4,7 @@ import { expect, test } from "./app";
 import { pressBack } from "./steps/desk";
 import { openTab } from "./steps/home";
 import { identityPage, openLoginPage } from "./steps/login";
-import { connectTool, send, storedTool, toolsPage, visitTools } from "./steps/tools";
+import { connectTool, send, settleIn, storedTool, toolsPage, visitTools } from "./steps/tools";
 
 test.use({ member: "amir" });
 
@@ -73,7 +73,7 @@ test.describe("for visitors", () => {
   test("a message leads to the login and stays away then", async ({ app, backend }) => {
     await openLoginPage(app, backend, "MY");
     await app.getByRole("button", { name: "Connected Tools" }).click();
-    await expect(toolsPage(app, "landingPage")).toBeVisible();
+    await settleIn(app);
     await send(app, {
       type: "PRE_CHECK_FOR_ACTION",
       successAction: { type: "landingPage/ADD_TOOLS_BUTTON_TAPPED" },

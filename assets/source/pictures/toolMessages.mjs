@@ -176,4 +176,15 @@ export const toolMessages = {
         264,
       ),
   ),
+  /** A film that is still to come. */
+  videoComingSoon: picture(
+    shadow(fade(box(50, 18, 220, 134, 10), ["#ffffff", "#cfe4f1"]), 5, 0.3) +
+      at(tool, 62, 28, 0.27) +
+      // Grey, as nobody can play it yet.
+      fill(disc(206, 85, 29), "#9fb0bb") +
+      fill("M198 70V100L222 85Z", "#fff") +
+      shadow(fill(disc(262, 138, 24), "#fff"), 3) +
+      stroke(disc(262, 138, 20), brand.blue, 4) +
+      stroke("M262 126V138L270 144", brand.blue, 4),
+  ),
 };

@@ -12,7 +12,10 @@ export const send = (app: Page, ...actions: ModuleAction[]) =>
   }, actions);
 
 /** What shows on the pages that are there already. */
-const signs = new Map([["landingPage", "BLE Tools"]]);
+const signs = new Map([
+  ["landingPage", "BLE Tools"],
+  ["helpCenterPage", "Function Instructions"],
+]);
 
 /** A page of the tools' part, by the name of its route. */
 export const toolsPage = (app: Page, name: string) =>

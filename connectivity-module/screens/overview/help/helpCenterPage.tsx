@@ -1,0 +1,44 @@
+import { Image, ScrollView, StyleSheet, View } from "react-native";
+
+import { videoComingSoon } from "../../../../assets/images";
+import { Text } from "../../../../common/widgets/text";
+import { scaleSizeW } from "../../../../platform/screen";
+import { tc } from "../../../host/texts";
+import { AccordionList } from "../../../ui/accordionList";
+import { HeaderDivider } from "../../../ui/headerDivider";
+import { body, padding, TrlonTextStyles } from "../../../ui/looks";
+import { TavikTitle } from "../../../ui/tavikTitle";
+import { useModuleParams } from "../../../ui/useModuleNavigation";
+import { ConnectivityColors } from "../../../vocabulary/palette";
+import { useToolPage } from "../../useToolPage";
+import { helpSections } from "./helpSections";
+
+/** What the signs on the tools' pages mean, and how to begin. It is the same for all tools. */
+export default function HelpCenterPage() {
+  // It only counts for the tool from whose page it was opened.
+  const { id = "" } = useModuleParams<"helpCenterPage">() ?? {};
+  useToolPage("HelpPage", { id });
+  return (
+    <View style={body}>
+      <TavikTitle title={tc("help.title")} />
+      <HeaderDivider />
+      <View style={styles.subject}>
+        <Text style={TrlonTextStyles.bold.normal}>{tc("help.subject")}</Text>
+      </View>
+      <ScrollView>
+        <Image source={videoComingSoon} resizeMode="contain" style={styles.picture} />
+        <AccordionList sections={helpSections()} expandMultiple headerSpace="left-side" />
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  subject: {
+    justifyContent: "center",
+    height: scaleSizeW(65),
+    paddingHorizontal: padding.normal,
+    backgroundColor: ConnectivityColors.white,
+  },
+  picture: { width: "100%", height: scaleSizeW(230), backgroundColor: ConnectivityColors.white },
+});

@@ -1,0 +1,73 @@
+import type { ReactNode } from "react";
+
+import { Text } from "../../../../common/widgets/text";
+import { scaleSizeW } from "../../../../platform/screen";
+import { getConfig } from "../../../host/config";
+import { tc } from "../../../host/texts";
+import type { AccordionSection } from "../../../ui/accordionList";
+import { BluetoothFrameError, TavikICMyIot } from "../../../ui/drawnIcons";
+import { fixedTexts } from "../../../ui/fixedTexts";
+import {
+  TavikICAddFrame,
+  TavikICAlertError,
+  TavikICBatteryLoading,
+  TavikICBluetooth,
+  TavikICInfo,
+  TavikICLinkConnected,
+  TavikICListView,
+  TavikICSecurity,
+} from "../../../ui/icons";
+import { TrlonIconSize, TrlonTextStyles } from "../../../ui/looks";
+import { ConnectivityColors } from "../../../vocabulary/palette";
+import { CompatibleToolList } from "./compatibleToolList";
+import { ConnectionSigns } from "./connectionSigns";
+import { Diagnostics } from "./diagnostics";
+
+const size = TrlonIconSize.xlarge;
+const { tavikBlue50, tavikRedError } = ConnectivityColors;
+
+/** Those that a text alone explains. */
+type Explained =
+  | "connectedToolsScreen"
+  | "batteryStatus"
+  | "toolOrSmartDeviceConnected"
+  | "addConnectedToolOrSmartDevice"
+  | "appAuthorization"
+  | "alertsAndNotifications"
+  | "coinCellBatteryLow";
+
+const explained = (name: Explained, leftIcon: ReactNode): AccordionSection => ({
+  leftIcon,
+  title: tc(`help.sectionTitles.${name}`),
+  content: <Text style={TrlonTextStyles.regular.normal}>{tc(`help.contents.${name}`)}</Text>,
+});
+
+export const helpSections = (): AccordionSection[] => [
+  explained("connectedToolsScreen", <TavikICListView size={size} />),
+  explained("batteryStatus", <TavikICBatteryLoading size={size} />),
+  {
+    leftIcon: <TavikICBluetooth size={size} />,
+    title: tc("help.sectionTitles.toolBLEConnectivityStatus"),
+    content: <ConnectionSigns />,
+  },
+  explained("toolOrSmartDeviceConnected", <TavikICLinkConnected size={size} />),
+  explained("addConnectedToolOrSmartDevice", <TavikICAddFrame size={size} />),
+  explained("appAuthorization", <TavikICSecurity size={size} />),
+  {
+    leftIcon: <TavikICMyIot color={tavikBlue50} width={scaleSizeW(22)} height={scaleSizeW(25)} />,
+    title: tc("help.sectionTitles.compatibleTools"),
+    component: <CompatibleToolList />,
+  },
+  explained("alertsAndNotifications", <TavikICAlertError color={tavikRedError} size={size} />),
+  explained(
+    "coinCellBatteryLow",
+    <BluetoothFrameError color={tavikRedError} width={scaleSizeW(31)} height={scaleSizeW(31)} />,
+  ),
+  ...(getConfig().env === "prod" ? [] : [diagnostics]),
+];
+
+const diagnostics: AccordionSection = {
+  leftIcon: <TavikICInfo color={tavikBlue50} size={size} />,
+  title: fixedTexts.diagnostics.title,
+  component: <Diagnostics />,
+};

@@ -105,6 +105,26 @@ test.describe("without a network", () => {
   });
 });
 
+test("simulated tools take the place of real ones on request, but not in production", async ({
+  app,
+  backend,
+}) => {
+  const { settings } = backend.world;
+  settings.simulatedTools = true;
+  const toolsIn = async (env: typeof settings.env) => {
+    settings.env = env;
+    await logInAs(app, "amir");
+    return app.evaluate(async () => {
+      const { config, sdkRx } = await window.desk.toolsEnvironment();
+      sdkRx.switchBLEAdapterState(false);
+      const state = await new Promise((resolve) => sdkRx.stateChange$.subscribe(resolve));
+      return [config().usingMockSDK, state];
+    });
+  };
+  expect(await toolsIn("dev")).toEqual([true, "PoweredOff"]);
+  expect(await toolsIn("prod")).toEqual([false, "PoweredOn"]);
+});
+
 test("visitors open their tools from the login page, and take their country along", async ({
   app,
   backend,

@@ -5,7 +5,7 @@ import { scaleSizeW } from "../../platform/screen";
 import { ConnectivityColors } from "../vocabulary/palette";
 
 interface TavikProgressProps {
-  /** From 0 to 100. A counter may have gone past its end: the bar does not. */
+  /** From 0 to 100. A counter may have gone past its end: the bar does not. Without a number there is only the track. */
   darkPercentage: number;
   backgroundColor: { lightBackgroundColor: string; darkBackgroundColor: string };
   /** At each third. */
@@ -18,10 +18,17 @@ export const TavikProgress = memo(function TavikProgress({
   backgroundColor: { lightBackgroundColor, darkBackgroundColor },
   isMarksShow = false,
 }: TavikProgressProps) {
-  const dark = Math.min(Math.max(darkPercentage, 0), 100);
-  const light = Math.min(dark + 5, 100);
+  const isKnown = !Number.isNaN(darkPercentage);
+  const dark = isKnown ? Math.min(Math.max(darkPercentage, 0), 100) : 0;
+  const light = isKnown ? Math.min(dark + 5, 100) : 0;
   return (
-    <View style={styles.track}>
+    <View
+      role="progressbar"
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={isKnown ? Math.round(dark) : undefined}
+      style={styles.track}
+    >
       <View style={[styles.bar, { width: `${light}%`, backgroundColor: lightBackgroundColor }]} />
       <View style={[styles.bar, { width: `${dark}%`, backgroundColor: darkBackgroundColor }]} />
       {isMarksShow &&

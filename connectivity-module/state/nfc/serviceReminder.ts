@@ -17,12 +17,29 @@ export function selectShouldDoServiceMaintenance({ capabilities }: DeviceRecord)
   return getReminderPercentage(used, limit) <= 11;
 }
 
+const sixtyHours = 60 * 36_000;
+
+/** A newer tool has its reminder on, and keeps it so. */
+export const canSwitchServiceReminder = ({ capabilities }: DeviceRecord): boolean =>
+  (capabilities.RUNTIME_MOTOR_COUNTER?.value ?? 0) >= sixtyHours;
+
+/** The first service may not come early; further ones come when the owner wants them. */
+export const canBeServiced = (tool: DeviceRecord): boolean =>
+  Boolean(selectServiceRecordCount(tool) || tool.serviceRecords?.length) ||
+  selectShouldDoServiceMaintenance(tool);
+
 /** What a tool without a reminder is counted by. */
 export const clutchCount = ({ capabilities }: DeviceRecord): number =>
   capabilities.PRECISION_CLUTCH_COUNTER?.value ?? 0;
 
-/** By the reminder that the app keeps for a tool without one. */
-export function isServiceReminderRequired(tool: DeviceRecord): boolean {
-  const { cycleStartValue = 0, cycle } = tool.simulateServiceReminderSetting ?? {};
-  return getReminderPercentage(clutchCount(tool) - cycleStartValue, cycle) <= 10;
+/** What of its cycle such a tool has used up, by the reminder that the app keeps for it. */
+export function clutchesSinceService(tool: DeviceRecord): number | undefined {
+  const { capabilities, simulateServiceReminderSetting: reminder } = tool;
+  const count = capabilities.PRECISION_CLUTCH_COUNTER?.value;
+  return reminder && count !== undefined ? count - reminder.cycleStartValue : undefined;
 }
+
+/** By the same reminder, whether it is switched on or not. */
+export const isServiceReminderRequired = (tool: DeviceRecord): boolean =>
+  getReminderPercentage(clutchesSinceService(tool), tool.simulateServiceReminderSetting?.cycle) <=
+  10;

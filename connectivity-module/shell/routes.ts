@@ -40,23 +40,27 @@ export const connectivityRoutes: Readonly<
   favorModeSpeedLevelDetail: laterPage(
     () => import("../screens/features/favorModeSpeedLevelDetail"),
   ),
-  restReminderDetail: laterPage(() => import("../screens/features/restReminderDetail")),
+  restReminderDetail: laterPage(() => import("../screens/features/reminders/restReminderDetail")),
   jawsCheckingReminderDetail: laterPage(
-    () => import("../screens/features/jawsCheckingReminderDetail"),
+    () => import("../screens/features/reminders/jawsCheckingReminderDetail"),
   ),
   maintenanceReminderDetail: laterPage(
-    () => import("../screens/features/maintenanceReminderDetail"),
+    () => import("../screens/features/reminders/maintenanceReminderDetail"),
   ),
   electronicAngleDetectionDetail: laterPage(
     () => import("../screens/features/electronicAngleDetectionDetail"),
   ),
   rpmAdjustmentDetail: laterPage(() => import("../screens/features/rpmAdjustmentDetail")),
   dustExtractionDetail: laterPage(() => import("../screens/features/dustExtractionDetail")),
-  dailyELVReminderDetail: laterPage(() => import("../screens/features/dailyELVReminderDetail")),
-  serviceReminderWistelDetail: laterPage(
-    () => import("../screens/features/serviceReminderWistelDetail"),
+  dailyELVReminderDetail: laterPage(
+    () => import("../screens/features/reminders/dailyELVReminderDetail"),
   ),
-  serviceReminderDetailNFC: laterPage(() => import("../screens/features/serviceReminderDetailNFC")),
+  serviceReminderWistelDetail: laterPage(
+    () => import("../screens/features/reminders/serviceReminderWistelDetail"),
+  ),
+  serviceReminderDetailNFC: laterPage(
+    () => import("../screens/features/reminders/serviceReminderDetailNFC"),
+  ),
   torqueLevelDetail: laterPage(() => import("../screens/features/torqueLevelDetail")),
   torqueLevelDetailNoJointType: laterPage(
     () => import("../screens/features/torqueLevelDetailNoJointType"),

@@ -9,8 +9,9 @@ import {
 import { host } from "../host/host";
 import type { ModuleNavigation, ModuleParams, ModuleRoute } from "../vocabulary/routes";
 
-/** The way from this page to the module's others. */
-export const useModuleNavigation = () => useNavigation<ModuleNavigation>();
+/** The way from this page to the module's others. `isFocused`: it is the one in front. */
+export const useModuleNavigation = () =>
+  useNavigation<ModuleNavigation & Pick<NavigationProp<ParamListBase>, "isFocused">>();
 
 /** What this page was opened with: `useModuleParams<"toolDetailsPage">()`. */
 export const useModuleParams = <Name extends ModuleRoute = never>(): ModuleParams[Name] =>

@@ -31,6 +31,13 @@ export function getServiceReminderBackgroundColor(used = NaN, total = NaN) {
   return left <= 480 ? yellow : blue;
 }
 
+/** Of the vibration that a person may be exposed to in a day. */
+export function getELVReminderBackgroundColor(used?: number, total?: number) {
+  const percentage = getPercentage(used, total);
+  if (percentage <= 0) return red;
+  return percentage < 15 ? yellow : blue;
+}
+
 const { selvane, selvane_REE, selvane_LV, talura_RTH, talura_RTH_LV } = eloNumbers;
 const serviced: readonly string[] = [selvane, selvane_REE, selvane_LV, talura_RTH, talura_RTH_LV];
 

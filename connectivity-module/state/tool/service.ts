@@ -7,6 +7,9 @@ import { withStatus } from "./changes";
 import type { DeviceRecord } from "./record";
 import { formatToolServiceRecords, mergeServiceRecords } from "./serviceRecords";
 
+/** A service of which the tool has not told yet how much it had worked by then. */
+export type DraftedService = Omit<ServiceRecord, "toolUsageCounter"> & Partial<ServiceRecord>;
+
 /** The maintenance of a tool and its records, on the phone, in the tool and in the cloud. */
 export const serviceActions = {
   preCheckForMaintenance: (id: string) => action("PRE_CHECK_FOR_MAINTENANCE", { id }),
@@ -14,7 +17,7 @@ export const serviceActions = {
   failedPreCheckForMaintenance: () => action("FAILED_PRE_CHECK_FOR_MAINTENANCE"),
   clearDisclaimerModal: () => action("device/CLEAR_DISCLAIMER_MODAL"),
 
-  draftLatestServiceRecord: (latestServiceRecord: ServiceRecord) =>
+  draftLatestServiceRecord: (latestServiceRecord: DraftedService) =>
     action("device/DRAFT_LATEST_SERVICE_RECORD", { latestServiceRecord }),
   setLatestServiceRecord: (latestServiceRecord: ServiceRecord) =>
     action("device/SET_LATEST_SERVICE_RECORD", {

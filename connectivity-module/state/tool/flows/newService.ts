@@ -9,14 +9,17 @@ import type { ToolFlow } from "../../rootState";
 import type { Capabilities } from "../capabilities";
 import { readingActions } from "../readings";
 import { selectToolUuid } from "../selectors";
-import { serviceActions } from "../service";
+import { type DraftedService, serviceActions } from "../service";
 
 const soon = { priority: OperationPriority.High };
 
 /** The tool itself knows best how much it had worked, but only of its first ten services. */
-function withToolCount(draft: ServiceRecord, { TOOL_MAINTENANCE_HISTOGRAM }: Capabilities) {
+function withToolCount(
+  draft: DraftedService,
+  { TOOL_MAINTENANCE_HISTOGRAM }: Capabilities,
+): ServiceRecord {
   const counted = TOOL_MAINTENANCE_HISTOGRAM?.value?.slice(0, 10)[draft.maintenanceIndex - 1];
-  return { ...draft, toolUsageCounter: counted || draft.toolUsageCounter };
+  return { ...draft, toolUsageCounter: counted || draft.toolUsageCounter || 0 };
 }
 
 /** A service counts as done once the tool's reminder has been reset. */

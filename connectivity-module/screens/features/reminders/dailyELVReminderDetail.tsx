@@ -1,0 +1,106 @@
+import { useState } from "react";
+
+import { elvReminderImage } from "../../../../assets/images";
+import { tc } from "../../../host/texts";
+import { useModuleDispatch } from "../../../state/hooks";
+import { deviceActions } from "../../../state/tool/deviceActions";
+import {
+  getELVReminderBackgroundColor,
+  getReminderPercentage,
+} from "../../../state/tool/reminders";
+import { canBeSet, isELVReminderDueShow } from "../../../state/tool/selectors";
+import { TavikICInfo } from "../../../ui/icons";
+import { TrlonIconSize } from "../../../ui/looks";
+import { TableCellDivider } from "../../../ui/tableCellDivider";
+import { TavikMessageModal } from "../../../ui/tavikMessageModal";
+import { ToolFeatureFunctionDescription } from "../../../ui/toolFeatureFunctionDescription";
+import { Confirmation } from "../frame/confirmation";
+import { SettingPage } from "../frame/settingPage";
+import { SettingSwitch } from "../frame/settingSwitch";
+import { toolScreen } from "../frame/toolScreen";
+import { useToolPage } from "../frame/useToolPage";
+import { DueNotice } from "./dueNotice";
+import { ReminderBar } from "./reminderBar";
+import { ResetRow } from "./resetRow";
+
+const title = "toolDetail.dailyELVReminder.title";
+
+export default toolScreen(function ToolFeatureDailyELVReminderDetail({ tool }) {
+  useToolPage("ELVReminderPage", tool);
+  const [isExplaining, setExplaining] = useState(false);
+  const [isAsking, setAsking] = useState(false);
+  const [isDismissed, setDismissed] = useState(false);
+  const dispatch = useModuleDispatch();
+  const {
+    TOOL_ELV_REMINDER_ON: reminder,
+    TOOL_ELV_REMINDER_COUNTER: counter,
+    TOOL_ELV_REMINDER_ALERT_THRESHOLD: threshold,
+  } = tool.capabilities;
+  // At the limit only another person may go on.
+  const isAtLimit = isELVReminderDueShow(tool);
+  const newCycle = isAtLimit ? "restart" : "dailyCheck";
+
+  const reset = () =>
+    dispatch(
+      deviceActions.resetELVReminder(tool)({
+        message: tc("messageBanner.dailyELVReminder.resetSuccess"),
+        type: "success",
+        timeout: 3000,
+      }),
+    );
+  return (
+    <SettingPage
+      tool={tool}
+      title={title}
+      titleIcon={
+        <TavikICInfo
+          size={TrlonIconSize.xlarge}
+          accessibilityLabel={tc("toolDetail.dailyELVReminder.tips.title")}
+          onPress={() => setExplaining(true)}
+        />
+      }
+    >
+      <SettingSwitch tool={tool} name="TOOL_ELV_REMINDER_ON" text={tc(title)} />
+      {reminder?.value === true && (
+        <>
+          <TableCellDivider space="left-side" />
+          <ReminderBar
+            title={tc("toolDetail.dailyELVReminder.remainingTimes")}
+            darkPercentage={getReminderPercentage(counter?.value, threshold?.value)}
+            backgroundColor={getELVReminderBackgroundColor(counter?.value, threshold?.value)}
+            isMarksShow
+          />
+          <ResetRow
+            prompt={tc("toolDetail.dailyELVReminder.prompt")}
+            text={tc(`toolDetail.dailyELVReminder.${newCycle}.button`)}
+            disabled={!canBeSet(tool)}
+            onPress={() => setAsking(true)}
+          />
+        </>
+      )}
+      <ToolFeatureFunctionDescription description={tc("toolDetail.dailyELVReminder.description")} />
+      {isAtLimit && !isDismissed && (
+        <DueNotice notice="dailyELVReminder" onDismiss={() => setDismissed(true)} />
+      )}
+      {isExplaining && (
+        <TavikMessageModal
+          message={{
+            type: "info",
+            title: tc("toolDetail.dailyELVReminder.tips.title"),
+            body: tc("toolDetail.dailyELVReminder.tips.content"),
+          }}
+          dismiss={() => setExplaining(false)}
+        />
+      )}
+      {isAsking && (
+        <Confirmation
+          picture={isAtLimit ? elvReminderImage : undefined}
+          title={tc(`toolDetail.dailyELVReminder.${newCycle}.title`)}
+          body={tc(`toolDetail.dailyELVReminder.${newCycle}.content`)}
+          onConfirm={reset}
+          onClose={() => setAsking(false)}
+        />
+      )}
+    </SettingPage>
+  );
+});

@@ -1,0 +1,104 @@
+import { useState } from "react";
+
+import { permissionCenter02 } from "../../../../assets/images";
+import { formatNumber, numberOptionsGenerator } from "../../../host/numbers";
+import { tc } from "../../../host/texts";
+import { useModuleDispatch } from "../../../state/hooks";
+import { deviceActions } from "../../../state/tool/deviceActions";
+import { canBeSet, isJawsCheckDueShow, valueOf } from "../../../state/tool/selectors";
+import { MessageCard } from "../../../ui/messageCard";
+import { ModalPicture } from "../../../ui/modalPicture";
+import { TableCellDivider } from "../../../ui/tableCellDivider";
+import { ToolFeatureFunctionDescription } from "../../../ui/toolFeatureFunctionDescription";
+import { Confirmation } from "../frame/confirmation";
+import { PickerCell } from "../frame/pickerCell";
+import { SettingPage } from "../frame/settingPage";
+import { SettingSwitch } from "../frame/settingSwitch";
+import { toolScreen } from "../frame/toolScreen";
+import { useToolPage } from "../frame/useToolPage";
+import { useWrite } from "../frame/useWrite";
+import { ResetRow } from "./resetRow";
+import { ServiceReminderProgress } from "./serviceReminderProgress";
+
+/** After how many rivets the jaws may be checked; what most choose comes first. */
+const rivets = [10_000, ...numberOptionsGenerator(1500, 10_000, 500)];
+
+export default toolScreen(function ToolFeatureJawsCheckingReminderDetail({ tool }) {
+  useToolPage("JawsCheckingReminderPage", tool);
+  useToolPage("ServiceReminderPage", tool);
+  const [isAsking, setAsking] = useState(false);
+  const dispatch = useModuleDispatch();
+  const write = useWrite(tool);
+
+  const reset = () =>
+    dispatch(
+      deviceActions.resetReminderCurrentValue(tool)({
+        message: tc("toolDetail.jawsCheckingReminder.resetMessage"),
+        type: "success",
+        timeout: 3000,
+      }),
+    );
+  return (
+    <SettingPage tool={tool} title="toolDetail.jawsCheckingReminder.title">
+      <SettingSwitch
+        tool={tool}
+        name="TOOL_MAINTENANCE_REMINDER_ON"
+        text={tc("toolDetail.jawsCheckingReminder.reminderFunction")}
+        onSwitched={(isOn) => dispatch(deviceActions.readDeviceReminderCurrentValue(tool)(isOn))}
+      />
+      {tool.capabilities.TOOL_MAINTENANCE_REMINDER_ON?.value === true && (
+        <>
+          <TableCellDivider space="left-side" />
+          <PickerCell
+            text={tc("toolDetail.jawsCheckingReminder.setting")}
+            value={valueOf(tool, "TOOL_MAINTENANCE_REMINDER_ALERT_THRESHOLD")}
+            values={rivets}
+            textOf={(value) =>
+              `${formatNumber(value)} ${tc("toolDetail.jawsCheckingReminder.rivets")}`
+            }
+            disabled={!canBeSet(tool)}
+            onChoose={(value) => write({ TOOL_MAINTENANCE_REMINDER_ALERT_THRESHOLD: value })}
+          />
+          <TableCellDivider space="left-side" />
+          <ServiceReminderProgress id={tool.id} />
+          <ResetRow
+            prompt={tc("toolDetail.jawsCheckingReminder.prompt")}
+            text={tc("toolDetail.jawsCheckingReminder.reset.button")}
+            disabled={!canBeSet(tool)}
+            onPress={() => setAsking(true)}
+          />
+        </>
+      )}
+      <ToolFeatureFunctionDescription
+        description={tc("toolDetail.jawsCheckingReminder.description")}
+      />
+      {isJawsCheckDueShow(tool) && (
+        <MessageCard
+          scene={<ModalPicture picture={permissionCenter02} />}
+          title={tc("modal.jawsRemind.title")}
+          body={tc("modal.jawsRemind.content")}
+          buttons={[
+            {
+              type: "secondary",
+              text: tc("modal.jawsRemind.jawsReplaced"),
+              onPress: () => setAsking(true),
+            },
+            {
+              type: "tertiary",
+              text: tc("modal.jawsRemind.remindMeLater"),
+              onPress: () => dispatch(deviceActions.setJawsCheckDueShowNextDay(tool)()),
+            },
+          ]}
+        />
+      )}
+      {isAsking && (
+        <Confirmation
+          title={tc("toolDetail.jawsCheckingReminder.reset.title")}
+          body={tc("toolDetail.jawsCheckingReminder.reset.content")}
+          onConfirm={reset}
+          onClose={() => setAsking(false)}
+        />
+      )}
+    </SettingPage>
+  );
+});

@@ -1,0 +1,65 @@
+import { useState } from "react";
+
+import { maintenanceReminderImage } from "../../../../assets/images";
+import { tc } from "../../../host/texts";
+import { selectTrloUserId } from "../../../state/common/selectors";
+import { useModuleDispatch, useModuleSelector } from "../../../state/hooks";
+import { deviceActions } from "../../../state/tool/deviceActions";
+import type { DeviceRecord } from "../../../state/tool/record";
+import { isMergingServiceRecords, isShowDisclaimer } from "../../../state/tool/selectors";
+import { ReadToEndModal } from "../../../ui/readToEndModal";
+import { TavikLoadingModal } from "../../../ui/tavikLoadingModal";
+import { useModuleNavigation } from "../../../ui/useModuleNavigation";
+import { Confirmation } from "../frame/confirmation";
+import { draftService } from "./draftService";
+
+/** Leads from the press on the button to the reset: a wait, what the warranty says of it, and the question whether it is meant. */
+export function MaintenanceDialogs({ tool }: { tool: DeviceRecord }) {
+  const [isAsking, setAsking] = useState(false);
+  const dispatch = useModuleDispatch();
+  const navigation = useModuleNavigation();
+  const trloUserId = useModuleSelector(selectTrloUserId);
+
+  const accept = () => {
+    setAsking(true);
+    dispatch(deviceActions.clearDisclaimerModal(tool)());
+  };
+  const showServices = () => {
+    // The member may be elsewhere by then.
+    if (navigation.isFocused())
+      navigation.navigate("toolInfoPage", { id: tool.id, tab: 2, isNav: true });
+  };
+  const reset = () => {
+    const banner = {
+      message: tc("messageBanner.maintenanceReminder.resetSuccess"),
+      type: "success",
+      timeout: 3000,
+      onAnimationEnd: showServices,
+    } as const;
+    dispatch(deviceActions.resetReminderCurrentValue(tool)(banner));
+    dispatch(deviceActions.draftLatestServiceRecord(tool)(draftService(tool, trloUserId)));
+  };
+  return (
+    <>
+      {isShowDisclaimer(tool) && (
+        <ReadToEndModal
+          title={tc("maintenanceReminderDisclaimerTexts.title")}
+          text={tc("maintenanceReminderDisclaimerTexts.content")}
+          confirm={{ text: tc("modal.ok"), onPress: accept }}
+        />
+      )}
+      {isAsking && (
+        <Confirmation
+          picture={maintenanceReminderImage}
+          title={tc("toolDetail.maintenanceReminder.reset.title")}
+          body={tc("toolDetail.maintenanceReminder.reset.content")}
+          onConfirm={reset}
+          onClose={() => setAsking(false)}
+        />
+      )}
+      <TavikLoadingModal
+        message={isMergingServiceRecords(tool) ? "modal.loading.default" : undefined}
+      />
+    </>
+  );
+}

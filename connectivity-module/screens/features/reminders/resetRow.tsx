@@ -1,0 +1,37 @@
+import { StyleSheet, View } from "react-native";
+
+import { Text } from "../../../../common/widgets/text";
+import { TavikICReset } from "../../../ui/icons";
+import { margin, padding, TrlonIconSize, TrlonTextStyles } from "../../../ui/looks";
+import { TavikButton } from "../../../ui/tavikButton";
+import { ConnectivityColors } from "../../../vocabulary/palette";
+
+interface ResetRowProps {
+  /** When to press it. */
+  prompt: string;
+  text: string;
+  disabled?: boolean;
+  onPress: () => void;
+}
+
+/** Lets a tool count anew. */
+export const ResetRow = ({ prompt, ...button }: ResetRowProps) => (
+  <View style={styles.row}>
+    <Text style={styles.prompt}>{prompt}</Text>
+    <TavikButton
+      {...button}
+      icon={<TavikICReset size={TrlonIconSize.large} color={ConnectivityColors.white} />}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    gap: margin.small,
+    paddingTop: padding.xsmall,
+    paddingBottom: padding.normal,
+    paddingHorizontal: padding.normal,
+    backgroundColor: ConnectivityColors.white,
+  },
+  prompt: { ...TrlonTextStyles.regular.small, color: ConnectivityColors.darkGray },
+});

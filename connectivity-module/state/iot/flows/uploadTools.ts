@@ -1,8 +1,9 @@
-import { EMPTY, map, merge, mergeMap, type Observable, retry } from "rxjs";
+import { defer, EMPTY, map, mergeMap, type Observable, retry } from "rxjs";
 
 import type { ReportKey, UploadResult } from "../../cloud";
 import type { Environment } from "../../environment";
 import { inTurns } from "../../operators/timing";
+import type { ReportedTool } from "../../reports/reportedTool";
 import { reportWriter } from "../../reports/reportWriter";
 import type { ConnectivityRootState, ModuleAction } from "../../rootState";
 import { inBatches, isRefused, orNextTime, uploadsAtOnce } from "../../uploads";
@@ -32,20 +33,20 @@ export function uploadTools(
 
   return reportWriter([...changed, ...history], environment).pipe(
     mergeMap((reportsOf) => {
-      const changes$ = iot.upload(reportsOf(changed)).pipe(
+      const upload = (tools: readonly ReportedTool[]) => defer(() => iot.upload(reportsOf(tools)));
+      const changes$ = upload(changed).pipe(
         retry(triesAgain),
         map(() => iotActions.syncSuccessful(begun)),
-        orNextTime,
       );
-      const batches = inBatches(history, ({ trySync }) => trySync);
-      const history$ = inTurns(batches, scheduler).pipe(
-        mergeMap(
-          (batch) => iot.upload(reportsOf(batch)).pipe(mergeMap(sortResults), orNextTime),
-          uploadsAtOnce,
-        ),
+      const hours = inBatches(history, ({ trySync }) => trySync).map((batch) =>
+        upload(batch).pipe(mergeMap(sortResults)),
       );
-      return merge(changed.length > 0 ? changes$ : EMPTY, history$);
+      return inTurns<Observable<ModuleAction>>(
+        changed.length > 0 ? [changes$, ...hours] : hours,
+        scheduler,
+      );
     }),
+    mergeMap((upload$) => upload$.pipe(orNextTime), uploadsAtOnce),
     orNextTime,
   );
 }

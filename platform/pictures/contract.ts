@@ -12,7 +12,7 @@ export interface PickedPicture {
 }
 
 export interface PictureOptions {
-  /** The member cuts the picture to this size. */
+  /** The member cuts the picture to this size. It is a JPEG then. */
   crop?: { width: number; height: number; circle?: boolean };
 }
 

@@ -33,7 +33,8 @@ async function pictureOf(
   { crop }: PictureOptions,
 ): Promise<PickedPicture> {
   const filename = asset.fileName ?? asset.uri.slice(asset.uri.lastIndexOf("/") + 1);
-  if (!crop || asset.width <= crop.width) {
+  const isTooLarge = crop !== undefined && asset.width > crop.width;
+  if (!crop || (!isTooLarge && asset.mimeType === "image/jpeg")) {
     return {
       uri: asset.uri,
       size: asset.fileSize ?? new File(asset.uri).size,
@@ -44,16 +45,15 @@ async function pictureOf(
       filename,
     };
   }
-  // The member chose the part of the picture; what is sent has the wanted size as well.
-  const small = await ImageManipulator.manipulate(asset.uri)
-    .resize({ width: crop.width })
-    .renderAsync();
+  // The member chose the part of the picture; what the app gets has the wanted size as well.
+  const whole = ImageManipulator.manipulate(asset.uri);
+  const cut = await (isTooLarge ? whole.resize({ width: crop.width }) : whole).renderAsync();
   const {
     uri,
     width,
     height,
     base64 = "",
-  } = await small.saveAsync({
+  } = await cut.saveAsync({
     format: SaveFormat.JPEG,
     compress: quality,
     base64: true,

@@ -21,19 +21,22 @@ async function pictureOf(file: File, { crop }: PictureOptions): Promise<PickedPi
   const image = await createImageBitmap(file);
   const { width, height } = crop ?? image;
   const scale = Math.max(width / image.width, height / image.height);
+  const mime = file.type === "image/png" && !crop ? "image/png" : "image/jpeg";
   const canvas = new OffscreenCanvas(width, height);
-  canvas
-    .getContext("2d")
-    ?.drawImage(
-      image,
-      (width - image.width * scale) / 2,
-      (height - image.height * scale) / 2,
-      image.width * scale,
-      image.height * scale,
-    );
+  const sheet = canvas.getContext("2d");
+  if (sheet && mime === "image/jpeg") {
+    // What is transparent would turn black.
+    sheet.fillStyle = "white";
+    sheet.fillRect(0, 0, width, height);
+  }
+  sheet?.drawImage(
+    image,
+    (width - image.width * scale) / 2,
+    (height - image.height * scale) / 2,
+    image.width * scale,
+    image.height * scale,
+  );
   image.close();
-  // PNG pictures may be transparent, which JPEG would turn black.
-  const mime = file.type === "image/png" ? "image/png" : "image/jpeg";
   const blob = await canvas.convertToBlob({ type: mime, quality });
   return {
     uri: URL.createObjectURL(blob),

@@ -122,7 +122,7 @@ test.describe("a member in Malaysia", () => {
     await app.getByRole("button", { name: "Choose from album" }).click();
     await (await chooser).setFiles("assets/images/logo.png");
     await expect(dialog(app)).toHaveCount(0);
-    await expect.poll(() => consumer(backend, "amir")["avatarUrl"]).toMatch(/\/files\/\d+\.png$/);
+    await expect.poll(() => consumer(backend, "amir")["avatarUrl"]).toMatch(/\/files\/\d+\.jpg$/);
     await app.getByRole("button", { name: "Back" }).click();
     await expect(memberPicture(app).locator("img")).toHaveAttribute("src", /\/files\//);
   });

@@ -29,6 +29,7 @@ export { default as maintenanceReminderImage } from "./maintenanceReminderImage.
 export { default as elvReminderImage } from "./elvReminderImage.png";
 export { default as permissionCenter02 } from "./permissionCenter02.png";
 export { default as allEEad } from "./allEEad.png";
+export { default as coinCellLowImage } from "./coinCellLowImage.png";
 export { default as banner } from "./banner.png";
 export { default as logo } from "./logo.png";
 export { default as maintenanceError } from "./maintenance_error.png";

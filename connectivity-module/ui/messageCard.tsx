@@ -11,13 +11,16 @@ import { type ModalButton, modalSubtitle, modalTitle, TavikModal } from "./tavik
 
 const { lightBlue, tavikYellow85, _red } = ConnectivityColors;
 
-const signs = {
-  info: { Icon: TavikICInfo, color: lightBlue },
-  warning: { Icon: TavikICAlertWarning, color: tavikYellow85 },
-  error: { Icon: TavikICAlertError, color: _red },
+const size = TrlonIconSize.xlarge;
+const usualSigns = {
+  info: <TavikICInfo size={size} color={lightBlue} />,
+  warning: <TavikICAlertWarning size={size} color={tavikYellow85} />,
+  error: <TavikICAlertError size={size} color={_red} />,
 };
 
 interface MessageCardProps extends Pick<TextModal, "type" | "title" | "body" | "isOmit"> {
+  /** Beside the title, in place of the usual one of the `type`. */
+  sign?: ReactNode;
   /** A picture or a film, above the title. */
   scene?: ReactNode;
   /** For those who know that the title can be pressed: nothing shows it. */
@@ -33,18 +36,18 @@ export function MessageCard({
   title,
   body,
   isOmit = false,
+  sign = type && usualSigns[type],
   scene,
   onTitlePress,
   children,
   buttons,
   rank,
 }: MessageCardProps) {
-  const sign = type && signs[type];
   return (
     <TavikModal buttons={buttons} rank={rank}>
       {scene}
       <View style={styles.heading}>
-        {sign && <sign.Icon size={TrlonIconSize.xlarge} color={sign.color} />}
+        {sign}
         <Pressable disabled={!onTitlePress} onPress={onTitlePress} style={styles.title}>
           <Text numberOfLines={isOmit ? 1 : undefined} style={modalTitle}>
             {title}

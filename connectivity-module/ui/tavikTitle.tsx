@@ -1,6 +1,6 @@
 import { NavigationContext } from "@react-navigation/native";
 import { type ReactNode, useContext } from "react";
-import { type LayoutChangeEvent, StyleSheet, TouchableOpacity, View } from "react-native";
+import { StyleSheet, TouchableOpacity, View } from "react-native";
 
 import { glyphs } from "../../assets/icons/glyphs";
 import { textSize } from "../../common/looks/text";
@@ -17,18 +17,10 @@ interface TavikTitleProps {
   onPressBack?: () => void;
   /** At the right end. */
   children?: ReactNode;
-  /** Tells where they lie. */
-  childrenLayout?: (event: LayoutChangeEvent) => void;
 }
 
 /** The title bar of the module's pages. */
-export function TavikTitle({
-  title,
-  hideBack = false,
-  onPressBack,
-  children,
-  childrenLayout,
-}: TavikTitleProps) {
+export function TavikTitle({ title, hideBack = false, onPressBack, children }: TavikTitleProps) {
   const navigation = useContext(NavigationContext);
   return (
     <View style={[styles.bar, hideBack && styles.withoutBack]}>
@@ -45,11 +37,7 @@ export function TavikTitle({
       <View style={styles.title}>
         <AdjustLabel text={title} smallest={textSize(12)} style={styles.name} />
       </View>
-      {children ? (
-        <View style={styles.children} onLayout={childrenLayout}>
-          {children}
-        </View>
-      ) : null}
+      {children ? <View style={styles.children}>{children}</View> : null}
     </View>
   );
 }

@@ -4,7 +4,7 @@ import { grip, pointingHand } from "../films/hands.mjs";
 import { box, disc } from "../paper.mjs";
 import { pack, panel } from "../tools/parts.mjs";
 import { impactWrench } from "../tools/pistols.mjs";
-import { at, clip, fade, fill, nfcSign, phone, shadow, stroke } from "./stock.mjs";
+import { at, clip, fade, fill, nfcSign, phone, shadow, stroke, text } from "./stock.mjs";
 
 const [width, height] = [320, 170];
 const picture = (drawing) => [
@@ -186,5 +186,15 @@ export const toolMessages = {
       shadow(fill(disc(262, 138, 24), "#fff"), 3) +
       stroke(disc(262, 138, 20), brand.blue, 4) +
       stroke("M262 126V138L270 144", brand.blue, 4),
+  ),
+  coinCellLowImage: picture(
+    at(tool, 6, 4, 0.36) +
+      stroke("M146 86H184", brand.lightBlue, 4, 'stroke-dasharray="1 10"') +
+      shadow(fade(disc(236, 84, 49), ["#fbfcfd", "#aab3ba"], { x2: 0.7 }), 5, 0.3) +
+      stroke(disc(236, 84, 42), "#98a3ac", 1.5) +
+      stroke("M236 52V68M228 60H244", "#5a6268", 4) +
+      text("CR2032", 236, 92, 15, "#5a6268", { anchor: "middle" }) +
+      text("3 V", 236, 109, 12, "#5a6268", { anchor: "middle", weight: "medium" }) +
+      at(fill(disc(0, 0, 17), brand.red) + stroke("M0 -8V2M0 8V8.1", "#fff", 5), 276, 44),
   ),
 };

@@ -4,7 +4,6 @@ import { StyleSheet, View } from "react-native";
 import { Provider } from "react-redux";
 import { legacy_createStore as createStore } from "redux";
 
-import { tc } from "../../host/texts";
 import { commonActions } from "../../state/common/common";
 import { selectModalLoading, selectModalMessage } from "../../state/common/selectors";
 import { useModuleDispatch, useModuleSelector } from "../../state/hooks";
@@ -16,13 +15,13 @@ import type { DeviceRecord } from "../../state/tool/record";
 import type { MessageBanner } from "../../vocabulary/messages";
 import { margin, padding } from "../looks";
 import { NFCEnableModal, NFCStandbyModal, NFCTapModal } from "../nfcModals";
-import { RefreshBubble } from "../refreshBubble";
 import { TavikButton } from "../tavikButton";
 import { TavikLoadingModal } from "../tavikLoadingModal";
 import { TavikMessageBanner } from "../tavikMessageBanner";
 import { TavikMessageModal } from "../tavikMessageModal";
 import { ToolAuthorization } from "../toolAuthorization";
 import { ToolFeatureFunctionDescription } from "../toolFeatureFunctionDescription";
+import { ToolTitle } from "../toolTitle";
 import { Group, type Say, tell } from "./group";
 
 export const Messages = ({ say }: { say: Say }) => (
@@ -144,14 +143,8 @@ function Dialogs({ say }: { say: Say }) {
       <NFCEnableModal />
       <NFCTapModal />
       <NFCStandbyModal id={wrench.id} />
-      <View style={styles.bubble}>
-        <RefreshBubble
-          id={wrench.id}
-          text={say(tc("messageBanner.nfc.refreshPrompt"))}
-          top={0}
-          left={margin.small}
-        />
-      </View>
+      <ToolTitle id={wrench.id} title={say("Impact wrench")} />
+      <View style={styles.bubble} />
     </Group>
   );
 }

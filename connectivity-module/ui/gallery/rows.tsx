@@ -26,6 +26,7 @@ import { TavikButton } from "../tavikButton";
 import { TavikCheckbox } from "../tavikCheckbox";
 import { TavikMenu, TavikMenuItem } from "../tavikMenu";
 import { TavikPowerIcon } from "../tavikPowerIcon";
+import { TextIconCard } from "../textIconCard";
 import { Group, type Say, tell } from "./group";
 
 export const Rows = ({ say }: { say: Say }) => (
@@ -34,10 +35,11 @@ export const Rows = ({ say }: { say: Say }) => (
     <Tools say={say} />
     <Sections say={say} />
     <Menu say={say} />
+    <Cards say={say} />
   </>
 );
 
-const { black, lightGray, _red } = ConnectivityColors;
+const { black, lightGray, _red, tavikBlue90 } = ConnectivityColors;
 
 function Settings({ say }: { say: Say }) {
   const [isOn, setOn] = useState(true);
@@ -160,7 +162,31 @@ function Menu({ say }: { say: Say }) {
   );
 }
 
+function Cards({ say }: { say: Say }) {
+  const icon = <TavikICBluetooth size={TrlonIconSize.xxlarge} color={black} />;
+  return (
+    <Group name="Cards">
+      <View style={styles.cards}>
+        {[0, 1, 99, 100].map((badge) => (
+          <TextIconCard
+            key={badge}
+            title={say("Usage Data")}
+            icon={icon}
+            badge={badge}
+            style={styles.tile}
+            badgeStyle={styles.badge}
+            onPress={tell("Opened")}
+          />
+        ))}
+      </View>
+    </Group>
+  );
+}
+
 const styles = StyleSheet.create({
+  cards: { flexDirection: "row" },
+  tile: { backgroundColor: tavikBlue90 },
+  badge: { backgroundColor: _red },
   red: { color: _red },
   checks: { gap: margin.normal, paddingHorizontal: padding.normal },
   card: { height: 250 },

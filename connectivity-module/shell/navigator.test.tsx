@@ -5,8 +5,10 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 
 import { stackNavigatorWith } from "../../common/navigation/stackNavigator";
 import { OverlayHost } from "../../common/overlays/layers";
+import { eloNumbers } from "../catalogue/products";
 import { host } from "../host/host";
 import { commonActions } from "../state/common/common";
+import { scanActions } from "../state/scan";
 import { navigation } from "./navigation";
 import { ConnectivityNavigator } from "./navigator";
 import { connectivityStore } from "./store";
@@ -33,6 +35,17 @@ const go = (step: () => void) =>
 test("messages show once, over the page in front, and pages that are open are gone back to", async () => {
   const { dispatch } = connectivityStore;
   const ended = vi.fn<() => void>();
+  dispatch(
+    scanActions.scanDevicesFoundDevice({
+      id: "a",
+      ptId: "a",
+      toolName: "Hammer",
+      eloNumber: eloNumbers.selvane,
+      category: "DEMOLITION_HAMMER",
+      coinLow: false,
+      capabilities: {},
+    }),
+  );
   await go(() => {
     render(
       <>

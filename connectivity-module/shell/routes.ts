@@ -11,7 +11,7 @@ export const connectivityRoutes: Readonly<
   // Members arrive on it, so it comes with the navigator.
   landingPage: LandingPage,
   addToolsPage: laterPage(() => import("../screens/overview/add/addToolsPage")),
-  toolDetailsPage: laterPage(() => import("../screens/overview/toolDetailsPage")),
+  toolDetailsPage: laterPage(() => import("../screens/overview/details/toolDetailsPage")),
   toolInfoPage: laterPage(() => import("../screens/data/toolInfoPage")),
   toolAlertsPage: laterPage(() => import("../screens/data/toolAlertsPage")),
   toolJournalPage: laterPage(() => import("../screens/data/toolJournalPage")),

@@ -15,6 +15,7 @@ export const send = (app: Page, ...actions: ModuleAction[]) =>
 const signs = new Map([
   ["landingPage", "BLE Tools"],
   ["helpCenterPage", "Function Instructions"],
+  ["toolDetailsPage", "Tool Info"],
 ]);
 
 /** A page of the tools' part, by the name of its route. */

@@ -18,7 +18,7 @@ import { Confirmation } from "../frame/confirmation";
 import { SettingPage } from "../frame/settingPage";
 import { SettingSwitch } from "../frame/settingSwitch";
 import { toolScreen } from "../frame/toolScreen";
-import { useToolPage } from "../frame/useToolPage";
+import { useToolPage } from "../../useToolPage";
 import { DueNotice } from "./dueNotice";
 import { ReminderBar } from "./reminderBar";
 import { ResetRow } from "./resetRow";

@@ -12,7 +12,7 @@ import { ToolFeatureFunctionDescription } from "../../../ui/toolFeatureFunctionD
 import { SettingPage } from "../frame/settingPage";
 import { SettingSwitch } from "../frame/settingSwitch";
 import { toolScreen } from "../frame/toolScreen";
-import { useToolPage } from "../frame/useToolPage";
+import { useToolPage } from "../../useToolPage";
 import { DueNotice } from "./dueNotice";
 import { MaintenanceDialogs } from "./maintenanceDialogs";
 import { ResetRow } from "./resetRow";

@@ -10,7 +10,7 @@ import { PickerCell } from "../frame/pickerCell";
 import { SettingPage } from "../frame/settingPage";
 import { SettingSwitch } from "../frame/settingSwitch";
 import { toolScreen } from "../frame/toolScreen";
-import { useToolPage } from "../frame/useToolPage";
+import { useToolPage } from "../../useToolPage";
 import { useWrite } from "../frame/useWrite";
 import { DueNotice } from "./dueNotice";
 import { ResetRow } from "./resetRow";

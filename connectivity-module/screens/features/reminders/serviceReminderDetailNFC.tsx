@@ -8,7 +8,7 @@ import { TableCellDivider } from "../../../ui/tableCellDivider";
 import { ToolFeatureFunctionDescription } from "../../../ui/toolFeatureFunctionDescription";
 import { SettingPage } from "../frame/settingPage";
 import { toolScreen } from "../frame/toolScreen";
-import { useToolPage } from "../frame/useToolPage";
+import { useToolPage } from "../../useToolPage";
 import { NfcResetRow } from "./nfcResetRow";
 import { asRow } from "./reminderBar";
 import { ServiceReminderProgressNFC } from "./serviceReminderProgressNFC";

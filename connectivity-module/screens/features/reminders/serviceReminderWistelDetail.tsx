@@ -9,7 +9,7 @@ import { TableCellDivider } from "../../../ui/tableCellDivider";
 import { ToolFeatureFunctionDescription } from "../../../ui/toolFeatureFunctionDescription";
 import { SettingPage } from "../frame/settingPage";
 import { toolScreen } from "../frame/toolScreen";
-import { useToolPage } from "../frame/useToolPage";
+import { useToolPage } from "../../useToolPage";
 import { DueNotice } from "./dueNotice";
 import { NfcResetRow } from "./nfcResetRow";
 import { asRow } from "./reminderBar";

@@ -7,7 +7,7 @@ import { ToolFeatureFunctionDescription } from "../../../ui/toolFeatureFunctionD
 import type { ToolPage } from "../../../vocabulary/actionTypes";
 import { SettingPage } from "../frame/settingPage";
 import { toolScreen } from "../frame/toolScreen";
-import { useToolPage } from "../frame/useToolPage";
+import { useToolPage } from "../../useToolPage";
 
 interface NfcSwitch {
   page: ToolPage;

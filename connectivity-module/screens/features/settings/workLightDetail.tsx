@@ -7,7 +7,7 @@ import { getToolUIConfigByElo } from "../../../ui/toolUIConfigs";
 import { SettingPage } from "../frame/settingPage";
 import { SettingSwitch } from "../frame/settingSwitch";
 import { toolScreen } from "../frame/toolScreen";
-import { useToolPage } from "../frame/useToolPage";
+import { useToolPage } from "../../useToolPage";
 import { AfterglowCell, BrightnessCell } from "./lightCells";
 
 export default toolScreen(function ToolFeatureWorkLightDetail({ tool }) {

@@ -2,18 +2,16 @@ import { StackActions } from "@react-navigation/native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { links } from "../../../../platform/links";
-import { tc } from "../../../host/texts";
-import { useModuleDispatch, useModuleSelector } from "../../../state/hooks";
+import { useModuleDispatch } from "../../../state/hooks";
 import { nfcToolRead } from "../../../state/nfc/nfc";
 import { pageActions } from "../../../state/pages";
 import { HeaderDivider } from "../../../ui/headerDivider";
 import { body } from "../../../ui/looks";
-import { TavikMessageBanner } from "../../../ui/tavikMessageBanner";
 import { useHostLogin, useHostPage, useModuleParams } from "../../../ui/useModuleNavigation";
+import { MissingRadio } from "../missingRadio";
 import { BluetoothTab } from "./bluetoothTab";
 import { GateDialog } from "./gateDialog";
-import { type LandingTab, missingRadio, type Radio } from "./gates";
+import type { LandingTab } from "./gates";
 import { LandingTabs } from "./landingTabs";
 import { LandingTitle } from "./landingTitle";
 import { AreaPrompt, NFCTab } from "./nfcTab";
@@ -62,23 +60,6 @@ export default function LandingPage() {
       {tab === "nfc" && <AreaPrompt />}
     </View>
   );
-}
-
-const advice = {
-  bluetooth: "messageBanner.bleAdapter",
-  location: "messageBanner.locationAvailability",
-} as const satisfies Record<Radio, string>;
-
-/** Stays below the tools until the member has switched it on. */
-function MissingRadio({ tab }: { tab: LandingTab }) {
-  const radio = useModuleSelector((state) => missingRadio(state, tab));
-  return radio ? (
-    <TavikMessageBanner
-      closable={false}
-      messageBanner={{ type: "info", message: tc(advice[radio]) }}
-      onPress={() => void links.openSystemSettings(radio)}
-    />
-  ) : null;
 }
 
 const styles = StyleSheet.create({ shown: { flex: 1 }, hidden: { display: "none" } });

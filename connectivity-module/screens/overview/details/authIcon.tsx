@@ -1,0 +1,67 @@
+import { useEffect, useState } from "react";
+import { StyleSheet, TouchableOpacity, View } from "react-native";
+
+import { textSize } from "../../../../common/looks/text";
+import { Text } from "../../../../common/widgets/text";
+import { scaleSizeW } from "../../../../platform/screen";
+import { authAppTextSize } from "../../../host/authAppTextSize";
+import { TavikICSecurity } from "../../../ui/icons";
+import { padding, TrlonTextStyles } from "../../../ui/looks";
+import { ConnectivityColors } from "../../../vocabulary/palette";
+
+const explainedMs = 10_000;
+
+interface AuthIconProps {
+  text: string;
+  onPress: () => void;
+}
+
+/** A shield that says at first what it is for. */
+export function AuthIcon({ text, onPress }: AuthIconProps) {
+  const [isExplained, setExplained] = useState(true);
+  useEffect(() => {
+    const end = setTimeout(() => setExplained(false), explainedMs);
+    return () => clearTimeout(end);
+  }, []);
+  return (
+    <TouchableOpacity
+      role="button"
+      accessibilityLabel={text}
+      onPress={onPress}
+      style={[styles.pill, isExplained && [styles.explained, { width: widthOf(text) }]]}
+    >
+      {isExplained && <Text style={[styles.text, { fontSize: authAppTextSize() }]}>{text}</Text>}
+      <View style={styles.disc}>
+        <TavikICSecurity size={textSize(28)} color={white} />
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+const widthOf = (text: string) => scaleSizeW(Math.min(270, Math.max(150, 10 * text.length)));
+
+const { tavikBlue55, white } = ConnectivityColors;
+const [height, disc] = [scaleSizeW(46), scaleSizeW(42)];
+
+const styles = StyleSheet.create({
+  pill: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "flex-end",
+    height,
+    paddingHorizontal: (height - disc) / 2 - 1,
+    borderWidth: 1,
+    borderColor: "transparent",
+    borderRadius: height / 2,
+  },
+  explained: { paddingLeft: padding.xxxsmall, borderColor: tavikBlue55, backgroundColor: white },
+  text: { ...TrlonTextStyles.regular.small, flex: 1, color: tavikBlue55 },
+  disc: {
+    width: disc,
+    height: disc,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: disc / 2,
+    backgroundColor: tavikBlue55,
+  },
+});

@@ -1,0 +1,49 @@
+import { useState } from "react";
+import { StyleSheet } from "react-native";
+
+import { coinCellLowImage } from "../../../../assets/images";
+import { tc } from "../../../host/texts";
+import { useModuleDispatch, useTool } from "../../../state/hooks";
+import { deviceActions } from "../../../state/tool/deviceActions";
+import { isCoinLowShow } from "../../../state/tool/selectors";
+import { BluetoothFrameError } from "../../../ui/drawnIcons";
+import { margin, TrlonIconSize } from "../../../ui/looks";
+import { MessageCard } from "../../../ui/messageCard";
+import { ModalPicture } from "../../../ui/modalPicture";
+import { TavikCheckbox } from "../../../ui/tavikCheckbox";
+import { ConnectivityColors } from "../../../vocabulary/palette";
+
+/** The battery of the tool's Bluetooth module is nearly empty. Says so once in a visit, until tomorrow or for a month. */
+export function CoinCellDialog({ id }: { id: string }) {
+  const isDue = useTool(id, isCoinLowShow);
+  const [isClosed, setClosed] = useState(false);
+  const [waitsForMonth, setWaitsForMonth] = useState(false);
+  const dispatch = useModuleDispatch();
+  if (!isDue || isClosed) return null;
+
+  const close = () => {
+    setClosed(true);
+    dispatch(deviceActions.setcoinLowShowNextMonth({ id })(waitsForMonth));
+  };
+  const size = TrlonIconSize.xlarge;
+  return (
+    <MessageCard
+      scene={<ModalPicture picture={coinCellLowImage} />}
+      sign={
+        <BluetoothFrameError width={size} height={size} color={ConnectivityColors.tavikRedError} />
+      }
+      title={tc("modal.coinCellLow.title")}
+      body={tc("modal.coinCellLow.content")}
+      buttons={[{ type: "secondary", text: tc("modal.ok"), onPress: close }]}
+    >
+      <TavikCheckbox
+        text={tc("modal.coinCellLow.checkBoxText")}
+        checked={waitsForMonth}
+        onPress={setWaitsForMonth}
+        style={styles.checkbox}
+      />
+    </MessageCard>
+  );
+}
+
+const styles = StyleSheet.create({ checkbox: { marginVertical: margin.normal } });

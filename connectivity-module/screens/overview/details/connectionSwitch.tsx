@@ -1,0 +1,32 @@
+import { tc } from "../../../host/texts";
+import { isBLEAdapterOn } from "../../../state/common/selectors";
+import { useModuleDispatch, useModuleSelector, useTool } from "../../../state/hooks";
+import { pageActions } from "../../../state/pages";
+import type { DeviceRecord } from "../../../state/tool/record";
+import { TavikICBluetooth } from "../../../ui/icons";
+import { TrlonIconSize } from "../../../ui/looks";
+import { SwitchCell } from "../../../ui/switchCell";
+import { ConnectivityColors } from "../../../vocabulary/palette";
+
+const isOn = ({ connected, _status }: DeviceRecord): boolean =>
+  Boolean(connected || _status?.connecting) && !_status?.disconnecting;
+
+/** An attempt to connect cannot be taken back. */
+const canSwitch = ({ connected, lastScannedDate, _status }: DeviceRecord): boolean =>
+  Boolean(connected || lastScannedDate) && !_status?.connecting;
+
+export function ConnectionSwitch({ id }: { id: string }) {
+  const value = useTool(id, isOn) ?? false;
+  const isEnabled = useTool(id, canSwitch);
+  const isBluetoothOn = useModuleSelector(isBLEAdapterOn);
+  const dispatch = useModuleDispatch();
+  return (
+    <SwitchCell
+      icon={<TavikICBluetooth size={TrlonIconSize.xlarge} color={ConnectivityColors.black} />}
+      text={tc("toolDetail.connection")}
+      value={value}
+      disabled={!isBluetoothOn || !isEnabled}
+      onValueChange={(toOn) => dispatch(pageActions.toolDetailConnectionToggled(id, toOn))}
+    />
+  );
+}

@@ -1,0 +1,39 @@
+import { useEffect, useEffectEvent, useState } from "react";
+
+import { useModuleDispatch, useTool } from "../../../state/hooks";
+import { deviceActions } from "../../../state/tool/deviceActions";
+import { FlightModeInfoModal } from "../../../ui/tavikMessageModal";
+import { CoinCellDialog } from "./coinCellDialog";
+
+interface OpeningDialogsProps {
+  /** Of the tool. */
+  id: string;
+  /** It was added a moment ago. */
+  isNew: boolean;
+}
+
+/** A new tool is asked to let the phone in, after a word about its flight mode if it has one. Other news waits until then. */
+export function OpeningDialogs({ id, isNew }: OpeningDialogsProps) {
+  const hasFlightMode = useTool(id, ({ capabilities }) =>
+    Boolean(capabilities.TOOL_COMO_BATTERY_SAVER_ON),
+  );
+  const isAsked = useTool(id, ({ _status }) =>
+    Boolean(_status?.authorizeConfirming || _status?.authorizing),
+  );
+  const [isExplained, setExplained] = useState(!isNew);
+  const dispatch = useModuleDispatch();
+  const askForAccess = () => dispatch(deviceActions.triggerAuthorize({ id })(true, true));
+  const begin = useEffectEvent(() => {
+    if (isNew && !hasFlightMode) askForAccess();
+  });
+  useEffect(() => begin(), []);
+
+  if (hasFlightMode && !isExplained) {
+    const close = () => {
+      setExplained(true);
+      askForAccess();
+    };
+    return <FlightModeInfoModal onClose={close} />;
+  }
+  return isAsked ? null : <CoinCellDialog id={id} />;
+}

@@ -1,0 +1,108 @@
+import { useEffect } from "react";
+import { View } from "react-native";
+
+import { KeyboardScroll } from "../../../../platform/keyboard";
+import { tc } from "../../../host/texts";
+import { commonActions } from "../../../state/common/common";
+import { loginState } from "../../../state/common/selectors";
+import { useModuleDispatch, useModuleSelector, useTool } from "../../../state/hooks";
+import { displayToolName } from "../../../state/tool/selectors";
+import { fixedTexts } from "../../../ui/fixedTexts";
+import { TavikICLogin, TavikICQuestionFrame } from "../../../ui/icons";
+import { body, TrlonIconSize } from "../../../ui/looks";
+import { ListSeparator } from "../../../ui/separators";
+import { TableCellDivider } from "../../../ui/tableCellDivider";
+import { PullToRead, ToolTitle } from "../../../ui/toolTitle";
+import type { ToolUIConfig } from "../../../ui/toolUIConfig";
+import { getToolUIConfigByElo } from "../../../ui/toolUIConfigs";
+import {
+  useHostLogin,
+  useModuleNavigation,
+  useModuleParams,
+} from "../../../ui/useModuleNavigation";
+import { ServiceReminderProgress } from "../../features/reminders/serviceReminderProgress";
+import { ServiceReminderProgressNFC } from "../../features/reminders/serviceReminderProgressNFC";
+import { ServiceReminderProgressWistel } from "../../features/reminders/serviceReminderProgressWistel";
+import { useToolPage } from "../../useToolPage";
+import { WayBack } from "../../wayBack";
+import { ToolFeatureCells } from "../cells/toolFeatureCells";
+import { MissingRadio } from "../missingRadio";
+import { ConnectionSwitch } from "./connectionSwitch";
+import { OpeningDialogs } from "./openingDialogs";
+import { ToolDetailCards } from "./toolDetailCards";
+import { ToolPortrait } from "./toolPortrait";
+
+const reminders = {
+  ServiceReminderProcessNFC: ServiceReminderProgressNFC,
+  ServiceReminderProcessWistel: ServiceReminderProgressWistel,
+} satisfies Record<NonNullable<ToolUIConfig["detail"]["components"]>[number], unknown>;
+
+/** All about one tool: which it is, how it does, what it has told, and what can be set on it. */
+export default function ToolDetailsPage() {
+  const { id, firstAdd = false } = useModuleParams<"toolDetailsPage">();
+  const isListed = useTool(id, () => true);
+  return isListed ? <ToolDetails id={id} isNew={firstAdd} /> : <WayBack />;
+}
+
+function ToolDetails({ id, isNew }: { id: string; isNew: boolean }) {
+  const name = useTool(id, displayToolName) ?? "";
+  const isNfc = useTool(id, (tool) => tool.isNfc) ?? false;
+  const { detail } = getToolUIConfigByElo(useTool(id, (tool) => tool.eloNumber) ?? "");
+  const dispatch = useModuleDispatch();
+  // The list of tools is not opened anew, and would go on showing it.
+  useEffect(() => () => void dispatch(commonActions.clearMessageBanner()), [dispatch]);
+  useToolPage("DetailPage", { id });
+
+  return (
+    <View style={body}>
+      <ToolTitle id={id} title={name}>
+        <LoginIcon id={id} />
+        <HelpIcon id={id} />
+      </ToolTitle>
+      <KeyboardScroll refreshControl={isNfc ? <PullToRead id={id} /> : undefined}>
+        <ToolPortrait id={id} />
+        <TableCellDivider />
+        <ServiceReminderProgress id={id} />
+        {detail.components?.map((name) => {
+          const Reminder = reminders[name];
+          return <Reminder key={name} id={id} />;
+        })}
+        <TableCellDivider />
+        <ToolDetailCards id={id} items={detail.card} />
+        {!isNfc && (
+          <>
+            <ListSeparator type="section-header" />
+            <ConnectionSwitch id={id} />
+            <TableCellDivider space="left-side" />
+          </>
+        )}
+        <ToolFeatureCells id={id} features={detail.feature} />
+      </KeyboardScroll>
+      <MissingRadio tab={isNfc ? "nfc" : "ble"} />
+      <OpeningDialogs id={id} isNew={isNew} />
+    </View>
+  );
+}
+
+function LoginIcon({ id }: { id: string }) {
+  const isLoggedIn = useModuleSelector(loginState);
+  const openLogin = useHostLogin();
+  return isLoggedIn ? null : (
+    <TavikICLogin
+      size={TrlonIconSize.xlarge}
+      accessibilityLabel={fixedTexts.logIn}
+      onPress={() => openLogin({ id })}
+    />
+  );
+}
+
+function HelpIcon({ id }: { id: string }) {
+  const navigation = useModuleNavigation();
+  return (
+    <TavikICQuestionFrame
+      size={TrlonIconSize.xlarge}
+      accessibilityLabel={tc("help.title")}
+      onPress={() => navigation.navigate("helpCenterPage", { id })}
+    />
+  );
+}

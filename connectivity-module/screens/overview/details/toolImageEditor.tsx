@@ -1,0 +1,84 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { showActionSheet } from "../../../../common/overlays/actionSheet";
+import { pictures } from "../../../../platform/pictures";
+import { scaleSizeW, windowWidth } from "../../../../platform/screen";
+import { tc } from "../../../host/texts";
+import { fixedTexts } from "../../../ui/fixedTexts";
+import { TavikICCamera } from "../../../ui/icons";
+import { padding, TrlonIconSize } from "../../../ui/looks";
+import { TableCellDivider } from "../../../ui/tableCellDivider";
+import { type PicturedTool, ToolPicture } from "../../../ui/toolPicture";
+import { ConnectivityColors } from "../../../vocabulary/palette";
+
+/** What stands in the frame of the page, sharp also on tablets. */
+const crop = { width: Math.round(windowWidth * 5), height: 239 * 5 };
+
+interface ToolImageEditorProps {
+  tool: PicturedTool;
+  /** Gets a JPEG in base64. */
+  onChangeImage: (photo: { data: string }) => void;
+  onClearImage: () => void;
+  /** In the row below the picture. */
+  children: ReactNode;
+}
+
+/** The picture of a tool, for which the member can put a photo of their own. */
+export function ToolImageEditor({
+  tool,
+  onChangeImage,
+  onClearImage,
+  children,
+}: ToolImageEditorProps) {
+  const choosePhoto = async (from: keyof typeof pictures) => {
+    // A camera that is refused and a file that is no picture end as if nothing had been chosen.
+    const [photo] = await pictures[from]({ crop }).catch(() => []);
+    if (photo) onChangeImage({ data: photo.data });
+  };
+  const chooseSource = () => {
+    const choices = [
+      { text: tc("modal.photoSelection.takePhoto"), act: () => void choosePhoto("takeWithCamera") },
+      {
+        text: tc("modal.photoSelection.fromAlbum"),
+        act: () => void choosePhoto("chooseFromAlbum"),
+      },
+      { text: tc("modal.photoSelection.useDefault"), act: onClearImage },
+      { text: tc("modal.cancel") },
+    ];
+    const last = choices.length - 1;
+    showActionSheet({
+      options: choices.map(({ text }) => text),
+      cancelIndex: last,
+      destructiveIndex: last,
+      onChoose: (index) => choices[index]?.act?.(),
+    });
+  };
+  return (
+    <View style={styles.block}>
+      <ToolPicture tool={tool} resizeMode="contain" style={styles.picture} />
+      <TableCellDivider />
+      <View style={styles.row}>
+        <View style={styles.children}>{children}</View>
+        <TavikICCamera
+          size={TrlonIconSize.xxlarge}
+          accessibilityLabel={fixedTexts.changePicture}
+          onPress={chooseSource}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { backgroundColor: ConnectivityColors.white },
+  picture: { width: "100%", height: scaleSizeW(240) },
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    minHeight: scaleSizeW(80),
+    paddingHorizontal: padding.normal,
+    gap: padding.xxxsmall,
+  },
+  children: { flex: 1 },
+});

@@ -1,0 +1,108 @@
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { Text, TextInput } from "../../../../common/widgets/text";
+import { motion } from "../../../../platform/motion";
+import { tc } from "../../../host/texts";
+import { fixedTexts } from "../../../ui/fixedTexts";
+import { TavikICCheckmark, TavikICClose, TavikICEdit } from "../../../ui/icons";
+import { margin, TrlonIconSize, TrlonTextStyles } from "../../../ui/looks";
+import { ConnectivityColors } from "../../../vocabulary/palette";
+
+interface ToolNameEditorProps {
+  /** The model's. It shows while the member has given no name. */
+  toolName: string;
+  userToolName?: string;
+  onChangeName: (name: string) => void;
+  /** The line below the name. */
+  serialNumber: string;
+}
+
+/** What a tool is called, for which the member can write a name of their own. */
+export function ToolNameEditor({
+  toolName,
+  userToolName = "",
+  onChangeName,
+  serialNumber,
+}: ToolNameEditorProps) {
+  /** What has been written; nothing while nobody writes. */
+  const [draft, setDraft] = useState<string>();
+  const isEditing = draft !== undefined;
+  const isSettled = useSettled(isEditing);
+  /** For the two icons that stand in each other's place. */
+  const turn = (next?: string) => {
+    if (isSettled) setDraft(next);
+  };
+  const save = () => {
+    onChangeName(draft ?? "");
+    setDraft(undefined);
+  };
+  return (
+    <View style={styles.row}>
+      <View style={styles.texts}>
+        {isEditing ? (
+          <TextInput
+            autoFocus
+            value={draft}
+            onChangeText={setDraft}
+            placeholder={toolName}
+            placeholderTextColor={tavikBrownGray}
+            maxLength={50}
+            style={styles.input}
+          />
+        ) : (
+          <Text numberOfLines={2} style={TrlonTextStyles.bold.normal}>
+            {userToolName || toolName}
+          </Text>
+        )}
+        <Text style={styles.serialNumber}>{serialNumber}</Text>
+      </View>
+
+      {isEditing ? (
+        <>
+          <TavikICCheckmark
+            size={TrlonIconSize.xxlarge}
+            color={success}
+            accessibilityLabel={tc("modal.save")}
+            onPress={save}
+          />
+          <TavikICClose
+            size={TrlonIconSize.xxlarge - 4}
+            color={tavikRedError}
+            accessibilityLabel={tc("modal.cancel")}
+            onPress={() => turn()}
+          />
+        </>
+      ) : (
+        <TavikICEdit
+          size={TrlonIconSize.xxlarge}
+          accessibilityLabel={fixedTexts.changeName}
+          onPress={() => turn(userToolName)}
+        />
+      )}
+    </View>
+  );
+}
+
+/** What has taken another one's place waits a moment: the second of two quick presses is not meant for it. */
+function useSettled(isEditing: boolean): boolean {
+  const [settled, setSettled] = useState(isEditing);
+  useEffect(() => {
+    const end = setTimeout(() => setSettled(isEditing), 250);
+    return () => clearTimeout(end);
+  }, [isEditing]);
+  return settled === isEditing || motion.reduced();
+}
+
+const { darkGray, lightGray, success, tavikBrownGray, tavikRedError } = ConnectivityColors;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", gap: margin.xxxsmall },
+  texts: { flex: 1 },
+  input: {
+    ...TrlonTextStyles.bold.normal,
+    borderBottomWidth: 1,
+    borderBottomColor: lightGray,
+  },
+  serialNumber: { ...TrlonTextStyles.regular.small, color: darkGray },
+});

@@ -1,0 +1,74 @@
+import { StyleSheet, View } from "react-native";
+
+import { scaleSizeW } from "../../../../platform/screen";
+import { tc } from "../../../host/texts";
+import { isBLEAdapterOn } from "../../../state/common/selectors";
+import { useModuleDispatch, useModuleSelector, useTool } from "../../../state/hooks";
+import { deviceActions } from "../../../state/tool/deviceActions";
+import { authorizeUIVisible } from "../../../state/tool/selectors";
+import { padding, TrlonIconSize } from "../../../ui/looks";
+import { TavikBatteryText } from "../../../ui/tavikBatteryText";
+import { TavikPowerIcon } from "../../../ui/tavikPowerIcon";
+import { ConnectivityColors } from "../../../vocabulary/palette";
+import { PowerSource } from "../../../vocabulary/tools";
+import { AuthIcon } from "./authIcon";
+
+/** Of a tool with Bluetooth: what it runs on, and whether it has still to let the phone in. */
+export function ToolStatus({ id }: { id: string }) {
+  const canBeAsked = useTool(id, authorizeUIVisible);
+  const dispatch = useModuleDispatch();
+  return (
+    <View style={styles.band}>
+      <Power id={id} />
+      {canBeAsked && (
+        <AuthIcon
+          text={tc("toolDetail.tapToAuthorizeApp")}
+          onPress={() => dispatch(deviceActions.triggerAuthorize({ id })(true))}
+        />
+      )}
+    </View>
+  );
+}
+
+function Power({ id }: { id: string }) {
+  const powerSource = useTool(id, (tool) => tool.powerSource);
+  const batteryLevel = useTool(id, (tool) => tool.batteryLevel);
+  const isEloAwake = useTool(id, (tool) => tool.isEloAwake);
+  const isNear = useTool(id, ({ lastScannedDate }) => Boolean(lastScannedDate));
+  const isBluetoothOn = useModuleSelector(isBLEAdapterOn);
+  return (
+    <View style={styles.power}>
+      <TavikPowerIcon
+        {...{ powerSource, batteryLevel, isEloAwake }}
+        available={isBluetoothOn && isNear}
+        size={TrlonIconSize.xxlarge}
+      />
+      {powerSource === PowerSource.BatteryPowered && (
+        <TavikBatteryText batteryLevel={batteryLevel} size={TrlonIconSize.small} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: {
+    position: "absolute",
+    top: 0,
+    left: 0,
+    right: 0,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    height: scaleSizeW(50),
+    paddingHorizontal: padding.small,
+  },
+  power: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: padding.xxxsmall,
+    paddingHorizontal: padding.xxxsmall,
+    borderRadius: TrlonIconSize.xxlarge / 2,
+    // It lies on a photo.
+    backgroundColor: `${ConnectivityColors.white}cc`,
+  },
+});

@@ -1,0 +1,22 @@
+import { links } from "../../../platform/links";
+import { tc } from "../../host/texts";
+import { useModuleSelector } from "../../state/hooks";
+import { TavikMessageBanner } from "../../ui/tavikMessageBanner";
+import { type LandingTab, missingRadio, type Radio } from "./landing/gates";
+
+const advice = {
+  bluetooth: "messageBanner.bleAdapter",
+  location: "messageBanner.locationAvailability",
+} as const satisfies Record<Radio, string>;
+
+/** What the tools of this tab need. Stays below them until the member has switched it on. */
+export function MissingRadio({ tab }: { tab: LandingTab }) {
+  const radio = useModuleSelector((state) => missingRadio(state, tab));
+  return radio ? (
+    <TavikMessageBanner
+      closable={false}
+      messageBanner={{ type: "info", message: tc(advice[radio]) }}
+      onPress={() => void links.openSystemSettings(radio)}
+    />
+  ) : null;
+}

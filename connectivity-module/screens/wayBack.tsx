@@ -1,0 +1,17 @@
+import { useEffect, useEffectEvent } from "react";
+import { View } from "react-native";
+
+import { useInSight } from "../../common/overlays/layers";
+import { body } from "../ui/looks";
+import { useModuleNavigation } from "../ui/useModuleNavigation";
+
+/** In place of a page whose tool is no longer in the list. */
+export function WayBack() {
+  const navigation = useModuleNavigation();
+  const isInSight = useInSight();
+  const leave = useEffectEvent(() => navigation.goBack());
+  useEffect(() => {
+    if (isInSight) leave();
+  }, [isInSight]);
+  return <View style={body} />;
+}

@@ -1,0 +1,204 @@
+import type { Page } from "@playwright/test";
+
+import type { DeviceRecord } from "../../connectivity-module/state/tool/record";
+import { expect, test } from "./app";
+import { pressBack } from "./steps/desk";
+import { openTab } from "./steps/home";
+import {
+  answer,
+  connectTool,
+  question,
+  send,
+  storedTool,
+  toolsPage,
+  visitTools,
+} from "./steps/tools";
+
+test.use({ member: "amir" });
+
+const dialog = (app: Page) => app.getByRole("dialog");
+const button = (app: Page, name: string) => app.getByRole("button", { name, exact: true });
+const connection = (app: Page) => app.getByRole("switch", { name: "Connection" });
+const picture = (app: Page, file: string) =>
+  app.locator(`img[src*="${file}"]`).filter({ visible: true });
+
+/** From the list of tools. */
+async function openPage(app: Page, name: string) {
+  await expect(toolsPage(app, "landingPage")).toBeVisible();
+  await app.getByText(name, { exact: true }).click();
+  await expect(toolsPage(app, "toolDetailsPage")).toBeVisible();
+}
+
+async function choose(app: Page, source: string, file: string) {
+  const chooser = app.waitForEvent("filechooser");
+  await button(app, "Change picture").click();
+  await button(app, source).click();
+  await (await chooser).setFiles(file);
+}
+
+test("a new tool lets the phone in, one thing being said after the other", async ({ app }) => {
+  await visitTools(app);
+  await app.evaluate(() => window.desk.wake("dalmet"));
+  const { id } = await storedTool(app, "dalmet");
+  const add = {
+    type: "device/CONNECT_DEVICE_AND_NAVIGATE",
+    id,
+    routeName: "toolDetailsPage",
+    firstAdd: true,
+  } as const;
+  await send(app, add);
+  await answer(app, "Tool Flight Mode", "OK");
+  await answer(app, "Tool was added successfully", "OK");
+  await expect(question(app, "seconds for authorizing")).toBeVisible();
+  await app.evaluate(() => window.desk.press("dalmet"));
+  await answer(app, "Coin Cell Battery Low", "OK");
+  await expect(dialog(app)).toHaveCount(0);
+  await expect(button(app, "Tap to authorize app")).toHaveCount(0);
+
+  await pressBack(app);
+  await openPage(app, "RTH 187-LI Pro");
+  await expect(connection(app)).toBeChecked();
+  await expect(dialog(app)).toHaveCount(0);
+});
+
+test("a tool keeps the name and the photo that its owner gives it", async ({ app }) => {
+  await visitTools(app);
+  await connectTool(app, "fennic");
+  const model = "RTH 18V-34 CF Pro";
+  /** In the title bar and below the picture. */
+  const isCalled = (name: string) =>
+    expect(app.getByText(name, { exact: true }).filter({ visible: true })).toHaveCount(2);
+  await isCalled(model);
+
+  // Cancel stands where the pencil was.
+  await app.emulateMedia({ reducedMotion: "no-preference" });
+  await button(app, "Change name").dblclick();
+  await expect(app.getByPlaceholder(model)).toBeVisible();
+  await app.emulateMedia({ reducedMotion: "reduce" });
+  const name = "Ana's hammer 🔨 of the upper shelf, not to be lent";
+  await app.getByPlaceholder(model).fill(`${name}!`);
+  await button(app, "Save").click();
+  await isCalled(name);
+  await button(app, "Change name").click();
+  await app.getByPlaceholder(model).fill("");
+  await button(app, "Cancel").click();
+  await isCalled(name);
+
+  await choose(app, "Choose From Album", "package.json");
+  await expect(picture(app, "rth18v34cf")).toBeVisible();
+  await choose(app, "Take Photo", "assets/images/logo.png");
+  await expect(picture(app, "blob:")).toBeVisible();
+
+  await app.reload();
+  await openTab(app, "Connectivity");
+  await openPage(app, name);
+  await isCalled(name);
+  await expect(picture(app, "blob:")).toBeVisible();
+
+  // Another app has tidied up.
+  await app.evaluate(
+    () =>
+      new Promise((resolve) => {
+        const opening = indexedDB.open("files");
+        opening.addEventListener("success", () => {
+          const deletion = opening.result.transaction("files", "readwrite");
+          deletion.objectStore("files").clear();
+          deletion.addEventListener("complete", resolve);
+        });
+      }),
+  );
+  await app.reload();
+  await openTab(app, "Connectivity");
+  await openPage(app, name);
+  await expect(picture(app, "rth18v34cf")).toBeVisible();
+  await button(app, "Change picture").click();
+  await button(app, "Use Default Tool Image").click();
+  await expect(picture(app, "rth18v34cf")).toBeVisible();
+});
+
+test.describe("with time in hand", () => {
+  test.use({ ownClock: true });
+
+  test("a tool is let go, taken by another phone, fetched back, lost and removed while its page is open", async ({
+    app,
+  }) => {
+    await visitTools(app);
+    const id = await connectTool(app, "fennic");
+    await connection(app).dblclick();
+    await answer(app, "other users may connect it now", "OK");
+    await expect(connection(app)).not.toBeChecked();
+
+    // The second of two quick presses is not meant.
+    const toggle = async () => {
+      await app.clock.fastForward(500);
+      await connection(app).click();
+    };
+    const take = async (heldByOther: boolean) => {
+      await app.evaluate(
+        (isTaken) => window.desk.send("fennic", { heldByOther: isTaken }),
+        heldByOther,
+      );
+      const store = await app.evaluateHandle(() => window.desk.toolsStore());
+      const isTaken = () =>
+        store.evaluate(
+          (current, tool) =>
+            current.getState().connectivity.devices.find((device) => device.id === tool)
+              ?.isConnectedToMobileClient,
+          id,
+        );
+      await expect.poll(isTaken).toBe(heldByOther);
+    };
+    await take(true);
+    await toggle();
+    await expect(app.getByText("has been connected by someone")).toBeVisible();
+    await expect(connection(app)).not.toBeChecked();
+    await take(false);
+    await toggle();
+    await expect(connection(app)).toBeChecked();
+    await expect(button(app, "Tap to authorize app")).toBeVisible();
+    await expect(dialog(app)).toHaveCount(0);
+
+    await app.evaluate(() => window.desk.fail("fennic", "off"));
+    await answer(app, "Phone lost connection to tool", "OK");
+    await expect(connection(app)).not.toBeChecked();
+    await app.evaluate(() => window.desk.radio("bluetooth", false));
+    await expect(app.getByRole("button", { name: "Please enable Bluetooth" })).toBeVisible();
+    await expect(connection(app)).toBeDisabled();
+
+    await button(app, "Help Center").click();
+    await expect(toolsPage(app, "helpCenterPage")).toBeVisible();
+    await send(app, { type: "REMOVE_DEVICE", device: { id } as DeviceRecord });
+    await pressBack(app);
+    await expect(toolsPage(app, "landingPage")).toBeVisible();
+  });
+});
+
+test("an NFC tool is read anew from its page, and no other one in its place", async ({ app }) => {
+  await visitTools(app);
+  const hold = (tool: string) => app.evaluate((held) => window.desk.hold(held), tool);
+  const success = app.getByText("Data transfer success!");
+  await send(app, { type: "nfc/TOOL_READ", caps: [] });
+  await hold("lurit");
+  await expect(toolsPage(app, "toolDetailsPage")).toBeVisible();
+  await expect(success).toBeVisible();
+  await button(app, "Close").click();
+  await expect(connection(app)).toHaveCount(0);
+  await app.evaluate(() => window.desk.takeAway());
+
+  await button(app, "Refresh").dblclick();
+  await expect(dialog(app)).toContainText("Ready to Scan");
+  await hold("noctarin");
+  await answer(app, "incorrect tool scanned", "OK");
+  await app.evaluate(() => window.desk.takeAway());
+
+  await app.evaluate(() => window.desk.send("lurit", { error: ["BATTERY_EVENT_TEMP"] }));
+  await app.mouse.move(180, 250);
+  await app.mouse.down();
+  await app.mouse.move(180, 450, { steps: 5 });
+  await app.mouse.up();
+  await expect(dialog(app)).toContainText("Ready to Scan");
+  await hold("lurit");
+  await expect(success).toBeVisible();
+  await button(app, "Alerts, 1").click();
+  await expect(toolsPage(app, "toolAlertsPage")).toBeVisible();
+});

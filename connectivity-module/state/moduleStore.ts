@@ -1,8 +1,9 @@
-import { applyMiddleware, legacy_createStore as createStore } from "redux";
+import { applyMiddleware, legacy_createStore as createStore, type StoreEnhancer } from "redux";
 import { createEpicMiddleware } from "redux-observable";
 
 import type { Environment } from "./environment";
 import { allFlows } from "./flows";
+import { tellReportsPerFrame } from "./reportsPerFrame";
 import { keepRunning } from "./rootFlow";
 import { rootReducer } from "./rootReducer";
 import type { ConnectivityRootState, Flow, ModuleAction } from "./rootState";
@@ -15,7 +16,9 @@ export function createModuleStore(environment: Environment, flows: Flow = allFlo
     ConnectivityRootState,
     Environment
   >({ dependencies: environment });
-  const store = createStore(rootReducer, applyMiddleware(middleware));
+  const enhance: StoreEnhancer = (create) =>
+    applyMiddleware(middleware)(tellReportsPerFrame(create));
+  const store = createStore(rootReducer, enhance);
   middleware.run(keepRunning(flows));
   return store;
 }

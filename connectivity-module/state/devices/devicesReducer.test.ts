@@ -7,7 +7,6 @@ import type { ConnectivityRootState, ModuleAction } from "../rootState";
 import { scanActions } from "../scan";
 import { deviceActions } from "../tool/deviceActions";
 import type { DeviceRecord, PowerToolData } from "../tool/record";
-import { lookAlike } from "./alike";
 import { devicesActions } from "./devices";
 import * as select from "./selectors";
 
@@ -80,23 +79,6 @@ test("a tool is found with what the app knows of its model, and refreshed by fur
 
   act(scanActions.scanDevicesFoundDevice({ ...found, rssi: -70, eloNumber: "no such" }));
   expect(tool("a")?.rssi).toBe(-60);
-});
-
-test("a list of tools looks the same after a report that tells nothing new", () => {
-  const { act, see, state } = tools();
-  const isSameAfter = (change: () => void) => {
-    const before = select.devicesState(state());
-    change();
-    return lookAlike(select.devicesState(state()), before);
-  };
-  const hear = (more: Partial<PowerToolData>) => () =>
-    act(scanActions.scanDevicesFoundDevice(report("a", { rssi: -60, batteryLevel: 50, ...more })));
-  see("a");
-  hear({})();
-  vi.advanceTimersByTime(1000);
-  expect(isSameAfter(hear({ rssi: -70 }))).toBe(true);
-  expect(isSameAfter(hear({ batteryLevel: 49 }))).toBe(false);
-  expect(isSameAfter(() => see("b"))).toBe(false);
 });
 
 test("a repaired tool may be any model of its family, and is the one that the member chooses", () => {

@@ -5,7 +5,7 @@ import type { DeviceRecord } from "../tool/record";
 type Tools = ConnectivityState["devices"];
 type State = ConnectivityRootState;
 
-// Each call makes a new list. Who draws it compares it with `lookAlike`.
+// Each call makes a new list, and a scan changes its records many times a second. Pages read what they show of it.
 
 export const devicesState = ({ connectivity }: State): Tools => connectivity.devices;
 

@@ -12,7 +12,10 @@ export function pickKnownTools(): (tools: Tools) => Tools {
   return (tools) => {
     if (tools === last.tools) return last.picked;
     const known = tools.filter(({ lastSeenDate }) => lastSeenDate);
-    last = { tools, known, picked: areAlike(known, last.known) ? last.picked : known };
+    const isSame =
+      known.length === last.known.length &&
+      known.every((tool, at) => areAlike(tool, last.known[at]));
+    last = { tools, known, picked: isSame ? last.picked : known };
     return last.picked;
   };
 }

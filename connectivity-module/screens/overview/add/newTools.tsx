@@ -4,6 +4,7 @@ import { FlatList } from "react-native";
 import { PullToRefresh } from "../../../../platform/refresh";
 import { tc } from "../../../host/texts";
 import { connectDeviceAndGotoDetail, devicesToAdd, toolToResolve } from "../../../state/addTools";
+import { alikeBut } from "../../../state/devices/alike";
 import { useModuleDispatch, useModuleSelector } from "../../../state/hooks";
 import { scanActions } from "../../../state/scan";
 import { deviceActions } from "../../../state/tool/deviceActions";
@@ -31,11 +32,16 @@ export function NewTools() {
   );
 }
 
-const weakSignal = -75;
+const isWeak = ({ rssi = -Infinity }: DeviceRecord) => rssi < -75;
+
+/** The list is sorted anew every few seconds, with records that differ in their signals at least. */
+const areAlike = alikeBut("rssi", "lastScannedDate");
+const looksSame = ({ tool }: { tool: DeviceRecord }, now: { tool: DeviceRecord }) =>
+  areAlike(tool, now.tool) && isWeak(tool) === isWeak(now.tool);
 
 const NewTool = memo(function NewTool({ tool }: { tool: DeviceRecord }) {
-  const { toolName, serialNumber = "", rssi = -Infinity, isRepaired } = tool;
-  const Signal = rssi < weakSignal ? TavikICSignalHalf : TavikICSignalFull;
+  const { toolName, serialNumber = "", isRepaired } = tool;
+  const Signal = isWeak(tool) ? TavikICSignalHalf : TavikICSignalFull;
   const dispatch = useModuleDispatch();
   const add = () =>
     dispatch(
@@ -52,7 +58,7 @@ const NewTool = memo(function NewTool({ tool }: { tool: DeviceRecord }) {
       space="left-side"
     />
   );
-});
+}, looksSame);
 
 /** A repaired tool is added as the model that the member names. */
 function ModelChoice() {

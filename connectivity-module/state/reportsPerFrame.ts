@@ -1,0 +1,35 @@
+import type { StoreEnhancer } from "redux";
+
+const frameMs = 16;
+
+/**
+ * Many tools around the phone make thousands of scan reports a second, and every page, also a covered one, reads the
+ * store each time that it has changed. So pages hear of reports once a frame. All else they hear of at once.
+ */
+export const tellReportsPerFrame: StoreEnhancer = (create) => (reducer, first) => {
+  const store = create(reducer, first);
+  const listeners = new Set<() => void>();
+  let next: ReturnType<typeof setTimeout> | undefined;
+  let isReport = false;
+
+  const tell = () => {
+    clearTimeout(next);
+    next = undefined;
+    for (const listener of new Set(listeners)) listener();
+  };
+  store.subscribe(() => {
+    if (isReport) next ??= setTimeout(tell, frameMs);
+    else tell();
+  });
+  return {
+    ...store,
+    dispatch(action) {
+      isReport = action.type === "SCAN_DEVICES_FOUND_DEVICE";
+      return store.dispatch(action);
+    },
+    subscribe(listener) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+  };
+};

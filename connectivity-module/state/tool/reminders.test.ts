@@ -2,7 +2,11 @@ import { expect, test } from "vitest";
 
 import { eloNumbers } from "../../catalogue/products";
 import { ConnectivityColors } from "../../vocabulary/palette";
-import { getReminderBackgroundColorByEloNumber, getReminderPercentage } from "./reminders";
+import {
+  getELVReminderBackgroundColor,
+  getReminderBackgroundColorByEloNumber,
+  getReminderPercentage,
+} from "./reminders";
 
 const colors = {
   red: ConnectivityColors.tavikRed60,
@@ -33,4 +37,17 @@ test.each<
   const colorOf = (elo: string) =>
     getReminderBackgroundColorByEloNumber(elo, used, total).darkBackgroundColor;
   expect([colorOf(quorlen), colorOf(selvane)]).toEqual([colors[jaws], colors[service]]);
+});
+
+test("the day's vibration is a warning above 85 of 100", () => {
+  const colorAt = (used?: number) => getELVReminderBackgroundColor(used, 100).darkBackgroundColor;
+  const { blue, yellow, red } = colors;
+  expect([undefined, 85, 86, 99, 100, 120].map(colorAt)).toEqual([
+    blue,
+    blue,
+    yellow,
+    yellow,
+    red,
+    red,
+  ]);
 });

@@ -5,6 +5,8 @@ import { scaleSizeW } from "../../platform/screen";
 import { ConnectivityColors } from "../vocabulary/palette";
 
 interface TavikProgressProps {
+  /** What runs out, for those who cannot see it. */
+  accessibilityLabel?: string;
   /** From 0 to 100. A counter may have gone past its end: the bar does not. Without a number there is only the track. */
   darkPercentage: number;
   backgroundColor: { lightBackgroundColor: string; darkBackgroundColor: string };
@@ -14,6 +16,7 @@ interface TavikProgressProps {
 
 /** A bar whose tip is lighter than the rest. */
 export const TavikProgress = memo(function TavikProgress({
+  accessibilityLabel,
   darkPercentage,
   backgroundColor: { lightBackgroundColor, darkBackgroundColor },
   isMarksShow = false,
@@ -24,6 +27,7 @@ export const TavikProgress = memo(function TavikProgress({
   return (
     <View
       role="progressbar"
+      accessibilityLabel={accessibilityLabel}
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={isKnown ? Math.round(dark) : undefined}

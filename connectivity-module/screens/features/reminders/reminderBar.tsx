@@ -27,7 +27,7 @@ export const ReminderBar = ({ title, textStyle, onPress, ...bar }: ReminderBarPr
       <Text style={[styles.title, textStyle]}>{title}</Text>
       {onPress && <TavikICForwardRight color={ConnectivityColors.darkGray} />}
     </View>
-    <TavikProgress {...bar} />
+    <TavikProgress accessibilityLabel={title} {...bar} />
   </TouchableOpacity>
 );
 

@@ -1,0 +1,154 @@
+import type { Page } from "@playwright/test";
+
+import { expect, test } from "./app";
+import { pressBack } from "./steps/desk";
+import { answer, connectTool, question, send, storedTool, visitTools } from "./steps/tools";
+import { heldBy, letIn, openSetting, turnWheel } from "./steps/toolSettings";
+
+test.use({ member: "amir" });
+
+const dialog = (app: Page) => app.getByRole("dialog");
+const banner = (app: Page) => app.getByRole("status");
+
+test("a light takes what is switched, turned and slid, and holds it at the next connection", async ({
+  app,
+}) => {
+  await visitTools(app);
+  await connectTool(app, "numbra4");
+  await openSetting(app, "Work Light");
+  const light = app.getByRole("switch", { name: "Work Light" });
+  const afterglow = app.getByRole("button", { name: "Afterglow" });
+  await light.click();
+  // Before the tool has answered.
+  await expect(question(app, "Authorize App")).toBeVisible();
+  await expect(light).not.toBeChecked();
+  await letIn(app, "numbra4");
+  await expect(banner(app)).toContainText("Adjustment saved!");
+  await expect(afterglow).toBeHidden();
+  expect(await heldBy(app, "numbra4", "WORKLIGHT_BRIGHTNESS")).toMatchObject({
+    IsWorklightEnabled: false,
+  });
+
+  await light.click();
+  await afterglow.click();
+  await pressBack(app);
+  await expect(dialog(app)).toHaveCount(0);
+  await afterglow.click();
+  await turnWheel(app, "12 sec.");
+  await expect(afterglow).toContainText("12 sec.");
+  await app.getByRole("slider", { name: "Brightness" }).press("ArrowLeft");
+  await expect
+    .poll(async () => [
+      await heldBy(app, "numbra4", "WORKLIGHT_AFTERGLOW_DURATION"),
+      await heldBy(app, "numbra4", "WORKLIGHT_BRIGHTNESS"),
+    ])
+    .toMatchObject([
+      { AfterglowDuration: 12 },
+      { IsWorklightEnabled: true, BrightnessPercentage: 65 },
+    ]);
+  await pressBack(app);
+  const connection = app.getByRole("switch", { name: "Connection" });
+  await app.evaluate(() => window.desk.fail("numbra4", "off"));
+  await expect(connection).not.toBeChecked();
+  await app.evaluate(() => window.desk.wake("numbra4"));
+  await expect(connection).toBeChecked();
+  await expect(app.getByRole("button", { name: "Work Light" })).toContainText("12 sec. / Mid");
+});
+
+test.describe("with time in hand", () => {
+  test.use({ ownClock: true });
+
+  test("a change that comes to nothing is taken back, with one word at most", async ({ app }) => {
+    await visitTools(app);
+    await connectTool(app, "numbra4");
+    await openSetting(app, "Work Light");
+    const light = app.getByRole("switch", { name: "Work Light" });
+    const isBack = async (message?: string) => {
+      if (message) await answer(app, message, "OK");
+      await expect(dialog(app)).toHaveCount(0);
+      await expect(light).toBeChecked();
+    };
+
+    await light.click();
+    await answer(app, "Authorize App", "Cancel");
+    await isBack();
+
+    await light.click();
+    await answer(app, "Authorize App", "OK");
+    await app.clock.runFor(11_000);
+    await isBack("Authorization Timeout");
+
+    await light.click();
+    await app.evaluate(() => window.desk.fail("numbra4", "refused", "WORKLIGHT_BRIGHTNESS"));
+    await letIn(app, "numbra4");
+    await isBack("Transfer Not Possible");
+
+    await app.evaluate(() => window.desk.fail("numbra4", "silent", "WORKLIGHT_BRIGHTNESS"));
+    await light.click();
+    await expect(dialog(app)).toContainText("Writing");
+    await app.evaluate(() => window.desk.fail("numbra4", "off"));
+    await isBack("Transfer Not Possible");
+    await expect(light).toBeDisabled();
+  });
+});
+
+/** Holds an NFC tool to the phone for the first time, and opens its page. */
+async function addNfcTool(app: Page, tool: string) {
+  await send(app, { type: "nfc/TOOL_READ", caps: [] });
+  await app.evaluate((id) => window.desk.hold(id), tool);
+  await storedTool(app, tool);
+  await expect(app.getByRole("button", { name: "Maintenance Reminder" })).toBeVisible();
+  await app.evaluate(() => window.desk.takeAway());
+}
+
+test("an NFC tool takes a change at the next tap, and none that comes to nothing", async ({
+  app,
+}) => {
+  await visitTools(app);
+  await addNfcTool(app, "lurit");
+  await openSetting(app, "Buzzer");
+  const buzzer = app.getByRole("switch", { name: "Buzzer" });
+  const hold = (id: string) => app.evaluate((tool) => window.desk.hold(tool), id);
+  const takeAway = () => app.evaluate(() => window.desk.takeAway());
+  const isOff = async () => {
+    await expect(dialog(app)).toHaveCount(0);
+    await expect(buzzer).not.toBeChecked();
+  };
+
+  await buzzer.click();
+  await expect(buzzer).toBeChecked();
+  await answer(app, "Standby Mode Activation", "OK");
+  await answer(app, "Ready to Scan", "Cancel");
+  await isOff();
+
+  await buzzer.click();
+  await dialog(app).getByRole("checkbox").click();
+  await answer(app, "Standby Mode Activation", "OK");
+  await hold("ombrelQTA");
+  await answer(app, "incorrect tool scanned", "OK");
+  await takeAway();
+  await isOff();
+
+  // From now on without the question for standby.
+  await app.evaluate(() => window.desk.radio("nfc", false));
+  await buzzer.click();
+  await answer(app, "Enable NFC Functionality!", "Cancel");
+  await isOff();
+  await app.evaluate(() => window.desk.radio("nfc", true));
+
+  await buzzer.dblclick();
+  await expect(dialog(app)).toContainText("Ready to Scan");
+  await hold("lurit");
+  await expect(banner(app)).toContainText("Data transfer success!");
+  await expect(buzzer).toBeChecked();
+  expect(await heldBy(app, "lurit", "BUZZER_SOUND")).toEqual({ isBuzzerSoundEnabled: 1 });
+  await takeAway();
+
+  // Somebody has switched it off at the tool.
+  await app.evaluate(() =>
+    window.desk.send("lurit", { holds: { BUZZER_SOUND: { isBuzzerSoundEnabled: 0 } } }),
+  );
+  await app.getByRole("button", { name: "Refresh" }).click();
+  await hold("lurit");
+  await isOff();
+});

@@ -21,7 +21,7 @@ async function openNewTools(app: Page) {
   await answer(app, "ID Tool", "OK");
 }
 
-test("a tool that sleeps is found when it is woken, and its page takes the place of the list", async ({
+test("a tool that sleeps is found when it is woken, added with a tap and lets the phone in with a press", async ({
   app,
 }) => {
   await openNewTools(app);
@@ -29,6 +29,9 @@ test("a tool that sleeps is found when it is woken, and its page takes the place
   await wake(app, "fennic");
   await newTool(app, "526001830").dblclick();
   await expect(toolsPage(app, "toolDetailsPage")).toBeVisible();
+  await answer(app, "Tool was added successfully", "OK");
+  await expect(question(app, "seconds for authorizing")).toBeVisible();
+  await app.evaluate(() => window.desk.press("fennic"));
   await expect(app.getByRole("dialog")).toHaveCount(0);
   await pressBack(app);
   await expect(toolsPage(app, "landingPage")).toBeVisible();
@@ -50,6 +53,7 @@ test("a repaired tool is added as the model that its owner names", async ({ app 
   ]);
   await choice.getByRole("button", { name: "DRV 18V-90 FC Pro" }).dblclick();
   await expect(toolsPage(app, "toolDetailsPage")).toBeVisible();
+  await expect(app.locator('img[src*="drv18v90fc"]').filter({ visible: true })).toHaveCount(1);
 });
 
 test("what the phone refuses or has switched off is asked for, one thing after the other", async ({
@@ -118,10 +122,9 @@ test.describe("with time in hand", () => {
     while (await connecting.isVisible()) await app.clock.runFor(1000);
     await expect(app.getByText("Connection failed")).toBeVisible();
 
+    await app.clock.resume();
     await wake(app, "fennic");
-    await app.clock.runFor(6000);
     await tool.click();
-    await app.clock.runFor(1000);
     await expect(toolsPage(app, "toolDetailsPage")).toBeVisible();
   });
 });

@@ -17,7 +17,7 @@ export const connectivityRoutes: Readonly<
   toolJournalPage: laterPage(() => import("../screens/data/toolJournalPage")),
   alertDetail: laterPage(() => import("../screens/data/alertDetail")),
   workLightDetail: laterPage(() => import("../screens/features/settings/workLightDetail")),
-  userInterfaceDetail: laterPage(() => import("../screens/features/userInterfaceDetail")),
+  userInterfaceDetail: laterPage(() => import("../screens/features/settings/userInterfaceDetail")),
   favorModeAdjustDetail: laterPage(() => import("../screens/features/favorModeAdjustDetail")),
   favorModeAdjustDrillingDetail: laterPage(
     () => import("../screens/features/favorModeAdjustDrillingDetail"),
@@ -48,10 +48,12 @@ export const connectivityRoutes: Readonly<
     () => import("../screens/features/reminders/maintenanceReminderDetail"),
   ),
   electronicAngleDetectionDetail: laterPage(
-    () => import("../screens/features/electronicAngleDetectionDetail"),
+    () => import("../screens/features/settings/electronicAngleDetectionDetail"),
   ),
-  rpmAdjustmentDetail: laterPage(() => import("../screens/features/rpmAdjustmentDetail")),
-  dustExtractionDetail: laterPage(() => import("../screens/features/dustExtractionDetail")),
+  rpmAdjustmentDetail: laterPage(() => import("../screens/features/settings/rpmAdjustmentDetail")),
+  dustExtractionDetail: laterPage(
+    () => import("../screens/features/settings/dustExtractionDetail"),
+  ),
   dailyELVReminderDetail: laterPage(
     () => import("../screens/features/reminders/dailyELVReminderDetail"),
   ),
@@ -61,9 +63,9 @@ export const connectivityRoutes: Readonly<
   serviceReminderDetailNFC: laterPage(
     () => import("../screens/features/reminders/serviceReminderDetailNFC"),
   ),
-  torqueLevelDetail: laterPage(() => import("../screens/features/torqueLevelDetail")),
+  torqueLevelDetail: laterPage(() => import("../screens/features/torque/torqueLevelDetail")),
   torqueLevelDetailNoJointType: laterPage(
-    () => import("../screens/features/torqueLevelDetailNoJointType"),
+    () => import("../screens/features/torque/torqueLevelDetailNoJointType"),
   ),
   powerGuardDetail: laterPage(() => import("../screens/features/settings/powerGuardDetail")),
   buzzerSoundDetail: laterPage(() => import("../screens/features/settings/buzzerSoundDetail")),
@@ -71,9 +73,9 @@ export const connectivityRoutes: Readonly<
     () => import("../screens/features/settings/kickbackControlDetail"),
   ),
   favoriteTorqueLevelsDetail: laterPage(
-    () => import("../screens/features/favoriteTorqueLevelsDetail"),
+    () => import("../screens/features/torque/favoriteTorqueLevelsDetail"),
   ),
-  factoryResetDetail: laterPage(() => import("../screens/features/factoryResetDetail")),
+  factoryResetDetail: laterPage(() => import("../screens/features/settings/factoryResetDetail")),
   helpCenterPage: laterPage(() => import("../screens/overview/help/helpCenterPage")),
 };
 

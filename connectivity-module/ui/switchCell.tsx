@@ -38,8 +38,8 @@ export const SwitchCell = memo(function SwitchCell({
   style,
 }: SwitchCellProps) {
   return (
-    <View style={[styles.cell, greyOut && styles.greyed, style]}>
-      <View style={styles.row}>
+    <View style={[styles.cell, style]}>
+      <View style={[styles.row, greyOut && styles.greyed]}>
         {icon}
         <Text numberOfLines={2} style={[styles.label, switchText ? styles.besideText : null]}>
           {text}
@@ -71,7 +71,7 @@ export const SwitchCell = memo(function SwitchCell({
           />
         </View>
       </View>
-      {subText ? <Text style={styles.subText}>{subText}</Text> : null}
+      {subText ? <Text style={[styles.subText, greyOut && styles.greyed]}>{subText}</Text> : null}
     </View>
   );
 });
@@ -87,6 +87,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: padding.normal,
     backgroundColor: ConnectivityColors.white,
   },
+  // Not the cell, whose white would let the page show through.
   greyed: { opacity: 0.5 },
   row: {
     flexDirection: "row",

@@ -1,88 +1,33 @@
-import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { fingerHeight } from "../../common/looks/touch";
 import { Text } from "../../common/widgets/text";
 import { scaleSizeW } from "../../platform/screen";
-import { Slider, thumbInset } from "../../platform/slider";
+import { thumbInset } from "../../platform/slider";
 import { ConnectivityColors } from "../vocabulary/palette";
 import { TrlonTextStyles } from "./looks";
+import { ReleaseSlider, type ReleaseSliderProps } from "./releaseSlider";
 
-interface Scale {
-  value: number;
-  minimumValue: number;
-  maximumValue: number;
-  step: number;
-  disabled?: boolean;
-}
-
-interface TavikSliderProps extends Scale {
-  /** What is set, for those who hear it. */
-  accessibilityLabel?: string;
+interface TavikSliderProps extends ReleaseSliderProps {
   /** At the two ends. */
   minimumText: string;
   maximumText: string;
-  /** Called once, when the thumb is let go. */
-  onValueChange: (value: number) => void;
 }
 
-/**
- * A slider with a mark at each step. The thumb stays where it was put until the caller draws the slider anew, and then
- * shows `value`; but nothing moves it from under a finger.
- */
-export const TavikSlider = (props: TavikSliderProps) => (
-  // One that is switched off is let go.
-  <HeldSlider key={props.disabled ? "off" : "on"} {...props} drawing={{}} />
+/** A slider with a mark at each step. */
+export const TavikSlider = ({ minimumText, maximumText, ...slider }: TavikSliderProps) => (
+  <View style={[styles.row, slider.disabled && styles.greyed]}>
+    <Text style={styles.text}>{minimumText}</Text>
+    <View style={styles.slider}>
+      <MarkLine {...slider} />
+      <ReleaseSlider {...slider} />
+    </View>
+    <Text style={styles.text}>{maximumText}</Text>
+  </View>
 );
 
-interface HeldSliderProps extends TavikSliderProps {
-  /** Another one each time the caller draws. */
-  drawing: object;
-}
-
-function HeldSlider({
-  minimumText,
-  maximumText,
-  onValueChange,
-  drawing,
-  accessibilityLabel,
-  ...scale
-}: HeldSliderProps) {
-  const { value, disabled = false } = scale;
-  const isHeld = useRef(false);
-  /** Where the thumb was put and, once it is let go, during which drawing. */
-  const [choice, setChoice] = useState<{ value: number; drawing?: object }>();
-  const isShown = choice && (!choice.drawing || choice.drawing === drawing);
-  return (
-    <View style={[styles.row, disabled && styles.greyed]}>
-      <Text style={styles.text}>{minimumText}</Text>
-      <View style={styles.slider}>
-        <MarkLine {...scale} />
-        <Slider
-          {...scale}
-          accessibilityLabel={accessibilityLabel}
-          value={isShown ? choice.value : value}
-          disabled={disabled}
-          color={disabled ? ConnectivityColors.darkGray : ConnectivityColors.tavikBlue50}
-          onMove={(moved) => {
-            isHeld.current = true;
-            setChoice({ value: moved });
-          }}
-          onRelease={(chosen) => {
-            if (!isHeld.current) return;
-            isHeld.current = false;
-            setChoice({ value: chosen, drawing });
-            onValueChange(chosen);
-          }}
-        />
-      </View>
-      <Text style={styles.text}>{maximumText}</Text>
-    </View>
-  );
-}
-
 /** One mark for each step between the ends. The thumb of a slider that is off would let its own mark show through. */
-function MarkLine({ value, minimumValue, maximumValue, step, disabled }: Scale) {
+function MarkLine({ value, minimumValue, maximumValue, step, disabled }: ReleaseSliderProps) {
   const steps = (maximumValue - minimumValue) / step;
   const marks = Array.from({ length: Math.max(0, Math.ceil(steps) - 1) }, (_, at) => at + 1);
   return (

@@ -1,4 +1,4 @@
-import { PlaceholderPage } from "../../ui/placeholderPage";
+import { PlaceholderPage } from "../../../ui/placeholderPage";
 
 export default function ToolFeatureFavoriteTorqueLevelsDetail() {
   return <PlaceholderPage route="favoriteTorqueLevelsDetail" />;

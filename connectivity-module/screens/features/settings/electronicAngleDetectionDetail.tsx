@@ -1,0 +1,48 @@
+import { Image, StyleSheet } from "react-native";
+
+import { allEEad } from "../../../../assets/images";
+import { scaleSizeW } from "../../../../platform/screen";
+import { tc } from "../../../host/texts";
+import { numbersOf } from "../../../state/tool/choices";
+import { canBeSet, selectCapabilityData } from "../../../state/tool/selectors";
+import { FeatureSeparator } from "../../../ui/separators";
+import { TableCellDivider } from "../../../ui/tableCellDivider";
+import { ToolFeatureFunctionDescription } from "../../../ui/toolFeatureFunctionDescription";
+import { useToolPage } from "../../useToolPage";
+import { PickerCell } from "../frame/pickerCell";
+import { SettingPage } from "../frame/settingPage";
+import { toolScreen } from "../frame/toolScreen";
+import { useWrite } from "../frame/useWrite";
+
+export default toolScreen(function ToolFeatureOrientationDetail({ tool }) {
+  useToolPage("ElectronicAngleDetectionPage", tool);
+  const write = useWrite(tool);
+  const angle = selectCapabilityData(tool, "TOOL_CUSTOM_TARGET_PITCH_ANGLE");
+  const degrees = numbersOf(angle?.meta);
+  const range = `${degrees[0]}-${degrees.at(-1)}`;
+  return (
+    <SettingPage tool={tool} title="toolDetail.electronicAngleDetection.detail.title">
+      <FeatureSeparator type="division-top" />
+      <PickerCell
+        icon={<Image source={allEEad} style={styles.picture} />}
+        text={tc("toolDetail.electronicAngleDetection.detail.label")}
+        subText={
+          degrees.length > 0
+            ? tc("toolDetail.electronicAngleDetection.detail.range", { range })
+            : undefined
+        }
+        value={angle?.data}
+        values={degrees}
+        textOf={(value) => `${value}${tc("toolDetail.electronicAngleDetection.durationUnit")}`}
+        disabled={!canBeSet(tool)}
+        onChoose={(value) => write({ TOOL_CUSTOM_TARGET_PITCH_ANGLE: value })}
+      />
+      <TableCellDivider space="left-side" />
+      <ToolFeatureFunctionDescription
+        description={tc("toolDetail.electronicAngleDetection.description")}
+      />
+    </SettingPage>
+  );
+});
+
+const styles = StyleSheet.create({ picture: { width: scaleSizeW(30), height: scaleSizeW(30) } });

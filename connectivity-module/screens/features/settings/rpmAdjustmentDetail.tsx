@@ -1,0 +1,82 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { Text } from "../../../../common/widgets/text";
+import { tc } from "../../../host/texts";
+import type { DeviceRecord } from "../../../state/tool/record";
+import { canBeSet, selectCapabilityData, valueOf } from "../../../state/tool/selectors";
+import { body, TrlonTextStyles } from "../../../ui/looks";
+import { TableCellDivider } from "../../../ui/tableCellDivider";
+import { ToolFeatureFunctionDescription } from "../../../ui/toolFeatureFunctionDescription";
+import { useToolPage } from "../../useToolPage";
+import { Confirmation } from "../frame/confirmation";
+import { PickerCell } from "../frame/pickerCell";
+import { SettingPage } from "../frame/settingPage";
+import { toolScreen } from "../frame/toolScreen";
+import { useWrite } from "../frame/useWrite";
+import { SpeedEditor } from "./speedEditor";
+import { levelCounts } from "./speedLevels";
+
+export default toolScreen(function ToolFeatureRPMAdjustmentDetail({ tool }) {
+  const count = valueOf(tool, "POWERTRAIN_SPEED_LEVELS_COUNT");
+  const [slowest, ...faster] = valueOf(tool, "POWERTRAIN_SPEED_LEVELS_RPM") ?? [];
+  if (count !== undefined && slowest !== undefined) {
+    return <LevelsPage tool={tool} count={count} speeds={[slowest, ...faster]} />;
+  }
+  return (
+    <View style={styles.empty}>
+      <Text style={TrlonTextStyles.bold.xlarge}>{tc("error.notAvailable")}</Text>
+    </View>
+  );
+});
+
+interface LevelsPageProps {
+  tool: DeviceRecord;
+  count: number;
+  speeds: readonly [number, ...number[]];
+}
+
+function LevelsPage({ tool, count, speeds }: LevelsPageProps) {
+  useToolPage("RPMAdjustmentPage", tool);
+  return (
+    <SettingPage tool={tool} title="toolDetail.rpmAdjustment.title">
+      <LevelCountCell tool={tool} count={count} />
+      <TableCellDivider space="left-side" />
+      <SpeedEditor tool={tool} held={speeds} hasAllLevels={speeds.length === count} />
+      <ToolFeatureFunctionDescription description={tc("toolDetail.rpmAdjustment.description")} />
+    </SettingPage>
+  );
+}
+
+/** How many levels a grinder has. With another number all of them run as preset. */
+function LevelCountCell({ tool, count }: Omit<LevelsPageProps, "speeds">) {
+  const write = useWrite(tool);
+  const [chosen, setChosen] = useState<number>();
+  const canSet = canBeSet(tool);
+  return (
+    <>
+      <PickerCell
+        text={tc("toolDetail.rpmAdjustment.speedLevelsCount")}
+        value={count}
+        values={levelCounts(selectCapabilityData(tool, "POWERTRAIN_SPEED_LEVELS_COUNT")?.meta)}
+        textOf={String}
+        disabled={!canSet}
+        onChoose={setChosen}
+      />
+      {chosen !== undefined && canSet && (
+        <Confirmation
+          type="error"
+          title={tc("toolDetail.rpmAdjustment.countAdjustmentConfirmation.title")}
+          body={tc("toolDetail.rpmAdjustment.countAdjustmentConfirmation.content")}
+          buttonTypes={["secondary", "tertiary"]}
+          onConfirm={() => write({ POWERTRAIN_SPEED_LEVELS_COUNT: chosen })}
+          onClose={() => setChosen(undefined)}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  empty: { ...body, alignItems: "center", justifyContent: "center" },
+});

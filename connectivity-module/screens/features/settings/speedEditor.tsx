@@ -1,0 +1,114 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { rpmAdjustmentImage } from "../../../../assets/images";
+import { tc } from "../../../host/texts";
+import { useModuleDispatch } from "../../../state/hooks";
+import { deviceActions } from "../../../state/tool/deviceActions";
+import type { DeviceRecord } from "../../../state/tool/record";
+import { canBeSet, isAuthorizedDevice } from "../../../state/tool/selectors";
+import { trackingActions } from "../../../state/tracking/tracking";
+import { padding } from "../../../ui/looks";
+import { PrimaryButton, SecondaryButton } from "../../../ui/modalButtons";
+import { SwitchCell } from "../../../ui/switchCell";
+import { TableCellDivider } from "../../../ui/tableCellDivider";
+import { ConnectivityColors } from "../../../vocabulary/palette";
+import { Confirmation } from "../frame/confirmation";
+import { useStaged } from "../frame/useStaged";
+import { useWrite } from "../frame/useWrite";
+import { SpeedLevelCell } from "./speedLevelCell";
+import { fastestOf, presetSpeeds, speedsFrom, withSpeed } from "./speedLevels";
+
+/** Within which somebody has to confirm new speeds on the tool. */
+const pressWithinMs = 10_000;
+
+interface SpeedEditorProps {
+  tool: DeviceRecord;
+  /** The speeds that the tool runs at. */
+  held: readonly [number, ...number[]];
+  /** Not between another number of levels and their speeds. No tool takes a list of the wrong length. */
+  hasAllLevels: boolean;
+}
+
+/** The speeds of a grinder's levels. All of them are written together, once the member has said so. */
+export function SpeedEditor({ tool, held, hasAllLevels }: SpeedEditorProps) {
+  const dispatch = useModuleDispatch();
+  const write = useWrite(tool);
+  const [speeds, stage] = useStaged<readonly number[]>(held);
+  const [isEditing, setIsEditing] = useState(false);
+  const [isConfirming, setIsConfirming] = useState(false);
+  const canSet = canBeSet(tool);
+  const canApply = canSet && hasAllLevels;
+
+  const [slowest] = held;
+  const choices = speedsFrom(slowest);
+  const presets = presetSpeeds(held.length, slowest);
+  const range = { rpmMinValue: slowest, rpmMaxValue: fastestOf(slowest) };
+
+  const leave = () => {
+    setIsEditing(false);
+    stage(held);
+  };
+  const switchEditing = (isOn: boolean) => {
+    dispatch(trackingActions.editRPMAdjustment(tool.id, !isOn, isOn));
+    if (isOn) setIsEditing(true);
+    else leave();
+  };
+  const apply = () => {
+    if (isAuthorizedDevice(tool)) setIsConfirming(true);
+    else dispatch(deviceActions.triggerAuthorize(tool)(true));
+  };
+  return (
+    <>
+      <SwitchCell
+        text={tc("toolDetail.rpmAdjustment.speedLevelsRPM")}
+        subText={tc("toolDetail.rpmAdjustment.prompt", range)}
+        value={isEditing}
+        disabled={!canSet}
+        greyOut={!canSet}
+        onValueChange={switchEditing}
+      />
+      <TableCellDivider space="left-side" />
+      {speeds.map((rpm, at) => (
+        <SpeedLevelCell
+          key={at}
+          level={at + 1}
+          rpm={rpm}
+          isCustomised={rpm !== presets[at]}
+          speeds={choices}
+          disabled={!isEditing || !canApply || at === 0}
+          onChoose={(chosen) => stage(withSpeed(speeds, at, chosen))}
+        />
+      ))}
+      {isEditing && (
+        <View style={styles.buttons}>
+          <PrimaryButton text={tc("modal.ok")} disabled={!canApply} onPress={apply} />
+          <SecondaryButton text={tc("modal.cancel")} disabled={!canSet} onPress={leave} />
+        </View>
+      )}
+      {isConfirming && canApply && (
+        <Confirmation
+          picture={rpmAdjustmentImage}
+          title={tc("toolDetail.rpmAdjustment.rpmAdjustmentConfirmation.title")}
+          body={tc("toolDetail.rpmAdjustment.rpmAdjustmentConfirmation.content")}
+          buttonTypes={["secondary", "tertiary"]}
+          onConfirm={() => {
+            write({ POWERTRAIN_SPEED_LEVELS_RPM: speeds }, pressWithinMs);
+            setIsEditing(false);
+          }}
+          onClose={() => setIsConfirming(false)}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: {
+    flexDirection: "row",
+    justifyContent: "center",
+    gap: padding.small,
+    paddingVertical: padding.small,
+    backgroundColor: ConnectivityColors.white,
+  },
+});

@@ -1,0 +1,40 @@
+import type { CapabilityMeta } from "../../../catalogue/settingChoices";
+import { getRPMDefaultValues, numberOptionsGenerator } from "../../../host/numbers";
+
+// The speeds of a grinder's levels in RPM, that of the first level first.
+
+export const stepRpm = 200;
+
+/** How fast a grinder can be depends on how slow it can be. */
+export const fastestOf = (slowest: number) => (slowest === 3400 ? 9800 : 7400);
+
+/** What each level can be set to. */
+export const speedsFrom = (slowest: number): readonly number[] =>
+  numberOptionsGenerator(slowest, fastestOf(slowest) + 1, stepRpm);
+
+/** How the levels run until somebody changes them. */
+export const presetSpeeds = (count: number, slowest: number): readonly number[] =>
+  getRPMDefaultValues(count, slowest, fastestOf(slowest), stepRpm);
+
+/** How many levels there can be. Here the highest number is on offer, too. */
+export function levelCounts(meta?: CapabilityMeta): readonly number[] {
+  if (!meta || !("numberOptionsGenerator" in meta)) return [];
+  const { minValue, maxValue, step } = meta.numberOptionsGenerator;
+  return numberOptionsGenerator(minValue, maxValue + 1, step);
+}
+
+/** Sets one level. Those above it follow upwards and those below it downwards, but for the first one, which never changes. */
+export function withSpeed(
+  speeds: readonly number[],
+  level: number,
+  rpm: number,
+): readonly number[] {
+  const before = speeds[level];
+  if (before === undefined) return speeds;
+  return speeds.map((speed, at) => {
+    if (at === level) return rpm;
+    if (at > level && rpm > before) return Math.max(speed, rpm);
+    if (at > 0 && at < level && rpm < before) return Math.min(speed, rpm);
+    return speed;
+  });
+}

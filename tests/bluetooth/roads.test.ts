@@ -78,7 +78,7 @@ describe("a setting that does not reach the tool keeps its old value, and nobody
     await pass(14_000);
     expect(glowOf(tool(id))).toBe(45);
     expect(waitsOf(tool(id))).toEqual({});
-    expect(messages()[0]).toBe("Transfer Not Possible");
+    expect(messages()).toEqual(["Transfer Not Possible"]);
   });
 
   test("cancelled, not pressed in time, or granted too little", async () => {

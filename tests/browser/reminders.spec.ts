@@ -94,7 +94,6 @@ test("a maintenance that comes to nothing is not recorded, neither then nor with
   await expect(dialog(app)).toContainText("Resetting");
   await app.evaluate(() => window.desk.drop("selvane"));
   await answer(app, "Transfer Not Possible", "OK");
-  await answer(app, "Phone lost connection to tool", "OK");
   expect(await recorded(app, id)).toHaveLength(2);
 
   await confirmMaintenance(app);

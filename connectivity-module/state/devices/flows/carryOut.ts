@@ -16,7 +16,7 @@ import type { Flow, ModuleAction } from "../../rootState";
 import { lookupDevice } from "../selectors";
 
 /** A request that has ended before its tool had done it. The member knows why, or has wanted it so. */
-class RequestDropped extends Error {}
+export class RequestDropped extends Error {}
 
 interface Work {
   ask: (accessToken: number) => Observable<ModuleAction>;

@@ -2,6 +2,7 @@ import { ofType } from "redux-observable";
 import { EMPTY, filter, map, mergeMap, of, switchMap, timer, withLatestFrom } from "rxjs";
 
 import { commonActions } from "../../common/common";
+import { RequestDropped } from "../../devices/flows/carryOut";
 import { bufferedDebounceTime } from "../../operators/timing";
 import type { ToolFlow } from "../../rootState";
 import { displayToolName, getNumberOfConnectError } from "../selectors";
@@ -32,13 +33,25 @@ export const tellFailedConnection: ToolFlow = (action$, tool$, { I18n: { tc } })
     }),
   );
 
-/** Tells of a lost link, unless the member was elsewhere: phones end links of apps that nobody looks at. */
+/**
+ * Tells of a lost link, unless the member was elsewhere: phones end links of apps that nobody looks at. A setting or a reset
+ * that was lost with the link has a message of its own, which is enough.
+ */
 export const tellLostLink: ToolFlow = (action$, tool$, { I18n: { tc }, appStateClient$ }) => {
   const isWatched$ = appStateClient$.pipe(
     switchMap((state) => (state === "active" ? timer(1001).pipe(map(() => true)) : of(false))),
   );
   return action$.pipe(
-    ofType("device/DISCONNECTED_FROM_DEVICE", "device/CONNECT_DEVICE_ON_ERROR"),
+    ofType(
+      "device/DISCONNECTED_FROM_DEVICE",
+      "device/CONNECT_DEVICE_ON_ERROR",
+      "device/DEVICE_CAPABILITIES_WRITE_FAILED",
+      "device/RESET_FACTORY_FAILED",
+      "device/RESET_REMINDER_CURRENT_VALUE_FAILED",
+      "device/RESET_REST_REMINDER_FAILED",
+      "device/RESET_ELV_REMINDER_FAILED",
+    ),
+    filter((end) => !("error" in end && end.error instanceof RequestDropped)),
     bufferedDebounceTime(1000),
     filter((ends) =>
       ends.every(

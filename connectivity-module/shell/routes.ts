@@ -18,27 +18,29 @@ export const connectivityRoutes: Readonly<
   alertDetail: laterPage(() => import("../screens/data/alertDetail")),
   workLightDetail: laterPage(() => import("../screens/features/settings/workLightDetail")),
   userInterfaceDetail: laterPage(() => import("../screens/features/settings/userInterfaceDetail")),
-  favorModeAdjustDetail: laterPage(() => import("../screens/features/favorModeAdjustDetail")),
+  favorModeAdjustDetail: laterPage(
+    () => import("../screens/features/favourite/favorModeAdjustDetail"),
+  ),
   favorModeAdjustDrillingDetail: laterPage(
-    () => import("../screens/features/favorModeAdjustDrillingDetail"),
+    () => import("../screens/features/favourite/favorModeAdjustDrillingDetail"),
   ),
   favorModeAdjustChisellingDetail: laterPage(
-    () => import("../screens/features/favorModeAdjustChisellingDetail"),
+    () => import("../screens/features/favourite/favorModeAdjustChisellingDetail"),
   ),
   favorModeAdjustYendraDetail: laterPage(
-    () => import("../screens/features/favorModeAdjustYendraDetail"),
+    () => import("../screens/features/favourite/favorModeAdjustYendraDetail"),
   ),
   favorModeAdjustRTH18V40CDetail: laterPage(
-    () => import("../screens/features/favorModeAdjustRTH18V40CDetail"),
+    () => import("../screens/features/favourite/favorModeAdjustRTH18V40CDetail"),
   ),
   favorModeAdjustRTH18V40CDrillingDetail: laterPage(
-    () => import("../screens/features/favorModeAdjustRTH18V40CDrillingDetail"),
+    () => import("../screens/features/favourite/favorModeAdjustRTH18V40CDrillingDetail"),
   ),
   favorModeAdjustRTH18V40CChisellingDetail: laterPage(
-    () => import("../screens/features/favorModeAdjustRTH18V40CChisellingDetail"),
+    () => import("../screens/features/favourite/favorModeAdjustRTH18V40CChisellingDetail"),
   ),
   favorModeSpeedLevelDetail: laterPage(
-    () => import("../screens/features/favorModeSpeedLevelDetail"),
+    () => import("../screens/features/favourite/favorModeSpeedLevelDetail"),
   ),
   restReminderDetail: laterPage(() => import("../screens/features/reminders/restReminderDetail")),
   jawsCheckingReminderDetail: laterPage(

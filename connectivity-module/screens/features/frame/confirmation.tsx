@@ -1,4 +1,4 @@
-import { useRef } from "react";
+import { type ReactNode, useRef } from "react";
 
 import { tc } from "../../../host/texts";
 import { MessageCard } from "../../../ui/messageCard";
@@ -9,8 +9,10 @@ import type { TextModal } from "../../../vocabulary/messages";
 interface ConfirmationProps extends Pick<TextModal, "type" | "title" | "body"> {
   /** Above the title. */
   picture?: number;
-  /** Of "OK" and "Cancel". */
-  buttonTypes?: readonly [ModalButton["type"], ModalButton["type"]];
+  /** Below the text. */
+  children?: ReactNode;
+  /** Of "OK" and "Cancel". Without the second one there is no way back. */
+  buttonTypes?: readonly [ModalButton["type"], ModalButton["type"]?];
   onConfirm: () => void;
   /** Either button takes the question away. */
   onClose: () => void;
@@ -31,14 +33,16 @@ export function Confirmation({
     onClose();
     act?.();
   };
+  const confirm = { type: ok, text: tc("modal.ok"), onPress: answer(onConfirm) };
   return (
     <MessageCard
       {...message}
       scene={picture !== undefined && <ModalPicture picture={picture} />}
-      buttons={[
-        { type: ok, text: tc("modal.ok"), onPress: answer(onConfirm) },
-        { type: cancel, text: tc("modal.cancel"), onPress: answer() },
-      ]}
+      buttons={
+        cancel
+          ? [confirm, { type: cancel, text: tc("modal.cancel"), onPress: answer() }]
+          : [confirm]
+      }
     />
   );
 }

@@ -8,8 +8,10 @@ import { padding, TrlonTextStyles } from "../../../ui/looks";
 import { TavikSlider } from "../../../ui/tavikSlider";
 import { ConnectivityColors } from "../../../vocabulary/palette";
 
-interface SliderCellProps {
+export interface SliderCellProps {
   text?: string;
+  /** Where there is no `text`, for those who hear it. */
+  accessibilityLabel?: string;
   /** Below the label. */
   subText?: string;
   /** Unknown until the tool has told it. */
@@ -23,6 +25,7 @@ interface SliderCellProps {
 /** A setting of a few steps, of which the first and the last one have names. */
 export function SliderCell({
   text,
+  accessibilityLabel = text,
   subText,
   value,
   stops,
@@ -39,7 +42,7 @@ export function SliderCell({
         {subText ? <Text style={styles.subText}>{subText}</Text> : null}
       </View>
       <TavikSlider
-        accessibilityLabel={text}
+        accessibilityLabel={accessibilityLabel}
         value={positionOf(value ?? 0, values)}
         minimumValue={0}
         maximumValue={Math.max(1, values.length - 1)}

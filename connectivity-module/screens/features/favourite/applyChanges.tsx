@@ -1,0 +1,15 @@
+import type { BluetoothValues } from "../../../state/tool/capabilities";
+import type { DeviceRecord } from "../../../state/tool/record";
+import { canBeSet } from "../../../state/tool/selectors";
+import { ApplyButton } from "../frame/applyButton";
+
+interface ApplyChangesProps {
+  tool: DeviceRecord;
+  changes: BluetoothValues;
+  onApply: () => void;
+}
+
+/** The button below settings that are written together. */
+export const ApplyChanges = ({ tool, changes, onApply }: ApplyChangesProps) => (
+  <ApplyButton disabled={!canBeSet(tool) || Object.keys(changes).length === 0} onPress={onApply} />
+);

@@ -1,0 +1,116 @@
+import { StyleSheet, View } from "react-native";
+
+import { Text } from "../../../../common/widgets/text";
+import { tc } from "../../../host/texts";
+import type { DeviceRecord } from "../../../state/tool/record";
+import { canBeSet, valueOf } from "../../../state/tool/selectors";
+import { DualButtonToggle } from "../../../ui/dualButtonToggle";
+import { padding, TrlonTextStyles } from "../../../ui/looks";
+import { FeatureSeparator } from "../../../ui/separators";
+import { SwitchCell } from "../../../ui/switchCell";
+import { TableCellDivider } from "../../../ui/tableCellDivider";
+import type { ToolUIConfig } from "../../../ui/toolUIConfig";
+import { ConnectivityColors } from "../../../vocabulary/palette";
+import { SettingPage } from "../frame/settingPage";
+import { useWrite } from "../frame/useWrite";
+import { ApplyChanges } from "./applyChanges";
+import { useStagedSettings } from "./useStagedSettings";
+
+const maxSpeed = "POWERTRAIN_FAVORITE_MODE_CHISEL_ASC_MAX_SPEED";
+const softStartOn = "POWERTRAIN_FAVORITE_MODE_CHISEL_ASC_ON";
+const rampUpTime = "POWERTRAIN_FAVORITE_MODE_CHISEL_ASC_RAMPUP_TIME";
+
+const speeds = { lower: 80, higher: 100 };
+const rampUpTimes = { short: 19, long: 63 };
+
+/** A tool may hold any time; it counts as one of the two. */
+const nearestRampUpTime = (time = 0) => (time >= 50 ? rampUpTimes.long : rampUpTimes.short);
+
+interface ChisellingPageProps {
+  tool: DeviceRecord;
+  rows: NonNullable<ToolUIConfig["favoriteMenu"]>["chiselling"];
+}
+
+/** How a hammer chisels in its favourite mode. */
+export function ChisellingPage({ tool, rows }: ChisellingPageProps) {
+  const { settings, changes, choose } = useStagedSettings({
+    [maxSpeed]: valueOf(tool, maxSpeed),
+    [softStartOn]: valueOf(tool, softStartOn),
+    [rampUpTime]: nearestRampUpTime(valueOf(tool, rampUpTime)),
+  });
+  const write = useWrite(tool);
+  const isEnabled = canBeSet(tool);
+  const softStart = tc("toolDetail.favoriteMode.asc.softStart.title");
+  return (
+    <SettingPage tool={tool} title="toolDetail.favoriteMode.asc.title">
+      <FeatureSeparator type="division-top" />
+      {rows.speedLevel && (
+        <View style={styles.cell}>
+          <View style={!isEnabled && styles.greyed}>
+            <Text style={TrlonTextStyles.medium.normal}>
+              {tc("toolDetail.favoriteMode.asc.speedLevel.title")}
+            </Text>
+            <Text style={styles.subText}>
+              {tc("toolDetail.favoriteMode.asc.speedLevel.content")}
+            </Text>
+          </View>
+          <DualButtonToggle
+            accessibilityLabel={tc("toolDetail.favoriteMode.asc.speedLevel.title")}
+            buttons={[
+              { value: speeds.lower, title: tc("toolDetail.favoriteMode.adjustment.lower") },
+              { value: speeds.higher, title: tc("toolDetail.favoriteMode.adjustment.higher") },
+            ]}
+            value={settings[maxSpeed]}
+            onValueChange={(value) => choose({ [maxSpeed]: value })}
+            disabled={!isEnabled}
+          />
+        </View>
+      )}
+      <TableCellDivider space="left-side" />
+      {rows.softStart && (
+        <SwitchCell
+          text={softStart}
+          subText={tc("toolDetail.favoriteMode.asc.softStart.content")}
+          value={settings[softStartOn] === true}
+          onValueChange={(isOn) => choose({ [softStartOn]: isOn })}
+          disabled={!isEnabled}
+          greyOut={!isEnabled}
+        />
+      )}
+      {rows.softStartAdjustment && settings[softStartOn] === true && (
+        <View style={styles.cell}>
+          <DualButtonToggle
+            accessibilityLabel={softStart}
+            buttons={[
+              {
+                value: rampUpTimes.short,
+                title: tc("toolDetail.favoriteMode.softStart.adjustment.short"),
+              },
+              {
+                value: rampUpTimes.long,
+                title: tc("toolDetail.favoriteMode.softStart.adjustment.long"),
+              },
+            ]}
+            value={settings[rampUpTime]}
+            onValueChange={(value) => choose({ [rampUpTime]: value })}
+            disabled={!isEnabled}
+          />
+        </View>
+      )}
+      <ApplyChanges tool={tool} changes={changes} onApply={() => write(changes)} />
+    </SettingPage>
+  );
+}
+
+const { darkGray, white } = ConnectivityColors;
+
+const styles = StyleSheet.create({
+  cell: {
+    gap: padding.xxxsmall,
+    paddingVertical: padding.xsmall,
+    paddingHorizontal: padding.normal,
+    backgroundColor: white,
+  },
+  greyed: { opacity: 0.5 },
+  subText: { ...TrlonTextStyles.regular.small, color: darkGray },
+});

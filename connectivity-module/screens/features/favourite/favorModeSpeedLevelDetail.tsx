@@ -1,0 +1,30 @@
+import { View } from "react-native";
+
+import { tc } from "../../../host/texts";
+import { body } from "../../../ui/looks";
+import { ToolFeatureFunctionDescription } from "../../../ui/toolFeatureFunctionDescription";
+import { useToolPage } from "../../useToolPage";
+import { SettingPage } from "../frame/settingPage";
+import { toolScreen } from "../frame/toolScreen";
+import { useWrite } from "../frame/useWrite";
+import { areOffered, ModeSlider } from "./modeSlider";
+
+const title = "toolDetail.favoriteMode.title";
+const maxSpeed = "POWERTRAIN_FAVORITE_MODE_MAX_SPEED";
+
+export default toolScreen(function ToolFeatureFavModeSpeedLevelDetail({ tool }) {
+  useToolPage("FavModePage", tool);
+  const write = useWrite(tool);
+  if (!areOffered(tool, maxSpeed)) return <View style={body} />;
+  return (
+    <SettingPage tool={tool} title={title}>
+      <ModeSlider
+        tool={tool}
+        name={maxSpeed}
+        accessibilityLabel={tc(title)}
+        onChoose={(value) => write({ [maxSpeed]: value })}
+      />
+      <ToolFeatureFunctionDescription description={tc("toolDetail.favoriteMode.description")} />
+    </SettingPage>
+  );
+});

@@ -1,0 +1,14 @@
+import type { BluetoothValues } from "../../../state/tool/capabilities";
+import type { DeviceRecord } from "../../../state/tool/record";
+import { valueOf } from "../../../state/tool/selectors";
+
+/** For work where the air is thin. No slider offers what `on` has, so it tells that the tool is in this mode. */
+export const highAltitude = {
+  on: { POWERTRAIN_FAVORITE_MODE_MAX_SPEED: 89, POWERTRAIN_FAVORITE_MODE_RAMPUP_TIME: 160 },
+  off: { POWERTRAIN_FAVORITE_MODE_MAX_SPEED: 90, POWERTRAIN_FAVORITE_MODE_RAMPUP_TIME: 150 },
+} satisfies Record<string, BluetoothValues>;
+
+type Setting = keyof typeof highAltitude.on;
+
+export const isForHighAltitude = (tool: DeviceRecord, name: Setting): boolean =>
+  valueOf(tool, name) === highAltitude.on[name];

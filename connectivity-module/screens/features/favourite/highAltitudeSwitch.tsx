@@ -1,0 +1,67 @@
+import { useState } from "react";
+
+import { tc } from "../../../host/texts";
+import { useModuleDispatch, useModuleSelector } from "../../../state/hooks";
+import { highAltitudeModeModalKeyList, sharedActions } from "../../../state/shared";
+import type { DeviceRecord } from "../../../state/tool/record";
+import { canBeSet } from "../../../state/tool/selectors";
+import { SwitchCell } from "../../../ui/switchCell";
+import { TavikCheckbox } from "../../../ui/tavikCheckbox";
+import { Confirmation } from "../frame/confirmation";
+import { useWrite } from "../frame/useWrite";
+import { highAltitude, isForHighAltitude } from "./highAltitude";
+
+/** Takes speed and soft start over from the member, who is told so until they want to hear it no more. */
+export function HighAltitudeSwitch({ tool }: { tool: DeviceRecord }) {
+  const [isTelling, setTelling] = useState(false);
+  const [isLastTime, setLastTime] = useState(false);
+  const isKnown = useModuleSelector((state) =>
+    highAltitudeModeModalKeyList(state)?.includes(tool.id),
+  );
+  const dispatch = useModuleDispatch();
+  const write = useWrite(tool);
+  const isEnabled = canBeSet(tool);
+
+  const change = (isOn: boolean) => {
+    if (!isOn) write(highAltitude.off);
+    else if (isKnown) write(highAltitude.on);
+    else {
+      setLastTime(false);
+      setTelling(true);
+    }
+  };
+  const confirm = () => {
+    write(highAltitude.on);
+    if (isLastTime) dispatch(sharedActions.updateHighAltitudeModeModalKeyList(tool.id));
+  };
+  return (
+    <>
+      <SwitchCell
+        text={tc("toolDetail.favoriteMode.highAltitudeMode.title")}
+        value={
+          isForHighAltitude(tool, "POWERTRAIN_FAVORITE_MODE_MAX_SPEED") &&
+          isForHighAltitude(tool, "POWERTRAIN_FAVORITE_MODE_RAMPUP_TIME")
+        }
+        onValueChange={change}
+        disabled={!isEnabled}
+        greyOut={!isEnabled}
+      />
+      {isTelling && (
+        <Confirmation
+          type="info"
+          title={tc("modal.highAltitudeMode.title")}
+          body={tc("modal.highAltitudeMode.content")}
+          buttonTypes={["secondary"]}
+          onConfirm={confirm}
+          onClose={() => setTelling(false)}
+        >
+          <TavikCheckbox
+            text={tc("modal.doNotShowAgain")}
+            checked={isLastTime}
+            onPress={setLastTime}
+          />
+        </Confirmation>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,32 @@
+import { stopsOf } from "../../../state/tool/choices";
+import type { DeviceRecord } from "../../../state/tool/record";
+import { canBeSet, valueOf } from "../../../state/tool/selectors";
+import { SliderCell, type SliderCellProps } from "../frame/sliderCell";
+
+type SpeedOrSoftStart =
+  `POWERTRAIN_FAVORITE_MODE_${"" | `HAMMER_${"LEFT" | "RIGHT"}_`}${"MAX_SPEED" | "RAMPUP_TIME"}`;
+
+interface ModeSliderProps extends Omit<SliderCellProps, "stops"> {
+  tool: DeviceRecord;
+  name: SpeedOrSoftStart;
+}
+
+/** Shows what the tool is set to, if not told another `value`. */
+export const ModeSlider = ({
+  tool,
+  name,
+  value = valueOf(tool, name),
+  disabled = false,
+  ...cell
+}: ModeSliderProps) => (
+  <SliderCell
+    {...cell}
+    value={value}
+    stops={stopsOf(tool.capabilityMetaData?.[name])}
+    disabled={disabled || !canBeSet(tool)}
+  />
+);
+
+/** The tool has told how it is set, and the catalogue what it can be set to. */
+export const areOffered = (tool: DeviceRecord, ...names: SpeedOrSoftStart[]): boolean =>
+  names.every((name) => valueOf(tool, name) !== undefined && tool.capabilityMetaData?.[name]);

@@ -1,0 +1,40 @@
+import { useState } from "react";
+
+import { rpmAdjustmentImage } from "../../../../assets/images";
+import { tc } from "../../../host/texts";
+import { useModuleDispatch } from "../../../state/hooks";
+import type { BluetoothValues } from "../../../state/tool/capabilities";
+import { deviceActions } from "../../../state/tool/deviceActions";
+import type { DeviceRecord } from "../../../state/tool/record";
+import { isAuthorizedDevice } from "../../../state/tool/selectors";
+import { Confirmation } from "./confirmation";
+import { useWrite } from "./useWrite";
+
+const pressWithinMs = 10_000;
+
+/**
+ * For changes that could hurt whoever holds the tool: the member is told that they have to be confirmed on the tool itself.
+ * Gives what asks for a change, and the question, which the page draws.
+ */
+export function usePressedWrite(tool: DeviceRecord) {
+  const [asked, setAsked] = useState<BluetoothValues>();
+  const dispatch = useModuleDispatch();
+  const write = useWrite(tool);
+
+  const ask = (values: BluetoothValues) => {
+    // One press would otherwise have to mean two things. The member asks again once the tool has let this phone in.
+    if (isAuthorizedDevice(tool)) setAsked(values);
+    else dispatch(deviceActions.triggerAuthorize(tool)(true));
+  };
+  const question = asked && (
+    <Confirmation
+      picture={rpmAdjustmentImage}
+      title={tc("toolDetail.rpmAdjustment.rpmAdjustmentConfirmation.title")}
+      body={tc("toolDetail.rpmAdjustment.rpmAdjustmentConfirmation.content")}
+      buttonTypes={["secondary", "tertiary"]}
+      onConfirm={() => write(asked, pressWithinMs)}
+      onClose={() => setAsked(undefined)}
+    />
+  );
+  return [ask, question] as const;
+}

@@ -56,7 +56,7 @@ export async function storedTool(app: Page, tool: string): Promise<{ id: string;
     store.evaluate((current, name) => {
       const onDesk = window.desk.tools().find(({ id }) => id === name);
       const { devices } = current.getState().connectivity;
-      const found = devices.find(({ toolName }) => toolName === onDesk?.name);
+      const found = devices.find(({ serialNumber }) => serialNumber === onDesk?.serialNumber);
       return found && { id: found.id, uid: found.uid ?? "" };
     }, tool);
   await expect.poll(find).toBeDefined();

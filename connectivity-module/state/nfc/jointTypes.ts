@@ -5,5 +5,3 @@ export const soft = ModeOfOperation.SOFT;
 export const hard = ModeOfOperation.AUTO;
 /** The highest torque level, which has no number. */
 export const levelH = ModeOfOperation.MANUAL;
-
-export type JointType = typeof soft | typeof hard | typeof levelH;

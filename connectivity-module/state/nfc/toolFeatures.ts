@@ -2,13 +2,15 @@ import type { Position } from "../../../platform/location/contract";
 import type { Failure } from "../../nfc/fields/failureMemory";
 import { action } from "../action";
 import type { ServiceRecord } from "../cloud";
-import type { JointType } from "./jointTypes";
 
-/** What the torque page sets. `torqueLevel` 0 is level H; tools without joint types have no `jointType`. */
+/**
+ * What the torque page sets. `torqueLevel` 0 is level H. `jointType` is one of `jointTypes.ts` or another mode that the tool
+ * was in; tools without joint types have none.
+ */
 export interface TorqueLevelSetting {
   locked: boolean;
   torqueLevel: number;
-  jointType?: JointType;
+  jointType?: number;
 }
 
 /** What the member does with an NFC tool's pages. Each asks for a tap. `uid`: the tool's tag. */

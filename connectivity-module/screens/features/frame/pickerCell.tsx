@@ -15,6 +15,8 @@ interface PickerCellProps {
   icon?: ReactNode;
   /** Unknown until the tool has told it. */
   value?: number;
+  /** Where the wheel begins while the value is unknown. Without it such a row cannot be changed. */
+  first?: number;
   /** What can be chosen, in the order of the wheel. */
   values: readonly number[];
   textOf: (value: number) => string;
@@ -30,16 +32,18 @@ export function PickerCell({
   subText,
   icon,
   value,
+  first,
   values,
   textOf,
   wheelTextOf = textOf,
   disabled = false,
   onChoose,
 }: PickerCellProps) {
-  const isEnabled = !disabled && value !== undefined && values.length > 0;
+  const chosen = value ?? first;
+  const isEnabled = !disabled && chosen !== undefined && values.length > 0;
   const openWheel = useWheel(isEnabled);
   const choose = () => {
-    if (value !== undefined) openWheel({ values, textOf: wheelTextOf, chosen: value, onChoose });
+    if (chosen !== undefined) openWheel({ values, textOf: wheelTextOf, chosen, onChoose });
   };
   return (
     <TouchableOpacity role="button" disabled={!isEnabled} onPress={choose} style={styles.row}>

@@ -1,5 +1,61 @@
-import { PlaceholderPage } from "../../../ui/placeholderPage";
+import { Text } from "../../../../common/widgets/text";
+import { tc } from "../../../host/texts";
+import { useModuleDispatch } from "../../../state/hooks";
+import { deviceActions } from "../../../state/tool/deviceActions";
+import { valueOf } from "../../../state/tool/selectors";
+import { TrlonTextStyles } from "../../../ui/looks";
+import { FeatureSeparator } from "../../../ui/separators";
+import { ToolFeatureFunctionDescription } from "../../../ui/toolFeatureFunctionDescription";
+import { useModuleParams } from "../../../ui/useModuleNavigation";
+import { useToolPage } from "../../useToolPage";
+import { ApplyButton } from "../frame/applyButton";
+import { SettingPage } from "../frame/settingPage";
+import { toolScreen } from "../frame/toolScreen";
+import { FavouriteLevelCell } from "./favouriteLevelCell";
+import { levelsUpTo } from "./torqueLevels";
+import { useStagedOnce } from "./useStagedOnce";
 
-export default function ToolFeatureFavoriteTorqueLevelsDetail() {
-  return <PlaceholderPage route="favoriteTorqueLevelsDetail" />;
-}
+/** A tool has room for so many flags, whatever it uses. */
+const flagCount = 32;
+
+export default toolScreen(function ToolFeatureFavoriteTorqueLevelsDetail({ tool }) {
+  useToolPage("FavoriteTorqueLevelsPage", tool);
+  const { levelsCount = 10 } = useModuleParams<"favoriteTorqueLevelsDetail">();
+  const dispatch = useModuleDispatch();
+  // By level, that of level H first.
+  const [flags, stage] = useStagedOnce(
+    valueOf(tool, "FAVORITE_TORQUE_LEVEL")?.isTorqueLevelCustomized?.slice(0, levelsCount),
+  );
+  const apply = (chosen: readonly number[]) => {
+    const { uid = "" } = tool;
+    const all = Array.from({ length: flagCount }, (_none, level) => chosen[level] ?? 0);
+    dispatch(deviceActions.toolFavoriteTorqueLevelsApplySettingTapped(tool)(uid, all));
+  };
+  return (
+    <SettingPage tool={tool} title="toolDetail.favoriteTorqueLevels.title">
+      <FeatureSeparator type="section" />
+      {flags ? (
+        levelsUpTo(flags.length - 1).map((level) => (
+          <FavouriteLevelCell
+            key={level}
+            level={level}
+            flag={flags[level]}
+            onChoose={(flag) => stage(flags.map((each, at) => (at === level ? flag : each)))}
+          />
+        ))
+      ) : (
+        <Text style={TrlonTextStyles.medium.normal}>{tc("error.notAvailable")}</Text>
+      )}
+      <FeatureSeparator type="section" />
+      <ToolFeatureFunctionDescription
+        description={tc("toolDetail.favoriteTorqueLevels.description")}
+      />
+      <ApplyButton
+        disabled={!flags?.includes(1)}
+        onPress={() => {
+          if (flags) apply(flags);
+        }}
+      />
+    </SettingPage>
+  );
+});

@@ -1,5 +1,3 @@
-import { PlaceholderPage } from "../../../ui/placeholderPage";
+import { torqueScreen } from "./torqueScreen";
 
-export default function ToolFeatureTorqueLevelDetail() {
-  return <PlaceholderPage route="torqueLevelDetail" />;
-}
+export default torqueScreen({ lastLevel: 9, hasJointTypes: true });

@@ -1,5 +1,3 @@
-import { PlaceholderPage } from "../../../ui/placeholderPage";
+import { torqueScreen } from "./torqueScreen";
 
-export default function ToolFeatureTorqueLevelDetailNoJointType() {
-  return <PlaceholderPage route="torqueLevelDetailNoJointType" />;
-}
+export default torqueScreen({ lastLevel: 12, hasJointTypes: false });

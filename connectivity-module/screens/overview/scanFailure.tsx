@@ -4,7 +4,8 @@ import { Text } from "../../../common/widgets/text";
 import { tc } from "../../host/texts";
 import { useModuleDispatch, useModuleSelector } from "../../state/hooks";
 import { scanActions, scanError } from "../../state/scan";
-import { modalSubtitle, modalTitle, TavikModal } from "../../ui/tavikModal";
+import { MessageCard } from "../../ui/messageCard";
+import { modalSubtitle } from "../../ui/tavikModal";
 
 /** Tells that no tools are looked for any more. Pulling the list down begins anew. */
 export function ScanFailure() {
@@ -12,10 +13,12 @@ export function ScanFailure() {
   const dispatch = useModuleDispatch();
   const close = () => dispatch(scanActions.clearScanError());
   return hasFailed ? (
-    <TavikModal buttons={[{ text: tc("modal.ok"), onPress: close }]}>
-      <Text style={modalTitle}>{tc("error.scan.title")}</Text>
+    <MessageCard
+      title={tc("error.scan.title")}
+      buttons={[{ text: tc("modal.ok"), onPress: close }]}
+    >
       <Text style={[modalSubtitle, styles.centred]}>{tc("error.scan.message")}</Text>
-    </TavikModal>
+    </MessageCard>
   ) : null;
 }
 

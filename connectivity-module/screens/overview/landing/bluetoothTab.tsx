@@ -1,8 +1,9 @@
 import { ScrollView } from "react-native";
 
 import { tc } from "../../../host/texts";
+import { lookAlike } from "../../../state/devices/alike";
 import { toolAvailable, toolNotAvailable } from "../../../state/devices/selectors";
-import { useModuleDispatch } from "../../../state/hooks";
+import { useModuleDispatch, useModuleSelector } from "../../../state/hooks";
 import { pageActions } from "../../../state/pages";
 import { scanActions } from "../../../state/scan";
 import { AccordionList } from "../../../ui/accordionList";
@@ -10,13 +11,12 @@ import { TavikICAddFrame } from "../../../ui/icons";
 import { TrlonIconSize } from "../../../ui/looks";
 import { ConnectivityColors } from "../../../vocabulary/palette";
 import { EmptyView } from "./emptyView";
-import { useToolIds } from "./listedTool";
 import { ToolList, ToolsAway } from "./toolList";
 
 /** Those that can be reached first, the others in a section that can be folded away. */
 export function BluetoothTab() {
-  const near = useToolIds(toolAvailable);
-  const away = useToolIds(toolNotAvailable);
+  const near = useModuleSelector(toolAvailable, lookAlike);
+  const away = useModuleSelector(toolNotAvailable, lookAlike);
   const dispatch = useModuleDispatch();
   if (near.length + away.length === 0) {
     const button = {
@@ -32,11 +32,11 @@ export function BluetoothTab() {
   }
   const notAvailable = {
     title: tc("landing.toolsNotAvailable"),
-    component: <ToolsAway ids={away} />,
+    component: <ToolsAway tools={away} />,
   };
   return (
     <ToolList
-      ids={near}
+      tools={near}
       onRefresh={() => dispatch(scanActions.restartScan())}
       ListFooterComponent={<AccordionList sections={[notAvailable]} activeIndex={[0]} />}
     />

@@ -8,6 +8,8 @@ import { commonActions } from "../../../state/common/common";
 import { openedMenuDeviceId } from "../../../state/common/selectors";
 import { useModuleDispatch, useModuleSelector } from "../../../state/hooks";
 import { deviceActions } from "../../../state/tool/deviceActions";
+import type { DeviceRecord } from "../../../state/tool/record";
+import { displayToolName, getNumberOfUnreadAlert } from "../../../state/tool/selectors";
 import { ConnectionStatusIcon } from "../../../ui/bluetoothSigns";
 import { BluetoothFrameError } from "../../../ui/drawnIcons";
 import { fixedTexts } from "../../../ui/fixedTexts";
@@ -24,16 +26,14 @@ import { TavikPowerIcon } from "../../../ui/tavikPowerIcon";
 import { ToolPicture } from "../../../ui/toolPicture";
 import { useModuleNavigation } from "../../../ui/useModuleNavigation";
 import { ConnectivityColors } from "../../../vocabulary/palette";
-import type { ListedTool } from "./listedTool";
 import { useAskToRemove } from "./removal";
 
 const { _red, black, darkGray, lightGray50, tavikBlueGrey, tavikRedError, white } =
   ConnectivityColors;
 
 /** A tap opens the page of the tool, its options what can be done without. */
-export function ConnectedToolCard({ tool }: { tool: ListedTool }) {
-  const { id, name, serialNumber = "", unread, coinLow } = tool;
-  const { powerSource, batteryLevel, isEloAwake } = tool;
+export function ConnectedToolCard({ tool }: { tool: DeviceRecord }) {
+  const { id, serialNumber = "", coinLow, powerSource, batteryLevel, isEloAwake } = tool;
   const navigation = useModuleNavigation();
   const dispatch = useModuleDispatch();
   const isMenuOpen = useModuleSelector((state) => openedMenuDeviceId(state) === id);
@@ -47,12 +47,14 @@ export function ConnectedToolCard({ tool }: { tool: ListedTool }) {
         <ToolPicture tool={tool} resizeMode="contain" style={styles.picture} />
         <View style={styles.marks}>
           <TavikICLinkConnected size={TrlonIconSize.xlarge} />
-          {unread > 0 && <TavikICAlertWarning size={TrlonIconSize.xlarge} color={tavikRedError} />}
+          {getNumberOfUnreadAlert(tool) > 0 && (
+            <TavikICAlertWarning size={TrlonIconSize.xlarge} color={tavikRedError} />
+          )}
         </View>
         <View style={styles.strip}>
           <View style={styles.texts}>
             <Text numberOfLines={2} style={TrlonTextStyles.medium.normal}>
-              {name}
+              {displayToolName(tool)}
             </Text>
             <Text style={styles.number}>
               {tc("landing.serialNumber")} {serialNumber}

@@ -4,6 +4,7 @@ import { nfcAreaPrompt } from "../../../../assets/images";
 import { Text } from "../../../../common/widgets/text";
 import { links } from "../../../../platform/links";
 import { tc } from "../../../host/texts";
+import { lookAlike } from "../../../state/devices/alike";
 import { myNFCDevice } from "../../../state/devices/selectors";
 import { useModuleDispatch, useModuleSelector } from "../../../state/hooks";
 import { nfcActions, nfcToolRead } from "../../../state/nfc/nfc";
@@ -25,12 +26,11 @@ import { TavikButton } from "../../../ui/tavikButton";
 import { ConnectivityColors } from "../../../vocabulary/palette";
 import { RepairedToolSelectionModal } from "../add/repairedToolSelectionModal";
 import { EmptyView } from "./emptyView";
-import { useToolIds } from "./listedTool";
 import { ToolList } from "./toolList";
 
 /** NFC tools tell nothing by themselves: each is there as it was read last. */
 export function NFCTab() {
-  const ids = useToolIds(myNFCDevice);
+  const tools = useModuleSelector(myNFCDevice, lookAlike);
   const rests = useModuleSelector(
     (state) => Boolean(isTapping(state)) || isSupported(state) === false,
   );
@@ -48,12 +48,12 @@ export function NFCTab() {
     <>
       <Status />
       <ToolList
-        ids={ids}
+        tools={tools}
         onRefresh={read}
         ListEmptyComponent={<EmptyView button={button} />}
         ListFooterComponent={
           <View style={styles.footer}>
-            {ids.length > 0 && <TavikButton {...button} />}
+            {tools.length > 0 && <TavikButton {...button} />}
             <SwipeHintFooter text={tc("landing.nfc.swipe")} />
           </View>
         }

@@ -2,9 +2,9 @@ import { memo, useCallback, useState } from "react";
 import { FlatList, type FlatListProps, StyleSheet } from "react-native";
 
 import { PullToRefresh } from "../../../../platform/refresh";
+import type { DeviceRecord } from "../../../state/tool/record";
 import { margin } from "../../../ui/looks";
 import { ConnectedToolCard } from "./connectedToolCard";
-import { useListedTool } from "./listedTool";
 import { ToolRow } from "./toolRow";
 
 /** Of the rows of one list, only the last one that was pushed aside stays open. */
@@ -17,39 +17,39 @@ function useOpenRow() {
 }
 
 interface EntryProps {
-  id: string;
+  tool: DeviceRecord;
   isNear: boolean;
   isOpen: boolean;
   turn: (id: string, isOpen: boolean) => void;
 }
 
-const Entry = memo(function Entry({ id, isNear, isOpen, turn }: EntryProps) {
-  const tool = useListedTool(id);
-  if (!tool) return null;
-  return tool.connected ? (
+const Entry = memo(({ tool, isNear, isOpen, turn }: EntryProps) =>
+  tool.connected ? (
     <ConnectedToolCard tool={tool} />
   ) : (
-    <ToolRow {...{ tool, isNear, isOpen }} onTurn={(opens) => turn(id, opens)} />
-  );
-});
+    <ToolRow {...{ tool, isNear, isOpen }} onTurn={(opens) => turn(tool.id, opens)} />
+  ),
+);
 
 interface ToolListProps extends Pick<
-  FlatListProps<string>,
+  FlatListProps<DeviceRecord>,
   "ListEmptyComponent" | "ListFooterComponent"
 > {
-  ids: readonly string[];
+  tools: readonly DeviceRecord[];
   onRefresh: () => void;
 }
 
 /** Tools of the member, below each other. Pulling it down does something, but nothing that the list would wait for. */
-export function ToolList({ ids, onRefresh, ...around }: ToolListProps) {
+export function ToolList({ tools, onRefresh, ...around }: ToolListProps) {
   const { openId, turn } = useOpenRow();
   return (
     <FlatList
-      data={ids}
-      keyExtractor={(id) => id}
+      data={tools}
+      keyExtractor={({ id }) => id}
       extraData={openId}
-      renderItem={({ item: id }) => <Entry isNear id={id} isOpen={id === openId} turn={turn} />}
+      renderItem={({ item }) => (
+        <Entry isNear tool={item} isOpen={item.id === openId} turn={turn} />
+      )}
       refreshControl={<PullToRefresh refreshing={false} onRefresh={onRefresh} />}
       contentContainerStyle={styles.content}
       {...around}
@@ -58,10 +58,10 @@ export function ToolList({ ids, onRefresh, ...around }: ToolListProps) {
 }
 
 /** Those that cannot be reached, within another list. */
-export const ToolsAway = memo(({ ids }: { ids: readonly string[] }) => {
+export const ToolsAway = memo(({ tools }: { tools: readonly DeviceRecord[] }) => {
   const { openId, turn } = useOpenRow();
-  return ids.map((id) => (
-    <Entry key={id} id={id} isNear={false} isOpen={id === openId} turn={turn} />
+  return tools.map((tool) => (
+    <Entry key={tool.id} tool={tool} isNear={false} isOpen={tool.id === openId} turn={turn} />
   ));
 });
 

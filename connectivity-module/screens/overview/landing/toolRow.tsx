@@ -5,6 +5,8 @@ import { scaleSizeW } from "../../../../platform/screen";
 import { SwipeRow } from "../../../../platform/swipeRow";
 import { formatTime } from "../../../host/dates";
 import { tc } from "../../../host/texts";
+import type { DeviceRecord } from "../../../state/tool/record";
+import { displayToolName } from "../../../state/tool/selectors";
 import { ConnectionStatusIcon } from "../../../ui/bluetoothSigns";
 import { DeviceCell } from "../../../ui/deviceCell";
 import { BluetoothFrameError } from "../../../ui/drawnIcons";
@@ -12,11 +14,10 @@ import { padding, TrlonTextStyles } from "../../../ui/looks";
 import { TavikPowerIcon } from "../../../ui/tavikPowerIcon";
 import { useModuleNavigation } from "../../../ui/useModuleNavigation";
 import { ConnectivityColors } from "../../../vocabulary/palette";
-import type { ListedTool } from "./listedTool";
 import { useAskToRemove } from "./removal";
 
 interface ToolRowProps {
-  tool: ListedTool;
+  tool: DeviceRecord;
   /** It can be reached now. */
   isNear: boolean;
   /** Pushed aside, so that it can be removed. */
@@ -26,7 +27,8 @@ interface ToolRowProps {
 
 /** A tool that is not connected: a tap opens its page, a push to the left offers to remove it. */
 export function ToolRow({ tool, isNear, isOpen, onTurn }: ToolRowProps) {
-  const { id, name, serialNumber = "", lastSeenDate, isNfc } = tool;
+  const { id, serialNumber = "", lastSeenDate, isNfc } = tool;
+  const name = displayToolName(tool);
   const navigation = useModuleNavigation();
   const askToRemove = useAskToRemove();
   const remove = () => {
@@ -71,7 +73,7 @@ function Signs({ tool, isNear }: Pick<ToolRowProps, "tool" | "isNear">) {
         available={isNear}
         connected={tool.connected}
         connectedByOther={tool.isConnectedToMobileClient}
-        connecting={tool.connecting}
+        connecting={tool._status?.connecting}
       />
     </View>
   );

@@ -1,9 +1,8 @@
 import { ScrollView } from "react-native";
 
 import { tc } from "../../../host/texts";
-import { lookAlike } from "../../../state/devices/alike";
 import { toolAvailable, toolNotAvailable } from "../../../state/devices/selectors";
-import { useModuleDispatch, useModuleSelector } from "../../../state/hooks";
+import { useModuleDispatch } from "../../../state/hooks";
 import { pageActions } from "../../../state/pages";
 import { scanActions } from "../../../state/scan";
 import { AccordionList } from "../../../ui/accordionList";
@@ -11,12 +10,13 @@ import { TavikICAddFrame } from "../../../ui/icons";
 import { TrlonIconSize } from "../../../ui/looks";
 import { ConnectivityColors } from "../../../vocabulary/palette";
 import { EmptyView } from "./emptyView";
+import { useListedTools } from "./listedTools";
 import { ToolList, ToolsAway } from "./toolList";
 
 /** Those that can be reached first, the others in a section that can be folded away. */
 export function BluetoothTab() {
-  const near = useModuleSelector(toolAvailable, lookAlike);
-  const away = useModuleSelector(toolNotAvailable, lookAlike);
+  const near = useListedTools(toolAvailable);
+  const away = useListedTools(toolNotAvailable);
   const dispatch = useModuleDispatch();
   if (near.length + away.length === 0) {
     const button = {

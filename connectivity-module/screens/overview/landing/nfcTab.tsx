@@ -4,7 +4,6 @@ import { nfcAreaPrompt } from "../../../../assets/images";
 import { Text } from "../../../../common/widgets/text";
 import { links } from "../../../../platform/links";
 import { tc } from "../../../host/texts";
-import { lookAlike } from "../../../state/devices/alike";
 import { myNFCDevice } from "../../../state/devices/selectors";
 import { useModuleDispatch, useModuleSelector } from "../../../state/hooks";
 import { nfcActions, nfcToolRead } from "../../../state/nfc/nfc";
@@ -26,11 +25,12 @@ import { TavikButton } from "../../../ui/tavikButton";
 import { ConnectivityColors } from "../../../vocabulary/palette";
 import { RepairedToolSelectionModal } from "../add/repairedToolSelectionModal";
 import { EmptyView } from "./emptyView";
+import { useListedTools } from "./listedTools";
 import { ToolList } from "./toolList";
 
 /** NFC tools tell nothing by themselves: each is there as it was read last. */
 export function NFCTab() {
-  const tools = useModuleSelector(myNFCDevice, lookAlike);
+  const tools = useListedTools(myNFCDevice);
   const rests = useModuleSelector(
     (state) => Boolean(isTapping(state)) || isSupported(state) === false,
   );

@@ -1,10 +1,12 @@
 import { memo, useCallback, useState } from "react";
 import { FlatList, type FlatListProps, StyleSheet } from "react-native";
+import { shallowEqual } from "react-redux";
 
 import { PullToRefresh } from "../../../../platform/refresh";
 import type { DeviceRecord } from "../../../state/tool/record";
 import { margin } from "../../../ui/looks";
 import { ConnectedToolCard } from "./connectedToolCard";
+import { looksSame } from "./listedTools";
 import { ToolRow } from "./toolRow";
 
 /** Of the rows of one list, only the last one that was pushed aside stays open. */
@@ -23,12 +25,15 @@ interface EntryProps {
   turn: (id: string, isOpen: boolean) => void;
 }
 
-const Entry = memo(({ tool, isNear, isOpen, turn }: EntryProps) =>
-  tool.connected ? (
-    <ConnectedToolCard tool={tool} />
-  ) : (
-    <ToolRow {...{ tool, isNear, isOpen }} onTurn={(opens) => turn(tool.id, opens)} />
-  ),
+const Entry = memo(
+  ({ tool, isNear, isOpen, turn }: EntryProps) =>
+    tool.connected ? (
+      <ConnectedToolCard tool={tool} />
+    ) : (
+      <ToolRow {...{ tool, isNear, isOpen }} onTurn={(opens) => turn(tool.id, opens)} />
+    ),
+  // When one of them looks different, the others come as new records, too.
+  ({ tool, ...row }, { tool: now, ...rowNow }) => looksSame(tool, now) && shallowEqual(row, rowNow),
 );
 
 interface ToolListProps extends Pick<

@@ -1,0 +1,17 @@
+import { alikeBut } from "../../../state/devices/alike";
+import { useModuleSelector } from "../../../state/hooks";
+import type { ConnectivityRootState } from "../../../state/rootState";
+import type { DeviceRecord } from "../../../state/tool/record";
+
+/** Scan reports change these all the time, and the list shows none of them. */
+export const looksSame = alikeBut("rssi", "lastScannedDate", "updatedDate");
+
+/** Tools to list, anew only when one of them looks different. */
+export const useListedTools = (
+  select: (state: ConnectivityRootState) => readonly DeviceRecord[],
+): readonly DeviceRecord[] =>
+  useModuleSelector(
+    select,
+    (tools, now) =>
+      tools.length === now.length && tools.every((tool, at) => looksSame(tool, now[at])),
+  );

@@ -62,6 +62,7 @@ test.describe("members", () => {
     await expect(toolsPage(app, "addToolsPage")).toBeVisible();
     await expect(tab(app, "Home")).toBeHidden();
     expect(await scans(app)).toBe(1);
+    await answer(app, "ID Tool", "OK");
     await pressBack(app);
     await expect(toolsPage(app, "landingPage")).toBeVisible();
     await expect(tab(app, "Home")).toBeVisible();
@@ -88,11 +89,11 @@ test.describe("members", () => {
 
   test("see which tools are connected, near or away, and remove them", async ({ app }) => {
     await visitTools(app);
-    for (const tool of ["dalmet", "fennic", "talura"]) {
+    for (const tool of ["kolbit", "fennic", "talura"]) {
       await connectTool(app, tool);
       await pressBack(app);
     }
-    const [drill, hammer, breaker] = ["RTH 187-LI Pro", "RTH 18V-34 CF Pro", "RTH 6-42 C Pro"];
+    const [drill, hammer, breaker] = ["RTH 18V-45 C Pro", "RTH 18V-34 CF Pro", "RTH 6-42 C Pro"];
     await expect(tool(app, drill, "Connected")).toBeVisible();
 
     // From the newest to the oldest.

@@ -14,6 +14,7 @@ export const send = (app: Page, ...actions: ModuleAction[]) =>
 /** What shows on the pages that are there already. */
 const signs = new Map([
   ["landingPage", "BLE Tools"],
+  ["addToolsPage", "Add Tools"],
   ["helpCenterPage", "Function Instructions"],
   ["toolDetailsPage", "Tool Info"],
 ]);

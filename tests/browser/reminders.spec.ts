@@ -45,14 +45,18 @@ async function confirmReset(app: Page) {
   await pressTwice(app, asked.getByRole("button", { name: "OK" }));
 }
 
-/** From the press on the button to the confirmed question. */
-async function confirmMaintenance(app: Page) {
+/** From the press on the button to the last question. */
+async function askForMaintenance(app: Page) {
   await pressTwice(app, button(app, "Reset"));
   const warranty = question(app, "LIMITED WARRANTY");
   await expect(warranty.getByRole("button", { name: "OK" })).toBeDisabled();
   await warranty.getByText(/owner or user/).hover();
   await app.mouse.wheel(0, 5000);
   await answer(app, "LIMITED WARRANTY", "OK");
+}
+
+async function confirmMaintenance(app: Page) {
+  await askForMaintenance(app);
   await confirmReset(app);
 }
 
@@ -68,45 +72,50 @@ test("a maintenance is called for, and on record once its reminder was reset", a
   await confirmMaintenance(app);
   await letIn(app, "selvane");
   await expect(app.getByText("Reminder has been reset!")).toBeVisible();
-  await expect(bar(app)).toHaveAttribute("aria-valuenow", "100");
   await expect(toolsPage(app, "toolInfoPage")).toBeVisible();
   expect(await recorded(app, id)).toEqual([1500, 2980, 18_840]);
-});
-
-test("a maintenance that comes to nothing is not recorded, neither then nor with the next", async ({
-  app,
-}) => {
-  await visitTools(app);
-  const id = await connectTool(app, "selvane");
-  await openSetting(app, "Maintenance Reminder");
-  await confirmMaintenance(app);
-  await answer(app, "Authorize App", "Cancel");
-  await expect(dialog(app)).toHaveCount(0);
-
-  await app.evaluate(() => window.desk.fail("selvane", "refused", "SERVICE_REMINDER_SETTINGS"));
-  await confirmMaintenance(app);
-  await letIn(app, "selvane");
-  await answer(app, "Transfer Not Possible", "OK");
-  await expect(dialog(app)).toHaveCount(0);
-
-  await app.evaluate(() => window.desk.fail("selvane", "silent", "SERVICE_REMINDER_SETTINGS"));
-  await confirmMaintenance(app);
-  await expect(dialog(app)).toContainText("Resetting");
-  await app.evaluate(() => window.desk.drop("selvane"));
-  await answer(app, "Transfer Not Possible", "OK");
-  expect(await recorded(app, id)).toHaveLength(2);
-
-  await confirmMaintenance(app);
-  await expect(app.getByText("Reminder has been reset!")).toBeVisible();
-  // Whoever has gone on by then is left where they are.
   await pressBack(app);
-  await expect(app.getByText("Reminder has been reset!")).toHaveCount(0);
-  await expect(toolsPage(app, "toolDetailsPage")).toBeVisible();
-  expect(await recorded(app, id)).toHaveLength(3);
+  await expect(bar(app)).toHaveAttribute("aria-valuenow", "100");
 });
 
 test.describe("with time in hand", () => {
   test.use({ ownClock: true });
+
+  test("a maintenance that comes to nothing is not recorded, neither then nor with the next", async ({
+    app,
+  }) => {
+    await visitTools(app);
+    const id = await connectTool(app, "selvane");
+    await openSetting(app, "Maintenance Reminder");
+    await confirmMaintenance(app);
+    await answer(app, "Authorize App", "Cancel");
+    await expect(dialog(app)).toHaveCount(0);
+
+    await app.evaluate(() => window.desk.fail("selvane", "refused", "SERVICE_REMINDER_SETTINGS"));
+    await confirmMaintenance(app);
+    await letIn(app, "selvane");
+    await answer(app, "Transfer Not Possible", "OK");
+    await expect(dialog(app)).toHaveCount(0);
+
+    await app.evaluate(() => window.desk.fail("selvane", "silent", "SERVICE_REMINDER_SETTINGS"));
+    await confirmMaintenance(app);
+    await expect(dialog(app)).toContainText("Resetting");
+    await app.evaluate(() => window.desk.drop("selvane"));
+    await answer(app, "Transfer Not Possible", "OK");
+    expect(await recorded(app, id)).toHaveLength(2);
+
+    await askForMaintenance(app);
+    await app.clock.pauseAt(Date.now() + 10_000);
+    await answer(app, "Has your tool been maintained?", "OK");
+    await app.clock.runFor(3000);
+    await expect(app.getByText("Reminder has been reset!")).toBeVisible();
+    // The services show when the message goes, but not to a member who has gone on by then.
+    await pressBack(app);
+    await app.clock.runFor(5000);
+    await expect(app.getByText("Reminder has been reset!")).toHaveCount(0);
+    await expect(toolsPage(app, "toolDetailsPage")).toBeVisible();
+    expect(await recorded(app, id)).toHaveLength(3);
+  });
 
   for (const { tool, page, notice, later, count } of [
     {

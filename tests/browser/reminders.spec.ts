@@ -1,4 +1,4 @@
-import type { Locator, Page } from "@playwright/test";
+import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
 import { pressBack } from "./steps/desk";
@@ -11,7 +11,7 @@ import {
   toolsPage,
   visitTools,
 } from "./steps/tools";
-import { letIn, openSetting, turnWheel } from "./steps/toolSettings";
+import { letIn, openSetting, pressTwice, turnWheel } from "./steps/toolSettings";
 
 test.use({ member: "amir" });
 
@@ -31,13 +31,6 @@ const recorded = (app: Page, id: string) =>
     const { serviceRecords = [] } = devices.find((device) => device.id === tool) ?? {};
     return serviceRecords.map(({ toolUsageCounter }) => toolUsageCounter);
   }, id);
-
-/** Only movement keeps the second press from what comes up in the same place. */
-async function pressTwice(app: Page, target: Locator) {
-  await app.emulateMedia({ reducedMotion: "no-preference" });
-  await target.dblclick();
-  await app.emulateMedia({ reducedMotion: "reduce" });
-}
 
 /** Two quick presses are one answer. */
 async function confirmReset(app: Page) {

@@ -2,8 +2,8 @@ import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
 import { pressBack } from "./steps/desk";
-import { answer, connectTool, question, send, storedTool, visitTools } from "./steps/tools";
-import { heldBy, letIn, openSetting, turnWheel } from "./steps/toolSettings";
+import { answer, connectTool, question, visitTools } from "./steps/tools";
+import { addNfcTool, heldBy, letIn, openSetting, turnWheel } from "./steps/toolSettings";
 
 test.use({ member: "amir" });
 
@@ -55,6 +55,21 @@ test("a light takes what is switched, turned and slid, and holds it at the next 
   await expect(app.getByRole("button", { name: "Work Light" })).toContainText("12 sec. / Mid");
 });
 
+test("a hammer takes the times for its dust extraction, each by itself", async ({ app }) => {
+  await visitTools(app);
+  await connectTool(app, "yendra");
+  await openSetting(app, "Dust Extraction");
+  const afterRun = app.getByRole("button", { name: "After-Run" });
+  await app.getByRole("switch", { name: "Pre-Run" }).click();
+  await letIn(app, "yendra");
+  await expect(banner(app)).toContainText("Adjustment saved!");
+  await afterRun.click();
+  await turnWheel(app, "10 sec.");
+  await expect(afterRun).toContainText("10 sec.");
+  const held = () => heldBy(app, "yendra", "VACUUM_SETTINGS");
+  await expect.poll(held).toMatchObject({ VacuumPreruntime: 30, VacuumAfterruntime: 1000 });
+});
+
 test.describe("with time in hand", () => {
   test.use({ ownClock: true });
 
@@ -91,15 +106,6 @@ test.describe("with time in hand", () => {
     await expect(light).toBeDisabled();
   });
 });
-
-/** Holds an NFC tool to the phone for the first time, and opens its page. */
-async function addNfcTool(app: Page, tool: string) {
-  await send(app, { type: "nfc/TOOL_READ", caps: [] });
-  await app.evaluate((id) => window.desk.hold(id), tool);
-  await storedTool(app, tool);
-  await expect(app.getByRole("button", { name: "Maintenance Reminder" })).toBeVisible();
-  await app.evaluate(() => window.desk.takeAway());
-}
 
 test("an NFC tool takes a change at the next tap, and none that comes to nothing", async ({
   app,

@@ -1,7 +1,7 @@
-import type { Page } from "@playwright/test";
+import type { Locator, Page } from "@playwright/test";
 
 import { expect } from "../app";
-import { answer, question } from "./tools";
+import { answer, question, send, storedTool } from "./tools";
 
 /** From the tool's page, by the title of its row. */
 export async function openSetting(app: Page, title: string) {
@@ -28,4 +28,20 @@ export async function letIn(app: Page, tool: string) {
 export async function turnWheel(app: Page, text: string) {
   await app.getByRole("option", { name: text, exact: true }).click();
   await app.getByRole("button", { name: "Save", exact: true }).click();
+}
+
+/** Holds an NFC tool to the phone for the first time, and opens its page. */
+export async function addNfcTool(app: Page, tool: string) {
+  await send(app, { type: "nfc/TOOL_READ", caps: [] });
+  await app.evaluate((id) => window.desk.hold(id), tool);
+  await storedTool(app, tool);
+  await expect(app.getByRole("button", { name: "Maintenance Reminder" })).toBeVisible();
+  await app.evaluate(() => window.desk.takeAway());
+}
+
+/** Only movement keeps the second press from what comes up in the same place. */
+export async function pressTwice(app: Page, target: Locator) {
+  await app.emulateMedia({ reducedMotion: "no-preference" });
+  await target.dblclick();
+  await app.emulateMedia({ reducedMotion: "reduce" });
 }

@@ -1,0 +1,142 @@
+import type { Page } from "@playwright/test";
+
+import { expect, test } from "./app";
+import { answer, connectTool, question, toolsPage, visitTools } from "./steps/tools";
+import { heldBy, letIn, openSetting, pressTwice, turnWheel } from "./steps/toolSettings";
+
+test.use({ member: "amir" });
+
+const dialog = (app: Page) => app.getByRole("dialog");
+const button = (app: Page, name: string) => app.getByRole("button", { name, exact: true });
+const level = (app: Page, number: number) =>
+  app.getByRole("slider", { name: `Speed Level ${number}` });
+const edit = (app: Page) => app.getByRole("switch", { name: "Edit RPM" });
+/** In tens, as the tool counts. */
+const speedsOf = (app: Page) => heldBy(app, "gravloSC", "POWERTRAIN_RPM_PER_SPEED_LEVEL");
+
+async function openSpeeds(app: Page) {
+  await visitTools(app);
+  await connectTool(app, "gravloSC");
+  await openSetting(app, "RPM Adjustment");
+}
+
+test.describe("with time in hand", () => {
+  test.use({ ownClock: true });
+
+  test("a grinder takes new speeds when its button is pressed in time, and no others", async ({
+    app,
+  }) => {
+    await openSpeeds(app);
+    await edit(app).click();
+    await level(app, 2).press("ArrowRight");
+    await expect(button(app, "6800")).toBeVisible();
+    await button(app, "9800").click();
+    await turnWheel(app, "6000");
+    await expect(level(app, 2)).toHaveValue("6000");
+
+    await button(app, "OK").click();
+    await letIn(app, "gravloSC");
+    await expect(dialog(app)).toHaveCount(0);
+    await expect(level(app, 3)).toHaveValue("6000");
+    const apply = async () => {
+      await button(app, "OK").click();
+      await pressTwice(
+        app,
+        question(app, "Confirm on Your Tool").getByRole("button", { name: "OK" }),
+      );
+    };
+    const countdown = question(app, "seconds for authorizing");
+    await apply();
+    await expect(countdown).toBeVisible();
+    await app.evaluate(() => window.desk.press("gravloSC"));
+    await expect(app.getByText("Adjustment saved!")).toBeVisible();
+    await expect(dialog(app)).toHaveCount(0);
+    expect(await speedsOf(app)).toMatchObject({ RpmPerSpeedLevel: [340, 600, 600] });
+
+    const change = async () => {
+      await edit(app).click();
+      await level(app, 3).press("End");
+      await apply();
+      await expect(level(app, 3)).toHaveValue("9800");
+    };
+    const isBack = async () => {
+      await expect(dialog(app)).toHaveCount(0);
+      await expect(level(app, 3)).toHaveValue("6000");
+      expect(await speedsOf(app)).toMatchObject({ RpmPerSpeedLevel: [340, 600, 600] });
+    };
+    await change();
+    await expect(countdown).toBeVisible();
+    await app.clock.runFor(11_000);
+    await answer(app, "Transfer Not Possible", "OK");
+    await isBack();
+
+    await change();
+    await expect(countdown).toBeVisible();
+    await app.evaluate(() => window.desk.fail("gravloSC", "off"));
+    await answer(app, "Transfer Not Possible", "OK");
+    await isBack();
+    await expect(edit(app)).toBeDisabled();
+  });
+});
+
+test("a grinder that no longer lets the phone in asks first, and forgets what was cancelled", async ({
+  app,
+}) => {
+  await openSpeeds(app);
+  await edit(app).click();
+  await level(app, 2).press("Home");
+  await button(app, "OK").click();
+  await letIn(app, "gravloSC");
+  await expect(dialog(app)).toHaveCount(0);
+  await button(app, "OK").click();
+  await expect(question(app, "Confirm on Your Tool")).toBeVisible();
+  await app.evaluate(() => window.desk.send("gravloSC", { restrictionLevel: "MEDIUM" }));
+  await answer(app, "Confirm on Your Tool", "OK");
+  await answer(app, "Authorize App", "Cancel");
+  await expect(dialog(app)).toHaveCount(0);
+  await expect(level(app, 2)).toHaveValue("6600");
+
+  // With another number of levels all of them run as preset.
+  await button(app, "Number of Speed Levels 3").click();
+  await turnWheel(app, "6");
+  await answer(app, "RPM Settings Will Be Lost", "OK");
+  await letIn(app, "gravloSC");
+  await expect(level(app, 6)).toHaveValue("9800");
+  await expect(dialog(app)).toHaveCount(0);
+  expect(await speedsOf(app)).toMatchObject({ RpmPerSpeedLevel: [340, 460, 600, 720, 860, 980] });
+});
+
+test("a grinder is as new after one reset, and has to let the phone in again", async ({ app }) => {
+  await visitTools(app);
+  await connectTool(app, "gravloSC");
+  await openSetting(app, "User Interface");
+  const brightness = app.getByRole("slider", { name: "Brightness" });
+  await brightness.press("End");
+  await letIn(app, "gravloSC");
+  const panel = () => heldBy(app, "gravloSC", "HCU_BRIGHTNESS");
+  await expect.poll(panel).toMatchObject({ BrightnessPercentage: 100 });
+  await expect(dialog(app)).toHaveCount(0);
+  await button(app, "Back").click();
+
+  await openSetting(app, "Reset to Factory Default");
+  const reset = button(app, "Reset");
+  await reset.click();
+  await answer(app, "All your customized tool settings", "Cancel");
+  await reset.click();
+  await pressTwice(app, dialog(app).getByRole("button", { name: "OK" }));
+  await expect(dialog(app)).toContainText("Resetting");
+  await expect(toolsPage(app, "toolDetailsPage")).toBeVisible();
+  await expect(app.getByText("have been reset to the factory default")).toBeVisible();
+  const resets = await app.evaluate(
+    () =>
+      window.desk.wire().filter(({ meaning }) => /^Request .* TOOL_COMMAND/.test(meaning)).length,
+  );
+  expect(resets).toBe(1);
+  expect(await panel()).toMatchObject({ BrightnessPercentage: 70 });
+
+  await expect(app.getByRole("button", { name: "User Interface" })).toContainText("Mid");
+  await openSetting(app, "User Interface");
+  await brightness.press("Home");
+  await answer(app, "Authorize App", "Cancel");
+  await expect(brightness).toHaveValue("1");
+});

@@ -31,16 +31,19 @@ export async function measure(): Promise<Figure[]> {
     });
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
   try {
-    const { visitor, member, least, inbox, scan, countries, products, hits } = await leastOf({
-      visitor: () => firstScreen(browser, ours, "welcome to"),
-      member: () => firstScreen(browser, ours, "register tools", "amir"),
-      least: () => firstScreen(browser, minimal, "the first screen"),
-      inbox: () => fromHomeTo(browser, ours, "Messages", "marketing"),
-      scan: () => fromHomeTo(browser, ours, "REGISTER TOOLS", "please scan"),
-      countries: () => longestFrame(browser, large, openCountries),
-      products: () => longestFrame(browser, large, openProducts, "amir"),
-      hits: () => fromKeyToHits(browser, large),
-    });
+    const { visitor, member, least, inbox, scan, countries, products, hits, tools } = await leastOf(
+      {
+        visitor: () => firstScreen(browser, ours, "welcome to"),
+        member: () => firstScreen(browser, ours, "register tools", "amir"),
+        least: () => firstScreen(browser, minimal, "the first screen"),
+        inbox: () => fromHomeTo(browser, ours, "Messages", "marketing"),
+        scan: () => fromHomeTo(browser, ours, "REGISTER TOOLS", "please scan"),
+        countries: () => longestFrame(browser, large, openCountries),
+        products: () => longestFrame(browser, large, openProducts, "amir"),
+        hits: () => fromKeyToHits(browser, large),
+        tools: () => longestFrame(browser, ours, openTools, "amir"),
+      },
+    );
     return [
       { name: "First screen of a visitor", value: visitor, unit: "ms" },
       { name: "First screen of a member", value: member, unit: "ms" },
@@ -63,6 +66,12 @@ export async function measure(): Promise<Figure[]> {
       {
         name: "Longest frame while 10,000 products scroll",
         value: products,
+        unit: "ms",
+        goal: oneFrame,
+      },
+      {
+        name: "Longest frame while 200 tools scroll and call",
+        value: tools,
         unit: "ms",
         goal: oneFrame,
       },
@@ -160,6 +169,24 @@ async function openProducts(page: Page): Promise<void> {
   await page.getByRole("button", { name: "Details" }).first().waitFor();
 }
 
+/** Those that could be added, while each of them calls ten times a second. */
+async function openTools(page: Page): Promise<void> {
+  const press = (name: string) => page.getByRole("button", { name, exact: true }).click();
+  await page.getByRole("tab", { name: "Connectivity" }).click();
+  await page.getByText("we are not liable for damage").hover();
+  await page.mouse.wheel(0, 5000);
+  await press("Agree");
+  for (const asked of ["would like to use Bluetooth", "access your tool location"]) {
+    await page.getByText(asked).waitFor();
+    await press("OK");
+    await page.getByText(asked).waitFor({ state: "detached" });
+  }
+  await page.evaluate("desk.crowd(200)");
+  await press("Add Tools");
+  await press("OK");
+  await page.getByRole("button", { name: "S/N:" }).nth(80).waitFor();
+}
+
 /** Until the first name that a search finds is shown. */
 async function fromKeyToHits(browser: Browser, backend: Backend): Promise<number> {
   const page = await newPhone(browser, backend, "amir");
@@ -185,19 +212,25 @@ async function longestFrame(
   await page.goto("/app/");
   await open(page);
   const frames = await page.evaluate<number[]>(`(async () => {
-    const list = [...document.querySelectorAll("div")].find(
-      (part) => part.scrollHeight > 20000 && getComputedStyle(part).overflowY === "auto",
-    );
+    const list = [...document.querySelectorAll("div")]
+      .filter((part) => getComputedStyle(part).overflowY === "auto")
+      .reduce((longest, part) => (part.scrollHeight > longest.scrollHeight ? part : longest));
     const frame = () => new Promise(requestAnimationFrame);
     const lengths = [];
     let before = await frame();
+    let way = 60;
+    let moved = 0;
     for (let drawn = 0; drawn < 180; drawn++) {
-      list.scrollTop += 60;
+      const top = list.scrollTop;
+      list.scrollTop += way;
+      moved += Math.abs(list.scrollTop - top);
+      // Rows that are still to be drawn make a list longer later.
+      if (list.scrollTop === top) way = -way;
       const now = await frame();
       lengths.push(now - before);
       before = now;
     }
-    if (list.scrollTop < 60 * 180) throw new Error("The list did not scroll");
+    if (moved < 60 * 150) throw new Error("The list did not scroll");
     return lengths;
   })()`);
   await page.context().close();

@@ -21,7 +21,7 @@ const galleries: Readonly<Record<string, ComponentType>> = {
     return { default: WidgetGallery as ComponentType };
   }),
   tools: lazy(async () => ({
-    default: (await import("./connectivity-module/ui/gallery/gallery")).ToolGallery,
+    default: (await import("./connectivity-module/screens/gallery")).ToolGallery,
   })),
 };
 const gallery = galleries[new URL(location.href).searchParams.get("gallery") ?? "none"];

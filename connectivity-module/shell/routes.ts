@@ -12,7 +12,7 @@ export const connectivityRoutes: Readonly<
   landingPage: LandingPage,
   addToolsPage: laterPage(() => import("../screens/overview/add/addToolsPage")),
   toolDetailsPage: laterPage(() => import("../screens/overview/details/toolDetailsPage")),
-  toolInfoPage: laterPage(() => import("../screens/data/toolInfoPage")),
+  toolInfoPage: laterPage(() => import("../screens/data/info/toolInfoPage")),
   toolAlertsPage: laterPage(() => import("../screens/data/toolAlertsPage")),
   toolJournalPage: laterPage(() => import("../screens/data/toolJournalPage")),
   alertDetail: laterPage(() => import("../screens/data/alertDetail")),

@@ -18,4 +18,6 @@ export interface PathProps {
   strokeWidth?: number;
   strokeLinecap?: "round";
   strokeLinejoin?: "round";
+  /** Lengths of dashes and gaps. */
+  strokeDasharray?: string;
 }

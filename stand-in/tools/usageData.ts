@@ -1,7 +1,7 @@
 import { bits, DataLog } from "../../connectivity-module/messages/dataLogs/dataLog";
 import { type DataLogName, layouts } from "../../connectivity-module/messages/dataLogs/layouts";
 
-/** Words that say something particular: failure codes with the times at which they happened. */
+/** Words that say something particular, such as failure codes with the times at which they happened. */
 const chosenWords: Record<number, number> = {
   20: 0x0000_0703,
   21: 0,
@@ -9,6 +9,11 @@ const chosenWords: Record<number, number> = {
   23: 0,
   28: 412_000,
   29: 583_500,
+  // How often the motor was switched on: in all, and of that for each kind of work.
+  87: 18_400,
+  88: 7100,
+  89: 6900,
+  325: 4400,
 };
 
 /** Words that hold two numbers: temperatures at start and end, kinds of battery, and counters side by side. */

@@ -26,6 +26,7 @@ import {
   weave,
 } from "./stock.mjs";
 import { papers } from "./papers.mjs";
+import { toolData } from "./toolData.mjs";
 import { toolMessages } from "./toolMessages.mjs";
 import { toolSettings } from "./toolSettings.mjs";
 
@@ -91,6 +92,7 @@ export const pictures = {
   ...features,
   ...toolMessages,
   ...toolSettings,
+  ...toolData,
   banner: [
     375,
     16,

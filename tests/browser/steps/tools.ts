@@ -17,6 +17,7 @@ const signs = new Map([
   ["addToolsPage", "Add Tools"],
   ["helpCenterPage", "Function Instructions"],
   ["toolDetailsPage", "Tool Info"],
+  ["toolInfoPage", "Total Maintenance Done"],
 ]);
 
 /** A page of the tools' part, by the name of its route. */

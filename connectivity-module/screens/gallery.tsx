@@ -1,14 +1,15 @@
 import { useState } from "react";
 import { ScrollView, View } from "react-native";
 
-import { OverlayHost } from "../../../common/overlays/layers";
-import { body } from "../looks";
-import { TavikButton } from "../tavikButton";
-import { Basics } from "./basics";
-import type { Say } from "./group";
-import { Messages } from "./messages";
-import { Rows } from "./rows";
-import { Values } from "./values";
+import { OverlayHost } from "../../common/overlays/layers";
+import { body } from "../ui/looks";
+import { TavikButton } from "../ui/tavikButton";
+import { Basics } from "../ui/gallery/basics";
+import type { Say } from "../ui/gallery/group";
+import { Messages } from "../ui/gallery/messages";
+import { Rows } from "../ui/gallery/rows";
+import { Values } from "../ui/gallery/values";
+import { UsageGallery } from "./data/usage/usageGallery";
 
 const inEnglish: Say = (text) => text;
 const halfAsLongAgain: Say = (text) => `${text} ${text.slice(0, Math.ceil(text.length / 2))}`;
@@ -29,6 +30,7 @@ export function ToolGallery() {
         <Values say={say} />
         <Messages say={say} />
         <Basics say={say} />
+        <UsageGallery />
       </ScrollView>
       <OverlayHost />
     </View>

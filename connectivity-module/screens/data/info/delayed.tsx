@@ -1,0 +1,13 @@
+import { type ReactNode, useEffect, useState } from "react";
+
+import { TavikLoadingModal } from "../../../ui/tavikLoadingModal";
+
+/** So many views take a while to draw. The page opens first, and says that they are coming. */
+export function Delayed({ children }: { children: ReactNode }) {
+  const [isDue, setDue] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setDue(true), 500);
+    return () => clearTimeout(timer);
+  }, []);
+  return isDue ? children : <TavikLoadingModal message="modal.loading.default" />;
+}

@@ -1,0 +1,92 @@
+import type { ReactNode } from "react";
+import { Image, Pressable, StyleSheet, View } from "react-native";
+
+import { maintenanceIcon } from "../../../../assets/images";
+import { Text } from "../../../../common/widgets/text";
+import { scaleSizeW } from "../../../../platform/screen";
+import { getConfig } from "../../../host/config";
+import { AppType } from "../../../host/host";
+import { secondsToHmsFormat } from "../../../host/numbers";
+import { tc } from "../../../host/texts";
+import { TavikICLockClosed } from "../../../ui/icons";
+import { margin, padding, TrlonIconSize, TrlonTextStyles } from "../../../ui/looks";
+import { TableCellDivider } from "../../../ui/tableCellDivider";
+import { ConnectivityColors } from "../../../vocabulary/palette";
+import { sampleHistory, type ServiceRow } from "./serviceHistory";
+
+const texts = "toolDetail.informationDetail.maintenanceInfoDetail";
+
+/** All services of a tool. */
+export function MaintenanceHistory({ rows }: { rows: readonly ServiceRow[] }) {
+  const hasCrews = rows.some(({ isByCrew }) => isByCrew);
+  // Only those who service tools are told how long it had run.
+  const hasRuntime = getConfig().appType === AppType.SELLER_APP;
+  return (
+    <View>
+      <Row>
+        <Cell text={tc(`${texts}.maintenance`)} />
+        <Cell text={tc(`${texts}.date`)} />
+        {hasRuntime && <Cell text={tc(`${texts}.motorRuntime`)} />}
+      </Row>
+      {rows.map(({ index, date, runtime, isByCrew }) => (
+        <Row key={index}>
+          <Cell text={index} />
+          {hasCrews && (
+            <View style={styles.crew}>
+              {isByCrew && <Image source={maintenanceIcon} style={styles.crewSign} />}
+            </View>
+          )}
+          <Cell text={date ?? tc("error.notAvailable")} />
+          {hasRuntime && (
+            <Cell
+              text={runtime === undefined ? tc("error.notAvailable") : secondsToHmsFormat(runtime)}
+            />
+          )}
+        </Row>
+      ))}
+    </View>
+  );
+}
+
+const Row = ({ children }: { children: ReactNode }) => (
+  <>
+    <View style={styles.row}>{children}</View>
+    <TableCellDivider />
+  </>
+);
+
+const Cell = ({ text }: { text: string }) => <Text style={styles.cell}>{text}</Text>;
+
+/** In place of the history while nobody is logged in. */
+export const LockedHistory = ({ onLogIn }: { onLogIn: () => void }) => (
+  <View>
+    <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.blurred}>
+      <MaintenanceHistory rows={sampleHistory} />
+    </View>
+    <Pressable role="button" style={styles.lock} onPress={onLogIn}>
+      <TavikICLockClosed size={TrlonIconSize.xxxlarge} color={ConnectivityColors.lightBlue} />
+      <Text style={styles.lockText}>{tc(`${texts}.maintenanceHistory`)}</Text>
+    </Pressable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    height: scaleSizeW(60),
+    backgroundColor: ConnectivityColors.white,
+  },
+  cell: { ...TrlonTextStyles.regular.normal, flex: 1, textAlign: "center" },
+  crew: { width: scaleSizeW(100), paddingLeft: scaleSizeW(10) },
+  crewSign: { width: scaleSizeW(90), height: scaleSizeW(30) },
+  blurred: { filter: "blur(5px)", overflow: "hidden" },
+  lock: {
+    ...StyleSheet.absoluteFill,
+    alignItems: "center",
+    justifyContent: "center",
+    gap: margin.xsmall,
+    padding: padding.normal,
+  },
+  lockText: { ...TrlonTextStyles.medium.normal, textAlign: "center" },
+});

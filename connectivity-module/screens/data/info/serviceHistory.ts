@@ -1,0 +1,47 @@
+import { formatDate } from "../../../host/dates";
+import { padZero } from "../../../host/numbers";
+import type { DeviceRecord } from "../../../state/tool/record";
+import { countIn } from "../usage/logs";
+
+/** One service of a tool. */
+export interface ServiceRow {
+  index: string;
+  date?: string;
+  /** Shown as seconds. */
+  runtime?: number;
+  /** A crew of the maker has done it. */
+  isByCrew?: boolean;
+}
+
+/** An NFC tool does not count its services, but keeps them all. Absent until the tool has told. */
+export const countServices = ({ isNfc, serviceRecords, capabilities }: DeviceRecord) =>
+  isNfc ? serviceRecords?.length : countIn(capabilities, "TOOL_MAINTENANCE_TOTAL_DONE");
+
+const recordOf = ({ serviceRecords }: DeviceRecord, index: number) =>
+  serviceRecords?.find(({ maintenanceIndex }) => maintenanceIndex === index);
+
+export const lastServiceDate = (tool: DeviceRecord): string | undefined =>
+  formatDate(recordOf(tool, countServices(tool) ?? 0)?.maintenanceDatetime);
+
+/** The newest first. A service of which nothing is on record has a row all the same. */
+export function historyOf(tool: DeviceRecord): ServiceRow[] {
+  if (!tool.serviceRecords) return [];
+  const count = countServices(tool) ?? 0;
+  return Array.from({ length: count }, (_none, at) => {
+    const record = recordOf(tool, count - at);
+    return {
+      index: padZero(count - at),
+      date: formatDate(record?.maintenanceDatetime),
+      runtime: record?.toolUsageCounter,
+      isByCrew: Boolean(record?.serviceCrew),
+    };
+  });
+}
+
+/** Stands in, out of focus, for the history that only members see. */
+export const sampleHistory: readonly ServiceRow[] = [
+  { index: "04", runtime: 18_035, date: "22/04/2022" },
+  { index: "03", runtime: 15_023, date: "15/03/2022" },
+  { index: "02", runtime: 12_013, date: "20/02/2022" },
+  { index: "01", runtime: 7205, date: "14/01/2022" },
+];

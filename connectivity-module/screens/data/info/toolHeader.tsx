@@ -1,0 +1,47 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { Text } from "../../../../common/widgets/text";
+import { scaleSizeW } from "../../../../platform/screen";
+import { type ModuleTextKey, tc } from "../../../host/texts";
+import type { DeviceRecord } from "../../../state/tool/record";
+import { displayToolName } from "../../../state/tool/selectors";
+import { margin, padding, TrlonTextStyles } from "../../../ui/looks";
+import { TableCellDivider } from "../../../ui/tableCellDivider";
+import { ToolPicture } from "../../../ui/toolPicture";
+import { ConnectivityColors } from "../../../vocabulary/palette";
+
+/** The picture of the model. */
+export const ModelPicture = ({ tool: { image } }: { tool: DeviceRecord }) => (
+  <View style={styles.band}>
+    <ToolPicture tool={{ image }} resizeMode="contain" style={styles.picture} />
+  </View>
+);
+
+/** Which tool it is that the section is about. `children`: further lines below its serial number. */
+export const ToolHeader = ({ tool, children }: { tool: DeviceRecord; children: ReactNode }) => (
+  <View>
+    <ModelPicture tool={tool} />
+    <TableCellDivider />
+    <View style={styles.texts}>
+      <Text style={TrlonTextStyles.bold.normal}>{displayToolName(tool)}</Text>
+      <HeaderLine label="landing.serialNumber" value={tool.serialNumber} />
+      {children}
+    </View>
+    <TableCellDivider />
+  </View>
+);
+
+export const HeaderLine = ({ label, value }: { label: ModuleTextKey; value?: string }) => (
+  <Text style={TrlonTextStyles.regular.small}>
+    {`${tc(label)} ${value || tc("error.notAvailable")}`}
+  </Text>
+);
+
+const { white } = ConnectivityColors;
+
+const styles = StyleSheet.create({
+  band: { width: "100%", height: scaleSizeW(190), backgroundColor: white },
+  picture: { width: "100%", height: "100%" },
+  texts: { gap: margin.xxxsmall, padding: padding.normal, backgroundColor: white },
+});

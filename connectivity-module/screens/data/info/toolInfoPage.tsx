@@ -1,0 +1,46 @@
+import { useEffect } from "react";
+import { View } from "react-native";
+
+import { tc } from "../../../host/texts";
+import { useModuleDispatch } from "../../../state/hooks";
+import { pageActions } from "../../../state/pages";
+import { HeaderDivider } from "../../../ui/headerDivider";
+import { body } from "../../../ui/looks";
+import { TavikTitle } from "../../../ui/tavikTitle";
+import { ToolTitle } from "../../../ui/toolTitle";
+import { useModuleParams } from "../../../ui/useModuleNavigation";
+import { toolScreen } from "../../features/frame/toolScreen";
+import { ServiceSection } from "./serviceSection";
+import { ToolSection } from "./toolSection";
+import { UsageSection } from "./usageSection";
+
+const titles = ["toolDetail.usageData", "toolDetail.toolInfo", "toolDetail.maintenance"] as const;
+
+/** What a tool has to tell: how it was used, what it is, or how it was serviced. */
+export default toolScreen(function ToolInformationPage({ tool }) {
+  const { id } = tool;
+  const { tab: asked, isNav = false } = useModuleParams<"toolInfoPage">();
+  // The host opens pages, too, and no compiler checks what it asks for.
+  const tab = asked === 1 || asked === 2 ? asked : 0;
+  const dispatch = useModuleDispatch();
+  useEffect(() => {
+    dispatch(pageActions.toolInfoPageTabSwitched(id, tab));
+  }, [dispatch, id, tab]);
+  const title = tc(titles[tab]);
+  return (
+    <View style={body}>
+      {/* What a tool is does not change: there is nothing to read anew. */}
+      {tab === 1 ? (
+        <>
+          <TavikTitle title={title} />
+          <HeaderDivider />
+        </>
+      ) : (
+        <ToolTitle id={id} title={title} />
+      )}
+      {tab === 0 && <UsageSection tool={tool} />}
+      {tab === 1 && <ToolSection tool={tool} />}
+      {tab === 2 && <ServiceSection tool={tool} isJustServiced={isNav} />}
+    </View>
+  );
+});

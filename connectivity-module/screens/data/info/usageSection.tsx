@@ -1,0 +1,101 @@
+import { useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+
+import { formatDate } from "../../../host/dates";
+import { useModuleDispatch } from "../../../state/hooks";
+import { pageActions } from "../../../state/pages";
+import type { DeviceRecord } from "../../../state/tool/record";
+import { margin } from "../../../ui/looks";
+import { TableCellDivider } from "../../../ui/tableCellDivider";
+import { TavikMessageModal } from "../../../ui/tavikMessageModal";
+import type { ChartItem, UsageItem } from "../../../ui/toolUIConfig";
+import { getToolUIConfigByElo } from "../../../ui/toolUIConfigs";
+import { PullToRead } from "../../../ui/toolTitle";
+import type { TextModal } from "../../../vocabulary/messages";
+import { ConnectivityColors } from "../../../vocabulary/palette";
+import { RuntimeCard } from "../usage/runtimeCard";
+import { ToolChart } from "../usage/toolChart";
+import { UsageTiles } from "../usage/usageTiles";
+import { Delayed } from "./delayed";
+import { EndOfPart, usePartsInSight } from "./partsInSight";
+import { HeaderLine, ToolHeader } from "./toolHeader";
+
+/** How long a tool has run, and how it was used. */
+export const UsageSection = ({ tool }: { tool: DeviceRecord }) => (
+  <Delayed>
+    <Usage tool={tool} />
+  </Delayed>
+);
+
+function Usage({ tool }: { tool: DeviceRecord }) {
+  const { id, isNfc, capabilities, dataLogBinNames, eloNumber, lastSeenDate } = tool;
+  const { motorRunTime, simpleData, chart: charts } = getToolUIConfigByElo(eloNumber).usageInfo;
+  const dispatch = useModuleDispatch();
+  const { parts, look } = usePartsInSight((part) =>
+    dispatch(pageActions.toolUsageDataView(id, part)),
+  );
+  const [explanation, setExplanation] = useState<TextModal>();
+  return (
+    <>
+      <ScrollView
+        refreshControl={isNfc ? <PullToRead id={id} /> : undefined}
+        scrollEventThrottle={100}
+        onScroll={look}
+      >
+        <View style={styles.counts}>
+          <ToolHeader tool={tool}>
+            <HeaderLine label="landing.lastSeen" value={formatDate(lastSeenDate)} />
+          </ToolHeader>
+          {motorRunTime && <RuntimeCard logs={capabilities} isNfc={isNfc} />}
+          <EndOfPart name="usage-data-motor-runtime" parts={parts} />
+          <TableCellDivider space="both-sides" />
+          <UsageTiles
+            rows={simpleData}
+            logs={capabilities}
+            endOf={(tile) => <EndOfPart name={trackedTiles[tile]} parts={parts} />}
+          />
+        </View>
+        {charts.map((chart) => (
+          <View key={chart.value}>
+            <ToolChart
+              chart={chart}
+              logs={capabilities}
+              binNames={dataLogBinNames}
+              onExplain={setExplanation}
+            />
+            <EndOfPart name={trackedCharts[chart.value]} parts={parts} />
+          </View>
+        ))}
+        <View style={styles.end} />
+      </ScrollView>
+      <TavikMessageModal message={explanation} dismiss={() => setExplanation(undefined)} />
+    </>
+  );
+}
+
+/** The names under which it is counted what members look at. */
+const trackedTiles: Record<UsageItem["value"], string> = {
+  Kickback: "usage-data-Kickback",
+  Switches: "usage-data-Switch-Cycles",
+  Rivets: "usage-data-Rivet-Cycles",
+  Dropped: "usage-data-Drop-Detection",
+  Restart: "usage-data-Restart-Protection",
+  TaluraRestart: "usage-data-Restart-Protection",
+  Clutches: "usage-data-Precision-Clutch",
+  Space: "usage-data-grid-Space",
+};
+
+const trackedCharts: Record<ChartItem["value"], string> = {
+  CutoffDistribution: "usage-data-cutoff-distribution",
+  CutoffDistributionNfc: "usage-data-chart-CutoffDistributionNfc",
+  LoadDistribution: "usage-data-load-distribution",
+  WorkDirection: "usage-data-working-direction",
+  UsageDistribution: "usage-data-usage-distribution",
+  TighteningStatusDistribution: "usage-data-tightening-assessment-distribution",
+  TighteningModeDistribution: "usage-data-tightening-torque-level-distribution",
+};
+
+const styles = StyleSheet.create({
+  counts: { backgroundColor: ConnectivityColors.white },
+  end: { height: margin.large },
+});

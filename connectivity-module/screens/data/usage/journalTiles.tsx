@@ -1,0 +1,46 @@
+import type { StyleProp, ViewStyle } from "react-native";
+
+import { findText, tc } from "../../../host/texts";
+import { TavikICAlertSuccess, TavikICWrenchTighteningTorque } from "../../../ui/icons";
+import { TrlonIconSize } from "../../../ui/looks";
+import { ConnectivityColors } from "../../../vocabulary/palette";
+import { binsIn, type Logs } from "./logs";
+import { Tile } from "./tile";
+
+const icon = { size: TrlonIconSize.large, color: ConnectivityColors.black };
+
+interface JournalTileProps {
+  logs: Logs;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** How many joints came out well, hard ones and soft ones. */
+export function OkEventsTile({ logs, style }: JournalTileProps) {
+  const [hard = 0, soft = 0] = binsIn(logs, "TIGHTENING_STATUS_HISTOGRAM");
+  return (
+    <Tile
+      color="tavikRed95"
+      icon={<TavikICAlertSuccess {...icon} />}
+      name={tc("toolDetail.journal.reportSection.okEvents")}
+      value={hard + soft}
+      style={style}
+    />
+  );
+}
+
+/** On which level most was tightened. Of equals it is the highest. */
+export function MostUsedLevelTile({ logs, style }: JournalTileProps) {
+  const counts = binsIn(logs, "TIGHTENING_MODE_HISTOGRAM").map((count = 0) => count);
+  const most = Math.max(0, ...counts);
+  const level = counts.lastIndexOf(most) + 1;
+  const levels = "toolDetail.informationDetail.usageInfoDetail.tighteningModeDistribution.level";
+  return (
+    <Tile
+      color="tavikGreen95"
+      icon={<TavikICWrenchTighteningTorque {...icon} />}
+      name={findText(`${levels}${level === 10 ? "H" : level}`) ?? tc("error.notAvailable")}
+      value={most}
+      style={style}
+    />
+  );
+}

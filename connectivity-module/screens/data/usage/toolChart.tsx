@@ -1,0 +1,80 @@
+import { memo, type ReactNode } from "react";
+
+import type { DataLogBinNames } from "../../../catalogue/binNames";
+import { tc } from "../../../host/texts";
+import type { ChartItem } from "../../../ui/toolUIConfig";
+import type { TextModal } from "../../../vocabulary/messages";
+import { ChartFrame } from "./chartFrame";
+import { ColumnChart } from "./columnChart";
+import { barsOf, isColouredByShare, workSplitOf } from "./distributions";
+import { Legend } from "./legend";
+import type { Logs } from "./logs";
+import { RowChart } from "./rowChart";
+import { WorkSplitChart } from "./workSplitChart";
+
+/** Where the texts of each chart stand. */
+const texts = {
+  CutoffDistribution: "cutoffDistribution",
+  CutoffDistributionNfc: "cutoffDistribution",
+  LoadDistribution: "loadDistribution",
+  WorkDirection: "workingDirection",
+  UsageDistribution: "usageDistribution",
+  TighteningStatusDistribution: "tighteningStatusDistribution",
+  TighteningModeDistribution: "tighteningModeDistribution",
+} as const satisfies Record<ChartItem["value"], string>;
+
+interface ToolChartProps {
+  chart: ChartItem;
+  logs: Logs;
+  /** Of the tool's record. */
+  binNames?: DataLogBinNames;
+  /** Is handed what the chart means, when the member asks for it. */
+  onExplain?: (message: TextModal) => void;
+}
+
+/** A chart of what a tool has counted, by its name in `toolUIConfigs`. There is none while the tool has not told enough. */
+export const ToolChart = memo(({ chart, logs, binNames, onExplain }: ToolChartProps) => {
+  const content = drawn(chart, logs, binNames);
+  if (!content) return null;
+  const name = texts[chart.value];
+  const explain = () =>
+    onExplain?.({
+      type: "info",
+      title: tc(`modal.${name}.title`),
+      body: tc(`modal.${name}.content`),
+    });
+  return (
+    <ChartFrame
+      title={tc(`toolDetail.informationDetail.usageInfoDetail.${name}.title`)}
+      onExplain={onExplain && explain}
+    >
+      {content}
+    </ChartFrame>
+  );
+});
+
+function drawn(
+  { value: chart, capabilityName }: ChartItem,
+  logs: Logs,
+  binNames?: DataLogBinNames,
+): ReactNode {
+  if (chart === "UsageDistribution") {
+    const split = workSplitOf(logs);
+    return split && <WorkSplitChart split={split} />;
+  }
+  const bars = barsOf(chart, logs, binNames, capabilityName);
+  if (bars.length === 0) return null;
+  if (chart === "LoadDistribution") return <ColumnChart bars={bars} />;
+  return (
+    <>
+      {isColouredByShare(chart) && <Legend items={shares} />}
+      <RowChart bars={bars} hasCounts={chart !== "WorkDirection"} />
+    </>
+  );
+}
+
+const shares = [
+  ["tavikRedError", ">=60%"],
+  ["tavikGreen60", "25~59%"],
+  ["lightGreen", "<25%"],
+] as const;

@@ -1,0 +1,144 @@
+import { Fragment, type ReactNode } from "react";
+import { type ImageSourcePropType, StyleSheet, View } from "react-native";
+
+import {
+  allCClutches,
+  allDDropped,
+  allKKickback,
+  allRRestart,
+  allSSwitches,
+} from "../../../../assets/images";
+import { scaleSizeW } from "../../../../platform/screen";
+import { tc } from "../../../host/texts";
+import type { AnyCapabilityName } from "../../../state/tool/capabilities";
+import { margin } from "../../../ui/looks";
+import type { ToolUIConfig, UsageItem } from "../../../ui/toolUIConfig";
+import { type ConnectivityColor, ConnectivityColors } from "../../../vocabulary/palette";
+import { binsIn, countIn, type Logs } from "./logs";
+import { Tile, TileSign } from "./tile";
+
+interface TileLook {
+  name: "kickback" | "switches" | "rivets" | "dropped" | "restart" | "clutches";
+  picture: ImageSourcePropType;
+  /** Behind the sign, and the sign's own. */
+  colors: readonly [ConnectivityColor, ConnectivityColor];
+  count: (logs: Logs, log?: AnyCapabilityName) => number | undefined;
+}
+
+const red = ["tavikRed95", "tavikRed35"] as const;
+const green = ["tavikGreen95", "tavikGreen35"] as const;
+const yellow = ["tavikYellow95", "tavikYellow35"] as const;
+const blue = ["tavikBlue95", "tavikBlue50"] as const;
+
+const tiles: Record<Exclude<UsageItem["value"], "Space">, TileLook> = {
+  Kickback: {
+    name: "kickback",
+    picture: allKKickback,
+    colors: red,
+    count: (logs) => countIn(logs, "TOOL_KICKBACK_TOTAL_ACTIVATIONS"),
+  },
+  Switches: {
+    name: "switches",
+    picture: allSSwitches,
+    colors: green,
+    count: (logs, log = "MOTOR_SWITCH_TOTAL_CYCLES") => countIn(logs, log),
+  },
+  Rivets: {
+    name: "rivets",
+    picture: allSSwitches,
+    colors: green,
+    count: (logs) => countIn(logs, "MOTOR_RIVET_TOTAL_CYCLES"),
+  },
+  Dropped: {
+    name: "dropped",
+    picture: allDDropped,
+    colors: yellow,
+    count: (logs) => countIn(logs, "TOOL_DROP_DETECTION_TOTAL_ACTIVATIONS"),
+  },
+  Restart: {
+    name: "restart",
+    picture: allRRestart,
+    colors: blue,
+    count: (logs) => countIn(logs, "TOOL_RESTART_PROTECTION_TOTAL_ACTIVATIONS"),
+  },
+  // These tools count their restarts among the protections.
+  TaluraRestart: {
+    name: "restart",
+    picture: allRRestart,
+    colors: blue,
+    count: (logs) => binsIn(logs, "TOOL_CUTOFF_HISTOGRAM")[3],
+  },
+  Clutches: {
+    name: "clutches",
+    picture: allCClutches,
+    colors: blue,
+    count: (logs) => countIn(logs, "PRECISION_CLUTCH_COUNTER"),
+  },
+};
+
+function UsageTile({
+  item: { value: tile, capabilityName },
+  logs,
+}: {
+  item: UsageItem;
+  logs: Logs;
+}) {
+  if (tile === "Space") return null;
+  const { name, picture, colors, count } = tiles[tile];
+  const [color, signColor] = colors;
+  return (
+    <Tile
+      color={color}
+      icon={<TileSign picture={picture} color={signColor} />}
+      name={tc(`toolDetail.informationDetail.usageInfoDetail.${name}`)}
+      value={count(logs, capabilityName) ?? tc("error.notAvailable")}
+    />
+  );
+}
+
+interface UsageTilesProps {
+  rows: ToolUIConfig["usageInfo"]["simpleData"];
+  logs: Logs;
+  /** Is put at the end of each tile. */
+  endOf?: (tile: UsageItem["value"]) => ReactNode;
+}
+
+/** What a tool has counted in single numbers, as `toolUIConfigs` arranges them. */
+export const UsageTiles = ({ rows, logs, endOf }: UsageTilesProps) =>
+  rows.map((items, at) => (
+    <Fragment key={items.map(({ value }) => value).join()}>
+      {at > 0 && <View style={styles.rowLine} />}
+      <View style={styles.row}>
+        {items.map((item) =>
+          item.type === "separator" ? (
+            <View key="line" style={styles.gap}>
+              <View style={styles.tileLine} />
+            </View>
+          ) : (
+            <View key={item.value} style={item.value === "Space" && styles.space}>
+              <UsageTile item={item} logs={logs} />
+              {endOf?.(item.value)}
+            </View>
+          ),
+        )}
+      </View>
+    </Fragment>
+  ));
+
+const sides = scaleSizeW(53);
+const line = { backgroundColor: ConnectivityColors.lightGray50 };
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignItems: "flex-start",
+    justifyContent: "space-between",
+    paddingVertical: scaleSizeW(20),
+    paddingHorizontal: sides,
+  },
+  rowLine: { ...line, height: 0.5, marginHorizontal: sides },
+  // Two tiles leave little room for the line: it keeps off the next sign.
+  gap: { flex: 1, maxWidth: margin.xlarge },
+  tileLine: { ...line, width: 0.5, height: scaleSizeW(31) },
+  space: { flex: 1 },
+});

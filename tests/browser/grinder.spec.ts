@@ -2,7 +2,14 @@ import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
 import { answer, connectTool, question, toolsPage, visitTools } from "./steps/tools";
-import { heldBy, letIn, openSetting, pressTwice, turnWheel } from "./steps/toolSettings";
+import {
+  heldBy,
+  letIn,
+  openSetting,
+  pressButton,
+  pressTwice,
+  turnWheel,
+} from "./steps/toolSettings";
 
 test.use({ member: "amir" });
 
@@ -47,8 +54,7 @@ test.describe("with time in hand", () => {
     };
     const countdown = question(app, "seconds for authorizing");
     await apply();
-    await expect(countdown).toBeVisible();
-    await app.evaluate(() => window.desk.press("gravloSC"));
+    await pressButton(app, "gravloSC");
     await expect(app.getByText("Adjustment saved!")).toBeVisible();
     await expect(dialog(app)).toHaveCount(0);
     expect(await speedsOf(app)).toMatchObject({ RpmPerSpeedLevel: [340, 600, 600] });
@@ -95,14 +101,29 @@ test("a grinder that no longer lets the phone in asks first, and forgets what wa
   await answer(app, "Authorize App", "Cancel");
   await expect(dialog(app)).toHaveCount(0);
   await expect(level(app, 2)).toHaveValue("6600");
+});
 
-  // With another number of levels all of them run as preset.
-  await button(app, "Number of Speed Levels 3").click();
-  await turnWheel(app, "6");
-  await answer(app, "RPM Settings Will Be Lost", "OK");
+test("a grinder with another number of levels runs as preset, and keeps its speeds until they are read", async ({
+  app,
+}) => {
+  await openSpeeds(app);
+  const takeSix = async () => {
+    await app.getByRole("button", { name: "Number of Speed Levels" }).click();
+    await turnWheel(app, "6");
+    await answer(app, "RPM Settings Will Be Lost", "OK");
+  };
+  await app.evaluate(() =>
+    window.desk.fail("gravloSC", "refused", "POWERTRAIN_RPM_PER_SPEED_LEVEL"),
+  );
+  await takeSix();
   await letIn(app, "gravloSC");
+  await expect(app.getByText("Adjustment saved!")).toBeVisible();
+  await edit(app).click();
+  await expect(button(app, "OK")).toBeDisabled();
+  await expect(button(app, "9800")).toBeDisabled();
+  await takeSix();
   await expect(level(app, 6)).toHaveValue("9800");
-  await expect(dialog(app)).toHaveCount(0);
+  await expect(button(app, "OK")).toBeEnabled();
   expect(await speedsOf(app)).toMatchObject({ RpmPerSpeedLevel: [340, 460, 600, 720, 860, 980] });
 });
 

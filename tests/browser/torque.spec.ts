@@ -2,7 +2,8 @@ import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
 import { pressBack } from "./steps/desk";
-import { answer, visitTools } from "./steps/tools";
+import { identityPage } from "./steps/login";
+import { answer, send, visitTools } from "./steps/tools";
 import { addNfcTool, heldBy, openSetting, turnWheel } from "./steps/toolSettings";
 
 test.use({ member: "amir" });
@@ -60,4 +61,20 @@ test("an impact tool offers the levels that its owner uses, and at least one", a
   expect(await heldBy(app, "noctarin", "FAVORITE_TORQUE_LEVEL")).toEqual({
     isTorqueLevelCustomized: flags,
   });
+});
+
+test("who has been logged out may look at what to choose, and no tool hears of it", async ({
+  app,
+}) => {
+  await visitTools(app);
+  await addNfcTool(app, "noctarin");
+  await openSetting(app, "Torque Adjustment Lock");
+  await send(app, { type: "external/LOGOUT" });
+  await expect(button(app, "Log in")).toBeVisible();
+  await lock(app).click();
+  await answer(app, "Please Sign-in first", "Cancel");
+  await expect(lock(app)).not.toBeChecked();
+  await applyButton(app).click();
+  await answer(app, "Please Sign-in first", "OK");
+  await expect(identityPage(app).getByText("Who are you today?")).toBeVisible();
 });

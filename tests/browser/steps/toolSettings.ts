@@ -20,7 +20,18 @@ export const heldBy = (app: Page, tool: string, setting: string) =>
 /** Before its first change a tool wants to be asked, and its button to be pressed. */
 export async function letIn(app: Page, tool: string) {
   await answer(app, "Authorize App", "OK");
+  await pressButton(app, tool);
+}
+
+/** Presses a tool's button once the tool itself waits for that, which is a little after the phone has said so. */
+export async function pressButton(app: Page, tool: string) {
   await expect(question(app, "seconds for authorizing")).toBeVisible();
+  const lastChange = () =>
+    app.evaluate(
+      () =>
+        window.desk.wire().findLast(({ meaning }) => / (Write|Execute) /.test(meaning))?.meaning,
+    );
+  await expect.poll(lastChange).toMatch(/^Request/);
   await app.evaluate((id) => window.desk.press(id), tool);
 }
 

@@ -1,4 +1,3 @@
-import { ofType } from "redux-observable";
 import {
   bufferTime,
   connect,
@@ -17,6 +16,7 @@ import {
 import { devicesToAdd } from "./addTools";
 import { devicesState, lookupDevice, scannedDevices } from "./devices/selectors";
 import { combineFlows } from "./operators/combineFlows";
+import { ofType } from "./operators/ofType";
 import { fireAndForget } from "./operators/timing";
 import { pageActions } from "./pages";
 import type { ConnectivityRootState, Flow, ModuleAction } from "./rootState";

@@ -1,4 +1,3 @@
-import { ofType } from "redux-observable";
 import {
   asyncScheduler,
   EMPTY,
@@ -20,6 +19,7 @@ import { createModuleStore } from "./moduleStore";
 import { combineFlows } from "./operators/combineFlows";
 import { nfcToolWrite } from "./nfc/nfc";
 import { nfcToolOutcomes } from "./nfc/toolFeatures";
+import { ofType } from "./operators/ofType";
 import type { Flow } from "./rootState";
 import { scanActions } from "./scan";
 import { deviceActions } from "./tool/deviceActions";

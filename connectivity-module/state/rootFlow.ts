@@ -6,16 +6,16 @@ import {
   type Observable,
   of,
   retry,
-  share,
   skip,
   take,
   tap,
   timer,
 } from "rxjs";
-import { ofType } from "redux-observable";
 
 import { Logger } from "../link/logger";
 import { moduleActions } from "./module";
+import { ActionStream } from "./operators/actionStream";
+import { ofType } from "./operators/ofType";
 import { nothingBegun, remember, resume } from "./resume";
 import type { Flow, ModuleAction } from "./rootState";
 
@@ -47,7 +47,7 @@ export const keepRunning =
   (flows: Flow): Flow =>
   (source$, state$, environment) => {
     // With a stream of their own, some flows would get the answer to an action before others have got the action.
-    const action$ = source$.pipe(share());
+    const action$ = new ActionStream(source$);
     let begun = nothingBegun;
     const remember$ = action$.pipe(
       tap((action) => {

@@ -1,4 +1,3 @@
-import { ofType } from "redux-observable";
 import {
   catchError,
   combineLatest,
@@ -30,6 +29,7 @@ import {
 import { devicesActions } from "./devices/devices";
 import { combineFlows } from "./operators/combineFlows";
 import { following } from "./operators/following";
+import { ofType } from "./operators/ofType";
 import type { ConnectivityRootState, Flow } from "./rootState";
 import { scanActions, scanCounter, scanning } from "./scan";
 import { needCheckTermsAndConditions } from "./termsAndConditions";

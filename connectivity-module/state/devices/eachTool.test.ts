@@ -1,10 +1,10 @@
-import { ofType } from "redux-observable";
 import { asyncScheduler, interval, map, merge, tap } from "rxjs";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 
 import type { Environment } from "../environment";
 import { moduleActions } from "../module";
 import { createModuleStore } from "../moduleStore";
+import { ofType } from "../operators/ofType";
 import type { ConnectivityRootState, ToolFlow } from "../rootState";
 import { deviceActions, toolActions } from "../tool/deviceActions";
 import type { DeviceRecord } from "../tool/record";

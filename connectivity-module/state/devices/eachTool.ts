@@ -11,6 +11,7 @@ import {
   tap,
 } from "rxjs";
 
+import { ActionStream } from "../operators/actionStream";
 import type { ConnectivityState, Flow, ModuleAction, ToolFlow } from "../rootState";
 import type { DeviceRecord } from "../tool/record";
 
@@ -49,22 +50,24 @@ export const runForEachTool =
     const leaves = (id: string) => tools$.pipe(filter((tools) => !toolWith(id, tools)));
 
     return action$.pipe(
-      mergeMap((action) => {
+      map((action) => {
         const tool = toolOf(action, state$.value.connectivity.devices);
-        return tool ? [{ action, tool }] : [];
+        return tool && { action, tool };
       }),
+      filter((met) => met !== undefined),
       groupBy(({ tool }) => tool.id, { duration: ({ key }) => leaves(key) }),
       mergeMap((met$) => {
         const { key: id } = met$;
         const first = toolWith(id, state$.value.connectivity.devices);
         if (!first) return EMPTY;
         const tool$ = new BehaviorSubject(first);
-        const own$ = met$.pipe(
-          tap(({ tool }) => {
-            tool$.next(tool);
-          }),
-          map(({ action }) => action),
-          share(),
+        const own$ = new ActionStream(
+          met$.pipe(
+            tap(({ tool }) => {
+              tool$.next(tool);
+            }),
+            map(({ action }) => action),
+          ),
         );
         return flow(own$, tool$, environment).pipe(
           map((action) => ({ ...action, id }) as ModuleAction),

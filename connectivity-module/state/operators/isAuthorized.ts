@@ -1,8 +1,8 @@
-import { ofType } from "redux-observable";
 import { filter, type Observable, take, takeWhile, tap } from "rxjs";
 
 import { NotAuthorized } from "../../vocabulary/errors";
 import type { ModuleAction } from "../rootState";
+import { ofType } from "./ofType";
 
 /**
  * Lets a request go on once its tool has let this phone in for it. Ends without a value when the member or the tool does

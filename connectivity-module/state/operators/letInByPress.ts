@@ -1,7 +1,7 @@
-import { ofType } from "redux-observable";
 import { groupBy, map, mergeMap, type Observable } from "rxjs";
 
 import type { ModuleAction } from "../rootState";
+import { ofType } from "./ofType";
 import { bufferedActionsInTime } from "./timing";
 
 /**

@@ -1,4 +1,3 @@
-import { ofType } from "redux-observable";
 import {
   buffer,
   concatMap,
@@ -23,9 +22,10 @@ import {
 } from "rxjs";
 
 import type { ModuleAction } from "../rootState";
+import type { ActionOfType } from "./actionStream";
+import { ofType } from "./ofType";
 
 type Type = ModuleAction["type"];
-type ActionOfType<Name extends Type> = Extract<ModuleAction, { type: Name }>;
 
 /**
  * Does something again and again, with a pause after each time. Its failure ends it all: what is to go on catches its
@@ -83,7 +83,7 @@ export const bufferedActionsInTime =
   ): OperatorFunction<ModuleAction, ActionOfType<Name>[]> =>
   (action$) =>
     action$.pipe(
-      ofType<ModuleAction, Name, ActionOfType<Name>>(...types),
+      ofType(...types),
       bufferedDebounceTime(quietMs),
       filter((list) => types.every((wanted) => list.some(({ type }) => type === wanted))),
     );

@@ -1,8 +1,8 @@
-import { ofType } from "redux-observable";
 import { filter, map } from "rxjs";
 
 import { fiveQuickTaps } from "../../operators/fiveQuickTaps";
 import type { Environment } from "../../environment";
+import { ofType } from "../../operators/ofType";
 import type { Flow } from "../../rootState";
 import { commonActions } from "../common";
 

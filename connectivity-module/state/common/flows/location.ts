@@ -1,7 +1,7 @@
-import { ofType } from "redux-observable";
 import { catchError, map, mergeMap, of } from "rxjs";
 
 import { Logger } from "../../../link/logger";
+import { ofType } from "../../operators/ofType";
 import type { Flow } from "../../rootState";
 import { commonActions } from "../common";
 import { whileOpen } from "./whileOpen";

@@ -1,7 +1,7 @@
-import { ofType } from "redux-observable";
 import { concat, EMPTY, filter, map, mergeMap, of } from "rxjs";
 
 import { AppType } from "../../../host/host";
+import { ofType } from "../../operators/ofType";
 import type { Flow } from "../../rootState";
 import { commonActions } from "../common";
 import { isUserLoggedIn } from "../selectors";

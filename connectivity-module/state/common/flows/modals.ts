@@ -1,6 +1,6 @@
-import { ofType } from "redux-observable";
 import { delay, filter, map } from "rxjs";
 
+import { ofType } from "../../operators/ofType";
 import type { Flow } from "../../rootState";
 import { commonActions } from "../common";
 

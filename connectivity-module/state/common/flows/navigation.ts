@@ -1,6 +1,6 @@
-import { ofType } from "redux-observable";
 import { filter, map } from "rxjs";
 
+import { ofType } from "../../operators/ofType";
 import { fireAndForget } from "../../operators/timing";
 import { isToolPageMount } from "../../pages";
 import type { Flow, ModuleAction } from "../../rootState";

@@ -1,6 +1,6 @@
-import { ofType } from "redux-observable";
 import { catchError, concat, exhaustMap, filter, map, mergeMap, of, take } from "rxjs";
 
+import { ofType } from "../../operators/ofType";
 import { fireAndForget } from "../../operators/timing";
 import type { Flow } from "../../rootState";
 import type { LocationPermission, PermissionResult } from "../../environment";

@@ -1,7 +1,7 @@
-import { ofType } from "redux-observable";
 import { catchError, EMPTY, filter, map, mergeMap, of, retry, switchMap } from "rxjs";
 
 import { following } from "../../operators/following";
+import { ofType } from "../../operators/ofType";
 import { intervalRun } from "../../operators/timing";
 import type { ConnectivityRootState, Flow } from "../../rootState";
 import { commonActions } from "../common";

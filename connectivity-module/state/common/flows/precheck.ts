@@ -1,8 +1,8 @@
-import { ofType } from "redux-observable";
 import { concat, mergeMap, type Observable, of } from "rxjs";
 
 import type { ModuleTextKey } from "../../../host/texts";
 import type { Environment } from "../../environment";
+import { ofType } from "../../operators/ofType";
 import type { ConnectivityRootState, Flow, ModuleAction } from "../../rootState";
 import { commonActions, type PrecheckForAction } from "../common";
 import { isNetworkConnected, loginState, selectLockDisabledTools } from "../selectors";

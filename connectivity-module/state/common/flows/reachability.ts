@@ -1,6 +1,6 @@
-import { ofType } from "redux-observable";
 import { delay, distinctUntilChanged, map, merge, switchMap, takeUntil } from "rxjs";
 
+import { ofType } from "../../operators/ofType";
 import { intervalRun } from "../../operators/timing";
 import type { Flow } from "../../rootState";
 import { commonActions } from "../common";

@@ -1,6 +1,6 @@
-import { ofType } from "redux-observable";
 import { filter, type Observable, switchMap, takeUntil } from "rxjs";
 
+import { ofType } from "../../operators/ofType";
 import type { ModuleAction } from "../../rootState";
 
 /** Does something from each time that the module opens until it is left. */

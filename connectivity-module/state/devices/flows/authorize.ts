@@ -1,8 +1,8 @@
-import { ofType } from "redux-observable";
 import { catchError, defer, EMPTY, mergeMap, of } from "rxjs";
 
 import { NotConnected } from "../../../vocabulary/errors";
 import { commonActions } from "../../common/common";
+import { ofType } from "../../operators/ofType";
 import type { Flow } from "../../rootState";
 import { deviceActions } from "../../tool/deviceActions";
 import { isAuthorizedDevice } from "../../tool/selectors";

@@ -1,7 +1,7 @@
-import { ofType } from "redux-observable";
 import { filter, map, merge, of, switchMap, take, takeUntil, throttleTime } from "rxjs";
 
 import { commonActions } from "../../common/common";
+import { ofType } from "../../operators/ofType";
 import type { Flow } from "../../rootState";
 import { deviceActions } from "../../tool/deviceActions";
 

@@ -1,6 +1,6 @@
-import { ofType } from "redux-observable";
 import { catchError, defer, filter, map, mergeMap, of } from "rxjs";
 
+import { ofType } from "../../operators/ofType";
 import type { Flow } from "../../rootState";
 import { deviceActions } from "../../tool/deviceActions";
 

@@ -1,8 +1,8 @@
-import { ofType } from "redux-observable";
 import { mergeMap } from "rxjs";
 
 import type { ModuleTextKey } from "../../../host/texts";
 import { commonActions } from "../../common/common";
+import { ofType } from "../../operators/ofType";
 import type { ConnectivityRootState, Flow } from "../../rootState";
 import { deviceActions } from "../../tool/deviceActions";
 import { devicesActions } from "../devices";

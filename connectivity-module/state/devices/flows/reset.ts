@@ -1,7 +1,7 @@
-import { ofType } from "redux-observable";
 import { delay, map, mergeMap, type Observable } from "rxjs";
 
 import { combineFlows } from "../../operators/combineFlows";
+import { ofType } from "../../operators/ofType";
 import type { Flow, ModuleAction } from "../../rootState";
 import { deviceActions } from "../../tool/deviceActions";
 import { carryOut } from "./carryOut";

@@ -1,6 +1,6 @@
-import { ofType } from "redux-observable";
 import { EMPTY, interval, map, switchMap, timer } from "rxjs";
 
+import { ofType } from "../../operators/ofType";
 import type { Flow } from "../../rootState";
 import { devicesActions } from "../devices";
 

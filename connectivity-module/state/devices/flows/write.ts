@@ -1,8 +1,8 @@
-import { ofType } from "redux-observable";
 import { mergeMap } from "rxjs";
 
 import { OperationPriority } from "../../../sdk";
 import { commonActions } from "../../common/common";
+import { ofType } from "../../operators/ofType";
 import type { Flow } from "../../rootState";
 import { deviceActions } from "../../tool/deviceActions";
 import { carryOut } from "./carryOut";

@@ -1,6 +1,6 @@
-import { ofType } from "redux-observable";
 import { defer, EMPTY, map, merge, of, repeat, switchMap, timer } from "rxjs";
 
+import { ofType } from "../../operators/ofType";
 import type { Flow } from "../../rootState";
 import { iotActions } from "../iot";
 import { changedTools } from "../selectors";

@@ -1,6 +1,6 @@
-import { ofType } from "redux-observable";
 import { filter, type Observable } from "rxjs";
 
+import { ofType } from "../../operators/ofType";
 import type { ModuleAction } from "../../rootState";
 
 /** Each time that the tools' cloud has been found to answer. */

@@ -1,8 +1,8 @@
-import { ofType } from "redux-observable";
 import { filter, interval, merge, switchMap, throttleTime } from "rxjs";
 
 import { AppType } from "../../../host/host";
 import { isTapping } from "../../nfc/selectors";
+import { ofType } from "../../operators/ofType";
 import { oneAtATime } from "../../operators/timing";
 import type { Flow } from "../../rootState";
 import { needCheckTermsAndConditions } from "../../termsAndConditions";

@@ -1,4 +1,3 @@
-import { ofType } from "redux-observable";
 import { catchError, defer, EMPTY, map, mergeMap, type Observable } from "rxjs";
 
 import { AppType } from "../../../host/host";
@@ -6,6 +5,7 @@ import { Logger } from "../../../link/logger";
 import { commonActions } from "../../common/common";
 import { lookupDevice } from "../../devices/selectors";
 import type { Environment } from "../../environment";
+import { ofType } from "../../operators/ofType";
 import { toolReport } from "../../reports/toolReport";
 import type { Flow, ModuleAction } from "../../rootState";
 import { deviceActions } from "../../tool/deviceActions";

@@ -1,4 +1,3 @@
-import { ofType } from "redux-observable";
 import {
   catchError,
   defer,
@@ -16,6 +15,7 @@ import { AppType } from "../../../host/host";
 import { Logger } from "../../../link/logger";
 import type { ServiceRecord } from "../../cloud";
 import { selectTrloUserId, userAccessToken } from "../../common/selectors";
+import { ofType } from "../../operators/ofType";
 import type { Flow } from "../../rootState";
 import { deviceActions } from "../../tool/deviceActions";
 import { selectToolUuid } from "../../tool/selectors";

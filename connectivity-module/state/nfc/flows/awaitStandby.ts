@@ -1,7 +1,7 @@
-import { ofType } from "redux-observable";
 import { filter, map, merge, mergeAll, mergeMap, of, take } from "rxjs";
 
 import { lookupDevice } from "../../devices/selectors";
+import { ofType } from "../../operators/ofType";
 import type { Flow } from "../../rootState";
 import { nfcToolWriteChecked } from "../nfc";
 import { failRequest } from "../openRequests";

@@ -1,6 +1,6 @@
-import { ofType } from "redux-observable";
 import { catchError, filter, map, mergeMap, of } from "rxjs";
 
+import { ofType } from "../../operators/ofType";
 import type { Flow } from "../../rootState";
 import { nfcActions } from "../nfc";
 

@@ -1,8 +1,8 @@
-import { ofType } from "redux-observable";
 import { catchError, EMPTY, map, mergeMap, retry } from "rxjs";
 
 import { Logger } from "../../../link/logger";
 import type { AlertKey, AlertMap } from "../../../vocabulary/alerts";
+import { ofType } from "../../operators/ofType";
 import type { ToolFlow } from "../../rootState";
 import { alertActions } from "../../tool/alerts";
 import { isServiceReminderRequired } from "../serviceReminder";

@@ -1,7 +1,7 @@
-import { ofType } from "redux-observable";
 import { mergeMap } from "rxjs";
 
 import { commonActions } from "../../common/common";
+import { ofType } from "../../operators/ofType";
 import type { Flow } from "../../rootState";
 import { nfcActions } from "../nfc";
 

@@ -1,7 +1,7 @@
-import { ofType } from "redux-observable";
 import { map } from "rxjs";
 
 import { geolocationInfo } from "../../common/selectors";
+import { ofType } from "../../operators/ofType";
 import type { Flow } from "../../rootState";
 import { deviceActions } from "../../tool/deviceActions";
 

@@ -1,4 +1,3 @@
-import { ofType } from "redux-observable";
 import {
   catchError,
   concat,
@@ -18,6 +17,7 @@ import { NFCErrorMsg, PTNfcSDKError } from "../../../nfc";
 import { commonActions } from "../../common/common";
 import { myNFCDevice } from "../../devices/selectors";
 import type { Environment } from "../../environment";
+import { ofType } from "../../operators/ofType";
 import { fireAndForget } from "../../operators/timing";
 import type { ConnectivityRootState, Flow, ModuleAction } from "../../rootState";
 import type { NfcToolData } from "../../tool/record";

@@ -1,9 +1,9 @@
-import { ofType } from "redux-observable";
 import { map, mergeMap } from "rxjs";
 
 import type { ModuleTextKey } from "../../../host/texts";
 import { NFCErrorMsg, PTNfcSDKError } from "../../../nfc";
 import { commonActions } from "../../common/common";
+import { ofType } from "../../operators/ofType";
 import type { Flow } from "../../rootState";
 import { nfcActions } from "../nfc";
 

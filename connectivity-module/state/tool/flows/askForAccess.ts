@@ -1,6 +1,6 @@
-import { ofType } from "redux-observable";
 import { delay, filter, map } from "rxjs";
 
+import { ofType } from "../../operators/ofType";
 import type { ToolFlow } from "../../rootState";
 import { authorizationActions } from "../authorization";
 import { isAuthorizedDevice } from "../selectors";

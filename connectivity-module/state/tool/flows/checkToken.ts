@@ -1,7 +1,7 @@
-import { ofType } from "redux-observable";
 import { catchError, concat, defer, EMPTY, map, mergeMap, of } from "rxjs";
 
 import { Logger } from "../../../link/logger";
+import { ofType } from "../../operators/ofType";
 import type { ToolFlow } from "../../rootState";
 import { authorizationActions } from "../authorization";
 

@@ -1,6 +1,6 @@
-import { ofType } from "redux-observable";
 import { catchError, map, merge, of, switchMap, takeUntil, throttle, timer } from "rxjs";
 
+import { ofType } from "../../operators/ofType";
 import type { ToolFlow } from "../../rootState";
 import { connectionActions } from "../connection";
 

@@ -1,8 +1,8 @@
-import { ofType } from "redux-observable";
 import { EMPTY, filter, map, mergeMap, of, switchMap, timer, withLatestFrom } from "rxjs";
 
 import { commonActions } from "../../common/common";
 import { RequestDropped } from "../../devices/flows/carryOut";
+import { ofType } from "../../operators/ofType";
 import { bufferedDebounceTime } from "../../operators/timing";
 import type { ToolFlow } from "../../rootState";
 import { displayToolName, getNumberOfConnectError } from "../selectors";

@@ -1,6 +1,6 @@
-import { ofType } from "redux-observable";
 import { interval, map, merge, switchMap, take, takeUntil } from "rxjs";
 
+import { ofType } from "../../operators/ofType";
 import type { ToolFlow } from "../../rootState";
 import { authorizationActions } from "../authorization";
 import { outcomeActions } from "../requests";

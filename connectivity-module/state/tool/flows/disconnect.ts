@@ -1,7 +1,7 @@
-import { ofType } from "redux-observable";
 import { catchError, defer, mergeMap, of } from "rxjs";
 
 import { commonActions } from "../../common/common";
+import { ofType } from "../../operators/ofType";
 import type { ToolFlow } from "../../rootState";
 import { connectionActions } from "../connection";
 

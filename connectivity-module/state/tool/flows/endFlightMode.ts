@@ -1,9 +1,9 @@
-import { ofType } from "redux-observable";
 import { catchError, defer, EMPTY, exhaustMap, mergeMap, of } from "rxjs";
 
 import { Logger } from "../../../link/logger";
 import { OperationPriority } from "../../../sdk";
 import { commonActions } from "../../common/common";
+import { ofType } from "../../operators/ofType";
 import type { ToolFlow } from "../../rootState";
 import type { BluetoothValues } from "../capabilities";
 import { connectionActions } from "../connection";

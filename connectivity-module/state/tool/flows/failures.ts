@@ -1,7 +1,7 @@
-import { ofType } from "redux-observable";
 import { distinctUntilChanged, filter, map } from "rxjs";
 
 import { sameValue } from "../../../vocabulary/sameValue";
+import { ofType } from "../../operators/ofType";
 import { whileConnected } from "./whileConnected";
 import type { ToolFlow } from "../../rootState";
 import type { Capabilities } from "../capabilities";

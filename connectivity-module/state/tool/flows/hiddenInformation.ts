@@ -1,4 +1,3 @@
-import { ofType } from "redux-observable";
 import { map } from "rxjs";
 
 import type { ModuleTextKey } from "../../../host/texts";
@@ -7,6 +6,7 @@ import { version as bleSdkVersion } from "../../../sdk/version";
 import { version } from "../../../vocabulary/version";
 import { commonActions } from "../../common/common";
 import { fiveQuickTaps } from "../../operators/fiveQuickTaps";
+import { ofType } from "../../operators/ofType";
 import type { ToolFlow } from "../../rootState";
 import type { AnyCapabilityName } from "../capabilities";
 import type { DeviceRecord } from "../record";

@@ -1,10 +1,10 @@
-import { ofType } from "redux-observable";
 import { catchError, defer, filter, map, mergeMap, of, take } from "rxjs";
 
 import { AppType } from "../../../host/host";
 import { Logger } from "../../../link/logger";
 import { OperationPriority } from "../../../vocabulary/tools";
 import type { ServiceRecord } from "../../cloud";
+import { ofType } from "../../operators/ofType";
 import type { ToolFlow } from "../../rootState";
 import type { Capabilities } from "../capabilities";
 import { readingActions } from "../readings";

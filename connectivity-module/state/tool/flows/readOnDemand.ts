@@ -1,4 +1,3 @@
-import { ofType } from "redux-observable";
 import {
   catchError,
   defer,
@@ -16,6 +15,7 @@ import {
 import { Logger } from "../../../link/logger";
 import { type CapabilityName, OperationPriority } from "../../../sdk";
 import { combineFlows } from "../../operators/combineFlows";
+import { ofType } from "../../operators/ofType";
 import type { Current, ModuleAction, ToolFlow } from "../../rootState";
 import { alertActions } from "../alerts";
 import { readingActions } from "../readings";

@@ -1,7 +1,7 @@
-import { ofType } from "redux-observable";
 import { delay, map, tap } from "rxjs";
 
 import { commonActions } from "../../common/common";
+import { ofType } from "../../operators/ofType";
 import type { ToolFlow } from "../../rootState";
 
 /** Leaves the page of the reset, unless the member has left it before. */

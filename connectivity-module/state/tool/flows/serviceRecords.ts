@@ -1,4 +1,3 @@
-import { ofType } from "redux-observable";
 import {
   catchError,
   defer,
@@ -14,6 +13,7 @@ import {
 import { Logger } from "../../../link/logger";
 import { OperationPriority } from "../../../vocabulary/tools";
 import type { Environment } from "../../environment";
+import { ofType } from "../../operators/ofType";
 import { whileConnected } from "./whileConnected";
 import type { ToolAction, ToolFlow } from "../../rootState";
 import type { DeviceRecord } from "../record";

@@ -1,4 +1,3 @@
-import { ofType } from "redux-observable";
 import {
   concat,
   EMPTY,
@@ -14,6 +13,7 @@ import {
 } from "rxjs";
 
 import type { ModuleTextKey } from "../../../host/texts";
+import { ofType } from "../../operators/ofType";
 import type { ModuleAction, ToolFlow } from "../../rootState";
 import { appearanceActions } from "../appearance";
 

@@ -1,9 +1,9 @@
-import { ofType } from "redux-observable";
 import { catchError, defer, EMPTY, map, mergeMap, of } from "rxjs";
 
 import { eloNumbers } from "../../../catalogue/products";
 import { Logger } from "../../../link/logger";
 import type { CapabilityName } from "../../../vocabulary/capabilities";
+import { ofType } from "../../operators/ofType";
 import type { ToolFlow } from "../../rootState";
 import { outcomeActions } from "../requests";
 import { ModeOfOperation } from "../settingNumbers";

@@ -1,6 +1,6 @@
-import { ofType } from "redux-observable";
 import { type Observable, switchMap, takeUntil } from "rxjs";
 
+import { ofType } from "../../operators/ofType";
 import type { ModuleAction } from "../../rootState";
 
 /** Does something from each connection of a tool to the end of its link. */

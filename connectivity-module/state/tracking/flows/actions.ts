@@ -1,9 +1,9 @@
-import { ofType } from "redux-observable";
-import { distinct, filter, map, mergeMap, switchMap } from "rxjs";
+import { distinct, filter, map, switchMap } from "rxjs";
 
 import { Category } from "../../cloud";
 import { lookupDevice } from "../../devices/selectors";
 import { letInByPress } from "../../operators/letInByPress";
+import { ofType } from "../../operators/ofType";
 import type { Flow } from "../../rootState";
 import { toDetail } from "../details";
 import { trackedOf } from "../trackedActions";
@@ -12,11 +12,12 @@ import { trackingEventAdd } from "../tracking";
 /** What one action alone tells. */
 export const trackActions: Flow = (action$, state$, { now }) =>
   action$.pipe(
-    mergeMap((action) => {
+    map((action) => {
       const { value: state } = state$;
       const tracked = trackedOf(action, state);
-      return tracked ? [trackingEventAdd(state, now().getTime(), tracked)] : [];
+      return tracked && trackingEventAdd(state, now().getTime(), tracked);
     }),
+    filter((event) => event !== undefined),
   );
 
 /** The parts of a tool's usage, each once for every time that their tab is opened. */

@@ -1,7 +1,7 @@
-import { ofType } from "redux-observable";
 import { filter, mergeMap, throttleTime } from "rxjs";
 
 import { isTapping } from "../../nfc/selectors";
+import { ofType } from "../../operators/ofType";
 import { inTurns, oneAtATime } from "../../operators/timing";
 import type { Flow } from "../../rootState";
 import { inBatches, isRefused, orNextTime, uploadsAtOnce } from "../../uploads";

@@ -1,8 +1,8 @@
-import { ofType } from "redux-observable";
 import { delay, EMPTY, filter, groupBy, map, mergeMap, take, takeUntil, tap, timer } from "rxjs";
 
 import { Category } from "../../cloud";
 import { lookupDevice } from "../../devices/selectors";
+import { ofType } from "../../operators/ofType";
 import { collect2ActionsInTime } from "../../operators/timing";
 import type { ConnectivityRootState, Flow } from "../../rootState";
 import type { DeviceRecord } from "../../tool/record";

@@ -112,7 +112,10 @@ test("a record of the first version is read under today's names, and sealed at o
   const old = { ...drill, id: "old", _comoId: undefined, capabilities };
   const snapshot = { ...old, serialNumber: "S", updatedDate: 9 };
   const historyDataToSync = { a: [snapshot, { ...snapshot, updatedDate: 10 }], b: [snapshot] };
-  disk.set(key, JSON.stringify({ devices: [old], iot: { lastSyncDate: 3, historyDataToSync } }));
+  // The same tool with the module that it had before.
+  const before = { ...old, id: "older", lastSeenDate: 1600 };
+  const iotBefore = { lastSyncDate: 3, historyDataToSync };
+  disk.set(key, JSON.stringify({ devices: [old, before], iot: iotBefore }));
 
   const { devices, iot } = (await start()).connectivity();
   expect(devices).toMatchObject([{ id: "A1", _comoId: "old", accessToken: token }]);
@@ -132,19 +135,21 @@ test("a record of the first version is read under today's names, and sealed at o
 });
 
 describe("a record that the app cannot trust still lets the module start", () => {
-  const lacking = { ...drill, _comoId: "", ptId: null, toolAlerts: "none", capabilities: [] };
+  const odd = { toolAlerts: "none", capabilities: { TOOL_LOCK: null }, userToolName: {} };
+  const lacking = { ...drill, ...odd, _comoId: "", ptId: null };
+  const { toolName: _none, ...nameless } = drill;
   test.each<[string, string, Partial<DeviceRecord>[], kept?: string]>([
     ["without parts", JSON.stringify({ version: 2 }), []],
     [
       "with parts of another form",
       JSON.stringify({
         version: 2,
-        devices: [null, 7, {}, lacking],
+        devices: [null, 7, {}, nameless, lacking],
         iot: { historyDataToSync: [] },
         tracking: "x",
         shared: null,
       }),
-      [{ id: "A1", toolAlerts: [], capabilities: {} }],
+      [{ id: "A1", toolAlerts: [], capabilities: {}, userToolName: undefined }],
     ],
     ["cut short", '{"version":2,"devices":[{', [], '{"version":2,"devices":[{'],
   ])("%s", async (_case, text, tools, kept) => {

@@ -39,17 +39,21 @@ const recordsIn = (value: unknown): [name: string, entry: Stored][] =>
     : [];
 
 const lists = ["toolAlerts", "serviceRecords", "failures"];
+const texts = ["baretoolNumber", "serialNumber", "userToolName"];
 
-/** What everything that reads a tool's record relies on. */
+/** What everything that reads a tool's record relies on: one odd field would keep every page from opening. */
 const checked = (saved: Stored): Stored => ({
   ...saved,
-  ...Object.fromEntries(
-    lists.flatMap((name) => {
+  ...Object.fromEntries([
+    ...lists.flatMap((name) => {
       const list = saved[name];
       return list === undefined ? [] : [[name, Array.isArray(list) ? list.filter(isRecord) : []]];
     }),
-  ),
-  capabilities: isRecord(saved["capabilities"]) ? saved["capabilities"] : {},
+    ...texts
+      .filter((name) => name in saved && typeof saved[name] !== "string")
+      .map((name) => [name, undefined]),
+  ]),
+  capabilities: Object.fromEntries(recordsIn(saved["capabilities"])),
 });
 
 /** Earlier versions kept all that they knew of the tool. One that cannot be named to the cloud would never leave. */
@@ -66,12 +70,12 @@ const historyFromRecord = (saved: unknown): IotSyncState["historyDataToSync"] =>
 /** A stored tool as the app finds it at its start: out of reach, and with today's data of its model. */
 function backFromRecord(saved: Stored, tokens: Stored): DeviceRecord[] {
   const { id, ptId, eloNumber, toolName, isRepaired, isNfc } = saved;
-  if (typeof id !== "string") return [];
+  // Nobody could tell which tool it is.
+  if (typeof id !== "string" || typeof eloNumber !== "string" || typeof toolName !== "string")
+    return [];
   // Scans have laid the advertised name over the model that the member chose, so it may be that of another one.
   const masterData =
-    isRepaired && !isNfc
-      ? undefined
-      : getToolMasterDataByEloAndToolName(String(eloNumber), String(toolName));
+    isRepaired && !isNfc ? undefined : getToolMasterDataByEloAndToolName(eloNumber, toolName);
   const tool = {
     ...checked(saved),
     ptId: ptId ?? "",
@@ -86,6 +90,16 @@ function backFromRecord(saved: Stored, tokens: Stored): DeviceRecord[] {
     _status: {},
   };
   return [tool as unknown as DeviceRecord];
+}
+
+/** Earlier versions told tools apart by their modules, which can be exchanged. The latest record of a tool stays. */
+function oncePerTool(tools: readonly DeviceRecord[]): DeviceRecord[] {
+  const latest = new Map<string, DeviceRecord>();
+  for (const tool of tools) {
+    const { lastSeenDate = 0 } = latest.get(tool.id) ?? {};
+    if ((tool.lastSeenDate ?? 0) >= lastSeenDate) latest.set(tool.id, tool);
+  }
+  return [...latest.values()];
 }
 
 /** Keeps the member's tools, and what is on its way to the cloud, across restarts. */
@@ -125,7 +139,9 @@ export function persistModule(
         const sync = withFirstValues({ lastSyncDate: 0, historyDataToSync: {} }, iot);
         return {
           devices: Array.isArray(devices)
-            ? devices.filter(isRecord).flatMap((tool) => backFromRecord(tool, tokens ?? {}))
+            ? oncePerTool(
+                devices.filter(isRecord).flatMap((tool) => backFromRecord(tool, tokens ?? {})),
+              )
             : [],
           iot: { ...sync, historyDataToSync: historyFromRecord(sync.historyDataToSync) },
           termsAndConditions: withFirstValues({}, termsAndConditions),

@@ -18,7 +18,7 @@ export const EmptyView = ({ button }: { button: ComponentProps<typeof TavikButto
 );
 
 const styles = StyleSheet.create({
-  column: { alignItems: "center", marginTop: scaleSizeH(100), paddingHorizontal: margin.normal },
+  column: { alignItems: "center", marginTop: scaleSizeH(100), padding: margin.normal },
   picture: { width: "100%", height: scaleSizeW(150) },
   text: { ...TrlonTextStyles.regular.normal, marginTop: margin.normal, textAlign: "center" },
   button: { marginTop: scaleSizeH(80) },

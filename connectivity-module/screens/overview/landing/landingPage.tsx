@@ -9,6 +9,7 @@ import { HeaderDivider } from "../../../ui/headerDivider";
 import { body } from "../../../ui/looks";
 import { useHostLogin, useHostPage, useModuleParams } from "../../../ui/useModuleNavigation";
 import { MissingRadio } from "../missingRadio";
+import { ScanFailure } from "../scanFailure";
 import { BluetoothTab } from "./bluetoothTab";
 import { GateDialog } from "./gateDialog";
 import type { LandingTab } from "./gates";
@@ -16,7 +17,6 @@ import { LandingTabs } from "./landingTabs";
 import { LandingTitle } from "./landingTitle";
 import { AreaPrompt, NFCTab } from "./nfcTab";
 import { RemovalDialog } from "./removal";
-import { ScanFailure } from "../scanFailure";
 import { useTab, useVisit } from "./useVisit";
 
 /** The member's tools: those with Bluetooth, and those that are held to the phone. */

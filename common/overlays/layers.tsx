@@ -50,6 +50,8 @@ interface Layer {
 /** From the bottom to the top. */
 let layers: readonly Layer[] = [];
 let count = 0;
+/** When a dialog last went. */
+let lastGoneAt = -Infinity;
 const watchers = new Set<() => void>();
 
 function change(next: readonly Layer[]) {
@@ -68,7 +70,9 @@ function put(layer: Layer) {
 }
 
 function leave(id: number) {
-  if (!layers.some((layer) => layer.id === id && !layer.leaving)) return;
+  const left = layers.find((layer) => layer.id === id && !layer.leaving);
+  if (!left) return;
+  if (left.onBack) lastGoneAt = performance.now();
   change(layers.map((layer) => (layer.id === id ? { ...layer, leaving: true } : layer)));
 }
 
@@ -160,11 +164,21 @@ export function useLayerSlide() {
   return progress;
 }
 
+/** The second tap of a double one comes within this time. */
+const doubleTapMs = 300;
+
 /** Moves a layer in and, once it leaves, out and away. */
 function useMovement({ id, leaving = false }: Layer) {
   const [progress] = useState(() => new Animated.Value(0));
   const [isThere, setIsThere] = useState(false);
   useEffect(() => {
+    let settling: ReturnType<typeof setTimeout> | undefined;
+    const settle = () => {
+      // However fast it shows: the second tap was meant for the dialog whose place it takes.
+      const rest = lastGoneAt + doubleTapMs - performance.now();
+      if (rest > 0) settling = setTimeout(() => setIsThere(true), rest);
+      else setIsThere(true);
+    };
     const move = Animated.timing(progress, {
       toValue: leaving ? 0 : 1,
       duration: motion.reduced() ? 0 : 200,
@@ -173,9 +187,12 @@ function useMovement({ id, leaving = false }: Layer) {
     move.start(({ finished }) => {
       if (!finished) return;
       if (leaving) remove(id);
-      else setIsThere(true);
+      else settle();
     });
-    return () => move.stop();
+    return () => {
+      clearTimeout(settling);
+      move.stop();
+    };
   }, [id, leaving, progress]);
   return { progress, isThere: isThere && !leaving };
 }

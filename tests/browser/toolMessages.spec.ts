@@ -11,6 +11,12 @@ test.use({ member: "amir" });
 const dialog = (app: Page) => app.getByRole("dialog");
 const button = (app: Page, name: string) => dialog(app).getByRole("button", { name, exact: true });
 
+const messageOf = (title: string) => ({
+  type: "DISPLAY_MESSAGE_MODAL" as const,
+  message: { title },
+  isPriorityDisplay: false,
+});
+
 const askForAccess = (app: Page, id: string) =>
   send(app, {
     type: "device/TRIGGER_AUTHORIZE_APP",
@@ -29,20 +35,12 @@ async function navigate(app: Page, name: "helpCenterPage" | "landingPage") {
 }
 
 test("messages come one at a time, over the page that is in front", async ({ app }) => {
-  await app.emulateMedia({ reducedMotion: "no-preference" });
   await visitTools(app);
-  await send(
-    app,
-    ...["One", "Two", "Three"].map((title) => ({
-      type: "DISPLAY_MESSAGE_MODAL" as const,
-      message: { title },
-      isPriorityDisplay: false,
-    })),
-  );
+  await send(app, ...["One", "Two", "Three"].map(messageOf));
   await expect(dialog(app)).toContainText("Three");
   await pressBack(app);
   await expect(dialog(app)).toContainText("Three");
-  await button(app, "OK").dblclick();
+  await button(app, "OK").click();
   await expect(dialog(app)).toContainText("Two");
 
   await navigate(app, "helpCenterPage");
@@ -125,6 +123,23 @@ test.describe("with time in hand", () => {
     await expect(app.getByText("Third")).toBeHidden();
   });
 
+  test("a double tap answers one message, also where nothing moves", async ({ app }) => {
+    await visitTools(app);
+    await app.clock.pauseAt(Date.now() + 10_000);
+    await send(app, ...["One", "Two", "Three"].map(messageOf));
+    await app.clock.runFor(300);
+    const { x, y } = (await button(app, "OK").boundingBox())!;
+    const tap = () => app.mouse.click(x + 20, y + 10);
+    for (const next of ["Two", "One"]) {
+      await tap();
+      await app.clock.runFor(200);
+      await expect(dialog(app)).toContainText(next);
+      await tap();
+      await app.clock.runFor(200);
+      await expect(dialog(app)).toContainText(next);
+    }
+  });
+
   test("a tool lets the phone in when its button is pressed in time", async ({ app }) => {
     await visitTools(app);
     const id = await connectTool(app, "fennic");
@@ -157,6 +172,7 @@ test.describe("with time in hand", () => {
     await expect(dialog(app)).toHaveCount(1);
     await expect(dialog(app)).toContainText("Authorization Timeout");
     await button(app, "OK").click();
+    await app.clock.runFor(1000);
 
     await askForAccess(app, id);
     await button(app, "OK").click();

@@ -21,12 +21,16 @@ export function Clip({ film, still, style }: ClipProps) {
     <video
       ref={video}
       src={addressOf(film)}
-      poster={addressOf(still)}
       autoPlay
       loop
       muted
       playsInline
-      style={{ objectFit: "contain", ...(StyleSheet.flatten(style) as CSSProperties) }}
+      style={{
+        objectFit: "contain",
+        // Not the poster: that goes as soon as the film starts, a moment before there is a picture of it.
+        background: `url("${addressOf(still)}") center / contain no-repeat`,
+        ...(StyleSheet.flatten(style) as CSSProperties),
+      }}
     />
   );
 }

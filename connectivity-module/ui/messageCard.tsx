@@ -48,7 +48,11 @@ export function MessageCard({
       {scene}
       <View style={styles.heading}>
         {sign}
-        <Pressable disabled={!onTitlePress} onPress={onTitlePress} style={styles.title}>
+        <Pressable
+          disabled={!onTitlePress}
+          onPress={onTitlePress}
+          style={[styles.title, type && styles.besideSign]}
+        >
           <Text numberOfLines={isOmit ? 1 : undefined} style={modalTitle}>
             {title}
           </Text>
@@ -63,4 +67,5 @@ export function MessageCard({
 const styles = StyleSheet.create({
   heading: { flexDirection: "row", gap: margin.small, marginBottom: margin.small },
   title: { flex: 1, marginTop: margin.custom(3) },
+  besideSign: { paddingRight: size },
 });

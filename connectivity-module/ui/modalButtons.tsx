@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 
 import { ConnectivityColors } from "../vocabulary/palette";
 import { padding } from "./looks";
-import { type ButtonType, ButtonTypes, TouchableButton } from "./touchableButton";
+import { ButtonTypes, TouchableButton } from "./touchableButton";
 
 export interface ModalButtonProps {
   text: string;
@@ -11,21 +11,23 @@ export interface ModalButtonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const outlined =
-  (type: ButtonType) =>
-  ({ style, disabled, ...rest }: ModalButtonProps) => (
-    <TouchableButton
-      type={type}
-      disabled={disabled}
-      style={[styles.button, styles.outlined, disabled && styles.disabled, style]}
-      textStyle={disabled && styles.disabledText}
-      {...rest}
-    />
-  );
-
 /** What the dialog asks for. */
-export const PrimaryButton = outlined(ButtonTypes.PRIMARY);
-export const SecondaryButton = outlined(ButtonTypes.TRANSPARENT);
+export const PrimaryButton = ({ style, disabled, ...rest }: ModalButtonProps) => (
+  <TouchableButton
+    disabled={disabled}
+    style={[styles.button, styles.outlined, disabled && styles.disabled, style]}
+    textStyle={disabled && styles.disabledText}
+    {...rest}
+  />
+);
+
+export const SecondaryButton = ({ style, ...rest }: ModalButtonProps) => (
+  <TouchableButton
+    type={ButtonTypes.TRANSPARENT}
+    style={[styles.button, styles.outlined, style]}
+    {...rest}
+  />
+);
 
 export const TertiaryButton = ({ style, ...rest }: ModalButtonProps) => (
   <TouchableButton type={ButtonTypes.TRANSPARENT} style={[styles.button, style]} {...rest} />

@@ -104,5 +104,5 @@ function StandbyModal({ id }: { id: string }) {
 }
 
 const styles = StyleSheet.create({
-  checkbox: { marginTop: margin.normal },
+  checkbox: { marginTop: margin.small, marginBottom: margin.xxxsmall },
 });

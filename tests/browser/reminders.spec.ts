@@ -2,16 +2,8 @@ import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
 import { pressBack } from "./steps/desk";
-import {
-  answer,
-  connectTool,
-  question,
-  send,
-  storedTool,
-  toolsPage,
-  visitTools,
-} from "./steps/tools";
-import { letIn, openSetting, pressTwice, turnWheel } from "./steps/toolSettings";
+import { answer, connectTool, question, toolsPage, visitTools } from "./steps/tools";
+import { addNfcTool, letIn, openSetting, pressTwice, tap, turnWheel } from "./steps/toolSettings";
 
 test.use({ member: "amir" });
 
@@ -226,21 +218,6 @@ test("who has reached the day's vibration is told at each visit, until somebody 
   await expect(bar(app)).toHaveAttribute("aria-valuenow", "100");
 });
 
-/** Holds an NFC tool to the phone, which waits for it. */
-async function tap(app: Page, tool: string) {
-  await expect(dialog(app)).toContainText("Ready to Scan");
-  await app.evaluate((id) => window.desk.hold(id), tool);
-  await expect(question(app, /Ready to Scan|Processing/)).toHaveCount(0);
-  await app.evaluate(() => window.desk.takeAway());
-}
-
-async function addNfcTool(app: Page, tool: string) {
-  await visitTools(app);
-  await send(app, { type: "nfc/TOOL_READ", caps: [] });
-  await tap(app, tool);
-  return storedTool(app, tool);
-}
-
 test("an NFC tool says that it is due for maintenance, and starts anew after a tap", async ({
   app,
 }) => {
@@ -254,6 +231,7 @@ test("an NFC tool says that it is due for maintenance, and starts anew after a t
       },
     }),
   );
+  await visitTools(app);
   const { id } = await addNfcTool(app, "ombrelQTB");
   await answer(app, "Maintenance required!", "OK");
   await openSetting(app, "Maintenance Reminder");
@@ -276,6 +254,7 @@ test("an NFC tool says that it is due for maintenance, and starts anew after a t
 });
 
 test("the app reminds of the maintenance of a tool that does not do so itself", async ({ app }) => {
+  await visitTools(app);
   const { id } = await addNfcTool(app, "wistelP");
   await openSetting(app, "Maintenance Reminder");
   const reminder = app.getByRole("switch", { name: "Reminder" });

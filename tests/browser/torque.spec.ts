@@ -4,7 +4,7 @@ import { expect, test } from "./app";
 import { pressBack } from "./steps/desk";
 import { identityPage } from "./steps/login";
 import { answer, send, visitTools } from "./steps/tools";
-import { addNfcTool, heldBy, openSetting, turnWheel } from "./steps/toolSettings";
+import { addNfcTool, heldBy, openSetting, tap, turnWheel } from "./steps/toolSettings";
 
 test.use({ member: "amir" });
 
@@ -16,9 +16,8 @@ const joint = (app: Page, name: string) => app.getByRole("radio", { name });
 async function apply(app: Page, tool: string) {
   await applyButton(app).dblclick();
   await answer(app, "Standby Mode Activation", "OK");
-  await app.evaluate((id) => window.desk.hold(id), tool);
+  await tap(app, tool);
   await expect(app.getByText("Data transfer success!")).toBeVisible();
-  await app.evaluate(() => window.desk.takeAway());
 }
 
 test("lock, level and joint type reach an impact tool together", async ({ app }) => {

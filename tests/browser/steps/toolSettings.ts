@@ -41,13 +41,19 @@ export async function turnWheel(app: Page, text: string) {
   await app.getByRole("button", { name: "Save", exact: true }).click();
 }
 
-/** Holds an NFC tool to the phone for the first time, and opens its page. */
+/** Holds an NFC tool to the phone, which waits for it. */
+export async function tap(app: Page, tool: string) {
+  await expect(app.getByRole("dialog")).toContainText("Ready to Scan");
+  await app.evaluate((id) => window.desk.hold(id), tool);
+  await expect(question(app, /Ready to Scan|Processing/)).toHaveCount(0);
+  await app.evaluate(() => window.desk.takeAway());
+}
+
+/** Holds an NFC tool to the phone for the first time, which opens its page. */
 export async function addNfcTool(app: Page, tool: string) {
   await send(app, { type: "nfc/TOOL_READ", caps: [] });
-  await app.evaluate((id) => window.desk.hold(id), tool);
-  await storedTool(app, tool);
-  await expect(app.getByRole("button", { name: "Maintenance Reminder" })).toBeVisible();
-  await app.evaluate(() => window.desk.takeAway());
+  await tap(app, tool);
+  return storedTool(app, tool);
 }
 
 /** Only movement keeps the second press from what comes up in the same place. */

@@ -14,9 +14,9 @@ const pressWithinMs = 10_000;
 
 /**
  * For changes that could hurt whoever holds the tool: the member is told that they have to be confirmed on the tool itself.
- * Gives what asks for a change, and the question, which the page draws.
+ * Gives what asks for a change, and the question, which the page draws. `onWrite`: the member has agreed.
  */
-export function usePressedWrite(tool: DeviceRecord) {
+export function usePressedWrite(tool: DeviceRecord, onWrite?: () => void) {
   const [asked, setAsked] = useState<BluetoothValues>();
   const dispatch = useModuleDispatch();
   const write = useWrite(tool);
@@ -32,7 +32,10 @@ export function usePressedWrite(tool: DeviceRecord) {
       title={tc("toolDetail.rpmAdjustment.rpmAdjustmentConfirmation.title")}
       body={tc("toolDetail.rpmAdjustment.rpmAdjustmentConfirmation.content")}
       buttonTypes={["secondary", "tertiary"]}
-      onConfirm={() => write(asked, pressWithinMs)}
+      onConfirm={() => {
+        write(asked, pressWithinMs);
+        onWrite?.();
+      }}
       onClose={() => setAsked(undefined)}
     />
   );

@@ -1,26 +1,21 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { rpmAdjustmentImage } from "../../../../assets/images";
 import { tc } from "../../../host/texts";
 import { useModuleDispatch } from "../../../state/hooks";
-import { deviceActions } from "../../../state/tool/deviceActions";
 import type { DeviceRecord } from "../../../state/tool/record";
-import { canBeSet, isAuthorizedDevice } from "../../../state/tool/selectors";
+import { canBeSet } from "../../../state/tool/selectors";
 import { trackingActions } from "../../../state/tracking/tracking";
 import { padding } from "../../../ui/looks";
 import { PrimaryButton, SecondaryButton } from "../../../ui/modalButtons";
 import { SwitchCell } from "../../../ui/switchCell";
 import { TableCellDivider } from "../../../ui/tableCellDivider";
 import { ConnectivityColors } from "../../../vocabulary/palette";
-import { Confirmation } from "../frame/confirmation";
+import { usePressedWrite } from "../frame/usePressedWrite";
 import { useStaged } from "../frame/useStaged";
-import { useWrite } from "../frame/useWrite";
+
 import { SpeedLevelCell } from "./speedLevelCell";
 import { fastestOf, presetSpeeds, speedsFrom, withSpeed } from "./speedLevels";
-
-/** Within which somebody has to confirm new speeds on the tool. */
-const pressWithinMs = 10_000;
 
 interface SpeedEditorProps {
   tool: DeviceRecord;
@@ -33,10 +28,9 @@ interface SpeedEditorProps {
 /** The speeds of a grinder's levels. All of them are written together, once the member has said so. */
 export function SpeedEditor({ tool, held, hasAllLevels }: SpeedEditorProps) {
   const dispatch = useModuleDispatch();
-  const write = useWrite(tool);
   const [speeds, stage] = useStaged<readonly number[]>(held);
   const [isEditing, setIsEditing] = useState(false);
-  const [isConfirming, setIsConfirming] = useState(false);
+  const [writeWithPress, question] = usePressedWrite(tool, () => setIsEditing(false));
   const canSet = canBeSet(tool);
   const canApply = canSet && hasAllLevels;
 
@@ -53,10 +47,6 @@ export function SpeedEditor({ tool, held, hasAllLevels }: SpeedEditorProps) {
     dispatch(trackingActions.editRPMAdjustment(tool.id, !isOn, isOn));
     if (isOn) setIsEditing(true);
     else leave();
-  };
-  const apply = () => {
-    if (isAuthorizedDevice(tool)) setIsConfirming(true);
-    else dispatch(deviceActions.triggerAuthorize(tool)(true));
   };
   return (
     <>
@@ -82,23 +72,15 @@ export function SpeedEditor({ tool, held, hasAllLevels }: SpeedEditorProps) {
       ))}
       {isEditing && (
         <View style={styles.buttons}>
-          <PrimaryButton text={tc("modal.ok")} disabled={!canApply} onPress={apply} />
+          <PrimaryButton
+            text={tc("modal.ok")}
+            disabled={!canApply}
+            onPress={() => writeWithPress({ POWERTRAIN_SPEED_LEVELS_RPM: speeds })}
+          />
           <SecondaryButton text={tc("modal.cancel")} disabled={!canSet} onPress={leave} />
         </View>
       )}
-      {isConfirming && canApply && (
-        <Confirmation
-          picture={rpmAdjustmentImage}
-          title={tc("toolDetail.rpmAdjustment.rpmAdjustmentConfirmation.title")}
-          body={tc("toolDetail.rpmAdjustment.rpmAdjustmentConfirmation.content")}
-          buttonTypes={["secondary", "tertiary"]}
-          onConfirm={() => {
-            write({ POWERTRAIN_SPEED_LEVELS_RPM: speeds }, pressWithinMs);
-            setIsEditing(false);
-          }}
-          onClose={() => setIsConfirming(false)}
-        />
-      )}
+      {canApply && question}
     </>
   );
 }

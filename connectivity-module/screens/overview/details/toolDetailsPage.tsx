@@ -61,7 +61,6 @@ function ToolDetails({ id, isNew }: { id: string; isNew: boolean }) {
       </ToolTitle>
       <KeyboardScroll refreshControl={isNfc ? <PullToRead id={id} /> : undefined}>
         <ToolPortrait id={id} />
-        <TableCellDivider />
         <ServiceReminderProgress id={id} />
         {detail.components?.map((name) => {
           const Reminder = reminders[name];

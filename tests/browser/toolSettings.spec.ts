@@ -46,6 +46,8 @@ test("a light takes what is switched, turned and slid, and holds it at the next 
       { AfterglowDuration: 12 },
       { IsWorklightEnabled: true, BrightnessPercentage: 65 },
     ]);
+  // The tool holds it before the app knows, which lets nobody out until then.
+  await expect(dialog(app)).toHaveCount(0);
   await pressBack(app);
   const connection = app.getByRole("switch", { name: "Connection" });
   await app.evaluate(() => window.desk.fail("numbra4", "off"));

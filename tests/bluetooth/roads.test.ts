@@ -57,17 +57,18 @@ test("a new tool is added, lets the phone in, is set, gets lost and comes back, 
   expect(find(id)?.lastSeenDate).toBeUndefined();
 });
 
-describe("a setting that does not reach the tool keeps its old value, and nobody waits for it", () => {
-  test.each<Fault>([
-    "timeout",
-    "late",
-    "refused",
-    "unsupported",
-    "wrongTool",
-    "silent",
-    "linkLost",
-  ])("%s", async (how) => {
-    const { tools, tool, messages, pass, connect, write, confirm, press } = await app();
+describe("after a write that fails the setting shows as the tool has it, and nobody waits", () => {
+  test.each<[Fault, held: number]>([
+    ["timeout", 45],
+    ["refused", 45],
+    ["unsupported", 45],
+    ["silent", 45],
+    ["linkLost", 45],
+    // The tool has taken it, but the phone has not heard so.
+    ["late", 50],
+    ["wrongTool", 50],
+  ])("%s", async (how, held) => {
+    const { tools, tool, memory, messages, pass, connect, write, confirm, press } = await app();
     await connect(id);
     await write(id, glowFor(45));
     await confirm(id);
@@ -76,7 +77,7 @@ describe("a setting that does not reach the tool keeps its old value, and nobody
     tools.fail(id, how);
     await write(id, glowFor(50));
     await pass(14_000);
-    expect(glowOf(tool(id))).toBe(45);
+    expect([glowOf(tool(id)), memory(id, record)]).toEqual([held, { AfterglowDuration: held }]);
     expect(waitsOf(tool(id))).toEqual({});
     expect(messages()).toEqual(["Transfer Not Possible"]);
   });

@@ -1,0 +1,55 @@
+import type { Page } from "@playwright/test";
+
+import { expect, test } from "./app";
+import { chooseCountry, identityPage } from "./steps/login";
+import { pressBack } from "./steps/desk";
+import { answer, connectTool, settleIn, toolsPage, visitTools } from "./steps/tools";
+
+const button = (app: Page, name: string) =>
+  app.getByRole("button", { name, exact: true }).filter({ visible: true });
+
+test.describe("for a member", () => {
+  test.use({ member: "amir" });
+
+  test("a tool shows how it was used, and what it has done since", async ({ app }) => {
+    await visitTools(app);
+    await connectTool(app, "talura");
+    await button(app, "Usage Data").click();
+    await expect(app.getByText("62:00:00")).toBeVisible();
+    await button(app, "Usage Distribution").click();
+    await answer(app, "An overview of the tool's operating modes", "OK");
+
+    await app.evaluate(() =>
+      window.desk.send("talura", {
+        holds: { MOTOR_TOTAL_RUNTIME: 3_636_000, MOTOR_WORKING_DIRECTION_HISTOGRAM: [1, 1, 1] },
+      }),
+    );
+    // The phone asks for it every few seconds.
+    await expect(app.getByText("101:00:00")).toBeVisible({ timeout: 15_000 });
+    await expect(app.getByText("34%", { exact: true })).toHaveCount(1);
+    await expect(app.getByText("33%", { exact: true })).toHaveCount(2);
+    await pressBack(app);
+
+    await button(app, "Tool Info").click();
+    await expect(app.getByText("Nov 2026")).toBeVisible();
+    await pressBack(app);
+    await button(app, "Maintenance").click();
+    await expect(toolsPage(app, "toolInfoPage")).toBeVisible();
+    await expect(app.getByText("02", { exact: true })).toBeVisible();
+  });
+});
+
+test("who is not logged in sees that a tool was serviced, and is led to the login for the rest", async ({
+  app,
+  backend,
+}) => {
+  await chooseCountry(app, backend, "MY");
+  await button(app, "Connected Tools").click();
+  await settleIn(app);
+  await connectTool(app, "selvane");
+  await button(app, "Maintenance").click();
+  await expect(toolsPage(app, "toolInfoPage")).toBeVisible();
+  await expect(app.getByRole("status")).toContainText("maintenance history");
+  await button(app, "Sign in to see the maintenance history").click();
+  await expect(identityPage(app).getByText("Who are you today?")).toBeVisible();
+});

@@ -49,7 +49,7 @@ function ToolDetails({ id, isNew }: { id: string; isNew: boolean }) {
   const isNfc = useTool(id, (tool) => tool.isNfc) ?? false;
   const { detail } = getToolUIConfigByElo(useTool(id, (tool) => tool.eloNumber) ?? "");
   const dispatch = useModuleDispatch();
-  // The list of tools is not opened anew, and would go on showing it.
+  // The list of tools is not opened anew, and would go on showing a banner of this page.
   useEffect(() => () => void dispatch(commonActions.clearMessageBanner()), [dispatch]);
   useToolPage("DetailPage", { id });
 
@@ -62,9 +62,9 @@ function ToolDetails({ id, isNew }: { id: string; isNew: boolean }) {
       <KeyboardScroll refreshControl={isNfc ? <PullToRead id={id} /> : undefined}>
         <ToolPortrait id={id} />
         <ServiceReminderProgress id={id} />
-        {detail.components?.map((name) => {
-          const Reminder = reminders[name];
-          return <Reminder key={name} id={id} />;
+        {detail.components?.map((component) => {
+          const Reminder = reminders[component];
+          return <Reminder key={component} id={id} />;
         })}
         <TableCellDivider />
         <ToolDetailCards id={id} items={detail.card} />

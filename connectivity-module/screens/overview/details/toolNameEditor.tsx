@@ -57,7 +57,6 @@ export function ToolNameEditor({
         )}
         <Text style={styles.serialNumber}>{serialNumber}</Text>
       </View>
-
       {isEditing ? (
         <>
           <TavikICCheckmark

@@ -49,7 +49,12 @@ export const commonReducer = sliceReducer<CommonState>(firstCommonState, {
       confirmDeleteAlert: undefined,
     }),
   }),
-  "external/LOGOUT": (state) => ({ ...state, lockDisabledTools: undefined }),
+  // Who comes next is somebody else until the cloud has said who.
+  "external/LOGOUT": (state) => ({
+    ...state,
+    lockDisabledTools: undefined,
+    userInfo: state.userInfo && {},
+  }),
 
   CLICK_DEVICE_MENU: (state, { id }) => ({
     ...state,

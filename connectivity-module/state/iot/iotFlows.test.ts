@@ -3,10 +3,12 @@ import {
   defer,
   delay,
   ignoreElements,
+  mergeMap,
   type Observable,
   of,
   tap,
   throwError,
+  timer,
 } from "rxjs";
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 
@@ -23,7 +25,7 @@ import type { Flow, ModuleAction } from "../rootState";
 import { dataTermsAndConditions } from "../termsAndConditions";
 import type { Capabilities } from "../tool/capabilities";
 import { deviceActions } from "../tool/deviceActions";
-import type { DeviceRecord } from "../tool/record";
+import type { DeviceRecord, NfcToolData } from "../tool/record";
 import { iotFlows } from "./iotFlows";
 
 const start = Date.UTC(2027, 0, 10, 10, 20);
@@ -229,6 +231,28 @@ test("a new service is tried again at once, other news at the next occasion", as
   expect(uploads).toHaveLength(5);
 });
 
+test("a new service is news, even of a tool that has told nothing since the last upload", async () => {
+  const { act, uploads } = phone();
+  await act(updateAppState("active"), 11_000);
+  const record = { maintenanceIndex: 1, toolUsageCounter: 40 };
+  await act(deviceActions.setLatestServiceRecord({ id: "a" })(record));
+  await act(deviceActions.setLatestServiceRecordSuccessful({ id: "a" })(record));
+  expect(uploads).toEqual([["a"], ["a"]]);
+});
+
+const tapped = { ...tool("a", { uid: "tag" }), eloNumber: "1720NF0100" } as NfcToolData;
+test.each([
+  ["by Bluetooth", used("a")],
+  ["at a tap", nfcActions.nfcToolReadSuccessful(tapped)],
+])("what a tool tells %s is uploaded after the clock was set back, too", async (_how, news) => {
+  const { act, uploads } = phone();
+  await act(updateAppState("active"), 11_000);
+  vi.setSystemTime(start - hour);
+  await act(news);
+  await act(updateAppState("background"));
+  expect(uploads).toEqual([["a"], ["a"]]);
+});
+
 test("the kept hours never grow so large that the phone could not read them back", async () => {
   const value = Array.from({ length: 5000 }, () => 1000);
   const capabilities: Capabilities = {
@@ -292,4 +316,28 @@ test("a crew's pending services are uploaded until the cloud has taken them, eac
   await act(updateAppState("active"));
   expect(services.mock.calls).toEqual([[{ maintenanceIndex: 1, toolUsageCounter: 40, ptId: "a" }]]);
   expect(now().serviceRecords?.map(({ trloUserId }) => trloUserId)).toEqual([undefined, "other"]);
+});
+
+test("a pending service waits for the member who has done it", async () => {
+  const own = { maintenanceIndex: 1, toolUsageCounter: 40, trloUserId: "crew" };
+  const devices = [tool("a", { serviceRecords: [own] })];
+  const { act, services } = phone({ appType: AppType.SELLER_APP, devices });
+  const lost = new Error("offline");
+  services.mockImplementation(() => timer(1000).pipe(mergeMap(() => throwError(() => lost))));
+  const logIn = async (token: string) => act(moduleActions.login({ token }));
+  const isCrew = (trloUserId: string) =>
+    commonActions.checkServiceCrewPermissionResult({ trloUserId });
+
+  await logIn("one");
+  await act(isCrew("crew"));
+  await act(updateAppState("active"));
+  await act(moduleActions.logout());
+  await logIn("two");
+  await act(updateAppState("background"), 10_000);
+  await act(isCrew("other"));
+  await act(updateAppState("active"), 10_000);
+  expect(services).toHaveBeenCalledTimes(1);
+  await act(isCrew("crew"));
+  await act(updateAppState("background"));
+  expect(services).toHaveBeenCalledTimes(2);
 });

@@ -35,9 +35,19 @@ function without(history: History, taken: readonly ReportKey[]): History {
   return Object.fromEntries(Object.entries(history).filter(([key]) => !keys.has(key)));
 }
 
+/**
+ * What a tool tells now is news, even if the phone's clock was ahead at the last upload and has been set back since. The
+ * tool may have got its date a moment ago.
+ */
+const withNews = (state: IotSyncState, now: number): IotSyncState =>
+  now > state.lastSyncDate ? state : { ...state, lastSyncDate: now - 1000 };
+
 export const iotSyncReducer = sliceReducer<IotSyncState>(
   { lastSyncDate: 0, historyDataToSync: {} },
   {
+    DEVICE_AUTDIT_DATA_UPDATED: (state, { timestamp }) => withNews(state, timestamp),
+    "nfc/TOOL_READ_SUCCESSFUL": (state) => withNews(state, Date.now()),
+    "nfc/TOOL_WRITE_SUCCESSFUL": (state) => withNews(state, Date.now()),
     IOT_SYNC_SUCCESSFUL: (state, { timestamp }) => ({ ...state, lastSyncDate: timestamp }),
     BACKUP_HISTORY_DATA: ({ historyDataToSync }, { timestamp, value }) => ({
       lastSyncDate: timestamp,

@@ -17,6 +17,8 @@ export const stampChanges: Flow = (action$, state$, { now, scheduler }) =>
         "device/DEVICE_TOOLINFO_UPDATED",
         "device/DEVICE_TOOLEVENTS_UPDATED",
         "device/DEVICE_CAPABILITIES_DATALOGS_READ_SUCCESSFUL",
+        // The upload that follows a new service takes only tools with news.
+        "device/SET_LATEST_SERVICE_RECORD",
       ),
       map(({ id }) => id),
     ),

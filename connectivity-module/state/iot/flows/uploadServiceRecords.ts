@@ -33,14 +33,20 @@ export const uploadServiceRecords: Flow = (action$, state$, { api, config, sched
   defer(() => {
     const underWay = new Set<string>();
 
-    const upload$ = action$.pipe(
+    const uploaded$ = action$.pipe(
       ofType("UPLOAD_SERVICE_RECORD"),
       mergeMap((request) => {
         const { id, ptId, uuid, serviceRecord } = request;
-        const { trloUserId: _pending, ...record } = serviceRecord;
+        const { trloUserId: crewMember, ...record } = serviceRecord;
         const key = keyOf(id, record);
         underWay.add(key);
-        return api.uploadServiceRecord({ ...record, ptId, ...(uuid && { uuid }) }).pipe(
+        // Each attempt goes out under the login of that moment.
+        const upload$ = defer(() => {
+          if (crewMember && crewMember !== selectTrloUserId(state$.value))
+            throw new Error("Whoever did the service has logged out.");
+          return api.uploadServiceRecord({ ...record, ptId, ...(uuid && { uuid }) });
+        });
+        return upload$.pipe(
           retry(3),
           map(() => deviceActions.uploadServiceRecordSuccessful(request)(serviceRecord)),
           catchError((error: unknown) => {
@@ -72,5 +78,5 @@ export const uploadServiceRecords: Flow = (action$, state$, { api, config, sched
         );
       }),
     );
-    return merge(upload$, again$);
+    return merge(uploaded$, again$);
   });

@@ -1,10 +1,12 @@
 import { useState } from "react";
+import { StyleSheet } from "react-native";
 
 import { tc } from "../../../host/texts";
 import { useModuleDispatch, useModuleSelector } from "../../../state/hooks";
 import { highAltitudeModeModalKeyList, sharedActions } from "../../../state/shared";
 import type { DeviceRecord } from "../../../state/tool/record";
 import { canBeSet } from "../../../state/tool/selectors";
+import { margin } from "../../../ui/looks";
 import { SwitchCell } from "../../../ui/switchCell";
 import { TavikCheckbox } from "../../../ui/tavikCheckbox";
 import { Confirmation } from "../frame/confirmation";
@@ -59,9 +61,12 @@ export function HighAltitudeSwitch({ tool }: { tool: DeviceRecord }) {
             text={tc("modal.doNotShowAgain")}
             checked={isLastTime}
             onPress={setLastTime}
+            style={styles.checkbox}
           />
         </Confirmation>
       )}
     </>
   );
 }
+
+const styles = StyleSheet.create({ checkbox: { marginTop: margin.normal } });

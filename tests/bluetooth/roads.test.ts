@@ -82,6 +82,23 @@ describe("after a write that fails the setting shows as the tool has it, and nob
     expect(messages()).toEqual(["Transfer Not Possible"]);
   });
 
+  test("refused in part: what the tool has taken shows", async () => {
+    const { tool, messages, connect, write, confirm, press, pass } = await app();
+    const hammer = "fennic";
+    await connect(hammer);
+    await write(hammer, { TOOL_CONTROL_PANEL_BRIGHTNESS: 40 });
+    await confirm(hammer);
+    await press(hammer);
+    messages();
+    const softer = { POWERTRAIN_FAVORITE_MODE_HAMMER_LEFT_RAMPUP_TIME: 50 };
+    await write(hammer, { ...softer, TOOL_FAVORITE_MODE_HAMMER_KICKBACK_ON: false }, 10_000);
+    await pass(11_000);
+    const { capabilities } = tool(hammer);
+    expect(capabilities.POWERTRAIN_FAVORITE_MODE_HAMMER_LEFT_RAMPUP_TIME?.value).toBe(50);
+    expect(capabilities.TOOL_FAVORITE_MODE_HAMMER_KICKBACK_ON?.value).toBe(true);
+    expect(messages()).toEqual(["Transfer Not Possible"]);
+  });
+
   test("cancelled, not pressed in time, or granted too little", async () => {
     const { dispatch, tool, messages, pass, connect, write, confirm } = await app();
     await connect(id);

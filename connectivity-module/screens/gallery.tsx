@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { ScrollView, View } from "react-native";
+import { ScrollView } from "react-native";
 
 import { OverlayHost } from "../../common/overlays/layers";
 import { body } from "../ui/looks";
@@ -19,8 +19,8 @@ export function ToolGallery() {
   const [isLong, setLong] = useState(false);
   const say = isLong ? halfAsLongAgain : inEnglish;
   return (
-    <View style={body}>
-      <ScrollView keyboardShouldPersistTaps="handled">
+    <OverlayHost>
+      <ScrollView style={body} keyboardShouldPersistTaps="handled">
         <TavikButton
           text={isLong ? "Texts as in English" : "Texts half as long again"}
           type="tertiary"
@@ -32,7 +32,6 @@ export function ToolGallery() {
         <Basics say={say} />
         <UsageGallery />
       </ScrollView>
-      <OverlayHost />
-    </View>
+    </OverlayHost>
   );
 }

@@ -14,6 +14,15 @@ export function ColumnChart({ bars }: { bars: readonly Bar[] }) {
   const step = axisLength / bars.length;
   return (
     <View style={styles.chart}>
+      <Svg viewBox={`0 0 ${axisLength} 2`} width={axisLength} height={2} style={styles.axis}>
+        <Path
+          d={`M0 1H${axisLength}`}
+          stroke={ConnectivityColors.lightGray75}
+          strokeWidth={1}
+          strokeLinecap="round"
+          strokeDasharray="3, 3"
+        />
+      </Svg>
       <View style={[styles.columns, { left: inset + step / 2 }]}>
         {bars.map(({ name, percent = 0, color }) => (
           <View key={name} style={[styles.column, { width: step }]}>
@@ -28,15 +37,6 @@ export function ColumnChart({ bars }: { bars: readonly Bar[] }) {
           </View>
         ))}
       </View>
-      <Svg viewBox={`0 0 ${axisLength} 2`} width={axisLength} height={2} style={styles.axis}>
-        <Path
-          d={`M0 1H${axisLength}`}
-          stroke={ConnectivityColors.lightGray75}
-          strokeWidth={1}
-          strokeLinecap="round"
-          strokeDasharray="3, 3"
-        />
-      </Svg>
       <View style={[styles.names, { left: inset + step / 2 }]}>
         {bars.map(({ name, text }) => (
           <Text key={name} style={[styles.name, { width: step }]}>

@@ -10,16 +10,16 @@ import { binsIn, countIn, type Logs } from "./logs";
 export function percentsOf(counts: readonly number[]): readonly number[] | undefined {
   const total = counts.reduce((sum, count) => sum + count, 0);
   if (total <= 0) return undefined;
-  const percents = counts.map((count) => Math.floor((count * 100) / total));
-  // In whole numbers, so that equal counts have equal remainders.
-  const remainders = counts.map((count, at) => count * 100 - percents[at]! * total);
-  const left = 100 - percents.reduce((sum, percent) => sum + percent, 0);
+  const parts = counts.map((count) => {
+    const percent = Math.floor((count * 100) / total);
+    // In whole numbers, so that equal counts have equal remainders.
+    return { percent, remainder: count * 100 - percent * total };
+  });
+  const left = 100 - parts.reduce((sum, { percent }) => sum + percent, 0);
   const raised = new Set(
-    [...remainders.keys()]
-      .sort((one, other) => remainders[other]! - remainders[one]!)
-      .slice(0, left),
+    [...parts].sort((one, other) => other.remainder - one.remainder).slice(0, left),
   );
-  return percents.map((percent, at) => (raised.has(at) ? percent + 1 : percent));
+  return parts.map((part) => part.percent + (raised.has(part) ? 1 : 0));
 }
 
 /** What a bin stands for, by the key of its text. */

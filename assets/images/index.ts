@@ -36,6 +36,7 @@ export { default as allDDropped } from "./allDDropped.png";
 export { default as allRRestart } from "./allRRestart.png";
 export { default as allCClutches } from "./allCClutches.png";
 export { default as serviceComingSoon } from "./serviceComingSoon.png";
+export { default as noAlertImage } from "./noAlertImage.png";
 export { default as maintenanceIcon } from "./maintenanceIcon.png";
 export { default as banner } from "./banner.png";
 export { default as logo } from "./logo.png";

@@ -13,9 +13,9 @@ export const connectivityRoutes: Readonly<
   addToolsPage: laterPage(() => import("../screens/overview/add/addToolsPage")),
   toolDetailsPage: laterPage(() => import("../screens/overview/details/toolDetailsPage")),
   toolInfoPage: laterPage(() => import("../screens/data/info/toolInfoPage")),
-  toolAlertsPage: laterPage(() => import("../screens/data/toolAlertsPage")),
+  toolAlertsPage: laterPage(() => import("../screens/data/alerts/toolAlertsPage")),
   toolJournalPage: laterPage(() => import("../screens/data/toolJournalPage")),
-  alertDetail: laterPage(() => import("../screens/data/alertDetail")),
+  alertDetail: laterPage(() => import("../screens/data/alerts/alertDetail")),
   workLightDetail: laterPage(() => import("../screens/features/settings/workLightDetail")),
   userInterfaceDetail: laterPage(() => import("../screens/features/settings/userInterfaceDetail")),
   favorModeAdjustDetail: laterPage(

@@ -13,6 +13,8 @@ interface TavikCheckboxProps {
   /** The box does not change by itself. */
   onPress: (checked: boolean) => void;
   text?: string;
+  /** What is read out for a box without a text. */
+  accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -20,6 +22,7 @@ export const TavikCheckbox = memo(function TavikCheckbox({
   checked,
   onPress,
   text,
+  accessibilityLabel = text,
   style,
 }: TavikCheckboxProps) {
   return (
@@ -27,7 +30,7 @@ export const TavikCheckbox = memo(function TavikCheckbox({
       <Pressable
         role="checkbox"
         aria-checked={checked}
-        accessibilityLabel={text}
+        accessibilityLabel={accessibilityLabel}
         onPress={() => onPress(!checked)}
         style={styles.touch}
       >

@@ -5,6 +5,7 @@ import {
   takes,
   takesNothing,
 } from "../../common/navigation/routeTable";
+import type { ToolAlert } from "./alerts";
 
 /** A page about one tool, by the id under which the module keeps it. */
 const ofTool = takes<{ id: string }>();
@@ -20,7 +21,12 @@ export const moduleRoutes = {
   toolInfoPage: takes<{ id: string; tab: 0 | 1 | 2; isNav?: boolean }>(),
   toolAlertsPage: ofTool,
   toolJournalPage: ofTool,
-  alertDetail: takes<{ id: string; alert: object; deleteAlert: (alertId: string) => void }>(),
+  alertDetail: takes<{
+    id: string;
+    /** As it was when it was opened. */
+    alert: ToolAlert;
+    deleteAlert: (alertId: string) => void;
+  }>(),
   workLightDetail: ofTool,
   userInterfaceDetail: ofTool,
   favorModeAdjustDetail: ofTool,

@@ -200,5 +200,5 @@ test("an NFC tool is read anew from its page, and no other one in its place", as
   await hold("lurit");
   await expect(success).toBeVisible();
   await button(app, "Alerts, 1").click();
-  await expect(toolsPage(app, "toolAlertsPage")).toBeVisible();
+  await expect(button(app, "Delete Battery Overheated!")).toHaveCount(1);
 });

@@ -46,6 +46,16 @@ export const toolData = {
         ),
     ),
   ],
+  /** Nothing is wrong with it. */
+  noAlertImage: [
+    220,
+    150,
+    3,
+    fill(disc(110, 75, 74), "#fff") +
+      at(shadow(tools["talura/rth642c"], 10, 0.25), 22, 24, 0.25) +
+      shadow(fade(disc(164, 112, 20), ["#19b06b", "#00884A"]), 2) +
+      stroke("M155 113L161 120L173 104", "#fff", 4.6),
+  ],
   /** Marks a service that the maker's crew has done. */
   maintenanceIcon: [
     90,

@@ -13,6 +13,8 @@ interface ConfirmationProps extends Pick<TextModal, "type" | "title" | "body"> {
   children?: ReactNode;
   /** Of "OK" and "Cancel". Without the second one there is no way back. */
   buttonTypes?: readonly [ModalButton["type"], ModalButton["type"]?];
+  /** In place of "OK". */
+  confirmText?: string;
   onConfirm: () => void;
   /** Either button takes the question away. */
   onClose: () => void;
@@ -22,6 +24,7 @@ interface ConfirmationProps extends Pick<TextModal, "type" | "title" | "body"> {
 export function Confirmation({
   picture,
   buttonTypes: [ok, cancel] = ["primary", "secondary"],
+  confirmText = tc("modal.ok"),
   onConfirm,
   onClose,
   ...message
@@ -33,7 +36,7 @@ export function Confirmation({
     onClose();
     act?.();
   };
-  const confirm = { type: ok, text: tc("modal.ok"), onPress: answer(onConfirm) };
+  const confirm = { type: ok, text: confirmText, onPress: answer(onConfirm) };
   return (
     <MessageCard
       {...message}

@@ -1,22 +1,14 @@
-import { memo, useCallback, useState } from "react";
+import { memo } from "react";
 import { FlatList, type FlatListProps, StyleSheet } from "react-native";
 import { shallowEqual } from "react-redux";
 
 import { PullToRefresh } from "../../../../platform/refresh";
 import type { DeviceRecord } from "../../../state/tool/record";
 import { margin } from "../../../ui/looks";
+import { useOpenRow } from "../../useOpenRow";
 import { ConnectedToolCard } from "./connectedToolCard";
 import { looksSame } from "./listedTools";
 import { ToolRow } from "./toolRow";
-
-/** Of the rows of one list, only the last one that was pushed aside stays open. */
-function useOpenRow() {
-  const [openId, setOpenId] = useState<string>();
-  const turn = useCallback((id: string, isOpen: boolean) => {
-    setOpenId((now) => (isOpen ? id : now === id ? undefined : now));
-  }, []);
-  return { openId, turn };
-}
 
 interface EntryProps {
   tool: DeviceRecord;

@@ -1,5 +1,0 @@
-import { PlaceholderPage } from "../../ui/placeholderPage";
-
-export default function AlertDetails() {
-  return <PlaceholderPage route="alertDetail" />;
-}

@@ -1,0 +1,62 @@
+import { useSyncExternalStore } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { Text } from "../../../../common/widgets/text";
+import { scaleSizeW } from "../../../../platform/screen";
+import { formatAlertTime } from "../../../state/alertTimes";
+import { padding, TrlonTextStyles } from "../../../ui/looks";
+import type { ToolAlert } from "../../../vocabulary/alerts";
+import { ConnectivityColors } from "../../../vocabulary/palette";
+import { AlertIcon } from "./alertIcon";
+import { alertText } from "./alertText";
+
+const { darkGray, lightGray50, tavikBlue90, white } = ConnectivityColors;
+
+/** What an alert stands on: the unread ones are tinted. */
+export const groundOf = ({ read }: ToolAlert) => ({ backgroundColor: read ? white : tavikBlue90 });
+
+/** An alert in the list. */
+export function AlertCell({ alert }: { alert: ToolAlert }) {
+  const ground = groundOf(alert);
+  return (
+    <>
+      <View style={[styles.block, ground]}>
+        <View style={styles.heading}>
+          <View style={styles.icon}>
+            <AlertIcon type={alert.type} />
+          </View>
+          <Text style={styles.title}>{alertText(alert.title)}</Text>
+          <AlertTime date={alert.date} />
+        </View>
+        <Text numberOfLines={2} style={styles.content}>
+          {alertText(alert.content)}
+        </Text>
+      </View>
+      <View style={styles.divider}>
+        <View style={[styles.dividerStart, ground]} />
+      </View>
+    </>
+  );
+}
+
+function everySecond(look: () => void) {
+  const timer = setInterval(look, 1000);
+  return () => clearInterval(timer);
+}
+
+/** Stays true while the list is open. It is drawn again only when it reads differently. */
+function AlertTime({ date }: Pick<ToolAlert, "date">) {
+  const time = useSyncExternalStore(everySecond, () => formatAlertTime(date));
+  return <Text style={styles.time}>{time}</Text>;
+}
+
+const styles = StyleSheet.create({
+  block: { padding: padding.small },
+  heading: { flexDirection: "row", alignItems: "center" },
+  icon: { width: padding.xxlarge, alignItems: "flex-start" },
+  title: { ...TrlonTextStyles.bold.normal, flex: 1 },
+  time: { ...TrlonTextStyles.regular.xsmall, marginLeft: padding.xxxsmall, color: darkGray },
+  content: { ...TrlonTextStyles.regular.small, marginLeft: padding.xxlarge },
+  divider: { height: 1, backgroundColor: lightGray50 },
+  dividerStart: { width: scaleSizeW(20), height: 1 },
+});

@@ -1,0 +1,79 @@
+import { useLayoutEffect } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+
+import { useInSight } from "../../../../common/overlays/layers";
+import { Text } from "../../../../common/widgets/text";
+import { tc } from "../../../host/texts";
+import { formatAlertTime } from "../../../state/alertTimes";
+import { commonActions } from "../../../state/common/common";
+import { useModuleDispatch } from "../../../state/hooks";
+import { HeaderDivider } from "../../../ui/headerDivider";
+import { body, margin, padding, TrlonTextStyles } from "../../../ui/looks";
+import { TableCellDivider } from "../../../ui/tableCellDivider";
+import { TavikTitle } from "../../../ui/tavikTitle";
+import { useModuleNavigation, useModuleParams } from "../../../ui/useModuleNavigation";
+import { ConnectivityColors } from "../../../vocabulary/palette";
+import { AlertIcon } from "./alertIcon";
+import { alertText } from "./alertText";
+import { DeletionQuestion } from "./deletion";
+import { useOptions } from "./useOptions";
+
+/** One alert with all that the tool says about it. */
+export default function AlertDetails() {
+  const { alert, deleteAlert } = useModuleParams<"alertDetail">();
+  const navigation = useModuleNavigation();
+  const dispatch = useModuleDispatch();
+  const [optionsIcon, optionsMenu] = useOptions({
+    text: tc("toolDetail.alerts.alertDelete"),
+    onChoose: () => dispatch(commonActions.confirmDeleteAlert(alert.id)),
+  });
+  const isInSight = useInSight();
+  // The list would ask the same question in its turn. It goes before the list is drawn.
+  useLayoutEffect(() => {
+    if (!isInSight) return undefined;
+    return () => {
+      dispatch(commonActions.confirmDeleteAlert(null));
+    };
+  }, [isInSight, dispatch]);
+
+  const title = alertText(alert.title);
+  return (
+    <View style={body}>
+      <TavikTitle title={title}>{optionsIcon}</TavikTitle>
+      <HeaderDivider />
+      <ScrollView>
+        <View style={styles.block}>
+          <View style={styles.heading}>
+            <AlertIcon type={alert.type} />
+            <View style={styles.texts}>
+              <Text style={TrlonTextStyles.medium.normal}>{title}</Text>
+              <Text style={styles.time}>{formatAlertTime(alert.date)}</Text>
+            </View>
+          </View>
+          <TableCellDivider />
+          <Text style={TrlonTextStyles.regular.normal}>{alertText(alert.content)}</Text>
+        </View>
+      </ScrollView>
+      {optionsMenu}
+      <DeletionQuestion
+        alerts={[alert]}
+        onDelete={(id) => {
+          deleteAlert(id);
+          navigation.goBack();
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: {
+    marginTop: margin.small,
+    padding: padding.normal,
+    gap: margin.small,
+    backgroundColor: ConnectivityColors.white,
+  },
+  heading: { flexDirection: "row", alignItems: "center", gap: margin.small },
+  texts: { flex: 1 },
+  time: { ...TrlonTextStyles.regular.xsmall, color: ConnectivityColors.darkGray },
+});

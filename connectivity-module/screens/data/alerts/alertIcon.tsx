@@ -1,0 +1,24 @@
+import {
+  TavikICAlertErrorFilled,
+  TavikICAlertInfoFilled,
+  TavikICAlertWarningFilled,
+} from "../../../ui/icons";
+import { TrlonIconSize } from "../../../ui/looks";
+import type { AlertCategory } from "../../../vocabulary/alerts";
+import { ConnectivityColors } from "../../../vocabulary/palette";
+
+const { lightBlue, tavikRed50, tavikYellow85 } = ConnectivityColors;
+
+type Sign = Readonly<{ Icon: typeof TavikICAlertInfoFilled; color: string }>;
+
+const signs: Readonly<Partial<Record<string, Sign>>> = {
+  NOTIFICATION: { Icon: TavikICAlertInfoFilled, color: lightBlue },
+  WARNING: { Icon: TavikICAlertWarningFilled, color: tavikYellow85 },
+  ERROR: { Icon: TavikICAlertErrorFilled, color: tavikRed50 },
+} satisfies Record<AlertCategory, Sign>;
+
+/** How serious an alert is, if that is known. */
+export function AlertIcon({ type = "" }: { type?: string }) {
+  const sign = signs[type];
+  return sign ? <sign.Icon size={TrlonIconSize.large} color={sign.color} /> : null;
+}

@@ -1,0 +1,100 @@
+import { memo } from "react";
+import { StyleSheet, TouchableOpacity, View } from "react-native";
+
+import { Text } from "../../../../common/widgets/text";
+import { scaleSizeW } from "../../../../platform/screen";
+import { SwipeRow } from "../../../../platform/swipeRow";
+import { tc } from "../../../host/texts";
+import { commonActions } from "../../../state/common/common";
+import { useModuleDispatch } from "../../../state/hooks";
+import { deviceActions } from "../../../state/tool/deviceActions";
+import { padding, TrlonTextStyles } from "../../../ui/looks";
+import { TavikCheckbox } from "../../../ui/tavikCheckbox";
+import type { ToolAlert } from "../../../vocabulary/alerts";
+import { ConnectivityColors } from "../../../vocabulary/palette";
+import { AlertCell, groundOf } from "./alertCell";
+import { alertText } from "./alertText";
+import { useDeletion } from "./deletion";
+
+interface AlertRowProps {
+  toolId: string;
+  alert: ToolAlert;
+  /** Pushed aside, so that it can be deleted. */
+  isOpen: boolean;
+  turn: (id: string, isOpen: boolean) => void;
+}
+
+/** A tap opens the alert, a push to the left offers to delete it. */
+export const AlertRow = memo(function AlertRow({ toolId, alert, isOpen, turn }: AlertRowProps) {
+  const dispatch = useModuleDispatch();
+  const deleteAlerts = useDeletion(toolId);
+  const open = () => {
+    const deleteAlert = (id: string) => deleteAlerts([id], "alertDeleteMessage");
+    dispatch(commonActions.navigateToPage("alertDetail", { id: toolId, alert, deleteAlert }));
+    dispatch(deviceActions.setAlertToRead({ id: toolId })(alert.id));
+  };
+  return (
+    <SwipeRow
+      isOpen={isOpen}
+      onTurn={(opens) => turn(alert.id, opens)}
+      action={
+        <TouchableOpacity
+          role="button"
+          accessibilityLabel={`${tc("toolDetail.alerts.delete")} ${alertText(alert.title)}`}
+          onPress={() => dispatch(commonActions.confirmDeleteAlert(alert.id))}
+          style={styles.action}
+        >
+          <Text style={styles.delete}>{tc("toolDetail.alerts.delete")}</Text>
+        </TouchableOpacity>
+      }
+    >
+      <View style={styles.row}>
+        <TouchableOpacity role="button" onPress={open}>
+          <AlertCell alert={alert} />
+        </TouchableOpacity>
+      </View>
+    </SwipeRow>
+  );
+});
+
+interface AlertChoiceProps {
+  alert: ToolAlert;
+  isChosen: boolean;
+  choose: (id: string, isChosen: boolean) => void;
+}
+
+/** The same alert while several are chosen. */
+export const AlertChoice = memo(function AlertChoice({
+  alert,
+  isChosen,
+  choose,
+}: AlertChoiceProps) {
+  return (
+    <View style={[styles.choice, groundOf(alert)]}>
+      <TavikCheckbox
+        checked={isChosen}
+        accessibilityLabel={alertText(alert.title)}
+        onPress={(checked) => choose(alert.id, checked)}
+      />
+      <View style={styles.cell}>
+        <AlertCell alert={alert} />
+      </View>
+    </View>
+  );
+});
+
+const { tavikRedError, white } = ConnectivityColors;
+
+const styles = StyleSheet.create({
+  // Under the finger the alert lets through what lies behind it.
+  row: { backgroundColor: white },
+  action: {
+    justifyContent: "center",
+    minWidth: scaleSizeW(90),
+    paddingHorizontal: padding.normal,
+    backgroundColor: tavikRedError,
+  },
+  delete: { ...TrlonTextStyles.regular.small, color: white, textAlign: "center" },
+  choice: { flexDirection: "row", alignItems: "center", paddingLeft: padding.small },
+  cell: { flex: 1 },
+});

@@ -1,0 +1,40 @@
+import { tc } from "../../../host/texts";
+import { commonActions } from "../../../state/common/common";
+import { selectConfirmDeleteAlert } from "../../../state/common/selectors";
+import { useModuleDispatch, useModuleSelector } from "../../../state/hooks";
+import { deviceActions } from "../../../state/tool/deviceActions";
+import type { ToolAlert } from "../../../vocabulary/alerts";
+import { Confirmation } from "../../features/frame/confirmation";
+
+/** Deletes alerts of a tool, and says so. */
+export function useDeletion(toolId: string) {
+  const dispatch = useModuleDispatch();
+  return (ids: readonly string[], text: "alertDeleteMessage" | "alertsDeleteMessage") => {
+    dispatch(deviceActions.deleteAlerts({ id: toolId })(ids));
+    const message = tc(`toolDetail.alerts.${text}`);
+    dispatch(commonActions.displayMessageBanner({ message, type: "error", timeout: 3000 }));
+  };
+}
+
+interface DeletionQuestionProps {
+  /** Those that the page shows. */
+  alerts: readonly ToolAlert[];
+  onDelete: (id: string) => void;
+}
+
+/** Asks whether one of these alerts is to go, once the member has chosen that. */
+export function DeletionQuestion({ alerts, onDelete }: DeletionQuestionProps) {
+  const askedId = useModuleSelector(selectConfirmDeleteAlert);
+  const dispatch = useModuleDispatch();
+  const asked = alerts.find(({ id }) => id === askedId);
+  if (!asked) return null;
+  return (
+    <Confirmation
+      title={tc("toolDetail.alerts.alertDeleteTitle")}
+      body={tc("toolDetail.alerts.deleteText")}
+      confirmText={tc("toolDetail.alerts.delete")}
+      onConfirm={() => onDelete(asked.id)}
+      onClose={() => dispatch(commonActions.confirmDeleteAlert(null))}
+    />
+  );
+}

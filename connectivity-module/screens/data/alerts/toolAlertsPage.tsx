@@ -1,0 +1,110 @@
+import { useCallback, useState } from "react";
+import { FlatList, Image, StyleSheet, View } from "react-native";
+
+import { noAlertImage } from "../../../../assets/images";
+import { Text } from "../../../../common/widgets/text";
+import { scaleSizeW } from "../../../../platform/screen";
+import { tc } from "../../../host/texts";
+import type { DeviceRecord } from "../../../state/tool/record";
+import { filterForValid } from "../../../state/tool/selectors";
+import { body, margin, TrlonTextStyles } from "../../../ui/looks";
+import { SwipeHintFooter } from "../../../ui/swipeHintFooter";
+import { PullToRead, ToolTitle } from "../../../ui/toolTitle";
+import { ConnectivityColors } from "../../../vocabulary/palette";
+import { toolScreen } from "../../features/frame/toolScreen";
+import { useOpenRow } from "../../useOpenRow";
+import { useToolPage } from "../../useToolPage";
+import { AlertChoice, AlertRow } from "./alertRow";
+import { DeletionQuestion, useDeletion } from "./deletion";
+import { EditBar } from "./editBar";
+import { useOptions } from "./useOptions";
+
+/** What a tool has complained about, the newest first. */
+function ToolAlertsPage({ tool }: { tool: DeviceRecord }) {
+  const { id: toolId, isNfc, toolAlerts } = tool;
+  useToolPage("AlertPage", tool);
+  const alerts = filterForValid(toolAlerts);
+  const { openId, turn } = useOpenRow();
+  const deleteAlerts = useDeletion(toolId);
+
+  /** Only while several are chosen to be deleted together. */
+  const [chosenIds, setChosenIds] = useState<readonly string[]>();
+  const choose = useCallback((id: string, isChosen: boolean) => {
+    setChosenIds((ids = []) => (isChosen ? [...ids, id] : ids.filter((other) => other !== id)));
+  }, []);
+  const [optionsIcon, optionsMenu] = useOptions({
+    text: tc("toolDetail.alerts.alertsEdit"),
+    disabled: alerts.length === 0,
+    onChoose() {
+      if (openId !== undefined) turn(openId, false);
+      setChosenIds([]);
+    },
+  });
+
+  return (
+    <View style={body}>
+      <ToolTitle id={toolId} title={tc("toolDetail.alerts.title")}>
+        {optionsIcon}
+      </ToolTitle>
+      <FlatList
+        data={alerts}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item: alert }) =>
+          chosenIds ? (
+            <AlertChoice alert={alert} isChosen={chosenIds.includes(alert.id)} choose={choose} />
+          ) : (
+            <AlertRow toolId={toolId} alert={alert} isOpen={alert.id === openId} turn={turn} />
+          )
+        }
+        refreshControl={isNfc ? <PullToRead id={toolId} /> : undefined}
+        ListEmptyComponent={NoAlerts}
+        ListFooterComponent={
+          isNfc && alerts.length > 0 ? <SwipeHintFooter text={tc("landing.nfc.swipe")} /> : null
+        }
+        contentContainerStyle={styles.content}
+      />
+      {chosenIds && (
+        <EditBar
+          count={alerts.length}
+          chosenCount={alerts.filter(({ id }) => chosenIds.includes(id)).length}
+          onChooseAll={(isChosen) => setChosenIds(isChosen ? alerts.map(({ id }) => id) : [])}
+          onDelete={() => {
+            setChosenIds(undefined);
+            deleteAlerts(chosenIds, "alertsDeleteMessage");
+          }}
+          onCancel={() => setChosenIds(undefined)}
+        />
+      )}
+      {optionsMenu}
+      <DeletionQuestion
+        alerts={alerts}
+        onDelete={(id) => deleteAlerts([id], "alertDeleteMessage")}
+      />
+    </View>
+  );
+}
+
+const NoAlerts = () => (
+  <View style={styles.empty}>
+    <Image source={noAlertImage} resizeMode="contain" style={styles.picture} />
+    <Text style={styles.noAlerts}>{tc("toolDetail.alerts.noAlerts")}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  content: { paddingVertical: margin.small },
+  empty: {
+    alignItems: "center",
+    marginTop: scaleSizeW(200) - margin.small,
+    paddingHorizontal: margin.normal,
+    gap: scaleSizeW(28),
+  },
+  picture: { width: scaleSizeW(220), height: scaleSizeW(150) },
+  noAlerts: {
+    ...TrlonTextStyles.medium.normal,
+    color: ConnectivityColors.tavikBrownGray,
+    textAlign: "center",
+  },
+});
+
+export default toolScreen(ToolAlertsPage);

@@ -1,0 +1,52 @@
+import { useEffect, useState } from "react";
+import { StyleSheet } from "react-native";
+
+import { useInSight } from "../../../../common/overlays/layers";
+import { scaleSizeW } from "../../../../platform/screen";
+import { fixedTexts } from "../../../ui/fixedTexts";
+import { TavikICDelete, TavikICOptions } from "../../../ui/icons";
+import { TrlonIconSize } from "../../../ui/looks";
+import { TavikMenu, TavikMenuItem } from "../../../ui/tavikMenu";
+import { ConnectivityColors } from "../../../vocabulary/palette";
+
+const { _red, lightGray } = ConnectivityColors;
+
+interface Option {
+  text: string;
+  disabled?: boolean;
+  onChoose: () => void;
+}
+
+/** The way to delete something: gives the icon for the title bar, and the menu that it opens, which the page draws. */
+export function useOptions({ text, disabled = false, onChoose }: Option) {
+  const [isOpen, setIsOpen] = useState(false);
+  const isInSight = useInSight();
+  // Whoever comes back to the page finds it shut.
+  useEffect(() => (isInSight ? () => setIsOpen(false) : undefined), [isInSight]);
+
+  const icon = (
+    <TavikICOptions
+      size={TrlonIconSize.xxxlarge}
+      accessibilityLabel={fixedTexts.options}
+      onPress={() => setIsOpen(!isOpen)}
+    />
+  );
+  const choose = () => {
+    setIsOpen(false);
+    onChoose();
+  };
+  const menu = isOpen && (
+    <TavikMenu style={styles.menu}>
+      <TavikMenuItem
+        leftIcon={<TavikICDelete size={TrlonIconSize.large} color={disabled ? lightGray : _red} />}
+        text={text}
+        textColor={_red}
+        disabled={disabled}
+        onPress={choose}
+      />
+    </TavikMenu>
+  );
+  return [icon, menu] as const;
+}
+
+const styles = StyleSheet.create({ menu: { top: scaleSizeW(40), right: scaleSizeW(26) } });

@@ -1,0 +1,103 @@
+import type { Page } from "@playwright/test";
+
+import { expect, test } from "./app";
+import { pressBack } from "./steps/desk";
+import { answer, connectTool, question, toolsPage, visitTools } from "./steps/tools";
+
+test.use({ member: "amir" });
+
+const button = (app: Page, name: string) =>
+  app.getByRole("button", { name, exact: true }).filter({ visible: true });
+
+/** An alert in the list. After its title come its time and what it says. */
+const alert = (app: Page, title: string) =>
+  app.getByRole("button", { name: new RegExp(`^${title}`) }).filter({ visible: true });
+
+/** All that is wrong with the tool now. */
+const report = (app: Page, ...alerts: string[]) =>
+  app.evaluate((reported) => window.desk.send("fennic", { alerts: reported }), alerts);
+
+const battery = "BATTERY_EVENT_TEMP_WARNING";
+const motor = "POWERTRAIN_EVENT_MOTOR_TEMP_WARNING";
+const electronics = "POWERTRAIN_EVENT_POWER_PCBA_TEMP_WARNING";
+
+async function pushAside(app: Page, title: string) {
+  const box = (await alert(app, title).boundingBox())!;
+  const y = box.y + box.height / 2;
+  await app.mouse.move(box.x + 250, y);
+  await app.mouse.down();
+  await app.mouse.move(box.x + 50, y, { steps: 5 });
+  await app.mouse.up();
+}
+
+test("an alert is read, and deleted from the list or from its own page", async ({ app }) => {
+  await visitTools(app);
+  await connectTool(app, "fennic");
+  await report(app, battery, motor);
+  await button(app, "Alerts, 2").click();
+
+  await alert(app, "Battery Warning!").click();
+  const wholeText = app.getByText(/Otherwise, your tool may shut down/).filter({ visible: true });
+  await expect(wholeText).toHaveCount(1);
+  await pressBack(app);
+  await pressBack(app);
+  await button(app, "Alerts, 1").click();
+
+  await pushAside(app, "Battery Warning!");
+  await button(app, "Delete Battery Warning!").click();
+  await answer(app, "delete this alert message?", "Cancel");
+  await button(app, "Delete Battery Warning!").click();
+  await answer(app, "delete this alert message?", "Delete");
+  await expect(app.getByText("Alert message deleted.")).toBeVisible();
+  await expect(alert(app, "Battery Warning!")).toHaveCount(0);
+
+  await report(app, battery, motor, electronics);
+  await alert(app, "Electronics Warning!").click();
+  await button(app, "Options").click();
+  await app.getByRole("menuitem", { name: "Delete Alert" }).click();
+  await pressBack(app);
+  await answer(app, "delete this alert message?", "Delete");
+  await expect(alert(app, "Motor Warning!")).toBeVisible();
+  await expect(alert(app, "Electronics Warning!")).toHaveCount(0);
+  await expect(question(app, "delete this alert message?")).toHaveCount(0);
+
+  await pressBack(app);
+  await expect(toolsPage(app, "toolDetailsPage")).toBeVisible();
+  await expect(button(app, "Alerts, 1")).toBeVisible();
+});
+
+test("several alerts are deleted together, without one that came meanwhile", async ({ app }) => {
+  const edit = async () => {
+    await button(app, "Options").click();
+    await app.getByRole("menuitem", { name: "Edit Alerts" }).click();
+  };
+  const box = (name: string) => app.getByRole("checkbox", { name, exact: true });
+  await visitTools(app);
+  await connectTool(app, "fennic");
+  await report(app, battery, motor);
+  await button(app, "Alerts, 2").click();
+
+  await edit();
+  await expect(button(app, "Delete")).toBeDisabled();
+  await box("Select All").click();
+  await report(app, battery, motor, electronics);
+  await expect(box("Electronics Warning!")).not.toBeChecked();
+  await expect(box("Select All")).not.toBeChecked();
+  await button(app, "Delete").click();
+  await answer(app, "delete 2 alert messages?", "Cancel");
+  await box("Motor Warning!").click();
+  await button(app, "Delete").click();
+  await answer(app, "delete 1 alert message?", "Delete");
+  await expect(app.getByText("Alert messages deleted.")).toBeVisible();
+  await expect(alert(app, "Battery Warning!")).toHaveCount(0);
+  await pressBack(app);
+  await button(app, "Alerts, 2").click();
+
+  await edit();
+  await box("Select All").click();
+  await button(app, "Delete").click();
+  await answer(app, "delete 2 alert messages?", "Delete");
+  await expect(app.getByText("No alert is the best alert.")).toBeVisible();
+  await button(app, "Options").click();
+  await expect(app.getByRole("menuitem", { name: "Edit Alerts" })).toBeDisabled();
+});

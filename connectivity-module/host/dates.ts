@@ -112,6 +112,9 @@ export const formatTime = (date: DateInput): string | undefined =>
 export const formatDate = (date: DateInput): string | undefined =>
   date ? localDate(date).format("DD/MM/YYYY") : undefined;
 
+/** "YYYY-MM-DD" by the phone's time zone, as calendars and keys have it: the same in every language. */
+export const dayOf = (time: number): string => dayjs(time).locale("en").format("YYYY-MM-DD");
+
 /** The pattern of a month and its year. */
 export const getFormatDateConfigByLocale = (locale: string): string =>
   ["zh-cn", "zh-tw"].includes(locale) ? "YYYY年 MMM" : "MMM YYYY";

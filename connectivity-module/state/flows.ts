@@ -3,6 +3,7 @@ import { analyticsFlows } from "./analytics/analyticsFlows";
 import { commonFlows } from "./common/commonFlows";
 import { devicesFlows } from "./devices/devicesFlows";
 import { iotFlows } from "./iot/iotFlows";
+import { journalFlows } from "./journal/journalFlows";
 import { nfcFlows } from "./nfc/nfcFlows";
 import { combineFlows } from "./operators/combineFlows";
 import { scanFlows } from "./scanFlows";
@@ -16,6 +17,7 @@ export const allFlows = combineFlows(
   scanFlows,
   addToolsFlows,
   iotFlows,
+  journalFlows,
   analyticsFlows,
   trackingFlows,
 );

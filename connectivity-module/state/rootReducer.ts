@@ -2,6 +2,7 @@ import { addToolsReducer } from "./addTools";
 import { commonReducer } from "./common/commonReducer";
 import { devicesReducer } from "./devices/devicesReducer";
 import { iotSyncReducer } from "./iot/iotReducer";
+import { journalReducer } from "./journal/journalReducer";
 import { nfcReducer } from "./nfc/nfcReducer";
 import { partReducers, sliceReducer } from "./reducers";
 import type { ConnectivityRootState, ConnectivityState } from "./rootState";
@@ -9,9 +10,6 @@ import { scanReducer } from "./scan";
 import { sharedReducer } from "./shared";
 import { termsAndConditionsReducer } from "./termsAndConditions";
 import { behaviorTrackingReducer } from "./tracking/trackingReducer";
-
-/** Holds the place of a slice whose reducer is still to come. */
-const toCome = <State>(first: NoInfer<State>) => sliceReducer<State>(first, {});
 
 /** Each in its line. */
 const slices = partReducers<ConnectivityState>({
@@ -24,7 +22,7 @@ const slices = partReducers<ConnectivityState>({
   tracking: behaviorTrackingReducer,
   shared: sharedReducer,
   nfc: nfcReducer,
-  journal: toCome({}),
+  journal: journalReducer,
 });
 
 export const rootReducer = partReducers<ConnectivityRootState>({

@@ -6,7 +6,8 @@ import type { commonActions, CommonState, PrecheckForAction } from "./common/com
 import type { devicesActions } from "./devices/devices";
 import type { Environment } from "./environment";
 import type { iotActions, IotSyncState } from "./iot/iot";
-import type { journalActions } from "./journal";
+import type { journalActions } from "./journal/journal";
+import type { Journals } from "./journal/journalReducer";
 import type { moduleActions } from "./module";
 import type { nfcActions, NfcRequest, NfcState } from "./nfc/nfc";
 import type { nfcToolOutcomes } from "./nfc/toolFeatures";
@@ -29,8 +30,7 @@ export interface ConnectivityState {
   readonly tracking: TrackingState;
   readonly shared: SharedState;
   readonly nfc: NfcState;
-  /** By the `ptId` of the tool. */
-  readonly journal: Readonly<Record<string, object>>;
+  readonly journal: Journals;
 }
 
 export interface ConnectivityRootState {

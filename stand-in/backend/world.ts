@@ -5,6 +5,7 @@ import { seedCountries, seedCustomParameters, seedSystemParameters } from "./see
 import { openingCash, seedPaymentAccounts } from "./seed/cash";
 import { seedCoupons, seedCouponSellers } from "./seed/coupons";
 import { seedGifts, seedOrders } from "./seed/gifts";
+import { seedToolJournals } from "./seed/journals";
 import { seedMembers } from "./seed/members";
 import {
   seedFullServiceTerms,
@@ -115,7 +116,7 @@ export function seededWorld(settings: Settings, seed: Seed = {}): World {
     toolReports: [],
     trackedEvents: [],
     serviceRecords: {},
-    toolJournals: {},
+    toolJournals: seedToolJournals(now),
     serviceCrew: members
       .filter(({ key }) => key === "arjun")
       .map(({ consumer }) => ({ openId: consumer.openId, trloUserId: "crew-1" })),

@@ -5,7 +5,7 @@ import { LogLevel, setLogLevel } from "../../link/logger";
 import { NFCErrorMsg, PTNfcSDKError } from "../../nfc";
 import type { TrackingEvent, TrackingKey, UploadResult } from "../cloud";
 import type { Environment } from "../environment";
-import { journalActions } from "../journal";
+import { journalActions } from "../journal/journal";
 import { moduleActions, type SavedSlices } from "../module";
 import { createModuleStore } from "../moduleStore";
 import {

@@ -2,13 +2,16 @@ import { type ComponentType, memo } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 
 import { type ModuleTextKey, tc } from "../../../host/texts";
-import { commonActions, type PageRequest } from "../../../state/common/common";
+import { commonActions, precheckForAction } from "../../../state/common/common";
 import { useModuleDispatch, useTool } from "../../../state/hooks";
+import { journalActions } from "../../../state/journal/journal";
+import type { ModuleAction } from "../../../state/rootState";
 import type { DeviceRecord } from "../../../state/tool/record";
 import { getNumberOfUnreadAlert } from "../../../state/tool/selectors";
 import {
   TavikICAlertWarning,
   TavikICAnalysis,
+  TavikICCalendar,
   TavikICConfigurationWrench,
   TavikICMyProduct,
 } from "../../../ui/icons";
@@ -17,15 +20,23 @@ import { TextIconCard } from "../../../ui/textIconCard";
 import type { CardItem } from "../../../ui/toolUIConfig";
 import { ConnectivityColors } from "../../../vocabulary/palette";
 
-const { black, tavikBlue90, tavikGreen90, tavikRed60, tavikRed75, tavikYellow90, white } =
-  ConnectivityColors;
+const {
+  black,
+  tavikBlue90,
+  tavikGreen90,
+  tavikRed60,
+  tavikRed75,
+  tavikTurquoise90,
+  tavikYellow90,
+  white,
+} = ConnectivityColors;
 
 /** Leads to what a tool has told of itself. */
 interface Card {
   title: ModuleTextKey;
   Icon: ComponentType<{ size: number; color: string }>;
   color: string;
-  page: (id: string) => PageRequest;
+  open: (id: string) => ModuleAction;
   /** How much of it the member has not seen. */
   countNew?: (tool: DeviceRecord) => number;
 }
@@ -33,31 +44,39 @@ interface Card {
 const infoPage = (tab: 0 | 1 | 2) => (id: string) =>
   commonActions.navigateToPage("toolInfoPage", { id, tab });
 
-const cards: Partial<Record<CardItem["value"], Card>> = {
+const cards: Record<CardItem["value"], Card> = {
   AlertsCard: {
     title: "toolDetail.alerts.title",
     Icon: TavikICAlertWarning,
     color: tavikRed75,
-    page: (id) => commonActions.navigateToPage("toolAlertsPage", { id }),
+    open: (id) => commonActions.navigateToPage("toolAlertsPage", { id }),
     countNew: getNumberOfUnreadAlert,
   },
   UsageDataCard: {
     title: "toolDetail.usageData",
     Icon: TavikICAnalysis,
     color: tavikBlue90,
-    page: infoPage(0),
+    open: infoPage(0),
   },
   ToolInfoCard: {
     title: "toolDetail.toolInfo",
     Icon: TavikICMyProduct,
     color: tavikYellow90,
-    page: infoPage(1),
+    open: infoPage(1),
   },
   MaintenanceCard: {
     title: "toolDetail.maintenance",
     Icon: TavikICConfigurationWrench,
     color: tavikGreen90,
-    page: infoPage(2),
+    open: infoPage(2),
+  },
+  JournalCard: {
+    title: "toolDetail.journal.title",
+    Icon: TavikICCalendar,
+    color: tavikTurquoise90,
+    // The cloud tells it to members alone.
+    open: (id) =>
+      precheckForAction(journalActions.enterJournalTapped(id), undefined, { checkNetwork: false }),
   },
 };
 
@@ -74,15 +93,14 @@ export const ToolDetailCards = memo(({ id, items }: ToolDetailCardsProps) => (
     style={styles.row}
     contentContainerStyle={styles.cards}
   >
-    {items.map(({ value }) => {
-      const card = cards[value];
-      return card && <ToolDetailCard key={value} id={id} card={card} />;
-    })}
+    {items.map(({ value }) => (
+      <ToolDetailCard key={value} id={id} card={cards[value]} />
+    ))}
   </ScrollView>
 ));
 
 function ToolDetailCard({ id, card }: { id: string; card: Card }) {
-  const { title, Icon, color, page, countNew = () => 0 } = card;
+  const { title, Icon, color, open, countNew = () => 0 } = card;
   const badge = useTool(id, countNew);
   const dispatch = useModuleDispatch();
   return (
@@ -92,7 +110,7 @@ function ToolDetailCard({ id, card }: { id: string; card: Card }) {
       badge={badge}
       style={{ backgroundColor: color }}
       badgeStyle={styles.badge}
-      onPress={() => dispatch(page(id))}
+      onPress={() => dispatch(open(id))}
     />
   );
 }

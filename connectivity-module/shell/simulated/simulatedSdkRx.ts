@@ -15,6 +15,7 @@ import {
   timer,
 } from "rxjs";
 
+import { Logger } from "../../link/logger";
 import { outcomeOf } from "../../link/outcomeOf";
 import type { SdkRx } from "../../state/sdkRx";
 import type { PowerToolData } from "../../state/tool/record";
@@ -134,8 +135,9 @@ export function createSimulatedSdkRx(): SdkRx {
     readCapabilities: read,
     readDataLog: (id, name) => read(id, [name]),
     readDataLogs: read,
-    writeCapabilities: (id, values) =>
-      during(id, "write", ({ tool, restriction }) => {
+    writeCapabilities(id, values) {
+      Logger.debug("mock writeCapabilities", values);
+      return during(id, "write", ({ tool, restriction }) => {
         tool.checkSettings();
         if (restriction !== "LOW") throw refusal(errors.unauthorized);
         tool.write(values);
@@ -143,7 +145,8 @@ export function createSimulatedSdkRx(): SdkRx {
           { capabilities: tool.read([]) },
           Object.keys(values) as CapabilityName[],
         );
-      }),
+      });
+    },
 
     requestForLowRestriction: (id, _accessToken, press$) =>
       during(id, "execute", (link) => {

@@ -95,7 +95,14 @@ test("a repaired tool may be any model of its family, and is the one that the me
   expect(tool("many")).not.toHaveProperty("codeName");
 
   act(deviceActions.repairedDeviceResolved({ id: "many" })(selections[1]!));
-  expect(tool("many")).toMatchObject({ codeName: "wistel", toolName: selections[1]?.toolName });
+  const chosen = { codeName: "wistel", toolName: selections[1]?.toolName };
+  expect(tool("many")).toMatchObject(chosen);
+  const again = report("many", { eloNumber: eloNumbers.wistel });
+  act(
+    deviceActions.connectedToDevice({ id: "many" })(again),
+    scanActions.scanDevicesFoundDevice(again),
+  );
+  expect(tool("many")).toMatchObject(chosen);
 });
 
 test("a sweep drops what has gone, but none of the member's tools and none that is being added", () => {

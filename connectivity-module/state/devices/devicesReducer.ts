@@ -8,6 +8,7 @@ import { isSupportedPowerTool } from "../../host/supportedTools";
 import { sliceReducer } from "../reducers";
 import { nfcDevicesReducer } from "../nfc/nfcDevicesReducer";
 import type { ConnectivityState, ModuleAction } from "../rootState";
+import { withReported } from "../tool/changes";
 import { deviceReducer } from "../tool/deviceReducer";
 import type { DeviceRecord, PowerToolData } from "../tool/record";
 import { reduceEachTool } from "./eachTool";
@@ -41,7 +42,7 @@ function withReport(tools: Tools, report: PowerToolData): Tools {
   // A report carries few of the capabilities that a connected tool has told.
   const { capabilities: _few, ...seen } = report;
   const seenAgain = [...tools];
-  seenAgain[at] = { ...known, ...seen, lastScannedDate };
+  seenAgain[at] = { ...withReported(known, seen), lastScannedDate };
   return seenAgain;
 }
 

@@ -73,7 +73,7 @@ function backFromRecord(saved: Stored, tokens: Stored): DeviceRecord[] {
   // Nobody could tell which tool it is.
   if (typeof id !== "string" || typeof eloNumber !== "string" || typeof toolName !== "string")
     return [];
-  // Scans have laid the advertised name over the model that the member chose, so it may be that of another one.
+  // Earlier versions laid the advertised name over that of the model that the member chose.
   const masterData =
     isRepaired && !isNfc ? undefined : getToolMasterDataByEloAndToolName(eloNumber, toolName);
   const tool = {

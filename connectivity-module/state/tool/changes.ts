@@ -1,10 +1,23 @@
 import type { Capabilities } from "./capabilities";
-import type { DeviceRecord, DeviceStatus } from "./record";
+import type { DeviceRecord, DeviceStatus, PowerToolData } from "./record";
 
 /** Changes that several subjects make to the record of a tool. */
 export const withStatus = (tool: DeviceRecord, status: DeviceStatus): DeviceRecord => ({
   ...tool,
   _status: { ...tool._status, ...status },
+});
+
+/**
+ * What a tool tells of itself. After a repair it tells only the name of its family, which must not hide that of the model
+ * that the member has chosen.
+ */
+export const withReported = (
+  tool: DeviceRecord,
+  reported: Omit<PowerToolData, "capabilities">,
+): DeviceRecord => ({
+  ...tool,
+  ...reported,
+  toolName: reported.baretoolNumber ? reported.toolName : tool.toolName,
 });
 
 export const withCapabilities = (tool: DeviceRecord, capabilities: Capabilities): DeviceRecord => ({

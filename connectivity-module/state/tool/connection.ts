@@ -5,7 +5,7 @@ import { action } from "../action";
 import { reducerOf } from "../reducers";
 import { generateRandomAccessToken } from "./accessToken";
 import type { Capabilities } from "./capabilities";
-import { withStatus } from "./changes";
+import { withReported, withStatus } from "./changes";
 import type { DeviceRecord, PowerToolData } from "./record";
 
 /** `autoConnect`: the app does it by itself, since one of the member's tools has come near. */
@@ -62,8 +62,7 @@ export const connectionReducer = reducerOf<DeviceRecord>({
     // For one that is connected already nothing may come that would take the mark away.
     withStatus(tool, { connecting: !tool.connected, prepareForConnection: false }),
   "device/CONNECTED_TO_DEVICE": (tool, { device }) => ({
-    ...withStatus(tool, { connecting: false }),
-    ...device,
+    ...withReported(withStatus(tool, { connecting: false }), device),
     capabilities: connectedCapabilities(device.capabilities, tool.capabilities),
     lastSeenDate: Date.now(),
     connected: true,

@@ -44,6 +44,12 @@ test("a menu closes at a second press, and on another page with the banner", () 
   });
 });
 
+test("who comes from the login page counts as a visitor until they leave", () => {
+  const { enterConnectivity, leaveConnectivity } = commonActions;
+  expect(after(enterConnectivity(true)).allowLogin).toBe(true);
+  expect(after(enterConnectivity(true), leaveConnectivity()).allowLogin).toBeUndefined();
+});
+
 test.each([
   ["PoweredOn", true],
   ["Unauthorized", true],

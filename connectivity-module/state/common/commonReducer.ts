@@ -40,6 +40,8 @@ const withPosition = (
 
 export const commonReducer = sliceReducer<CommonState>(firstCommonState, {
   ENTER_CONNECTIVITY: (state, { allowLogin }) => ({ ...state, allowLogin }),
+  // Whoever logs in on the way back is no visitor at the next visit.
+  LEAVE_CONNECTIVITY: (state) => ({ ...state, allowLogin: undefined }),
   SET_ROUTERS: (state, { lastRoute, isClear }) => ({
     ...state,
     lastRoute,

@@ -62,7 +62,8 @@ export function SwipeRow({ isOpen, onTurn, action, children }: SwipeRowProps) {
         onPointerUp={end}
         onPointerCancel={end}
         onClickCapture={(event) => {
-          if (!touch.current.isPush && !isOpen) return;
+          // A key presses the row wherever a pointer has left it.
+          if (event.detail === 0 || (!touch.current.isPush && !isOpen)) return;
           // The end of a push is no press, and a tap only shuts an open row.
           event.stopPropagation();
           if (!touch.current.isPush) onTurn(false);

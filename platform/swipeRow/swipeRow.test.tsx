@@ -1,0 +1,24 @@
+// @vitest-environment happy-dom
+import { fireEvent, render, screen } from "@testing-library/react";
+import { TouchableOpacity } from "react-native";
+import { expect, test, vi } from "vitest";
+
+import { SwipeRow } from ".";
+
+test("the end of a push presses nothing, and a key does so afterwards", () => {
+  const press = vi.fn<() => void>();
+  render(
+    <SwipeRow isOpen={false} onTurn={vi.fn<() => void>()} action={null}>
+      <TouchableOpacity role="button" onPress={press} />
+    </SwipeRow>,
+  );
+  const row = screen.getByRole("button");
+  Element.prototype.setPointerCapture = vi.fn<() => void>();
+  fireEvent.pointerDown(row, { clientX: 100, buttons: 1 });
+  fireEvent.pointerMove(row, { clientX: 60, buttons: 1 });
+  fireEvent.pointerUp(row, { clientX: 60 });
+  fireEvent.click(row, { detail: 1 });
+  expect(press).not.toHaveBeenCalled();
+  fireEvent.click(row, { detail: 0 });
+  expect(press).toHaveBeenCalledOnce();
+});

@@ -25,6 +25,7 @@ const statesByCode = new Map<number, BleState>([
 export class PTDeviceManager {
   /** The phone makes one connection at a time. */
   private readonly connecting = new Turns();
+  private newestScan: object | undefined;
 
   constructor(
     eventEmitter: SDKEventEmitter,
@@ -37,7 +38,11 @@ export class PTDeviceManager {
   }
 
   startScan(found: (device: Peripheral) => void, failed: (error: Error) => void): void {
+    const scan = {};
+    this.newestScan = scan;
     const report = (error: RadioError) => {
+      // A scan that was ended may fail late, and must not take the next one with it.
+      if (this.newestScan !== scan) return;
       // The library goes on listening for a scan that has failed, and would report the next one's finds twice.
       this.stopScan().catch((failure: Error) =>
         Logger.debug(`No scan to stop: ${failure.message}`),

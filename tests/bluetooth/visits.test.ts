@@ -41,6 +41,17 @@ test("tools are looked for while the member is where they show, and Bluetooth is
   expect(scanError(state())).toBeNull();
 });
 
+test("Bluetooth that is switched on in the moment in which the tools open counts as on", async () => {
+  const { tools, enter, leave, finds } = visitor();
+  await enter();
+  await leave();
+  tools.radio(false);
+  const entered = enter();
+  tools.radio(true);
+  await entered;
+  expect(await finds()).toBe(true);
+});
+
 describe("what is missing for a scan and comes back", () => {
   const bluetooth = [permissionNames.bluetoothScan, permissionNames.bluetoothConnect];
   const places = [permissionNames.fineLocation, permissionNames.coarseLocation];

@@ -1,4 +1,4 @@
-import { catchError, map, mergeMap, of } from "rxjs";
+import { catchError, map, mergeMap, of, startWith, switchMap, take } from "rxjs";
 
 import { Logger } from "../../../link/logger";
 import { ofType } from "../../operators/ofType";
@@ -9,11 +9,19 @@ import { whileOpen } from "./whileOpen";
 
 const { checkBluetoothAvailabilityResult, bleAdapterStateChanged } = commonActions;
 
+/** A change while the phone is asked makes its answer an old one, so it is asked anew. */
 export const checkBluetooth: Flow = (action$, _state$, { systemSettingClient }) =>
   action$.pipe(
     ofType("ENTER_CONNECTIVITY"),
     mergeMap(() =>
-      systemSettingClient.checkBluetoothAvailability().pipe(catchError(() => of(false))),
+      action$.pipe(
+        ofType("BLE_ADAPTER_STATE_CHANGED"),
+        startWith(undefined),
+        switchMap(() =>
+          systemSettingClient.checkBluetoothAvailability().pipe(catchError(() => of(false))),
+        ),
+        take(1),
+      ),
     ),
     map(checkBluetoothAvailabilityResult),
   );

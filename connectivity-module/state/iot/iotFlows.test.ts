@@ -170,9 +170,14 @@ test("a tool that an earlier version has stored otherwise keeps no other back", 
     tool("odd", { capabilities: odd as unknown as Capabilities }),
     tool("a"),
   ];
-  const { act, uploads } = phone({ devices });
-  await act(updateAppState("active"));
+  const { act, uploads, iot } = phone({ devices });
+  await act(updateAppState("active"), 11_000);
   expect(uploads).toEqual([["a"]]);
+  await act(used("a"));
+  await act(used("odd"));
+  await act(enterConnectivity(), hour);
+  await act(updateAppState("background"));
+  expect(iot().historyDataToSync).toEqual({});
 });
 
 test.each<[string, Surroundings, ModuleAction?]>([

@@ -1,9 +1,8 @@
-import { defer, EMPTY, map, mergeMap, type Observable, retry } from "rxjs";
+import { defer, EMPTY, map, mergeMap, type Observable, of, retry } from "rxjs";
 
 import type { ReportKey, UploadResult } from "../../cloud";
 import type { Environment } from "../../environment";
 import { inTurns } from "../../operators/timing";
-import type { ReportedTool } from "../../reports/reportedTool";
 import { reportWriter } from "../../reports/reportWriter";
 import type { ConnectivityRootState, ModuleAction } from "../../rootState";
 import { inBatches, isRefused, orNextTime, uploadsAtOnce } from "../../uploads";
@@ -33,13 +32,18 @@ export function uploadTools(
 
   return reportWriter([...changed, ...history], environment).pipe(
     mergeMap((reportsOf) => {
-      const upload = (tools: readonly ReportedTool[]) => defer(() => iot.upload(reportsOf(tools)));
-      const changes$ = upload(changed).pipe(
+      const changes$ = defer(() => iot.upload(reportsOf(changed))).pipe(
         retry(triesAgain),
         map(() => iotActions.syncSuccessful(begun)),
       );
       const hours = inBatches(history, ({ trySync }) => trySync).map((batch) =>
-        upload(batch).pipe(mergeMap(sortResults)),
+        defer(() => {
+          const reports = reportsOf(batch);
+          return reports.length > 0
+            ? iot.upload(reports).pipe(mergeMap(sortResults))
+            : // What cannot be reported would wait for ever.
+              of(iotActions.syncHistorySuccessful(batch));
+        }),
       );
       return inTurns<Observable<ModuleAction>>(
         changed.length > 0 ? [changes$, ...hours] : hours,

@@ -9,7 +9,7 @@ import { colors } from "../looks/colors";
 import { looks } from "../looks/text";
 
 /** Slides up from below the window, and back. */
-function Rising({ style, children }: { style: ViewStyle; children: ReactNode }) {
+export function Rising({ style, children }: { style: ViewStyle; children: ReactNode }) {
   const [height, setHeight] = useState(windowHeight);
   const translateY = useLayerSlide().interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   return (

@@ -1,5 +1,6 @@
 import dayjs from "dayjs";
 import localeData from "dayjs/plugin/localeData";
+import localizedFormat from "dayjs/plugin/localizedFormat";
 import relativeTime from "dayjs/plugin/relativeTime";
 import "dayjs/locale/bg";
 import "dayjs/locale/cs";
@@ -79,6 +80,7 @@ dayjs.extend(relativeTime, {
   ],
 });
 dayjs.extend(localeData);
+dayjs.extend(localizedFormat);
 for (const [locale, ss] of Object.entries(secondsText))
   Object.assign(dayjs.Ls[locale]?.relativeTime ?? {}, { ss });
 Object.assign(dayjs.Ls["en"]?.relativeTime ?? {}, { s: "1 second", m: "1 minute", h: "1 hour" });
@@ -114,6 +116,9 @@ export const formatDate = (date: DateInput): string | undefined =>
 
 /** "YYYY-MM-DD" by the phone's time zone, as calendars and keys have it: the same in every language. */
 export const dayOf = (time: number): string => dayjs(time).locale("en").format("YYYY-MM-DD");
+
+/** Of the hour, for names of files: just as plain. */
+export const hourStamp = (time: number): string => dayjs(time).locale("en").format("YYYYMMDDHH");
 
 /** The pattern of a month and its year. */
 export const getFormatDateConfigByLocale = (locale: string): string =>

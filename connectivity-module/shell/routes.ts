@@ -14,7 +14,7 @@ export const connectivityRoutes: Readonly<
   toolDetailsPage: laterPage(() => import("../screens/overview/details/toolDetailsPage")),
   toolInfoPage: laterPage(() => import("../screens/data/info/toolInfoPage")),
   toolAlertsPage: laterPage(() => import("../screens/data/alerts/toolAlertsPage")),
-  toolJournalPage: laterPage(() => import("../screens/data/toolJournalPage")),
+  toolJournalPage: laterPage(() => import("../screens/data/journal/toolJournalPage")),
   alertDetail: laterPage(() => import("../screens/data/alerts/alertDetail")),
   workLightDetail: laterPage(() => import("../screens/features/settings/workLightDetail")),
   userInterfaceDetail: laterPage(() => import("../screens/features/settings/userInterfaceDetail")),

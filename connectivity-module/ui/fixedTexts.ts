@@ -10,6 +10,9 @@ export const fixedTexts = {
   changePicture: "Change picture",
   changeName: "Change name",
   options: "Options",
+  /** Read out for the arrows of a calendar. */
+  previousMonth: "Previous month",
+  nextMonth: "Next month",
   /** Read out for the signs of a tool's connection. */
   connection: {
     connected: "Connected",

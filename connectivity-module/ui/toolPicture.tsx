@@ -7,14 +7,14 @@ import type { DeviceRecord } from "../state/tool/record";
 
 export type PicturedTool = Pick<DeviceRecord, "userToolImage" | "image" | "thumbImage">;
 
-interface ToolPictureProps extends Pick<ImageProps, "resizeMode" | "style"> {
+interface ToolPictureProps extends Pick<ImageProps, "resizeMode" | "style" | "onLoad" | "onError"> {
   tool: PicturedTool;
   /** The small picture, for lists. */
   thumb?: boolean;
 }
 
 /** The member's own photo of a tool. Without one, or when it cannot be had any more, the picture of the model. */
-export function ToolPicture({ tool, thumb = false, ...look }: ToolPictureProps) {
+export function ToolPicture({ tool, thumb = false, onError, ...look }: ToolPictureProps) {
   const { userToolImage, thumbImage, image } = tool;
   const photo = usePhoto(userToolImage?.uri);
   const model = thumb ? thumbImage : image;
@@ -24,7 +24,10 @@ export function ToolPicture({ tool, thumb = false, ...look }: ToolPictureProps) 
       // Nothing while the photo is looked for: the picture of the model would only flash up.
       source={photo.uri === null ? picture : { uri: photo.uri }}
       fadeDuration={0}
-      onError={photo.giveUp}
+      onError={(event) => {
+        photo.giveUp();
+        onError?.(event);
+      }}
       {...look}
     />
   );

@@ -1,8 +1,11 @@
 export interface ShareContent {
   title?: string;
   message?: string;
-  /** Address of a page. */
+  /** Address of a page; with a `type` it is a file, as a data URL. */
   url?: string;
+  type?: string;
+  /** Without an ending. */
+  filename?: string;
   /** A local file; the other fields then only name it. */
   file?: { uri: string; mime: string; name: string };
 }

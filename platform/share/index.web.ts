@@ -1,11 +1,13 @@
 import { phone } from "../standIn";
 import type { Share, ShareContent, ShareResult } from "./contract";
 
-async function shareInBrowser({ title, message, url, file }: ShareContent): Promise<ShareResult> {
-  if (file) {
+async function shareInBrowser(content: ShareContent): Promise<ShareResult> {
+  const { title, message, url, type, filename = "", file } = content;
+  const download = file ?? (type && url ? { uri: url, name: filename } : undefined);
+  if (download) {
     const link = Object.assign(document.createElement("a"), {
-      href: file.uri,
-      download: file.name,
+      href: download.uri,
+      download: download.name,
     });
     link.click();
     return "completed";

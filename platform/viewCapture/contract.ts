@@ -5,6 +5,8 @@ export interface Capture {
   uri: string;
   width: number;
   height: number;
+  /** Deletes the picture, for those who have copied it. */
+  release: () => void;
 }
 
 export interface CaptureOptions {

@@ -6,5 +6,6 @@ export const captureView: CaptureView = async (view, { format = "png", quality =
   const picture = new Image();
   picture.src = await captureRef(view, { format, quality, result: "data-uri" });
   await picture.decode();
-  return { uri: picture.src, width: picture.naturalWidth, height: picture.naturalHeight };
+  const { src: uri, naturalWidth: width, naturalHeight: height } = picture;
+  return { uri, width, height, release: () => undefined };
 };

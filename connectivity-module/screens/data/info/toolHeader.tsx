@@ -11,17 +11,34 @@ import { TableCellDivider } from "../../../ui/tableCellDivider";
 import { ToolPicture } from "../../../ui/toolPicture";
 import { ConnectivityColors } from "../../../vocabulary/palette";
 
+interface ModelPictureProps {
+  tool: DeviceRecord;
+  onPicture?: () => void;
+  onPictureFail?: () => void;
+}
+
 /** The picture of the model. */
-export const ModelPicture = ({ tool: { image } }: { tool: DeviceRecord }) => (
+export const ModelPicture = ({ tool: { image }, onPicture, onPictureFail }: ModelPictureProps) => (
   <View style={styles.band}>
-    <ToolPicture tool={{ image }} resizeMode="contain" style={styles.picture} />
+    <ToolPicture
+      tool={{ image }}
+      resizeMode="contain"
+      style={styles.picture}
+      onLoad={onPicture}
+      onError={onPictureFail}
+    />
   </View>
 );
 
-/** Which tool it is that the section is about. `children`: further lines below its serial number. */
-export const ToolHeader = ({ tool, children }: { tool: DeviceRecord; children: ReactNode }) => (
+interface ToolHeaderProps extends ModelPictureProps {
+  /** Further lines, below its serial number. */
+  children: ReactNode;
+}
+
+/** Which tool it is that the section is about. */
+export const ToolHeader = ({ tool, children, ...picture }: ToolHeaderProps) => (
   <View>
-    <ModelPicture tool={tool} />
+    <ModelPicture tool={tool} {...picture} />
     <TableCellDivider />
     <View style={styles.texts}>
       <Text style={TrlonTextStyles.bold.normal}>{displayToolName(tool)}</Text>

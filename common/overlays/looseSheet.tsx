@@ -1,0 +1,83 @@
+import { type ReactNode, useMemo, useState } from "react";
+import { Animated, PanResponder, Pressable, StyleSheet, View } from "react-native";
+
+import { motion } from "../../platform/motion";
+import { colors } from "../looks/colors";
+
+import { type Rank, ScreenLayer } from "./layers";
+import { Rising } from "./sheet";
+
+interface LooseSheetProps {
+  /** Asked for by the back key, by a touch above the sheet, and when the sheet was pulled down. */
+  onClose: () => void;
+  rank?: Rank;
+  color?: string;
+  children: ReactNode;
+}
+
+/** A sheet as high as its content, over the page that draws it. It can be pulled down and away. */
+export const LooseSheet = ({ onClose, rank, ...panel }: LooseSheetProps) => (
+  <ScreenLayer rank={rank} onBack={onClose}>
+    <View style={styles.window}>
+      <Pressable style={styles.rest} onPress={onClose} aria-hidden tabIndex={-1} />
+      <Panel onPulledAway={onClose} {...panel} />
+    </View>
+  </ScreenLayer>
+);
+
+interface PanelProps extends Pick<LooseSheetProps, "color" | "children"> {
+  onPulledAway: () => void;
+}
+
+function Panel({ onPulledAway, color = colors.ground, children }: PanelProps) {
+  const { offset, hands } = usePull(onPulledAway);
+  return (
+    <Animated.View {...hands} style={[styles.panel, { transform: [{ translateY: offset }] }]}>
+      <Rising style={{ backgroundColor: color }}>
+        <View style={styles.handle} />
+        {children}
+      </Rising>
+    </Animated.View>
+  );
+}
+
+/** From here on the sheet does not come back when it is let go. */
+const farPoints = 100;
+const fastPointsPerMs = 0.5;
+
+function usePull(onPulledAway: () => void) {
+  const [offset] = useState(() => new Animated.Value(0));
+  const hands = useMemo(() => {
+    const comeBack = () =>
+      Animated.timing(offset, {
+        toValue: 0,
+        duration: motion.reduced() ? 0 : 150,
+        useNativeDriver: motion.native,
+      }).start();
+    return PanResponder.create({
+      // Touches that stay in their place are meant for what is in the sheet.
+      onMoveShouldSetPanResponder: (_touch, { dx, dy }) => dy > 4 && dy > Math.abs(dx),
+      onPanResponderMove: (_touch, { dy }) => offset.setValue(Math.max(0, dy)),
+      onPanResponderRelease: (_touch, { dy, vy }) => {
+        if (dy > farPoints || vy > fastPointsPerMs) onPulledAway();
+        else comeBack();
+      },
+      onPanResponderTerminate: comeBack,
+    }).panHandlers;
+  }, [offset, onPulledAway]);
+  return { offset, hands };
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, overflow: "hidden" },
+  rest: { flex: 1 },
+  panel: { maxHeight: "85%" },
+  handle: {
+    alignSelf: "center",
+    width: 36,
+    height: 4,
+    marginVertical: 8,
+    borderRadius: 2,
+    backgroundColor: colors.off,
+  },
+});

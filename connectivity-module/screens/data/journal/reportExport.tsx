@@ -1,0 +1,130 @@
+import { useEffect, useRef } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { Text } from "../../../../common/widgets/text";
+import { share } from "../../../../platform/share";
+import { tc } from "../../../host/texts";
+import { useModuleDispatch } from "../../../state/hooks";
+import { journalActions } from "../../../state/journal/journal";
+import type { DeviceRecord } from "../../../state/tool/record";
+import { margin, TrlonTextStyles } from "../../../ui/looks";
+import { TableCellDivider } from "../../../ui/tableCellDivider";
+import { getToolUIConfigByElo } from "../../../ui/toolUIConfigs";
+import { ConnectivityColors } from "../../../vocabulary/palette";
+import { ToolHeader } from "../info/toolHeader";
+import type { Logs } from "../usage/logs";
+import { RuntimeCard } from "../usage/runtimeCard";
+import { ToolChart } from "../usage/toolChart";
+import { UsageTiles } from "../usage/usageTiles";
+import type { Period } from "./period";
+import { fileName, periodText } from "./periodTexts";
+import { type FileType, mimeTypes, reportFile } from "./reportFile";
+
+/** All that a report is made of. What happens on the page meanwhile does not change it. */
+export interface Report {
+  period: Period;
+  fileType: FileType;
+  logs: Logs;
+}
+
+interface ReportExportProps {
+  tool: DeviceRecord;
+  report: Report;
+  /** There is no file. */
+  onFail: (error: unknown) => void;
+  /** The share sheet has closed. */
+  onEnd: () => void;
+}
+
+/**
+ * Draws a report where nobody sees it, takes its picture and opens the share sheet with that. The first outcome is the only
+ * one, and there is none when this goes before.
+ */
+export function ReportExport({ tool, report, onFail, onEnd }: ReportExportProps) {
+  const { id } = tool;
+  const { period, fileType } = report;
+  const paper = useRef<View>(null);
+  const isAwaited = useRef(false);
+  useEffect(() => {
+    isAwaited.current = true;
+    return () => {
+      isAwaited.current = false;
+    };
+  }, []);
+  const dispatch = useModuleDispatch();
+
+  const fail = (error: unknown) => {
+    if (!isAwaited.current) return;
+    isAwaited.current = false;
+    onFail(error);
+  };
+  const open = async (url: string) => {
+    if (!isAwaited.current) return;
+    isAwaited.current = false;
+    dispatch(journalActions.reportExportSuccess(id));
+    try {
+      const result = await share.open({
+        title: tc("toolDetail.journal.reportSection.shareTitle"),
+        message: periodText(period),
+        url,
+        type: mimeTypes[fileType],
+        filename: fileName(period),
+      });
+      dispatch(journalActions.reportSharedSuccess(result, id));
+    } catch (error) {
+      dispatch(journalActions.reportSharedFailed(error, id));
+    }
+    onEnd();
+  };
+
+  return (
+    <View aria-hidden style={styles.outOfSight}>
+      <View ref={paper} collapsable={false} style={styles.paper}>
+        <Paper
+          tool={tool}
+          report={report}
+          onPicture={() => void reportFile(paper, fileType).then(open, fail)}
+          onPictureFail={() => fail(new Error("The tool's picture could not be loaded."))}
+        />
+      </View>
+    </View>
+  );
+}
+
+interface PaperProps extends Pick<ReportExportProps, "tool" | "report"> {
+  onPicture: () => void;
+  onPictureFail: () => void;
+}
+
+function Paper({ tool, report: { period, logs }, onPicture, onPictureFail }: PaperProps) {
+  const {
+    motorRunTime,
+    simpleData,
+    chart: charts,
+  } = getToolUIConfigByElo(tool.eloNumber).usageInfo;
+  return (
+    <>
+      <View style={styles.counts}>
+        <ToolHeader tool={tool} onPicture={onPicture} onPictureFail={onPictureFail}>
+          <Text style={styles.period}>{periodText(period)}</Text>
+        </ToolHeader>
+        {motorRunTime && <RuntimeCard isNfc logs={logs} />}
+        <TableCellDivider space="both-sides" />
+        <UsageTiles rows={simpleData} logs={logs} />
+      </View>
+      {charts.map((chart) => (
+        <ToolChart key={chart.value} chart={chart} logs={logs} binNames={tool.dataLogBinNames} />
+      ))}
+    </>
+  );
+}
+
+const { backGroundGray, darkGray, white } = ConnectivityColors;
+
+const styles = StyleSheet.create({
+  // Below the page, which shows nothing beyond its end.
+  outOfSight: { position: "absolute", top: "100%", left: 0, right: 0 },
+  paper: { paddingBottom: margin.large, backgroundColor: backGroundGray },
+  counts: { backgroundColor: white },
+  period: { ...TrlonTextStyles.regular.small, color: darkGray },
+});

@@ -1,0 +1,67 @@
+import { StyleSheet, View } from "react-native";
+
+import { LooseSheet } from "../../../../common/overlays/looseSheet";
+import { Text } from "../../../../common/widgets/text";
+import { tc } from "../../../host/texts";
+import type { DeviceRecord } from "../../../state/tool/record";
+import { displayToolName } from "../../../state/tool/selectors";
+import { DeviceCell } from "../../../ui/deviceCell";
+import { TavikICShare } from "../../../ui/icons";
+import { margin, padding, TrlonIconSize, TrlonTextStyles } from "../../../ui/looks";
+import { TavikButton } from "../../../ui/tavikButton";
+import { ConnectivityColors } from "../../../vocabulary/palette";
+import { MostUsedLevelTile, OkEventsTile } from "../usage/journalTiles";
+import type { Logs } from "../usage/logs";
+
+interface ReportPreviewProps {
+  tool: DeviceRecord;
+  /** Written out. */
+  period: string;
+  logs: Logs;
+  onExport: () => void;
+  onClose: () => void;
+}
+
+/** The most important of a report, before it is made. */
+export const ReportPreview = ({ tool, period, logs, onExport, onClose }: ReportPreviewProps) => (
+  <LooseSheet rank="overLoading" color="#eff1f2" onClose={onClose}>
+    <View style={styles.content}>
+      <Text role="heading" style={TrlonTextStyles.bold.large}>
+        {tc("toolDetail.journal.reportSection.shareTitle")}
+      </Text>
+      <Text style={styles.period}>{period}</Text>
+      <DeviceCell
+        tool={tool}
+        title={displayToolName(tool)}
+        subTitle={`${tc("landing.serialNumber")} ${tool.serialNumber || tc("error.notAvailable")}`}
+        style={styles.tool}
+      />
+      <View style={styles.row}>
+        <OkEventsTile logs={logs} />
+        <MostUsedLevelTile logs={logs} />
+      </View>
+      <View style={styles.row}>
+        <TavikButton
+          text={tc("toolDetail.journal.reportSection.export")}
+          icon={<TavikICShare size={TrlonIconSize.large} color={ConnectivityColors.white} />}
+          style={styles.button}
+          onPress={onExport}
+        />
+        <TavikButton
+          type="tertiary"
+          text={tc("toolDetail.journal.reportSection.close")}
+          style={styles.button}
+          onPress={onClose}
+        />
+      </View>
+    </View>
+  </LooseSheet>
+);
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 16, paddingBottom: padding.normal },
+  period: { ...TrlonTextStyles.regular.small, color: ConnectivityColors.darkGray },
+  tool: { backgroundColor: "transparent" },
+  row: { flexDirection: "row", justifyContent: "space-between", marginTop: margin.normal },
+  button: { flex: 1 },
+});

@@ -1,0 +1,116 @@
+import { useEffect, useEffectEvent, useMemo, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+
+import { useInSight } from "../../../../common/overlays/layers";
+import { tc } from "../../../host/texts";
+import { commonActions } from "../../../state/common/common";
+import { useModuleDispatch, useModuleSelector } from "../../../state/hooks";
+import { journalActions } from "../../../state/journal/journal";
+import { journalOf } from "../../../state/journal/selectors";
+import { transformNfcDataLogsInverse } from "../../../state/reports/dataLogs";
+import { selectToolUuid } from "../../../state/tool/selectors";
+import { HeaderDivider } from "../../../ui/headerDivider";
+import { body, margin } from "../../../ui/looks";
+import { TavikTitle } from "../../../ui/tavikTitle";
+import { getToolUIConfigByElo } from "../../../ui/toolUIConfigs";
+import { toolScreen } from "../../features/frame/toolScreen";
+import { useToolPage } from "../../useToolPage";
+import { ActivityCalendar } from "./activityCalendar";
+import { LastPlaceSection } from "./lastPlace";
+import { lastPeriod, type Period } from "./period";
+import { periodText } from "./periodTexts";
+import { type Report, ReportExport } from "./reportExport";
+import type { FileType } from "./reportFile";
+import { ReportForm } from "./reportForm";
+import { ReportPreview } from "./reportPreview";
+import { requestedLogs } from "./requestedLogs";
+
+/** When an NFC tool has worked and where it was last, as the cloud knows it, and reports of that. */
+export default toolScreen(function ToolJournalPage({ tool }) {
+  const { id, ptId, eloNumber } = tool;
+  const uuid = selectToolUuid(tool) ?? "";
+  const dispatch = useModuleDispatch();
+  const journal = useModuleSelector((state) => journalOf(state, ptId));
+  const { activity = [], datalogs, datalogsFetchState, geocodeLatest } = journal;
+  const [period, setPeriod] = useState(() => lastPeriod(journal));
+  const [fileType, setFileType] = useState<FileType>("PDF");
+  /** The period to which the data logs belong. */
+  const [asked, setAsked] = useState<Period>();
+  /** The one that is being made or shared. */
+  const [report, setReport] = useState<Report>();
+  const logs = useMemo(() => transformNfcDataLogsInverse(datalogs), [datalogs]);
+
+  const generate = () => {
+    if (!period) return;
+    const dataLogCapabilities = requestedLogs(getToolUIConfigByElo(eloNumber).usageInfo);
+    setAsked(period);
+    dispatch(
+      journalActions.exportButtonTapped({ ptid: ptId, uuid, ...period, dataLogCapabilities, id }),
+    );
+  };
+  const closePreview = () => {
+    dispatch(journalActions.reportExportSuccess(id));
+    dispatch(journalActions.cleanToolDatalogsInRange(ptId));
+  };
+
+  // What comes over the page is not to be covered by its wait, nor by a share sheet. Data that come meanwhile open their
+  // preview when the member is back.
+  const leave = useEffectEvent(() => {
+    if (datalogsFetchState === "loading") dispatch(commonActions.clearLoadingModal());
+    if (datalogsFetchState === "done") closePreview();
+    setReport(undefined);
+  });
+  const isInSight = useInSight();
+  useEffect(() => (isInSight ? () => leave() : undefined), [isInSight]);
+
+  useToolPage("JournalPage", tool);
+  useEffect(() => {
+    dispatch(journalActions.getToolActivity(ptId, uuid, id));
+    dispatch(journalActions.getToolGeocodeLatest(ptId, uuid));
+  }, [dispatch, ptId, uuid, id]);
+
+  return (
+    <View style={styles.page}>
+      <TavikTitle title={tc("toolDetail.journal.title")} />
+      <HeaderDivider />
+      <ScrollView contentContainerStyle={styles.content}>
+        <ActivityCalendar days={activity} />
+        <LastPlaceSection place={geocodeLatest} />
+        <ReportForm
+          journal={journal}
+          period={period}
+          onChangePeriod={setPeriod}
+          fileType={fileType}
+          onChangeFileType={setFileType}
+          onGenerate={generate}
+        />
+      </ScrollView>
+      {asked && datalogsFetchState === "done" && (
+        <ReportPreview
+          tool={tool}
+          period={periodText(asked)}
+          logs={logs}
+          onExport={() => setReport(report ?? { period: asked, fileType, logs })}
+          onClose={closePreview}
+        />
+      )}
+      {report && (
+        <ReportExport
+          tool={tool}
+          report={report}
+          onFail={(error) => {
+            closePreview();
+            setReport(undefined);
+            dispatch(journalActions.reportExportFailed(error, id));
+          }}
+          onEnd={() => setReport(undefined)}
+        />
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  page: { ...body, overflow: "hidden" },
+  content: { paddingBottom: margin.large },
+});

@@ -1,0 +1,50 @@
+import { useEffect, useRef, useState } from "react";
+
+import { useInSight } from "../../../../common/overlays/layers";
+import { showWheelPicker } from "../../../../common/overlays/wheelPicker";
+import { tc } from "../../../host/texts";
+import type { ToolJournalState } from "../../../state/journal/journal";
+import { offeredTimes, type Period } from "./period";
+import { dayText, timeText } from "./periodTexts";
+
+/** Lets the member move one end of the period: on the first wheel the day, on the second one the hour. */
+export function usePeriodWheels(
+  journal: ToolJournalState,
+  period: Period | undefined,
+  onChoose: (period: Period) => void,
+) {
+  const [picked, setPicked] = useState<keyof Period>();
+  const close = useRef<() => void>(undefined);
+  const isInSight = useInSight();
+  useEffect(() => {
+    if (!isInSight) return undefined;
+    return () => {
+      close.current?.();
+      setPicked(undefined);
+    };
+  }, [isInSight]);
+
+  const pick = (end: keyof Period) => {
+    if (!period) return;
+    const offered = offeredTimes(journal, end, period);
+    const day = offered.findIndex((times) => times.includes(period[end]));
+    setPicked(end);
+    close.current = showWheelPicker({
+      title: tc(`toolDetail.journal.reportSection.${end}Selection`),
+      confirmText: tc("modal.save"),
+      cancelText: tc("modal.cancel"),
+      columns: ([chosenDay = 0]) => [
+        offered.map(([first = 0]) => dayText(first)),
+        (offered[chosenDay] ?? []).map(timeText),
+      ],
+      chosen: [day, offered[day]?.indexOf(period[end]) ?? 0],
+      onConfirm: ([chosenDay = 0, hour = 0]) => {
+        setPicked(undefined);
+        const time = offered[chosenDay]?.[hour];
+        if (time !== undefined) onChoose({ ...period, [end]: time });
+      },
+      onCancel: () => setPicked(undefined),
+    });
+  };
+  return { picked, pick };
+}

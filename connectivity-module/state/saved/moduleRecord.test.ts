@@ -180,11 +180,15 @@ test("the region outlives a restart", async () => {
   expect(next.getState().region).toBe("rap");
 });
 
-test("a repaired tool keeps the model that its member chose", async () => {
-  const { image, codeName, ...chosen } = { ...drill, image: "selvane/dmh", codeName: "selvane" };
-  const tool = { ...chosen, image, codeName, isRepaired: true };
+test.each([
+  ["of the model that its member chose", "numbra4/drv18v90fc", "numbra4/drv18v90fc"],
+  ["of its family where an earlier version kept a number", 17, "numbra4/cmb18v90c"],
+])("a repaired tool has the picture %s", async (_case, image, shown) => {
+  const toolName = toolNames.numbra4.CMB18V90C;
+  const tool = { ...drill, eloNumber: eloNumbers.numbra4, toolName, image, isRepaired: true };
   disk.set(key, JSON.stringify({ version: 2, devices: [tool] }));
-  expect((await start()).connectivity().devices).toMatchObject([{ image: "selvane/dmh" }]);
+  const { devices } = (await start()).connectivity();
+  expect(devices).toMatchObject([{ image: shown, thumbImage: shown }]);
 });
 
 test("a scan writes nothing, and changes are written at once, then every two seconds", async () => {

@@ -9,7 +9,10 @@ import {
 } from "../../../common/store/savedRecord";
 import type { KeyValue } from "../../../platform/keyValue/contract";
 import type { Secrets } from "../../../platform/secrets/contract";
-import { getToolMasterDataByEloAndToolName } from "../../catalogue/toolMasterData";
+import {
+  getToolMasterDataByElo,
+  getToolMasterDataByEloAndToolName,
+} from "../../catalogue/toolMasterData";
 import { type IotSyncState, snapshotOf } from "../iot/iot";
 import { moduleActions, type SavedSlices } from "../module";
 import type { ConnectivityRootState, ModuleAction } from "../rootState";
@@ -67,6 +70,13 @@ const historyFromRecord = (saved: unknown): IotSyncState["historyDataToSync"] =>
       }),
   );
 
+/** Earlier versions kept pictures by numbers of their own. In place of these a tool gets the picture of its family. */
+function picturesOf({ image }: Stored, eloNumber: string): Partial<DeviceRecord> {
+  const models = getToolMasterDataByElo(eloNumber) ?? [];
+  const model = models.find((each) => each.image === image) ?? models[0];
+  return { image: model?.image, thumbImage: model?.thumbImage };
+}
+
 /** A stored tool as the app finds it at its start: out of reach, and with today's data of its model. */
 function backFromRecord(saved: Stored, tokens: Stored): DeviceRecord[] {
   const { id, ptId, eloNumber, toolName, isRepaired, isNfc } = saved;
@@ -79,7 +89,7 @@ function backFromRecord(saved: Stored, tokens: Stored): DeviceRecord[] {
   const tool = {
     ...checked(saved),
     ptId: ptId ?? "",
-    ...masterData,
+    ...(masterData ?? picturesOf(saved, eloNumber)),
     ...(!saved["_comoId"] && { _comoId: id, id: ptId || id }),
     // Earlier versions kept it with the tool.
     accessToken: tokens[id] ?? saved["accessToken"],

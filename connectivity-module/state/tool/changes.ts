@@ -7,10 +7,7 @@ export const withStatus = (tool: DeviceRecord, status: DeviceStatus): DeviceReco
   _status: { ...tool._status, ...status },
 });
 
-/**
- * What a tool tells of itself. After a repair it tells only the name of its family, which must not hide that of the model
- * that the member has chosen.
- */
+/** What a tool tells of itself. After a repair its name is that of the family alone, and must not hide the chosen model. */
 export const withReported = (
   tool: DeviceRecord,
   reported: Omit<PowerToolData, "capabilities">,

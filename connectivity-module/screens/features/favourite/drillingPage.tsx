@@ -80,7 +80,7 @@ export function DrillingPage({ tool, rows }: DrillingPageProps) {
         />
       )}
       <ApplyChanges tool={tool} changes={changes} onApply={apply} />
-      {isEnabled && question}
+      {question}
     </SettingPage>
   );
 }

@@ -6,7 +6,7 @@ import { useModuleDispatch } from "../../../state/hooks";
 import type { BluetoothValues } from "../../../state/tool/capabilities";
 import { deviceActions } from "../../../state/tool/deviceActions";
 import type { DeviceRecord } from "../../../state/tool/record";
-import { isAuthorizedDevice } from "../../../state/tool/selectors";
+import { canBeSet, isAuthorizedDevice } from "../../../state/tool/selectors";
 import { Confirmation } from "./confirmation";
 import { useWrite } from "./useWrite";
 
@@ -20,6 +20,8 @@ export function usePressedWrite(tool: DeviceRecord, onWrite?: () => void) {
   const [asked, setAsked] = useState<BluetoothValues>();
   const dispatch = useModuleDispatch();
   const write = useWrite(tool);
+  // The question goes with the link: by the time that the tool is back, it may be set otherwise.
+  if (asked && !canBeSet(tool)) setAsked(undefined);
 
   const ask = (values: BluetoothValues) => {
     // One press would otherwise have to mean two things. The member asks again once the tool has let this phone in.

@@ -80,7 +80,7 @@ export function SpeedEditor({ tool, held, hasAllLevels }: SpeedEditorProps) {
           <SecondaryButton text={tc("modal.cancel")} disabled={!canSet} onPress={leave} />
         </View>
       )}
-      {canApply && question}
+      {hasAllLevels && question}
     </>
   );
 }

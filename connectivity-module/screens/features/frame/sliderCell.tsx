@@ -50,7 +50,10 @@ export function SliderCell({
         minimumText={endText(stops[0])}
         maximumText={endText(stops.at(-1))}
         disabled={!isEnabled}
-        onValueChange={(position) => onChoose(values[position] ?? 0)}
+        onValueChange={(position) => {
+          const chosen = values[position];
+          if (chosen !== undefined) onChoose(chosen);
+        }}
       />
     </View>
   );

@@ -1,9 +1,11 @@
+import { StyleSheet } from "react-native";
+
 import { Text } from "../../../../common/widgets/text";
 import { tc } from "../../../host/texts";
 import { useModuleDispatch } from "../../../state/hooks";
 import { deviceActions } from "../../../state/tool/deviceActions";
 import { valueOf } from "../../../state/tool/selectors";
-import { TrlonTextStyles } from "../../../ui/looks";
+import { padding, TrlonTextStyles } from "../../../ui/looks";
 import { FeatureSeparator } from "../../../ui/separators";
 import { ToolFeatureFunctionDescription } from "../../../ui/toolFeatureFunctionDescription";
 import { useModuleParams } from "../../../ui/useModuleNavigation";
@@ -44,7 +46,7 @@ export default toolScreen(function ToolFeatureFavoriteTorqueLevelsDetail({ tool 
           />
         ))
       ) : (
-        <Text style={TrlonTextStyles.medium.normal}>{tc("error.notAvailable")}</Text>
+        <Text style={styles.missing}>{tc("error.notAvailable")}</Text>
       )}
       <FeatureSeparator type="section" />
       <ToolFeatureFunctionDescription
@@ -58,4 +60,8 @@ export default toolScreen(function ToolFeatureFavoriteTorqueLevelsDetail({ tool 
       />
     </SettingPage>
   );
+});
+
+const styles = StyleSheet.create({
+  missing: { ...TrlonTextStyles.medium.normal, paddingHorizontal: padding.normal },
 });

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useEffect, useEffectEvent, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { Text } from "../../../../common/widgets/text";
@@ -45,12 +45,6 @@ export function ReportExport({ tool, report, onFail, onEnd }: ReportExportProps)
   const { period, fileType } = report;
   const paper = useRef<View>(null);
   const isAwaited = useRef(false);
-  useEffect(() => {
-    isAwaited.current = true;
-    return () => {
-      isAwaited.current = false;
-    };
-  }, []);
   const dispatch = useModuleDispatch();
 
   const fail = (error: unknown) => {
@@ -76,6 +70,19 @@ export function ReportExport({ tool, report, onFail, onEnd }: ReportExportProps)
     }
     onEnd();
   };
+  const take = () => void reportFile(paper, fileType).then(open, fail);
+
+  const begin = useEffectEvent(() => {
+    isAwaited.current = true;
+    // Nothing tells when a picture has loaded that the tool does not have.
+    if (!tool.image) take();
+  });
+  useEffect(() => {
+    begin();
+    return () => {
+      isAwaited.current = false;
+    };
+  }, []);
 
   return (
     <View aria-hidden style={styles.outOfSight}>
@@ -83,7 +90,7 @@ export function ReportExport({ tool, report, onFail, onEnd }: ReportExportProps)
         <Paper
           tool={tool}
           report={report}
-          onPicture={() => void reportFile(paper, fileType).then(open, fail)}
+          onPicture={take}
           onPictureFail={() => fail(new Error("The tool's picture could not be loaded."))}
         />
       </View>

@@ -35,7 +35,12 @@ export function ReportForm({
 }: ReportFormProps) {
   const { picked, pick } = usePeriodWheels(journal, period, onChangePeriod);
   const end = (name: keyof Period) => (
-    <PeriodEnd time={period?.[name]} isPicked={picked === name} onPress={() => pick(name)} />
+    <PeriodEnd
+      label={tc(`toolDetail.journal.reportSection.${name}Selection`)}
+      time={period?.[name]}
+      isPicked={picked === name}
+      onPress={() => pick(name)}
+    />
   );
   return (
     <Section title={tc("toolDetail.journal.reportSection.title")}>
@@ -68,18 +73,28 @@ export function ReportForm({
 }
 
 interface PeriodEndProps {
+  /** For those who hear it. */
+  label: string;
   time?: number;
   isPicked: boolean;
   onPress: () => void;
 }
 
-const PeriodEnd = ({ time, isPicked, onPress }: PeriodEndProps) => (
-  <Pressable role="button" style={styles.end} onPress={onPress}>
-    <Text style={[styles.editable, styles.time, isPicked && styles.picked]}>
-      {time === undefined ? tc("error.notAvailable") : `${dayText(time)}\n${timeText(time)}`}
-    </Text>
-  </Pressable>
-);
+function PeriodEnd({ label, time, isPicked, onPress }: PeriodEndProps) {
+  const texts = time === undefined ? [tc("error.notAvailable")] : [dayText(time), timeText(time)];
+  return (
+    <Pressable
+      role="button"
+      accessibilityLabel={[label, ...texts].join(" ")}
+      style={styles.end}
+      onPress={onPress}
+    >
+      <Text style={[styles.editable, styles.time, isPicked && styles.picked]}>
+        {texts.join("\n")}
+      </Text>
+    </Pressable>
+  );
+}
 
 const { tavikBlue50, tavikYellow85 } = ConnectivityColors;
 

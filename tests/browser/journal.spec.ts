@@ -1,21 +1,33 @@
+import type { Page } from "@playwright/test";
+
 import { expect, test } from "./app";
+import { scriptReply } from "./steps/desk";
 import { question, visitTools } from "./steps/tools";
 import { addNfcTool } from "./steps/toolSettings";
 
 test.use({ member: "amir" });
 
-test("a member sees when and where a tool has worked, and shares a report of it", async ({
-  app,
-}) => {
+const generateButton = (app: Page) => app.getByRole("button", { name: "Generate Report" });
+const previewOf = (app: Page) => question(app, "Tool Usage Report");
+
+/** Reads a tool that has worked a lot, and opens its journal. */
+async function openJournal(app: Page) {
   await visitTools(app);
   await addNfcTool(app, "zandorPlus");
   await app.getByRole("button", { name: "Journal", exact: true }).click();
+  await expect(generateButton(app)).toBeVisible();
+}
+
+test("a member sees when and where a tool has worked, and shares a report of it", async ({
+  app,
+}) => {
+  await openJournal(app);
   await expect(app.getByText("Pune, Maharashtra, India")).toBeVisible();
 
-  const preview = question(app, "Tool Usage Report");
+  const preview = previewOf(app);
   /** How many joints came out well in the chosen period. */
   const generate = async () => {
-    await app.getByRole("button", { name: "Generate Report" }).click();
+    await generateButton(app).click();
     const count = await preview
       .getByText(/^[\d,]+$/)
       .first()
@@ -45,4 +57,26 @@ test("a member sees when and where a tool has worked, and shares a report of it"
     },
   ]);
   await expect(preview).toBeVisible();
+});
+
+test("a report without data leaves the page free, and its preview can be pulled away", async ({
+  app,
+}) => {
+  await openJournal(app);
+  await scriptReply(app, {
+    method: "GET",
+    path: "/iot/*/power-tool/records/datalog/diff",
+    status: 404,
+  });
+  await generateButton(app).click();
+  await expect(app.getByText("Insufficient data to generate a report")).toBeVisible();
+  await expect(app.getByRole("dialog")).toHaveCount(0);
+
+  await generateButton(app).click();
+  const title = previewOf(app).getByText("Tool Usage Report");
+  await title.hover();
+  await app.mouse.down();
+  await app.mouse.move(100, 790, { steps: 10 });
+  await app.mouse.up();
+  await expect(app.getByRole("dialog")).toHaveCount(0);
 });

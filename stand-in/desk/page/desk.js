@@ -420,6 +420,28 @@ function showSettings() {
 $("shares").append(
   ...["completed", "dismissed", "failed"].map((how) => button(how, () => desk().answerShare(how))),
 );
+
+// No browser opens a data URL as a page of its own.
+async function openFile(uri) {
+  const file = await (await fetch(uri)).blob();
+  open(URL.createObjectURL(file));
+}
+
+/** What the app has handed to the share sheet, the newest first. A click opens a file. */
+let shownShares = 0;
+function showShared() {
+  const contents = desk()?.shared?.() ?? [];
+  if (contents.length === shownShares) return;
+  shownShares = contents.length;
+  $("shared").replaceChildren(
+    ...contents.toReversed().map(({ title, message, url, type, filename, file }) => {
+      const uri = file?.uri ?? (type && url);
+      const text = [title, message, file?.name ?? filename ?? url].filter(Boolean).join(", ");
+      return element("li", {}, uri ? button(text || "file", () => openFile(uri)) : text);
+    }),
+  );
+}
+
 $("push").onsubmit = (event) => {
   event.preventDefault();
   const { title, body, opened } = event.target;
@@ -504,6 +526,7 @@ await showServers();
 for (;;) {
   takeAwayWhatWasRead();
   showSettings();
+  showShared();
   showTools();
   showWire();
   if (!document.hidden) await Promise.all([showRequests(), showSms()]).catch(() => {});

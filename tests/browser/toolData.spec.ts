@@ -49,7 +49,9 @@ test("who is not logged in sees that a tool was serviced, and is led to the logi
   await connectTool(app, "selvane");
   await button(app, "Maintenance").click();
   await expect(toolsPage(app, "toolInfoPage")).toBeVisible();
-  await expect(app.getByRole("status")).toContainText("maintenance history");
+  // Others tell of work that still goes on.
+  const notice = app.getByRole("status").filter({ hasText: "maintenance history" });
+  await expect(notice).toBeVisible();
   await button(app, "Sign in to see the maintenance history").click();
   await expect(identityPage(app).getByText("Who are you today?")).toBeVisible();
 });

@@ -10,7 +10,8 @@ const dialog = (app: Page) => app.getByRole("dialog");
 const toggle = (app: Page, name: string) => app.getByRole("switch", { name, exact: true });
 const slider = (app: Page, name: string) => app.getByRole("slider", { name, exact: true });
 const applyButton = (app: Page) => app.getByRole("button", { name: "Apply Settings" });
-const saved = (app: Page) => expect(app.getByRole("status")).toContainText("Adjustment saved!");
+const saved = (app: Page) =>
+  expect(app.getByRole("status").filter({ hasText: "Adjustment saved!" })).toBeVisible();
 
 const kickback = "Zozadedi Roduver";
 const speedSettings = "POWERTRAIN_ELECTRONIC_PRECISION_CONTROL_SETTINGS";

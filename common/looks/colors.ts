@@ -13,8 +13,9 @@ export const colors = {
   text: colorCodes.black,
   quietText: colorCodes.L,
   faintText: colorCodes.U,
+  /** Placeholders in the rows of a form. */
   placeholder: colorCodes.K,
-  /** What is off, done or still ahead. */
+  /** Placeholders in boxes, and what is off, done or still ahead. */
   off: colorCodes.O,
   /** Texts and marks on blue, red or a picture. */
   onDark: colorCodes.white,

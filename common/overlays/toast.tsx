@@ -40,19 +40,16 @@ export const Toast = {
   /** Covers everything, the back key included, until the returned function is called. */
   loading(text = ""): () => void {
     return showLayer(
-      () => <LoadingCard text={text} />,
+      () => (
+        <View style={styles.centre}>
+          <Spinner />
+          {text ? <Text style={styles.text}>{text}</Text> : null}
+        </View>
+      ),
       () => undefined,
     );
   },
 };
-
-/** What that looks like, for waits that belong to a screen. */
-export const LoadingCard = ({ text }: { text: string }) => (
-  <View style={styles.centre}>
-    <Spinner />
-    {text ? <Text style={styles.text}>{text}</Text> : null}
-  </View>
-);
 
 const styles = StyleSheet.create({
   place: {

@@ -97,6 +97,8 @@ function writeChanges<State, Saved extends object>(
 ): () => void {
   let written = isOutdated ? undefined : pick(store.getState());
   let writing = false;
+  /** The next write does not wait for the end of a rest. */
+  let isHurried = false;
   let endRest = () => {};
 
   const rest = () =>
@@ -114,7 +116,8 @@ function writeChanges<State, Saved extends object>(
       for (let now = pick(store.getState()); differs(now, written); now = pick(store.getState())) {
         written = now;
         await storage.set(key, JSON.stringify(await pack(now)));
-        if (restMs) await rest();
+        if (restMs && !isHurried) await rest();
+        isHurried = false;
       }
     } catch (failure) {
       // The next change writes everything again.
@@ -129,7 +132,10 @@ function writeChanges<State, Saved extends object>(
   };
   store.subscribe(writeIfChanged);
   writeIfChanged();
-  return () => endRest();
+  return () => {
+    isHurried = writing;
+    endRest();
+  };
 }
 
 function differs<Saved extends object>(one: Saved, other?: Saved): boolean {

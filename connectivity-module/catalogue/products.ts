@@ -45,6 +45,14 @@ export const eloNumbers = {
   noctarin: "1720NF0600",
 } as const;
 
+/** A table of tools, by the numbers of their electronics. */
+export const byEloNumber = <Value>(
+  table: Readonly<Record<keyof typeof eloNumbers, Value>>,
+): ReadonlyMap<string, Value> =>
+  new Map(
+    Object.entries(eloNumbers).map(([tool, elo]) => [elo, table[tool as keyof typeof eloNumbers]]),
+  );
+
 /** Names of the tools that the app offers, as they are printed on the tool. */
 export const toolNames = {
   quorlen: {

@@ -1,5 +1,5 @@
 import type { AlertCategory, AlertKey } from "../vocabulary/alerts";
-import { eloNumbers } from "./products";
+import { byEloNumber, type eloNumbers } from "./products";
 
 /** An alert that a tool can raise. Without texts it never shows, but may let others through. */
 export interface ToolAlertDefinition {
@@ -230,9 +230,7 @@ const byTool: Readonly<Record<keyof typeof eloNumbers, readonly ToolAlertDefinit
   noctarin: readByNfc("noctarin"),
 };
 
-const byElo: ReadonlyMap<string, readonly ToolAlertDefinition[]> = new Map(
-  Object.entries(eloNumbers).map(([tool, elo]) => [elo, byTool[tool as keyof typeof eloNumbers]]),
-);
+const byElo = byEloNumber(byTool);
 
 /** Every alert that tools with these electronics can raise; none for others. */
 export const getToolAlertsByElo = (eloNumber: string): readonly ToolAlertDefinition[] =>

@@ -1,4 +1,4 @@
-// All that the rest of the module sees of the NFC library.
+// What most of the module uses of the NFC library.
 export { createNfcSdkRx, type NfcSdkRx } from "./session/nfcSdkRx";
 export { type PowerToolData, toPowerToolData } from "./session/powerToolData";
 export type { TagSession } from "./session/tagSession";

@@ -1,4 +1,4 @@
-import { eloNumbers } from "../catalogue/products";
+import { byEloNumber, type eloNumbers } from "../catalogue/products";
 import type { CapabilityName } from "../vocabulary/capabilities";
 import type { CapabilityName as NfcCapabilityName } from "../vocabulary/nfcCapabilities";
 import type {
@@ -362,9 +362,7 @@ const byTool: Readonly<Record<keyof typeof eloNumbers, ToolUIConfig>> = {
   noctarin,
 };
 
-const byElo: ReadonlyMap<string, ToolUIConfig> = new Map(
-  Object.entries(eloNumbers).map(([tool, elo]) => [elo, byTool[tool as keyof typeof eloNumbers]]),
-);
+const byElo = byEloNumber(byTool);
 
 /** For a tool that another version of the app has stored. */
 const nothing: ToolUIConfig = {

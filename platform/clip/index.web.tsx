@@ -12,7 +12,8 @@ export function Clip({ film, still, style }: ClipProps) {
   useEffect(
     () =>
       appState.watch((state) => {
-        if (state === "active") void video.current?.play();
+        // A film that is paused or taken away before it goes on refuses.
+        if (state === "active") video.current?.play().catch(() => undefined);
         else video.current?.pause();
       }),
     [],

@@ -10,7 +10,7 @@ export interface PtTag {
   readonly id: string;
   readonly capabilities: CapabilityRights;
   readonly basicInfo: Partial<BasicInfo>;
-  /** All that can be read when no names are given. */
+  /** Without names: all that can be read without asking the tool itself. */
   read(...names: CapabilityName[]): Promise<ToolValues>;
   write(values: ToolValues): Promise<void>;
   execute(name: CapabilityName, value?: unknown): Promise<void>;

@@ -218,4 +218,12 @@ test("a scan writes nothing, and changes are written at once, then every two sec
   persistor.hurry();
   expect(await written(0)).toBe(4);
   expect(disk.get(key)).toContain('"batteryLevel":46');
+
+  // The app may also leave while a write is under way.
+  await written(2000);
+  change({ batteryLevel: 45 });
+  change({ batteryLevel: 44 });
+  persistor.hurry();
+  expect(await written(0)).toBe(6);
+  expect(disk.get(key)).toContain('"batteryLevel":44');
 });

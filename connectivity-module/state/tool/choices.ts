@@ -7,11 +7,11 @@ import { numberOptionsGenerator } from "../../host/numbers";
 export const stopsOf = (meta?: CapabilityMeta): readonly Stop[] =>
   meta && "availableValues" in meta ? meta.availableValues : [];
 
-/** What a wheel offers. */
-export function numbersOf(meta?: CapabilityMeta): readonly number[] {
+/** What a wheel offers: the highest number only with `beyond`. */
+export function numbersOf(meta?: CapabilityMeta, beyond = 0): readonly number[] {
   if (!meta || !("numberOptionsGenerator" in meta)) return [];
   const { minValue, maxValue, step } = meta.numberOptionsGenerator;
-  return numberOptionsGenerator(minValue, maxValue, step);
+  return numberOptionsGenerator(minValue, maxValue + beyond, step);
 }
 
 /** Where a value stands among those on offer. A tool may hold one between them. */

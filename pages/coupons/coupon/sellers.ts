@@ -14,7 +14,7 @@ export interface SellerRow {
   onlineStore: string;
 }
 
-export const sellerRow = (seller: CouponSeller, key: string): SellerRow => ({
+const sellerRow = (seller: CouponSeller, key: string): SellerRow => ({
   key,
   name: seller.name,
   address: [seller.address, seller.city, seller.province]

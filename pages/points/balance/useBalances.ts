@@ -25,7 +25,7 @@ function useBalance(
       return data?.balanceAmount;
     },
     isSilent: true,
-    // Nobody else's balance is forgotten for an empty one.
+    // An empty balance is not passed on: the hearer keeps the last one.
     onReply: (amount) => {
       if (amount) onAmount?.(Math.max(0, Number(amount)));
     },

@@ -4,14 +4,14 @@ import type { ModuleAction } from "../../../connectivity-module/state/rootState"
 import { expect } from "../app";
 import { openTab } from "./home";
 
-/** Does in the tools' store what pages do that are still to come. */
+/** Sends to the tools' store what its pages and flows send. */
 export const send = (app: Page, ...actions: ModuleAction[]) =>
   app.evaluate(async (sent) => {
     const { dispatch } = await window.desk.toolsStore();
     for (const action of sent) dispatch(action);
   }, actions);
 
-/** What shows on the pages that are there already. */
+/** What shows on pages that do not show the name of their route. */
 const signs = new Map([
   ["landingPage", "BLE Tools"],
   ["addToolsPage", "Add Tools"],

@@ -8,6 +8,9 @@ import { binsIn, type Logs } from "./logs";
 import { Tile } from "./tile";
 
 const icon = { size: TrlonIconSize.large, color: ConnectivityColors.black };
+// Made once, so that a tile is drawn again only when what it tells changes.
+const okSign = <TavikICAlertSuccess {...icon} />;
+const levelSign = <TavikICWrenchTighteningTorque {...icon} />;
 
 interface JournalTileProps {
   logs: Logs;
@@ -20,7 +23,7 @@ export function OkEventsTile({ logs, style }: JournalTileProps) {
   return (
     <Tile
       color="tavikRed95"
-      icon={<TavikICAlertSuccess {...icon} />}
+      icon={okSign}
       name={tc("toolDetail.journal.reportSection.okEvents")}
       value={hard + soft}
       style={style}
@@ -37,7 +40,7 @@ export function MostUsedLevelTile({ logs, style }: JournalTileProps) {
   return (
     <Tile
       color="tavikGreen95"
-      icon={<TavikICWrenchTighteningTorque {...icon} />}
+      icon={levelSign}
       name={findText(`${levels}${level === 10 ? "H" : level}`) ?? tc("error.notAvailable")}
       value={most}
       style={style}

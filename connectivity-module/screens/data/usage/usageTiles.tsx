@@ -15,15 +15,18 @@ import { margin } from "../../../ui/looks";
 import type { ToolUIConfig, UsageItem } from "../../../ui/toolUIConfig";
 import { type ConnectivityColor, ConnectivityColors } from "../../../vocabulary/palette";
 import { binsIn, countIn, type Logs } from "./logs";
-import { Tile, TileSign } from "./tile";
+import { Tile, type TileProps, TileSign } from "./tile";
 
-interface TileLook {
+interface TileLook extends Pick<TileProps, "color" | "icon"> {
   name: "kickback" | "switches" | "rivets" | "dropped" | "restart" | "clutches";
-  picture: ImageSourcePropType;
-  /** Behind the sign, and the sign's own. */
-  colors: readonly [ConnectivityColor, ConnectivityColor];
   count: (logs: Logs, log?: AnyCapabilityName) => number | undefined;
 }
+
+/** Made once, so that a tile is drawn again only when what it tells changes. The colours: behind the sign, and its own. */
+const look = (
+  picture: ImageSourcePropType,
+  [color, signColor]: readonly [ConnectivityColor, ConnectivityColor],
+) => ({ color, icon: <TileSign picture={picture} color={signColor} /> });
 
 const red = ["tavikRed95", "tavikRed35"] as const;
 const green = ["tavikGreen95", "tavikGreen35"] as const;
@@ -33,45 +36,38 @@ const blue = ["tavikBlue95", "tavikBlue50"] as const;
 const tiles: Record<Exclude<UsageItem["value"], "Space">, TileLook> = {
   Kickback: {
     name: "kickback",
-    picture: allKKickback,
-    colors: red,
+    ...look(allKKickback, red),
     count: (logs) => countIn(logs, "TOOL_KICKBACK_TOTAL_ACTIVATIONS"),
   },
   Switches: {
     name: "switches",
-    picture: allSSwitches,
-    colors: green,
+    ...look(allSSwitches, green),
     count: (logs, log = "MOTOR_SWITCH_TOTAL_CYCLES") => countIn(logs, log),
   },
   Rivets: {
     name: "rivets",
-    picture: allSSwitches,
-    colors: green,
+    ...look(allSSwitches, green),
     count: (logs) => countIn(logs, "MOTOR_RIVET_TOTAL_CYCLES"),
   },
   Dropped: {
     name: "dropped",
-    picture: allDDropped,
-    colors: yellow,
+    ...look(allDDropped, yellow),
     count: (logs) => countIn(logs, "TOOL_DROP_DETECTION_TOTAL_ACTIVATIONS"),
   },
   Restart: {
     name: "restart",
-    picture: allRRestart,
-    colors: blue,
+    ...look(allRRestart, blue),
     count: (logs) => countIn(logs, "TOOL_RESTART_PROTECTION_TOTAL_ACTIVATIONS"),
   },
   // These tools count their restarts among the protections.
   TaluraRestart: {
     name: "restart",
-    picture: allRRestart,
-    colors: blue,
+    ...look(allRRestart, blue),
     count: (logs) => binsIn(logs, "TOOL_CUTOFF_HISTOGRAM")[3],
   },
   Clutches: {
     name: "clutches",
-    picture: allCClutches,
-    colors: blue,
+    ...look(allCClutches, blue),
     count: (logs) => countIn(logs, "PRECISION_CLUTCH_COUNTER"),
   },
 };
@@ -84,12 +80,11 @@ function UsageTile({
   logs: Logs;
 }) {
   if (tile === "Space") return null;
-  const { name, picture, colors, count } = tiles[tile];
-  const [color, signColor] = colors;
+  const { name, color, icon, count } = tiles[tile];
   return (
     <Tile
       color={color}
-      icon={<TileSign picture={picture} color={signColor} />}
+      icon={icon}
       name={tc(`toolDetail.informationDetail.usageInfoDetail.${name}`)}
       value={count(logs, capabilityName) ?? tc("error.notAvailable")}
     />

@@ -7,7 +7,7 @@ import type { DeviceRecord } from "../../../state/tool/record";
  * Sets a Bluetooth tool. `valueOf` gives the new values from then on, and those that the tool holds when it does not take
  * them. `pressWithinMs`: somebody has to confirm the change on the tool itself.
  */
-export function useWrite({ id }: DeviceRecord) {
+export function useWrite({ id }: Pick<DeviceRecord, "id">) {
   const dispatch = useModuleDispatch();
   return (values: BluetoothValues, pressWithinMs?: number) => {
     dispatch(deviceActions.writeCapabilitiesDataToDevice({ id })(values, pressWithinMs));

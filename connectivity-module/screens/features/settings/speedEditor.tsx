@@ -13,7 +13,6 @@ import { TableCellDivider } from "../../../ui/tableCellDivider";
 import { ConnectivityColors } from "../../../vocabulary/palette";
 import { usePressedWrite } from "../frame/usePressedWrite";
 import { useStaged } from "../frame/useStaged";
-
 import { SpeedLevelCell } from "./speedLevelCell";
 import { fastestOf, presetSpeeds, speedsFrom, withSpeed } from "./speedLevels";
 

@@ -1,5 +1,6 @@
 import type { CapabilityMeta } from "../../../catalogue/settingChoices";
 import { getRPMDefaultValues, numberOptionsGenerator } from "../../../host/numbers";
+import { numbersOf } from "../../../state/tool/choices";
 
 // The speeds of a grinder's levels in RPM, that of the first level first.
 
@@ -17,11 +18,7 @@ export const presetSpeeds = (count: number, slowest: number): readonly number[] 
   getRPMDefaultValues(count, slowest, fastestOf(slowest), stepRpm);
 
 /** How many levels there can be. Here the highest number is on offer, too. */
-export function levelCounts(meta?: CapabilityMeta): readonly number[] {
-  if (!meta || !("numberOptionsGenerator" in meta)) return [];
-  const { minValue, maxValue, step } = meta.numberOptionsGenerator;
-  return numberOptionsGenerator(minValue, maxValue + 1, step);
-}
+export const levelCounts = (meta?: CapabilityMeta): readonly number[] => numbersOf(meta, 1);
 
 /** Sets one level. Those above it follow upwards and those below it downwards, but for the first one, which never changes. */
 export function withSpeed(

@@ -1,27 +1,23 @@
 import { useState } from "react";
 
 import { tc } from "../../../host/texts";
-import { useModuleDispatch, useTool } from "../../../state/hooks";
-import { deviceActions } from "../../../state/tool/deviceActions";
-import { canBeSet, selectCapabilityData } from "../../../state/tool/selectors";
+import { useTool } from "../../../state/hooks";
+import { canBeSet, valueOf } from "../../../state/tool/selectors";
 import { TavikICRadar } from "../../../ui/icons";
 import { TrlonIconSize } from "../../../ui/looks";
 import { SwitchCell } from "../../../ui/switchCell";
 import { FlightModeInfoModal } from "../../../ui/tavikMessageModal";
 import { ConnectivityColors } from "../../../vocabulary/palette";
+import { useWrite } from "../../features/frame/useWrite";
 
 /** In flight mode the tool is silent while it has no battery. */
 export function FlightModeCell({ id }: { id: string }) {
-  const isOn = useTool(
-    id,
-    (tool) => selectCapabilityData(tool, "TOOL_COMO_BATTERY_SAVER_ON")?.data,
-  );
+  const isOn = useTool(id, (tool) => valueOf(tool, "TOOL_COMO_BATTERY_SAVER_ON"));
   const isEnabled = useTool(id, canBeSet);
   const [isExplained, setExplained] = useState(false);
-  const dispatch = useModuleDispatch();
+  const write = useWrite({ id });
   if (isOn === undefined) return null;
 
-  const { writeCapabilitiesDataToDevice: write } = deviceActions;
   return (
     <>
       <SwitchCell
@@ -29,7 +25,7 @@ export function FlightModeCell({ id }: { id: string }) {
         text={tc("toolDetail.toolFlightMode")}
         infoTapped={() => setExplained(true)}
         value={isOn}
-        onValueChange={(value) => dispatch(write({ id })({ TOOL_COMO_BATTERY_SAVER_ON: value }))}
+        onValueChange={(value) => write({ TOOL_COMO_BATTERY_SAVER_ON: value })}
         disabled={!isEnabled}
         greyOut={!isEnabled}
       />

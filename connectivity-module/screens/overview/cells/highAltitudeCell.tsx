@@ -1,8 +1,7 @@
 import { useState } from "react";
 
 import { tc } from "../../../host/texts";
-import { useModuleDispatch, useTool } from "../../../state/hooks";
-import { deviceActions } from "../../../state/tool/deviceActions";
+import { useTool } from "../../../state/hooks";
 import { canBeSet } from "../../../state/tool/selectors";
 import { ModeOfOperation } from "../../../state/tool/settingNumbers";
 import { TavikICMountaintop } from "../../../ui/icons";
@@ -10,6 +9,7 @@ import { TrlonIconSize } from "../../../ui/looks";
 import { SwitchCell } from "../../../ui/switchCell";
 import { TavikMessageModal } from "../../../ui/tavikMessageModal";
 import { ConnectivityColors } from "../../../vocabulary/palette";
+import { useWrite } from "../../features/frame/useWrite";
 
 /** The tool leaves this mode only for another one: that of a fixed speed, of which this is the level. */
 const speedLevelAfterwards = 2;
@@ -22,16 +22,14 @@ export function HighAltitudeCell({ id }: { id: string }) {
   );
   const isEnabled = useTool(id, canBeSet);
   const [isExplained, setExplained] = useState(false);
-  const dispatch = useModuleDispatch();
+  const write = useWrite({ id });
 
   const title = tc("toolDetail.toolHighAltitudeMode.title");
   const change = (value: boolean) =>
-    dispatch(
-      deviceActions.writeCapabilitiesDataToDevice({ id })(
-        value
-          ? { POWERTRAIN_MODE_OF_OPERATION_HIGH_ALTITUDE: true }
-          : { POWERTRAIN_MODE_OF_OPERATION_SPEED_SELECTION: speedLevelAfterwards },
-      ),
+    write(
+      value
+        ? { POWERTRAIN_MODE_OF_OPERATION_HIGH_ALTITUDE: true }
+        : { POWERTRAIN_MODE_OF_OPERATION_SPEED_SELECTION: speedLevelAfterwards },
     );
   return (
     <>

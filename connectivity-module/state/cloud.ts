@@ -65,8 +65,9 @@ export interface ServiceRecord {
   maintenanceIndex: number;
   toolUsageCounter: number;
   maintenanceDatetime?: number;
-  /** Who did it. Only on records of the service crews' app that are still to be uploaded. */
+  /** Who of a service crew did it, until the record is uploaded. */
   trloUserId?: string;
+  /** Present on records that a service crew has made. */
   serviceCrew?: object;
 }
 

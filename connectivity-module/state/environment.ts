@@ -64,7 +64,7 @@ export interface AnalyticsClient {
 export interface Environment {
   /** The tools that are reached by Bluetooth. */
   sdkRx: SdkRx;
-  /** Worked out at each call, so that a change of country counts at once. */
+  /** Asked for at each use, so that a change of country counts at once. */
   config: () => ConnectivityConfig;
   nfcSdkRx: NfcSdkRx;
   I18n: { tc: typeof tc };

@@ -11,7 +11,6 @@ import { sharedReducer } from "./shared";
 import { termsAndConditionsReducer } from "./termsAndConditions";
 import { behaviorTrackingReducer } from "./tracking/trackingReducer";
 
-/** Each in its line. */
 const slices = partReducers<ConnectivityState>({
   termsAndConditions: termsAndConditionsReducer,
   scan: scanReducer,

@@ -101,9 +101,10 @@ test.describe("in India", () => {
     await expect(app.getByText("User Upload Invoice")).toHaveCount(0);
 
     await scriptReply(app, { ...pageCall, status: 500 });
-    await choose(app, /, 20\d\d$/, String(new Date().getFullYear() - 1), "Feb");
+    const lastYear = String(new Date().getFullYear() - 1);
+    await choose(app, /, 20\d\d$/, lastYear, "Feb");
     await expect(app.getByText("An unforeseen error has occurred")).toBeVisible();
-    await expect(button(app, /^Feb/)).toHaveCount(0);
+    await expect(button(app, `Feb, ${lastYear}`)).toHaveCount(0);
     await expect(app.getByText("Payment: PayTM | 9845010161")).toBeVisible();
   });
 });

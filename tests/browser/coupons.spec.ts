@@ -63,7 +63,7 @@ test("slow checks that all say yes open one result, and a late one reaches the l
 }) => {
   await scriptReply(app, { ...check, delayMs: 5000, body: { data: true }, times: 3 });
   await showCode(app);
-  await expect(thanks(app)).toBeVisible({ timeout: 10_000 });
+  await expect(thanks(app)).toBeVisible();
   await button(app, "Redeem more").click();
   await expect(tab(app, "Valid(45)")).toBeVisible();
   // The other answers are there by then.
@@ -71,12 +71,14 @@ test("slow checks that all say yes open one result, and a late one reaches the l
   await expect(thanks(app)).toBeHidden();
 
   // Whoever has gone back by then stays there, and finds the coupon gone.
-  await scriptReply(app, { ...check, delayMs: 3000, body: { data: true } });
-  const isChecked = app.waitForRequest(`**${check.path}`);
+  await scriptReply(app, { ...check, body: { data: true } });
+  const late = await holdReply(app, check);
   await button(app, "Redeem").first().click();
-  await isChecked;
-  await redeemAtCounter(app, "Bit set, 25 pieces");
+  await late.asked;
   await pressBack(app);
+  await expect(tab(app, "Valid(45)")).toBeVisible();
+  await redeemAtCounter(app, "Bit set, 25 pieces");
+  await late.arrive();
   await expect(tab(app, "Valid(44)")).toBeVisible();
   await expect(app.getByText("Bit set, 25 pieces")).toBeHidden();
   await expect(thanks(app)).toBeHidden();

@@ -25,7 +25,7 @@ test.describe("for a member", () => {
       }),
     );
     // The phone asks for it every few seconds.
-    await expect(app.getByText("101:00:00")).toBeVisible({ timeout: 15_000 });
+    await expect(app.getByText("101:00:00")).toBeVisible();
     await expect(app.getByText("34%", { exact: true })).toHaveCount(1);
     await expect(app.getByText("33%", { exact: true })).toHaveCount(2);
     await pressBack(app);

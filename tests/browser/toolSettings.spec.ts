@@ -8,7 +8,7 @@ import { addNfcTool, heldBy, letIn, openSetting, turnWheel } from "./steps/toolS
 test.use({ member: "amir" });
 
 const dialog = (app: Page) => app.getByRole("dialog");
-const banner = (app: Page) => app.getByRole("status");
+const banner = (app: Page, text: string) => app.getByRole("status").filter({ hasText: text });
 
 test("a light takes what is switched, turned and slid, and holds it at the next connection", async ({
   app,
@@ -23,7 +23,7 @@ test("a light takes what is switched, turned and slid, and holds it at the next 
   await expect(question(app, "Authorize App")).toBeVisible();
   await expect(light).not.toBeChecked();
   await letIn(app, "numbra4");
-  await expect(banner(app)).toContainText("Adjustment saved!");
+  await expect(banner(app, "Adjustment saved!")).toBeVisible();
   await expect(afterglow).toBeHidden();
   expect(await heldBy(app, "numbra4", "WORKLIGHT_BRIGHTNESS")).toMatchObject({
     IsWorklightEnabled: false,
@@ -64,7 +64,7 @@ test("a hammer takes the times for its dust extraction, each by itself", async (
   const afterRun = app.getByRole("button", { name: "After-Run" });
   await app.getByRole("switch", { name: "Pre-Run" }).click();
   await letIn(app, "yendra");
-  await expect(banner(app)).toContainText("Adjustment saved!");
+  await expect(banner(app, "Adjustment saved!")).toBeVisible();
   await afterRun.click();
   await turnWheel(app, "10 sec.");
   await expect(afterRun).toContainText("10 sec.");
@@ -147,7 +147,7 @@ test("an NFC tool takes a change at the next tap, and none that comes to nothing
   await buzzer.dblclick();
   await expect(dialog(app)).toContainText("Ready to Scan");
   await hold("lurit");
-  await expect(banner(app)).toContainText("Data transfer success!");
+  await expect(banner(app, "Data transfer success!")).toBeVisible();
   await expect(buzzer).toBeChecked();
   expect(await heldBy(app, "lurit", "BUZZER_SOUND")).toEqual({ isBuzzerSoundEnabled: 1 });
   await takeAway();

@@ -1,5 +1,4 @@
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === "object" && value !== null && !Array.isArray(value);
+import { isRecord } from "../../../common/store/savedRecord";
 
 /** Lays a change over a known value, member by member at every depth. What the change does not name stays. */
 export function mergeValues(known: unknown, change: unknown): unknown {

@@ -41,9 +41,10 @@ export const myToolsService: Service = {
     data(`prefill-${list(body).join("-")}`),
   "POST /product-service/repair/repair-request-callback": (call) => {
     const { productIds, requestId } = (call.body ?? {}) as Record<string, unknown>;
+    const StatusDate = Date.now();
     for (const id of list(productIds)) {
       const tool = myTool(call, id);
-      const history = [{ StatusDate: Date.now(), StatusText: "SUBMITTED" }];
+      const history = [{ StatusDate, StatusText: "SUBMITTED" }];
       // One order may bring several tools, each of which comes back by itself.
       if (tool) tool.repair = { id: newId(call.world), orderId: String(requestId), history };
     }

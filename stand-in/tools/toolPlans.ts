@@ -1,6 +1,6 @@
 import { eloNumbers, stBusFamilies } from "../../connectivity-module/catalogue/products";
 import type { ToolIdentity } from "../../connectivity-module/vocabulary/toolIdentity";
-import { labels } from "./toolsAtRest";
+import { bluetoothLabels } from "./toolsAtRest";
 
 export interface ToolPlan {
   id: string;
@@ -25,7 +25,7 @@ export interface ToolPlan {
 }
 
 type Plan = Omit<ToolPlan, "id" | "name" | "identity"> & {
-  id: keyof typeof labels;
+  id: keyof typeof bluetoothLabels;
   elo: keyof typeof eloNumbers;
   /** A repaired tool has lost the number of the bare tool, and is known by its electronics alone. */
   isRepaired?: boolean;
@@ -84,7 +84,7 @@ const plans: Plan[] = [
 
 /** What the tools on the desk are, and how they begin. */
 export const toolPlans: readonly ToolPlan[] = plans.map(({ elo, isRepaired, ...rest }) => {
-  const { name, serialNumber } = labels[rest.id];
+  const { name, serialNumber } = bluetoothLabels[rest.id];
   const eloPartNumber = eloNumbers[elo];
   const family = stBusFamilies.find((each) =>
     each.eloNumbers.some(({ number }) => number === eloPartNumber),

@@ -1,5 +1,5 @@
+import type { ToolPicture } from "../../assets/images/tools";
 import type { WireRecord } from "./factoryRecords";
-import { nfcToolPlans } from "./nfcToolPlans";
 
 export interface DeskTool {
   id: string;
@@ -9,12 +9,16 @@ export interface DeskTool {
   serialNumber?: string;
   link: "bluetooth" | "nfc";
   state: "asleep" | "awake" | "connected" | "away" | "held" | "off" | "taken";
-  /** Empty before the tool is first needed. Of Bluetooth tools by the names of the wire schema, speeds in tens of rpm; of NFC tools by feature. */
+  /** Empty before a tool is first needed. Of Bluetooth tools by the names of the wire schema, speeds in tens of rpm; of NFC tools by feature. */
   settings: Record<string, WireRecord>;
 }
 
+type Labels = Readonly<
+  Record<string, { name: string; picture: ToolPicture; serialNumber: string }>
+>;
+
 /** One tool of each family that the app knows how to handle, named as the catalogue names it. */
-export const labels = {
+export const bluetoothLabels = {
   quorlen: { name: "RVT 18V Pro", picture: "quorlen/rvt18v", serialNumber: "325000412" },
   dalmet: { name: "RTH 187-LI Pro", picture: "dalmet/rth18v24c", serialNumber: "211003178" },
   halvek4: { name: "CMB 18V-150 C Pro", picture: "halvek4/cmb18v150c", serialNumber: "408000951" },
@@ -42,10 +46,38 @@ export const labels = {
     picture: "numbra4/cmb18v90c",
     serialNumber: "FFF000627",
   },
-};
+} satisfies Labels;
+
+export const nfcLabels = {
+  wistelP: { name: "QTC 18V-30 P Pro", picture: "wistel/qtc18v30p", serialNumber: "325000101" },
+  wistelPHX: {
+    name: "QTC 18V-30 P-HX Pro",
+    picture: "wistel/qtc18v30phx",
+    serialNumber: "326000102",
+  },
+  zandorPlus: {
+    name: "QTA 18V-200 T Pro",
+    picture: "zandorPlus/qta18v200t",
+    serialNumber: "421000103",
+  },
+  ombrelQTB: { name: "QTB 18V-125 T Pro", picture: "ombrel/qtb18v125t", serialNumber: "422000104" },
+  ombrelQTA: { name: "QTA 18V-125 T Pro", picture: "ombrel/qta18v125t", serialNumber: "423000105" },
+  lurit: { name: "QTA 18V-650 T Pro", picture: "lurit/qta18v650t", serialNumber: "524000106" },
+  noctarin: { name: "QTC 18V-50 E Pro", picture: "noctarin/qtc18v50e", serialNumber: "525000107" },
+  wistelRepaired: {
+    name: "QTC 18V-30 P Pro, repaired",
+    picture: "wistel/qtc18v30p",
+    serialNumber: "FFF000108",
+  },
+  emulated: {
+    name: "QTA 18V-650 T Pro, emulated",
+    picture: "lurit/qta18v650t",
+    serialNumber: "526000109",
+  },
+} satisfies Labels;
 
 /** The desk before anybody has touched a tool. What makes the tools speak is large and comes later. */
-export const toolsAtRest: DeskTool[] = Object.entries(labels).map(([id, label]) => ({
+export const toolsAtRest: DeskTool[] = Object.entries(bluetoothLabels).map(([id, label]) => ({
   id,
   ...label,
   link: "bluetooth",
@@ -54,14 +86,12 @@ export const toolsAtRest: DeskTool[] = Object.entries(labels).map(([id, label]) 
 }));
 
 export const nfcToolsAtRest: DeskTool[] = [
-  ...nfcToolPlans.map(({ id, name, picture, serialNumber, settings }): DeskTool => ({
+  ...Object.entries(nfcLabels).map(([id, label]): DeskTool => ({
     id,
-    name,
-    picture,
-    serialNumber,
+    ...label,
     link: "nfc",
     state: "away",
-    settings: { ...settings },
+    settings: {},
   })),
   { id: "foreignTag", name: "Tag of something else", link: "nfc", state: "away", settings: {} },
 ];

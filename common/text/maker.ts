@@ -1,13 +1,14 @@
+/** What the first pages, too, call the maker. Everything else that it has a name or an address for stands in names.ts. */
 export const maker = "Tavik";
 
-/** Companies of the maker, by the country that they serve. */
-export const companies = {
-  CN: "Tavik Power Tools (China) Co., Ltd.",
-  IN: "Tavik Power Tools India Private Limited",
-};
+/** Holds the rights in the app; its name has no country in it. */
+export const company = "Tavik Power Tools Ltd.";
 
-/** The maker's app for its tools' documents and services, beside Tradeloom and Kelvra. */
-export const thirdApp = "Tavik Companion";
+/** An example for the name of a member's company. */
+export const sampleCompany = "Tavik Power Tools (Malaysia) Sdn. Bhd.";
 
-/** Lists the maker's service centres. */
-export const serviceCentersPage = "www.tavik.example/service-centers";
+/** Where members in China find the maker in WeChat. */
+export const wechatAccount = "塔维克电动工具";
+
+/** For tools and accounts of members in China. */
+export const chinaHotline = "400-000-0103";

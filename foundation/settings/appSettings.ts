@@ -1,3 +1,4 @@
+import { chinaHotline } from "../../common/text/maker";
 import { launch } from "../../platform/launch";
 import { environments } from "./environments";
 
@@ -30,7 +31,7 @@ export const chinaAfterSales = {
   fakeCheckPage: `${launch.backend}/site/anti-fake`,
   chatPage: `${launch.backend}/site/service-chat?accessId=00000000-0000-4000-8000-000000000000&fromUrl=Tavik%E7%94%B5%E5%8A%A8%E5%B7%A5%E5%85%B7&urlTitle=Tavik%E7%94%B5%E5%8A%A8%E5%B7%A5%E5%85%B7`,
   serviceCentre: "Tavik电动工具全国售后服务中心",
-  serviceHotline: "400-000-0103",
+  serviceHotline: chinaHotline,
   serviceEmail: "service.cn@tavik.example",
   serviceAddress: "浙江省杭州市样例路100号\nTavik电动工具（中国）有限公司101室",
 };

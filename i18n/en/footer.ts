@@ -1,3 +1,5 @@
+import { company } from "../../common/text/maker";
+
 export const footer = {
-  brand: "© Tavik Power Tools Ltd. 2020, all rights reserved",
+  brand: `© ${company} 2020, all rights reserved`,
 };

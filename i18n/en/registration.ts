@@ -1,3 +1,5 @@
+import { wechatAccount } from "../../common/text/maker";
+
 export const registration = {
   step1: "Registration",
   step2: "Upload Invoice",
@@ -156,7 +158,7 @@ export const registration = {
   active_cash_tips_IN2: "Link your UPI account in My wallet",
   active_cash_tips_IN3: "to withdraw it.",
   active_cash_tips_PH1: "We will send you the cash by mobile wallet.",
-  active_cash_tips_CN: "You will receive the cash through the WeChat public account of Tavik.",
+  active_cash_tips_CN: `You will receive the cash through the WeChat public account ${wechatAccount}.`,
   active_cash_tips_for_consumer_register:
     "We will contact you about the payment of your cash reward.",
   legal_notice_title: "Legal notice",

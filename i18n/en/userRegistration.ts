@@ -1,3 +1,5 @@
+import { sampleCompany } from "../../common/text/maker";
+
 export const userRegistration = {
   cpf: "CPF",
   cpf_tips: "Please enter CPF number",
@@ -57,5 +59,5 @@ export const userRegistration = {
   text3: "Terms of Conditions ",
   text4: "and I have acknowledged ",
   text5: "Data Protection Notice.",
-  company_name_placehodler: "Tavik Power Tools Ltd.",
+  company_name_placehodler: sampleCompany,
 };

@@ -1,11 +1,20 @@
-import type { TranslationOf } from "../common/text/tables";
-import type { English } from "./en";
-
-/** The table of a language beside English. */
-export type Language = TranslationOf<English>;
+import type { Language } from "./en";
 
 /**
  * The languages beside English, by locale code, each behind an `import()` of its own: a member needs one
  * of them, and the first screen none. English stands in for every text that a table lacks.
  */
-export const otherLanguages: Readonly<Record<string, () => Promise<Language>>> = {};
+export const otherLanguages: Readonly<Record<string, () => Promise<Language>>> = {
+  zh: async () => (await import("./zh")).zh,
+  id: async () => (await import("./id")).id,
+  th: async () => (await import("./th")).th,
+  ms: async () => (await import("./ms")).ms,
+  vi: async () => (await import("./vi")).vi,
+  ar: async () => (await import("./ar")).ar,
+  fr: async () => (await import("./fr")).fr,
+  zh_hant: async () => (await import("./zh_hant")).zh_hant,
+  te: async () => (await import("./te")).te,
+  hindi: async () => (await import("./hindi")).hindi,
+  pt: async () => (await import("./pt")).pt,
+  es: async () => (await import("./es")).es,
+};

@@ -48,13 +48,18 @@ export type EntryOf<Table, Key> = Keys<Table>["entry"] extends Key
       ? string[]
       : TextRecord;
 
-/** Another language's table: it may lack entries of the English one, but has no others and none of another kind. */
+/**
+ * Another language's table: it may lack entries of the English one, but has no others and none of another kind. Its
+ * lists are as long as those that English holds `as const`.
+ */
 export type TranslationOf<English> = {
   readonly [Name in keyof English]?: English[Name] extends string
     ? string
     : English[Name] extends List
-      ? List
+      ? TextsInPlaceOf<English[Name]>
       : English[Name] extends Plural
         ? Plural
         : TranslationOf<English[Name]>;
 };
+
+type TextsInPlaceOf<Texts extends List> = { readonly [Position in keyof Texts]: string };

@@ -5,7 +5,7 @@ import { addTexts, type TextTables, textsIn } from "./texts";
 const english = {
   cancel: "Cancel",
   period: ".",
-  order: { most: "At most %{number} of them", tabs: ["New", "%{count} old"] },
+  order: { most: "At most %{number} of them", tabs: ["New", "%{count} old"] as const },
   /** By the server's name of the way. */
   ways: { CASH: "Cash", POINTS: "Points" },
 };
@@ -75,11 +75,13 @@ test("the compiler knows the keys and what stands under them", () => {
   expect(title).toHaveLength(2);
 
   const tables: TranslationOf<typeof english>[] = [
+    { order: { tabs: ["Novos", "%{count} antigos"] } },
+    // @ts-expect-error a shorter list
     { order: { tabs: ["Novos"] } },
     // @ts-expect-error misspelt
-    { order: { tab: ["Novos"] } },
+    { order: { tab: ["Novos", "%{count} antigos"] } },
     // @ts-expect-error a text in place of a list
     { order: { tabs: "Novos" } },
   ];
-  expect(tables).toHaveLength(3);
+  expect(tables).toHaveLength(4);
 });

@@ -1,65 +1,76 @@
+import type { TranslationOf } from "../../common/text/tables";
 import type { alerts } from "./en/alerts";
 
-/**
- * Places the alerts of a language under the tools that report them. Phones keep the keys that arise here with the
- * alerts that they have stored, so none may ever be renamed.
- */
-export function alertsByTool(texts: typeof alerts) {
-  const { socWarning, tempWarning, motorTempWarning, powerPCBATempWarning } = texts;
-  const { socError, tempError, motorTempError, powerPCBATempError } = texts;
-  const { runtimePreWarning, runtimeWarning, cycleDurationError, electronicsAlertsError } = texts;
-  const { kickbackError, restartProtectionError, dropControlDetectionError } = texts;
+const battery = ["socWarning", "tempWarning", "socError", "tempError"] as const;
+const electronics = ["powerPCBATempWarning", "powerPCBATempError"] as const;
+const motor = ["motorTempWarning", "motorTempError"] as const;
+const maintenance = ["runtimePreWarning", "runtimeWarning"] as const;
+const readByNfc = ["runtimeWarning", "tempError", "powerPCBATempError"] as const;
 
-  const battery = { socWarning, tempWarning, socError, tempError };
-  const electronics = { powerPCBATempWarning, powerPCBATempError };
-  const motor = { motorTempWarning, motorTempError };
-  const maintenance = { runtimePreWarning, runtimeWarning };
-  const readByNfc = { runtimeWarning, tempError, powerPCBATempError };
-  return {
-    quorlen: {
-      ...battery,
-      ...electronics,
-      spindleCleaningDueWarning: texts.spindleCleaningDueWarning,
-      spindleReplacementDueWarning: texts.spindleReplacementDueWarning,
-      spindleStateDueWarning: texts.spindleStateDueWarning,
-      spindleStateError: texts.spindleStateError,
-    },
-    dalmet: { ...battery, ...electronics, kickbackError },
-    halvek4: {
-      ...battery,
-      ...electronics,
-      ...motor,
-      kickbackError,
-      restartProtectionError,
-      dropControlDetectionError,
-    },
-    selvane: {
-      ...electronics,
-      ...motor,
-      ...maintenance,
-      cycleDurationError,
-      electronicsAlertsError,
-      restartProtectionError,
-    },
-    talura: {
-      ...electronics,
-      ...maintenance,
-      cycleDurationError,
-      elvDurationError: texts.elvDurationError,
-      electronicsAlertsError,
-      kickbackError,
-      restartProtectionError,
-    },
-    anx187: {
-      ...battery,
-      ...electronics,
-      filterCleanWarning: texts.filterCleanWarning,
-      electronicsAlertsError,
-      kickbackError,
-      restartProtectionError,
-      dropControlDetectionError,
-    },
-    wistel: readByNfc,
-    zandorPlus: readByNfc,
-  };
+/**
+ * The alerts that the tools report. Phones keep the keys that arise here with the alerts that they have stored, so
+ * none may ever be renamed.
+ */
+const reported = {
+  quorlen: [
+    ...battery,
+    ...electronics,
+    "spindleCleaningDueWarning",
+    "spindleReplacementDueWarning",
+    "spindleStateDueWarning",
+    "spindleStateError",
+  ],
+  dalmet: [...battery, ...electronics, "kickbackError"],
+  halvek4: [
+    ...battery,
+    ...electronics,
+    ...motor,
+    "kickbackError",
+    "restartProtectionError",
+    "dropControlDetectionError",
+  ],
+  selvane: [
+    ...electronics,
+    ...motor,
+    ...maintenance,
+    "cycleDurationError",
+    "electronicsAlertsError",
+    "restartProtectionError",
+  ],
+  talura: [
+    ...electronics,
+    ...maintenance,
+    "cycleDurationError",
+    "elvDurationError",
+    "electronicsAlertsError",
+    "kickbackError",
+    "restartProtectionError",
+  ],
+  anx187: [
+    ...battery,
+    ...electronics,
+    "filterCleanWarning",
+    "electronicsAlertsError",
+    "kickbackError",
+    "restartProtectionError",
+    "dropControlDetectionError",
+  ],
+  wistel: readByNfc,
+  zandorPlus: readByNfc,
+} as const;
+
+type AlertsByTool<Alerts> = {
+  readonly [Tool in keyof typeof reported]: Pick<
+    Alerts,
+    (typeof reported)[Tool][number] & keyof Alerts
+  >;
+};
+
+/** Places the alerts of a language, which may lack some, under the tools that report them. */
+export function alertsByTool<Alerts extends TranslationOf<typeof alerts>>(texts: Alerts) {
+  const tools = Object.entries(reported).map(([tool, names]) => [
+    tool,
+    Object.fromEntries(names.flatMap((name) => (texts[name] ? [[name, texts[name]]] : []))),
+  ]);
+  return Object.fromEntries(tools) as AlertsByTool<Alerts>;
 }

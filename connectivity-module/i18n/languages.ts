@@ -1,8 +1,40 @@
 import type { TranslationOf } from "../../common/text/tables";
-import type { ModuleEnglish } from "./en";
+import { alertsByTool } from "./alertsByTool";
+import type { ModuleEnglish, ModuleLanguage } from "./en";
 
-/** The table of a language beside English. */
-export type ModuleLanguage = TranslationOf<ModuleEnglish>;
+/** A table as screens look it up: its alerts stand under the tools that report them. */
+function laidOut({
+  alerts = {},
+  toolDetail,
+  ...sections
+}: ModuleLanguage): TranslationOf<ModuleEnglish> {
+  const alertDetail = alertsByTool(alerts);
+  return {
+    ...sections,
+    toolDetail: { ...toolDetail, alerts: { ...toolDetail?.alerts, alertDetail } },
+  };
+}
 
 /** The languages beside English, by the host's codes, each behind an `import()` of its own. */
-export const otherLanguages: Readonly<Record<string, () => Promise<ModuleLanguage>>> = {};
+export const otherLanguages: Readonly<Record<string, () => Promise<TranslationOf<ModuleEnglish>>>> =
+  {
+    zh: async () => laidOut((await import("./zh")).zh),
+    zh_hant: async () => laidOut((await import("./zh_hant")).zh_hant),
+    ms: async () => laidOut((await import("./ms")).ms),
+    id: async () => laidOut((await import("./id")).id),
+    vi: async () => laidOut((await import("./vi")).vi),
+    th: async () => laidOut((await import("./th")).th),
+    te: async () => laidOut((await import("./te")).te),
+    pt: async () => laidOut((await import("./pt")).pt),
+    es: async () => laidOut((await import("./es")).es),
+    hindi: async () => laidOut((await import("./hindi")).hindi),
+    cs: async () => laidOut((await import("./cs")).cs),
+    hu: async () => laidOut((await import("./hu")).hu),
+    bg: async () => laidOut((await import("./bg")).bg),
+    hr: async () => laidOut((await import("./hr")).hr),
+    pl: async () => laidOut((await import("./pl")).pl),
+    ro: async () => laidOut((await import("./ro")).ro),
+    sk: async () => laidOut((await import("./sk")).sk),
+    sl: async () => laidOut((await import("./sl")).sl),
+    sr: async () => laidOut((await import("./sr")).sr),
+  };

@@ -1,5 +1,5 @@
 export const coupon = {
-  types: ["Valid", "Used", "Expired", "Voucher"],
+  types: ["Valid", "Used", "Expired", "Voucher"] as const,
   index: {
     title: "My coupon",
   },

@@ -59,7 +59,7 @@ export const myTools = {
   reviews: "Review(s)",
   no_reviews: "No reviews for this product",
   user_review: "How would you rate your tool?",
-  review_level: ["Very Poor", "Poor", "Average", "Good", "Very Good"],
+  review_level: ["Very Poor", "Poor", "Average", "Good", "Very Good"] as const,
   initial_review: "Initial Review",
   second_review: "Second Review",
   submit_review_button: "Submit",

@@ -1,4 +1,7 @@
+import type { TranslationOf } from "../../../common/text/tables";
+import { alertsByTool } from "../alertsByTool";
 import { addTools } from "./addTools";
+import { alerts } from "./alerts";
 import { app } from "./app";
 import { common } from "./common";
 import { error } from "./error";
@@ -10,8 +13,8 @@ import { modal } from "./modal";
 import { termsAndConditions } from "./termsAndConditions";
 import { toolDetail } from "./toolDetail";
 
-/** The reference table: it holds every key, and stands in for what another language lacks. */
-export const en = {
+/** The English texts as they are written: each alert once, whichever tools report it. */
+export const written = {
   app,
   termsAndConditions,
   maintenanceReminderDisclaimerTexts,
@@ -23,7 +26,32 @@ export const en = {
   modal,
   messageBanner,
   help,
+  alerts,
+};
+
+const { alerts: _, ...sections } = written;
+const alertDetail = alertsByTool(alerts);
+
+/** The reference table: it holds every key, and stands in for what another language lacks. */
+export const en = {
+  ...sections,
+  toolDetail: {
+    ...toolDetail,
+    alerts: {
+      ...toolDetail.alerts,
+      alertDetail: {
+        ...alertDetail,
+        // The alerts of these tools are in English in every language.
+        ombrel: alertDetail.wistel,
+        lurit: alertDetail.wistel,
+        noctarin: alertDetail.wistel,
+      },
+    },
+  },
 };
 
 /** A name of its own keeps the compiler's messages short. */
 export interface ModuleEnglish extends Readonly<typeof en> {}
+
+/** The table of a language beside English, written like the English texts. */
+export type ModuleLanguage = TranslationOf<typeof written>;

@@ -1,8 +1,4 @@
-import { alertsByTool } from "../alertsByTool";
-import { alerts } from "./alerts";
 import { informationDetail } from "./informationDetail";
-
-const alertDetail = alertsByTool(alerts);
 
 export const toolDetail = {
   usageData: "Usage Data",
@@ -29,13 +25,6 @@ export const toolDetail = {
     deleteTextLeft: "Are you sure you want to delete ",
     deleteTextRight: { one: "alert message?", other: "alert messages?" },
     selectAll: "Select All",
-    alertDetail: {
-      ...alertDetail,
-      // The alerts of these tools are in English in every language.
-      ombrel: alertDetail.wistel,
-      lurit: alertDetail.wistel,
-      noctarin: alertDetail.wistel,
-    },
   },
   informationDetail,
   journal: {

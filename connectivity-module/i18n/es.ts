@@ -1,0 +1,3 @@
+import type { ModuleLanguage } from "./en";
+
+export const es: ModuleLanguage = {};

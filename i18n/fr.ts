@@ -1,0 +1,3 @@
+import type { Language } from "./en";
+
+export const fr: Language = {};

@@ -37,6 +37,8 @@ describe("the first screen", () => {
 
 test.each([
   ["", "hi-IN", "hindi"],
+  ["hindi", "en-IN", "hindi"],
+  ["", "shi-Latn-MA", "en"],
   ["", "te-IN", "te"],
   ["", "pt-BR", "pt"],
   ["", "ko-KR", "en"],

@@ -26,6 +26,6 @@ export function resolveLanguage(stored: string, deviceLocale: string): string {
   let language = stored || deviceLocale.split("-")[0]!;
   if (device.includes("PT-PT")) language = "es";
   if (device === "ZH-TW" || device.includes("ZH-HANT")) language = "zh_hant";
-  if (language.toUpperCase().includes("HI")) language = "hindi";
+  if (language === "hi") language = "hindi";
   return currentAppLanguageList.find((known) => known === language) ?? "en";
 }

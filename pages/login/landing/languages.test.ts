@@ -12,6 +12,7 @@ test.each([
     ["简体中文", "繁體中文"],
   ],
   [["hi-IN", "te-IN"], ["हिन्दी"]],
+  [["shi-MA", "fr-MA"], ["Français"]],
   [["de-DE", "sv-SE"], ["English"]],
 ])("a phone in %j offers %j", (tags, names) => {
   expect(offeredLanguages(tags)).toEqual(names);

@@ -5,10 +5,11 @@ const known: readonly string[] = currentAppLanguageList;
 /** The app's own code for one of the phone's language tags ("pt-BR"). */
 function codeOf(tag: string): string {
   const name = tag.toUpperCase();
+  const language = tag.split("-")[0]!;
   if (name.includes("PT-PT")) return "es";
-  if (name.includes("HI")) return "hindi";
+  if (language === "hi") return "hindi";
   if (name.includes("ZH-HANT") || name.includes("ZH-TW")) return "zh_hant";
-  return tag.split("-")[0]!;
+  return language;
 }
 
 /** Display names of the languages that both the phone's owner and the app speak. */

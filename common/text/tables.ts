@@ -46,7 +46,7 @@ export type EntryOf<Table, Key> = Keys<Table>["entry"] extends Key
     ? string
     : Key extends Keys<Table>["list"]
       ? string[]
-      : TextRecord;
+      : Record<string, string>;
 
 /**
  * Another language's table: it may lack entries of the English one, but has no others and none of another kind. Its

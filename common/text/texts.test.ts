@@ -26,6 +26,7 @@ test("the member's language comes first, then English", () => {
   expect(texts().t("cancel")).toBe("Cancelar");
   expect(texts().t("period")).toBe("");
   expect(texts().t("ways")["CASH"]).toBe("Cash");
+  expect(texts().t("ways")["constructor"]).toBeUndefined();
   expect(toolTexts().t("mode")).toBe("Mode");
   tables.locale = "en";
   expect(texts().t("cancel")).toBe("Cancel");
@@ -52,7 +53,9 @@ test("a count chooses the form of a text", () => {
   expect(toolTexts().t("alerts", { count: 3 })).toBe("3 alertas");
 });
 
-test("who shortens a list shortens a copy", () => {
+test("who shortens a list or a record shortens a copy", () => {
+  delete texts().t("ways")["CASH"];
+  expect(texts().t("ways")["CASH"]).toBe("Cash");
   texts().t("order.tabs").pop();
   expect(texts().t("order.tabs", { count: 2 })).toEqual(["New", "2 old"]);
 });

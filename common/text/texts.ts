@@ -68,7 +68,8 @@ function filled(entry: Translation, params: TextParams): Translation {
   if (typeof entry === "string") return fill(entry, params);
   // A screen may shorten the list that it was given, so it gets one of its own.
   if (!isTable(entry)) return entry.map((text) => fill(text, params));
-  if (!isPlural(entry)) return entry;
+  // Screens index a record by what a server sent, and "constructor" must be as unknown there as any other word.
+  if (!isPlural(entry)) return Object.assign(Object.create(null) as TranslationTable, entry);
   return fill((Number(params.count) === 1 && entry.one) || entry.other, params);
 }
 

@@ -27,10 +27,12 @@ type TypeNames = Readonly<Record<string, string>>;
 
 /** What members can filter by, and what changes are called. */
 export function typeNames(hasLuckyDraw: boolean): TypeNames {
-  const names: TypeNames = I18n.t("pointDetail.types");
-  if (hasLuckyDraw) return names;
-  const luckyDraw = ["LUCKY_DRAW_POINTS_REWARD", "LUCKY_DRAW_POINTS_CONSUMPTION"];
-  return Object.fromEntries(Object.entries(names).filter(([type]) => !luckyDraw.includes(type)));
+  const names = I18n.t("pointDetail.types");
+  if (!hasLuckyDraw) {
+    delete names["LUCKY_DRAW_POINTS_REWARD"];
+    delete names["LUCKY_DRAW_POINTS_CONSUMPTION"];
+  }
+  return names;
 }
 
 /** What the back end is asked for. A type that is not here is the event of its own name. */

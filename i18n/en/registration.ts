@@ -165,8 +165,6 @@ export const registration = {
   legal_notice1: "Rewards depend on a valid registration.",
   legal_notice2: "They can be withdrawn when a registration or an invoice turns out to be invalid.",
   legal_notice3: "",
-  incorrect_sms_code: "This SMS code is not correct. Please check it and try again.",
-  expired_sms_code: "This SMS code has expired. Please request a new one.",
   codePlaces: {
     title: "Preview Image",
     dataMatrix: "① —— DM Code",

@@ -42,7 +42,7 @@ function bindPhone({ world, body }: Call): Reply {
   const pending = world.pendingLogins.find(({ nonce }) => nonce === text(body, "nonce"));
   const member = world.members.find(({ consumer }) => consumer.openId === pending?.openId);
   if (!pending || !member) return refused(409, "MULTIPLE_ATTEMPTS");
-  if (text(body, "verificationCode") !== pending.code) return refused(409, "ERROR_OTP_WRONG");
+  if (text(body, "verificationCode") !== pending.code) return refused(409, "A10029");
   member.consumer.cellphone = text(body, "phoneNumber");
   member.phoneCountry = text(body, "country") || member.phoneCountry;
   world.pendingLogins = world.pendingLogins.filter((other) => other !== pending);

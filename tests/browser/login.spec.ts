@@ -64,7 +64,7 @@ test("a social account without a phone number gets one and goes on to its first 
   const logIn = app.getByRole("button", { name: "Login", exact: true });
   await app.getByRole("textbox", { name: "OTP" }).fill("000000");
   await logIn.click();
-  await expect(app.getByText("This code is not correct")).toBeVisible();
+  await expect(app.getByText("Verification code failed")).toBeVisible();
   await app.getByRole("textbox", { name: "OTP" }).fill("246810");
   await logIn.click();
 

@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { Image, type ImageRequireSource, StyleSheet, View } from "react-native";
 
 import { couponbg, myreferral1, myreferral2, myreferral3, myreffer } from "../../../assets/images";
+import { sentenceOf } from "../../../common/text/joins";
 import { usNumberFormat } from "../../../foundation/format/numbers";
 import { looks } from "../../../common/looks/text";
 import { colors } from "../../../common/looks/colors";
@@ -72,7 +73,7 @@ export function RewardPanel({ rewards }: { rewards: ReferralRewards }) {
         <Panel picture={myreferral3}>
           <RewardLines points={toolPoints} cash={toolCash} />
           <AdjustLabel
-            text={I18n.t("my_referral.refer2_tips3") + onlyScanned}
+            text={sentenceOf([I18n.t("my_referral.refer2_tips3"), onlyScanned], I18n.locale)}
             numberOfLines={2}
             style={styles.light}
           />

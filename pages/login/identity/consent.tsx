@@ -10,6 +10,7 @@ import { colorCodes } from "../../../common/looks/palettes";
 import { I18n } from "../../../foundation/text/I18n";
 import { Text } from "../../../common/widgets/text";
 import { cookies } from "../../../platform/cookies";
+import { LinkedSentence } from "../linkedSentence";
 
 /** Whether the member agrees to the identity service's terms, without which no login here begins. */
 export function useConsent() {
@@ -51,14 +52,15 @@ export function ConsentLine({ consent, text, from }: ConsentLineProps) {
         <View style={styles.box}>{isGiven && <Text style={styles.tick}>{glyphs.tick}</Text>}</View>
       </Pressable>
       <Text style={styles.statement}>
-        {text}{" "}
-        <Text role="link" style={styles.link} onPress={() => open("tc")}>
-          {I18n.t("wxLoginComponents.text2").trim()}
-        </Text>{" "}
-        {I18n.t("wxLoginComponents.text3").trim()}{" "}
-        <Text role="link" style={styles.link} onPress={() => open("pp")}>
-          {I18n.t("wxLoginComponents.text4").trim()}
-        </Text>
+        <LinkedSentence
+          texts={[
+            text,
+            [I18n.t("wxLoginComponents.text2"), () => open("tc")],
+            I18n.t("wxLoginComponents.text3"),
+            [I18n.t("wxLoginComponents.text4"), () => open("pp")],
+          ]}
+          linkStyle={styles.link}
+        />
       </Text>
     </View>
   );

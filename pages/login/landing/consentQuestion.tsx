@@ -7,25 +7,12 @@ import { TavikModal } from "../../../foundation/widgets/tavikModal";
 import { Text } from "../../../common/widgets/text";
 import { TouchableButton } from "../../../foundation/widgets/touchableButton";
 import { back } from "../../../platform/back";
+import { LinkedSentence } from "../linkedSentence";
 
 /** Asks for the consent to the terms and the data protection notice, without which China's app does nothing. */
 export function ConsentQuestion({ visible, onAgree }: { visible: boolean; onAgree: () => void }) {
   const navigation = useAppNavigation();
-  const link = (text: string, type: "tc" | "pp") => {
-    const name = text.trimEnd();
-    return (
-      <>
-        <Text
-          role="link"
-          style={looks.link}
-          onPress={() => navigation.navigate("clause", { type })}
-        >
-          {name}
-        </Text>
-        {text.slice(name.length)}
-      </>
-    );
-  };
+  const read = (type: "tc" | "pp") => () => navigation.navigate("clause", { type });
   return (
     <TavikModal
       visible={visible}
@@ -45,10 +32,16 @@ export function ConsentQuestion({ visible, onAgree }: { visible: boolean; onAgre
       <View style={styles.body}>
         <Text style={styles.welcome}>{I18n.t("login.tcAndPp.welcome")}</Text>
         <Text style={looks.body}>
-          {I18n.t("login.tcAndPp.tc1")} {link(I18n.t("login.tcAndPp.tc2"), "tc")}
-          {I18n.t("login.tcAndPp.tc3")}
-          {link(I18n.t("login.tcAndPp.tc4"), "pp")}
-          {I18n.t("login.tcAndPp.tc5")}
+          <LinkedSentence
+            texts={[
+              I18n.t("login.tcAndPp.tc1"),
+              [I18n.t("login.tcAndPp.tc2"), read("tc")],
+              I18n.t("login.tcAndPp.tc3"),
+              [I18n.t("login.tcAndPp.tc4"), read("pp")],
+              I18n.t("login.tcAndPp.tc5"),
+            ]}
+            linkStyle={looks.link}
+          />
         </Text>
       </View>
     </TavikModal>

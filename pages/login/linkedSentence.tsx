@@ -1,0 +1,32 @@
+import { Fragment } from "react";
+import type { StyleProp, TextStyle } from "react-native";
+
+import { joined } from "../../common/text/joins";
+import { Text } from "../../common/widgets/text";
+import { I18n } from "../../foundation/text/I18n";
+
+interface LinkedSentenceProps {
+  /** In their order. Those with a press handler are links. */
+  texts: readonly (string | readonly [text: string, onPress: () => void])[];
+  linkStyle: StyleProp<TextStyle>;
+}
+
+/** A sentence that languages cut where its links begin and end, with or without blanks there. */
+export function LinkedSentence({ texts, linkStyle }: LinkedSentenceProps) {
+  const words = texts.map((text) => (typeof text === "string" ? text : text[0]));
+  return joined(words, I18n.locale).map(({ gap, text }, at) => {
+    const piece = texts[at];
+    return (
+      <Fragment key={at}>
+        {gap}
+        {typeof piece === "object" ? (
+          <Text role="link" style={linkStyle} onPress={piece[1]}>
+            {text}
+          </Text>
+        ) : (
+          text
+        )}
+      </Fragment>
+    );
+  });
+}

@@ -1,0 +1,88 @@
+import { sentenceOf } from "../../common/text/joins";
+import type { CheckedTable } from "./rule";
+import { keysOf, type Sentence, sentencesIn } from "./sentences";
+
+type Texts = CheckedTable["texts"];
+
+/** What screens fill in. Those that are not here are numbers, and get the count. */
+const samples: Readonly<Record<string, string>> = {
+  advice: "{userRegistration.company_name}",
+  appName: "{app.Tradeloom}",
+  baretoolNum: "1 234 567 890",
+  cancel: "{registration.back}",
+  cash: "20",
+  category: "{toolsForYou.drillingPhrase}",
+  companyName: "{termsAndConditions.company.default}",
+  country: "{country.MY}",
+  couponID: "C-1024",
+  end: "30.06.2027",
+  field: "{userRegistration.user_name}",
+  here: "{message.here}",
+  hotline: "1800 000 109",
+  hotlinePhone: "0800 000 0106",
+  label: "{profile.city}",
+  phone: "+60 3 0000 0107",
+  range: "0-250",
+  rpmMaxValue: "9800",
+  rpmMinValue: "3400",
+  serialNum: "012345678",
+  siteLink: "www.tavik.example",
+  start: "12.05.2027",
+  time: "12.05.2027 14:30",
+  unit: "RM",
+};
+
+/** Puts a sentence together as its screen does, for a count. */
+function whole(
+  sentence: Sentence,
+  textOf: (key: string) => string,
+  code: string,
+  count: number,
+): string {
+  const put = (parts: string): string =>
+    parts.replace(/\{([^}]+)\}|[#~]/g, (mark, keys?: string) => {
+      if (keys === undefined) return mark === "#" ? String(count) : "";
+      const key = keys.split("|").at(count === 1 ? 0 : -1) ?? "";
+      return textOf(key).replace(
+        /%\{(\w+)\}|\{\{(\w+)\}\}/g,
+        (_placeholder, plain: string, doubled: string) =>
+          put(samples[plain ?? doubled] ?? String(count)),
+      );
+    });
+  return sentenceOf(sentence.split(/(?<=\})_(?=\{)/).map(put), code);
+}
+
+/** Whether a screen fills values into a text. */
+const isFilled = (key: string, text: string) =>
+  /%\{|\{\{/.test(text) && !key.startsWith("hotDeals.ALL_") && key !== "errorCode.CIAM0003_BR";
+
+/**
+ * All that a reader sees only once screens have put it together or filled it in, for a count of 1 and, where that differs,
+ * of 3. English stands in for what the table lacks.
+ */
+export function readableSentences({ code, of, texts, english }: CheckedTable): string[] {
+  const textOf = (key: string) => texts.get(key) ?? english.get(key) ?? `[${key}]`;
+  const joined = sentencesIn(of, code);
+  const pieces = new Set(joined.flatMap(keysOf));
+  const single = [...texts]
+    .filter(([key, text]) => isFilled(key, text) && !pieces.has(key))
+    .map(([key]) => `{${key}}`);
+  return [...joined, ...single].flatMap((sentence) => [
+    ...new Set([1, 3].map((count) => whole(sentence, textOf, code, count))),
+  ]);
+}
+
+/** The English sentences that a text is a piece of, with the piece in "⟦ ⟧". */
+export function sentencesAround(
+  key: string,
+  { of, code }: Pick<CheckedTable, "of" | "code">,
+  english: Texts,
+): string[] {
+  const textOf = (one: string) => {
+    const text = english.get(one) ?? "";
+    return one === key ? `⟦${text}⟧` : text;
+  };
+  return sentencesIn(of, code)
+    .filter((sentence) => keysOf(sentence).includes(key))
+    .map((sentence) => whole(sentence, textOf, "en", sentence.includes(`{${key}|`) ? 1 : 3));
+}

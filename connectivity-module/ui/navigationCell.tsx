@@ -33,14 +33,8 @@ export const NavigationCell = memo(function NavigationCell({
       onPress={onPress}
       style={[styles.row, disabled && styles.greyed]}
     >
-      <Text numberOfLines={2} style={[styles.label, textStyle]}>
-        {text}
-      </Text>
-      {value ? (
-        <Text numberOfLines={2} style={styles.value}>
-          {value}
-        </Text>
-      ) : null}
+      <Text style={[styles.label, textStyle]}>{text}</Text>
+      {value ? <Text style={styles.value}>{value}</Text> : null}
       {icon}
     </TouchableOpacity>
   );
@@ -51,7 +45,8 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     width: "100%",
-    height: scaleSizeW(60),
+    minHeight: scaleSizeW(60),
+    paddingVertical: padding.xxxsmall,
     paddingHorizontal: padding.normal,
     gap: padding.xxxsmall,
     backgroundColor: ConnectivityColors.white,

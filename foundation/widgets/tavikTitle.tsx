@@ -78,7 +78,7 @@ export const TavikTitle = memo(function TavikTitle(props: TavikTitleProps) {
           </TouchableOpacity>
         )}
       </View>
-      <View style={styles.title}>
+      <View style={[styles.title, edgeOf(props) && styles.besideEdge]}>
         <AdjustLabel text={title} numberOfLines={1} style={styles.name} />
       </View>
       {search !== undefined && (
@@ -96,6 +96,14 @@ export const TavikTitle = memo(function TavikTitle(props: TavikTitleProps) {
   );
 });
 
+/** The text at the right edge and what it does. */
+function edgeOf(props: TavikTitleProps) {
+  if (props.transactions) return { text: props.transactions, onPress: props.transactionsAction };
+  if (props.complete) return { text: I18n.t("registration.step3"), onPress: props.onComplete };
+  if (props.save) return { text: I18n.t("select.save"), onPress: props.onPressSave };
+  return undefined;
+}
+
 function RightEdge(props: TavikTitleProps) {
   if (props.share) {
     return (
@@ -104,22 +112,18 @@ function RightEdge(props: TavikTitleProps) {
       </TouchableOpacity>
     );
   }
-  const [text, onPress] = props.transactions
-    ? [props.transactions, props.transactionsAction]
-    : props.complete
-      ? [I18n.t("registration.step3"), props.onComplete]
-      : props.save
-        ? [I18n.t("select.save"), props.onPressSave]
-        : [];
-  if (!text) return null;
+  const edge = edgeOf(props);
   return (
-    <TouchableOpacity role="button" style={styles.edge} onPress={onPress}>
-      <Text style={styles.edgeText}>{text}</Text>
-    </TouchableOpacity>
+    edge && (
+      <TouchableOpacity role="button" style={styles.edge} onPress={edge.onPress}>
+        <Text style={styles.edgeText}>{edge.text}</Text>
+      </TouchableOpacity>
+    )
   );
 }
 
 const height = touchHeight(44);
+const edgeWidth = scaleSizeW(110);
 
 const styles = StyleSheet.create({
   bar: {
@@ -134,6 +138,8 @@ const styles = StyleSheet.create({
   // Wider than its slot, for the finger; the title's own text is centred and seldom comes this far.
   back: { width: 48, height, paddingLeft: scaleSizeW(5), justifyContent: "center" },
   title: { width: scaleSizeW(295), alignItems: "center" },
+  // It stays in the middle.
+  besideEdge: { paddingHorizontal: edgeWidth - scaleSizeW(40) },
   name: { fontSize: textSize(17), color: colors.onDark, textAlign: "center" },
   search: {
     width: 44,
@@ -146,7 +152,7 @@ const styles = StyleSheet.create({
     position: "absolute",
     right: 0,
     minWidth: 44,
-    maxWidth: scaleSizeW(110),
+    maxWidth: edgeWidth,
     height,
     paddingHorizontal: 10,
     alignItems: "flex-end",

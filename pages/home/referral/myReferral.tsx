@@ -212,7 +212,12 @@ const logFailure = (failure: unknown) => console.warn("[Referral]", String(failu
 const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: "center", gap: 12, paddingVertical: 20 },
   tools: { width: scaleSizeW(375), height: scaleSizeW(84) },
-  tip: { ...looks.label, color: colors.quietText, textAlign: "center" },
+  tip: {
+    ...looks.label,
+    paddingHorizontal: scaleSizeW(20),
+    color: colors.quietText,
+    textAlign: "center",
+  },
   code: { padding: 10, backgroundColor: colors.ground },
   footer: { ...lines.above, paddingHorizontal: scaleSizeW(20), paddingVertical: 12 },
 });

@@ -176,7 +176,7 @@ export function LandingPage() {
           >
             <Image source={loginScan} style={styles.picture} />
           </Pressable>
-          <View>
+          <View style={styles.greeting}>
             <Text style={styles.welcome}>{I18n.t("login.login_welcome_1")}</Text>
             <Text style={styles.name}>{I18n.t("login.login_welcome_2")}</Text>
           </View>
@@ -289,10 +289,11 @@ const styles = StyleSheet.create({
   },
   title: { flexDirection: "row", alignItems: "center", gap: 16 },
   picture: { width: picture, height: picture },
+  greeting: { flex: 1 },
   welcome: { ...looks.body, color: colors.onDark },
   name: { ...looks.title, color: colors.onDark },
   scan: { alignSelf: "center", alignItems: "center", gap: 6 },
-  hint: { ...looks.label, color: colors.onDark },
+  hint: { ...looks.label, color: colors.onDark, textAlign: "center" },
   actions: { gap: 10 },
   button: {
     height: Math.max(44, scaleSizeH(50)),

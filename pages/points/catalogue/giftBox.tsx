@@ -7,7 +7,7 @@ import type { GiftRow } from "../../../foundation/member/gifts";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import { whileInFront } from "../../../foundation/navigation/whileInFront";
 import { I18n } from "../../../foundation/text/I18n";
-import { GiftTexts } from "./giftTexts";
+import { GiftTexts, redeemWidth } from "./giftTexts";
 import { RedeemButton } from "./redeemButton";
 
 /** A gift of the list. Long lists draw it again only when it changes. */
@@ -39,6 +39,6 @@ const styles = StyleSheet.create({
   gift: { flexDirection: "row", gap: 16 },
   picture: { width: 96, height: 96 },
   texts: { flex: 1, minHeight: 96 },
-  // Beside the stock, which is short.
-  redeem: { alignSelf: "flex-end", minWidth: 96, height: 44, marginTop: -24 },
+  // Beside the stock.
+  redeem: { alignSelf: "flex-end", width: redeemWidth, height: 44, marginTop: -24 },
 });

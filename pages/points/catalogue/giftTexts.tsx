@@ -12,6 +12,9 @@ import {
   renderPointAndAmbrilPoint,
 } from "../../../foundation/member/gifts";
 
+/** Of the button that stands at the end of a gift's last line in the list. */
+export const redeemWidth = 104;
+
 interface GiftTextsProps {
   row: GiftRow;
   /** On a page of its own, with its whole name. */
@@ -36,13 +39,16 @@ export function GiftTexts({ row, isLarge = false }: GiftTextsProps) {
           {renderPointAndAmbrilPoint(row.item.giftTypeSubCategory, row.points)}
         </Text>
       )}
-      {getRedeemStockHtml(row.availableAmount, isLarge ? 300 : 150)}
+      <View style={!isLarge && styles.besideButton}>
+        {getRedeemStockHtml(row.availableAmount, isLarge ? 300 : 150)}
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   texts: { gap: 4 },
+  besideButton: { minHeight: 24, paddingRight: redeemWidth + 8 },
   price: { ...looks.label, ...looks.bold, color: colors.primary },
   former: { ...looks.regular, textDecorationLine: "line-through" },
 });

@@ -187,7 +187,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     alignItems: "center",
   },
-  below: { flex: 1, alignItems: "center", justifyContent: "space-between" },
+  below: { flex: 1, alignItems: "center", justifyContent: "space-between", gap: 12 },
   hints: { paddingTop: scaleSizeH(16), paddingHorizontal: 24, gap: scaleSizeH(4) },
   hint: { ...looks.body, color: colors.onDark, textAlign: "center" },
   small: {

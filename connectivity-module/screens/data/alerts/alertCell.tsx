@@ -28,7 +28,7 @@ export function AlertCell({ alert }: { alert: ToolAlert }) {
           <Text style={styles.title}>{alertText(alert.title)}</Text>
           <AlertTime date={alert.date} />
         </View>
-        <Text numberOfLines={2} style={styles.content}>
+        <Text testID="preview" numberOfLines={2} style={styles.content}>
           {alertText(alert.content)}
         </Text>
       </View>

@@ -22,7 +22,11 @@ export const Tile = memo(({ color, icon, name, value, style }: TileProps) => (
   <View style={[styles.tile, style]}>
     <View style={[styles.badge, { backgroundColor: ConnectivityColors[color] }]}>{icon}</View>
     <View style={styles.texts}>
-      <AdjustLabel text={name.replace(/\s+/g, " ")} style={TrlonTextStyles.regular.xsmall} />
+      <AdjustLabel
+        text={name.replace(/\s+/g, " ")}
+        numberOfLines={2}
+        style={TrlonTextStyles.regular.xsmall}
+      />
       <AdjustLabel
         text={typeof value === "string" ? value : String(formatNumber(value))}
         style={TrlonTextStyles.bold.large}

@@ -1,0 +1,128 @@
+import type { Locator, Page } from "@playwright/test";
+
+import { commonActions } from "../../connectivity-module/state/common/common";
+import {
+  dataTermsAndConditions,
+  termsActions,
+} from "../../connectivity-module/state/termsAndConditions";
+import { expect, test } from "./app";
+import { cutTexts } from "./steps/cutTexts";
+import { logInAs } from "./steps/desk";
+import { openLoginPage } from "./steps/login";
+import { lengthenTexts } from "./steps/longTexts";
+import { codes, holdBeforeCamera } from "./steps/registration";
+import { send, storedTool } from "./steps/tools";
+
+/** As phones name them. In English every word is made longer, for all languages that need more room. */
+const languages = ["en"];
+
+const screens = [
+  { width: 375, height: 812 },
+  { width: 320, height: 568 },
+];
+
+// Names and numbers read the same in every language.
+const text = (app: Page, shown: string | RegExp) =>
+  app.getByText(shown).filter({ visible: true }).first();
+const button = (app: Page, at: number) => app.getByRole("button").filter({ visible: true }).nth(at);
+
+/** All texts of a page can be read whole once this shows. */
+async function expectRoom(app: Page, page: string, sign: Locator) {
+  await expect(sign, page).toBeVisible();
+  await expect
+    .configure({ soft: true })
+    .poll(() => cutTexts(app), page)
+    .toEqual([]);
+}
+
+const openPage = (app: Page, name: string) =>
+  app.evaluate(async (page) => {
+    const { navigation } = await window.desk.toolsEnvironment();
+    navigation.openHostPage(page);
+  }, name);
+
+for (const language of languages) {
+  for (const screen of screens) {
+    test.describe(`${language}, ${screen.width} x ${screen.height}`, () => {
+      test.use({ ownClock: true, locale: language });
+      test.beforeEach(async ({ app }) => {
+        await app.setViewportSize(screen);
+        if (language === "en") await lengthenTexts(app);
+      });
+
+      test("members can read every text of the busiest pages", async ({ app, backend }) => {
+        await openLoginPage(app, backend, "IN");
+        await expectRoom(app, "login", button(app, 1));
+        if (language === "en") await expect(text(app, "Noticece")).toBeVisible();
+
+        await logInAs(app, "amir");
+        await expectRoom(app, "home", app.getByTestId("profile"));
+        for (const tab of ["myBuddy", "moreFunction", "Setting"]) {
+          await openPage(app, tab);
+          await expectRoom(app, tab, button(app, 5));
+        }
+        await openPage(app, "pointDetail");
+        await expectRoom(app, "points history", text(app, /1,050/));
+        await openPage(app, "profile");
+        await expectRoom(app, "profile", text(app, "Amir Hassan"));
+
+        await openPage(app, "scan");
+        await holdBeforeCamera(app, codes.combiDrill);
+        await app.getByRole("dialog").getByRole("button").last().click();
+        await expectRoom(app, "scanned tool", text(app, /Combi Drill/));
+        await button(app, 0).click();
+        await expectRoom(app, "registration form", text(app, /Combi Drill/));
+        await openPage(app, "success");
+        await expectRoom(app, "registration result", text(app, /Combi Drill/));
+
+        await logInAs(app, "arjun");
+        await openPage(app, "wallet");
+        await expectRoom(app, "wallet in India", text(app, /450/));
+        await logInAs(app, "yating");
+        await openPage(app, "chinaWallet");
+        await expectRoom(app, "wallet in China", text(app, /76\.5/));
+      });
+
+      test("owners can read every text on their tools' pages", async ({ app }) => {
+        await logInAs(app, "amir");
+        await app.evaluate(() => {
+          for (const permission of ["bluetooth", "location"] as const)
+            for (const answer of ["denied", "granted"] as const)
+              window.desk.permission(permission, answer);
+        });
+        await openPage(app, "IoT");
+        await send(app, termsActions.agreeToTermsAndConditions(dataTermsAndConditions.version));
+
+        await app.evaluate(() => window.desk.wake("fennic"));
+        const { id } = await storedTool(app, "fennic");
+        await send(app, {
+          type: "device/CONNECT_DEVICE_AND_NAVIGATE",
+          id,
+          routeName: "toolDetailsPage",
+        });
+        await expectRoom(app, "tool", text(app, /526001830/));
+        await send(app, commonActions.navigateToPage("favorModeAdjustDrillingDetail", { id }));
+        await expectRoom(app, "favourite mode", app.getByRole("slider").first());
+
+        await app.evaluate(
+          (alerts) => window.desk.send("fennic", { alerts }),
+          ["BATTERY_EVENT_TEMP_WARNING", "POWERTRAIN_EVENT_MOTOR_TEMP_WARNING"],
+        );
+        await send(app, commonActions.navigateToPage("toolAlertsPage", { id }));
+        await app.getByRole("button", { name: "Options" }).filter({ visible: true }).click();
+        await app.getByRole("menuitem").click();
+        await expectRoom(app, "alerts to delete", app.getByRole("checkbox").nth(2));
+
+        await send(app, { type: "nfc/TOOL_READ", caps: [] });
+        await expect(app.getByRole("dialog")).toBeVisible();
+        await app.evaluate(() => window.desk.hold("zandorPlus"));
+        const worked = await storedTool(app, "zandorPlus");
+        await expect(app.getByRole("dialog")).toHaveCount(0);
+        await send(app, commonActions.navigateToPage("toolJournalPage", { id: worked.id }));
+        await expectRoom(app, "journal", text(app, /Pune/));
+        await send(app, commonActions.navigateToPage("landingPage", undefined));
+        await expectRoom(app, "list of tools", text(app, "RTH 18V-34 CF Pro"));
+      });
+    });
+  }
+}

@@ -1,0 +1,93 @@
+import type { Page } from "@playwright/test";
+
+/**
+ * The texts in sight that nobody can read whole, with the reason: cut by a box, outside of the window, or one upon
+ * another. What can be scrolled to counts as readable.
+ */
+export const cutTexts = (app: Page) =>
+  app.evaluate(() => {
+    interface Line {
+      text: string;
+      block: Element;
+      scroller: Element | undefined;
+      left: number;
+      right: number;
+      top: number;
+      bottom: number;
+    }
+    const faults = new Set<string>();
+    const lines: Line[] = [];
+
+    const hides = (overflow: string) => overflow === "hidden" || overflow === "clip";
+    const scrolls = (overflow: string) => overflow === "auto" || overflow === "scroll";
+    const isWithin = (from: number, to: number, start: number, end: number) =>
+      from >= start - 1 && to <= end + 1;
+
+    /** Looks at the boxes around a line, up to those in which it can be scrolled. */
+    function checkBoxes(line: Line, element: Element) {
+      let fixedAcross = true;
+      let fixedDown = true;
+      for (let box: Element | null = element; box; box = box.parentElement) {
+        const { overflowX, overflowY } = getComputedStyle(box);
+        const edge = box.getBoundingClientRect();
+        if (
+          (fixedAcross &&
+            hides(overflowX) &&
+            !isWithin(line.left, line.right, edge.left, edge.right)) ||
+          (fixedDown && hides(overflowY) && !isWithin(line.top, line.bottom, edge.top, edge.bottom))
+        )
+          faults.add(`cut: ${line.text}`);
+        if (scrolls(overflowX)) fixedAcross = false;
+        if (scrolls(overflowY)) fixedDown = false;
+        if (!fixedAcross || !fixedDown) line.scroller ??= box;
+      }
+      if (
+        (fixedAcross && !isWithin(line.left, line.right, 0, innerWidth)) ||
+        (fixedDown && !isWithin(line.top, line.bottom, 0, innerHeight))
+      )
+        faults.add(`outside: ${line.text}`);
+    }
+
+    const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+    const range = document.createRange();
+    while (texts.nextNode()) {
+      const text = texts.currentNode.textContent?.trim();
+      const element = texts.currentNode.parentElement;
+      // Icons are texts, too, and may lie upon others.
+      if (!text || !element || !/[\p{L}\p{N}]/u.test(text)) continue;
+      // A preview ends in an ellipsis, and another page shows the whole text.
+      if (element.closest("[aria-hidden=true], [data-testid=preview]")) continue;
+      if (!element.checkVisibility({ opacityProperty: true, visibilityProperty: true })) continue;
+      let block = element;
+      while (getComputedStyle(block).display === "inline" && block.parentElement)
+        block = block.parentElement;
+      const letterHeight = 0.7 * parseFloat(getComputedStyle(element).fontSize);
+      range.selectNodeContents(texts.currentNode);
+      for (const { left, right, top, bottom } of range.getClientRects()) {
+        const middle = (top + bottom) / 2;
+        const line: Line = {
+          text: text.slice(0, 60),
+          block,
+          scroller: undefined,
+          left,
+          right,
+          // A line of text is higher than its letters.
+          top: middle - letterHeight / 2,
+          bottom: middle + letterHeight / 2,
+        };
+        checkBoxes(line, element);
+        lines.push(line);
+      }
+    }
+
+    for (const [at, one] of lines.entries())
+      for (const other of lines.slice(at + 1))
+        if (
+          one.block !== other.block &&
+          one.scroller === other.scroller &&
+          Math.min(one.right, other.right) - Math.max(one.left, other.left) > 1 &&
+          Math.min(one.bottom, other.bottom) - Math.max(one.top, other.top) > 1
+        )
+          faults.add(`upon each other: ${one.text} / ${other.text}`);
+    return [...faults];
+  });

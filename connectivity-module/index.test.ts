@@ -5,28 +5,28 @@ import { connectivityPages, ConnectivityModule } from ".";
 import { getApp, getConfig } from "./host/config";
 
 vi.mock("./shell/navigator", () => ({ ConnectivityNavigator: () => null }));
-const portuguese = vi.fn<() => Promise<object>>(async () => ({ common: { on: "Ligado" } }));
 vi.mock("./i18n/languages", () => ({
-  otherLanguages: { pt: () => portuguese(), es: () => Promise.reject(new Error("offline")) },
+  otherLanguages: {
+    pt: async () => ({ common: { on: "Ligado" } }),
+    es: async () => ({ common: { on: "Encendido" } }),
+  },
 }));
 
 test("the module waits for its host, joins its texts to the host's, and follows language and country", async () => {
-  const I18n: TextTables = { locale: "fr", translations: { en: { ok: "OK" } } };
+  const I18n: TextTables = { locale: "pt", translations: { en: { ok: "OK" } } };
   const pages = connectivityPages();
   ConnectivityModule.init({ I18n, config: { env: "prod" }, country: "IN" });
   await pages;
-  const { loadLanguage, tc } = await import("./host/texts");
-  expect(tc("common.on")).toBe("On");
+  const { loadTexts, tc } = await import("./host/texts");
+  expect(tc("common.on")).toBe("Ligado");
   expect(Object.keys(I18n.translations["en"] ?? {})).toEqual(["ok", "connectivity"]);
 
-  I18n.locale = "pt";
-  await Promise.all([loadLanguage(), loadLanguage()]);
-  expect(portuguese).toHaveBeenCalledOnce();
-  expect(tc("common.on")).toBe("Ligado");
-  expect(loadLanguage()).toBeUndefined();
+  await ConnectivityModule.loadLanguage("es");
   I18n.locale = "es";
-  vi.spyOn(console, "warn").mockReturnValue();
-  await loadLanguage();
+  expect(loadTexts()).toBeUndefined();
+  expect(tc("common.on")).toBe("Encendido");
+  I18n.locale = "fr";
+  expect(loadTexts()).toBeUndefined();
   expect(tc("common.on")).toBe("On");
 
   expect(getConfig()).toMatchObject({ env: "prod", country: "IN" });

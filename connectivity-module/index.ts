@@ -15,7 +15,7 @@ const knowHost = new Promise<void>((resolve) => {
 export async function connectivityPages() {
   await knowHost;
   const [pages, texts] = await Promise.all([import("./shell/navigator"), import("./host/texts")]);
-  await texts.loadLanguage();
+  await texts.loadTexts();
   return pages;
 }
 
@@ -40,6 +40,8 @@ export const ConnectivityModule = {
     host.token = "";
     host.tokenChanged();
   },
+  /** With the module's texts once it has loaded; it brings those of the current language by itself. */
+  loadLanguage: (code: string): Promise<void> | undefined => host.loadLanguage(code),
   setCountry(code: string): string {
     host.country = code;
     return code;

@@ -22,6 +22,8 @@ export function FraudWarning() {
   const openId = useAppSelector(({ login }) => login.consumerInfo?.openId);
   // It concerns one member, and another may log in on the same phone.
   if (!isLoggedIn && status) setStatus(undefined);
+  // Before the first page the member's language may still be on its way.
+  const hasStarted = useAppSelector(({ router }) => router.routers.length > 0);
   const hotline = useAppSelector(({ common }) => common.hotlinePhone);
 
   useMemberCheck({
@@ -48,7 +50,7 @@ export function FraudWarning() {
   return (
     <TavikModal
       rank="urgent"
-      visible={status !== undefined}
+      visible={status !== undefined && hasStarted}
       title={I18n.t("globalWarning.title")}
       beforeTitle={() => (
         <View style={styles.icon}>

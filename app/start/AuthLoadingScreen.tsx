@@ -8,7 +8,8 @@ import { useAppNavigation } from "../../foundation/navigation/useAppNavigation";
 import { appSettings } from "../../foundation/settings/appSettings";
 import { appActions } from "../../foundation/store/actions";
 import { mainStore } from "../../foundation/store/mainStore";
-import { I18n, loadLanguage } from "../../foundation/text/I18n";
+import { I18n } from "../../foundation/text/I18n";
+import { loadLanguage, speak } from "../../foundation/text/language";
 import { crashReporting } from "../../platform/crashReporting";
 import { decideStart, resolveLanguage } from "./startDecision";
 
@@ -27,7 +28,7 @@ export function AuthLoadingScreen() {
     dispatch(appActions.setFirstInit(true));
 
     const language = resolveLanguage(common.appLanguage, I18n.locale);
-    I18n.locale = language;
+    speak(language);
     dispatch(appActions.setAppLanguage(language));
 
     // A system dialog that was up when the app ended is gone now.
@@ -50,8 +51,18 @@ export function AuthLoadingScreen() {
       if (start.route === "HomePage") navigation.navigate("HomePage");
       else jumpPage(navigation, start.route, "params" in start ? start.params : undefined);
     };
-    void Promise.all([loadLanguage(language), bringScreens([start.route])]).then(moveOn);
+    void Promise.all([textsOf(language), bringScreens([start.route])]).then(moveOn);
   }, [navigation]);
 
   return null;
+}
+
+/** Without its texts the app speaks English until it is started again. The member's choice stays. */
+async function textsOf(language: string): Promise<void> {
+  try {
+    await loadLanguage(language);
+  } catch (failure) {
+    console.warn(`[I18n] No texts for ${language}`, failure);
+    speak("en");
+  }
 }

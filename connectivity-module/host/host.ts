@@ -1,4 +1,5 @@
 import type { NavigationContainerRef, ParamListBase } from "@react-navigation/native";
+import type { LoadLanguage } from "../../common/text/languages";
 import type { TextTables } from "../../common/text/texts";
 
 type TrackedData = Record<string, string>;
@@ -34,6 +35,8 @@ interface Host {
   token: string;
   /** Runs when `token` has changed. */
   tokenChanged: () => void;
+  /** Fetches the module's texts in a language. Nothing to fetch before the module itself has loaded. */
+  loadLanguage: LoadLanguage;
   navigator: NavigationContainerRef<ParamListBase> | undefined;
 }
 
@@ -44,5 +47,6 @@ export const host: Host = {
   country: "",
   token: "",
   tokenChanged: () => undefined,
+  loadLanguage: () => undefined,
   navigator: undefined,
 };

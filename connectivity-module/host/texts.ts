@@ -1,3 +1,4 @@
+import { languageLoader } from "../../common/text/languages";
 import type { TextKeyOf } from "../../common/text/tables";
 import {
   addTexts,
@@ -26,22 +27,10 @@ export const tc: Texts<ModuleEnglish>["t"] = (key, params) => texts.t(key, param
 /** For keys made at run time: `undefined` when no table holds such a text. */
 export const findText = (key: string, params?: TextParams) => texts.find(key, params);
 
-const loads = new Map<string, Promise<void>>();
+host.loadLanguage = languageLoader(tables, otherLanguages, SECTION);
 
 /**
- * Fetches the module's texts in the member's language; without a promise there is nothing to wait for. It never fails:
- * English stands in for a table that cannot be had.
+ * Fetches the texts in the member's language; without a promise there is nothing to wait for. The module's pages wait for
+ * them as they do for their own code, so that nobody reads English first.
  */
-export function loadLanguage(): Promise<void> | undefined {
-  const code = tables.locale;
-  const load = Object.hasOwn(otherLanguages, code) ? otherLanguages[code] : undefined;
-  if (!load || tables.translations[code]?.[SECTION]) return undefined;
-  const running =
-    loads.get(code) ??
-    load().then(
-      (table) => addTexts(tables, code, { [SECTION]: table }),
-      (error: unknown) => console.warn(`[Connectivity] No texts for ${code}`, error),
-    );
-  loads.set(code, running);
-  return running;
-}
+export const loadTexts = (): Promise<void> | undefined => host.loadLanguage(tables.locale);

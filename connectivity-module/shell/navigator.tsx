@@ -9,7 +9,7 @@ import { pageOptions, stackNavigatorWith } from "../../common/navigation/stackNa
 import { useRestored } from "../../common/store/useRestored";
 import { Text } from "../../common/widgets/text";
 import { whenIdle } from "../../platform/idle";
-import { loadLanguage, tc } from "../host/texts";
+import { loadTexts, tc } from "../host/texts";
 import { useModuleParams } from "../ui/useModuleNavigation";
 import { ModuleBanner } from "./moduleBanner";
 import { PageWrapper } from "./pageWrapper";
@@ -31,8 +31,8 @@ const Stack = stackNavigatorWith((options: StackRouterOptions) => {
 
 /** The module's own pages, shown as a route of the app and as a tab of its home page. */
 export function ConnectivityNavigator() {
-  // The member may have chosen another language since the module was last open.
-  const texts = loadLanguage();
+  // Another language may have been chosen while the module was on its way.
+  const texts = loadTexts();
   if (texts) use(texts);
   useEffect(() => whenIdle(() => void bringPages()), []);
   // The host opens the module with these, and each page finds them among its own.

@@ -2,7 +2,6 @@ import { addTexts, textsIn, type TextTables } from "../../common/text/texts";
 import type { TextKeyOf } from "../../common/text/tables";
 import type { English } from "../../i18n/en";
 import { firstTexts } from "../../i18n/en/firstTexts";
-import { otherLanguages } from "../../i18n/languages";
 import { locale } from "../../platform/locale";
 
 /** Names a text of the app. The compiler knows them all. */
@@ -30,18 +29,6 @@ export async function loadTexts(part: TextPart): Promise<void> {
   if (brought.has(part)) return;
   addTexts(I18n, "en", await parts[part]());
   brought.add(part);
-}
-
-/**
- * Fetches the texts of a language. Wait for it before the next drawing, which would be in English; without a
- * promise there is nothing to wait for. It never fails: English stands in for a table that cannot be had.
- */
-export function loadLanguage(code: string): Promise<void> | undefined {
-  const load = Object.hasOwn(otherLanguages, code) ? otherLanguages[code] : undefined;
-  return load?.().then(
-    (table) => addTexts(I18n, code, table),
-    (error: unknown) => console.warn(`[I18n] No texts for ${code}`, error),
-  );
 }
 
 /** The phone's languages as it names them ("en-US", "zh-Hant-TW"), the preferred one first. */

@@ -9,4 +9,7 @@ export const locale: Locale = {
   get timeZone() {
     return Intl.DateTimeFormat().resolvedOptions().timeZone;
   },
+  speak: (languageTag) => {
+    document.documentElement.lang = languageTag;
+  },
 };

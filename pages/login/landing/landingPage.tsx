@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useState } from "react";
 import { Image, Pressable, ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
@@ -7,10 +7,15 @@ import { ConnectivityIcon } from "../../../connectivity-module";
 import { eventCategoryObject, eventNameObject } from "../../../foundation/analytics/eventNames";
 import { pageNameObject } from "../../../foundation/analytics/pageNames";
 import { onTrackEvent, onTrackView } from "../../../foundation/analytics/tealium";
+import { useReply } from "../../../foundation/api/useReply";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import { whileInFront } from "../../../foundation/navigation/whileInFront";
 import { appSettings } from "../../../foundation/settings/appSettings";
-import { LOGIN_CHANNEL, languageDict } from "../../../foundation/settings/constants";
+import {
+  type AppLanguage,
+  LOGIN_CHANNEL,
+  languageDict,
+} from "../../../foundation/settings/constants";
 import { session } from "../../../foundation/settings/session";
 import { appActions } from "../../../foundation/store/actions";
 import { useAppDispatch, useAppSelector } from "../../../foundation/store/hooks";
@@ -18,7 +23,8 @@ import { glyphLook, looks, textSize } from "../../../common/looks/text";
 import { colors } from "../../../common/looks/colors";
 import { colorCodes } from "../../../common/looks/palettes";
 import { countryName } from "../../../foundation/text/placeNames";
-import { I18n, loadLanguage } from "../../../foundation/text/I18n";
+import { I18n } from "../../../foundation/text/I18n";
+import { loadLanguage, speak } from "../../../foundation/text/language";
 import { AdjustLabel } from "../../../common/widgets/adjustLabel";
 import { CameraIcon } from "../../../foundation/widgets/icons";
 import { Loading } from "../../../foundation/widgets/loading";
@@ -62,7 +68,6 @@ export function LandingPage() {
   const offersTools = useAppSelector(({ login }) => login.connectShow);
   // Every text changes with it.
   const language = useAppSelector(({ common }) => common.appLanguage) || I18n.locale;
-  const wantedLanguage = useRef(language);
   const [consent, setConsent] = useState<"unknown" | "missing" | "given">("unknown");
   const [hasNotice, setHasNotice] = useState(false);
   const [showsEnvironment, setShowsEnvironment] = useState(
@@ -122,15 +127,15 @@ export function LandingPage() {
     navigation.navigate("webviewPage", { country: country.code });
   };
 
-  const changeLanguage = async (name: string) => {
-    const code = languageDict[name] ?? "en";
-    wantedLanguage.current = code;
-    await loadLanguage(code);
-    if (wantedLanguage.current !== code) return;
-    I18n.locale = code;
-    dispatch(appActions.setAppLanguage(code));
-    country.forgetName();
-  };
+  const changeLanguage = useReply({
+    ask: async (code: AppLanguage) => loadLanguage(code),
+    onReply: (_texts, code) => {
+      speak(code);
+      dispatch(appActions.setAppLanguage(code));
+      country.forgetName();
+    },
+    failureText: I18n.t("common.network_error"),
+  });
 
   const scan = () => {
     onTrackEvent(eventNameObject.scan_for_antifake, { category: eventCategoryObject.login });
@@ -162,7 +167,11 @@ export function LandingPage() {
         <LanguagePicker
           label={languageName(language)}
           options={offeredLanguages(locale.languageTags)}
-          onChoose={(name) => void changeLanguage(name)}
+          onChoose={(name) => {
+            // Of two choices the later one counts.
+            changeLanguage.end();
+            changeLanguage.send(languageDict[name] ?? "en");
+          }}
         />
       </View>
 

@@ -19,7 +19,8 @@ import { appActions } from "../../../foundation/store/actions";
 import { useAppDispatch } from "../../../foundation/store/hooks";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { touchHeight } from "../../../common/looks/touch";
-import { I18n, loadLanguage } from "../../../foundation/text/I18n";
+import { I18n } from "../../../foundation/text/I18n";
+import { loadLanguage, speak } from "../../../foundation/text/language";
 import { Loading } from "../../../foundation/widgets/loading";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
@@ -40,12 +41,13 @@ export function LanguageSelect() {
     onReply: (_texts, code) => {
       if (!navigation.isFocused()) return;
       if (code) {
-        I18n.locale = code;
+        speak(code);
         dispatch(appActions.setAppLanguage(code));
       }
       // Pages that are open already would stay in the old language.
       replaceStack(navigation, () => [{ name: "HomePage" }]);
     },
+    failureText: I18n.t("common.network_error"),
   });
 
   return (

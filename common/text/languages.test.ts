@@ -1,0 +1,21 @@
+import { expect, test, vi } from "vitest";
+
+import { languageLoader } from "./languages";
+import type { TextTables } from "./texts";
+
+test("a language is fetched once, and again only when it could not be had", async () => {
+  const tables: TextTables = { locale: "en", translations: { th: { ok: "ตกลง" } } };
+  const thai = vi.fn<() => Promise<{ on: string }>>(async () => ({ on: "เปิด" }));
+  thai.mockRejectedValueOnce(new Error("offline"));
+  const load = languageLoader(tables, { th: thai }, "tools");
+
+  expect(load("en")).toBeUndefined();
+  expect(load("constructor")).toBeUndefined();
+  await expect(load("th")).rejects.toThrow("offline");
+  const first = load("th");
+  expect(load("th")).toBe(first);
+  await first;
+  expect(load("th")).toBeUndefined();
+  expect(thai).toHaveBeenCalledTimes(2);
+  expect(tables.translations).toEqual({ th: { ok: "ตกลง", tools: { on: "เปิด" } } });
+});

@@ -1,0 +1,52 @@
+// @vitest-environment happy-dom
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+
+import { ConnectivityModule } from "../../connectivity-module";
+import { I18n } from "./I18n";
+import { loadLanguage, speak } from "./language";
+
+const never = () => new Promise<never>(() => undefined);
+vi.mock("../../i18n/languages", () => ({
+  otherLanguages: {
+    th: async () => ({ common: { ok: "ตกลง" } }),
+    id: () => never(),
+    vi: () => Promise.reject(new Error("offline")),
+  },
+}));
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+  speak("en");
+});
+
+test("nothing has to be waited for in English, nor a second time", async () => {
+  expect(loadLanguage("en")).toBeUndefined();
+  await loadLanguage("th");
+  expect(loadLanguage("th")).toBeUndefined();
+  expect(I18n.t("common.ok")).toBe("Ok");
+  speak("th");
+  expect(I18n.t("common.ok")).toBe("ตกลง");
+});
+
+test("the tools' texts come along once the tools are there", async () => {
+  const tools = new Promise<void>((resolve) => setTimeout(resolve, 4000));
+  vi.spyOn(ConnectivityModule, "loadLanguage").mockReturnValue(tools);
+  const arrived = vi.fn<() => void>();
+  void loadLanguage("th")?.then(arrived);
+  await vi.advanceTimersByTimeAsync(3999);
+  expect(arrived).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(1);
+  expect(arrived).toHaveBeenCalledOnce();
+});
+
+test.each([
+  ["vi", 0],
+  ["id", 5000],
+])("who waits for %s hears of the failure after %i ms", async (code, ms) => {
+  const failed = vi.fn<() => void>();
+  loadLanguage(code)?.catch(failed);
+  await vi.advanceTimersByTimeAsync(ms);
+  expect(failed).toHaveBeenCalledOnce();
+});

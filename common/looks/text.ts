@@ -1,5 +1,7 @@
 import type { TextStyle } from "react-native";
 
+import { faceOf } from "../../platform/face";
+import type { Weight } from "../../platform/face/contract";
 import { setSpText } from "../../platform/screen";
 
 import { colors } from "./colors";
@@ -8,8 +10,8 @@ import { colors } from "./colors";
 export const textSize = (points: number) =>
   Math.max(setSpText(points), 0.85 * points, Math.min(points, 11));
 
-const look = (face: "Regular" | "Medium" | "Bold", size: number, line: number) => ({
-  fontFamily: `TavikSans-${face}`,
+const look = (weight: Weight, size: number, line: number) => ({
+  ...faceOf(weight),
   fontSize: textSize(size),
   lineHeight: textSize(line),
 });
@@ -34,9 +36,9 @@ export const looks = {
   button: look("Medium", 16, 22),
 
   /** Words within any of them. */
-  regular: { fontFamily: "TavikSans-Regular" },
-  medium: { fontFamily: "TavikSans-Medium" },
-  bold: { fontFamily: "TavikSans-Bold" },
+  regular: faceOf("Regular"),
+  medium: faceOf("Medium"),
+  bold: faceOf("Bold"),
   link: { color: colors.primary, textDecorationLine: "underline" },
 } satisfies Record<string, TextStyle>;
 

@@ -2,6 +2,8 @@ import type { Ref } from "react";
 import { Text as PlainText, TextInput as PlainTextInput, StyleSheet } from "react-native";
 import type { TextInputProps, TextProps } from "react-native";
 
+import { faceOf } from "../../platform/face";
+
 /** The app's text: in its own face, and as large as designed whatever the phone's font size. */
 export function Text({ style, ...rest }: TextProps & { ref?: Ref<PlainText> }) {
   return <PlainText allowFontScaling={false} {...rest} style={[styles.face, style]} />;
@@ -24,7 +26,7 @@ export function TextInput({ style, ...rest }: TextInputProps & { ref?: Ref<TextI
 }
 
 const styles = StyleSheet.create({
-  face: { fontFamily: "TavikSans-Regular" },
+  face: faceOf("Regular"),
   // The phone's and the browser's own frames differ; rows and boxes bring theirs.
   input: { padding: 0, ...({ outlineStyle: "none" } as object) },
   // In the browser; a phone's input grows with its lines by itself.

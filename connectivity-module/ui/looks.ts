@@ -1,6 +1,7 @@
-import type { ViewStyle } from "react-native";
+import type { TextStyle, ViewStyle } from "react-native";
 
 import { textSize } from "../../common/looks/text";
+import { faceOf } from "../../platform/face";
 import { scaleSizeW } from "../../platform/screen";
 import { ConnectivityColors } from "../vocabulary/palette";
 
@@ -32,29 +33,29 @@ export const lineHeight = {
   xxlarge: scaleSizeW(34),
 };
 
-export const getFontStyle = (fontFamily: string, points: number, line?: number) => ({
-  fontFamily,
+const fontStyle = (face: TextStyle, points: number, line?: number) => ({
+  ...face,
   fontSize: textSize(points),
   color: ConnectivityColors.text,
   ...(line !== undefined && { lineHeight: line }),
 });
 
-const textsIn = (face: string) => ({
-  xxsmall: getFontStyle(face, 10, lineHeight.xsmall),
-  xsmall: getFontStyle(face, 12, lineHeight.xsmall),
-  small: getFontStyle(face, 14, lineHeight.small),
-  normal: getFontStyle(face, 17, lineHeight.normal),
-  large: getFontStyle(face, 20, lineHeight.large),
-  xlarge: getFontStyle(face, 24, lineHeight.xlarge),
+const textsIn = (face: TextStyle) => ({
+  xxsmall: fontStyle(face, 10, lineHeight.xsmall),
+  xsmall: fontStyle(face, 12, lineHeight.xsmall),
+  small: fontStyle(face, 14, lineHeight.small),
+  normal: fontStyle(face, 17, lineHeight.normal),
+  large: fontStyle(face, 20, lineHeight.large),
+  xlarge: fontStyle(face, 24, lineHeight.xlarge),
 });
 
 /** `style={TrlonTextStyles.medium.normal}`. They are black: another colour comes after them. */
 export const TrlonTextStyles = {
-  regular: textsIn("TavikSans-Regular"),
-  medium: textsIn("TavikSans-Medium"),
+  regular: textsIn(faceOf("Regular")),
+  medium: textsIn(faceOf("Medium")),
   bold: {
-    ...textsIn("TavikSans-Bold"),
-    xxlarge: getFontStyle("TavikSans-Bold", 30, lineHeight.xxlarge),
+    ...textsIn(faceOf("Bold")),
+    xxlarge: fontStyle(faceOf("Bold"), 30, lineHeight.xxlarge),
   },
 };
 
@@ -73,13 +74,15 @@ export const TrlonIconSize = {
   custom: textSize,
 };
 
+const icons = { fontFamily: "Tavik-Icon" };
+
 /** Glyphs among texts. From `large` on they are a step larger than the icon size of the same name. */
 export const TrlonIconStyles = {
-  small: getFontStyle("Tavik-Icon", 18),
-  normal: getFontStyle("Tavik-Icon", 22),
-  large: getFontStyle("Tavik-Icon", 32),
-  xlarge: getFontStyle("Tavik-Icon", 40),
-  xxlarge: getFontStyle("Tavik-Icon", 50),
+  small: fontStyle(icons, 18),
+  normal: fontStyle(icons, 22),
+  large: fontStyle(icons, 32),
+  xlarge: fontStyle(icons, 40),
+  xxlarge: fontStyle(icons, 50),
 };
 
 /** What a page stands on. */

@@ -1,0 +1,9 @@
+import type { FaceOf } from "./contract";
+
+// Browsers know a face's weight from its name no more than whether its letters have serifs.
+const weights = { Regular: "400", Medium: "500", Bold: "700" } as const;
+
+export const faceOf: FaceOf = (weight) => ({
+  fontFamily: `TavikSans-${weight}, sans-serif`,
+  fontWeight: weights[weight],
+});

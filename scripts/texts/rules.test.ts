@@ -1,16 +1,14 @@
 import { expect, test } from "vitest";
 
-import { en } from "../../connectivity-module/i18n/en";
-import { firstTexts } from "../../i18n/en/firstTexts";
-import { homeTexts } from "../../i18n/en/homeTexts";
-import { laterTexts } from "../../i18n/en/laterTexts";
 import { distinct } from "./distinct";
-import { flat } from "./flat";
 import { joins } from "./joins";
+import { knownKeys, wholeRecords } from "./keys";
+import { chineseForms, letters } from "./letters";
 import { marks } from "./marks";
 import { placeholders } from "./placeholders";
 import type { Rule } from "./rule";
 import { rules } from "./rules";
+import { english } from "./tables";
 import { words } from "./words";
 
 interface Sample {
@@ -32,6 +30,74 @@ const charts = "toolDetail.informationDetail.usageInfoDetail.loadDistribution";
 
 /** Each rule with texts of which some are wrong, and what it says of these. */
 const samples: [name: string, rule: Rule, sample: Sample, faults: string[]][] = [
+  [
+    "a key that English lacks or keeps to itself",
+    knownKeys,
+    {
+      english: { "eRepair.resume": "Resume", "common.confirm": "Confirm" },
+      texts: {
+        "eRepair.resume": "Retomar",
+        "common.confirm": "Confirmar",
+        "common.wait": "Espere",
+      },
+    },
+    ["eRepair.resume: is left to English", "common.wait: is no key of the English table"],
+  ],
+  [
+    "a list or record of which a part would hide the rest",
+    wholeRecords,
+    {
+      english: {
+        "message.types.0": "All",
+        "message.types.1": "Service",
+        "withdraw.types.ALL": "All",
+        "withdraw.types.REDEEM": "Withdrawal",
+        "withdraw.title": "Withdraw",
+        "withdraw.note": "Note",
+      },
+      texts: {
+        "message.types.1": "Serviço",
+        "withdraw.types.ALL": "Todos",
+        "withdraw.note": "Nota",
+      },
+    },
+    [
+      "message.types.1: needs message.types.0 beside it",
+      "withdraw.types.ALL: needs withdraw.types.REDEEM beside it",
+    ],
+  ],
+  [
+    "a text that is empty, in English or in letters of a third language",
+    letters,
+    {
+      code: "th",
+      english: { name: "SKU", empty: "Save", latin: "Save", third: "Save", number: "%{num}!" },
+      texts: {
+        "hotDeals.sku": "SKU",
+        empty: "",
+        latin: "Save",
+        third: "บันทึก保存",
+        number: "%{num}",
+      },
+    },
+    [
+      "empty: has no Thai letters",
+      "latin: has no Thai letters",
+      'third: has "保" of another script',
+    ],
+  ],
+  [
+    "traditional letters in simplified Chinese",
+    chineseForms,
+    { code: "zh", texts: { good: "干净的里程", bad: "連接工具" } },
+    ["bad: has 連 in place of 连"],
+  ],
+  [
+    "simplified letters in traditional Chinese",
+    chineseForms,
+    { code: "zh_hant", texts: { good: "台灣的公里", bad: "连接電池" } },
+    ["bad: has 连 in place of 連"],
+  ],
   [
     "a placeholder of another name",
     placeholders,
@@ -148,12 +214,9 @@ const samples: [name: string, rule: Rule, sample: Sample, faults: string[]][] = 
   ],
 ];
 
-test.each([
-  ["app", { ...firstTexts, ...homeTexts, ...laterTexts }],
-  ["module", en],
-] as const)("English itself keeps all rules: %s", (of, table) => {
-  const english = flat(table);
-  expect(rules.flatMap((rule) => rule({ code: "en", of, texts: english, english }))).toEqual([]);
+test.each(["app", "module"] as const)("English itself keeps all rules: %s", (of) => {
+  const table = { code: "en", of, texts: english[of], english: english[of] };
+  expect(rules.flatMap((rule) => rule(table))).toEqual([]);
 });
 
 test.each(samples)("%s is found", (_name, rule, sample, faults) => {

@@ -1,0 +1,105 @@
+import { Converter } from "opencc-js";
+
+import type { CheckedTable, Rule } from "./rule";
+
+/** All other languages write Latin letters. */
+const scripts: Record<string, string> = {
+  zh: "Han",
+  zh_hant: "Han",
+  th: "Thai",
+  te: "Telugu",
+  hindi: "Devanagari",
+  ar: "Arabic",
+  bg: "Cyrillic",
+};
+
+/**
+ * What has no letters of the languages below, but Latin ones or none: names, numbers, and what the maker leaves in English
+ * or empty. A record's name stands for all below it.
+ */
+const others = "zh zh_hant th te hindi ar bg";
+const without: Record<"app" | "module", Record<string, string>> = {
+  app: {
+    ambril: others,
+    "binding.otp": others,
+    "chinaWallet.MP": "th",
+    country: "th",
+    "giftAndRedeem.submit_order.select_info2": "te hindi",
+    "hotDeals.sku": others,
+    "login.connected_tools": "ar",
+    "my_referral.button_tips2": "zh zh_hant",
+    "my_referral.share_title": others,
+    "myReferral.facebook": others,
+    "myTools.bt": others,
+    "myTools.sn": others,
+    "myTools.sn_prop": others,
+    "pointDetail.pt": "th",
+    "pointDetail.pts": "th",
+    "pointDetail.types": "ar",
+    "productCatalogue.hot": "th",
+    "registration.baretool_placeholder": others,
+    "registration.QR_DMC_tips2": `${others} id ms vi fr es`,
+    "registration.QR_DMC_tips3": `${others} id ms vi fr es`,
+    "registration.serialNumber_placeholder": others,
+    toolsForYou: "th",
+    "userRegistration.company_name_placehodler": others,
+    "withdraw.payment_paytm": others,
+    "withdraw.payment_upi": others,
+  },
+  module: {
+    "alerts.electronicsAlertsError.title": "hindi",
+    app: others,
+    "error.notAvailable": others,
+    "help.contents.compatibleTools.*.name": others,
+    "landing.serialNumber": others,
+    "modal.hiddenInformation": others,
+    "termsAndConditions.company.default": "te",
+    "toolDetail.electronicAngleDetection.title": "bg",
+    "toolDetail.informationDetail.usageInfoDetail.kickback": others,
+  },
+};
+
+const mayLack = ({ code, of }: CheckedTable, key: string) =>
+  Object.entries(without[of]).some(
+    ([name, codes]) =>
+      codes.split(" ").includes(code) &&
+      `${key.replace(/^(help\.contents\.compatibleTools)\.\w+/, "$1.*")}.`.startsWith(`${name}.`),
+  );
+
+const wordsOf = (text = "") => text.replace(/%\{\w+\}|\{\{\w+\}\}|<\/?\w+>/g, "");
+
+/** A text has letters of its language, and none of a third script. */
+export const letters: Rule = (table) => {
+  const { code, texts, english } = table;
+  const script = scripts[code] ?? "Latin";
+  const own = new RegExp(`\\p{Script=${script}}`, "u");
+  const third = new RegExp(
+    `(?!\\p{Script=${script}}|\\p{Script=Latin}|\\p{Script=Common})\\p{L}`,
+    "u",
+  );
+  return [...texts].flatMap(([key, text]) => {
+    const [letter] = third.exec(wordsOf(text)) ?? [];
+    if (letter && !english.get(key)?.includes(letter))
+      return [{ key, fault: `has "${letter}" of another script` }];
+    const isWritten = own.test(wordsOf(text)) || !/\p{L}/u.test(wordsOf(english.get(key)));
+    return isWritten || mayLack(table, key) ? [] : [{ key, fault: `has no ${script} letters` }];
+  });
+};
+
+const simplified = Converter({ from: "t", to: "cn" });
+const traditional = Converter({ from: "cn", to: "t" });
+/** Letters that both ways of writing have. */
+const shared = "丰云仆伙余佣准占台吃咨咸唇夸岩岳峰干床征杰秘群荐采里雇霉游";
+
+/** Simplified and traditional Chinese keep apart. */
+export const chineseForms: Rule = ({ code, texts }) => {
+  if (code !== "zh" && code !== "zh_hant") return [];
+  const proper = code === "zh" ? simplified : traditional;
+  return [...texts].flatMap(([key, text]) => {
+    const wrong = [...text].filter(
+      (letter) => proper(letter) !== letter && !shared.includes(letter),
+    );
+    const fault = `has ${wrong.join("")} in place of ${wrong.map(proper).join("")}`;
+    return wrong.length === 0 ? [] : [{ key, fault }];
+  });
+};

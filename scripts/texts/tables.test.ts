@@ -1,0 +1,25 @@
+import { expect, test } from "vitest";
+
+import { leftToEnglish } from "./leftToEnglish";
+import { rules } from "./rules";
+import { codes, english, keysOf, readTable } from "./tables";
+import { unfinished } from "./unfinished";
+
+const tables = (["app", "module"] as const).flatMap((of) =>
+  codes[of].map((code) => ({ of, code })),
+);
+
+test.each(tables)("the texts of the $of in $code hold together", async ({ of, code }) => {
+  const table = await readTable(of, code);
+  const missing = keysOf(of, code).filter((key) => !table.texts.has(key));
+  const faults = rules.flatMap((rule) => rule(table)).map(({ key, fault }) => `${key}: ${fault}`);
+  expect([...(unfinished.includes(code) ? [] : missing), ...faults]).toEqual([]);
+});
+
+test.each(["app", "module"] as const)("what tables leave to English is there: %s", (of) => {
+  const keys = [...english[of].keys()].map((key) => `${key}.`);
+  const unknown = Object.keys(leftToEnglish[of]).filter(
+    (name) => !keys.some((key) => key.startsWith(`${name}.`)),
+  );
+  expect(unknown).toEqual([]);
+});

@@ -1,0 +1,55 @@
+import type { TranslationTable } from "../../common/text/tables";
+import { written } from "../../connectivity-module/i18n/en";
+import { otherLanguages as moduleLanguages } from "../../connectivity-module/i18n/languages";
+import { beyondEnglish } from "../../i18n/beyondEnglish";
+import { firstTexts } from "../../i18n/en/firstTexts";
+import { homeTexts } from "../../i18n/en/homeTexts";
+import { laterTexts } from "../../i18n/en/laterTexts";
+import { otherLanguages as appLanguages } from "../../i18n/languages";
+import { flat } from "./flat";
+import { isLeftToEnglish } from "./leftToEnglish";
+import type { CheckedTable } from "./rule";
+
+export type TableKind = CheckedTable["of"];
+export type Texts = ReadonlyMap<string, string>;
+
+/** The languages that have such a table. */
+export const codes: Record<TableKind, string[]> = {
+  app: Object.keys(appLanguages),
+  module: Object.keys(moduleLanguages),
+};
+
+function merged(table: TranslationTable, more: TranslationTable): TranslationTable {
+  const entries = Object.entries(more).map(([name, entry]) => [
+    name,
+    typeof entry === "string"
+      ? entry
+      : merged(table[name] as TranslationTable, entry as TranslationTable),
+  ]);
+  return { ...table, ...Object.fromEntries(entries) };
+}
+
+const englishTables: Record<TableKind, TranslationTable> = {
+  app: merged({ ...firstTexts, ...homeTexts, ...laterTexts }, beyondEnglish),
+  module: written,
+};
+
+/** What there is to render, in the order in which tables hold it. */
+export const english: Record<TableKind, Texts> = {
+  app: flat(englishTables.app),
+  module: flat(englishTables.module),
+};
+
+/** The keys that a language has to hold. */
+export const keysOf = (of: TableKind, code: string) =>
+  [...english[of].keys()].filter((key) => !isLeftToEnglish(of, code, key));
+
+const folders: Record<TableKind, string> = { app: "i18n", module: "connectivity-module/i18n" };
+export const fileOf = (of: TableKind, code: string) => `${folders[of]}/${code}.ts`;
+
+export async function readTable(of: TableKind, code: string): Promise<CheckedTable> {
+  const file = (await (of === "app"
+    ? import(`../../i18n/${code}.ts`)
+    : import(`../../connectivity-module/i18n/${code}.ts`))) as Record<string, TranslationTable>;
+  return { code, of, texts: flat(file[code] ?? {}), english: english[of] };
+}

@@ -1,3 +1,126 @@
 import type { ModuleLanguage } from "./en";
 
-export const pl: ModuleLanguage = {};
+export const pl: ModuleLanguage = {
+  app: { Tradeloom: "Tradeloom", Kelvra: "Kelvra", Tradeloom_CN: "Tradeloom" },
+  maintenanceReminderDisclaimerTexts: { title: "OGRANICZONA GWARANCJA NA ELEKTRONARZĘDZIA TAVIK" },
+  common: { off: "Łączność wyłączona", on: "Włączone", reset: "Resetuj" },
+  error: { notAvailable: "Nie dotyczy" },
+  landing: { lastSeen: "Ostatnio widziane:", serialNumber: "Numer seryjny" },
+  toolDetail: {
+    alerts: {
+      deleteTextLeft: "Czy jesteś pewien usunięcia ",
+      deleteTextRight: { one: "Wiadomość ostrzegawczą?", other: "Wiadomości ostrzegawczych?" },
+    },
+    informationDetail: {
+      usageInfoDetail: {
+        restart: "Ochrona przed\nponownym uruchomieniem",
+        loadDistribution: {
+          noLoad: "Bez\nobciążenia",
+          lightLoad: "Lekkie\nobciążenie",
+          normalLoad: "Normalne\nobciążenie",
+          heavyLoad: "Znaczące\nobciążenie",
+          overLoad: "Zbyt duże\nobciążenie",
+        },
+        workingDirection: { upwards: "W górę", horizontal: "Poziomo", downwards: "W dół" },
+      },
+    },
+    commonAfterGlow: { range: "Zakres %{range} sekund", durationUnit: "sek." },
+    commonBrightness: {
+      line: " / ",
+      adjustment: { lower: "Niska", mid: "Średnia", higher: "Wysoka" },
+    },
+    favoriteMode: {
+      adjustment: { lower: "Min.", mid: "Średnia", higher: "Maks." },
+      speedLevel: { adjustment: { lower: "Niski", mid: "średni", higher: "Wysoki" } },
+      softStart: { adjustment: { short: "Krótki", mid: "średni", long: "Długi" } },
+    },
+    electronicAngleDetection: {
+      durationUnit: "°",
+      detail: { label: "Definiowanie kąta wiercenia\n/ wkręcania", range: "Kąt %{range}°" },
+    },
+    restReminder: {
+      unit: "minuty",
+      cellUnit: "min. / 10 min.",
+      selectUnit: "minuty (praca) - 10 minut (odpoczynek)",
+    },
+    rpmAdjustment: { prompt: "Poziom prędkości (Min. %{rpmMinValue} - Max. %{rpmMaxValue})" },
+    dustExtraction: { durationUnit: "sek." },
+  },
+  modal: {
+    ok: "OK",
+    connection: {
+      exceedMaximumConnections:
+        "Przepraszamy! Tylko 5 narzędzi (maksymalnie) może być podłączonych w tym samym czasie.",
+    },
+    appAuthorization: {
+      confirmationFor1stTime: "Narzędzie zostało dodane pomyślnie. ",
+      content1:
+        "Proszę nacisnąć dowolny przycisk interfejsu użytkownika narzędzia w ciągu następnych",
+      content2: "w celu autoryzacji dostępu do narzędzia.",
+    },
+    hiddenInformation: {
+      uuid: "UUID:",
+      hardware: "Wersja sprzętowa:",
+      software: "Wersja oprogramowania:",
+      bootLoader: "Wersja ładowarki rozruchowej:",
+      module: "Wersja modułu aplikacji:",
+      sdk: "Wersja SDK:",
+      mobile: "Identyfikator mobilny:",
+    },
+  },
+  help: {
+    contents: {
+      compatibleTools: {
+        dalmet: { name: "RTH 18V-24 C Pro" },
+        quorlen: { name: "RVT 18V Pro" },
+        halvek4_CMB: { name: "CMB 18V-150 C Pro" },
+        halvek4_DRV: { name: "DRV 18V-150 C Pro" },
+        selvane: { name: "DMH 11-16 Pro" },
+        dalmetOneChuck: { name: "RTH 187-LI Pro" },
+        numbra4_CMB: { name: "CMB 18V-90 C Pro" },
+        numbra4_DRV_C: { name: "DRV 18V-90 C Pro" },
+        numbra4_DRV_FC: { name: "DRV 18V-90 FC Pro" },
+        gravlo_ANX_SC: { name: "ANX 18V-15 SC Pro" },
+        gravlo_ANX_C: { name: "ANX 18V-15 C Pro" },
+        gravlo_ANX_PC: { name: "ANX 18V-180 PC Pro" },
+        gravlo_ANX_PSC: { name: "ANX 18V-15 PSC Pro" },
+        gravlo_ANQ_SC: { name: "ANQ 18V-15 SC Pro" },
+        gravlo_ANQ_C: { name: "ANQ 18V-15 C Pro" },
+        ANX187_LI: { name: "ANX 187-LI Pro" },
+        ANQ187_LI: { name: "ANQ 187-LI Pro(BE)" },
+        yendra_RTH_C: { name: "RTH 18V-28 C Pro" },
+        yendra_RTH_CF: { name: "RTH 18V-28 CF Pro" },
+        rth_18V40_C: { name: "RTH 18V-40 C Pro" },
+        kolbit_RTH_C: { name: "RTH 18V-45 C Pro" },
+        fennic_RTH_18V34_CF: { name: "RTH 18V-34 CF Pro" },
+        fennic_RTH_18V36_C: { name: "RTH 18V-36 C Pro" },
+        talura: { name: "RTH 6-42 C Pro" },
+      },
+    },
+  },
+  alerts: {
+    socWarning: { title: "Rozładowany akumulator!" },
+    tempWarning: { title: "Ostrzeżenie o akumulatorze!" },
+    powerPCBATempWarning: { title: "Ostrzeżenie dotyczące elektroniki!" },
+    socError: { title: "Rozładowany akumulator!" },
+    tempError: { title: "Przegrzany akumulator!" },
+    powerPCBATempError: { title: "Przegrzana elektronika!" },
+    spindleCleaningDueWarning: { title: "Należy wyczyścić szczęki mocujące!" },
+    spindleReplacementDueWarning: { title: "Kontrola szczęk mocujących!" },
+    spindleStateDueWarning: {
+      title: "Szczęki mocujące nie znajdują się w pozycji wyjściowej/ roboczej!",
+    },
+    spindleStateError: { title: "Szczęki mocujące zablokowane!" },
+    kickbackError: { title: "Aktywowano funkcje ZozaDedi roduver!" },
+    motorTempWarning: { title: "Ostrzeżenie silnika!" },
+    motorTempError: { title: "Silnik przegrzany!" },
+    restartProtectionError: { title: "Aktywowane funkcje Restart Protection!" },
+    dropControlDetectionError: { title: "Aktywowano funkcje Dizo Vazezer!" },
+    runtimePreWarning: { title: "Zbliża się termin konserwacji!" },
+    runtimeWarning: { title: "Wymagany przegląd!" },
+    cycleDurationError: { title: "Przypomnienie o konieczności przerwania pracy narzędzia!" },
+    electronicsAlertsError: { title: "Alert elektroniki!" },
+    elvDurationError: { title: "Przypomnienie o dziennym limicie ELV!" },
+    filterCleanWarning: { title: "Przypomnienie o czyszczeniu filtra!" },
+  },
+};

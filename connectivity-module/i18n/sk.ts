@@ -1,3 +1,125 @@
 import type { ModuleLanguage } from "./en";
 
-export const sk: ModuleLanguage = {};
+export const sk: ModuleLanguage = {
+  app: { Tradeloom: "Tradeloom", Kelvra: "Kelvra", Tradeloom_CN: "Tradeloom" },
+  maintenanceReminderDisclaimerTexts: { title: "OBMEDZENÁ ZÁRUKA NA ELEKTRICKÉ NÁRADIE TAVIK" },
+  common: { reset: "Reset" },
+  error: { notAvailable: "N/A" },
+  landing: { lastSeen: "naposledy videný:", serialNumber: "V/Č:" },
+  toolDetail: {
+    alerts: {
+      delete: "Vymazať\nupozornenie",
+      deleteTextLeft: "Naozaj chcete vymazať ",
+      deleteTextRight: { one: "upozornenie?", other: "upozornenia?" },
+      selectAll: "Vybrať\nvšetko",
+    },
+    informationDetail: {
+      usageInfoDetail: {
+        rivets: "Celkový počet\nnitov",
+        restart: "Ochrana proti\nsamovoľnému spusteniu\nnáradia po\nvýpadku prúdu",
+        loadDistribution: {
+          noLoad: "Bez\nzaťaženia",
+          lightLoad: "Ľahké\nzaťaženie",
+          normalLoad: "Normálne\nzaťaženie",
+          heavyLoad: "Ťažké\nzaťaženie",
+          overLoad: "Preťažené",
+        },
+        workingDirection: {
+          upwards: "Smerom hore",
+          horizontal: "Horizontálne",
+          downwards: "Smerom dole",
+        },
+      },
+      toolInfoDetail: {
+        baretoolNumber: "Baretool číslo:",
+        bleModule: { firmwareUpToDate: "Firmware aktuálny" },
+      },
+    },
+    commonAfterGlow: { range: "Rozmedzí %{range} sekúnd", durationUnit: "Sek." },
+    commonBrightness: { line: " / " },
+    favoriteMode: {
+      adjustment: { lower: "Min.", mid: "Stred.", higher: "Max." },
+      kickback: { content: "Upravte citlivosť funkcie Zozadedi Roduver." },
+      epc: { softStart: { title: "EPC Soft Start" } },
+      asc: { softStart: { title: "ASC Soft Start" } },
+    },
+    electronicAngleDetection: { durationUnit: "°", detail: { range: "Rozmedzí %{range}°" } },
+    restReminder: {
+      unit: "minúty",
+      cellUnit: "min/10min",
+      selectUnit: "minúty (používanie) - 10 minút (odpočinok)",
+    },
+    rpmAdjustment: { prompt: "Úroveň rýchlosti (Min. %{rpmMinValue} - Max. %{rpmMaxValue})" },
+    dustExtraction: { durationUnit: "Sek." },
+  },
+  modal: {
+    ok: "OK",
+    permissionManager: {
+      rationale_ble:
+        "Aplikácia %{appName} žiada o použitie Bluetooth® na pripojenie k vášmu elektrickému náradiu. Prosím potvrďte, aby ste mohli používať túto aplikáciu.",
+      denied_ble:
+        "Aplikácia %{appName} žiada o použitie Bluetooth® na pripojenie k vášmu elektrickému náradiu. Prosím potvrďte, aby ste mohli používať túto aplikáciu.",
+    },
+    appAuthorization: {
+      content1: "Stlačením ľubovoľného tlačidla ovládacieho displeja náradie počas nasledujúcich",
+      content2: "sekúnd, povolíte prístup k náradiu.",
+    },
+    hiddenInformation: { uuid: "UUID:" },
+  },
+  help: {
+    contents: {
+      compatibleTools: {
+        dalmet: { name: "RTH 18V-24 C Pro" },
+        quorlen: { name: "RVT 18V Pro" },
+        halvek4_CMB: { name: "CMB 18V-150 C Pro" },
+        halvek4_DRV: { name: "DRV 18V-150 C Pro" },
+        selvane: { name: "DMH 11-16 Pro" },
+        dalmetOneChuck: { name: "RTH 187-LI Pro" },
+        numbra4_CMB: { name: "CMB 18V-90 C Pro" },
+        numbra4_DRV_C: { name: "DRV 18V-90 C Pro" },
+        numbra4_DRV_FC: { name: "DRV 18V-90 FC Pro" },
+        gravlo_ANX_SC: { name: "ANX 18V-15 SC Pro" },
+        gravlo_ANX_C: { name: "ANX 18V-15 C Pro" },
+        gravlo_ANX_PC: { name: "ANX 18V-180 PC Pro" },
+        gravlo_ANX_PSC: { name: "ANX 18V-15 PSC Pro" },
+        gravlo_ANQ_SC: { name: "ANQ 18V-15 SC Pro" },
+        gravlo_ANQ_C: { name: "ANQ 18V-15 C Pro" },
+        ANX187_LI: { name: "ANX 187-LI Pro" },
+        ANQ187_LI: { name: "ANQ 187-LI Pro(BE)" },
+        yendra_RTH_C: { name: "RTH 18V-28 C Pro" },
+        yendra_RTH_CF: { name: "RTH 18V-28 CF Pro" },
+        rth_18V40_C: { name: "RTH 18V-40 C Pro" },
+        kolbit_RTH_C: { name: "RTH 18V-45 C Pro" },
+        fennic_RTH_18V34_CF: { name: "RTH 18V-34 CF Pro" },
+        fennic_RTH_18V36_C: { name: "RTH 18V-36 C Pro" },
+        talura: { name: "RTH 6-42 C Pro" },
+      },
+    },
+  },
+  alerts: {
+    socWarning: { title: "Akumulátor je takmer vybitý!" },
+    tempWarning: { title: "Varovanie akumulátora!" },
+    powerPCBATempWarning: { title: "Varovanie elektroniky!" },
+    socError: { title: "Akumulátor je vybitý!" },
+    tempError: { title: "Akumulátor je prehriaty!" },
+    powerPCBATempError: { title: "Elektronika sa prehrieva!" },
+    spindleCleaningDueWarning: { title: "Vyčistite upínacie čeľuste!" },
+    spindleReplacementDueWarning: { title: "Skontrolujte upínacie čeľuste!" },
+    spindleStateDueWarning: { title: "Upínacie čeľuste nie sú vo východiskovej pracovnej polohe!" },
+    spindleStateError: { title: "Zaseknuté upínacie čeľuste!" },
+    kickbackError: { title: "Aktivovaná kontrola spätného rázu!" },
+    motorTempWarning: { title: "Varovanie motora!" },
+    motorTempError: { title: "Prehriaty motor!" },
+    restartProtectionError: { title: "Aktivovaná ochrana proti nežiaducemu spusteniu náradia!" },
+    dropControlDetectionError: { title: "Aktivovaná funkcia ochrany pri páde náradia!" },
+    runtimePreWarning: {
+      title: "Termín údržby sa blíži!",
+      content: "Pošli prosím náradie na údržbu.",
+    },
+    runtimeWarning: { title: "Je potrebná údržba!" },
+    cycleDurationError: { title: "Blíži sa čas odpočinku náradia!" },
+    electronicsAlertsError: { title: "Výstraha elektroniky!" },
+    elvDurationError: { title: "Denné pripomenutie ELV!" },
+    filterCleanWarning: { title: "Pripomenutie čistenia filtra!" },
+  },
+};

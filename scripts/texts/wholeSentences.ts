@@ -6,10 +6,10 @@ type Texts = CheckedTable["texts"];
 
 /** What screens fill in. Those that are not here are numbers, and get the count. */
 const samples: Readonly<Record<string, string>> = {
-  advice: "{userRegistration.company_name}",
+  advice: "{errorCode.GST_NUMBER_EXISTS}",
   appName: "{app.Tradeloom}",
   baretoolNum: "1 234 567 890",
-  cancel: "{registration.back}",
+  cancel: "{giftAndRedeem.submit_order.back}",
   cash: "20",
   category: "{toolsForYou.drillingPhrase}",
   companyName: "{termsAndConditions.company.default}",
@@ -32,6 +32,17 @@ const samples: Readonly<Record<string, string>> = {
   unit: "RM",
 };
 
+/** Where the number or name is no count. */
+const otherSamples: Readonly<Record<string, string>> = {
+  "environment.title": "Test",
+  "firstProfile.holder": "Amir",
+  "wallet.amount": "1,200",
+  "withdraw.otp": "987654****",
+  "withdraw.payment_paytm": "9876543210",
+  "withdraw.payment_upi": "amir@upi",
+  "withdraw.will": "987654****",
+};
+
 /** Puts a sentence together as its screen does, for a count. */
 function whole(
   sentence: Sentence,
@@ -46,7 +57,7 @@ function whole(
       return textOf(key).replace(
         /%\{(\w+)\}|\{\{(\w+)\}\}/g,
         (_placeholder, plain: string, doubled: string) =>
-          put(samples[plain ?? doubled] ?? String(count)),
+          put(samples[plain ?? doubled] ?? otherSamples[key] ?? String(count)),
       );
     });
   return sentenceOf(sentence.split(/(?<=\})_(?=\{)/).map(put), code);
@@ -67,9 +78,10 @@ export function readableSentences({ code, of, texts, english }: CheckedTable): s
   const single = [...texts]
     .filter(([key, text]) => isFilled(key, text) && !pieces.has(key))
     .map(([key]) => `{${key}}`);
-  return [...joined, ...single].flatMap((sentence) => [
-    ...new Set([1, 3].map((count) => whole(sentence, textOf, code, count))),
-  ]);
+  const wholes = [...joined, ...single].flatMap((sentence) =>
+    [1, 3].map((count) => whole(sentence, textOf, code, count)),
+  );
+  return [...new Set(wholes)];
 }
 
 /** The English sentences that a text is a piece of, with the piece in "⟦ ⟧". */

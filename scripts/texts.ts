@@ -2,12 +2,14 @@
 //
 //   npx tsx scripts/texts.ts list pt [200] [app.registration]    what is still to be written, or the next 200 of it
 //   npx tsx scripts/texts.ts fill pt texts.txt [--good]          takes lines such as  127k "Voltar"
+//   npx tsx scripts/texts.ts sentences pt                        what screens put together or fill in, as members read it
 import { readFileSync } from "node:fs";
 
 import { entriesOf, newFaults, parsed, type Written } from "./texts/batch";
 import { rules } from "./texts/rules";
 import { writeTable } from "./texts/source";
 import { codes, english, readTable, type TableKind } from "./texts/tables";
+import { readableSentences, sentencesAround } from "./texts/wholeSentences";
 
 const [command, code = "", ...options] = process.argv.slice(2);
 const kinds = (["app", "module"] as const).filter((of) => codes[of].includes(code));
@@ -15,7 +17,8 @@ if (kinds.length === 0) stop(`There is no language "${code}".`);
 
 if (command === "list") void list();
 else if (command === "fill") void fill();
-else stop('The first word is "list" or "fill".');
+else if (command === "sentences") void printSentences();
+else stop('The first word is "list", "fill" or "sentences".');
 
 function stop(reason: string): never {
   console.error(reason);
@@ -38,9 +41,17 @@ async function list() {
   // The texts of a list are written together.
   let count = Math.min(most, open.length);
   while (/\.[1-9]\d*$/.test(open[count]?.key ?? "")) count++;
-  for (const { id, of, key } of open.slice(0, count))
+  for (const { id, of, key } of open.slice(0, count)) {
     console.log(`${id} ${of}.${key} ${JSON.stringify(english[of].get(key))}`);
+    for (const sentence of sentencesAround(key, { of, code }, english[of]))
+      console.log(`#    ${sentence.replaceAll("\n", "\\n")}`);
+  }
   console.log(`# ${count} of ${open.length}`);
+}
+
+async function printSentences() {
+  for (const of of kinds)
+    console.log(readableSentences(await readTable(of, code)).join("\n\n") + "\n");
 }
 
 async function fill() {

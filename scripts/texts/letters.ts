@@ -1,6 +1,7 @@
 import { Converter } from "opencc-js";
 
 import type { CheckedTable, Rule } from "./rule";
+import { isPiece } from "./sentences";
 
 /** All other languages write Latin letters. */
 const scripts: Record<string, string> = {
@@ -81,6 +82,7 @@ export const letters: Rule = (table) => {
     const [letter] = third.exec(wordsOf(text)) ?? [];
     if (letter && !english.get(key)?.includes(letter))
       return [{ key, fault: `has "${letter}" of another script` }];
+    if (text === "" && isPiece(table.of, code, key)) return [];
     const isWritten = own.test(wordsOf(text)) || !/\p{L}/u.test(wordsOf(english.get(key)));
     return isWritten || mayLack(table, key) ? [] : [{ key, fault: `has no ${script} letters` }];
   });

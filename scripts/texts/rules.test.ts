@@ -71,9 +71,16 @@ const samples: [name: string, rule: Rule, sample: Sample, faults: string[]][] = 
     letters,
     {
       code: "th",
-      english: { name: "SKU", empty: "Save", latin: "Save", third: "Save", number: "%{num}!" },
+      english: {
+        "registration.agree_terms2": " apply.",
+        empty: "Save",
+        latin: "Save",
+        third: "Save",
+        number: "%{num}!",
+      },
       texts: {
         "hotDeals.sku": "SKU",
+        "registration.agree_terms2": "",
         empty: "",
         latin: "Save",
         third: "บันทึก保存",

@@ -139,3 +139,9 @@ export const sentencesIn = (of: "app" | "module", code: string): readonly Senten
 
 export const keysOf = (sentence: Sentence): string[] =>
   [...sentence.matchAll(/\{([^}]+)\}/g)].flatMap(([, keys = ""]) => keys.split("|"));
+
+/** Whether a text is one of several in a sentence. A language may need no words at that place. */
+export const isPiece = (of: "app" | "module", code: string, key: string): boolean =>
+  sentencesIn(of, code)
+    .map(keysOf)
+    .some((keys) => keys.length > 1 && keys.includes(key));

@@ -11,6 +11,7 @@ export function Unfolding({ isOpen, children }: { isOpen: boolean; children: Rea
   const [isThere, setIsThere] = useState(isOpen);
   if (isOpen && !isThere) setIsThere(true);
   useEffect(() => {
+    if (!isThere) return undefined;
     const change = Animated.timing(height, {
       toValue: isOpen ? fullHeight : 0,
       duration: motion.reduced() ? 0 : 200,
@@ -18,7 +19,7 @@ export function Unfolding({ isOpen, children }: { isOpen: boolean; children: Rea
     });
     change.start(({ finished }) => finished && !isOpen && setIsThere(false));
     return () => change.stop();
-  }, [height, fullHeight, isOpen]);
+  }, [height, fullHeight, isOpen, isThere]);
   if (!isThere) return null;
   return (
     <Animated.View style={[styles.window, { height }]}>

@@ -149,11 +149,18 @@ export type CountryTrait = keyof typeof countriesWith;
 /** An interface keeps the compiler's messages short. */
 export interface CountryTraits extends Readonly<Record<CountryTrait, boolean>> {}
 
+const traits = new Map<string, CountryTraits>();
+
 /** What holds in a country, as in `traitsOf(country).hasOwnBackEnd`. Where no country is known, nothing does. */
-export const traitsOf = (code = ""): CountryTraits =>
-  Object.fromEntries(
+export function traitsOf(code = ""): CountryTraits {
+  const known = traits.get(code);
+  if (known) return known;
+  const found = Object.fromEntries(
     Object.entries<readonly string[]>(countriesWith).map(([trait, codes]) => [
       trait,
       codes.includes(code),
     ]),
   ) as CountryTraits;
+  traits.set(code, found);
+  return found;
+}

@@ -1,4 +1,5 @@
 import { type AppRoute, noBackSwipe, screen } from "../../foundation/navigation/screens";
+import { firstConsent } from "./landing/firstConsent";
 import { LandingPage } from "./landing/landingPage";
 
 export const loginRoutes: AppRoute[] = [
@@ -7,7 +8,10 @@ export const loginRoutes: AppRoute[] = [
     component: screen(() => import("./identity/migrationPage"), "MigrationPage"),
   },
   // Most visitors see it first, so it doesn't come later than the app itself.
-  { name: "loginPage", component: LandingPage },
+  {
+    name: "loginPage",
+    component: Object.assign(LandingPage, { bring: () => firstConsent.read() }),
+  },
   { name: "wxLogin", component: screen(() => import("./identity/wxLogin"), "WxLogin") },
   {
     name: "Register",

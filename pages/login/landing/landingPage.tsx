@@ -43,6 +43,7 @@ import { WxLoginComponent } from "../identity/wxLoginComponent";
 import { ConsentQuestion } from "./consentQuestion";
 import { CountryQuestion } from "./countryQuestion";
 import { EnvironmentLabel } from "./environmentLabel";
+import { firstConsent } from "./firstConsent";
 import { LanguagePicker } from "./languagePicker";
 import { languageName, offeredLanguages } from "./languages";
 import { LoginNotice } from "./loginNotice";
@@ -50,16 +51,9 @@ import { Refusal } from "./refusal";
 import { nameOf } from "./servedCountries";
 import { useCountry } from "./useCountry";
 
-const consentKey = "tcAndPpInLoginPage";
 const versionKey = "AppVersion";
 
 const { currentEnv, isChinaApp } = appSettings;
-
-const store = (key: string, value: string) => {
-  keyValue.set(key, value).catch((failure: unknown) => {
-    console.warn(`${key} could not be stored.`, nameOf(failure));
-  });
-};
 
 /** What visitors see before they log in: their country and language, and the ways in. */
 export function LandingPage() {
@@ -68,7 +62,7 @@ export function LandingPage() {
   const offersTools = useAppSelector(({ login }) => login.connectShow);
   // Every text changes with it.
   const language = useAppSelector(({ common }) => common.appLanguage) || I18n.locale;
-  const [consent, setConsent] = useState<"unknown" | "missing" | "given">("unknown");
+  const [consent, setConsent] = useState(firstConsent.held);
   const [hasNotice, setHasNotice] = useState(false);
   const [showsEnvironment, setShowsEnvironment] = useState(
     currentEnv.env === "local" || currentEnv.env === "dev",
@@ -80,7 +74,9 @@ export function LandingPage() {
     const version = isNew ? null : await keyValue.get(versionKey).catch(() => null);
     if (version === device.appVersion) return;
     setHasNotice(true);
-    store(versionKey, device.appVersion);
+    keyValue.set(versionKey, device.appVersion).catch((failure: unknown) => {
+      console.warn("The app's version could not be stored.", nameOf(failure));
+    });
   };
   const country = useCountry((code, isNew) => void receive(code, isNew));
   const {
@@ -99,9 +95,7 @@ export function LandingPage() {
   }, [dispatch]);
 
   useEffect(() => {
-    const settle = (stored: string | null) =>
-      setConsent(stored === "isAgree" ? "given" : "missing");
-    keyValue.get(consentKey).then(settle, () => settle(null));
+    void firstConsent.read().then(setConsent);
   }, []);
 
   useEffect(
@@ -265,7 +259,7 @@ export function LandingPage() {
         visible={dialog === "consent"}
         onAgree={() => {
           setConsent("given");
-          store(consentKey, "isAgree");
+          firstConsent.give();
         }}
       />
       <LoginNotice

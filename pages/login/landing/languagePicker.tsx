@@ -1,5 +1,5 @@
-import { useEffect, useState } from "react";
-import { Animated, Easing, Pressable, StyleSheet, View } from "react-native";
+import { useState } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
 import { useBackAction } from "../../../foundation/navigation/useBackAction";
@@ -7,7 +7,7 @@ import { colors } from "../../../common/looks/colors";
 import { glyphLook, looks } from "../../../common/looks/text";
 import { colorCodes } from "../../../common/looks/palettes";
 import { Text } from "../../../common/widgets/text";
-import { motion } from "../../../platform/motion";
+import { Unfolding } from "../../../common/widgets/unfolding";
 
 interface LanguagePickerProps {
   label: string;
@@ -18,23 +18,11 @@ interface LanguagePickerProps {
 /** The current language; a press rolls out the others. */
 export function LanguagePicker({ label, options, onChoose }: LanguagePickerProps) {
   const [isOpen, setIsOpen] = useState(false);
-  const [height] = useState(() => new Animated.Value(0));
 
   useBackAction(() => {
     setIsOpen(false);
     return isOpen;
   });
-
-  useEffect(() => {
-    const roll = Animated.timing(height, {
-      toValue: isOpen ? options.length * rowHeight : 0,
-      duration: motion.reduced() ? 0 : 200,
-      easing: Easing.ease,
-      useNativeDriver: false,
-    });
-    roll.start();
-    return () => roll.stop();
-  }, [height, isOpen, options.length]);
 
   return (
     <View style={styles.picker}>
@@ -47,27 +35,26 @@ export function LanguagePicker({ label, options, onChoose }: LanguagePickerProps
         <Text style={styles.name}>{label}</Text>
         <Text style={styles.arrow}>{isOpen ? glyphs.up : glyphs.down}</Text>
       </Pressable>
-      <Animated.View aria-hidden={!isOpen} style={[styles.list, { height }]}>
-        {options.map((name) => (
-          <Pressable
-            key={name}
-            role="option"
-            tabIndex={isOpen ? 0 : -1}
-            style={({ pressed }) => [styles.option, pressed && styles.pressed]}
-            onPress={() => {
-              setIsOpen(false);
-              onChoose(name);
-            }}
-          >
-            <Text style={styles.name}>{name}</Text>
-          </Pressable>
-        ))}
-      </Animated.View>
+      <View style={styles.list}>
+        <Unfolding isOpen={isOpen}>
+          {options.map((name) => (
+            <Pressable
+              key={name}
+              role="option"
+              style={({ pressed }) => [styles.option, pressed && styles.pressed]}
+              onPress={() => {
+                setIsOpen(false);
+                onChoose(name);
+              }}
+            >
+              <Text style={styles.name}>{name}</Text>
+            </Pressable>
+          ))}
+        </Unfolding>
+      </View>
     </View>
   );
 }
-
-const rowHeight = 44;
 
 const styles = StyleSheet.create({
   picker: { position: "absolute", top: 0, right: 0, height: "100%", zIndex: 2 },
@@ -87,9 +74,8 @@ const styles = StyleSheet.create({
     top: "100%",
     right: 8,
     width: 150,
-    overflow: "hidden",
     backgroundColor: colorCodes.TAVIK_BLUE_20,
   },
-  option: { height: rowHeight, paddingHorizontal: 16, justifyContent: "center" },
+  option: { height: 44, paddingHorizontal: 16, justifyContent: "center" },
   pressed: { backgroundColor: colorCodes.TAVIK_BLUE_30 },
 });

@@ -1,0 +1,26 @@
+import { keyValue } from "../../../platform/keyValue";
+import { nameOf } from "./servedCountries";
+
+const key = "tcAndPpInLoginPage";
+
+export type Consent = "unknown" | "missing" | "given";
+let held: Consent = "unknown";
+
+/** Whether the owner of the phone has agreed to the terms that China's app asks for at its first start. */
+export const firstConsent = {
+  held: () => held,
+  /** Called before the login page shows, which else would be drawn twice. */
+  async read(): Promise<Consent> {
+    if (held === "unknown") {
+      const stored = await keyValue.get(key).catch(() => null);
+      held = stored === "isAgree" ? "given" : "missing";
+    }
+    return held;
+  },
+  give() {
+    held = "given";
+    keyValue.set(key, "isAgree").catch((failure: unknown) => {
+      console.warn("The consent could not be stored.", nameOf(failure));
+    });
+  },
+};

@@ -3,7 +3,6 @@ import type { StyleProp, TextStyle } from "react-native";
 
 import { joined } from "../../common/text/joins";
 import { Text } from "../../common/widgets/text";
-import { I18n } from "../../foundation/text/I18n";
 
 interface LinkedSentenceProps {
   /** In their order. Those with a press handler are links. */
@@ -14,7 +13,7 @@ interface LinkedSentenceProps {
 /** A sentence that languages cut where its links begin and end, with or without blanks there. */
 export function LinkedSentence({ texts, linkStyle }: LinkedSentenceProps) {
   const words = texts.map((text) => (typeof text === "string" ? text : text[0]));
-  return joined(words, I18n.locale).map(({ gap, text }, at) => {
+  return joined(words).map(({ gap, text }, at) => {
     const piece = texts[at];
     return (
       <Fragment key={at}>

@@ -56,7 +56,7 @@ function faultAt(before: Piece, blanks: string, after: Piece, code: string): Fau
   const found = between(before.text, blanks, after.text);
   const next = JSON.stringify(after.text.trim().slice(0, 20));
   if (found === "") {
-    const isMissing = needsBlank(before.text, after.text, code) && !/[:：]$/.test(before.text);
+    const isMissing = needsBlank(before.text, after.text) && !/[:：]$/.test(before.text);
     if (!isMissing || asGiven.has(`${code} ${key}`)) return undefined;
     return { key, fault: `needs a blank where ${next} follows` };
   }

@@ -44,12 +44,7 @@ const otherSamples: Readonly<Record<string, string>> = {
 };
 
 /** Puts a sentence together as its screen does, for a count. */
-function whole(
-  sentence: Sentence,
-  textOf: (key: string) => string,
-  code: string,
-  count: number,
-): string {
+function whole(sentence: Sentence, textOf: (key: string) => string, count: number): string {
   const put = (parts: string): string =>
     parts.replace(/\{([^}]+)\}|[#~]/g, (mark, keys?: string) => {
       if (keys === undefined) return mark === "#" ? String(count) : "";
@@ -60,7 +55,7 @@ function whole(
           put(samples[plain ?? doubled] ?? otherSamples[key] ?? String(count)),
       );
     });
-  return sentenceOf(sentence.split(/(?<=\})_(?=\{)/).map(put), code);
+  return sentenceOf(sentence.split(/(?<=\})_(?=\{)/).map(put));
 }
 
 /** Whether a screen fills values into a text. */
@@ -79,7 +74,7 @@ export function readableSentences({ code, of, texts, english }: CheckedTable): s
     .filter(([key, text]) => isFilled(key, text) && !pieces.has(key))
     .map(([key]) => `{${key}}`);
   const wholes = [...joined, ...single].flatMap((sentence) =>
-    [1, 3].map((count) => whole(sentence, textOf, code, count)),
+    [1, 3].map((count) => whole(sentence, textOf, count)),
   );
   return [...new Set(wholes)];
 }
@@ -96,5 +91,5 @@ export function sentencesAround(
   };
   return sentencesIn(of, code)
     .filter((sentence) => keysOf(sentence).includes(key))
-    .map((sentence) => whole(sentence, textOf, "en", sentence.includes(`{${key}|`) ? 1 : 3));
+    .map((sentence) => whole(sentence, textOf, sentence.includes(`{${key}|`) ? 1 : 3));
 }

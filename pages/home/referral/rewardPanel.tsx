@@ -73,7 +73,7 @@ export function RewardPanel({ rewards }: { rewards: ReferralRewards }) {
         <Panel picture={myreferral3}>
           <RewardLines points={toolPoints} cash={toolCash} />
           <AdjustLabel
-            text={sentenceOf([I18n.t("my_referral.refer2_tips3"), onlyScanned], I18n.locale)}
+            text={sentenceOf([I18n.t("my_referral.refer2_tips3"), onlyScanned])}
             numberOfLines={2}
             style={styles.light}
           />

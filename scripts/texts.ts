@@ -32,6 +32,8 @@ async function tableTexts(): Promise<Record<TableKind, Map<string, string>>> {
 }
 
 async function list() {
+  // Whoever reads the beginning only has closed the other end.
+  process.stdout.on("error", () => process.exit());
   const most = Number(options.find((option) => /^\d+$/.test(option)) ?? Infinity);
   const section = options.find((option) => !/^\d+$/.test(option)) ?? "";
   const texts = await tableTexts();

@@ -1,4 +1,4 @@
-/** What the first pages, too, call the maker. Everything else that it has a name or an address for stands in names.ts. */
+/** What the first pages, too, call the maker. More of its names stand in names.ts, those of other scripts in translatedNames.ts. */
 export const maker = "Tavik";
 
 /** Holds the rights in the app; its name has no country in it. */

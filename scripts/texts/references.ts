@@ -1,11 +1,12 @@
 import * as maker from "../../common/text/maker";
-import { companies, names, serviceCentersPage, thirdApp } from "../../common/text/names";
+import { companies, serviceCentersPage, thirdApp } from "../../common/text/names";
+import { translatedNames } from "../../common/text/translatedNames";
 
 interface Reference {
   value: string;
   /** How the source of a table calls the value. */
   call: string;
-  file: "maker" | "names";
+  file: "maker" | "names" | "translatedNames";
 }
 
 const { maker: _latin, ...ofMaker } = maker;
@@ -25,11 +26,12 @@ const shared: Reference[] = [
 
 /** The names, addresses and numbers that a language's table takes from a file of their own, so that they stand once. */
 export function referencesOf(code: string): Reference[] {
-  const own = new Map<string, Record<string, string>>(Object.entries(names)).get(code) ?? {};
+  const own =
+    new Map<string, Record<string, string>>(Object.entries(translatedNames)).get(code) ?? {};
   const calls = Object.entries(own).map(([name, value]) => ({
     value,
     call: `own.${name}`,
-    file: "names" as const,
+    file: "translatedNames" as const,
   }));
   // In Chinese the account's name reads like any mention of the maker's tools.
   const others = shared.filter(({ call }) => code !== "zh" || call !== "wechatAccount");
@@ -66,10 +68,13 @@ export function literal(text: string, references: Reference[], used: Set<Referen
 export function imports(used: Set<Reference>, code: string, folder: string): string[] {
   const from = (file: Reference["file"]) => {
     const calls = [...used].filter((reference) => reference.file === file);
-    const found = calls.map(({ call }) => call.replace(/\..*/, "").replace("own", "names"));
+    const found = calls.map(({ call }) =>
+      call.replace(/\..*/, "").replace("own", "translatedNames"),
+    );
     const sorted = [...new Set(found)].sort();
     return found.length === 0 ? [] : [`import { ${sorted.join(", ")} } from "${folder}/${file}";`];
   };
   const own = [...used].some(({ call }) => call.startsWith("own."));
-  return [...from("maker"), ...from("names"), ...(own ? ["", `const own = names.${code};`] : [])];
+  const files = (["maker", "names", "translatedNames"] as const).flatMap(from);
+  return [...files, ...(own ? ["", `const own = translatedNames.${code};`] : [])];
 }

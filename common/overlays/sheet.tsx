@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from "react";
-import { Animated, Pressable, StyleSheet, Text, View, type ViewStyle } from "react-native";
+import { Animated, Pressable, StyleSheet, View, type ViewStyle } from "react-native";
 
 import { KeyboardSpace } from "../../platform/keyboard";
 import { windowHeight } from "../../platform/screen";
@@ -7,6 +7,7 @@ import { windowHeight } from "../../platform/screen";
 import { ScreenLayer, useLayerSlide } from "./layers";
 import { colors } from "../looks/colors";
 import { looks } from "../looks/text";
+import { Text } from "../widgets/text";
 
 /** Slides up from below the window, and back. */
 export function Rising({ style, children }: { style: ViewStyle; children: ReactNode }) {
@@ -58,7 +59,6 @@ export function SheetText({
 }) {
   return (
     <Text
-      allowFontScaling={false}
       numberOfLines={2}
       style={[styles.text, look.bold && looks.bold, look.color !== undefined && look]}
     >

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from "react";
-import { Pressable, ScrollView, StyleSheet, Text, View } from "react-native";
+import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 
 import { motion } from "../../platform/motion";
 
@@ -8,6 +8,7 @@ import { Sheet, SheetText } from "./sheet";
 import { colors } from "../looks/colors";
 import { lines } from "../looks/lines";
 import { looks } from "../looks/text";
+import { Text } from "../widgets/text";
 
 export interface WheelPickerOptions {
   title?: string;
@@ -176,11 +177,7 @@ function Wheel({ rows, chosen, onTurn }: WheelProps) {
             list.current?.scrollTo({ y: row * rowHeight, animated: !motion.reduced() });
           }}
         >
-          <Text
-            allowFontScaling={false}
-            numberOfLines={1}
-            style={[styles.text, row === chosen && styles.chosen]}
-          >
+          <Text numberOfLines={1} style={[styles.text, row === chosen && styles.chosen]}>
             {text}
           </Text>
         </Pressable>

@@ -3,10 +3,12 @@ import { Text as PlainText, TextInput as PlainTextInput, StyleSheet } from "reac
 import type { TextInputProps, TextProps } from "react-native";
 
 import { faceOf } from "../../platform/face";
+import { roomForLetters } from "../looks/tallLetters";
 
 /** The app's text: in its own face, and as large as designed whatever the phone's font size. */
 export function Text({ style, ...rest }: TextProps & { ref?: Ref<PlainText> }) {
-  return <PlainText allowFontScaling={false} {...rest} style={[styles.face, style]} />;
+  const room = roomForLetters(style, rest.numberOfLines !== undefined);
+  return <PlainText allowFontScaling={false} {...rest} style={[styles.face, style, room]} />;
 }
 
 export type TextInputHandle = PlainTextInput;

@@ -1,3 +1,4 @@
+import { makeRoomFor } from "../../common/looks/tallLetters";
 import { languageLoader } from "../../common/text/languages";
 import { ConnectivityModule } from "../../connectivity-module";
 import { otherLanguages } from "../../i18n/languages";
@@ -37,6 +38,8 @@ const tags: Readonly<Record<string, string>> = { zh: "zh-Hans", zh_hant: "zh-Han
 
 /** Whatever is drawn from now on is in this language. Its texts have to be there: see `loadLanguage`. */
 export function speak(code: string): void {
+  const tag = tags[code] ?? code;
   I18n.locale = code;
-  locale.speak(tags[code] ?? code);
+  locale.speak(tag);
+  makeRoomFor(tag);
 }

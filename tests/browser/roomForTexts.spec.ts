@@ -8,6 +8,7 @@ import {
 import { expect, test } from "./app";
 import { cutTexts } from "./steps/cutTexts";
 import { logInAs } from "./steps/desk";
+import { openPage } from "./steps/home";
 import { openLoginPage } from "./steps/login";
 import { lengthenTexts } from "./steps/longTexts";
 import { codes, holdBeforeCamera } from "./steps/registration";
@@ -34,12 +35,6 @@ async function expectRoom(app: Page, page: string, sign: Locator) {
     .poll(() => cutTexts(app), page)
     .toEqual([]);
 }
-
-const openPage = (app: Page, name: string) =>
-  app.evaluate(async (page) => {
-    const { navigation } = await window.desk.toolsEnvironment();
-    navigation.openHostPage(page);
-  }, name);
 
 for (const language of languages) {
   for (const screen of screens) {

@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
 import { holdReply, logInAs, pressBack, scriptReply } from "./steps/desk";
-import { openTab, registerTools } from "./steps/home";
+import { memberPicture, openPage, openTab } from "./steps/home";
 import { chooseCountry, signInAs } from "./steps/login";
 
 const row = (app: Page, name: string) =>
@@ -96,11 +96,11 @@ test("a language leads home, and is still there after a restart", async ({ app, 
   await language(app, "Français").click();
   await expect(app.getByRole("radio", { checked: true })).toHaveText([/^Français/]);
   await row(app, "Save").click();
-  await expect(registerTools(app)).toBeVisible();
+  await expect(memberPicture(app)).toBeVisible();
 
   await app.reload();
-  await openTab(app, "Settings");
-  await row(app, "Language").click();
+  await expect(memberPicture(app)).toBeVisible();
+  await openPage(app, "languageSelect");
   await expect(app.getByRole("radio", { checked: true })).toHaveText([/^Français/]);
 });
 

@@ -10,3 +10,10 @@ export const tile = (app: Page, name: string) => tiles(app).filter({ hasText: na
 
 export const openTab = (app: Page, name: string) =>
   app.getByRole("tab", { name, exact: true }).filter({ visible: true }).click();
+
+/** Opens any page that needs no parameters, above the others. */
+export const openPage = (app: Page, name: string) =>
+  app.evaluate(async (page) => {
+    const { navigation } = await window.desk.toolsEnvironment();
+    navigation.openHostPage(page);
+  }, name);

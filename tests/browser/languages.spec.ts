@@ -1,0 +1,92 @@
+import type { Locator, Page } from "@playwright/test";
+
+import { commonActions } from "../../connectivity-module/state/common/common";
+import {
+  dataTermsAndConditions,
+  termsActions,
+} from "../../connectivity-module/state/termsAndConditions";
+import { expect, test } from "./app";
+import { memberPicture, openPage } from "./steps/home";
+import { codes, holdBeforeCamera } from "./steps/registration";
+import { wrongTexts } from "./steps/speech";
+import { send, storedTool } from "./steps/tools";
+
+test.use({ member: "amir" });
+
+/** Their names, and by what tags browsers know them. */
+const languages = [
+  ["简体中文", "zh-Hans"],
+  ["Bahasa Indonesia", "id"],
+  ["ภาษาไทย", "th"],
+  ["Bahasa Melayu", "ms"],
+  ["Tiếng Việt", "vi"],
+  ["Français", "fr"],
+  ["بالعربية", "ar"],
+  ["繁體中文", "zh-Hant"],
+  ["हिन्दी", "hi"],
+  ["తెలుగు", "te"],
+  ["Português", "pt"],
+  ["Espanhol", "es"],
+] as const;
+
+// Names and numbers read the same in every language.
+const shown = (app: Page, text: string | RegExp) =>
+  app.getByText(text).filter({ visible: true }).first();
+
+/** On the English language page. */
+async function choose(app: Page, name: string) {
+  await app.getByRole("radio", { name }).click();
+  await app.getByRole("button", { name: "Save" }).click();
+}
+
+for (const [name, tag] of languages) {
+  test(`${name} is spoken on every page, also after a restart`, async ({ app }) => {
+    const expectSpoken = async (page: string, sign: Locator) => {
+      await expect(sign, page).toBeVisible();
+      expect.soft(await wrongTexts(app), page).toEqual([]);
+    };
+    await expect(memberPicture(app)).toBeVisible();
+    await openPage(app, "languageSelect");
+    await choose(app, name);
+    await expectSpoken("home", memberPicture(app));
+    await expect(app.locator("html")).toHaveAttribute("lang", tag);
+    await openPage(app, "scan");
+    await holdBeforeCamera(app, codes.combiDrill);
+    await app.getByRole("dialog").getByRole("button").last().click();
+    await expectSpoken("scanned tool", shown(app, /Combi Drill/));
+    await openPage(app, "success");
+    await expectSpoken("registration result", shown(app, /Combi Drill/));
+
+    await app.reload();
+    await expectSpoken("home after a restart", memberPicture(app));
+    await openPage(app, "pointDetail");
+    await expectSpoken("points history", shown(app, /1,050/));
+    await openPage(app, "profile");
+    await expectSpoken("profile", shown(app, "Amir Hassan"));
+
+    await app.evaluate(() => {
+      for (const permission of ["bluetooth", "location"] as const)
+        for (const answer of ["denied", "granted"] as const)
+          window.desk.permission(permission, answer);
+    });
+    await openPage(app, "IoT");
+    await send(app, termsActions.agreeToTermsAndConditions(dataTermsAndConditions.version));
+    await app.evaluate(() => window.desk.wake("fennic"));
+    const { id } = await storedTool(app, "fennic");
+    await send(app, {
+      type: "device/CONNECT_DEVICE_AND_NAVIGATE",
+      id,
+      routeName: "toolDetailsPage",
+    });
+    await expectSpoken("tool", shown(app, /526001830/));
+    await app.evaluate(() =>
+      window.desk.send("fennic", { alerts: ["BATTERY_EVENT_TEMP_WARNING"] }),
+    );
+    await send(app, commonActions.navigateToPage("toolAlertsPage", { id }));
+    const preview = app.getByTestId("preview").filter({ visible: true });
+    await expectSpoken("alerts", preview);
+    await preview.click();
+    await expect(preview).toHaveCount(0);
+    await expectSpoken("alert", app.getByRole("button", { name: "Options" }).last());
+  });
+}

@@ -54,6 +54,24 @@ const secondsText = {
 } as const;
 type DateLocale = keyof typeof secondsText;
 
+/** Some languages name the part of the day beside the time, where the library has "PM": each with its first hour. */
+const partsOfDay: Partial<Record<DateLocale, readonly (readonly [number, string])[]>> = {
+  hi: [
+    [20, "रात"],
+    [17, "शाम"],
+    [10, "दोपहर"],
+    [4, "सुबह"],
+    [0, "रात"],
+  ],
+  te: [
+    [20, "రాత్రి"],
+    [17, "సాయంత్రం"],
+    [10, "మధ్యాహ్నం"],
+    [4, "ఉదయం"],
+    [0, "రాత్రి"],
+  ],
+};
+
 /** The host's languages that the date library calls otherwise. */
 const renamed: Readonly<Record<string, DateLocale>> = {
   zh: "zh-cn",
@@ -83,6 +101,10 @@ dayjs.extend(localeData);
 dayjs.extend(localizedFormat);
 for (const [locale, ss] of Object.entries(secondsText))
   Object.assign(dayjs.Ls[locale]?.relativeTime ?? {}, { ss });
+for (const [locale, parts] of Object.entries(partsOfDay)) {
+  const meridiem = (hour: number) => parts.find(([first]) => hour >= first)?.[1] ?? "";
+  Object.assign(dayjs.Ls[locale] ?? {}, { meridiem });
+}
 Object.assign(dayjs.Ls["en"]?.relativeTime ?? {}, { s: "1 second", m: "1 minute", h: "1 hour" });
 
 /** Follows the host's language; English where the module has no texts either. */

@@ -1,6 +1,13 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 
-import { calendarNames, dateComparator, dateLocale, formatDate, localDate } from "./dates";
+import {
+  calendarNames,
+  dateComparator,
+  dateLocale,
+  formatDate,
+  getFormatDateConfigByLocale,
+  localDate,
+} from "./dates";
 import { host } from "./host";
 import {
   arrayRotate,
@@ -34,6 +41,24 @@ test.each([
   expect([ago(50, "second"), ago(5, "minute"), ago(23, "hour")]).toEqual([seconds, minutes, hours]);
   expect(calendarNames().monthNamesShort[4]).toBe(month);
   expect(calendarNames().dayNames).toHaveLength(7);
+});
+
+test("every language writes months and times in its own way", () => {
+  const languages =
+    "en zh id th ms vi fr ar zh_hant hindi te pt es bg cs hu hr pl ro sk sl sr".split(" ");
+  const march = languages.map((language) => {
+    speak(language);
+    return localDate(new Date(2021, 2)).format(getFormatDateConfigByLocale(dateLocale()));
+  });
+  expect(march.join(", ")).toBe(
+    "Mar 2021, 2021年 3月, Mar 2021, มี.ค. 2021, Mac 2021, Th03 2021, Mar 2021, Mar 2021, 2021年 3月, मार्च 2021, " +
+      "మార్చి 2021, mar 2021, mar 2021, мар 2021, bře 2021, márc 2021, ožu. 2021, mar 2021, Mart. 2021, mar 2021, " +
+      "mar. 2021, Mar. 2021",
+  );
+  speak("hindi");
+  expect(localDate(new Date(2021, 2, 1, 21, 5)).format("LT")).toBe("रात 9:05 बजे");
+  speak("te");
+  expect(localDate(new Date(2021, 2, 1, 9, 5)).format("LT")).toBe("ఉదయం 9:05");
 });
 
 test("one of each is no plural in English", () => {

@@ -193,8 +193,19 @@ test("the language picker offers what the phone's owner speaks, and keeps the ch
   await expect(app.getByRole("option")).toHaveText(["English", "Português"]);
   await pressBack(app);
   await expect(app.getByRole("option")).toHaveCount(0);
-  await app.getByRole("button", { name: "English" }).click();
-  await app.getByRole("option", { name: "Português" }).click();
+  await pressBack(app);
+
+  const choose = async (name: string) => {
+    await app.getByRole("button", { name: "English" }).click();
+    await app.getByRole("option", { name }).click();
+  };
+  const late = await holdReply(app, { path: "/pt-*.js" });
+  await choose("Português");
+  await late.asked;
+  await choose("English");
+  await late.arrive();
+  await expect(app.getByRole("button", { name: "English" })).toBeVisible();
+  await choose("Português");
   const label = app.getByRole("button", { name: "Português" });
   await expect(label).toBeVisible();
   await app.reload();

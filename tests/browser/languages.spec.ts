@@ -90,3 +90,38 @@ for (const [name, tag] of languages) {
     await expectSpoken("alert", app.getByRole("button", { name: "Options" }).last());
   });
 }
+
+test.describe("with time in hand", () => {
+  test.use({ ownClock: true });
+
+  test("texts that stay away leave the language as it was, and at a start the choice", async ({
+    app,
+  }) => {
+    const lang = (tag: string) => expect(app.locator("html")).toHaveAttribute("lang", tag);
+    /** Lets the app wait in vain for a table that it asks for in `step`. */
+    const withoutTable = async (code: string, step: () => Promise<unknown>) => {
+      const table = new RegExp(`/${code}-\\w+\\.js`);
+      await app.route(table, (route) => route.abort());
+      const asked = app.waitForRequest(table);
+      await step();
+      await asked;
+      await app.clock.fastForward(5000);
+    };
+    await expect(memberPicture(app)).toBeVisible();
+    await openPage(app, "languageSelect");
+    await withoutTable("th", () => choose(app, "ภาษาไทย"));
+    await expect(app.getByRole("status")).toHaveText("Network Error");
+    await lang("en");
+    await choose(app, "Bahasa Indonesia");
+    await expect(memberPicture(app)).toBeVisible();
+    await lang("id");
+
+    await withoutTable("id", () => app.reload());
+    await expect(memberPicture(app)).toBeVisible();
+    await lang("en");
+    await app.unrouteAll();
+    await app.reload();
+    await expect(memberPicture(app)).toBeVisible();
+    await lang("id");
+  });
+});

@@ -17,15 +17,13 @@ import { Coverable } from "../../platform/coverable";
 import { motion } from "../../platform/motion";
 
 /**
- * What lies over what, from the bottom: a page's own dialogs; the waits of the app, then those for a tool; a sheet that
- * stays open over a wait; how to make a tool ready; what has happened; and what nobody gets past. Of equal rank the newest
- * is on top; toasts lie over all.
+ * What lies over what, from the bottom: a page's own dialogs; the waits of the app, then those for a tool; how to make a
+ * tool ready; what has happened; and what nobody gets past. Of equal rank the newest is on top; toasts lie over all.
  */
 const ranks = [
   "usual",
   "loading",
   "toolLoading",
-  "overLoading",
   "standby",
   "message",
   "urgent",

@@ -1,23 +1,22 @@
-import { type ReactNode, useMemo, useState } from "react";
+import { type ReactNode, useLayoutEffect, useRef, useState } from "react";
 import { Animated, PanResponder, Pressable, StyleSheet, View } from "react-native";
 
 import { motion } from "../../platform/motion";
 import { colors } from "../looks/colors";
 
-import { type Rank, ScreenLayer } from "./layers";
+import { ScreenLayer } from "./layers";
 import { Rising } from "./sheet";
 
 interface LooseSheetProps {
   /** Asked for by the back key, by a touch above the sheet, and when the sheet was pulled down. */
   onClose: () => void;
-  rank?: Rank;
   color?: string;
   children: ReactNode;
 }
 
 /** A sheet as high as its content, over the page that draws it. It can be pulled down and away. */
-export const LooseSheet = ({ onClose, rank, ...panel }: LooseSheetProps) => (
-  <ScreenLayer rank={rank} onBack={onClose}>
+export const LooseSheet = ({ onClose, ...panel }: LooseSheetProps) => (
+  <ScreenLayer onBack={onClose}>
     <View style={styles.window}>
       <Pressable style={styles.rest} onPress={onClose} aria-hidden tabIndex={-1} />
       <Panel onPulledAway={onClose} {...panel} />
@@ -47,7 +46,12 @@ const fastPointsPerMs = 0.5;
 
 function usePull(onPulledAway: () => void) {
   const [offset] = useState(() => new Animated.Value(0));
-  const hands = useMemo(() => {
+  const pulledAway = useRef(onPulledAway);
+  useLayoutEffect(() => {
+    pulledAway.current = onPulledAway;
+  });
+  // Made once: new hands would let go of the sheet whenever the page is drawn again.
+  const [hands] = useState(() => {
     const comeBack = () =>
       Animated.timing(offset, {
         toValue: 0,
@@ -59,12 +63,12 @@ function usePull(onPulledAway: () => void) {
       onMoveShouldSetPanResponder: (_touch, { dx, dy }) => dy > 4 && dy > Math.abs(dx),
       onPanResponderMove: (_touch, { dy }) => offset.setValue(Math.max(0, dy)),
       onPanResponderRelease: (_touch, { dy, vy }) => {
-        if (dy > farPoints || vy > fastPointsPerMs) onPulledAway();
+        if (dy > farPoints || vy > fastPointsPerMs) pulledAway.current();
         else comeBack();
       },
       onPanResponderTerminate: comeBack,
     }).panHandlers;
-  }, [offset, onPulledAway]);
+  });
   return { offset, hands };
 }
 

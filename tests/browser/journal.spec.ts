@@ -1,8 +1,9 @@
 import type { Page } from "@playwright/test";
 
+import { journalActions } from "../../connectivity-module/state/journal/journal";
 import { expect, test } from "./app";
 import { scriptReply } from "./steps/desk";
-import { question, visitTools } from "./steps/tools";
+import { question, send, visitTools } from "./steps/tools";
 import { addNfcTool } from "./steps/toolSettings";
 
 test.use({ member: "amir" });
@@ -13,9 +14,10 @@ const previewOf = (app: Page) => question(app, "Tool Usage Report");
 /** Reads a tool that has worked a lot, and opens its journal. */
 async function openJournal(app: Page) {
   await visitTools(app);
-  await addNfcTool(app, "zandorPlus");
+  const { id } = await addNfcTool(app, "zandorPlus");
   await app.getByRole("button", { name: "Journal", exact: true }).click();
   await expect(generateButton(app)).toBeVisible();
+  return id;
 }
 
 test("a member sees when and where a tool has worked, and shares a report of it", async ({
@@ -62,7 +64,7 @@ test("a member sees when and where a tool has worked, and shares a report of it"
 test("a report without data leaves the page free, and its preview can be pulled away", async ({
   app,
 }) => {
-  await openJournal(app);
+  const ptid = await openJournal(app);
   await scriptReply(app, {
     method: "GET",
     path: "/iot/*/power-tool/records/datalog/diff",
@@ -74,9 +76,14 @@ test("a report without data leaves the page free, and its preview can be pulled 
 
   await generateButton(app).click();
   const title = previewOf(app).getByText("Tool Usage Report");
-  await title.hover();
+  const { x, y } = (await title.boundingBox())!;
+  await app.mouse.move(x, y);
   await app.mouse.down();
-  await app.mouse.move(100, 790, { steps: 10 });
+  await app.mouse.move(x, y + 80, { steps: 10 });
+  // The page below is drawn again meanwhile.
+  await send(app, journalActions.getToolGeocodeLatestSuccess(ptid, { city: "Pune" }));
+  await expect(app.getByText("Pune", { exact: true })).toBeAttached();
+  await app.mouse.move(x, y + 160, { steps: 10 });
   await app.mouse.up();
   await expect(app.getByRole("dialog")).toHaveCount(0);
 });

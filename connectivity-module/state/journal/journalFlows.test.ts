@@ -124,10 +124,10 @@ describe("a report", () => {
     act(journalActions.exportButtonTapped({ ...request, to: 8 * hourMs }));
     first?.next({ totalMotorRuntime: 1 });
     expect(journals()[id]?.datalogsFetchState).toBe("loading");
+    expect(sent).not.toContain("CLEAR_LOADING_MODAL");
     second?.next({ totalMotorRuntime: 2 });
     expect(journals()[id]?.datalogs).toEqual({ totalMotorRuntime: 2 });
-    // The page ends the wait.
-    expect(sent).not.toContain("CLEAR_LOADING_MODAL");
+    expect(sent).toContain("CLEAR_LOADING_MODAL");
   });
 });
 

@@ -18,13 +18,22 @@ interface ReportPreviewProps {
   /** Written out. */
   period: string;
   logs: Logs;
+  /** Its file is being made or shared. */
+  isExporting: boolean;
   onExport: () => void;
   onClose: () => void;
 }
 
 /** The most important of a report, before it is made. */
-export const ReportPreview = ({ tool, period, logs, onExport, onClose }: ReportPreviewProps) => (
-  <LooseSheet rank="overLoading" color="#eff1f2" onClose={onClose}>
+export const ReportPreview = ({
+  tool,
+  period,
+  logs,
+  isExporting,
+  onExport,
+  onClose,
+}: ReportPreviewProps) => (
+  <LooseSheet color="#eff1f2" onClose={onClose}>
     <View style={styles.content}>
       <Text role="heading" style={TrlonTextStyles.bold.large}>
         {tc("toolDetail.journal.reportSection.shareTitle")}
@@ -44,6 +53,7 @@ export const ReportPreview = ({ tool, period, logs, onExport, onClose }: ReportP
         <TavikButton
           text={tc("toolDetail.journal.reportSection.export")}
           icon={<TavikICShare size={TrlonIconSize.large} color={ConnectivityColors.white} />}
+          disabled={isExporting}
           style={styles.button}
           onPress={onExport}
         />

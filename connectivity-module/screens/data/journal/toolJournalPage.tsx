@@ -48,10 +48,7 @@ export default toolScreen(function ToolJournalPage({ tool }) {
       journalActions.exportButtonTapped({ ptid: ptId, uuid, ...period, dataLogCapabilities, id }),
     );
   };
-  const closePreview = () => {
-    dispatch(journalActions.reportExportSuccess(id));
-    dispatch(journalActions.cleanToolDatalogsInRange(ptId));
-  };
+  const closePreview = () => dispatch(journalActions.cleanToolDatalogsInRange(ptId));
 
   // What comes over the page is not to be covered by its wait, nor by a share sheet. Data that come meanwhile open their
   // preview when the member is back.
@@ -90,6 +87,7 @@ export default toolScreen(function ToolJournalPage({ tool }) {
           tool={tool}
           period={periodText(asked)}
           logs={logs}
+          isExporting={report !== undefined}
           onExport={() => setReport(report ?? { period: asked, fileType, logs })}
           onClose={closePreview}
         />

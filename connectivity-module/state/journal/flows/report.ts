@@ -34,7 +34,7 @@ export const askForReport: Flow = (action$, _state$, { permissionsClient }) =>
     ),
   );
 
-/** The wait goes on until the report is made or given up. A newer request takes the place of one under way. */
+/** A newer request takes the place of one under way. */
 export const fetchReport: Flow = (action$, _state$, { api }) =>
   action$.pipe(
     ofType("journal/GET_TOOL_DATALOG_IN_DATE_RANGE"),
@@ -64,14 +64,12 @@ export const tellFailedReport: Flow = (action$, _state$, { I18n }) =>
 export const tellFailedExport: Flow = (action$, _state$, { I18n }) =>
   action$.pipe(
     ofType("journal/REPORT_EXPORT_FAILED"),
-    mergeMap(() => [
-      failureBanner(I18n, "messageBanner.journal.exportFailed"),
-      clearLoadingModal(),
-    ]),
+    map(() => failureBanner(I18n, "messageBanner.journal.exportFailed")),
   );
 
+/** What was waited for shows in a preview. */
 export const endWait: Flow = (action$) =>
   action$.pipe(
-    ofType("journal/REPORT_EXPORT_SUCCESS"),
+    ofType("journal/GET_TOOL_DATALOG_IN_DATE_RANGE_SUCCESS"),
     map(() => clearLoadingModal()),
   );

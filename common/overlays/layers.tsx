@@ -20,14 +20,7 @@ import { motion } from "../../platform/motion";
  * What lies over what, from the bottom: a page's own dialogs; the waits of the app, then those for a tool; how to make a
  * tool ready; what has happened; and what nobody gets past. Of equal rank the newest is on top; toasts lie over all.
  */
-const ranks = [
-  "usual",
-  "loading",
-  "toolLoading",
-  "standby",
-  "message",
-  "urgent",
-] as const;
+const ranks = ["usual", "loading", "toolLoading", "standby", "message", "urgent"] as const;
 
 export type Rank = (typeof ranks)[number];
 

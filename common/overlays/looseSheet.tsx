@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useRef, useState } from "react";
+import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
 import { Animated, PanResponder, Pressable, StyleSheet, View } from "react-native";
 
 import { motion } from "../../platform/motion";
@@ -46,10 +46,11 @@ const fastPointsPerMs = 0.5;
 
 function usePull(onPulledAway: () => void) {
   const [offset] = useState(() => new Animated.Value(0));
-  const pulledAway = useRef(onPulledAway);
-  useLayoutEffect(() => {
-    pulledAway.current = onPulledAway;
-  });
+  const [isAway, setIsAway] = useState(false);
+  const leave = useEffectEvent(onPulledAway);
+  useEffect(() => {
+    if (isAway) leave();
+  }, [isAway]);
   // Made once: new hands would let go of the sheet whenever the page is drawn again.
   const [hands] = useState(() => {
     const comeBack = () =>
@@ -63,7 +64,7 @@ function usePull(onPulledAway: () => void) {
       onMoveShouldSetPanResponder: (_touch, { dx, dy }) => dy > 4 && dy > Math.abs(dx),
       onPanResponderMove: (_touch, { dy }) => offset.setValue(Math.max(0, dy)),
       onPanResponderRelease: (_touch, { dy, vy }) => {
-        if (dy > farPoints || vy > fastPointsPerMs) pulledAway.current();
+        if (dy > farPoints || vy > fastPointsPerMs) setIsAway(true);
         else comeBack();
       },
       onPanResponderTerminate: comeBack,

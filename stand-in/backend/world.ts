@@ -15,6 +15,7 @@ import {
 } from "./seed/messages";
 import { seedFullServiceOrders, seedOwnedTools } from "./seed/ownedTools";
 import { openingPoints } from "./seed/points";
+import { seedServiceRecords } from "./seed/serviceRecords";
 import { seedSellers, seedTools, testCodes } from "./seed/tools";
 
 export type Settings = Pick<Launch, "edition" | "env"> & Partial<Pick<Launch, "simulatedTools">>;
@@ -115,7 +116,7 @@ export function seededWorld(settings: Settings, seed: Seed = {}): World {
     files: [],
     toolReports: [],
     trackedEvents: [],
-    serviceRecords: {},
+    serviceRecords: seedServiceRecords(now),
     toolJournals: seedToolJournals(now),
     serviceCrew: members
       .filter(({ key }) => key === "arjun")

@@ -17,7 +17,7 @@ import type { NfcToolPlan } from "./nfcToolPlans";
 /** The message that every phone can read. `identity`: the tool's ten bytes; `uid`: that of its tag, in hex. */
 export function basicInfoBytes(identity: Uint8Array, protocolVersion: string, uid: string) {
   const appLinkUrl = `${makerSettings.appLink}/${toHex(identity)}`;
-  const info = { appLinkUrl, moduleType: ModuleType.None, protocolVersion };
+  const info = { appLinkUrl, moduleType: ModuleType.Standard, protocolVersion };
   return area1().print({ CC: "e1402401", records: basicInfoRecords(info, uid) }, noBytes);
 }
 

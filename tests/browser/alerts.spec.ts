@@ -48,8 +48,14 @@ test("an alert is read, and deleted from the list or from its own page", async (
   await answer(app, "delete this alert message?", "Cancel");
   await button(app, "Delete Battery Warning!").click();
   await answer(app, "delete this alert message?", "Delete");
-  await expect(app.getByText("Alert message deleted.")).toBeVisible();
+  const message = app.getByText("Alert message deleted.");
+  await expect(message).toBeVisible();
   await expect(alert(app, "Battery Warning!")).toHaveCount(0);
+  await button(app, "Options").click();
+  await expect(app.getByRole("menuitem")).toBeVisible();
+  // It would lie over the menu.
+  expect(await message.count()).toBe(0);
+  await button(app, "Options").click();
 
   await report(app, battery, motor, electronics);
   await alert(app, "Electronics Warning!").click();

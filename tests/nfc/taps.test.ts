@@ -46,8 +46,8 @@ test.each([
       eloNumber,
       serialNumber,
       nfcProtocolVersion: version,
-      moduleVariant: 0,
-      nfcModuleName: "",
+      moduleVariant: 1,
+      nfcModuleName: "NCM 10",
     });
     expect(tool.baretoolNumber).toBe(baretoolNumber);
     expect(tool.id).toMatch(/^[\dA-F]{20}$/);

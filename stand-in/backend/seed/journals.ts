@@ -1,6 +1,6 @@
-import { PTID } from "../../../connectivity-module/vocabulary/toolIdentity";
 import { nfcToolPlans } from "../../tools/nfcToolPlans";
 import type { ToolJournal } from "../records";
+import { ptIdOf } from "./ptIds";
 
 const hourMs = 3_600_000;
 const monthsOfClockChange = [2, 9];
@@ -55,8 +55,7 @@ export function seedToolJournals(now: number): Record<string, ToolJournal> {
   return Object.fromEntries(
     nfcToolPlans.flatMap(({ id, number, serialNumber }) => {
       const journal = journals[id];
-      const identity = PTID.encode({ bareToolNumber: number, serialNumber });
-      return journal ? [[PTID.decode(identity).text, journal]] : [];
+      return journal ? [[ptIdOf({ bareToolNumber: number, serialNumber }), journal]] : [];
     }),
   );
 }

@@ -9,7 +9,6 @@ export const unfinished = [
   "te",
   "hindi",
   "ar",
-  "fr",
   "pt",
   "es",
   "cs",

@@ -10,7 +10,6 @@ export const unfinished = [
   "hindi",
   "ar",
   "pt",
-  "es",
   "cs",
   "sk",
   "pl",

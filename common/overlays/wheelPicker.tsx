@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 
+import { rowOfMany } from "../../platform/keyboard";
 import { motion } from "../../platform/motion";
 
 import { showLayer } from "./layers";
@@ -153,6 +154,7 @@ function Wheel({ rows, chosen, onTurn }: WheelProps) {
   return (
     <ScrollView
       ref={list}
+      tabIndex={0}
       nestedScrollEnabled
       snapToInterval={rowHeight}
       scrollEventThrottle={16}
@@ -168,6 +170,7 @@ function Wheel({ rows, chosen, onTurn }: WheelProps) {
       {rows.map((text, row) => (
         <Pressable
           key={row}
+          {...rowOfMany}
           role="option"
           aria-selected={row === chosen}
           style={styles.row}

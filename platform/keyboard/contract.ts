@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import type { ScrollViewProps, StyleProp, ViewStyle } from "react-native";
+import type { ScrollViewProps, StyleProp, ViewProps, ViewStyle } from "react-native";
 
 export interface Keyboard {
   hide(): void;
@@ -15,3 +15,6 @@ export interface KeyboardSpaceProps {
 
 /** A scroll view that keeps the focused input above the keyboard. */
 export type KeyboardScrollProps = ScrollViewProps;
+
+/** For each of many rows in a view that scrolls: the Tab key passes over them, and the arrow keys move the view. */
+export type RowOfMany = Pick<ViewProps, "tabIndex">;

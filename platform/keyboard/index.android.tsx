@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { Keyboard as ReactKeyboard, ScrollView, View } from "react-native";
 
-import type { Keyboard, KeyboardScrollProps, KeyboardSpaceProps } from "./contract";
+import type { Keyboard, KeyboardScrollProps, KeyboardSpaceProps, RowOfMany } from "./contract";
 
 export const keyboard: Keyboard = {
   hide: () => {
@@ -54,3 +54,6 @@ export const KeyboardScroll = (props: KeyboardScrollProps) => (
     <ScrollView keyboardShouldPersistTaps="handled" {...props} />
   </KeyboardSpace>
 );
+
+/** A screen reader presses only what a keyboard can reach. */
+export const rowOfMany: RowOfMany = {};

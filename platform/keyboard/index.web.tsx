@@ -1,6 +1,6 @@
 import { ScrollView, View } from "react-native";
 
-import type { Keyboard, KeyboardScrollProps, KeyboardSpaceProps } from "./contract";
+import type { Keyboard, KeyboardScrollProps, KeyboardSpaceProps, RowOfMany } from "./contract";
 
 export const keyboard: Keyboard = {
   hide() {
@@ -30,3 +30,5 @@ export const KeyboardSpace = ({ children, style }: KeyboardSpaceProps) => (
 export const KeyboardScroll = (props: KeyboardScrollProps) => (
   <ScrollView keyboardShouldPersistTaps="handled" {...props} />
 );
+
+export const rowOfMany: RowOfMany = { tabIndex: -1 };

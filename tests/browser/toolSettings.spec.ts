@@ -72,6 +72,26 @@ test("a hammer takes the times for its dust extraction, each by itself", async (
   await expect.poll(held).toMatchObject({ VacuumPreruntime: 30, VacuumAfterruntime: 1000 });
 });
 
+test("an angle can be set with the keys alone", async ({ app }) => {
+  await visitTools(app);
+  await connectTool(app, "halvek4");
+  await openSetting(app, "Electronic Angle Detection");
+  const angle = app.getByRole("button", { name: "angle" });
+  await angle.press("Enter");
+  const chosen = app.getByRole("option", { selected: true });
+  await expect(chosen).toHaveText("90°");
+  // Past both buttons to the wheel, and back to "Save".
+  for (const key of ["Tab", "Tab", "Tab", "ArrowUp"]) await app.keyboard.press(key);
+  await expect(chosen).toHaveText("89°");
+  for (const key of ["Shift+Tab", "Enter"]) await app.keyboard.press(key);
+  await letIn(app, "halvek4");
+  await expect(banner(app, "Adjustment saved!")).toBeVisible();
+  expect(await heldBy(app, "halvek4", "TOOL_ORIENTATION_SETTINGS")).toMatchObject({
+    UserDefinedTargetPitchAngle: 89,
+  });
+  await expect(angle).toContainText("89°");
+});
+
 test.describe("with time in hand", () => {
   test.use({ ownClock: true });
 
@@ -94,6 +114,15 @@ test.describe("with time in hand", () => {
     await answer(app, "Authorize App", "OK");
     await app.clock.runFor(11_000);
     await isBack("Authorization Timeout");
+
+    await light.click();
+    await answer(app, "Authorize App", "OK");
+    await app.evaluate(() => window.desk.fail("numbra4", "off"));
+    await answer(app, "Authorization Timeout", "OK");
+    await app.clock.runFor(3000);
+    await isBack();
+    await app.evaluate(() => window.desk.wake("numbra4"));
+    await expect(light).toBeEnabled();
 
     await light.click();
     await app.evaluate(() => window.desk.fail("numbra4", "refused", "WORKLIGHT_BRIGHTNESS"));

@@ -34,8 +34,8 @@ export const tellFailedConnection: ToolFlow = (action$, tool$, { I18n: { tc } })
   );
 
 /**
- * Tells of a lost link, unless the member was elsewhere: phones end links of apps that nobody looks at. A setting or a reset
- * that was lost with the link has a message of its own, which is enough.
+ * Tells of a lost link, unless the member was elsewhere: phones end links of apps that nobody looks at. A setting, a reset
+ * or a wait for the tool's button that was lost with the link has a message of its own, which is enough.
  */
 export const tellLostLink: ToolFlow = (action$, tool$, { I18n: { tc }, appStateClient$ }) => {
   const isWatched$ = appStateClient$.pipe(
@@ -45,6 +45,7 @@ export const tellLostLink: ToolFlow = (action$, tool$, { I18n: { tc }, appStateC
     ofType(
       "device/DISCONNECTED_FROM_DEVICE",
       "device/CONNECT_DEVICE_ON_ERROR",
+      "device/AUTHORIZE_APP_FAILED",
       "device/DEVICE_CAPABILITIES_WRITE_FAILED",
       "device/RESET_FACTORY_FAILED",
       "device/RESET_REMINDER_CURRENT_VALUE_FAILED",

@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
+import { pressBack } from "./steps/desk";
 import { answer, connectTool, question, visitTools } from "./steps/tools";
 import { heldBy, letIn, openSetting } from "./steps/toolSettings";
 
@@ -189,4 +190,41 @@ test("a hammer that is set for both ways of turning at once keeps what was not c
     MaxSpeedPercentageSetting: 85,
     RampUpTimeSetting: 100,
   });
+});
+
+test("a hammer is set for drilling and for chiselling by itself, and shows how while it is away", async ({
+  app,
+}) => {
+  await visitTools(app);
+  await connectTool(app, "RTH18V40C");
+  await openSetting(app, "Favorite Mode Adjustment");
+  await openSetting(app, "Hammer Drilling (EPC)");
+  await slider(app, "EPC Speed Level").press("Home");
+  await toggle(app, kickback).click();
+  await applyButton(app).click();
+  await letIn(app, "RTH18V40C");
+  await saved(app);
+  await holds(app, "RTH18V40C", turning("RIGHT"), {
+    MaxSpeedPercentageSetting: 70,
+    RampUpTimeSetting: 150,
+  });
+  await holds(app, "RTH18V40C", hammerKickback, { KickbackControlSensitivitySetting: 1 });
+  await expect(dialog(app)).toHaveCount(0);
+  await pressBack(app);
+
+  await openSetting(app, "Chiseling (ASC)");
+  await app.getByRole("radio", { name: "Short" }).click();
+  await applyButton(app).click();
+  await holds(app, "RTH18V40C", `${speedSettings} ${inMode}_CHISEL SPINDLE_MOTION_LINEAR`, {
+    MaxSpeedPercentageSetting: 100,
+    RampUpTimeSetting: 19,
+  });
+  await expect(dialog(app)).toHaveCount(0);
+  await pressBack(app);
+
+  await app.evaluate(() => window.desk.fail("RTH18V40C", "off"));
+  await answer(app, "Phone lost connection", "OK");
+  await openSetting(app, "Hammer Drilling (EPC)");
+  await expect(slider(app, "EPC Speed Level")).toBeDisabled();
+  await expect(slider(app, "EPC Speed Level")).toHaveValue("0");
 });

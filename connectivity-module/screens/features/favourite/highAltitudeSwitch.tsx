@@ -10,12 +10,13 @@ import { margin } from "../../../ui/looks";
 import { SwitchCell } from "../../../ui/switchCell";
 import { TavikCheckbox } from "../../../ui/tavikCheckbox";
 import { Confirmation } from "../frame/confirmation";
+import { useAsked } from "../frame/useAsked";
 import { useWrite } from "../frame/useWrite";
 import { highAltitude, isForHighAltitude } from "./highAltitude";
 
 /** Takes speed and soft start over from the member, who is told so until they want to hear it no more. */
 export function HighAltitudeSwitch({ tool }: { tool: DeviceRecord }) {
-  const [isTelling, setTelling] = useState(false);
+  const [isTelling, setTelling] = useAsked<true>(tool);
   const [isLastTime, setLastTime] = useState(false);
   const isKnown = useModuleSelector((state) =>
     highAltitudeModeModalKeyList(state)?.includes(tool.id),
@@ -55,7 +56,7 @@ export function HighAltitudeSwitch({ tool }: { tool: DeviceRecord }) {
           body={tc("modal.highAltitudeMode.content")}
           buttonTypes={["secondary"]}
           onConfirm={confirm}
-          onClose={() => setTelling(false)}
+          onClose={() => setTelling(undefined)}
         >
           <TavikCheckbox
             text={tc("modal.doNotShowAgain")}

@@ -1,13 +1,12 @@
-import { useState } from "react";
-
 import { rpmAdjustmentImage } from "../../../../assets/images";
 import { tc } from "../../../host/texts";
 import { useModuleDispatch } from "../../../state/hooks";
 import type { BluetoothValues } from "../../../state/tool/capabilities";
 import { deviceActions } from "../../../state/tool/deviceActions";
 import type { DeviceRecord } from "../../../state/tool/record";
-import { canBeSet, isAuthorizedDevice } from "../../../state/tool/selectors";
+import { isAuthorizedDevice } from "../../../state/tool/selectors";
 import { Confirmation } from "./confirmation";
+import { useAsked } from "./useAsked";
 import { useWrite } from "./useWrite";
 
 const pressWithinMs = 10_000;
@@ -17,11 +16,9 @@ const pressWithinMs = 10_000;
  * Gives what asks for a change, and the question, which the page draws. `onWrite`: the member has agreed.
  */
 export function usePressedWrite(tool: DeviceRecord, onWrite?: () => void) {
-  const [asked, setAsked] = useState<BluetoothValues>();
+  const [asked, setAsked] = useAsked<BluetoothValues>(tool);
   const dispatch = useModuleDispatch();
   const write = useWrite(tool);
-  // The question goes with the link: by the time that the tool is back, it may be set otherwise.
-  if (asked && !canBeSet(tool)) setAsked(undefined);
 
   const ask = (values: BluetoothValues) => {
     // One press would otherwise have to mean two things. The member asks again once the tool has let this phone in.

@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { Text } from "../../../../common/widgets/text";
@@ -13,6 +12,7 @@ import { Confirmation } from "../frame/confirmation";
 import { PickerCell } from "../frame/pickerCell";
 import { SettingPage } from "../frame/settingPage";
 import { toolScreen } from "../frame/toolScreen";
+import { useAsked } from "../frame/useAsked";
 import { useWrite } from "../frame/useWrite";
 import { SpeedEditor } from "./speedEditor";
 import { levelCounts } from "./speedLevels";
@@ -51,8 +51,7 @@ function LevelsPage({ tool, count, speeds }: LevelsPageProps) {
 /** How many levels a grinder has. With another number all of them run as preset. */
 function LevelCountCell({ tool, count }: Omit<LevelsPageProps, "speeds">) {
   const write = useWrite(tool);
-  const [chosen, setChosen] = useState<number>();
-  const canSet = canBeSet(tool);
+  const [chosen, setChosen] = useAsked<number>(tool);
   return (
     <>
       <PickerCell
@@ -60,10 +59,10 @@ function LevelCountCell({ tool, count }: Omit<LevelsPageProps, "speeds">) {
         value={count}
         values={levelCounts(selectCapabilityData(tool, "POWERTRAIN_SPEED_LEVELS_COUNT")?.meta)}
         textOf={String}
-        disabled={!canSet}
+        disabled={!canBeSet(tool)}
         onChoose={setChosen}
       />
-      {chosen !== undefined && canSet && (
+      {chosen !== undefined && (
         <Confirmation
           type="error"
           title={tc("toolDetail.rpmAdjustment.countAdjustmentConfirmation.title")}

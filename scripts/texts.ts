@@ -5,7 +5,8 @@
 //   npx tsx scripts/texts.ts sentences pt                        what screens put together or fill in, as members read it
 import { readFileSync } from "node:fs";
 
-import { entriesOf, newFaults, parsed, type Written } from "./texts/batch";
+import { entriesOf, type Entry, newFaults, parsed, type Written } from "./texts/batch";
+import { wholeOf } from "./texts/keys";
 import { rules } from "./texts/rules";
 import { writeTable } from "./texts/source";
 import { codes, english, readTable, type TableKind } from "./texts/tables";
@@ -40,15 +41,21 @@ async function list() {
   const open = entriesOf(code, kinds).filter(
     ({ of, key }) => !texts[of].has(key) && `${of}.${key}.`.startsWith(section && `${section}.`),
   );
-  // The texts of a list are written together.
   let count = Math.min(most, open.length);
-  while (/\.[1-9]\d*$/.test(open[count]?.key ?? "")) count++;
+  while (belongTogether(open[count - 1], open[count])) count++;
   for (const { id, of, key } of open.slice(0, count)) {
     console.log(`${id} ${of}.${key} ${JSON.stringify(english[of].get(key))}`);
     for (const sentence of sentencesAround(key, { of, code }, english[of]))
       console.log(`#    ${sentence.replaceAll("\n", "\\n")}`);
   }
   console.log(`# ${count} of ${open.length}`);
+}
+
+/** Whether two texts can be taken only at once. */
+function belongTogether(one?: Entry, other?: Entry): boolean {
+  if (!one || !other || one.of !== other.of) return false;
+  const whole = wholeOf(one.key, english[one.of]);
+  return whole !== undefined && whole === wholeOf(other.key, english[one.of]);
 }
 
 async function printSentences() {

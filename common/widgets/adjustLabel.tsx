@@ -17,6 +17,9 @@ interface AdjustLabelProps {
   children?: (fontSize: number) => ReactNode;
 }
 
+/** A word is rather broken than made smaller than this. */
+const smallestWhole = 8;
+
 /** A text that gets smaller until it fits. It does not grow again for a shorter text. */
 export const AdjustLabel = memo(function AdjustLabel({ smallest = 6, ...props }: AdjustLabelProps) {
   const [size, setSize] = useState(
@@ -33,10 +36,11 @@ interface LabelProps extends Omit<AdjustLabelProps, "smallest"> {
 }
 
 function Label({ text, style, numberOfLines = 1, size, onCut, children }: LabelProps) {
-  const { props, fits } = useTextFit(text, numberOfLines);
+  const { props, fits, breaksWord } = useTextFit(text, numberOfLines);
+  const isTooLarge = !fits || (breaksWord && size > smallestWhole);
   useLayoutEffect(() => {
-    if (!fits) onCut?.();
-  }, [fits, onCut]);
+    if (isTooLarge) onCut?.();
+  }, [isTooLarge, onCut]);
   return (
     <Text {...props} style={[style, { fontSize: size }]}>
       {children ? children(size) : text}

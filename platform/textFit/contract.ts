@@ -10,6 +10,8 @@ export interface TextFit {
   props: TextFitProps;
   /** False when the text is cut off. True until it has been measured. */
   fits: boolean;
+  /** It has several lines, and one of its words is longer than a line. */
+  breaksWord: boolean;
 }
 
 /**

@@ -3,9 +3,20 @@ import type { Text } from "react-native";
 
 import type { UseTextFit } from "./contract";
 
+/** A text whose words must stay whole becomes as wide as the longest of them. */
+function breaksWordIn(element: HTMLElement): boolean {
+  const width = () => element.getBoundingClientRect().width;
+  const given = width();
+  Object.assign(element.style, { overflowWrap: "normal", minWidth: "min-content" });
+  const isWider = width() > given;
+  Object.assign(element.style, { overflowWrap: "", minWidth: "" });
+  return isWider;
+}
+
 export const useTextFit: UseTextFit = (content, numberOfLines) => {
   const text = useRef<Text>(null);
   const [fits, setFits] = useState(true);
+  const [breaksWord, setBreaksWord] = useState(false);
   const measure = () => {
     // In the browser a text is drawn as an element of the page.
     const element = text.current as unknown as HTMLElement | null;
@@ -13,7 +24,8 @@ export const useTextFit: UseTextFit = (content, numberOfLines) => {
     setFits(
       element.scrollHeight <= element.clientHeight && element.scrollWidth <= element.clientWidth,
     );
+    setBreaksWord(numberOfLines > 1 && breaksWordIn(element));
   };
   useLayoutEffect(measure, [content, numberOfLines]);
-  return { fits, props: { ref: text, numberOfLines, onLayout: measure } };
+  return { fits, breaksWord, props: { ref: text, numberOfLines, onLayout: measure } };
 };

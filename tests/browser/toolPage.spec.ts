@@ -119,6 +119,19 @@ test("a tool keeps the name and the photo that its owner gives it", async ({ app
 test.describe("with time in hand", () => {
   test.use({ ownClock: true });
 
+  test("on a narrow phone the words below the tiles stay whole", async ({ app }) => {
+    await app.setViewportSize({ width: 320, height: 568 });
+    await app.reload();
+    await visitTools(app);
+    await connectTool(app, "talura");
+    const lines = app.getByText("Maintenance", { exact: true }).evaluate((label) => {
+      const text = document.createRange();
+      text.selectNodeContents(label);
+      return text.getClientRects().length;
+    });
+    expect(await lines).toBe(1);
+  });
+
   test("a tool is let go, taken by another phone, fetched back, lost and removed while its page is open", async ({
     app,
   }) => {

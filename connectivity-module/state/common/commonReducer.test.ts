@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 
 import type { ModuleAction } from "../rootState";
+import { deviceActions } from "../tool/deviceActions";
 import { commonActions } from "./common";
 import { commonReducer } from "./commonReducer";
 
@@ -29,10 +30,13 @@ test("of the dialogs that wait the last one shows next, and a pressing one cover
   expect(shown(...next, ...next, ...next)).toBeUndefined();
 });
 
-test("a menu closes at a second press, and on another page with the banner", () => {
+test("a menu closes at a second press, with its tool's link, and on another page with the banner", () => {
   const banner = displayMessageBanner({ message: "Saved", type: "success" });
   expect(after(clickDeviceMenu("a"), clickDeviceMenu("b")).openedMenuDeviceId).toBe("b");
   expect(after(clickDeviceMenu("a"), clickDeviceMenu("a")).openedMenuDeviceId).toBeUndefined();
+  const lost = (id: string) => deviceActions.disconnectedFromDevice({ id })("AUTO");
+  expect(after(clickDeviceMenu("a"), lost("b")).openedMenuDeviceId).toBe("a");
+  expect(after(clickDeviceMenu("a"), lost("a")).openedMenuDeviceId).toBeUndefined();
   expect(after(clickDeviceMenu("a"), banner, setRoute("toolDetailsPage", false))).toMatchObject({
     openedMenuDeviceId: "a",
     messageBanner: { message: "Saved" },

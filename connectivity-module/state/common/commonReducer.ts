@@ -62,6 +62,9 @@ export const commonReducer = sliceReducer<CommonState>(firstCommonState, {
     ...state,
     openedMenuDeviceId: id === state.openedMenuDeviceId ? undefined : (id ?? undefined),
   }),
+  // Only a connected tool has one. It would come up again unasked with the next connection.
+  "device/DISCONNECTED_FROM_DEVICE": (state, { id }) =>
+    id === state.openedMenuDeviceId ? { ...state, openedMenuDeviceId: undefined } : state,
   CONFIRM_REMOVE_DEVICE: (state, { id }) => ({ ...state, confirmRemoveDevice: id ?? undefined }),
   CONFIRM_DELETE_ALERT: (state, { id }) => ({ ...state, confirmDeleteAlert: id ?? undefined }),
 

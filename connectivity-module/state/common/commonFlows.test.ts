@@ -1,4 +1,4 @@
-import { asyncScheduler, defer, delay, ignoreElements, NEVER, of, tap } from "rxjs";
+import { asyncScheduler, defer, delay, ignoreElements, NEVER, of, Subject, tap } from "rxjs";
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 
 import type { Position } from "../../../platform/location/contract";
@@ -16,7 +16,7 @@ import { deviceActions } from "../tool/deviceActions";
 import type { DeviceRecord, PowerToolData } from "../tool/record";
 import { commonActions, precheckForAction, type PrecheckConfig } from "./common";
 import { commonFlows } from "./commonFlows";
-import { geolocationInfo, isNetworkConnected } from "./selectors";
+import { geolocationInfo, isNetworkConnected, selectModalLoading } from "./selectors";
 
 beforeEach(() => {
   vi.useFakeTimers();
@@ -311,6 +311,19 @@ describe("what needs a check before", () => {
     const end = outcome === "done" ? done : refused;
     expect(sent.filter((action) => action === done || action === refused)).toEqual([end, end]);
     expect(_status?.preCheckForAction).toBeFalsy();
+  });
+
+  test("keeps the member where they are while the cloud is asked", () => {
+    const reply = new Subject<typeof lockDisabled>();
+    const api = { getLockDisabledTools: () => reply, getServiceStatus: () => of(true) };
+    const { act, state, sent } = module({ api } as unknown as Partial<Environment>);
+    act(moduleActions.login({ token: "token" }), commonActions.updateReachabilityState(true));
+    act(precheckForAction(done, refused, ofTool("3601ac")));
+    expect(selectModalLoading(state())).toBe("modal.loading.default");
+    reply.next(lockDisabled);
+    reply.complete();
+    expect(selectModalLoading(state())).toBeUndefined();
+    expect(sent).toContain(done);
   });
 });
 

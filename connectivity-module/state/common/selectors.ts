@@ -41,7 +41,11 @@ export const geolocationInfo = field("geolocation");
 
 export const messageBanner = field("messageBanner");
 export const selectModalMessage = field("messageModal");
-export const selectModalLoading = field("loadingModal");
+/** What the member has to wait for. */
+export const selectModalLoading: Read<CommonState["loadingModal"]> = ({ connectivity }) => {
+  const { loadingModal, _status } = connectivity.common;
+  return loadingModal ?? (_status?.preCheckForAction ? "modal.loading.default" : undefined);
+};
 export const openedMenuDeviceId = field("openedMenuDeviceId");
 export const selectConfirmRemoveDevice = field("confirmRemoveDevice");
 export const selectConfirmDeleteAlert = field("confirmDeleteAlert");

@@ -22,12 +22,13 @@ export function ToolAuthorization({ id }: { id: string }) {
   const dispatch = useModuleDispatch();
   if (!status) return null;
 
-  const { authorizeConfirming, authorizeFirstAdd, authorizing, authorizingFor } = status;
+  const { authorizeConfirming, authorizeFirstAdd, authorizing, authorizingFor, loadingModal } =
+    status;
   const operationId = authorizingFor?.operationId;
   const { authorizeApp: authorize, cancelAuthorize } = deviceActions;
   return (
     <>
-      {authorizeConfirming && isConnected && (
+      {authorizeConfirming && isConnected && !loadingModal && (
         <AuthorizeConfirm
           firstAdd={authorizeFirstAdd}
           confirmAuthorize={() => dispatch(authorize({ id })(operationId))}

@@ -12,13 +12,13 @@ interface OpeningDialogsProps {
   isNew: boolean;
 }
 
-/** A new tool is asked to let the phone in, after a word about its flight mode if it has one. Other news waits until then. */
+/** A new tool is asked to let the phone in, after a word about its flight mode if it has one. Other news waits until then, and all of it while the tool is read. */
 export function OpeningDialogs({ id, isNew }: OpeningDialogsProps) {
   const hasFlightMode = useTool(id, ({ capabilities }) =>
     Boolean(capabilities.TOOL_COMO_BATTERY_SAVER_ON),
   );
-  const isAsked = useTool(id, ({ _status }) =>
-    Boolean(_status?.authorizeConfirming || _status?.authorizing),
+  const isCovered = useTool(id, ({ _status }) =>
+    Boolean(_status?.loadingModal || _status?.authorizeConfirming || _status?.authorizing),
   );
   const [isExplained, setExplained] = useState(!isNew);
   const dispatch = useModuleDispatch();
@@ -28,6 +28,7 @@ export function OpeningDialogs({ id, isNew }: OpeningDialogsProps) {
   });
   useEffect(() => begin(), []);
 
+  if (isCovered) return null;
   if (hasFlightMode && !isExplained) {
     const close = () => {
       setExplained(true);
@@ -35,5 +36,5 @@ export function OpeningDialogs({ id, isNew }: OpeningDialogsProps) {
     };
     return <FlightModeInfoModal onClose={close} />;
   }
-  return isAsked ? null : <CoinCellDialog id={id} />;
+  return <CoinCellDialog id={id} />;
 }

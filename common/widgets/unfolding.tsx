@@ -10,16 +10,19 @@ export function Unfolding({ isOpen, children }: { isOpen: boolean; children: Rea
   // What is closed is not there: nobody can reach it by a screen reader.
   const [isThere, setIsThere] = useState(isOpen);
   if (isOpen && !isThere) setIsThere(true);
+  /** Nobody has opened it: it just stands there with the page. */
+  const [isAtFirst, setIsAtFirst] = useState(isOpen);
+  if (!isOpen && isAtFirst) setIsAtFirst(false);
   useEffect(() => {
     if (!isThere) return undefined;
     const change = Animated.timing(height, {
       toValue: isOpen ? fullHeight : 0,
-      duration: motion.reduced() ? 0 : 200,
+      duration: motion.reduced() || isAtFirst ? 0 : 200,
       useNativeDriver: false,
     });
     change.start(({ finished }) => finished && !isOpen && setIsThere(false));
     return () => change.stop();
-  }, [height, fullHeight, isOpen, isThere]);
+  }, [height, fullHeight, isOpen, isThere, isAtFirst]);
   if (!isThere) return null;
   return (
     <Animated.View style={[styles.window, { height }]}>

@@ -45,6 +45,7 @@ export function SwipeRow({ isOpen, onTurn, action, children }: SwipeRowProps) {
         onFocus={({ target }) => {
           if ((target as unknown as Element).matches(":focus-visible")) onTurn(true);
         }}
+        onBlur={() => onTurn(false)}
       >
         {action}
       </View>

@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 
 import { textSize } from "../../../../common/looks/text";
-import { Text } from "../../../../common/widgets/text";
+import { AdjustLabel } from "../../../../common/widgets/adjustLabel";
 import { scaleSizeW } from "../../../../platform/screen";
 import { authAppTextSize } from "../../../host/authAppTextSize";
 import { TavikICSecurity } from "../../../ui/icons";
@@ -30,7 +30,13 @@ export function AuthIcon({ text, onPress }: AuthIconProps) {
       onPress={onPress}
       style={[styles.pill, isExplained && [styles.explained, { width: widthOf(text) }]]}
     >
-      {isExplained && <Text style={[styles.text, { fontSize: authAppTextSize() }]}>{text}</Text>}
+      {isExplained && (
+        <AdjustLabel
+          text={text}
+          numberOfLines={2}
+          style={[styles.text, { fontSize: authAppTextSize() }]}
+        />
+      )}
       <View style={styles.disc}>
         <TavikICSecurity size={textSize(28)} color={white} />
       </View>
@@ -46,6 +52,8 @@ const [height, disc] = [scaleSizeW(46), scaleSizeW(42)];
 const styles = StyleSheet.create({
   pill: {
     flexDirection: "row",
+    // Beside the battery of a narrow phone there is less room than a long text wants.
+    flexShrink: 1,
     alignItems: "center",
     justifyContent: "flex-end",
     height,

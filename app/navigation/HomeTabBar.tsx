@@ -4,7 +4,6 @@ import { ConnectivityIcon } from "../../connectivity-module";
 import { Path, Svg } from "../../platform/drawing";
 
 import type { TabName } from "../../foundation/navigation/routeParams";
-import { useAppSelector } from "../../foundation/store/hooks";
 import { colors } from "../../common/looks/colors";
 import { lines } from "../../common/looks/lines";
 import { textSize } from "../../common/looks/text";
@@ -56,8 +55,7 @@ interface HomeTabBarProps extends Pick<BottomTabBarProps, "state" | "navigation"
 }
 
 export function HomeTabBar({ state, navigation, style }: HomeTabBarProps) {
-  const language = useAppSelector(({ common }) => common.appLanguage);
-  const fontSize = textSize(labelSizes[language] ?? 11);
+  const fontSize = textSize(labelSizes[I18n.locale] ?? 11);
 
   const press = (key: string, name: string, isFocused: boolean) => {
     const event = navigation.emit({ type: "tabPress", target: key, canPreventDefault: true });

@@ -9,7 +9,7 @@ import { expect, test } from "./app";
 import { memberPicture, openPage } from "./steps/home";
 import { codes, holdBeforeCamera } from "./steps/registration";
 import { wrongTexts } from "./steps/speech";
-import { send, storedTool } from "./steps/tools";
+import { connectTool, send } from "./steps/tools";
 
 test.use({ member: "amir" });
 
@@ -45,17 +45,35 @@ for (const [name, tag] of languages) {
       await expect(sign, page).toBeVisible();
       expect.soft(await wrongTexts(app), page).toEqual([]);
     };
+    const preview = app.getByTestId("preview").filter({ visible: true });
+    await app.evaluate(() => {
+      for (const permission of ["bluetooth", "location"] as const)
+        for (const answer of ["denied", "granted"] as const)
+          window.desk.permission(permission, answer);
+    });
     await expect(memberPicture(app)).toBeVisible();
+    await openPage(app, "IoT");
+    await send(app, termsActions.agreeToTermsAndConditions(dataTermsAndConditions.version));
+    const id = await connectTool(app, "fennic");
+    await app.evaluate(() =>
+      window.desk.send("fennic", { alerts: ["BATTERY_EVENT_TEMP_WARNING"] }),
+    );
+    await send(app, commonActions.navigateToPage("toolAlertsPage", { id }));
+    await expect(preview).toContainText("Otherwise, your tool");
+
     await openPage(app, "languageSelect");
     await choose(app, name);
     await expectSpoken("home", memberPicture(app));
     await expect(app.locator("html")).toHaveAttribute("lang", tag);
-    await openPage(app, "scan");
-    await holdBeforeCamera(app, codes.combiDrill);
-    await app.getByRole("dialog").getByRole("button").last().click();
-    await expectSpoken("scanned tool", shown(app, /Combi Drill/));
-    await openPage(app, "success");
-    await expectSpoken("registration result", shown(app, /Combi Drill/));
+    await openPage(app, "IoT");
+    await expectSpoken("tools", shown(app, "RTH 18V-34 CF Pro"));
+    await send(app, commonActions.navigateToPage("toolDetailsPage", { id }));
+    await expectSpoken("tool", shown(app, /526001830/));
+    await send(app, commonActions.navigateToPage("toolAlertsPage", { id }));
+    await expectSpoken("alerts", preview);
+    await preview.click();
+    await expect(preview).toHaveCount(0);
+    await expectSpoken("alert", app.getByRole("button", { name: "Options" }).last());
 
     await app.reload();
     await expectSpoken("home after a restart", memberPicture(app));
@@ -63,31 +81,12 @@ for (const [name, tag] of languages) {
     await expectSpoken("points history", shown(app, /1,050/));
     await openPage(app, "profile");
     await expectSpoken("profile", shown(app, "Amir Hassan"));
-
-    await app.evaluate(() => {
-      for (const permission of ["bluetooth", "location"] as const)
-        for (const answer of ["denied", "granted"] as const)
-          window.desk.permission(permission, answer);
-    });
-    await openPage(app, "IoT");
-    await send(app, termsActions.agreeToTermsAndConditions(dataTermsAndConditions.version));
-    await app.evaluate(() => window.desk.wake("fennic"));
-    const { id } = await storedTool(app, "fennic");
-    await send(app, {
-      type: "device/CONNECT_DEVICE_AND_NAVIGATE",
-      id,
-      routeName: "toolDetailsPage",
-    });
-    await expectSpoken("tool", shown(app, /526001830/));
-    await app.evaluate(() =>
-      window.desk.send("fennic", { alerts: ["BATTERY_EVENT_TEMP_WARNING"] }),
-    );
-    await send(app, commonActions.navigateToPage("toolAlertsPage", { id }));
-    const preview = app.getByTestId("preview").filter({ visible: true });
-    await expectSpoken("alerts", preview);
-    await preview.click();
-    await expect(preview).toHaveCount(0);
-    await expectSpoken("alert", app.getByRole("button", { name: "Options" }).last());
+    await openPage(app, "scan");
+    await holdBeforeCamera(app, codes.combiDrill);
+    await app.getByRole("dialog").getByRole("button").last().click();
+    await expectSpoken("scanned tool", shown(app, /Combi Drill/));
+    await openPage(app, "success");
+    await expectSpoken("registration result", shown(app, /Combi Drill/));
   });
 }
 

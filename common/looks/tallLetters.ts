@@ -21,17 +21,21 @@ export function makeRoomFor(languageTag: string): void {
   room = rooms[languageTag];
 }
 
-/** What a text needs beyond its style; nothing for most languages. One that is cut to some lines shows nothing outside of them. */
-export function roomForLetters(style: StyleProp<TextStyle>, isCut: boolean): TextStyle | undefined {
+/** How the text stands: one that is cut to some lines shows nothing outside of them, a typed one nothing outside of any line. */
+type Kind = "whole" | "cut" | "typed";
+
+/** What a text needs beyond its style; nothing for most languages. */
+export function roomForLetters(style: StyleProp<TextStyle>, kind: Kind): TextStyle | undefined {
   if (!room) return undefined;
   const { fontSize, lineHeight, fontFamily = "", ...box } = StyleSheet.flatten(style) ?? {};
   const isIcon = fontFamily !== "" && !fontFamily.startsWith("TavikSans");
   if (!fontSize || !lineHeight || isIcon) return undefined;
-  const taller = { lineHeight: Math.max(lineHeight, Math.ceil(room.line * fontSize)) };
-  const below = Math.ceil(room.below * fontSize);
-  if (!isCut || below === 0) return taller;
+  const least = kind === "typed" ? room.line + 2 * room.below : room.line;
+  const taller = { lineHeight: Math.max(lineHeight, Math.ceil(least * fontSize)) };
+  const below = kind === "cut" ? Math.ceil(room.below * fontSize) : 0;
   const { paddingBottom = box.paddingVertical ?? box.padding ?? 0 } = box;
   const { marginBottom = box.marginVertical ?? box.margin ?? 0 } = box;
-  if (typeof paddingBottom !== "number" || typeof marginBottom !== "number") return taller;
+  if (below === 0 || typeof paddingBottom !== "number" || typeof marginBottom !== "number")
+    return taller;
   return { ...taller, paddingBottom: paddingBottom + below, marginBottom: marginBottom - below };
 }

@@ -7,7 +7,7 @@ import { roomForLetters } from "../looks/tallLetters";
 
 /** The app's text: in its own face, and as large as designed whatever the phone's font size. */
 export function Text({ style, ...rest }: TextProps & { ref?: Ref<PlainText> }) {
-  const room = roomForLetters(style, rest.numberOfLines !== undefined);
+  const room = roomForLetters(style, rest.numberOfLines ? "cut" : "whole");
   return <PlainText allowFontScaling={false} {...rest} style={[styles.face, style, room]} />;
 }
 
@@ -22,7 +22,13 @@ export function TextInput({ style, ...rest }: TextInputProps & { ref?: Ref<TextI
       blurOnSubmit={isSubmitted || undefined}
       onSubmitEditing={isSubmitted ? () => undefined : undefined}
       {...rest}
-      style={[styles.face, styles.input, rest.multiline && styles.growing, style]}
+      style={[
+        styles.face,
+        styles.input,
+        rest.multiline && styles.growing,
+        style,
+        roomForLetters(style, "typed"),
+      ]}
     />
   );
 }

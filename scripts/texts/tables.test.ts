@@ -11,7 +11,8 @@ const tables = (["app", "module"] as const).flatMap((of) =>
 
 test.each(tables)("the texts of the $of in $code hold together", async ({ of, code }) => {
   const table = await readTable(of, code);
-  const missing = keysOf(of, code).filter((key) => !table.texts.has(key));
+  const lacking = keysOf(of, code).filter((key) => !table.texts.has(key));
+  const missing = lacking.map((key) => `${key}: is missing`);
   const faults = rules.flatMap((rule) => rule(table)).map(({ key, fault }) => `${key}: ${fault}`);
   expect([...(unfinished.includes(code) ? [] : missing), ...faults]).toEqual([]);
 });

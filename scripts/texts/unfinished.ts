@@ -7,7 +7,6 @@ export const unfinished = [
   "th",
   "vi",
   "te",
-  "hindi",
   "ar",
   "pt",
   "cs",

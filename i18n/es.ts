@@ -176,7 +176,7 @@ export const es: Language = {
       registrationHintTitle: "Cómo registrar manualmente",
       seeExamples: "Ver ejemplos",
       pnSectionText:
-        "El número de baretool tiene 10 letras o cifras. Está impreso así: <black>X XXX XXX XXX</black>.",
+        "El número de baretool tiene <black>10 letras o cifras</black>. Está impreso así: <black>X XXX XXX XXX</black>.",
       snSectionText: "Los números de serie de las herramientas tienen <strong>9 cifras</strong>.",
     },
     done: "Listo",

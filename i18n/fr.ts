@@ -175,7 +175,7 @@ export const fr: Language = {
       registrationHintTitle: "Comment enregistrer manuellement",
       seeExamples: "Voir des exemples",
       pnSectionText:
-        "La référence d’un outil a 10 lettres ou chiffres. Elle est imprimée sous la forme <black>X XXX XXX XXX</black>.",
+        "La référence d’un outil a <black>10 lettres ou chiffres</black>. Elle est imprimée sous la forme <black>X XXX XXX XXX</black>.",
       snSectionText: "Le numéro de série d’un outil a <strong>9 chiffres</strong>.",
     },
     done: "Terminé",

@@ -16,7 +16,7 @@ export const fullService = {
     registrationHintTitle: "How to register manually",
     seeExamples: "See examples",
     pnSectionText:
-      "A bare tool number has 10 letters or digits. It is printed as <black>X XXX XXX XXX</black>.",
+      "A bare tool number has <black>10 letters or digits</black>. It is printed as <black>X XXX XXX XXX</black>.",
     snSectionText: "Tool serial numbers have <strong>9 digits</strong>.",
   },
   done: "Done",

@@ -8,7 +8,6 @@ export const unfinished = [
   "vi",
   "te",
   "ar",
-  "pt",
   "cs",
   "sk",
   "pl",

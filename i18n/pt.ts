@@ -490,7 +490,8 @@ export const pt: Language = {
     choose_img_cancel: "Cancelar",
     upload_title_tips: "Envie a nota fiscal para ativar a garantia eletrônica",
     active_tips: "e as recompensas. ",
-    upload_title_tips2: "Para a garantia estendida, a garantia padrão ainda precisa estar válida.",
+    upload_title_tips2:
+      "(Para a garantia estendida, a garantia padrão ainda precisa estar válida.)",
     upload_tips: "Envie a nota fiscal",
     upload_to_large: "O arquivo é grande demais. Escolha um arquivo de até 10M.",
     uploadPdf_to_large: "O arquivo é grande demais. Escolha um arquivo de até 5M.",

@@ -1,6 +1,5 @@
 /** Languages whose tables may lack texts, because people are still writing them. Members read these in English. */
 export const unfinished = [
-  "zh",
   "zh_hant",
   "id",
   "ms",

@@ -1,5 +1,5 @@
 import { memo, type ReactNode } from "react";
-import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity } from "react-native";
+import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, View } from "react-native";
 
 import { Text } from "../../common/widgets/text";
 import { scaleSizeW } from "../../platform/screen";
@@ -27,30 +27,32 @@ export const NavigationCell = memo(function NavigationCell({
   disabled = false,
 }: NavigationCellProps) {
   return (
-    <TouchableOpacity
-      role="button"
-      disabled={disabled}
-      onPress={onPress}
-      style={[styles.row, disabled && styles.greyed]}
-    >
-      <Text style={[styles.label, textStyle]}>{text}</Text>
-      {value ? <Text style={styles.value}>{value}</Text> : null}
-      {icon}
-    </TouchableOpacity>
+    <View style={styles.cell}>
+      <TouchableOpacity
+        role="button"
+        disabled={disabled}
+        onPress={onPress}
+        style={[styles.row, disabled && styles.greyed]}
+      >
+        <Text style={[styles.label, textStyle]}>{text}</Text>
+        {value ? <Text style={styles.value}>{value}</Text> : null}
+        {icon}
+      </TouchableOpacity>
+    </View>
   );
 });
 
 const styles = StyleSheet.create({
+  cell: { width: "100%", backgroundColor: ConnectivityColors.white },
   row: {
     flexDirection: "row",
     alignItems: "center",
-    width: "100%",
     minHeight: scaleSizeW(60),
     paddingVertical: padding.xxxsmall,
     paddingHorizontal: padding.normal,
     gap: padding.xxxsmall,
-    backgroundColor: ConnectivityColors.white,
   },
+  // Not the cell, whose white would let the page show through.
   greyed: { opacity: 0.5 },
   label: { ...TrlonTextStyles.medium.normal, flex: 1 },
   value: { ...TrlonTextStyles.regular.normal, maxWidth: "45%", opacity: 0.5, textAlign: "right" },

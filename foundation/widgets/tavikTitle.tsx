@@ -116,7 +116,7 @@ function RightEdge(props: TavikTitleProps) {
   return (
     edge && (
       <TouchableOpacity role="button" style={styles.edge} onPress={edge.onPress}>
-        <Text style={styles.edgeText}>{edge.text}</Text>
+        <AdjustLabel text={edge.text} numberOfLines={2} style={styles.edgeText} />
       </TouchableOpacity>
     )
   );

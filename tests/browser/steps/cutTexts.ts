@@ -19,6 +19,8 @@ export const cutTexts = (app: Page) =>
     const lines: Line[] = [];
 
     const hides = (overflow: string) => overflow === "hidden" || overflow === "clip";
+    const isPainted = ({ backgroundColor, borderTopWidth }: CSSStyleDeclaration) =>
+      backgroundColor !== "rgba(0, 0, 0, 0)" || parseFloat(borderTopWidth) > 0;
     const scrolls = (overflow: string) => overflow === "auto" || overflow === "scroll";
     const isWithin = (from: number, to: number, start: number, end: number) =>
       from >= start - 1 && to <= end + 1;
@@ -27,18 +29,21 @@ export const cutTexts = (app: Page) =>
     function checkBoxes(line: Line, element: Element) {
       let fixedAcross = true;
       let fixedDown = true;
+      let isOnGround = false;
       for (let box: Element | null = element; box; box = box.parentElement) {
-        const { overflowX, overflowY } = getComputedStyle(box);
-        const edge = box.getBoundingClientRect();
-        if (
-          (fixedAcross &&
-            hides(overflowX) &&
-            !isWithin(line.left, line.right, edge.left, edge.right)) ||
-          (fixedDown && hides(overflowY) && !isWithin(line.top, line.bottom, edge.top, edge.bottom))
-        )
-          faults.add(`cut: ${line.text}`);
+        const style = getComputedStyle(box);
+        const { overflowX, overflowY } = style;
         if (scrolls(overflowX)) fixedAcross = false;
         if (scrolls(overflowY)) fixedDown = false;
+        const edge = box.getBoundingClientRect();
+        const isOverAcross = fixedAcross && !isWithin(line.left, line.right, edge.left, edge.right);
+        const isOverDown = fixedDown && !isWithin(line.top, line.bottom, edge.top, edge.bottom);
+        if ((isOverAcross && hides(overflowX)) || (isOverDown && hides(overflowY)))
+          faults.add(`cut: ${line.text}`);
+        // The button, the row or the card that the text stands on.
+        if ((isOverAcross || isOverDown) && !isOnGround && isPainted(style))
+          faults.add(`over the edge: ${line.text}`);
+        isOnGround ||= isPainted(style);
         if (!fixedAcross || !fixedDown) line.scroller ??= box;
       }
       if (
@@ -62,8 +67,15 @@ export const cutTexts = (app: Page) =>
       while (getComputedStyle(block).display === "inline" && block.parentElement)
         block = block.parentElement;
       const letterHeight = 0.7 * parseFloat(getComputedStyle(element).fontSize);
-      range.selectNodeContents(texts.currentNode);
-      for (const { left, right, top, bottom } of range.getClientRects()) {
+      // Word by word, since the blank at the end of a line may stand out.
+      const rects = [...texts.currentNode.textContent!.matchAll(/\S+/g)].flatMap(
+        ({ 0: word, index }) => {
+          range.setStart(texts.currentNode, index);
+          range.setEnd(texts.currentNode, index + word.length);
+          return [...range.getClientRects()];
+        },
+      );
+      for (const { left, right, top, bottom } of rects) {
         const middle = (top + bottom) / 2;
         const line: Line = {
           text: text.slice(0, 60),

@@ -169,6 +169,8 @@ export const ms: Language = {
       title: "Mencari data alat pada plat nama",
       registrationHintTitle: "Cara mendaftar secara manual",
       seeExamples: "Lihat contoh",
+      pnSectionText:
+        "Nomor bare tool terdiri dari <black>10 huruf atau angka</black>. Nomor ini tercetak sebagai <black>X XXX XXX XXX</black>.",
       snSectionText: "Nombor siri alat mempunyai <strong>9 digit</strong>.",
     },
     done: "Selesai",

@@ -164,7 +164,7 @@ export const hindi: Language = {
       registrationHintTitle: "मैन्युअल रजिस्ट्रेशन कैसे करें",
       seeExamples: "उदाहरण देखें",
       pnSectionText:
-        "बेयर टूल नंबर में 10 अक्षर या अंक होते हैं। यह <black>X XXX XXX XXX</black> के रूप में छपा होता है।",
+        "बेयर टूल नंबर में <black>10 अक्षर या अंक</black> होते हैं। यह <black>X XXX XXX XXX</black> के रूप में छपा होता है।",
       snSectionText: "टूल के सीरियल नंबर में <strong>9 अंक</strong> होते हैं।",
     },
     done: "हो गया",

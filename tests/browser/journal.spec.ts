@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 
 import { journalActions } from "../../connectivity-module/state/journal/journal";
 import { expect, test } from "./app";
-import { scriptReply } from "./steps/desk";
+import { holdReply, pressBack, scriptReply } from "./steps/desk";
 import { question, send, visitTools } from "./steps/tools";
 import { addNfcTool } from "./steps/toolSettings";
 
@@ -85,5 +85,20 @@ test("a report without data leaves the page free, and its preview can be pulled 
   await expect(app.getByText("Pune", { exact: true })).toBeAttached();
   await app.mouse.move(x, y + 160, { steps: 10 });
   await app.mouse.up();
+  await expect(app.getByRole("dialog")).toHaveCount(0);
+});
+
+test("data that come while another page is in front wait for the member", async ({ app }) => {
+  await openJournal(app);
+  const data = await holdReply(app, { path: "/iot/*/power-tool/records/datalog/diff" });
+  await generateButton(app).click();
+  await data.asked;
+  await app.evaluate(() => window.desk.push({ opened: true, data: { title: "Good news" } }));
+  await expect(app.getByText("Message details")).toBeVisible();
+  // The wait belongs to the page below.
+  await expect(app.getByRole("dialog")).toHaveCount(0);
+  await data.arrive();
+  await pressBack(app);
+  await previewOf(app).getByRole("button", { name: "Close" }).click();
   await expect(app.getByRole("dialog")).toHaveCount(0);
 });

@@ -53,8 +53,7 @@ export const ReportPreview = ({
         <TavikButton
           text={tc("toolDetail.journal.reportSection.export")}
           icon={<TavikICShare size={TrlonIconSize.large} color={ConnectivityColors.white} />}
-          disabled={isExporting}
-          style={styles.button}
+          style={[styles.button, isExporting && styles.busy]}
           onPress={onExport}
         />
         <TavikButton
@@ -74,4 +73,6 @@ const styles = StyleSheet.create({
   tool: { backgroundColor: "transparent" },
   row: { flexDirection: "row", justifyContent: "space-between", marginTop: margin.normal },
   button: { flex: 1 },
+  // Not switched off: it would lose the focus of the keyboard.
+  busy: { opacity: 0.4 },
 });

@@ -39,9 +39,21 @@ export function AlertCell({ alert }: { alert: ToolAlert }) {
   );
 }
 
+const lookers = new Set<() => void>();
+let timer: ReturnType<typeof setInterval> | undefined;
+
+/** One clock for the whole list, so that all its times are drawn together. */
 function everySecond(look: () => void) {
-  const timer = setInterval(look, 1000);
-  return () => clearInterval(timer);
+  lookers.add(look);
+  timer ??= setInterval(() => {
+    for (const each of lookers) each();
+  }, 1000);
+  return () => {
+    lookers.delete(look);
+    if (lookers.size > 0) return;
+    clearInterval(timer);
+    timer = undefined;
+  };
 }
 
 /** Stays true while the list is open. It is drawn again only when it reads differently. */

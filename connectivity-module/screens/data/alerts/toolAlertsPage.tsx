@@ -48,6 +48,7 @@ function ToolAlertsPage({ tool }: { tool: DeviceRecord }) {
       </ToolTitle>
       <FlatList
         data={alerts}
+        windowSize={7}
         keyExtractor={({ id }) => id}
         renderItem={({ item: alert }) =>
           chosenIds ? (

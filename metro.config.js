@@ -10,6 +10,7 @@ const ownHalves = path.join(__dirname, "platform/browserBuild");
 function ownHalf(name, importer) {
   if (importer.startsWith(ownHalves)) return undefined;
   if (/\/Animated(Flat|Section)List$/.test(name)) return "animatedList.js";
+  if (/\/usePressEvents$/.test(name)) return "pressEvents.ts";
   if (name === config.transformer.asyncRequireModulePath) return "laterImport.ts";
   return undefined;
 }

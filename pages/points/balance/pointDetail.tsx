@@ -1,16 +1,13 @@
-import { memo, useMemo } from "react";
+import { useMemo } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { colors } from "../../../common/looks/colors";
-import { lines } from "../../../common/looks/lines";
-import { looks } from "../../../common/looks/text";
-import { Text } from "../../../common/widgets/text";
 import { pointsApi } from "../../../foundation/api/points";
 import { usePages, whole } from "../../../foundation/api/usePages";
 import { getMonthBeginEnd } from "../../../foundation/format/months";
 import { useMemberTraits } from "../../../foundation/member/traits";
 import { byMonth } from "../../../foundation/rewards/byMonth";
 import { firstChoice, HistoryFilter } from "../../../foundation/rewards/historyFilter";
+import { HistoryRow } from "../../../foundation/rewards/historyRow";
 import { MonthBar } from "../../../foundation/rewards/monthBar";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
@@ -18,7 +15,7 @@ import { I18n } from "../../../foundation/text/I18n";
 import { Loading } from "../../../foundation/widgets/loading";
 import { longList, PagedList } from "../../../foundation/widgets/pagedList";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
-import { entryOf, filterOf, type PointsEntry, typeNames } from "./pointsEntry";
+import { entryOf, filterOf, typeNames } from "./pointsEntry";
 
 /** Where the member's points came from and where they went, up to the end of a month. */
 export function PointDetail() {
@@ -64,7 +61,7 @@ export function PointDetail() {
           data={items}
           keyExtractor={({ key }) => key}
           renderItem={({ item }) =>
-            "month" in item ? <MonthBar name={item.month} /> : <PointsBox entry={item.entry} />
+            "month" in item ? <MonthBar name={item.month} /> : <HistoryRow {...item.entry} />
           }
         />
         {history.isLoading && <Loading />}
@@ -73,44 +70,4 @@ export function PointDetail() {
   );
 }
 
-/** Long lists draw it again only when it changes. */
-const PointsBox = memo(function PointsBox({ entry }: { entry: PointsEntry }) {
-  const { title, facts, status, amount } = entry;
-  return (
-    <View style={styles.box}>
-      <View style={styles.facts}>
-        <Text style={styles.title}>{title}</Text>
-        {facts.map((fact) => (
-          <Text key={fact} style={styles.fact}>
-            {fact}
-          </Text>
-        ))}
-        {status && (
-          <Text style={styles.fact}>
-            {I18n.t("withdraw.status")}
-            <Text style={{ color: status.color }}>{status.text}</Text>
-          </Text>
-        )}
-      </View>
-      <Text style={[styles.amount, { color: amount.color }, amount.isStruck && styles.struck]}>
-        {amount.text}
-      </Text>
-    </View>
-  );
-});
-
-const styles = StyleSheet.create({
-  list: { flex: 1 },
-  box: {
-    ...lines.below,
-    flexDirection: "row",
-    gap: 12,
-    paddingHorizontal: 16,
-    paddingVertical: 12,
-  },
-  facts: { flex: 1, gap: 2 },
-  title: { ...looks.body, ...looks.medium },
-  fact: { ...looks.hint, color: colors.quietText },
-  amount: { ...looks.body, ...looks.medium, alignSelf: "center" },
-  struck: { textDecorationLine: "line-through", textDecorationColor: colors.text },
-});
+const styles = StyleSheet.create({ list: { flex: 1 } });

@@ -32,6 +32,9 @@ export function membershipDayPrice({ item, requiredPoints, points }: Priced): nu
   return item.membershipDayFlag === 1 && lower ? requiredPoints : undefined;
 }
 
+/** What the member pays for one; nothing for a gift without a price. */
+export const priceOf = (row: Priced): number | undefined => membershipDayPrice(row) ?? row.points;
+
 export function isMembershipDay(gift: Partial<GiftRecord>, now: number): boolean {
   const { membershipDayStartTime, membershipDayEndTime } = gift;
   return (membershipDayStartTime ?? Infinity) <= now && now <= (membershipDayEndTime ?? 0);

@@ -81,13 +81,14 @@ test.each<[GiftSort, string]>([
     item: { id: name, name, createDatetime },
     ...more,
   });
+  const special = { id: "special", name: "special", createDatetime: 5, membershipDayFlag: 1 };
   const ambril = { id: "ambril", name: "ambril", createDatetime: 9, giftTypeSubCategory: 1 };
   const rows = [
     row("dear", 900, 1),
     row("none", undefined, 2),
     row("old", 100, 3),
     row("young", 100, 4),
-    row("special", 800, 5, { requiredPoints: 90 }),
+    row("special", 800, 5, { item: special, requiredPoints: 90 }),
     row("ambril", 100.5, 9, { item: ambril }),
   ];
   const sorted = inOrder(rows, sort, { points: 99.6, ambrilPoints: 100.5 });

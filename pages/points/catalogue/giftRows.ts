@@ -3,6 +3,7 @@ import {
   type GiftRow,
   isGiftNotInValidTime,
   isMembershipDay,
+  priceOf,
 } from "../../../foundation/member/gifts";
 
 /** How the gifts can be sorted or chosen, in the order in which it is offered. Each is named by its text. */
@@ -66,10 +67,6 @@ function membershipDayPrice(
     (detail) => detail.membershipLevel === membershipLevel,
   )?.requiredPoints;
 }
-
-/** What the member pays; nothing for a gift without a price. */
-const priceOf = ({ requiredPoints = Infinity, points }: GiftRow) =>
-  points === undefined ? undefined : Math.min(requiredPoints, points);
 
 interface Balances {
   points: number;

@@ -2,6 +2,7 @@ import {
   type GiftRow,
   isMembershipDay,
   membershipDayPrice,
+  priceOf,
 } from "../../../foundation/member/gifts";
 
 /** The gift without the price of a membership day that has ended since the catalogue was loaded. */
@@ -22,7 +23,7 @@ interface Order {
 export function obstacleTo({ row, count, hasAddress, points, ambrilPoints }: Order) {
   if (count > (row.availableAmount ?? Infinity)) return "stock";
   if (!hasAddress) return "address";
-  const price = membershipDayPrice(row) ?? row.points;
+  const price = priceOf(row);
   if (price === undefined) return "price";
   const balance = row.item.giftTypeSubCategory === 1 ? ambrilPoints : points;
   return balance < price * count ? "balance" : undefined;

@@ -4,6 +4,8 @@ import { colors } from "../../common/looks/colors";
 import { glyphLook, looks } from "../../common/looks/text";
 import { Text } from "../../common/widgets/text";
 import { scaleSizeW } from "../../platform/screen";
+import { useAppNavigation } from "../navigation/useAppNavigation";
+import { whileInFront } from "../navigation/whileInFront";
 import { I18n, type TextKey } from "../text/I18n";
 
 export interface ProductAction<Item> {
@@ -20,26 +22,29 @@ interface ProductActionsProps<Item> {
 }
 
 /** What can be done with one product of a list: a row of buttons at the foot of its card. */
-export const ProductActions = <Item,>({ item, actions }: ProductActionsProps<Item>) => (
-  <View style={styles.row}>
-    {actions.map(({ label, glyph, press, isDue }) => (
-      <Pressable
-        key={label}
-        role="button"
-        style={({ pressed }) => [styles.action, pressed && styles.pressed]}
-        onPress={() => press(item)}
-      >
-        <Text aria-hidden style={styles.glyph}>
-          {glyph}
-        </Text>
-        {isDue?.(item) && <View testID="due" style={styles.dot} />}
-        <Text numberOfLines={2} style={styles.label}>
-          {I18n.t(label)}
-        </Text>
-      </Pressable>
-    ))}
-  </View>
-);
+export function ProductActions<Item>({ item, actions }: ProductActionsProps<Item>) {
+  const navigation = useAppNavigation();
+  return (
+    <View style={styles.row}>
+      {actions.map(({ label, glyph, press, isDue }) => (
+        <Pressable
+          key={label}
+          role="button"
+          style={({ pressed }) => [styles.action, pressed && styles.pressed]}
+          onPress={whileInFront(navigation, () => press(item))}
+        >
+          <Text aria-hidden style={styles.glyph}>
+            {glyph}
+          </Text>
+          {isDue?.(item) && <View testID="due" style={styles.dot} />}
+          <Text numberOfLines={2} style={styles.label}>
+            {I18n.t(label)}
+          </Text>
+        </Pressable>
+      ))}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row" },

@@ -40,8 +40,6 @@ export function useProductPages(
     label: labels[page],
     glyph,
     press: (product) => {
-      // Of two quick presses the second finds the first one's page open.
-      if (!navigation.isFocused()) return;
       onPress(page, product);
       open[page](product);
     },

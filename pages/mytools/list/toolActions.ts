@@ -3,7 +3,6 @@ import { eventNameObject } from "../../../foundation/analytics/eventNames";
 import { onTrackEvent } from "../../../foundation/analytics/tealium";
 import type { RegisteredTool } from "../../../foundation/navigation/params/mytools";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
-import { whileInFront } from "../../../foundation/navigation/whileInFront";
 import type { ProductAction } from "../../../foundation/products/productActions";
 import { useProductVideos } from "../../../foundation/products/useProductVideos";
 import { appActions } from "../../../foundation/store/actions";
@@ -36,7 +35,7 @@ export function useToolActions(
     else showInvoice(invoiceOf(receiptImage));
   };
 
-  const actions: ProductAction<RegisteredTool>[] = [
+  return [
     {
       label: "myTools.certification",
       glyph: glyphs.certificate,
@@ -87,10 +86,6 @@ export function useToolActions(
       },
     },
   ];
-  return actions.map((action) => ({
-    ...action,
-    press: (tool) => whileInFront(navigation, () => action.press(tool))(),
-  }));
 }
 
 /** What the page for invoices wants to know of a tool that is registered already. */

@@ -135,7 +135,7 @@ function Addresses({ member }: { member: ConsumerInfo }) {
           onPress={whileInFront(navigation, add)}
         />
       </View>
-      {addresses.underWay && <Loading />}
+      {addresses.underWay && addresses.underWay !== "pull" && <Loading />}
     </View>
   );
 }

@@ -2,9 +2,8 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { lines } from "../../../common/looks/lines";
-import { campaignApi } from "../../../foundation/api/campaigns";
-import { useReply } from "../../../foundation/api/useReply";
-import { couponsOf, hotCampaignQuery, hotDealsOf } from "../../../foundation/campaigns/hotDeals";
+import { couponsOf } from "../../../foundation/campaigns/hotDeals";
+import { useHotDeals } from "../../../foundation/campaigns/useHotDeals";
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
@@ -46,18 +45,9 @@ const Frame = ({ children }: { children?: ReactNode }) => (
 /** Shows itself when the campaign is running. */
 function CampaignLink({ campaignId }: { campaignId: number | string }) {
   const navigation = useAppNavigation();
-  const member = useAppSelector(({ login }) => login.consumerInfo);
-  const query = member ? hotCampaignQuery(member) : undefined;
-  const { reply: campaigns = [] } = useReply({
-    about: query,
-    ask: async (about) => hotDealsOf((await campaignApi.compaigns(about)).data.dataList ?? []),
-    onFailure: (failure) => console.warn("A banner's campaign could not be loaded.", failure),
-  });
-  const { reply: coupons = [] } = useReply({
-    about: query,
-    ask: async (about) => (await campaignApi.compaignCoupons(about)).data.data ?? [],
-    isSilent: true,
-  });
+  const deals = useHotDeals();
+  const { reply: campaigns = [] } = deals.campaigns;
+  const { reply: coupons = [] } = deals.coupons;
   // Some banners name their campaign by a text.
   const item = campaigns.find(({ compaignId }) => String(compaignId) === String(campaignId));
   if (!item) return null;

@@ -5,16 +5,9 @@ import { colors } from "../../../common/looks/colors";
 import { looks, textSize } from "../../../common/looks/text";
 import { AdjustLabel } from "../../../common/widgets/adjustLabel";
 import { Text } from "../../../common/widgets/text";
-import { campaignApi } from "../../../foundation/api/campaigns";
-import { useReply } from "../../../foundation/api/useReply";
-import {
-  couponsOf,
-  hotCampaignQuery,
-  type HotDealGroup,
-  hotDealsOf,
-} from "../../../foundation/campaigns/hotDeals";
+import { couponsOf, type HotDealGroup } from "../../../foundation/campaigns/hotDeals";
+import { useHotDeals } from "../../../foundation/campaigns/useHotDeals";
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
-import { useAppSelector } from "../../../foundation/store/hooks";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { I18n } from "../../../foundation/text/I18n";
 import { Loading } from "../../../foundation/widgets/loading";
@@ -27,7 +20,11 @@ import { CampaignRewards } from "./campaignRewards";
 /** The campaigns that run in the member's country. */
 export function HotDeal() {
   const navigation = useAppNavigation();
-  const { campaigns, coupons, isLoading, isAwaited } = useHotDeals();
+  const deals = useHotDeals(useRouteParams<"hotDeal">()?.item);
+  const { reply: campaigns = [], isWaiting } = deals.campaigns;
+  const { reply: coupons = [] } = deals.coupons;
+  // Whichever comes first lets the member go on.
+  const isCovered = isWaiting && deals.coupons.isWaiting;
   const [first] = campaigns;
   const open = (item: HotDealGroup) => {
     const couponItem = couponsOf(coupons, item.compaignId);
@@ -54,44 +51,17 @@ export function HotDeal() {
             keyExtractor={({ name }) => name}
             contentContainerStyle={styles.cards}
             ListEmptyComponent={
-              isAwaited ? <ActivityIndicator size="large" color={colors.primary} /> : null
+              isWaiting && !isCovered ? (
+                <ActivityIndicator size="large" color={colors.primary} />
+              ) : null
             }
             renderItem={({ item }) => <CampaignCard campaign={item} onPress={() => open(item)} />}
           />
         )}
       </View>
-      {isLoading && <Loading />}
+      {isCovered && <Loading />}
     </View>
   );
-}
-
-function useHotDeals() {
-  const params = useRouteParams<"hotDeal">();
-  const member = useAppSelector(({ login }) => login.consumerInfo);
-  const query = member ? hotCampaignQuery(member) : undefined;
-  const coupons = useReply({
-    about: query,
-    ask: async (about) => (await campaignApi.compaignCoupons(about)).data.data ?? [],
-    isSilent: true,
-  });
-  const campaigns = useReply({
-    about: query,
-    ask: async (about) => {
-      const { dataList } = (await campaignApi.compaigns(about)).data;
-      return hotDealsOf(params?.item ?? dataList ?? []);
-    },
-    // What campaigns give may have changed along with them.
-    onReply: coupons.askAgain,
-    isSilent: true,
-  });
-  return {
-    campaigns: campaigns.reply ?? [],
-    coupons: coupons.reply ?? [],
-    // Whichever comes first lets the member go on.
-    isLoading: campaigns.isWaiting && coupons.isWaiting,
-    /** The campaigns are still to come, and hold nobody up. */
-    isAwaited: campaigns.isWaiting && !coupons.isWaiting,
-  };
 }
 
 const styles = StyleSheet.create({

@@ -6,8 +6,6 @@ export interface ShareContent {
   type?: string;
   /** Without an ending. */
   filename?: string;
-  /** A local file; the other fields then only name it. */
-  file?: { uri: string; mime: string; name: string };
 }
 
 export type ShareResult = "completed" | "dismissed";

@@ -34,11 +34,6 @@ function fileOf(url: string, type: string, name = "file"): string {
 
 export const share: Share = {
   async open(content) {
-    if (content.file) {
-      const { uri, mime, name } = content.file;
-      await shareAsync(uri, { mimeType: mime, dialogTitle: name });
-      return "completed";
-    }
     const { url, type, filename, title } = content;
     if (url && type) {
       const uri = fileOf(url, type, filename);

@@ -2,14 +2,9 @@ import { phone } from "../standIn";
 import type { Share, ShareContent, ShareResult } from "./contract";
 
 async function shareInBrowser(content: ShareContent): Promise<ShareResult> {
-  const { title, message, url, type, filename = "", file } = content;
-  const download = file ?? (type && url ? { uri: url, name: filename } : undefined);
-  if (download) {
-    const link = Object.assign(document.createElement("a"), {
-      href: download.uri,
-      download: download.name,
-    });
-    link.click();
+  const { title, message, url, type, filename = "" } = content;
+  if (type && url) {
+    Object.assign(document.createElement("a"), { href: url, download: filename }).click();
     return "completed";
   }
   // Most browsers on desktops have no share sheet, whatever their types say.

@@ -88,7 +88,7 @@ Object.assign(phone, {
         ? Promise.resolve({ code: "desk-grant" })
         : Promise.reject(new WeChatError("The member refused")),
     async shareImage(uri, scene) {
-      await share({ file: { uri, mime: "image/png", name: "" } }, `wechat ${scene}`);
+      await share({ url: uri, type: "image/png" }, `wechat ${scene}`);
     },
     async openMiniProgram(id, version) {
       await share({ title: id }, `wechat mini program, ${version}`);

@@ -87,12 +87,12 @@ test("members in China share a poster in WeChat", async ({ app }) => {
   await expect(way(app, "Facebook")).toHaveCount(0);
   await way(app, "Moments").click();
   await expect.poll(() => lastShared(app)).toMatchObject({ target: "wechat moments" });
-  const { file } = (await lastShared(app))!;
+  const { url } = (await lastShared(app))!;
   const size = await app.evaluate(async (uri) => {
     const picture = new Image();
     picture.src = uri;
     await picture.decode();
     return picture.width / picture.height;
-  }, file!.uri);
+  }, url!);
   expect(size).toBeCloseTo(500 / 728);
 });

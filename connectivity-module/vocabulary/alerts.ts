@@ -65,6 +65,9 @@ export type DurationType = keyof typeof durationType;
 /** The alerts that a tool has at a moment: each key stands for itself. */
 export type AlertMap = Readonly<Partial<Record<AlertKey, AlertKey>>>;
 
+export const alertMapOf = (keys: readonly AlertKey[]): AlertMap =>
+  Object.fromEntries(keys.map((key) => [key, key]));
+
 /** An entry in the list of a tool's alerts. */
 export interface ToolAlert {
   key: AlertKey;

@@ -7,7 +7,7 @@ import {
   transformPowertrainAlerts,
   transformToolAlerts,
 } from "../../state/tool/statusAlerts";
-import type { AlertKey, AlertMap } from "../../vocabulary/alerts";
+import { type AlertKey, type AlertMap, alertMapOf } from "../../vocabulary/alerts";
 import type { CapabilityName } from "../../vocabulary/capabilities";
 import type { SDKEvents } from "../../vocabulary/sdkEvents";
 import { capabilitiesOf } from "./powerToolData";
@@ -71,10 +71,7 @@ export const currentAlerts = (update$: Update$): Observable<AlertMap> =>
       },
       new Map<StatusName, AlertKey[]>(statusNames.map((name) => [name, []])),
     ),
-    map((alerts): AlertMap => {
-      const keys = [...alerts.values()].flat();
-      return Object.fromEntries(keys.map((key) => [key, key]));
-    }),
+    map((alerts) => alertMapOf([...alerts.values()].flat())),
     tap((alerts) => {
       Logger.debug("attachAlertListenerAlertMaps: ", alerts);
     }),

@@ -7,7 +7,7 @@ import { createCapability, type ToolMessage } from "../../messages/toolMessage";
 import { toBleModuleVariant } from "../../state/tool/bleModule";
 import type { BluetoothValues } from "../../state/tool/capabilities";
 import type { PowerToolData } from "../../state/tool/record";
-import type { AlertMap } from "../../vocabulary/alerts";
+import { type AlertMap, alertMapOf } from "../../vocabulary/alerts";
 import type { CapabilityName } from "../../vocabulary/capabilities";
 import { errors, PTBleSdkError } from "../../vocabulary/errors";
 import { CommandType } from "../../vocabulary/messageKinds";
@@ -83,10 +83,11 @@ export class SimulatedTool {
   raiseAlerts(): AlertMap {
     const { alerts } = this.plan;
     if (!alerts) return {};
-    const keys = [alerts.overall, alerts.single].flatMap((choice) =>
-      Array.from({ length: between(0, 2) }, () => oneOf(choice)),
+    return alertMapOf(
+      [alerts.overall, alerts.single].flatMap((choice) =>
+        Array.from({ length: between(0, 2) }, () => oneOf(choice)),
+      ),
     );
-    return Object.fromEntries(keys.map((key) => [key, key]));
   }
 
   /** All settings, and those data logs that are asked for. The tool has been at work since the last time. */

@@ -3,6 +3,7 @@ import { loginState } from "../common/selectors";
 import { isToolPageMount } from "../pages";
 import type { ConnectivityRootState, ModuleAction } from "../rootState";
 import type { DeviceRecord } from "../tool/record";
+import { isServiced } from "../tool/reminders";
 import { bluetoothSettingEvents, nfcSettingEvents } from "./settingEvents";
 
 // The names under which the host counts the module's pages and what is done there.
@@ -35,17 +36,10 @@ const views: NamesByType = {
   "tool/SERVICE_MAINTENANCE_PAGE/MOUNT": () => [],
 };
 
-const { selvane, selvane_REE, selvane_LV, talura_RTH, talura_RTH_LV, wistel } = eloNumbers;
-const serviced: readonly (string | undefined)[] = [
-  selvane,
-  selvane_REE,
-  selvane_LV,
-  talura_RTH,
-  talura_RTH_LV,
-  wistel,
-];
 const maintenanceReset = (_reset: ModuleAction, { tool }: Surroundings) =>
-  serviced.includes(tool?.eloNumber) ? ["tool_reset_maintenance_reminder"] : [];
+  tool && (isServiced(tool.eloNumber) || tool.eloNumber === eloNumbers.wistel)
+    ? ["tool_reset_maintenance_reminder"]
+    : [];
 
 const events: NamesByType = {
   "landingPage/EMPTY_VIEW_BUTTON_TAPPED": () => ["add_tool_first_time"],

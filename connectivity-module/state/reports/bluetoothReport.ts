@@ -1,14 +1,12 @@
 import type { BluetoothValues } from "../tool/capabilities";
 import { ApplicationSelect, ModeOfOperation, SpindleMotion } from "../tool/settingNumbers";
 import { bluetoothDataLogs, toCloudDataLogs } from "./dataLogs";
-import { type ReportedTool, valuesOf } from "./reportedTool";
+import { type ReportedTool, unlessEmpty, valuesOf } from "./reportedTool";
 
 const isGiven = (value: unknown): boolean => value !== undefined;
 
 const complete = <Settings extends object>(settings: Settings) =>
   Object.values(settings).every(isGiven) ? settings : null;
-
-const unlessEmpty = <Entry>(entries: readonly Entry[]) => (entries.length > 0 ? entries : null);
 
 /** Which work the settings of the favourite mode are for. */
 const favourite = (application: ApplicationSelect, motion: SpindleMotion) => ({

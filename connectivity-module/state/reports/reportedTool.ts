@@ -63,3 +63,6 @@ export const valuesOf = <Values extends object>({
   Object.fromEntries(
     Object.entries(capabilities).map(([name, { value }]) => [name, value ?? undefined]),
   ) as Values;
+
+/** The cloud takes no empty lists. */
+export const unlessEmpty = <Entry>(list: readonly Entry[] = []) => (list.length > 0 ? list : null);

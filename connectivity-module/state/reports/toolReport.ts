@@ -4,9 +4,7 @@ import { getManufacturingDateBySerialNumber } from "../tool/manufacturingDate";
 import { selectToolUuid } from "../tool/selectors";
 import { bluetoothReport } from "./bluetoothReport";
 import { nfcReport } from "./nfcReport";
-import type { ReportedTool } from "./reportedTool";
-
-const unlessEmpty = <Entry>(list: readonly Entry[] = []) => (list.length > 0 ? list : null);
+import { type ReportedTool, unlessEmpty } from "./reportedTool";
 
 /** The cloud does not care who reminds of the service. */
 const alertType = (key: string) =>

@@ -3,7 +3,7 @@ import { describe, expect, test } from "vitest";
 import { eloNumbers } from "../../catalogue/products";
 import { getToolAlertsByElo } from "../../catalogue/toolAlerts";
 import { findText } from "../../host/texts";
-import type { AlertKey, AlertMap } from "../../vocabulary/alerts";
+import { type AlertKey, alertMapOf } from "../../vocabulary/alerts";
 import type { AlertName, Status } from "../../vocabulary/tools";
 import { mapAlertsFromEvent } from "./reportedAlerts";
 import {
@@ -108,7 +108,7 @@ describe("the alerts that show", () => {
     ],
     ["no tool of the app", "constructor", ["ERROR_POWERTRAIN_EVENT_OVERALL"], ""],
   ])("%s", (_case, elo, keys, expected) => {
-    const event: AlertMap = Object.fromEntries(keys.map((key) => [key, key]));
+    const event = alertMapOf(keys);
     const shown = mapAlertsFromEvent(getToolAlertsByElo(elo), event).map(
       ({ title, durationType }) => `${title?.split(".").slice(-3, -1).join(".")} ${durationType}`,
     );

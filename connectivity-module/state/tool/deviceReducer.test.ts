@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 
 import { eloNumbers } from "../../catalogue/products";
-import type { AlertKey, AlertMap } from "../../vocabulary/alerts";
+import { type AlertKey, alertMapOf } from "../../vocabulary/alerts";
 import type { Capabilities, CapabilityValues } from "./capabilities";
 import { deviceActions } from "./deviceActions";
 import { deviceReducer } from "./deviceReducer";
@@ -102,8 +102,7 @@ test("a value that is being written shows until the tool has answered", () => {
   expect(failed._status).toMatchObject({ writingCountdown: 0, error: "why" });
 });
 
-const alerts = (...keys: AlertKey[]) =>
-  to.deviceToolEventsUpdated(tool)(Object.fromEntries(keys.map((key) => [key, key])) as AlertMap);
+const alerts = (...keys: AlertKey[]) => to.deviceToolEventsUpdated(tool)(alertMapOf(keys));
 const longWork = alerts("ERROR_POWERTRAIN_EVENT_OVERALL", "ERROR_POWERTRAIN_EVENT_CYCLE_DURATION");
 const serviceDue = alerts(
   "WARNING_POWERTRAIN_EVENT_OVERALL",

@@ -42,7 +42,7 @@ const { selvane, selvane_REE, selvane_LV, talura_RTH, talura_RTH_LV } = eloNumbe
 const serviced: readonly string[] = [selvane, selvane_REE, selvane_LV, talura_RTH, talura_RTH_LV];
 
 /** These are sent to maintenance. The others remind of a check of their jaws. */
-const isServiced = (elo: string): boolean => serviced.includes(elo);
+export const isServiced = (elo: string): boolean => serviced.includes(elo);
 
 export const getReminderBackgroundColorByEloNumber = (elo: string, used?: number, total?: number) =>
   (isServiced(elo) ? getServiceReminderBackgroundColor : getReminderBackgroundColor)(used, total);

@@ -5,6 +5,7 @@ import type { Environment } from "../../environment";
 import { ofType } from "../../operators/ofType";
 import type { ConnectivityRootState, Flow, ModuleAction } from "../../rootState";
 import { commonActions, type PrecheckForAction } from "../common";
+import { failureBanner } from "../failureBanner";
 import { isNetworkConnected, loginState, selectLockDisabledTools } from "../selectors";
 
 const offline = "messageBanner.maintenanceReminder.networkTimeout";
@@ -13,12 +14,11 @@ const lockDisabled = "messageBanner.contactToolAdmin";
 function check(
   { successAction, failedAction, config = {} }: PrecheckForAction,
   state: ConnectivityRootState,
-  { api, I18n: { tc } }: Environment,
+  { api, I18n }: Environment,
 ): Observable<ModuleAction> {
   const { checkLogin = true, checkNetwork = true, checkToolLockAdmin } = config;
   const refuse = (reason: ModuleAction) => (failedAction ? [reason, failedAction] : [reason]);
-  const refuseWith = (text: ModuleTextKey) =>
-    refuse(commonActions.displayMessageBanner({ message: tc(text), type: "error", timeout: 3000 }));
+  const refuseWith = (text: ModuleTextKey) => refuse(failureBanner(I18n, text));
 
   if (checkLogin && !loginState(state))
     return of(...refuse(commonActions.sendModalMessageId("loginRequired")));

@@ -2,7 +2,7 @@ import { catchError, defer, EMPTY, map, mergeMap, type Observable } from "rxjs";
 
 import { AppType } from "../../../host/host";
 import { Logger } from "../../../link/logger";
-import { commonActions } from "../../common/common";
+import { failureBanner } from "../../common/failureBanner";
 import { lookupDevice } from "../../devices/selectors";
 import type { Environment } from "../../environment";
 import { ofType } from "../../operators/ofType";
@@ -40,10 +40,9 @@ export const preCheckForMaintenance: Flow = (action$, state$, environment) =>
         mergeMap((synced) => [...synced, deviceActions.passedPreCheckForMaintenance(tool)()]),
         catchError((error: unknown) => {
           Logger.warn("The cloud could not be told of a maintenance.", error);
-          const message = environment.I18n.tc("messageBanner.maintenanceReminder.networkTimeout");
           return [
             deviceActions.failedPreCheckForMaintenance(tool)(),
-            commonActions.displayMessageBanner({ message, type: "error", timeout: 3000 }),
+            failureBanner(environment.I18n, "messageBanner.maintenanceReminder.networkTimeout"),
           ];
         }),
       );

@@ -7,7 +7,7 @@ import type { Flow } from "../../rootState";
 import { selectToolUuid } from "../../tool/selectors";
 import { journalActions } from "../journal";
 import { journalOf } from "../selectors";
-import { failureBanner } from "./failureBanner";
+import { failureBanner } from "../../common/failureBanner";
 
 const { displayLoadingModal, clearLoadingModal, navigateToPage } = commonActions;
 const {

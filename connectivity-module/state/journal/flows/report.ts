@@ -5,7 +5,7 @@ import { commonActions } from "../../common/common";
 import { ofType } from "../../operators/ofType";
 import type { Flow, ModuleAction } from "../../rootState";
 import { journalActions } from "../journal";
-import { failureBanner } from "./failureBanner";
+import { failureBanner } from "../../common/failureBanner";
 import { whileShown } from "./whileShown";
 
 const { displayLoadingModal, clearLoadingModal, sendModalMessageId } = commonActions;

@@ -1,7 +1,7 @@
 import { catchError, EMPTY, map, mergeMap, retry } from "rxjs";
 
 import { Logger } from "../../../link/logger";
-import type { AlertKey, AlertMap } from "../../../vocabulary/alerts";
+import { alertMapOf } from "../../../vocabulary/alerts";
 import { ofType } from "../../operators/ofType";
 import type { ToolFlow } from "../../rootState";
 import { alertActions } from "../../tool/alerts";
@@ -12,9 +12,6 @@ import { transformUUID } from "../transformUUID";
 
 // What follows each read of a tool.
 
-const toMap = (keys: readonly AlertKey[]): AlertMap =>
-  Object.fromEntries(keys.map((key) => [key, key]));
-
 /** The reminder that the app keeps for a tool without one. */
 export const remindOfService: ToolFlow = (action$, tool$) =>
   action$.pipe(
@@ -23,7 +20,7 @@ export const remindOfService: ToolFlow = (action$, tool$) =>
       const tool = tool$.value;
       if (!tool.simulateServiceReminderSetting?.enabled || !isServiceReminderRequired(tool))
         return [];
-      const due = toMap([
+      const due = alertMapOf([
         "WARNING_POWERTRAIN_EVENT_OVERALL",
         "WARNING_POWERTRAIN_EVENT_MOTOR_TOTAL_RUNTIME_MOCK",
       ]);
@@ -41,7 +38,7 @@ export const raiseAlerts: ToolFlow = (action$, tool$) =>
         ...transformErrorAlerts(status.error),
         ...transformWarningAlerts(status.warning),
       ];
-      return [alertActions.deviceToolEventsUpdated(toMap(keys), true)];
+      return [alertActions.deviceToolEventsUpdated(alertMapOf(keys), true)];
     }),
   );
 

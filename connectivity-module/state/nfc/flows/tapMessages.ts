@@ -3,6 +3,7 @@ import { map, mergeMap } from "rxjs";
 import type { ModuleTextKey } from "../../../host/texts";
 import { NFCErrorMsg, PTNfcSDKError } from "../../../nfc";
 import { commonActions } from "../../common/common";
+import { failureBanner } from "../../common/failureBanner";
 import { ofType } from "../../operators/ofType";
 import type { Flow } from "../../rootState";
 import { nfcActions } from "../nfc";
@@ -25,7 +26,7 @@ export const bannerText = (error: unknown): ModuleTextKey =>
   advice.get(kindOf(error)) ?? "messageBanner.nfc.error.default";
 
 /** Tells why a tap has failed, unless the member has ended it. */
-export const tellFailedTap: Flow = (action$, _state$, { I18n: { tc } }) =>
+export const tellFailedTap: Flow = (action$, _state$, { I18n }) =>
   action$.pipe(
     ofType("nfc/TAP_FAILED"),
     mergeMap(({ error }) => {
@@ -33,11 +34,11 @@ export const tellFailedTap: Flow = (action$, _state$, { I18n: { tc } }) =>
       if (kind === NFCErrorMsg.UserCancel) return [];
       if (kind === NFCErrorMsg.RadioDisabled) return [nfcActions.displayNFCEnabledModal()];
       return [
-        displayMessageBanner({ message: tc(bannerText(error)), type: "error", timeout: 3000 }),
+        failureBanner(I18n, bannerText(error)),
         sendModalMessage(
           "error",
-          tc("modal.nfc.requestFailed.title"),
-          tc(advice.get(kind) ?? "modal.nfc.requestFailed.content"),
+          I18n.tc("modal.nfc.requestFailed.title"),
+          I18n.tc(advice.get(kind) ?? "modal.nfc.requestFailed.content"),
         ),
       ];
     }),

@@ -4,6 +4,7 @@ import { expect, test } from "./app";
 import { button } from "./steps/choices";
 import { pressBack } from "./steps/desk";
 import { answer, question, toolsPage, visitTools } from "./steps/tools";
+import { pressButton } from "./steps/toolSettings";
 
 test.use({ member: "amir" });
 
@@ -30,8 +31,7 @@ test("a tool that sleeps is found when it is woken, added with a tap and lets th
   await newTool(app, "526001830").dblclick();
   await expect(toolsPage(app, "toolDetailsPage")).toBeVisible();
   await answer(app, "Tool was added successfully", "OK");
-  await expect(question(app, "seconds for authorizing")).toBeVisible();
-  await app.evaluate(() => window.desk.press("fennic"));
+  await pressButton(app, "fennic");
   await expect(app.getByRole("dialog")).toHaveCount(0);
   await pressBack(app);
   await expect(toolsPage(app, "landingPage")).toBeVisible();

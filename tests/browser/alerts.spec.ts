@@ -1,13 +1,11 @@
 import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
+import { button } from "./steps/choices";
 import { pressBack } from "./steps/desk";
 import { answer, connectTool, question, toolsPage, visitTools } from "./steps/tools";
 
 test.use({ member: "amir" });
-
-const button = (app: Page, name: string) =>
-  app.getByRole("button", { name, exact: true }).filter({ visible: true });
 
 /** An alert in the list. After its title come its time and what it says. */
 const alert = (app: Page, title: string) =>

@@ -4,7 +4,7 @@ import { expect, test } from "./app";
 import { button } from "./steps/choices";
 import { backendCalls, holdReply, pressBack, scriptReply } from "./steps/desk";
 import { tile } from "./steps/home";
-import { declineRating } from "./steps/myTools";
+import { action, declineRating } from "./steps/myTools";
 
 const service = "/api/product-service/productRating";
 const listCall = { method: "POST", path: `${service}/productList` };
@@ -15,8 +15,6 @@ const unforeseen = "An unforeseen error has occurred";
 const tab = (app: Page, name: string) => app.getByRole("tab", { name, exact: true });
 const shown = (app: Page, text: string | RegExp) =>
   app.getByText(text, { exact: true }).filter({ visible: true });
-const action = (app: Page, name: string) =>
-  app.getByRole("button", { name, exact: true }).filter({ visible: true }).first();
 
 /** What the member's country sends for each list. */
 const listsAsked = async (app: Page) =>

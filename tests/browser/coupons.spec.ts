@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
+import { button } from "./steps/choices";
 import { redeemAtCounter } from "./steps/coupons";
 import { backendCalls, holdReply, pressBack, scriptReply, setVisible } from "./steps/desk";
 import { tile } from "./steps/home";
@@ -10,8 +11,6 @@ test.use({ member: "zara" });
 const service = "/api/coupon-service/user/coupon/app";
 const check = { method: "POST", path: `${service}/checkUserCoupon` };
 
-const button = (app: Page, name: string) =>
-  app.getByRole("button", { name, exact: true }).filter({ visible: true });
 const tab = (app: Page, name: string) => app.getByRole("tab", { name, exact: true });
 const thanks = (app: Page) => app.getByText("Thank you for redeeming the coupon!");
 
@@ -84,6 +83,7 @@ test("slow checks that all say yes open one result, and a late one reaches the l
   await expect(thanks(app)).toBeHidden();
 
   // Nor is one offered again that was redeemed after the last check.
+  await scriptReply(app, { ...check, body: { data: false }, times: 100 });
   await button(app, "Redeem").first().click();
   await expect(app.getByText(/^Coupon ID: TC/)).toBeVisible();
   await redeemAtCounter(app, "Ten per cent off your next saw");
@@ -124,9 +124,9 @@ test("the sellers are those of the text in the field, in whatever order replies 
   await all.asked;
 
   const first = await holdReply(app, sellers);
-  await field.pressSequentially("workshop 1");
+  await field.fill("workshop 1");
   await first.asked;
-  await field.pressSequentially("0😀");
+  await field.fill("workshop 10😀");
   await first.arrive();
   await expect(seller("Workshop 10")).toBeVisible();
   await all.arrive();

@@ -138,6 +138,8 @@ test.describe("when a membership day ends", () => {
     const { world } = backend;
     const { openId } = world.members.find(({ key }) => key === "mei")!.consumer;
     world.addresses.push({ id: 5, version: 0, owner: openId, shippingUserName: "Mei", flag: 1 });
+    const gift = world.gifts.find(({ name }) => name === "Thermos flask")!;
+    gift.membershipDayEndTime = Date.now() + 600_000;
     await logInAs(app, "mei");
     await app.goto("/app/?link=consumer://GiftList");
     await button(app, /^Thermos flask/).click();
@@ -146,7 +148,7 @@ test.describe("when a membership day ends", () => {
     await button(app, /^Mei/).click();
     await button(app, "Redeem now").click();
     await expect(shown(app, "Points Required: 400 Point(s)")).toBeVisible();
-    await app.clock.fastForward("02:00");
+    await app.clock.fastForward("11:00");
     await button(app, "Confirm").dblclick();
     await expect(shown(app, "Points Required: 500 Point(s)").first()).toBeVisible();
     expect(await ordersOf(app)).toHaveLength(0);

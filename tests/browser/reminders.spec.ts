@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
+import { button } from "./steps/choices";
 import { pressBack } from "./steps/desk";
 import { answer, connectTool, question, toolsPage, visitTools } from "./steps/tools";
 import { addNfcTool, letIn, openSetting, pressTwice, tap, turnWheel } from "./steps/toolSettings";
@@ -8,8 +9,6 @@ import { addNfcTool, letIn, openSetting, pressTwice, tap, turnWheel } from "./st
 test.use({ member: "amir" });
 
 const dialog = (app: Page) => app.getByRole("dialog");
-const button = (app: Page, name: string) =>
-  app.getByRole("button", { name, exact: true }).filter({ visible: true });
 const bar = (app: Page) =>
   app.getByRole("progressbar", { name: "Remaining" }).filter({ visible: true });
 

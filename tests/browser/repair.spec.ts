@@ -3,17 +3,13 @@ import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
 import { backendCalls, holdReply, pressBack, scriptReply } from "./steps/desk";
 import { openTab, tile } from "./steps/home";
-import { category } from "./steps/myTools";
+import { category, inventoryCall } from "./steps/myTools";
 
 // Vikram owns a tool of every kind.
 test.use({ member: "vikram" });
 
 const reference = { method: "POST", path: "/api/product-service/repair/repair-request" };
 const report = { method: "POST", path: "/api/product-service/repair/repair-request-callback" };
-const inventory = {
-  method: "GET",
-  path: "/api/product-service/product/*/CONSUMER/CONSUMER/inventory",
-};
 
 const tools = (app: Page) => app.getByRole("checkbox").filter({ visible: true });
 const tool = (app: Page, serialNum: string) => tools(app).filter({ hasText: serialNum });
@@ -97,7 +93,7 @@ test("two tools, one of them out of warranty, go to the repair service once", as
 test("nothing stays picked when the list cannot be loaded again", async ({ app }) => {
   await openForm(app);
   await expect(send(app)).toBeVisible();
-  await scriptReply(app, { ...inventory, status: 500 });
+  await scriptReply(app, { ...inventoryCall, status: 500 });
   await pressBack(app);
   await expect(app.getByRole("progressbar")).toHaveCount(0);
   await expect(confirm(app)).toHaveText("Confirm(0)");

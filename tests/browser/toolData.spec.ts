@@ -1,12 +1,10 @@
 import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
+import { button } from "./steps/choices";
 import { chooseCountry, identityPage } from "./steps/login";
 import { pressBack } from "./steps/desk";
 import { answer, connectTool, settleIn, toolsPage, visitTools } from "./steps/tools";
-
-const button = (app: Page, name: string) =>
-  app.getByRole("button", { name, exact: true }).filter({ visible: true });
 
 test.describe("for a member", () => {
   test.use({ member: "amir" });

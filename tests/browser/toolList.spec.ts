@@ -4,7 +4,15 @@ import { expect, test } from "./app";
 import { pressBack } from "./steps/desk";
 import { openTab } from "./steps/home";
 import { chooseCountry, identityPage, loginButton } from "./steps/login";
-import { answer, connectTool, lastOfTerms, question, toolsPage, visitTools } from "./steps/tools";
+import {
+  answer,
+  comingBanner,
+  connectTool,
+  lastOfTerms,
+  question,
+  toolsPage,
+  visitTools,
+} from "./steps/tools";
 
 const tab = (app: Page, name: string) => app.getByRole("tab", { name, exact: true });
 const button = (app: Page, name: string) => app.getByRole("button", { name, exact: true });
@@ -97,12 +105,13 @@ test.describe("members", () => {
     await expect(tool(app, drill, "Connected")).toBeVisible();
 
     // From the newest to the oldest.
+    const disconnected = comingBanner(app, "Tool Disconnected!");
     for (const name of [breaker, hammer]) {
       await button(app, "Options").first().click();
       await app.getByRole("menuitem", { name: "Disconnect" }).dblclick();
       await expect(tool(app, name, "In range")).toBeVisible();
     }
-    await expect(app.getByText("Tool Disconnected!")).toBeVisible();
+    await disconnected;
 
     await pushAside(app, hammer);
     await expect(button(app, `Remove ${hammer}`)).toBeInViewport({ ratio: 1 });
@@ -111,8 +120,9 @@ test.describe("members", () => {
     await answer(app, breaker, "Cancel");
     await pushAside(app, breaker);
     await button(app, `Remove ${breaker}`).click();
+    const removed = comingBanner(app, "Tool Removed.");
     await question(app, breaker).getByRole("button", { name: "Remove" }).dblclick();
-    await expect(app.getByText("Tool Removed.")).toBeVisible();
+    await removed;
     await expect(app.getByText(breaker)).toHaveCount(0);
 
     // What is connected is let go before.

@@ -181,53 +181,55 @@ test.describe("with time in hand", () => {
     await app.clock.runFor(3000);
     await expect(dialog(app)).not.toContainText("seconds for authorizing");
   });
-});
 
-test("NFC that is off, a tool that is awaited and a tool at work: each has its dialog", async ({
-  app,
-}) => {
-  await visitTools(app);
-  const read = () => send(app, { type: "nfc/TOOL_READ", caps: [] });
-  await app.evaluate(() => window.desk.radio("nfc", false));
-  await read();
-  await expect(dialog(app)).toContainText("Enable NFC Functionality!");
-  await button(app, "Cancel").click();
-  await expect(dialog(app)).toHaveCount(0);
+  test("NFC that is off, a tool that is awaited and a tool at work: each has its dialog", async ({
+    app,
+  }) => {
+    await visitTools(app);
+    const read = () => send(app, { type: "nfc/TOOL_READ", caps: [] });
+    await app.evaluate(() => window.desk.radio("nfc", false));
+    await read();
+    await expect(dialog(app)).toContainText("Enable NFC Functionality!");
+    await button(app, "Cancel").click();
+    await expect(dialog(app)).toHaveCount(0);
 
-  await app.evaluate(() => window.desk.radio("nfc", true));
-  await read();
-  await expect(dialog(app)).toContainText("Ready to Scan");
-  await button(app, "Cancel").click();
-  await expect(dialog(app)).toHaveCount(0);
+    await app.evaluate(() => window.desk.radio("nfc", true));
+    await read();
+    await expect(dialog(app)).toContainText("Ready to Scan");
+    await button(app, "Cancel").click();
+    await expect(dialog(app)).toHaveCount(0);
 
-  await read();
-  await expect(dialog(app)).toContainText("Ready to Scan");
-  await app.evaluate(() => window.desk.hold("lurit"));
-  await expect(toolsPage(app, "toolDetailsPage")).toBeVisible();
-  await expect(dialog(app)).toHaveCount(0);
+    await read();
+    await expect(dialog(app)).toContainText("Ready to Scan");
+    await app.evaluate(() => window.desk.hold("lurit"));
+    await expect(toolsPage(app, "toolDetailsPage")).toBeVisible();
+    await expect(dialog(app)).toHaveCount(0);
 
-  await app.evaluate(() => window.desk.takeAway());
-  const lurit = await storedTool(app, "lurit");
-  const guard = (enabled: boolean) =>
-    send(app, { type: "tool/SWITCH_POWER_GUARD", ...lurit, enabled });
-  await guard(true);
-  await expect(dialog(app)).toContainText("Standby Mode Activation");
-  await dialog(app).getByRole("checkbox").click();
-  await button(app, "OK").click();
-  await expect(dialog(app)).toContainText("Ready to Scan");
-  await button(app, "Cancel").click();
-  await expect(dialog(app)).toHaveCount(0);
-  await guard(true);
-  await expect(dialog(app)).toContainText("Ready to Scan");
+    await app.evaluate(() => window.desk.takeAway());
+    const lurit = await storedTool(app, "lurit");
+    const guard = (enabled: boolean) =>
+      send(app, { type: "tool/SWITCH_POWER_GUARD", ...lurit, enabled });
+    await guard(true);
+    await expect(dialog(app)).toContainText("Standby Mode Activation");
+    await dialog(app).getByRole("checkbox").click();
+    await button(app, "OK").click();
+    await expect(dialog(app)).toContainText("Ready to Scan");
+    await button(app, "Cancel").click();
+    await expect(dialog(app)).toHaveCount(0);
+    await guard(true);
+    await expect(dialog(app)).toContainText("Ready to Scan");
 
-  // The tool answers after the member has given up.
-  await app.evaluate(() => window.desk.fail("lurit", "timeout"));
-  await app.evaluate(() => window.desk.hold("lurit"));
-  await expect(dialog(app)).toContainText("Processing");
-  await button(app, "Cancel").click();
-  const store = await app.evaluateHandle(() => window.desk.toolsStore());
-  await expect
-    .poll(() => store.evaluate((current) => current.getState().connectivity.nfc.tapping))
-    .toBe(false);
-  await expect(dialog(app)).toHaveCount(0);
+    // The tool answers after the member has given up.
+    await app.evaluate(() => window.desk.fail("lurit", "timeout"));
+    await app.clock.pauseAt(Date.now() + 60_000);
+    await app.evaluate(() => window.desk.hold("lurit"));
+    while (!(await dialog(app).getByText("Processing").isVisible())) await app.clock.runFor(50);
+    await button(app, "Cancel").click();
+    await app.clock.resume();
+    const store = await app.evaluateHandle(() => window.desk.toolsStore());
+    await expect
+      .poll(() => store.evaluate((current) => current.getState().connectivity.nfc.tapping))
+      .toBe(false);
+    await expect(dialog(app)).toHaveCount(0);
+  });
 });

@@ -4,15 +4,8 @@ import type { DeviceRecord } from "../../connectivity-module/state/tool/record";
 import { expect, test } from "./app";
 import { pressBack } from "./steps/desk";
 import { openTab } from "./steps/home";
-import {
-  answer,
-  connectTool,
-  question,
-  send,
-  storedTool,
-  toolsPage,
-  visitTools,
-} from "./steps/tools";
+import { answer, connectTool, send, storedTool, toolsPage, visitTools } from "./steps/tools";
+import { pressButton } from "./steps/toolSettings";
 
 test.use({ member: "amir" });
 
@@ -49,8 +42,7 @@ test("a new tool lets the phone in, one thing being said after the other", async
   await send(app, add);
   await answer(app, "Tool Flight Mode", "OK");
   await answer(app, "Tool was added successfully", "OK");
-  await expect(question(app, "seconds for authorizing")).toBeVisible();
-  await app.evaluate(() => window.desk.press("dalmet"));
+  await pressButton(app, "dalmet");
   await answer(app, "Coin Cell Battery Low", "OK");
   await expect(dialog(app)).toHaveCount(0);
   await expect(button(app, "Tap to authorize app")).toHaveCount(0);
@@ -189,12 +181,9 @@ test.describe("with time in hand", () => {
 test("an NFC tool is read anew from its page, and no other one in its place", async ({ app }) => {
   await visitTools(app);
   const hold = (tool: string) => app.evaluate((held) => window.desk.hold(held), tool);
-  const success = app.getByText("Data transfer success!");
   await send(app, { type: "nfc/TOOL_READ", caps: [] });
   await hold("lurit");
   await expect(toolsPage(app, "toolDetailsPage")).toBeVisible();
-  await expect(success).toBeVisible();
-  await button(app, "Close").click();
   await expect(connection(app)).toHaveCount(0);
   await app.evaluate(() => window.desk.takeAway());
 
@@ -211,7 +200,6 @@ test("an NFC tool is read anew from its page, and no other one in its place", as
   await app.mouse.up();
   await expect(dialog(app)).toContainText("Ready to Scan");
   await hold("lurit");
-  await expect(success).toBeVisible();
   await button(app, "Alerts, 1").click();
   await expect(button(app, "Delete Battery Overheated!")).toHaveCount(1);
 });

@@ -2,13 +2,12 @@ import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
 import { pressBack } from "./steps/desk";
-import { answer, connectTool, question, visitTools } from "./steps/tools";
+import { answer, comingBanner, connectTool, question, visitTools } from "./steps/tools";
 import { addNfcTool, heldBy, letIn, openSetting, turnWheel } from "./steps/toolSettings";
 
 test.use({ member: "amir" });
 
 const dialog = (app: Page) => app.getByRole("dialog");
-const banner = (app: Page, text: string) => app.getByRole("status").filter({ hasText: text });
 
 test("a light takes what is switched, turned and slid, and holds it at the next connection", async ({
   app,
@@ -22,8 +21,9 @@ test("a light takes what is switched, turned and slid, and holds it at the next 
   // Before the tool has answered.
   await expect(question(app, "Authorize App")).toBeVisible();
   await expect(light).not.toBeChecked();
+  const saved = comingBanner(app, "Adjustment saved!");
   await letIn(app, "numbra4");
-  await expect(banner(app, "Adjustment saved!")).toBeVisible();
+  await saved;
   await expect(afterglow).toBeHidden();
   expect(await heldBy(app, "numbra4", "WORKLIGHT_BRIGHTNESS")).toMatchObject({
     IsWorklightEnabled: false,
@@ -63,8 +63,9 @@ test("a hammer takes the times for its dust extraction, each by itself", async (
   await openSetting(app, "Dust Extraction");
   const afterRun = app.getByRole("button", { name: "After-Run" });
   await app.getByRole("switch", { name: "Pre-Run" }).click();
+  const saved = comingBanner(app, "Adjustment saved!");
   await letIn(app, "yendra");
-  await expect(banner(app, "Adjustment saved!")).toBeVisible();
+  await saved;
   await afterRun.click();
   await turnWheel(app, "10 sec.");
   await expect(afterRun).toContainText("10 sec.");
@@ -175,8 +176,9 @@ test("an NFC tool takes a change at the next tap, and none that comes to nothing
 
   await buzzer.dblclick();
   await expect(dialog(app)).toContainText("Ready to Scan");
+  const success = comingBanner(app, "Data transfer success!");
   await hold("lurit");
-  await expect(banner(app, "Data transfer success!")).toBeVisible();
+  await success;
   await expect(buzzer).toBeChecked();
   expect(await heldBy(app, "lurit", "BUZZER_SOUND")).toEqual({ isBuzzerSoundEnabled: 1 });
   await takeAway();

@@ -3,7 +3,7 @@ import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
 import { pressBack } from "./steps/desk";
 import { identityPage } from "./steps/login";
-import { answer, send, visitTools } from "./steps/tools";
+import { answer, comingBanner, send, visitTools } from "./steps/tools";
 import { addNfcTool, heldBy, openSetting, tap, turnWheel } from "./steps/toolSettings";
 
 test.use({ member: "amir" });
@@ -16,8 +16,9 @@ const joint = (app: Page, name: string) => app.getByRole("radio", { name });
 async function apply(app: Page, tool: string) {
   await applyButton(app).dblclick();
   await answer(app, "Standby Mode Activation", "OK");
+  const success = comingBanner(app, "Data transfer success!");
   await tap(app, tool);
-  await expect(app.getByText("Data transfer success!")).toBeVisible();
+  await success;
 }
 
 test("lock, level and joint type reach an impact tool together", async ({ app }) => {

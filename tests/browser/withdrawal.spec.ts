@@ -2,11 +2,10 @@ import type { Page } from "@playwright/test";
 
 import type { Backend } from "../../stand-in/backend/server";
 import { expect, test } from "./app";
+import { button } from "./steps/choices";
 import { backendCalls, holdReply, logInAs, pressBack, scriptReply } from "./steps/desk";
 import { tile } from "./steps/home";
 
-const button = (app: Page, name: string | RegExp) =>
-  app.getByRole("button", { name, exact: true }).filter({ visible: true });
 const shown = (app: Page, text: string | RegExp) => app.getByText(text).filter({ visible: true });
 const amountField = (app: Page) => app.getByLabel("Please input withdrawal amount");
 const codeField = (app: Page) => app.getByLabel("Enter OTP");

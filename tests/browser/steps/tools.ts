@@ -11,18 +11,21 @@ export const send = (app: Page, ...actions: ModuleAction[]) =>
     for (const action of sent) dispatch(action);
   }, actions);
 
-/** What shows on pages that do not show the name of their route. */
-const signs = new Map([
-  ["landingPage", "BLE Tools"],
-  ["addToolsPage", "Add Tools"],
-  ["helpCenterPage", "Function Instructions"],
-  ["toolDetailsPage", "Tool Info"],
-  ["toolInfoPage", "Total Maintenance Done"],
-]);
+/** What shows on the pages of the tools' part, by the names of their routes. */
+const signs = {
+  landingPage: "BLE Tools",
+  addToolsPage: "Add Tools",
+  helpCenterPage: "Function Instructions",
+  toolDetailsPage: "Tool Info",
+  toolInfoPage: "Total Maintenance Done",
+};
 
-/** A page of the tools' part, by the name of its route. */
-export const toolsPage = (app: Page, name: string) =>
-  app.getByText(signs.get(name) ?? name, { exact: true });
+export const toolsPage = (app: Page, name: keyof typeof signs) =>
+  app.getByText(signs[name], { exact: true });
+
+/** Waits for a banner. It shows for three seconds only, so begin before the step that brings it. */
+export const comingBanner = (app: Page, text: string) =>
+  app.waitForFunction((awaited) => document.body.textContent.includes(awaited), text);
 
 export const question = (app: Page, text: string | RegExp) =>
   app.getByRole("dialog").filter({ hasText: text });

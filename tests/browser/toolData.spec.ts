@@ -1,5 +1,3 @@
-import type { Page } from "@playwright/test";
-
 import { expect, test } from "./app";
 import { button } from "./steps/choices";
 import { chooseCountry, identityPage } from "./steps/login";

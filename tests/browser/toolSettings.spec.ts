@@ -85,8 +85,9 @@ test("an angle can be set with the keys alone", async ({ app }) => {
   for (const key of ["Tab", "Tab", "Tab", "ArrowUp"]) await app.keyboard.press(key);
   await expect(chosen).toHaveText("89°");
   for (const key of ["Shift+Tab", "Enter"]) await app.keyboard.press(key);
+  const saved = comingBanner(app, "Adjustment saved!");
   await letIn(app, "halvek4");
-  await expect(banner(app, "Adjustment saved!")).toBeVisible();
+  await saved;
   expect(await heldBy(app, "halvek4", "TOOL_ORIENTATION_SETTINGS")).toMatchObject({
     UserDefinedTargetPitchAngle: 89,
   });

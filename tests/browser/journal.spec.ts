@@ -76,6 +76,8 @@ test("a report without data leaves the page free, and its preview can be pulled 
 
   await generateButton(app).click();
   const title = previewOf(app).getByText("Tool Usage Report");
+  // Waits until the preview can be touched.
+  await title.hover();
   const { x, y } = (await title.boundingBox())!;
   await app.mouse.move(x, y);
   await app.mouse.down();

@@ -30,12 +30,14 @@ export function reward(
 ): Reward[] {
   const campaigns = campaignsFor(world, consumer, triggerEvent, about.baretoolNum);
   const rewards = structuredClone(campaigns.flatMap((campaign) => campaign.rewards));
+  // One time for all: the history, which sorts by it, then keeps their order.
+  const rewardTime = Date.now();
   for (const { rewardType, reward: rewardAmount, grantStatus } of rewards)
     world.movements.push({
       owner: consumer.openId,
       rewardType,
       rewardAmount,
-      rewardTime: Date.now(),
+      rewardTime,
       triggerEvent,
       rewardSubtype: "CAMPAIGN",
       ...(about.productName === undefined ? {} : { productName: about.productName }),

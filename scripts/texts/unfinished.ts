@@ -3,7 +3,6 @@ export const unfinished = [
   "zh_hant",
   "th",
   "vi",
-  "te",
   "ar",
   "cs",
   "sk",

@@ -1,7 +1,6 @@
 /** Languages whose tables may lack texts, because people are still writing them. Members read these in English. */
 export const unfinished = [
   "zh_hant",
-  "th",
   "vi",
   "ar",
   "cs",

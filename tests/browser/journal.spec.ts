@@ -76,16 +76,15 @@ test("a report without data leaves the page free, and its preview can be pulled 
 
   await generateButton(app).click();
   const title = previewOf(app).getByText("Tool Usage Report");
-  // Waits until the preview can be touched.
-  await title.hover();
+  // A sheet that has just come cannot be touched yet.
+  await title.hover({ position: { x: 5, y: 5 } });
   const { x, y } = (await title.boundingBox())!;
-  await app.mouse.move(x, y);
   await app.mouse.down();
-  await app.mouse.move(x, y + 80, { steps: 10 });
+  await app.mouse.move(x + 5, y + 80, { steps: 10 });
   // The page below is drawn again meanwhile.
   await send(app, journalActions.getToolGeocodeLatestSuccess(ptid, { city: "Pune" }));
   await expect(app.getByText("Pune", { exact: true })).toBeAttached();
-  await app.mouse.move(x, y + 160, { steps: 10 });
+  await app.mouse.move(x + 5, y + 160, { steps: 10 });
   await app.mouse.up();
   await expect(app.getByRole("dialog")).toHaveCount(0);
 });

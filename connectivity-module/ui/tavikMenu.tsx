@@ -1,8 +1,9 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useEffect, useEffectEvent } from "react";
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from "react-native";
 
 import { touchHeight } from "../../common/looks/touch";
 import { Text } from "../../common/widgets/text";
+import { back } from "../../platform/back";
 import { scaleSizeW } from "../../platform/screen";
 import { ConnectivityColors } from "../vocabulary/palette";
 import { TavikICTriangle } from "./drawnIcons";
@@ -12,6 +13,8 @@ interface TavikMenuProps {
   /** `TavikMenuItem`s. */
   children: ReactNode;
   color?: string;
+  /** The back key shuts the menu, not the page. */
+  onShut: () => void;
   /** Where its container has the icon that opens it. */
   style?: StyleProp<ViewStyle>;
 }
@@ -20,15 +23,27 @@ interface TavikMenuProps {
 export const TavikMenu = ({
   children,
   color = ConnectivityColors.white,
+  onShut,
   style,
-}: TavikMenuProps) => (
-  <View style={[styles.menu, style]}>
-    <View style={styles.pointer}>
-      <TavikICTriangle size={TrlonIconSize.xlarge} color={color} />
+}: TavikMenuProps) => {
+  const shut = useEffectEvent(onShut);
+  useEffect(
+    () =>
+      back.add(() => {
+        shut();
+        return true;
+      }),
+    [],
+  );
+  return (
+    <View style={[styles.menu, style]}>
+      <View style={styles.pointer}>
+        <TavikICTriangle size={TrlonIconSize.xlarge} color={color} />
+      </View>
+      <View style={[styles.box, { backgroundColor: color }]}>{children}</View>
     </View>
-    <View style={[styles.box, { backgroundColor: color }]}>{children}</View>
-  </View>
-);
+  );
+};
 
 interface TavikMenuItemProps {
   leftIcon: ReactNode;

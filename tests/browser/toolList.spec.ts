@@ -125,6 +125,10 @@ test.describe("members", () => {
     await removed;
     await expect(app.getByText(breaker)).toHaveCount(0);
 
+    await button(app, "Options").click();
+    await pressBack(app);
+    await expect(app.getByRole("menuitem")).toHaveCount(0);
+
     // What is connected is let go before.
     await button(app, "Options").click();
     await app.getByRole("menuitem", { name: "Remove" }).click();

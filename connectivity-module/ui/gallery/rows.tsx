@@ -138,7 +138,7 @@ function Menu({ say }: { say: Say }) {
   return (
     <Group name="Menu">
       <View style={styles.card}>
-        <TavikMenu>
+        <TavikMenu onShut={() => undefined}>
           <TavikMenuItem
             leftIcon={<TavikICLink {...item} />}
             text={say("Connect")}

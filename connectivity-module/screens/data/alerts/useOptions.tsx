@@ -44,7 +44,7 @@ export function useOptions({ text, disabled = false, onChoose }: Option) {
     onChoose();
   };
   const menu = isOpen && (
-    <TavikMenu style={styles.menu}>
+    <TavikMenu style={styles.menu} onShut={() => setIsOpen(false)}>
       <TavikMenuItem
         leftIcon={<TavikICDelete size={TrlonIconSize.large} color={disabled ? lightGray : _red} />}
         text={text}

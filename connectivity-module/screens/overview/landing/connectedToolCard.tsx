@@ -90,14 +90,15 @@ function useJustClosed(isOpen: boolean): boolean {
 function OptionsMenu({ id }: { id: string }) {
   const dispatch = useModuleDispatch();
   const askToRemove = useAskToRemove();
+  const shut = () => dispatch(commonActions.clickDeviceMenu(id));
   const disconnect = () => {
     const message = tc("modal.disconnectMessage");
     const banner = { message, type: "error", timeout: 3000 } as const;
     dispatch(deviceActions.disconnectDevice({ id })("MANUAL", banner));
-    dispatch(commonActions.clickDeviceMenu(id));
+    shut();
   };
   return (
-    <TavikMenu style={styles.menu}>
+    <TavikMenu style={styles.menu} onShut={shut}>
       <TavikMenuItem
         leftIcon={<TavikICLinkBroken size={TrlonIconSize.large} color={black} />}
         text={tc("landing.menu.disconnect")}

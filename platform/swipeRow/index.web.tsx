@@ -13,6 +13,7 @@ export function SwipeRow({ isOpen, onTurn, action, children }: SwipeRowProps) {
   /** How far the row is aside while somebody pushes it. */
   const [pushed, setPushed] = useState<number>();
   const touch = useRef({ x: 0, y: 0, isPush: false });
+  const isOpenedByKey = useRef(false);
   const rest = isOpen ? width : 0;
 
   const begin = ({ clientX, clientY }: PointerEvent) => {
@@ -43,9 +44,13 @@ export function SwipeRow({ isOpen, onTurn, action, children }: SwipeRowProps) {
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         // Who comes by the keyboard has to see what is chosen.
         onFocus={({ target }) => {
-          if ((target as unknown as Element).matches(":focus-visible")) onTurn(true);
+          isOpenedByKey.current = (target as unknown as Element).matches(":focus-visible");
+          if (isOpenedByKey.current) onTurn(true);
         }}
-        onBlur={() => onTurn(false)}
+        // One that was pushed open stays so while its press is confirmed elsewhere.
+        onBlur={() => {
+          if (isOpenedByKey.current) onTurn(false);
+        }}
       >
         {action}
       </View>

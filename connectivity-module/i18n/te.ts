@@ -56,7 +56,7 @@ export const te: ModuleLanguage = {
       noAlerts: "ఏ హెచ్చరిక ఉత్తమ హెచ్చరిక.",
       delete: "తొలగింపు",
       alertDelete: "హెచ్చరికను తొలగించండి",
-      alertsEdit: "హెచ్చరికల సవరణ",
+      alertsEdit: "హెచ్చరికలను సవరించండి",
       alertDeleteTitle: "హెచ్చరిక సందేశాన్ని తొలగించండి",
       alertsDeleteTitle: "హెచ్చరిక సందేశాలను తొలగించండి",
       alertDeleteMessage: "హెచ్చరిక సందేశం తొలగించబడింది.",

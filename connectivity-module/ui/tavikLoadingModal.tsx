@@ -12,11 +12,13 @@ interface TavikLoadingModalProps {
   /** Who has set it takes it away: the member cannot. */
   message?: ModuleTextKey | null;
   rank?: Rank;
+  /** For a wait with which the member may leave the page. */
+  onBack?: () => void;
 }
 
-export const TavikLoadingModal = ({ message, rank = "loading" }: TavikLoadingModalProps) =>
+export const TavikLoadingModal = ({ message, rank = "loading", onBack }: TavikLoadingModalProps) =>
   message ? (
-    <TavikModal rank={rank}>
+    <TavikModal rank={rank} onBack={onBack}>
       <View role="status" style={styles.column}>
         <Text style={styles.text}>{tc(message)}</Text>
         <Spinner color={ConnectivityColors.lightGray} />

@@ -29,14 +29,16 @@ interface TavikModalProps {
   /** From left to right. */
   buttons?: readonly ModalButton[];
   rank?: Rank;
+  /** What the back key does; nothing when it is left out. */
+  onBack?: () => void;
 }
 
 /**
- * The frame of the module's dialogs: there while the page in front draws it. Only its buttons answer it, neither a touch
- * beside it nor the back key.
+ * The frame of the module's dialogs: there while the page in front draws it. Only its buttons answer it, no touch beside it
+ * and seldom the back key.
  */
-export const TavikModal = ({ children, buttons = [], rank }: TavikModalProps) => (
-  <ScreenLayer rank={rank}>
+export const TavikModal = ({ children, buttons = [], rank, onBack }: TavikModalProps) => (
+  <ScreenLayer rank={rank} onBack={onBack}>
     <KeyboardSpace>
       <View style={styles.window}>
         <View style={styles.modal}>

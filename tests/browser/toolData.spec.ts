@@ -11,6 +11,10 @@ test.describe("for a member", () => {
     await visitTools(app);
     await connectTool(app, "talura");
     await button(app, "Usage Data").click();
+    // Whoever has changed their mind need not wait for the page.
+    await expect(button(app, "Tool Info")).toHaveCount(0);
+    await pressBack(app);
+    await button(app, "Usage Data").click();
     await expect(app.getByText("62:00:00")).toBeVisible();
     await button(app, "Usage Distribution").click();
     await answer(app, "An overview of the tool's operating modes", "OK");

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from "react";
 
 import { TavikLoadingModal } from "../../../ui/tavikLoadingModal";
+import { useModuleNavigation } from "../../../ui/useModuleNavigation";
 
 /** So many views take a while to draw. The page opens first, and says that they are coming. */
 export function Delayed({ children }: { children: ReactNode }) {
@@ -9,5 +10,10 @@ export function Delayed({ children }: { children: ReactNode }) {
     const timer = setTimeout(() => setDue(true), 500);
     return () => clearTimeout(timer);
   }, []);
-  return isDue ? children : <TavikLoadingModal message="modal.loading.default" />;
+  const navigation = useModuleNavigation();
+  return isDue ? (
+    children
+  ) : (
+    <TavikLoadingModal message="modal.loading.default" onBack={() => navigation.goBack()} />
+  );
 }

@@ -137,7 +137,7 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "flex-end",
-    gap: scaleSizeW(14),
+    gap: scaleSizeW(10),
   },
   balance: { minHeight: 44, flexShrink: 1, flexDirection: "row", alignItems: "center" },
   glyph: { ...glyphLook(20, "iconfont"), color: colors.onDark },

@@ -15,7 +15,7 @@ import { codes, holdBeforeCamera } from "./steps/registration";
 import { send, storedTool } from "./steps/tools";
 
 /** As phones name them. In English every word is made longer, for all languages that need more room. */
-const languages = ["en"];
+const languages = ["en", "fr", "pt", "hi", "te"];
 
 const screens = [
   { width: 375, height: 812 },
@@ -74,6 +74,7 @@ for (const language of languages) {
         await openPage(app, "wallet");
         await expectRoom(app, "wallet in India", text(app, /450/));
         await logInAs(app, "yating");
+        await expectRoom(app, "home in China", text(app, "Bronze"));
         await openPage(app, "chinaWallet");
         await expectRoom(app, "wallet in China", text(app, /76\.5/));
       });

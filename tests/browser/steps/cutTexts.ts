@@ -22,8 +22,8 @@ export const cutTexts = (app: Page) =>
     const isPainted = ({ backgroundColor, borderTopWidth }: CSSStyleDeclaration) =>
       backgroundColor !== "rgba(0, 0, 0, 0)" || parseFloat(borderTopWidth) > 0;
     const scrolls = (overflow: string) => overflow === "auto" || overflow === "scroll";
-    const isWithin = (from: number, to: number, start: number, end: number) =>
-      from >= start - 1 && to <= end + 1;
+    const isWithin = (from: number, to: number, start: number, end: number, slack = 1) =>
+      from >= start - slack && to <= end + slack;
 
     /** Looks at the boxes around a line, up to those in which it can be scrolled. */
     function checkBoxes(line: Line, element: Element) {
@@ -36,7 +36,10 @@ export const cutTexts = (app: Page) =>
         if (scrolls(overflowX)) fixedAcross = false;
         if (scrolls(overflowY)) fixedDown = false;
         const edge = box.getBoundingClientRect();
-        const isOverAcross = fixedAcross && !isWithin(line.left, line.right, edge.left, edge.right);
+        // The smallest excess brings the ellipsis.
+        const slack = style.textOverflow === "ellipsis" ? 0.1 : 1;
+        const isOverAcross =
+          fixedAcross && !isWithin(line.left, line.right, edge.left, edge.right, slack);
         const isOverDown = fixedDown && !isWithin(line.top, line.bottom, edge.top, edge.bottom);
         if ((isOverAcross && hides(overflowX)) || (isOverDown && hides(overflowY)))
           faults.add(`cut: ${line.text}`);

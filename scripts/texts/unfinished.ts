@@ -1,15 +1,2 @@
 /** Languages whose tables may lack texts, because people are still writing them. Members read these in English. */
-export const unfinished = [
-  "zh_hant",
-  "vi",
-  "ar",
-  "cs",
-  "sk",
-  "pl",
-  "hr",
-  "sr",
-  "sl",
-  "hu",
-  "ro",
-  "bg",
-];
+export const unfinished = ["vi", "ar", "cs", "sk", "pl", "hr", "sr", "sl", "hu", "ro", "bg"];

@@ -1139,7 +1139,7 @@ export const th: Language = {
     print: "ข้อมูลผู้จัดทำและประกาศทางกฎหมาย",
     publisher: "ผู้จัดทำ",
     license: "สัญญาอนุญาต OSS",
-    admin: "ผู้ดูแลระบบ",
+    admin: "ข้อกำหนดและประกาศ",
     ad: "การลบบัญชี",
   },
   tips: { inputPlaceHolder: "กรุณากรอก{msg}" },

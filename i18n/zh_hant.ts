@@ -1042,7 +1042,7 @@ export const zh_hant: Language = {
     print: "版本說明與法律聲明",
     publisher: "發行者",
     license: "開放原始碼授權",
-    admin: "管理員",
+    admin: "條款與聲明",
     ad: "刪除帳號",
   },
   tips: { inputPlaceHolder: "請輸入{msg}" },

@@ -1328,7 +1328,7 @@ export const es: Language = {
     print: "Aviso legal",
     publisher: "Editor",
     license: "Licencias de código abierto",
-    admin: "Administrador",
+    admin: "Administración",
     ad: "Eliminar cuenta",
   },
   tips: { inputPlaceHolder: "Escriba {msg}" },

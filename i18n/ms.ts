@@ -1187,7 +1187,7 @@ export const ms: Language = {
     print: "Maklumat Undang-undang",
     publisher: "Penerbit",
     license: "Lesen OSS",
-    admin: "Pentadbir",
+    admin: "Pentadbiran",
     ad: "Pemadaman akaun",
   },
   tips: { inputPlaceHolder: "Sila masukkan {msg}" },

@@ -1394,7 +1394,7 @@ export const pt: Language = {
     print: "Informações legais",
     publisher: "Editora",
     license: "Licenças de código aberto",
-    admin: "Administrador",
+    admin: "Administração",
     ad: "Exclusão da conta",
   },
   tips: { inputPlaceHolder: "Informe {msg}" },

@@ -1192,7 +1192,7 @@ export const zh: Language = {
     print: "版本说明和法律声明",
     publisher: "发布者",
     license: "开源软件许可",
-    admin: "管理员",
+    admin: "管理",
     ad: "注销账号",
   },
   tips: { inputPlaceHolder: "请输入{msg}" },

@@ -1,2 +1,2 @@
 /** Languages whose tables may lack texts, because people are still writing them. Members read these in English. */
-export const unfinished = ["cs", "sk", "pl", "hr", "sr", "sl"];
+export const unfinished = ["cs", "sk", "pl"];

@@ -34,7 +34,7 @@ export const es: ModuleLanguage = {
     noTools: "Aún no hay herramientas conectadas",
     connectTools: "Buscar herramientas",
     menu: { connect: "Conectar", disconnect: "Desconectar", remove: "Eliminar" },
-    lastSeen: "Visto por última vez:",
+    lastSeen: "Vista por última vez:",
     serialNumber: "S/N:",
     toolsNotAvailable: "Herramientas no disponibles",
     nfc: {
@@ -202,18 +202,18 @@ export const es: ModuleLanguage = {
       title: "Luz de trabajo",
       workLightFunction: "Luz de trabajo",
       afterGlowDescription:
-        "La luz posterior es el tiempo que la luz de trabajo LED sigue encendida después de soltar el gatillo.",
+        "La luz residual es el tiempo que la luz de trabajo LED sigue encendida después de soltar el gatillo.",
       brightnessDescription: "El brillo es la intensidad de la luz de trabajo LED.",
     },
     hcu: {
       title: "Interfaz de usuario",
       afterGlowDescription:
-        "La luz posterior es el tiempo que la interfaz de usuario de la herramienta sigue iluminada después de soltar el gatillo.",
+        "La luz residual es el tiempo que la interfaz de usuario de la herramienta sigue iluminada después de soltar el gatillo.",
       brightnessDescription:
         "El brillo es la intensidad de la luz de la interfaz de usuario de la herramienta.",
     },
     commonAfterGlow: {
-      label: "Luz posterior",
+      label: "Luz residual",
       range: "Rango de %{range} segundos",
       durationUnit: "Sec.",
     },
@@ -234,7 +234,7 @@ export const es: ModuleLanguage = {
         earlier: "Antes",
         regular: "Normal",
         description:
-          'Zozadedi Roduver apaga la herramienta cuando se atasca. Elija "Antes" para que reaccione más pronto en el modo "Favorite" de la herramienta.',
+          "Zozadedi Roduver apaga la herramienta cuando se atasca. Elija «Antes» para que reaccione más pronto en el modo «Favorite» de la herramienta.",
       },
       highAltitudeMode: {
         title: "Modo de gran altitud",
@@ -243,13 +243,13 @@ export const es: ModuleLanguage = {
       },
       speedLevel: {
         title: "Nivel de velocidad",
-        content: 'Ajuste la velocidad máxima en el modo "Favorite" de la herramienta.',
+        content: "Ajuste la velocidad máxima en el modo «Favorite» de la herramienta.",
         adjustment: { lower: "Bajo", mid: "Medio", higher: "Alto" },
       },
       softStart: {
         title: "Arranque suave",
         content:
-          'Ajuste cuánto tarda la herramienta en alcanzar la velocidad máxima en su modo "Favorite".',
+          "Ajuste cuánto tarda la herramienta en alcanzar la velocidad máxima en su modo «Favorite».",
         adjustment: { short: "Corto", mid: "Medio", long: "Largo" },
       },
       epc: {
@@ -265,7 +265,7 @@ export const es: ModuleLanguage = {
           content: "Ajuste cuánto tarda la herramienta en alcanzar la velocidad máxima.",
         },
         description:
-          'Estos ajustes se aplican cuando se elige "Favorite" en la interfaz de usuario de la herramienta.',
+          "Estos ajustes se aplican cuando se elige «Favorite» en la interfaz de usuario de la herramienta.",
         applySetting: "Aplicar ajustes",
       },
       asc: {
@@ -355,9 +355,9 @@ export const es: ModuleLanguage = {
     dustExtraction: {
       title: "Aspiración de polvo",
       description:
-        "Estos ajustes son para el accesorio de aspiración de polvo DXA 18V-24 Pro. Con la función previa empieza antes que la herramienta. Con la función posterior sigue el tiempo que usted fija, para recoger el polvo restante.",
-      preRun: "Función previa",
-      afterRuntime: "Función posterior",
+        "Estos ajustes son para el accesorio de aspiración de polvo DXA 18V-24 Pro. Con el arranque anticipado empieza antes que la herramienta. Con la parada retardada sigue el tiempo que usted fija, para recoger el polvo restante.",
+      preRun: "Arranque anticipado",
+      afterRuntime: "Parada retardada",
       durationUnit: "Sec.",
     },
     dailyELVReminder: {
@@ -510,7 +510,7 @@ export const es: ModuleLanguage = {
         "La autorización no se ha confirmado en la interfaz de usuario, por lo que la herramienta no ha autorizado la aplicación. Inténtelo de nuevo.",
     },
     coinCellLow: {
-      title: "Pila de botón baja",
+      title: "Pila de botón casi agotada",
       content:
         "La pila de botón del módulo Bluetooth® integrado de la herramienta se está agotando. Cámbiela para seguir conectándose a esta aplicación. Si necesita ayuda, contacte con el centro de servicio Tavik más cercano.",
       checkBoxText: "Recuérdame un mes después",
@@ -557,7 +557,7 @@ export const es: ModuleLanguage = {
     restReminder: {
       title: "¡La herramienta debe descansar!",
       content:
-        "Deje descansar la herramienta según los tiempos recomendados por el fabricante o restablezca el recordatorio en la aplicación con el botón “Restablecer” del panel Recordatorio de descanso.",
+        "Deje descansar la herramienta según los tiempos recomendados por el fabricante o restablezca el recordatorio en la aplicación con el botón «Restablecer» del panel Recordatorio de descanso.",
     },
     maintenanceAlmostDue: {
       title: "¡Mantenimiento casi vencido!",
@@ -681,7 +681,7 @@ export const es: ModuleLanguage = {
       appAuthorization: "Autorización de la aplicación",
       compatibleTools: "Herramientas compatibles",
       alertsAndNotifications: "Alertas y notificaciones",
-      coinCellBatteryLow: "Pila de botón baja",
+      coinCellBatteryLow: "Pila de botón casi agotada",
     },
     contents: {
       connectedToolsScreen:
@@ -844,7 +844,7 @@ export const es: ModuleLanguage = {
     cycleDurationError: {
       title: "Recordatorio de descanso para la herramienta debido a!",
       content:
-        'Deje descansar la herramienta según los tiempos recomendados por el fabricante o restablezca el recordatorio en la aplicación con el botón "Restablecer" del panel Recordatorio de descanso.',
+        "Deje descansar la herramienta según los tiempos recomendados por el fabricante o restablezca el recordatorio en la aplicación con el botón «Restablecer» del panel Recordatorio de descanso.",
     },
     electronicsAlertsError: {
       title: "¡Alertas electrónicas!",

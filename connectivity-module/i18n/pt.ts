@@ -226,15 +226,15 @@ export const pt: ModuleLanguage = {
     favoriteMode: {
       title: "Ajuste do modo favorito",
       description:
-        "Escolha um dos três ajustes de fábrica para a velocidade da sua ferramenta:\n\n• Min. (500 rpm)\nPara materiais macios ou quebradiços, como gesso e azulejos.\n• Médio (700 rpm)\nPara tijolo e outras alvenarias.\n• Max. (900 rpm)\nPara concreto e outros materiais duros.",
-      adjustment: { lower: "Min.", mid: "Médio", higher: "Max." },
+        "Escolha um dos três ajustes de fábrica para a velocidade da sua ferramenta:\n\n• Mín. (500 rpm)\nPara materiais macios ou quebradiços, como gesso e azulejos.\n• Médio (700 rpm)\nPara tijolo e outras alvenarias.\n• Máx. (900 rpm)\nPara concreto e outros materiais duros.",
+      adjustment: { lower: "Mín.", mid: "Médio", higher: "Máx." },
       kickback: {
         title: "Zozadedi Roduver",
         content: "Ajuste a sensibilidade do Zozadedi Roduver.",
         earlier: "Mais cedo",
         regular: "Normal",
         description:
-          'O Zozadedi Roduver desliga a ferramenta quando ela trava. Escolha "Mais cedo" para que ele reaja antes no modo "Favorite" da ferramenta.',
+          "O Zozadedi Roduver desliga a ferramenta quando ela trava. Escolha “Mais cedo” para que ele reaja antes no modo “Favorite” da ferramenta.",
       },
       highAltitudeMode: {
         title: "Modo de grande altitude",
@@ -243,13 +243,13 @@ export const pt: ModuleLanguage = {
       },
       speedLevel: {
         title: "Nível de velocidade",
-        content: 'Ajuste a velocidade máxima no modo "Favorite" da ferramenta.',
+        content: "Ajuste a velocidade máxima no modo “Favorite” da ferramenta.",
         adjustment: { lower: "Baixo", mid: "Médio", higher: "Alto" },
       },
       softStart: {
         title: "Partida suave",
         content:
-          'Ajuste quanto tempo a ferramenta leva para chegar à velocidade máxima no modo "Favorite".',
+          "Ajuste quanto tempo a ferramenta leva para chegar à velocidade máxima no modo “Favorite”.",
         adjustment: { short: "Curta", mid: "Média", long: "Longa" },
       },
       epc: {
@@ -265,7 +265,7 @@ export const pt: ModuleLanguage = {
           content: "Ajuste quanto tempo a ferramenta leva para chegar à velocidade máxima.",
         },
         description:
-          'Estes ajustes valem quando "Favorite" está selecionado na interface do usuário da ferramenta.',
+          "Estes ajustes valem quando “Favorite” está selecionado na interface do usuário da ferramenta.",
         applySetting: "Aplicar ajustes",
       },
       asc: {
@@ -354,9 +354,9 @@ export const pt: ModuleLanguage = {
     dustExtraction: {
       title: "Aspiração de pó",
       description:
-        "Estes ajustes são para o acessório de aspiração de pó DXA 18V-24 Pro. Com a função prévia, ele começa antes da ferramenta. Com a função posterior, ele continua pelo tempo definido, para recolher o pó restante.",
-      preRun: "Função prévia",
-      afterRuntime: "Função posterior",
+        "Estes ajustes são para o acessório de aspiração de pó DXA 18V-24 Pro. Com a partida antecipada, ele começa antes da ferramenta. Com a parada retardada, ele continua pelo tempo definido, para recolher o pó restante.",
+      preRun: "Partida antecipada",
+      afterRuntime: "Parada retardada",
       durationUnit: "Seg.",
     },
     dailyELVReminder: {
@@ -689,7 +689,7 @@ export const pt: ModuleLanguage = {
       connectedToolsScreen:
         "Esta tela lista as suas ferramentas: quais estão conectadas, quais estão por perto e quais não estão disponíveis. Toque em uma ferramenta para ver os dados e mudar os ajustes dela.",
       batteryStatus:
-        "O símbolo da bateria mostra quanta carga resta na ferramenta. Ele fica amarelo quando a bateria está fraca e vermelho quando está vazia. Ferramentas com fio têm uma tomada no lugar dele.",
+        "O símbolo da bateria mostra quanta carga resta na ferramenta. Ele fica amarelo quando a bateria está fraca e vermelho quando está vazia. Ferramentas com fio têm um plugue no lugar dele.",
       toolBLEConnectivityStatus: {
         head: "O símbolo ao lado de uma ferramenta mostra se o seu telefone consegue alcançá-la:",
         connected: "A ferramenta está conectada ao seu telefone.",

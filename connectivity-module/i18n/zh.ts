@@ -110,8 +110,8 @@ export const zh: ModuleLanguage = {
         },
         usageDistribution: {
           title: "使用分布",
-          chiselling: "凿",
-          drilling: "钻",
+          chiselling: "凿击",
+          drilling: "钻孔",
           switching: "开关次数",
           runtime: "运行时间",
         },
@@ -247,8 +247,8 @@ export const zh: ModuleLanguage = {
         applySetting: "应用设置",
       },
       asc: {
-        title: "凿（ASC）",
-        speedLevel: { title: "ASC 速度等级", content: "调整凿时的最高速度。" },
+        title: "凿击（ASC）",
+        speedLevel: { title: "ASC 速度等级", content: "调整凿击的最高速度。" },
         softStart: { title: "ASC 软启动", content: "缓慢启动，使凿子停留在您放置的位置。" },
       },
     },

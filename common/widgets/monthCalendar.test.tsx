@@ -3,7 +3,7 @@ import { cleanup, fireEvent, render, screen } from "@testing-library/react";
 import { afterEach, expect, test, vi } from "vitest";
 
 import { MonthCalendar } from "./monthCalendar";
-import { daysOf, moved } from "./months";
+import { daysOf, moved, titleOf } from "./months";
 
 afterEach(cleanup);
 
@@ -22,6 +22,10 @@ test("months follow each other over the turn of a year", () => {
     "2026-12",
     "2026-12",
   ]);
+});
+
+test("a month's title begins with the year in Chinese", () => {
+  expect([titleOf("Jan", 2027), titleOf("一月", 2027)]).toEqual(["Jan 2027", "2027年一月"]);
 });
 
 const texts = {

@@ -5,7 +5,7 @@ import { glyphs } from "../../assets/icons/glyphs";
 import { colors } from "../looks/colors";
 import { glyphLook, looks } from "../looks/text";
 
-import { daysOf, monthOf, moved, partsOf } from "./months";
+import { daysOf, monthOf, moved, partsOf, titleOf } from "./months";
 import { Text } from "./text";
 
 export interface CalendarTexts {
@@ -38,7 +38,7 @@ export function MonthCalendar(props: MonthCalendarProps) {
   const [month, setMonth] = useState(monthOf(chosen ?? lastDay));
   const [choosesYear, setChoosesYear] = useState(false);
   const { year, number } = partsOf(month);
-  const name = `${texts.months[number - 1] ?? ""} ${year}`;
+  const name = titleOf(texts.months[number - 1] ?? "", year);
   const { daysBefore, days } = daysOf(month);
 
   const openYear = (chosenYear: number) => {

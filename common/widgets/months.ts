@@ -9,6 +9,10 @@ export const partsOf = (month: string): { year: number; number: number } => ({
   number: Number(month.slice(5)),
 });
 
+/** Chinese dates begin with the year. */
+export const titleOf = (monthName: string, year: number): string =>
+  monthName.endsWith("月") ? `${year}年${monthName}` : `${monthName} ${year}`;
+
 export function moved(month: string, months: number): string {
   const { year, number } = partsOf(month);
   return monthOf(new Date(Date.UTC(year, number - 1 + months)).toISOString());

@@ -47,7 +47,7 @@ export const es: ModuleLanguage = {
     usageData: "Datos de uso",
     toolInfo: "Información",
     maintenance: "Mantenimiento",
-    tapToAuthorizeApp: "Toque para autorizar la app",
+    tapToAuthorizeApp: "Autorizar la app",
     connection: "Conexión",
     toolFlightMode: "Modo avión de la herramienta",
     toolFlightModeHint:

@@ -47,7 +47,7 @@ export const pt: ModuleLanguage = {
     usageData: "Dados de uso",
     toolInfo: "Informações",
     maintenance: "Manutenção",
-    tapToAuthorizeApp: "Toque para autorizar o app",
+    tapToAuthorizeApp: "Autorizar o app",
     connection: "Conexão",
     toolFlightMode: "Modo avião da ferramenta",
     toolFlightModeHint:

@@ -3,7 +3,6 @@ import { expect, test } from "vitest";
 import { leftToEnglish } from "./leftToEnglish";
 import { rules } from "./rules";
 import { codes, english, keysOf, readTable } from "./tables";
-import { unfinished } from "./unfinished";
 
 const tables = (["app", "module"] as const).flatMap((of) =>
   codes[of].map((code) => ({ of, code })),
@@ -14,7 +13,7 @@ test.each(tables)("the texts of the $of in $code hold together", async ({ of, co
   const lacking = keysOf(of, code).filter((key) => !table.texts.has(key));
   const missing = lacking.map((key) => `${key}: is missing`);
   const faults = rules.flatMap((rule) => rule(table)).map(({ key, fault }) => `${key}: ${fault}`);
-  expect([...(unfinished.includes(code) ? [] : missing), ...faults]).toEqual([]);
+  expect([...missing, ...faults]).toEqual([]);
 });
 
 test.each(["app", "module"] as const)("what tables leave to English is there: %s", (of) => {

@@ -257,8 +257,8 @@ export const es: ModuleLanguage = {
         speedLevel: {
           title: "Nivel de velocidad EPC",
           content: "Ajuste la velocidad máxima para taladrar con percusión.",
-          forwardMode: "Adelante",
-          reverseMode: "Atrás",
+          forwardMode: "Avance",
+          reverseMode: "Inverso",
         },
         softStart: {
           title: "Arranque suave EPC",

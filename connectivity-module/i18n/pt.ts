@@ -457,7 +457,7 @@ export const pt: ModuleLanguage = {
     },
     autoDisconnect: {
       content:
-        "O telefone perdeu a conexão com a ferramenta. Ligue-a rapidamente. Confira se você está dentro do alcance do Bluetooth® e se a bateria está colocada ou o cabo está na tomada.",
+        "O telefone perdeu a conexão com a ferramenta. Ligue-a por um instante. Confira se você está dentro do alcance do Bluetooth® e se a bateria está colocada ou o cabo está na tomada.",
     },
     loading: {
       default: "Carregando",
@@ -787,18 +787,18 @@ export const pt: ModuleLanguage = {
     tempWarning: {
       title: "Aviso de bateria!",
       content:
-        "A temperatura da bateria está no limite crítico! Para continuar trabalhando, troque a bateria ou carregue-a rapidamente. Isso ajuda a esfriá-la. Quando o visor da ferramenta ficar verde, você pode continuar. Caso contrário, a ferramenta pode desligar.",
+        "A temperatura da bateria está no limite crítico! Para continuar trabalhando, troque a bateria ou carregue-a por um instante. Isso ajuda a esfriá-la. Quando o visor da ferramenta ficar verde, você pode continuar. Caso contrário, a ferramenta pode desligar.",
     },
     powerPCBATempWarning: {
       title: "Aviso eletrônico!",
       content:
-        "A temperatura da eletrônica está no limite crítico! A potência será reduzida para evitar danos. Para continuar trabalhando, deixe a ferramenta funcionar rapidamente sem carga até o visor ficar verde. Isso indica que o desempenho voltou ao máximo. Caso contrário, a ferramenta pode desligar.",
+        "A temperatura da eletrônica está no limite crítico! A potência será reduzida para evitar danos. Para continuar trabalhando, deixe a ferramenta funcionar sem carga por um instante, até o visor ficar verde. Isso indica que o desempenho voltou ao máximo. Caso contrário, a ferramenta pode desligar.",
     },
     socError: { title: "Bateria vazia!", content: "Carregue a bateria ou troque-a por uma nova." },
     tempError: {
       title: "Bateria superaquecida!",
       content:
-        "A ferramenta desligou para proteger a bateria. Troque a bateria ou carregue-a rapidamente para continuar com potência máxima.",
+        "A ferramenta desligou para proteger a bateria. Troque a bateria ou carregue-a por um instante para continuar com potência máxima.",
     },
     powerPCBATempError: {
       title: "Eletrônicos superaquecidos!",
@@ -835,7 +835,7 @@ export const pt: ModuleLanguage = {
     motorTempWarning: {
       title: "Aviso de motor!",
       content:
-        "A temperatura do motor está no limite crítico! A potência será reduzida para evitar danos. Para continuar trabalhando, deixe a ferramenta funcionar rapidamente sem carga até o visor ficar verde. Isso indica que o desempenho voltou ao máximo. Caso contrário, a ferramenta pode desligar.",
+        "A temperatura do motor está no limite crítico! A potência será reduzida para evitar danos. Para continuar trabalhando, deixe a ferramenta funcionar sem carga por um instante, até o visor ficar verde. Isso indica que o desempenho voltou ao máximo. Caso contrário, a ferramenta pode desligar.",
     },
     motorTempError: {
       title: "Motor superaquecido!",

@@ -32,7 +32,7 @@ export const zh_hant: ModuleLanguage = {
   landing: {
     title: "工具互連",
     noTools: "沒有可連結工具",
-    connectTools: "取得機台",
+    connectTools: "尋找機台",
     menu: { connect: "連結", disconnect: "斷開連結", remove: "刪除" },
     lastSeen: "上次連接時間：",
     serialNumber: "流水序號：",
@@ -398,7 +398,7 @@ export const zh_hant: ModuleLanguage = {
     connection: {
       error: "連結失敗，請稍後再試。",
       disconnected: "機台已斷開連結，其他使用者現在可以連結。",
-      exceedMaximumConnections: "抱歉！最多只能同時連結5件機台。",
+      exceedMaximumConnections: "抱歉！最多只能同時連結5台機台。",
       connectedByOthersMessage: "此機台已由他人連結，無法再連結。請稍後再試。",
     },
     autoDisconnect: {
@@ -610,7 +610,7 @@ export const zh_hant: ModuleLanguage = {
       },
       toolOrSmartDeviceConnected: "此符號表示與您手機連結的工具或智慧裝置。",
       addConnectedToolOrSmartDevice:
-        "「取得機台」顯示您附近的工具和智慧裝置。開啟藍牙和工具，然後在清單中點選工具即可添加。",
+        "「尋找機台」顯示您附近的工具和智慧裝置。開啟藍牙和工具，然後在清單中點選工具即可添加。",
       appAuthorization:
         "• 您授權應用程式後，工具才允許應用程式調整其設定。\n\n• 應用程式提示時，請在10秒內按下工具控制面板上的任一按鈕進行授權。",
       alertsAndNotifications:

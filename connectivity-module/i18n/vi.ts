@@ -224,7 +224,7 @@ export const vi: ModuleLanguage = {
         earlier: "Sớm hơn",
         regular: "Thông thường",
         description:
-          'Tính năng Kiểm soát chống giật ngược sẽ tắt dụng cụ khi máy bị kẹt. Chọn "Sớm hơn" để tính năng phản ứng nhanh hơn ở chế độ "Favorite" của dụng cụ.',
+          'Tính năng Kiểm soát chống giật ngược sẽ tắt dụng cụ khi máy bị kẹt. Chọn "Sớm hơn" để tính năng phản ứng nhanh hơn ở chế độ yêu thích của dụng cụ.',
       },
       highAltitudeMode: {
         title: "Chế độ vùng cao",
@@ -233,12 +233,12 @@ export const vi: ModuleLanguage = {
       },
       speedLevel: {
         title: "Cấp tốc độ",
-        content: 'Điều chỉnh tốc độ tối đa ở chế độ "Favorite" của dụng cụ.',
+        content: "Điều chỉnh tốc độ tối đa ở chế độ yêu thích của dụng cụ.",
         adjustment: { lower: "Thấp", mid: "Trung bình", higher: "Cao" },
       },
       softStart: {
         title: "Khởi động mềm",
-        content: 'Điều chỉnh thời gian để dụng cụ đạt tốc độ tối đa ở chế độ "Favorite".',
+        content: "Điều chỉnh thời gian để dụng cụ đạt tốc độ tối đa ở chế độ yêu thích.",
         adjustment: { short: "Ngắn", mid: "Trung bình", long: "Dài" },
       },
       epc: {
@@ -425,7 +425,7 @@ export const vi: ModuleLanguage = {
     bleWakeup: {
       title: "Nhận diện dụng cụ",
       content:
-        "Dụng cụ dùng pin: Kích hoạt dụng cụ bằng cách lắp pin, bóp nhanh công tắc hoặc nhấn nút trên giao diện người dùng.\n\nDụng cụ dùng điện: Kích hoạt dụng cụ bằng cách cắm phích điện và BẬT dụng cụ.",
+        "Dụng cụ dùng pin: Kích hoạt dụng cụ bằng cách lắp pin, bóp nhanh công tắc hoặc nhấn nút trên giao diện người dùng.\n\nDụng cụ cắm điện: Kích hoạt dụng cụ bằng cách cắm phích điện và BẬT dụng cụ.",
     },
     repairedTool: { title: "Vui lòng chọn dụng cụ của bạn:" },
     bleAdapter: {
@@ -441,7 +441,7 @@ export const vi: ModuleLanguage = {
     },
     autoDisconnect: {
       content:
-        "Điện thoại đã mất kết nối với dụng cụ. Hãy bật nhanh dụng cụ. Đảm bảo bạn ở trong phạm vi Bluetooth® và dụng cụ đã lắp pin hoặc cắm điện.",
+        "Điện thoại đã mất kết nối với dụng cụ. Hãy bật dụng cụ trong giây lát. Đảm bảo bạn ở trong phạm vi Bluetooth® và dụng cụ đã lắp pin hoặc cắm điện.",
     },
     loading: {
       default: "Đang tải",
@@ -666,7 +666,7 @@ export const vi: ModuleLanguage = {
       connectedToolsScreen:
         "Màn hình này liệt kê các dụng cụ của bạn và cho biết dụng cụ nào đã kết nối, ở gần hoặc không có sẵn. Nhấn vào một dụng cụ để xem dữ liệu và điều chỉnh cài đặt.",
       batteryStatus:
-        "Biểu tượng pin cho biết dụng cụ còn bao nhiêu điện. Biểu tượng chuyển sang màu vàng khi pin yếu và màu đỏ khi hết pin. Dụng cụ dùng điện có hình phích cắm thay cho pin.",
+        "Biểu tượng pin cho biết dụng cụ còn bao nhiêu điện. Biểu tượng chuyển sang màu vàng khi pin yếu và màu đỏ khi hết pin. Dụng cụ cắm điện có hình phích cắm thay cho pin.",
       toolBLEConnectivityStatus: {
         head: "Biểu tượng bên cạnh dụng cụ cho biết điện thoại của bạn có kết nối được với dụng cụ hay không:",
         connected: "Dụng cụ đã kết nối với điện thoại của bạn.",
@@ -742,18 +742,18 @@ export const vi: ModuleLanguage = {
     tempWarning: {
       title: "Cảnh báo pin!",
       content:
-        "Nhiệt độ pin đã đến giới hạn tới hạn! Để có thể tiếp tục làm việc, hãy thay pin hoặc sạc nhanh pin hiện tại để giúp pin nguội đi. Khi màn hình trên dụng cụ chuyển sang màu xanh lá, bạn có thể làm việc tiếp. Nếu không, dụng cụ có thể tự tắt.",
+        "Nhiệt độ pin đã gần chạm ngưỡng giới hạn! Để có thể tiếp tục làm việc, hãy thay pin hoặc sạc pin hiện tại một lúc để pin nguội bớt. Khi màn hình trên dụng cụ chuyển sang màu xanh lá, bạn có thể làm việc tiếp. Nếu không, dụng cụ có thể tự tắt.",
     },
     powerPCBATempWarning: {
       title: "Cảnh báo hệ thống điện tử!",
       content:
-        "Nhiệt độ hệ thống điện tử đã đến giới hạn tới hạn! Công suất của dụng cụ sẽ giảm để tránh hư hỏng. Để tiếp tục làm việc, hãy cho dụng cụ chạy không tải một lúc cho đến khi màn hình trên dụng cụ chuyển sang màu xanh lá, báo hiệu máy đã trở lại hiệu suất tối đa. Nếu không, dụng cụ có thể tự tắt.",
+        "Nhiệt độ hệ thống điện tử đã gần chạm ngưỡng giới hạn! Công suất của dụng cụ sẽ giảm để tránh hư hỏng. Để tiếp tục làm việc, hãy cho dụng cụ chạy không tải một lúc cho đến khi màn hình trên dụng cụ chuyển sang màu xanh lá, báo hiệu máy đã trở lại hiệu suất tối đa. Nếu không, dụng cụ có thể tự tắt.",
     },
     socError: { title: "Hết pin!", content: "Cần sạc pin hoặc thay pin mới." },
     tempError: {
       title: "Pin quá nóng!",
       content:
-        "Dụng cụ đã tắt để tránh làm hỏng pin. Hãy thay pin hoặc sạc nhanh pin hiện tại để tiếp tục làm việc với công suất tối đa.",
+        "Dụng cụ đã tắt để tránh làm hỏng pin. Hãy thay pin hoặc sạc pin hiện tại một lúc để tiếp tục làm việc với công suất tối đa.",
     },
     powerPCBATempError: {
       title: "Hệ thống điện tử quá nhiệt!",
@@ -769,7 +769,7 @@ export const vi: ModuleLanguage = {
     spindleReplacementDueWarning: {
       title: "Chấu kẹp cần được kiểm tra!",
       content:
-        "Chấu kẹp có thể đã mòn đến mức tới hạn! Bạn nên thay bộ chấu kẹp mới cho dụng cụ. Sau khi lắp xong, vui lòng cài lại nhắc nhở. Bạn chỉ nên dùng chấu kẹp chính hãng Tavik để dụng cụ đạt hiệu suất tối đa.",
+        "Chấu kẹp có thể đã mòn nhiều! Bạn nên thay bộ chấu kẹp mới cho dụng cụ. Sau khi lắp xong, vui lòng cài lại nhắc nhở. Bạn chỉ nên dùng chấu kẹp chính hãng Tavik để dụng cụ đạt hiệu suất tối đa.",
     },
     spindleStateDueWarning: {
       title: "Chấu kẹp không có ở vị trí nghỉ/làm việc!",
@@ -789,7 +789,7 @@ export const vi: ModuleLanguage = {
     motorTempWarning: {
       title: "Cảnh báo động cơ!",
       content:
-        "Nhiệt độ động cơ đã đến giới hạn tới hạn! Công suất của dụng cụ sẽ giảm để tránh hư hỏng. Để tiếp tục làm việc, hãy cho dụng cụ chạy không tải một lúc cho đến khi màn hình trên dụng cụ chuyển sang màu xanh lá, báo hiệu máy đã trở lại hiệu suất tối đa. Nếu không, dụng cụ có thể tự tắt.",
+        "Nhiệt độ động cơ đã gần chạm ngưỡng giới hạn! Công suất của dụng cụ sẽ giảm để tránh hư hỏng. Để tiếp tục làm việc, hãy cho dụng cụ chạy không tải một lúc cho đến khi màn hình trên dụng cụ chuyển sang màu xanh lá, báo hiệu máy đã trở lại hiệu suất tối đa. Nếu không, dụng cụ có thể tự tắt.",
     },
     motorTempError: {
       title: "Động cơ quá nhiệt!",

@@ -13,8 +13,8 @@ export const id: ModuleLanguage = {
       "Fitur Alat Terhubung memerlukan informasi tentang alat Anda, yang Anda berikan kepada %{companyName} dan afiliasi kami serta penyedia layanan kami. Kami tidak memakainya untuk mengenali Anda. Tanpa informasi itu, kami tidak dapat menyediakan Alat Terhubung.\nKami mengumpulkan informasi berikut:\n\nInformasi perangkat: model, nomor seri, nomor bare tool, dan tanggal produksi alat Anda, versi perangkat keras dan perangkat lunaknya, serta pengenal ponsel Anda.\n\nPengaturan perangkat: cara alat Anda diatur, misalnya tingkat kecepatan, lampu kerja LED, perlindungan kickback, dan pengingat.\n\nStatus perangkat dan log penggunaan: berapa lama, seberapa sering, dan dengan beban apa alat Anda bekerja, suhu baterai, motor, dan elektroniknya (PCBA), peringatan dan pemeliharaannya, serta, jika Anda izinkan, tempat ponsel Anda terakhir menemukannya.\n\nDengan menyetujui, Anda mengizinkan kami memproses informasi ini untuk menyediakan dan meningkatkan Alat Terhubung serta produk kami, dan memberikannya kepada afiliasi dan penyedia layanan kami untuk tujuan ini.\n\nPENAFIAN (CATATAN PENTING)\n\n• Semua data di Alat Terhubung hanya sebagai referensi. Data dapat tidak lengkap, tidak akurat, atau sudah usang.\n\n• Data ini tidak menggantikan petunjuk pengoperasian dan keselamatan alat Anda, ataupun pemeriksaan dan pemeliharaan rutin.\n\n• Sejauh diizinkan hukum, kami tidak bertanggung jawab atas kerugian akibat mengandalkan data ini.\n\nTombol: Setuju/ Tidak setuju. \n\n",
   },
   maintenanceReminderDisclaimerTexts: {
-    title: "GARANSI TERBATAS UNTUK ALAT LISTRIK TAVIK",
-    content: `Pemilik atau pengguna alat listrik Tavik bertanggung jawab agar alatnya dipelihara sesuai jadwal yang disarankan Tavik. Panel antarmuka pengguna pada alat dan aplikasi Tavik (${thirdApp}, Kelvra, Tradeloom) menunjukkan kapan pemeliharaan jatuh tempo.\n\n\nUntuk pemeliharaan, hubungi layanan purnajual resmi Tavik (${serviceCentersPage}).\n\n\nGaransi Tavik tidak mencakup:\n\n• Kerusakan akibat pemeliharaan yang terlambat, tidak dilakukan, atau tidak tepat.\n\n• Suku cadang yang aus karena pemakaian normal, dan pemeliharaan itu sendiri.\n\nSimpan catatan semua pemeliharaan. Tavik dapat memintanya saat Anda mengajukan klaim garansi.\n\n\nLampu pengingat pemeliharaan padam setelah pemeliharaan terjadwal dilakukan:\n\n• Layanan purnajual resmi mengatur ulang pengingat untuk Anda.\n\n• Jika lampu masih menyala setelahnya, Anda dapat mengatur ulang pengingat di aplikasi ini.\n\n• Mengatur ulang pengingat tidak menggantikan pemeliharaan.\n\n• Alat mencatat setiap pengaturan ulang.\n\n• Setelah pengaturan ulang, waktu sampai pemeliharaan berikutnya dimulai lagi.`,
+    title: "GARANSI TERBATAS UNTUK PERKAKAS LISTRIK TAVIK",
+    content: `Pemilik atau pengguna perkakas listrik Tavik bertanggung jawab agar alatnya dipelihara sesuai jadwal yang disarankan Tavik. Panel antarmuka pengguna pada alat dan aplikasi Tavik (${thirdApp}, Kelvra, Tradeloom) menunjukkan kapan pemeliharaan jatuh tempo.\n\n\nUntuk pemeliharaan, hubungi layanan purnajual resmi Tavik (${serviceCentersPage}).\n\n\nGaransi Tavik tidak mencakup:\n\n• Kerusakan akibat pemeliharaan yang terlambat, tidak dilakukan, atau tidak tepat.\n\n• Suku cadang yang aus karena pemakaian normal, dan pemeliharaan itu sendiri.\n\nSimpan catatan semua pemeliharaan. Tavik dapat memintanya saat Anda mengajukan klaim garansi.\n\n\nLampu pengingat pemeliharaan padam setelah pemeliharaan terjadwal dilakukan:\n\n• Layanan purnajual resmi mengatur ulang pengingat untuk Anda.\n\n• Jika lampu masih menyala setelahnya, Anda dapat mengatur ulang pengingat di aplikasi ini.\n\n• Mengatur ulang pengingat tidak menggantikan pemeliharaan.\n\n• Alat mencatat setiap pengaturan ulang.\n\n• Setelah pengaturan ulang, waktu sampai pemeliharaan berikutnya dimulai lagi.`,
   },
   common: { off: "Mati", on: "Hidupkan", reset: "Mengatur ulang" },
   error: {
@@ -397,7 +397,8 @@ export const id: ModuleLanguage = {
       hard: "Keras",
       torqueLevel: "Tingkat Torsi",
       jointType: "Jenis Sambungan",
-      jointTypeDescription: "Sambungan keras langsung kencang, sambungan lunak mengalah dulu.",
+      jointTypeDescription:
+        "Sambungan keras langsung kencang, sambungan lunak tertekan dulu sebelum kencang.",
       range: "Mulai dari Tingkat 1 – H.",
     },
     powerGuard: {
@@ -433,7 +434,7 @@ export const id: ModuleLanguage = {
     repairedTool: { title: "Pilih alat Anda:" },
     bleAdapter: {
       title: "Aktifkan fungsi Bluetooth® ponsel Anda",
-      subTitle: "Untuk mengaktifkan koneksi nirkabel Bluetooth® dengan alat listrik Anda.",
+      subTitle: "Untuk mengaktifkan koneksi nirkabel Bluetooth® dengan perkakas listrik Anda.",
     },
     connection: {
       error: "Koneksi gagal, coba lagi nanti.",
@@ -463,13 +464,13 @@ export const id: ModuleLanguage = {
     permissionManager: {
       title: "Pengelola Izin",
       rationale:
-        "Aplikasi %{appName} ingin menggunakan Bluetooth® untuk tersambung ke alat listrik Anda, dan saat menggunakan Bluetooth® Low Energy, sistem Android memerlukan akses ke lokasi perangkat ini. Konfirmasikan untuk menggunakan aplikasi ini.",
+        "Aplikasi %{appName} ingin menggunakan Bluetooth® untuk tersambung ke perkakas listrik Anda, dan saat menggunakan Bluetooth® Low Energy, sistem Android memerlukan akses ke lokasi perangkat ini. Konfirmasikan untuk menggunakan aplikasi ini.",
       denied:
-        "Aplikasi %{appName} ingin menggunakan Bluetooth® untuk tersambung ke alat listrik Anda, dan saat menggunakan Bluetooth® Low Energy, Android mewajibkan kami meminta akses ke lokasi perangkat ini. Konfirmasikan untuk menggunakan aplikasi ini.",
+        "Aplikasi %{appName} ingin menggunakan Bluetooth® untuk tersambung ke perkakas listrik Anda, dan saat menggunakan Bluetooth® Low Energy, Android mewajibkan kami meminta akses ke lokasi perangkat ini. Konfirmasikan untuk menggunakan aplikasi ini.",
       rationale_ble:
-        "%{appName} App ingin menggunakan Bluetooth untuk tersambung ke alat listrik Anda. Konfirmasikan untuk menggunakan aplikasi ini.",
+        "%{appName} App ingin menggunakan Bluetooth untuk tersambung ke perkakas listrik Anda. Konfirmasikan untuk menggunakan aplikasi ini.",
       denied_ble:
-        "%{appName} App ingin menggunakan Bluetooth untuk tersambung ke alat listrik Anda. Konfirmasikan untuk menggunakan aplikasi ini.",
+        "%{appName} App ingin menggunakan Bluetooth untuk tersambung ke perkakas listrik Anda. Konfirmasikan untuk menggunakan aplikasi ini.",
       location:
         "Untuk memberikan layanan yang lebih baik, kami meminta izin mengakses informasi lokasi alat Anda, agar layanan kami sesuai dengan lokasi Anda saat ini. Konfirmasikan untuk menggunakan aplikasi ini.",
     },
@@ -544,7 +545,7 @@ export const id: ModuleLanguage = {
     restReminder: {
       title: "Pengingat Istirahat Alat Jatuh Tempo!",
       content:
-        "Istirahatkan alat sesuai waktu yang disarankan pabrikan atau atur ulang pengingat melalui aplikasi dengan menekan tombol “Reset” pada panel Rest Reminder (Pengingat Istirahat).",
+        'Istirahatkan alat sesuai waktu yang disarankan pabrikan atau atur ulang pengingat melalui aplikasi dengan menekan tombol "Reset" pada panel Rest Reminder (Pengingat Istirahat).',
     },
     maintenanceAlmostDue: {
       title: "Pemeliharaan hampir jatuh tempo!",
@@ -678,7 +679,7 @@ export const id: ModuleLanguage = {
         connected: "Alat tersambung ke ponsel Anda.",
         connect: {
           content: "Alat siap disambungkan. Anda juga melihat simbol ini dalam kasus berikut:",
-          sleep: "• Alat sedang tidur, karena tidak dipakai selama lebih dari 5 menit.",
+          sleep: "• Alat dalam mode tidur, karena tidak dipakai selama lebih dari 5 menit.",
           withoutBattery: "• Baterai dilepas dari alat.",
         },
         connectedByOther: "Alat tersambung ke ponsel lain.",

@@ -122,7 +122,7 @@ export const ms: ModuleLanguage = {
         tighteningStatusDistribution: {
           title: "Taburan Penilaian Pengetatan",
           underPower: "Kuasa Tidak Mencukupi",
-          earlyShutoff: "Tutup Awal",
+          earlyShutoff: "Henti Awal",
           noLoad: "Tiada Beban",
           softJointCompletions: "Sambungan Lembut Selesai",
           hardJointCompletions: "Sambungan Keras Selesai",
@@ -202,13 +202,13 @@ export const ms: ModuleLanguage = {
       title: "Lampu kerja",
       workLightFunction: "Lampu Kerja",
       afterGlowDescription:
-        "Cahaya selepas ialah tempoh lampu kerja LED terus menyala selepas anda melepaskan picu.",
+        "Ini ialah tempoh lampu kerja LED terus menyala selepas anda melepaskan picu.",
       brightnessDescription: "Kecerahan ialah sejauh mana terangnya lampu kerja LED.",
     },
     hcu: {
       title: "Antarmuka pengguna",
       afterGlowDescription:
-        "Cahaya selepas ialah tempoh antarmuka pengguna alat terus menyala selepas anda melepaskan picu.",
+        "Ini ialah tempoh antarmuka pengguna alat terus menyala selepas anda melepaskan picu.",
       brightnessDescription: "Kecerahan ialah sejauh mana terangnya antarmuka pengguna alat.",
     },
     commonAfterGlow: { label: "Afterglow.", range: "Julat %{range} saat", durationUnit: "saat" },
@@ -252,8 +252,8 @@ export const ms: ModuleLanguage = {
         speedLevel: {
           title: "Tahap Kelajuan EPC",
           content: "Laraskan kelajuan maksimum untuk gerudi tukul.",
-          forwardMode: "Ke depan",
-          reverseMode: "Ke belakang",
+          forwardMode: "Ke hadapan",
+          reverseMode: "Songsang",
         },
         softStart: {
           title: "Permulaan Lembut EPC",
@@ -278,17 +278,17 @@ export const ms: ModuleLanguage = {
     jawsCheckingReminder: {
       title: "Pengingat Pemeriksaan Rahang",
       description:
-        "Alat mengira rivet dan mengingatkan anda untuk memeriksa rahang pengapit apabila bilangan yang anda tetapkan dicapai. Alat juga mengingatkan anda membersihkannya selepas 1/3 dan 2/3 kitaran rivet.",
+        "Alat mengira rivet dan mengingatkan anda untuk memeriksa rahang pengepit apabila bilangan yang anda tetapkan dicapai. Alat juga mengingatkan anda membersihkannya selepas 1/3 dan 2/3 kitaran rivet.",
       rivets: "Rivet",
       reminderFunction: "Pengingat",
       setting: "Ingatkan saya selepas",
       remaining: "Baki Rivet",
-      prompt: "Selepas memeriksa rahang, sila Reset pengingat.",
+      prompt: "Selepas memeriksa rahang, sila reset pengingat.",
       reset: {
         button: "Reset",
         title: "Tetapkan Semula Pengingat Pemeriksaan Rahang",
         content:
-          "Adakah anda telah memeriksa rahang pengapit? Kitaran rivet akan dikira semula dari sifar.",
+          "Adakah anda telah memeriksa rahang pengepit? Kitaran rivet akan dikira semula dari sifar.",
       },
       resetMessage: "Pengingat Pemeriksaan Rahang telah ditetapkan semula!",
     },
@@ -360,7 +360,7 @@ export const ms: ModuleLanguage = {
       tips: {
         title: "Apakah yang dimaksudkan dengan Daily ELV?",
         content:
-          "Bekerja lama dengan alat yang bergetar boleh menyebabkan Sindrom Getaran Tangan-Lengan (HAVS), yang merosakkan saraf, saluran darah dan sendi tangan serta lengan.\n\nNilai Had Pendedahan (ELV) ialah jumlah getaran yang tidak boleh dilebihi oleh seseorang pada mana-mana hari. Nilai ini dikira untuk semua alat yang anda gunakan pada hari itu.",
+          "Bekerja lama dengan alat yang bergetar boleh menyebabkan Hand Arm Vibration Syndrome (HAVS), yang merosakkan saraf, saluran darah dan sendi tangan serta lengan.\n\nNilai Had Pendedahan (ELV) ialah jumlah getaran yang tidak boleh dilebihi oleh seseorang pada mana-mana hari. Nilai ini dikira untuk semua alat yang anda gunakan pada hari itu.",
       },
       remainingTimes: "Baki Masa ELV Harian",
       prompt:
@@ -404,7 +404,8 @@ export const ms: ModuleLanguage = {
       hard: "Keras",
       torqueLevel: "Tahap Tork",
       jointType: "Jenis Sambungan",
-      jointTypeDescription: "Sambungan keras terus ketat, sambungan lembut mengalah dahulu.",
+      jointTypeDescription:
+        "Sambungan keras terus ketat, sambungan lembut termampat dahulu sebelum ketat.",
       range: "Julat dari Tahap 1 – H.",
     },
     powerGuard: {
@@ -491,7 +492,7 @@ export const ms: ModuleLanguage = {
     locationService: {
       title: "Service Lokasi ditamatkan",
       content:
-        "Sila aktifkan Perkhidmatan Lokasi, supaya perkhidmatan kami sesuai dengan lokasi semasa anda.",
+        "Sila aktifkan Service Lokasi, supaya perkhidmatan kami sesuai dengan lokasi semasa anda.",
     },
     appAuthorization: {
       authorizeTitle: "Benarkan Aplikasi",
@@ -553,12 +554,12 @@ export const ms: ModuleLanguage = {
       remindMeLater: "Ingatkan saya kemudian",
     },
     restReminder: {
-      title: "Peringatan Rehat Alat!",
+      title: "Pengingatan Istirahat Alat Due!",
       content:
-        "Sila rehatkan alat anda mengikut masa rehat yang disyorkan pengeluar atau tetapkan semula pengingat melalui aplikasi dengan menekan butang “Tetap Semula” pada panel Pengingat Rehat.",
+        'Sila rehatkan alat anda mengikut masa rehat yang disyorkan pengeluar atau tetapkan semula pengingat melalui aplikasi dengan menekan butang "Tetap Semula" pada panel Peringatan Istirahat.',
     },
     maintenanceAlmostDue: {
-      title: "Penyelenggaraan hampir tiba!",
+      title: "Pertahanan hampir selesai!",
       content: "Sila hantar alat anda untuk penyelenggaraan.",
     },
     maintenanceRequired: {
@@ -633,10 +634,10 @@ export const ms: ModuleLanguage = {
     adjustmentSaved: "Pelarasan disimpan!",
     bleAdapter: "Sila aktifkan fungsi Bluetooth® untuk mengesan alat anda.",
     locationAvailability:
-      "Sila aktifkan Perkhidmatan Lokasi, supaya perkhidmatan kami sesuai dengan lokasi semasa anda.",
+      "Sila aktifkan Service Lokasi, supaya perkhidmatan kami sesuai dengan lokasi semasa anda.",
     restReminder: {
-      resetPrompt: "Sila tetapkan semula pengingat rehat",
-      resetSuccess: "Pengingat Rehat telah ditetapkan semula!",
+      resetPrompt: "Sila tetapkan semula peringatan istirahat",
+      resetSuccess: "Peringatan Istirahat telah ditetapkan semula!",
     },
     maintenanceReminder: {
       resetPrompt: "Sila tetapkan semula pengingat penyelenggaraan",
@@ -691,7 +692,7 @@ export const ms: ModuleLanguage = {
         connect: {
           content:
             "Alat sedia untuk disambungkan. Anda juga melihat simbol ini dalam keadaan berikut:",
-          sleep: "• Alat sedang tidur, kerana tidak digunakan selama lebih daripada 5 minit.",
+          sleep: "• Alat dalam mod tidur, kerana tidak digunakan selama lebih daripada 5 minit.",
           withoutBattery: "• Bateri telah dikeluarkan daripada alat.",
         },
         connectedByOther: "Alat bersambung dengan telefon lain.",
@@ -785,22 +786,22 @@ export const ms: ModuleLanguage = {
     spindleCleaningDueWarning: {
       title: "Keperluan untuk pembersihan Rahang pengepit!",
       content:
-        "Pembersihan rahang pengapit disyorkan! Sila tetapkan semula pengingat selepas selesai.",
+        "Pembersihan rahang pengepit disyorkan! Sila tetapkan semula pengingat selepas selesai.",
     },
     spindleReplacementDueWarning: {
       title: "Keperluan untuk pemeriksaan Rahang pengepit!",
       content:
-        "Rahang pengapit dijangka mengalami kehausan kritikal! Anda disyorkan menggantikannya dengan set baharu. Sila tetapkan semula pengingat selepas pemasangan selesai. Anda disyorkan menggunakan rahang pengapit tulen Tavik sahaja untuk prestasi maksimum.",
+        "Rahang pengepit dijangka mengalami kehausan kritikal! Anda disyorkan menggantikannya dengan set baharu. Sila tetapkan semula pengingat selepas pemasangan selesai. Anda disyorkan menggunakan rahang pengepit tulen Tavik sahaja untuk prestasi maksimum.",
     },
     spindleStateDueWarning: {
       title: "Rahang pengepit bukan di kedudukan asal/kerja!",
       content:
-        "Rahang pengapit tidak berada pada kedudukan asal/kerja kerana keadaan yang tidak dijangka. Sila tekan Suis Pelepas sehingga rahang pengapit kembali ke kedudukan asal/kerja. Jika masalah berterusan, hantar alat ke pusat servis Tavik terdekat untuk pemeriksaan.",
+        "Rahang pengepit tidak berada pada kedudukan asal/kerja kerana keadaan yang tidak dijangka. Sila tekan Suis Pelepas sehingga rahang pengepit kembali ke kedudukan asal/kerja. Jika masalah berterusan, hantar alat ke pusat servis Tavik terdekat untuk pemeriksaan.",
     },
     spindleStateError: {
       title: "Rahang pengepit tersekat!",
       content:
-        "Rahang pengapit tersekat kerana keadaan yang tidak dijangka! Anda disyorkan menanggalkan sarung rahang pengapit dan mengeluarkan mandrel yang tersekat. Selepas memasang semula sarung, sila tekan suis pelepas sehingga rahang pengapit kembali ke kedudukan asal/kerja. Jika masalah berterusan, hantar alat ke pusat servis Tavik terdekat untuk pemeriksaan.",
+        "Rahang pengepit tersekat kerana keadaan yang tidak dijangka! Anda disyorkan menanggalkan sarung rahang pengepit dan mengeluarkan mandrel yang tersekat. Selepas memasang semula sarung, sila tekan suis pelepas sehingga rahang pengepit kembali ke kedudukan asal/kerja. Jika masalah berterusan, hantar alat ke pusat servis Tavik terdekat untuk pemeriksaan.",
     },
     kickbackError: {
       title: "Kawalan Kickback diaktifkan!",
@@ -838,7 +839,7 @@ export const ms: ModuleLanguage = {
     cycleDurationError: {
       title: "Pengingatan Istirahat Alat Due!",
       content:
-        'Sila rehatkan alat anda mengikut masa rehat yang disyorkan pengeluar atau tetapkan semula pengingat melalui aplikasi dengan menekan butang "Tetap Semula" pada panel Pengingat Rehat.',
+        'Sila rehatkan alat anda mengikut masa rehat yang disyorkan pengeluar atau tetapkan semula pengingat melalui aplikasi dengan menekan butang "Tetap Semula" pada panel Peringatan Istirahat.',
     },
     electronicsAlertsError: {
       title: "Amaran Elektronik!",

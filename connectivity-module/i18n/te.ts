@@ -73,7 +73,7 @@ export const te: ModuleLanguage = {
         kickback: "Kickeback.",
         switches: "స్విచ్‌లు",
         rivets: "మొత్తం రివెట్స్",
-        dropped: "కింద పడినవి",
+        dropped: "కింద పడిన సార్లు",
         restart: "రీసార్ట్ రక్షణ.",
         clutches: "క్లచ్‌లు",
         cutoffDistribution: {
@@ -162,7 +162,7 @@ export const te: ModuleLanguage = {
         date: "తేదీ",
         maintenance: "నిర్వహణ",
         motorRuntime: "మోటార్ రన్‌టైమ్",
-        maintenanceHistory: "నిర్వహణ చరిత్ర చూడటానికి సైన్ ఇన్ చేయండి",
+        maintenanceHistory: "నిర్వహణ చరిత్ర చూడటానికి లాగిన్ చేయండి",
         lastServiceRecorded: "చివరి సర్వీస్ నమోదు చేయబడింది:",
         totalMaintenanceDone: "మొత్తం చేసిన నిర్వహణలు",
         toolMaintainedDescription: `మీ టూల్ ఎప్పుడూ బాగా పనిచేయడానికి ${own.maker} నిపుణులతో తనిఖీ, సర్వీస్ చేయించండి.`,
@@ -540,8 +540,8 @@ export const te: ModuleLanguage = {
         "హై ఆల్టిట్యూడ్ మోడ్ ఆన్ చేస్తే, మీరు సర్దుబాటు చేసిన వేగం స్థాయి, సాఫ్ట్ స్టార్ట్ వాటంతటవే రద్దవుతాయి, హై ఆల్టిట్యూడ్ మోడ్ ఫ్యాక్టరీ ప్రీసెట్లు మాత్రమే వర్తిస్తాయి.",
     },
     loginRequired: {
-      title: "దయచేసి ముందు సైన్ ఇన్ చేయండి",
-      content: "ఈ ఫంక్షన్‌ను ఉపయోగించడానికి దయచేసి మీ ఖాతాలో సైన్ ఇన్ చేయండి.",
+      title: "దయచేసి ముందు లాగిన్ చేయండి",
+      content: "ఈ ఫంక్షన్‌ను ఉపయోగించడానికి దయచేసి మీ ఖాతాలో లాగిన్ చేయండి.",
     },
     nfc: {
       readyToTap: {
@@ -601,7 +601,7 @@ export const te: ModuleLanguage = {
       resetSuccess: "రిమైండర్ రీసెట్ అయింది!",
       networkTimeout: "దయచేసి మీ ఇంటర్నెట్ కనెక్షన్ చూసుకోండి లేదా తర్వాత మళ్లీ ప్రయత్నించండి",
     },
-    maintenanceHistory: "నిర్వహణ చరిత్ర చూడటానికి దయచేసి సైన్ ఇన్ చేయండి.",
+    maintenanceHistory: "నిర్వహణ చరిత్ర చూడటానికి దయచేసి లాగిన్ చేయండి.",
     dailyELVReminder: { resetSuccess: "రోజువారీ ELV రిమైండర్ రీసెట్ అయింది!" },
     nfc: {
       readSuccess: "డేటా బదిలీ పూర్తయింది!",

@@ -155,6 +155,7 @@ const styles = StyleSheet.create({
   couponReward: {
     width: scaleSizeW(150),
     minHeight: scaleSizeW(84),
+    paddingVertical: 10,
     paddingLeft: 18,
     paddingRight: 10,
     justifyContent: "center",

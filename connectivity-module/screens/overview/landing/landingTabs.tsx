@@ -50,10 +50,11 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
     minHeight: touchHeight(48),
+    paddingHorizontal: padding.xxxsmall,
     gap: padding.xxxsmall,
     borderBottomWidth: 2,
     borderBottomColor: "transparent",
   },
   chosen: { borderBottomColor: tavikBlue50 },
-  title: TrlonTextStyles.medium.small,
+  title: { ...TrlonTextStyles.medium.small, flexShrink: 1 },
 });

@@ -1,9 +1,9 @@
-import { type ReactNode, useEffect, useEffectEvent } from "react";
+import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from "react-native";
 
 import { touchHeight } from "../../common/looks/touch";
+import { useBackAction } from "../../common/navigation/useBackAction";
 import { Text } from "../../common/widgets/text";
-import { back } from "../../platform/back";
 import { scaleSizeW } from "../../platform/screen";
 import { ConnectivityColors } from "../vocabulary/palette";
 import { TavikICTriangle } from "./drawnIcons";
@@ -26,15 +26,10 @@ export const TavikMenu = ({
   onShut,
   style,
 }: TavikMenuProps) => {
-  const shut = useEffectEvent(onShut);
-  useEffect(
-    () =>
-      back.add(() => {
-        shut();
-        return true;
-      }),
-    [],
-  );
+  useBackAction(() => {
+    onShut();
+    return true;
+  });
   return (
     <View style={[styles.menu, style]}>
       <View style={styles.pointer}>

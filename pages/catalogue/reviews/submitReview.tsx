@@ -9,7 +9,7 @@ import { usePatience } from "../../../foundation/api/usePatience";
 import { useReply } from "../../../foundation/api/useReply";
 import type { RouteParams } from "../../../foundation/navigation/routeParams";
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
-import { useBackAction } from "../../../foundation/navigation/useBackAction";
+import { useBackAction } from "../../../common/navigation/useBackAction";
 import { whileInFront } from "../../../foundation/navigation/whileInFront";
 import { ProductInfo } from "../../../foundation/products/productInfo";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";

@@ -9,7 +9,7 @@ import { checkProfile } from "../../../foundation/member/profile";
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import type { RouteName } from "../../../foundation/navigation/routeParams";
 import { bringScreens } from "../../../foundation/navigation/screens";
-import { useBackAction } from "../../../foundation/navigation/useBackAction";
+import { useBackAction } from "../../../common/navigation/useBackAction";
 import { appActions } from "../../../foundation/store/actions";
 import { useAppDispatch, useAppSelector } from "../../../foundation/store/hooks";
 import type { ConsumerInfo } from "../../../foundation/store/records";

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 
 import type { SurveyInvitation } from "../../../foundation/api/surveys";
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
-import { useBackAction } from "../../../foundation/navigation/useBackAction";
+import { useBackAction } from "../../../common/navigation/useBackAction";
 import { showAlert } from "../../../common/overlays/alert";
 import { appSettings } from "../../../foundation/settings/appSettings";
 import { mainStore } from "../../../foundation/store/mainStore";

@@ -7,7 +7,7 @@ import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { setCookieInCiamPage } from "../../../foundation/identity/cookies";
 import { showDeletionResult } from "../../../foundation/member/accountDeletion";
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
-import { useBackAction } from "../../../foundation/navigation/useBackAction";
+import { useBackAction } from "../../../common/navigation/useBackAction";
 import {
   CHANGE_ACCOUNT_TYPE,
   ciamType,

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 
 import { type LoginRecord, loginApi } from "../../../foundation/api/login";
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
-import { useBackAction } from "../../../foundation/navigation/useBackAction";
+import { useBackAction } from "../../../common/navigation/useBackAction";
 import { showAlert } from "../../../common/overlays/alert";
 import { appActions } from "../../../foundation/store/actions";
 import { useAppSelector } from "../../../foundation/store/hooks";

@@ -12,7 +12,7 @@ import { usePages, whole } from "../../../foundation/api/usePages";
 import { loadDisabledFeatureList } from "../../../foundation/member/features";
 import type { RegisteredTool } from "../../../foundation/navigation/params/mytools";
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
-import { useBackAction } from "../../../foundation/navigation/useBackAction";
+import { useBackAction } from "../../../common/navigation/useBackAction";
 import { whileInFront } from "../../../foundation/navigation/whileInFront";
 import { appActions } from "../../../foundation/store/actions";
 import { useAppSelector } from "../../../foundation/store/hooks";

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
-import { useBackAction } from "../../../foundation/navigation/useBackAction";
+import { useBackAction } from "../../../common/navigation/useBackAction";
 import { traitsOf } from "../../../foundation/settings/countries";
 import { showAlert } from "../../../common/overlays/alert";
 import { FullServiceTCPopup } from "../../../foundation/rewards/fullServiceTerms";

@@ -8,7 +8,7 @@ import { useReply } from "../../../foundation/api/useReply";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { jumpPage } from "../../../foundation/navigation/stackOperations";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
-import { useBackAction } from "../../../foundation/navigation/useBackAction";
+import { useBackAction } from "../../../common/navigation/useBackAction";
 import { showWheelPicker } from "../../../foundation/overlays/wheelPicker";
 import { mainStore } from "../../../foundation/store/mainStore";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";

@@ -8,7 +8,7 @@ import { onTrackEvent, onTrackView } from "../../../foundation/analytics/tealium
 import { useReply } from "../../../foundation/api/useReply";
 import { isRewarded } from "../../../foundation/campaigns/rewardedSteps";
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
-import { useBackAction } from "../../../foundation/navigation/useBackAction";
+import { useBackAction } from "../../../common/navigation/useBackAction";
 import { showAlert } from "../../../common/overlays/alert";
 import { traitsOf } from "../../../foundation/settings/countries";
 import { appActions } from "../../../foundation/store/actions";

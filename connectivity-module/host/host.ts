@@ -1,5 +1,5 @@
 import type { NavigationContainerRef, ParamListBase } from "@react-navigation/native";
-import type { LoadLanguage } from "../../common/text/languages";
+import type { LoadLanguage } from "../../common/text/languageLoader";
 import type { TextTables } from "../../common/text/texts";
 
 type TrackedData = Record<string, string>;

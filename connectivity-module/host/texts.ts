@@ -1,4 +1,4 @@
-import { languageLoader } from "../../common/text/languages";
+import { languageLoader } from "../../common/text/languageLoader";
 import type { TextKeyOf } from "../../common/text/tables";
 import {
   addTexts,

@@ -1,5 +1,5 @@
 import { makeRoomFor } from "../../common/looks/tallLetters";
-import { languageLoader } from "../../common/text/languages";
+import { languageLoader } from "../../common/text/languageLoader";
 import { ConnectivityModule } from "../../connectivity-module";
 import { otherLanguages } from "../../i18n/languages";
 import { locale } from "../../platform/locale";

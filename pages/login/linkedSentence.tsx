@@ -1,7 +1,7 @@
 import { Fragment } from "react";
 import type { StyleProp, TextStyle } from "react-native";
 
-import { joined } from "../../common/text/joins";
+import { joined } from "../../common/text/sentences";
 import { Text } from "../../common/widgets/text";
 
 interface LinkedSentenceProps {

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { Image, type ImageRequireSource, StyleSheet, View } from "react-native";
 
 import { couponbg, myreferral1, myreferral2, myreferral3, myreffer } from "../../../assets/images";
-import { sentenceOf } from "../../../common/text/joins";
+import { sentenceOf } from "../../../common/text/sentences";
 import { usNumberFormat } from "../../../foundation/format/numbers";
 import { looks } from "../../../common/looks/text";
 import { colors } from "../../../common/looks/colors";

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { sentenceOf } from "./joins";
+import { sentenceOf } from "./sentences";
 
 test.each([
   ["nobody brings a blank", ["Read the", "terms", "and go on"], "Read the terms and go on"],

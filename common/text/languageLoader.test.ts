@@ -1,6 +1,6 @@
 import { expect, test, vi } from "vitest";
 
-import { languageLoader } from "./languages";
+import { languageLoader } from "./languageLoader";
 import type { TextTables } from "./texts";
 
 test("a language is fetched once, and again only when it could not be had", async () => {

@@ -5,41 +5,40 @@
 //   npx tsx scripts/texts.ts sentences pt                        what screens put together or fill in, as members read it
 import { readFileSync } from "node:fs";
 
-import { entriesOf, type Entry, newFaults, parsed, type Written } from "./texts/batch";
-import { wholeOf } from "./texts/keys";
-import { rules } from "./texts/rules";
+import { entriesOf, type Entry, parsed, sifted } from "./texts/batch";
+import { wholeOf } from "./texts/rules/keys";
+import { tableKinds } from "./texts/rules/rule";
 import { writeTable } from "./texts/source";
-import { codes, english, readTable, type TableKind } from "./texts/tables";
+import { codes, english, readTable } from "./texts/tables";
 import { readableSentences, sentencesAround } from "./texts/wholeSentences";
 
-const [command, code = "", ...options] = process.argv.slice(2);
-const kinds = (["app", "module"] as const).filter((of) => codes[of].includes(code));
+const commands = { list, fill, sentences };
+
+const [command = "", code = "", ...options] = process.argv.slice(2);
+const run = new Map(Object.entries(commands)).get(command);
+if (!run)
+  stop('The first word is "list", "fill" or "sentences", the second a language such as "pt".');
+const kinds = tableKinds.filter((of) => codes[of].includes(code));
 if (kinds.length === 0) stop(`There is no language "${code}".`);
 
-if (command === "list") void list();
-else if (command === "fill") void fill();
-else if (command === "sentences") void printSentences();
-else stop('The first word is "list", "fill" or "sentences".');
+// Whoever reads the beginning only has closed the other end.
+process.stdout.on("error", () => process.exit());
+void Promise.all(kinds.map((of) => readTable(of, code))).then(run);
+
+type Tables = Awaited<ReturnType<typeof readTable>>[];
 
 function stop(reason: string): never {
   console.error(reason);
   process.exit(1);
 }
 
-async function tableTexts(): Promise<Record<TableKind, Map<string, string>>> {
-  const of = async (kind: TableKind) =>
-    new Map(kinds.includes(kind) ? (await readTable(kind, code)).texts : []);
-  return { app: await of("app"), module: await of("module") };
-}
-
-async function list() {
-  // Whoever reads the beginning only has closed the other end.
-  process.stdout.on("error", () => process.exit());
+function list(tables: Tables) {
   const most = Number(options.find((option) => /^\d+$/.test(option)) ?? Infinity);
   const section = options.find((option) => !/^\d+$/.test(option)) ?? "";
-  const texts = await tableTexts();
   const open = entriesOf(code, kinds).filter(
-    ({ of, key }) => !texts[of].has(key) && `${of}.${key}.`.startsWith(section && `${section}.`),
+    ({ of, key }) =>
+      !tables.some((table) => table.of === of && table.texts.has(key)) &&
+      `${of}.${key}.`.startsWith(section && `${section}.`),
   );
   let count = Math.min(most, open.length);
   while (belongTogether(open[count - 1], open[count])) count++;
@@ -58,47 +57,25 @@ function belongTogether(one?: Entry, other?: Entry): boolean {
   return whole !== undefined && whole === wholeOf(other.key, english[one.of]);
 }
 
-async function printSentences() {
-  for (const of of kinds)
-    console.log(readableSentences(await readTable(of, code)).join("\n\n") + "\n");
+function sentences(tables: Tables) {
+  for (const table of tables) console.log(readableSentences(table).join("\n\n") + "\n");
 }
 
-async function fill() {
-  const [file] = options.filter((option) => option !== "--good");
+function fill(tables: Tables) {
+  const file = options.find((option) => option !== "--good");
   const { texts, refused } = parsed(readFileSync(file ?? 0, "utf8"), entriesOf(code, kinds));
-  const before = await tableTexts();
-  let good = texts;
-  const bad = new Map<Written, string>();
-  const elsewhere: string[] = [];
-  for (const of of kinds) {
-    for (;;) {
-      const after = new Map(before[of]);
-      for (const written of good) if (written.of === of) after.set(written.key, written.text);
-      const faults = newFaults(rules, code, of, before[of], after);
-      const wrong = good.filter((written) => {
-        const fault = faults.find(({ key }) => written.of === of && written.key === key);
-        if (fault) bad.set(written, fault.fault);
-        return fault !== undefined;
-      });
-      good = good.filter((written) => !wrong.includes(written));
-      if (wrong.length > 0) continue;
-      elsewhere.push(...faults.map(({ key, fault }) => `${of}.${key}: ${fault}`));
-      break;
-    }
-  }
+  const results = tables.map((table) => sifted(texts, table));
+  const bad = results.flatMap((result) => result.bad);
   for (const reason of refused) console.error(reason);
-  for (const [{ id, of, key, text }, fault] of bad)
+  for (const { id, of, key, text, fault } of bad)
     console.error(`${id} ${JSON.stringify(text)}\n    ${of}.${key}: ${fault}`);
-  const faults = refused.length + bad.size;
+  const faults = refused.length + bad.length;
   if (faults > 0 && !options.includes("--good")) stop(`${faults} wrong, so none are taken.`);
 
-  for (const of of kinds) {
-    const taken = good.filter((written) => written.of === of);
-    if (taken.length === 0) continue;
-    for (const { key, text } of taken) before[of].set(key, text);
-    writeTable(of, code, before[of]);
-  }
-  console.log(`${good.length} taken, ${faults} refused.`);
+  for (const { table, good } of results) if (good.length > 0) writeTable(table);
+  const taken = results.flatMap(({ good }) => good);
+  console.log(`${taken.length} taken, ${faults} refused.`);
+  const elsewhere = results.flatMap((result) => result.elsewhere);
   for (const fault of elsewhere) console.log(`Beside them this is wrong now: ${fault}`);
   if (faults + elsewhere.length > 0) process.exitCode = 1;
 }

@@ -1,5 +1,12 @@
-import type { Fault, Rule } from "./rule";
-import { english, keysOf, type TableKind, type Texts } from "./tables";
+import { rules } from "./rules";
+import {
+  type CheckedTable,
+  type Fault,
+  type TableKind,
+  tableKinds,
+  type Texts,
+} from "./rules/rule";
+import { english, keysOf } from "./tables";
 
 /** A text to be written. Its number stays while others are written. */
 export interface Entry {
@@ -15,12 +22,12 @@ function letterOf(key: string): string {
   return "abcdefghjkmnpqrstuvwxyz".charAt(sum % 23);
 }
 
-const entries: Entry[] = (["app", "module"] as const)
+const entries: Entry[] = tableKinds
   .flatMap((of) => [...english[of].keys()].map((key) => ({ of, key })))
   .map(({ of, key }, index) => ({ id: `${index + 1}${letterOf(key)}`, of, key }));
 
 /** The texts that a language has to hold. */
-export function entriesOf(code: string, kinds: TableKind[]): Entry[] {
+export function entriesOf(code: string, kinds: readonly TableKind[]): Entry[] {
   return kinds.flatMap((of) => {
     const keys = new Set(keysOf(of, code));
     return entries.filter((entry) => entry.of === of && keys.has(entry.key));
@@ -57,16 +64,38 @@ function textIn(json: string): string | undefined {
   }
 }
 
-/** What new texts make wrong in a table that holds others already. */
-export function newFaults(
-  rules: readonly Rule[],
-  code: string,
-  of: TableKind,
-  before: Texts,
-  after: Texts,
-): Fault[] {
-  const faultsOf = (texts: Texts) =>
-    rules.flatMap((rule) => rule({ code, of, texts, english: english[of] }));
-  const old = new Set(faultsOf(before).map(({ key, fault }) => `${key} ${fault}`));
-  return faultsOf(after).filter(({ key, fault }) => !old.has(`${key} ${fault}`));
+interface Sifted {
+  /** With the good texts. */
+  table: CheckedTable;
+  good: Written[];
+  bad: (Written & Fault)[];
+  /** What the good ones make wrong in texts that were there before. */
+  elsewhere: string[];
+}
+
+/** Parts the texts that fit into a table from those that do not. One may be wrong only beside another. */
+export function sifted(written: readonly Written[], table: CheckedTable): Sifted {
+  const own = written.filter(({ of }) => of === table.of);
+  const texts = new Map([...table.texts, ...own.map(({ key, text }) => [key, text] as const)]);
+  const faults = newFaults(table, texts);
+  const bad = own.flatMap((one) => {
+    const found = faults.find(({ key }) => key === one.key);
+    return found ? [{ ...one, ...found }] : [];
+  });
+  if (bad.length === 0) {
+    const elsewhere = faults.map(({ key, fault }) => `${table.of}.${key}: ${fault}`);
+    return { table: { ...table, texts }, good: own, bad, elsewhere };
+  }
+  const rest = sifted(
+    own.filter(({ key }) => !bad.some((one) => one.key === key)),
+    table,
+  );
+  return { ...rest, bad: [...bad, ...rest.bad] };
+}
+
+/** What is wrong with the texts that a table is to have, and not with those that it has. */
+function newFaults(table: CheckedTable, texts: Texts): Fault[] {
+  const faultsOf = (all: Texts) => rules.flatMap((rule) => rule({ ...table, texts: all }));
+  const old = new Set(faultsOf(table.texts).map(({ key, fault }) => `${key} ${fault}`));
+  return faultsOf(texts).filter(({ key, fault }) => !old.has(`${key} ${fault}`));
 }

@@ -1,8 +1,10 @@
+import type { TableKind } from "./rules/rule";
+
 const centralEurope = "cs hu hr pl ro sk sl sr";
 const easternEurope = `${centralEurope} bg`;
 
 /** By key, the languages whose tables lack it. A record's name stands for all below it. */
-export const leftToEnglish: Record<"app" | "module", Record<string, string>> = {
+export const leftToEnglish: Record<TableKind, Record<string, string>> = {
   app: {
     "binding.notice_br": "zh id th ms vi ar fr zh_hant te hindi",
     "common.yes": "id th ms vi ar fr zh_hant pt es",
@@ -290,7 +292,7 @@ export const leftToEnglish: Record<"app" | "module", Record<string, string>> = {
 };
 
 /** Whether a language leaves a text to English. It has to hold all others. */
-export const isLeftToEnglish = (of: "app" | "module", code: string, key: string) =>
+export const isLeftToEnglish = (of: TableKind, code: string, key: string) =>
   Object.entries(leftToEnglish[of]).some(
     ([name, codes]) => `${key}.`.startsWith(`${name}.`) && codes.split(" ").includes(code),
   );

@@ -1,19 +1,19 @@
 import { expect, test } from "vitest";
 
-import { distinct } from "./distinct";
-import { joins } from "./joins";
-import { knownKeys, wholeRecords } from "./keys";
-import { chineseForms, letters } from "./letters";
-import { marks } from "./marks";
-import { placeholders } from "./placeholders";
-import type { Rule } from "./rule";
+import { distinct } from "./rules/distinct";
+import { joins } from "./rules/joins";
+import { knownKeys, wholeRecords } from "./rules/keys";
+import { chineseForms, letters } from "./rules/letters";
+import { marks } from "./rules/marks";
+import { placeholders } from "./rules/placeholders";
+import { type Rule, type TableKind, tableKinds } from "./rules/rule";
 import { rules } from "./rules";
 import { english } from "./tables";
-import { words } from "./words";
+import { words } from "./rules/words";
 
 interface Sample {
   code?: string;
-  of?: "app" | "module";
+  of?: TableKind;
   english?: Record<string, string>;
   texts: Record<string, string>;
 }
@@ -221,7 +221,7 @@ const samples: [name: string, rule: Rule, sample: Sample, faults: string[]][] = 
   ],
 ];
 
-test.each(["app", "module"] as const)("English itself keeps all rules: %s", (of) => {
+test.each(tableKinds)("English itself keeps all rules: %s", (of) => {
   const table = { code: "en", of, texts: english[of], english: english[of] };
   expect(rules.flatMap((rule) => rule(table))).toEqual([]);
 });

@@ -1,11 +1,11 @@
-import { distinct } from "./distinct";
-import { joins } from "./joins";
-import { knownKeys, wholeRecords } from "./keys";
-import { chineseForms, letters } from "./letters";
-import { marks } from "./marks";
-import { placeholders } from "./placeholders";
-import type { Rule } from "./rule";
-import { words } from "./words";
+import { distinct } from "./rules/distinct";
+import { joins } from "./rules/joins";
+import { knownKeys, wholeRecords } from "./rules/keys";
+import { chineseForms, letters } from "./rules/letters";
+import { marks } from "./rules/marks";
+import { placeholders } from "./rules/placeholders";
+import type { Rule } from "./rules/rule";
+import { words } from "./rules/words";
 
 /** All that every text has to keep. The tables' test and `fill` both go by this list. */
 export const rules: readonly Rule[] = [

@@ -1,3 +1,5 @@
+import type { TableKind } from "./rules/rule";
+
 /**
  * A sentence as its screen puts it together: "{key}" is a text, "{one|other}" the text for a count of 1 and that for the
  * rest, "#" the count. All else stands there as written, blanks and line breaks included. The texts bring the other
@@ -132,7 +134,7 @@ const otherwise: Readonly<Record<string, Readonly<Record<Sentence, Sentence>>>> 
 };
 
 /** The sentences of the app or of the tools' module in a language. */
-export const sentencesIn = (of: "app" | "module", code: string): readonly Sentence[] =>
+export const sentencesIn = (of: TableKind, code: string): readonly Sentence[] =>
   (of === "app" ? appSentences : moduleSentences).map(
     (sentence) => otherwise[code]?.[sentence] ?? sentence,
   );
@@ -141,7 +143,7 @@ export const keysOf = (sentence: Sentence): string[] =>
   [...sentence.matchAll(/\{([^}]+)\}/g)].flatMap(([, keys = ""]) => keys.split("|"));
 
 /** Whether a text is one of several in a sentence. A language may need no words at that place. */
-export const isPiece = (of: "app" | "module", code: string, key: string): boolean =>
+export const isPiece = (of: TableKind, code: string, key: string): boolean =>
   sentencesIn(of, code)
     .map(keysOf)
     .some((keys) => keys.length > 1 && keys.includes(key));

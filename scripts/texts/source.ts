@@ -2,7 +2,8 @@ import { spawnSync } from "node:child_process";
 import { writeFileSync } from "node:fs";
 
 import { imports, literal, referencesOf } from "./references";
-import { english, fileOf, type TableKind, type Texts } from "./tables";
+import type { CheckedTable, TableKind } from "./rules/rule";
+import { english, fileOf } from "./tables";
 
 /** Records whose entries a filter lists in the order of the table, where that is not the English one. */
 const orders = [
@@ -46,7 +47,7 @@ function printed(tree: Tree): string {
 }
 
 /** The source of a language's table. */
-function sourceOf(of: TableKind, code: string, texts: Texts): string {
+function sourceOf({ of, code, texts }: CheckedTable): string {
   const references = referencesOf(code);
   const used = new Set<(typeof references)[number]>();
   const root: Tree = new Map();
@@ -72,9 +73,9 @@ function sourceOf(of: TableKind, code: string, texts: Texts): string {
 }
 
 /** Writes the table of a language, laid out as all files are. */
-export function writeTable(of: TableKind, code: string, texts: Texts): void {
-  const file = fileOf(of, code);
-  writeFileSync(file, sourceOf(of, code, texts));
+export function writeTable(table: CheckedTable): void {
+  const file = fileOf(table.of, table.code);
+  writeFileSync(file, sourceOf(table));
   const { status, stderr } = spawnSync("node_modules/.bin/oxfmt", [file], { encoding: "utf8" });
   if (status !== 0) throw new Error(`${file} could not be laid out: ${stderr}`);
 }

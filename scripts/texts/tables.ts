@@ -8,10 +8,7 @@ import { laterTexts } from "../../i18n/en/laterTexts";
 import { otherLanguages as appLanguages } from "../../i18n/languages";
 import { flat } from "./flat";
 import { isLeftToEnglish } from "./leftToEnglish";
-import type { CheckedTable } from "./rule";
-
-export type TableKind = CheckedTable["of"];
-export type Texts = ReadonlyMap<string, string>;
+import type { CheckedTable, TableKind, Texts } from "./rules/rule";
 
 /** The languages that have such a table. */
 export const codes: Record<TableKind, string[]> = {

@@ -1,8 +1,6 @@
-import { sentenceOf } from "../../common/text/joins";
-import type { CheckedTable } from "./rule";
+import { sentenceOf } from "../../common/text/sentences";
+import type { CheckedTable, Texts } from "./rules/rule";
 import { keysOf, type Sentence, sentencesIn } from "./sentences";
-
-type Texts = CheckedTable["texts"];
 
 /** What screens fill in. Those that are not here are numbers, and get the count. */
 const samples: Readonly<Record<string, string>> = {

@@ -1,7 +1,7 @@
 import { Converter } from "opencc-js";
 
-import type { CheckedTable, Rule } from "./rule";
-import { isPiece } from "./sentences";
+import type { CheckedTable, Rule, TableKind } from "./rule";
+import { isPiece } from "../sentences";
 
 /** All other languages write Latin letters. */
 const scripts: Record<string, string> = {
@@ -19,7 +19,7 @@ const scripts: Record<string, string> = {
  * or empty. A record's name stands for all below it.
  */
 const others = "zh zh_hant th te hindi ar bg";
-const without: Record<"app" | "module", Record<string, string>> = {
+const without: Record<TableKind, Record<string, string>> = {
   app: {
     ambril: others,
     "binding.otp": others,
@@ -98,7 +98,7 @@ export const chineseForms: Rule = ({ code, texts }) => {
   if (code !== "zh" && code !== "zh_hant") return [];
   const proper = code === "zh" ? simplified : traditional;
   return [...texts].flatMap(([key, text]) => {
-    const wrong = [...text].filter(
+    const wrong = (text.match(/\p{Script=Han}/gu) ?? []).filter(
       (letter) => proper(letter) !== letter && !shared.includes(letter),
     );
     const fault = `has ${wrong.join("")} in place of ${wrong.map(proper).join("")}`;

@@ -1,5 +1,5 @@
-import { isLeftToEnglish } from "./leftToEnglish";
-import type { Rule } from "./rule";
+import { isLeftToEnglish } from "../leftToEnglish";
+import type { Rule, Texts } from "./rule";
 
 /** A table holds nothing that its members are to read in English, and no key of its own. */
 export const knownKeys: Rule = ({ code, of, texts, english }) =>
@@ -19,7 +19,7 @@ const readWhole = [
 ];
 
 /** The list, the plural or the record that is there whole or not at all. */
-export function wholeOf(key: string, english: ReadonlyMap<string, string>): string | undefined {
+export function wholeOf(key: string, english: Texts): string | undefined {
   const parent = key.slice(0, key.lastIndexOf("."));
   const whole = english.has(`${parent}.0`) || english.has(`${parent}.other`);
   return whole || readWhole.includes(parent) ? parent : undefined;

@@ -1,6 +1,6 @@
-import { needsBlank } from "../../common/text/joins";
-import type { Fault, Rule } from "./rule";
-import { type Sentence, sentencesIn } from "./sentences";
+import { needsBlank } from "../../../common/text/sentences";
+import type { Fault, Rule, Texts } from "./rule";
+import { type Sentence, sentencesIn } from "../sentences";
 
 interface Piece {
   /** None for what the screen puts there. */
@@ -9,7 +9,7 @@ interface Piece {
   text?: string;
 }
 
-const piecesOf = (sentence: Sentence, texts: ReadonlyMap<string, string>, form: 0 | 1): Piece[] =>
+const piecesOf = (sentence: Sentence, texts: Texts, form: 0 | 1): Piece[] =>
   [...sentence.matchAll(/\{([^}]+)\}|[^{]+/g)].map(([text, keys]) => {
     const key = keys?.split("|").at(form ? -1 : 0);
     return key === undefined ? { text } : { key, text: texts.get(key) };

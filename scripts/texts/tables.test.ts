@@ -2,11 +2,10 @@ import { expect, test } from "vitest";
 
 import { leftToEnglish } from "./leftToEnglish";
 import { rules } from "./rules";
+import { tableKinds } from "./rules/rule";
 import { codes, english, keysOf, readTable } from "./tables";
 
-const tables = (["app", "module"] as const).flatMap((of) =>
-  codes[of].map((code) => ({ of, code })),
-);
+const tables = tableKinds.flatMap((of) => codes[of].map((code) => ({ of, code })));
 
 test.each(tables)("the texts of the $of in $code hold together", async ({ of, code }) => {
   const table = await readTable(of, code);
@@ -16,7 +15,7 @@ test.each(tables)("the texts of the $of in $code hold together", async ({ of, co
   expect([...missing, ...faults]).toEqual([]);
 });
 
-test.each(["app", "module"] as const)("what tables leave to English is there: %s", (of) => {
+test.each(tableKinds)("what tables leave to English is there: %s", (of) => {
   const keys = [...english[of].keys()].map((key) => `${key}.`);
   const unknown = Object.keys(leftToEnglish[of]).filter(
     (name) => !keys.some((key) => key.startsWith(`${name}.`)),

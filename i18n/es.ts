@@ -1328,7 +1328,7 @@ export const es: Language = {
     print: "Aviso legal",
     publisher: "Editor",
     license: "Licencias de código abierto",
-    admin: "Administración",
+    admin: "Condiciones y avisos",
     ad: "Eliminar cuenta",
   },
   tips: { inputPlaceHolder: "Escriba {msg}" },

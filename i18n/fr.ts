@@ -1364,7 +1364,7 @@ export const fr: Language = {
     print: "Mentions légales",
     publisher: "Éditeur",
     license: "Licences open source",
-    admin: "Administration",
+    admin: "Conditions et avis",
     ad: "Suppression du compte",
   },
   tips: { inputPlaceHolder: "Saisissez {msg}" },

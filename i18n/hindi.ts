@@ -1159,7 +1159,7 @@ export const hindi: Language = {
     print: "इंप्रिंट और कानूनी सूचना",
     publisher: "प्रकाशक",
     license: "OSS लाइसेंस",
-    admin: "एडमिन",
+    admin: "शर्तें और सूचनाएँ",
     ad: "अकाउंट डिलीट करें",
   },
   tips: { inputPlaceHolder: "कृपया {msg} डालें" },

@@ -1188,7 +1188,7 @@ export const ms: Language = {
     print: "Maklumat Undang-undang",
     publisher: "Penerbit",
     license: "Lesen OSS",
-    admin: "Pentadbiran",
+    admin: "Terma dan notis",
     ad: "Pemadaman akaun",
   },
   tips: { inputPlaceHolder: "Sila masukkan {msg}" },

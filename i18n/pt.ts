@@ -1394,7 +1394,7 @@ export const pt: Language = {
     print: "Informações legais",
     publisher: "Publicado por",
     license: "Licenças de código aberto",
-    admin: "Administração",
+    admin: "Termos e avisos",
     ad: "Exclusão da conta",
   },
   tips: { inputPlaceHolder: "Informe {msg}" },

@@ -1157,7 +1157,7 @@ export const te: Language = {
     print: "ప్రచురణ వివరాలు, చట్టపరమైన గమనిక",
     publisher: "ప్రచురణకర్త",
     license: "OSS లైసెన్స్‌లు",
-    admin: "అడ్మిన్",
+    admin: "నిబంధనలు, నోటీసులు",
     ad: "ఖాతా తొలగింపు",
   },
   tips: { inputPlaceHolder: "దయచేసి {msg} నమోదు చేయండి" },

@@ -3,7 +3,7 @@ import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
 import { button } from "./steps/choices";
 import { pressBack } from "./steps/desk";
-import { answer, connectTool, question, toolsPage, visitTools } from "./steps/tools";
+import { answer, comingBanner, connectTool, question, toolsPage, visitTools } from "./steps/tools";
 
 test.use({ member: "amir" });
 
@@ -45,14 +45,14 @@ test("an alert is read, and deleted from the list or from its own page", async (
   await button(app, "Delete Battery Warning!").click();
   await answer(app, "delete this alert message?", "Cancel");
   await button(app, "Delete Battery Warning!").click();
+  const deleted = comingBanner(app, "Alert message deleted.");
   await answer(app, "delete this alert message?", "Delete");
-  const message = app.getByText("Alert message deleted.");
-  await expect(message).toBeVisible();
+  await deleted;
   await expect(alert(app, "Battery Warning!")).toHaveCount(0);
   await button(app, "Options").click();
   await expect(app.getByRole("menuitem")).toBeVisible();
   // It would lie over the menu.
-  expect(await message.count()).toBe(0);
+  expect(await app.getByText("Alert message deleted.").count()).toBe(0);
   await button(app, "Options").click();
 
   await report(app, battery, motor, electronics);

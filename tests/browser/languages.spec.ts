@@ -1,15 +1,11 @@
 import type { Locator, Page } from "@playwright/test";
 
 import { commonActions } from "../../connectivity-module/state/common/common";
-import {
-  dataTermsAndConditions,
-  termsActions,
-} from "../../connectivity-module/state/termsAndConditions";
 import { expect, test } from "./app";
 import { memberPicture, openPage } from "./steps/home";
 import { codes, holdBeforeCamera } from "./steps/registration";
 import { wrongTexts } from "./steps/speech";
-import { connectTool, send } from "./steps/tools";
+import { connectTool, send, visitToolsUnasked } from "./steps/tools";
 
 test.use({ member: "amir" });
 
@@ -46,14 +42,8 @@ for (const [name, tag] of languages) {
       expect.soft(await wrongTexts(app), page).toEqual([]);
     };
     const preview = app.getByTestId("preview").filter({ visible: true });
-    await app.evaluate(() => {
-      for (const permission of ["bluetooth", "location"] as const)
-        for (const answer of ["denied", "granted"] as const)
-          window.desk.permission(permission, answer);
-    });
     await expect(memberPicture(app)).toBeVisible();
-    await openPage(app, "IoT");
-    await send(app, termsActions.agreeToTermsAndConditions(dataTermsAndConditions.version));
+    await visitToolsUnasked(app);
     const id = await connectTool(app, "fennic");
     await app.evaluate(() =>
       window.desk.send("fennic", { alerts: ["BATTERY_EVENT_TEMP_WARNING"] }),

@@ -1,10 +1,6 @@
 import type { Locator, Page } from "@playwright/test";
 
 import { commonActions } from "../../connectivity-module/state/common/common";
-import {
-  dataTermsAndConditions,
-  termsActions,
-} from "../../connectivity-module/state/termsAndConditions";
 import { expect, test } from "./app";
 import { cutTexts } from "./steps/cutTexts";
 import { logInAs } from "./steps/desk";
@@ -12,7 +8,7 @@ import { openPage } from "./steps/home";
 import { openLoginPage } from "./steps/login";
 import { lengthenTexts } from "./steps/longTexts";
 import { codes, holdBeforeCamera } from "./steps/registration";
-import { send, storedTool } from "./steps/tools";
+import { send, storedTool, visitToolsUnasked } from "./steps/tools";
 
 /** As phones name them. In English every word is made longer, for all languages that need more room. */
 const languages = ["en", "fr", "pt", "hi", "te"];
@@ -81,13 +77,7 @@ for (const language of languages) {
 
       test("owners can read every text on their tools' pages", async ({ app }) => {
         await logInAs(app, "amir");
-        await app.evaluate(() => {
-          for (const permission of ["bluetooth", "location"] as const)
-            for (const answer of ["denied", "granted"] as const)
-              window.desk.permission(permission, answer);
-        });
-        await openPage(app, "IoT");
-        await send(app, termsActions.agreeToTermsAndConditions(dataTermsAndConditions.version));
+        await visitToolsUnasked(app);
 
         await app.evaluate(() => window.desk.wake("fennic"));
         const { id } = await storedTool(app, "fennic");

@@ -1,11 +1,6 @@
 import type { Page } from "@playwright/test";
 
-import type { Translation } from "../../../common/text/tables";
-
-const textsOf = (entry: Translation = {}, key = ""): [key: string, text: string][] =>
-  typeof entry === "string"
-    ? [[key, entry.trim()]]
-    : Object.entries(entry).flatMap(([name, inner]) => textsOf(inner, `${key}.${name}`));
+import { flat } from "../../../scripts/texts/flat";
 
 const texts = (app: Page) =>
   app.evaluate(async () => {
@@ -19,18 +14,20 @@ const texts = (app: Page) =>
       const isShown = parentElement?.checkVisibility({ opacityProperty: true });
       if (isShown && textContent) shown.push(textContent.trim());
     }
-    return { shown, english: translations["en"], own: translations[locale] };
+    return { shown, english: translations["en"] ?? {}, own: translations[locale] };
   });
 
 /** The texts in sight that are missing, or English though the app's language has them. */
 export async function wrongTexts(app: Page): Promise<string[]> {
   const { shown, english, own } = await texts(app);
   if (!own) return ["The language has no table."];
-  const renderings = new Map(textsOf(own));
+  const renderings = flat(own);
   /** What members should read for an English text: several texts where it stands under several keys. */
   const wanted = new Map<string, string[]>();
-  for (const [key, text] of textsOf(english))
-    wanted.set(text, [...(wanted.get(text) ?? []), renderings.get(key) ?? text]);
+  for (const [key, entry] of flat(english)) {
+    const text = entry.trim();
+    wanted.set(text, [...(wanted.get(text) ?? []), (renderings.get(key) ?? text).trim()]);
+  }
   return shown.filter(
     (text) => text.includes("[missing text") || wanted.get(text)?.includes(text) === false,
   );

@@ -1,8 +1,12 @@
 import type { Page } from "@playwright/test";
 
 import type { ModuleAction } from "../../../connectivity-module/state/rootState";
+import {
+  dataTermsAndConditions,
+  termsActions,
+} from "../../../connectivity-module/state/termsAndConditions";
 import { expect } from "../app";
-import { openTab } from "./home";
+import { openPage, openTab } from "./home";
 
 /** Sends to the tools' store what its pages and flows send. */
 export const send = (app: Page, ...actions: ModuleAction[]) =>
@@ -52,6 +56,18 @@ export async function settleIn(app: Page) {
 export async function visitTools(app: Page) {
   await openTab(app, "Connectivity");
   await settleIn(app);
+}
+
+/** The same in any language: all that would be asked is settled before. */
+export async function visitToolsUnasked(app: Page) {
+  await app.evaluate(() => {
+    // In the settings people grant without a question what they have refused before.
+    for (const permission of ["bluetooth", "location"] as const)
+      for (const answer of ["denied", "granted"] as const)
+        window.desk.permission(permission, answer);
+  });
+  await openPage(app, "IoT");
+  await send(app, termsActions.agreeToTermsAndConditions(dataTermsAndConditions.version));
 }
 
 /** By what the store knows a tool of the desk, as soon as it does. An NFC tool also has the `uid` of its tag. */

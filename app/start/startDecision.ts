@@ -1,6 +1,7 @@
 import { secondsLeft } from "../../foundation/api/tokenLife";
-import { currentAppLanguageList } from "../../foundation/settings/constants";
+import type { AppLanguage } from "../../foundation/settings/constants";
 import type { LoginState } from "../../foundation/store/records";
+import { languageOf, regionalLanguage } from "../../foundation/text/languageTags";
 
 export type Start =
   | { route: "loginPage"; tokenExpired: boolean }
@@ -21,11 +22,5 @@ export function decideStart(login: StoredLogin, now: number): Start {
 }
 
 /** The language of this start. Two device languages win over a stored choice. */
-export function resolveLanguage(stored: string, deviceLocale: string): string {
-  const device = deviceLocale.toUpperCase();
-  let language = stored || deviceLocale.split("-")[0]!;
-  if (device.includes("PT-PT")) language = "es";
-  if (device === "ZH-TW" || device.includes("ZH-HANT")) language = "zh_hant";
-  if (language === "hi") language = "hindi";
-  return currentAppLanguageList.find((known) => known === language) ?? "en";
-}
+export const resolveLanguage = (stored: string, deviceLocale: string): AppLanguage =>
+  regionalLanguage(deviceLocale) ?? languageOf(stored || deviceLocale) ?? "en";

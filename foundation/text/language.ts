@@ -4,6 +4,7 @@ import { ConnectivityModule } from "../../connectivity-module";
 import { otherLanguages } from "../../i18n/languages";
 import { locale } from "../../platform/locale";
 import { I18n } from "./I18n";
+import { tagOf } from "./languageTags";
 
 /** A phone has all texts with it. In a browser they can be late or stay away. */
 const patienceMs = 5000;
@@ -33,12 +34,9 @@ async function inTime(work: Promise<unknown>): Promise<void> {
   }
 }
 
-/** The app's codes that are no language tags. */
-const tags: Readonly<Record<string, string>> = { zh: "zh-Hans", zh_hant: "zh-Hant", hindi: "hi" };
-
 /** Whatever is drawn from now on is in this language. Its texts have to be there: see `loadLanguage`. */
 export function speak(code: string): void {
-  const tag = tags[code] ?? code;
+  const tag = tagOf(code);
   I18n.locale = code;
   locale.speak(tag);
   makeRoomFor(tag);

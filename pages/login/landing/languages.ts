@@ -1,20 +1,9 @@
-import { currentAppLanguageList, languageDict } from "../../../foundation/settings/constants";
-
-const known: readonly string[] = currentAppLanguageList;
-
-/** The app's own code for one of the phone's language tags ("pt-BR"). */
-function codeOf(tag: string): string {
-  const name = tag.toUpperCase();
-  const language = tag.split("-")[0]!;
-  if (name.includes("PT-PT")) return "es";
-  if (language === "hi") return "hindi";
-  if (name.includes("ZH-HANT") || name.includes("ZH-TW")) return "zh_hant";
-  return language;
-}
+import { languageDict } from "../../../foundation/settings/constants";
+import { languageOf } from "../../../foundation/text/languageTags";
 
 /** Display names of the languages that both the phone's owner and the app speak. */
 export function offeredLanguages(deviceTags: readonly string[]): string[] {
-  const spoken = deviceTags.map(codeOf).filter((code) => known.includes(code));
+  const spoken = deviceTags.map(languageOf);
   const names = Object.keys(languageDict).filter((name) => spoken.includes(languageDict[name]!));
   return names.length > 0 ? names : ["English"];
 }

@@ -2,13 +2,18 @@ import type { Ref } from "react";
 import { Text as PlainText, TextInput as PlainTextInput, StyleSheet } from "react-native";
 import type { TextInputProps, TextProps } from "react-native";
 
-import { faceOf } from "../../platform/face";
+import { faceOf, textStart } from "../../platform/face";
 import { roomForLetters } from "../looks/tallLetters";
+import { readable } from "../text/numberOrder";
 
 /** The app's text: in its own face, and as large as designed whatever the phone's font size. */
-export function Text({ style, ...rest }: TextProps & { ref?: Ref<PlainText> }) {
+export function Text({ style, children, ...rest }: TextProps & { ref?: Ref<PlainText> }) {
   const room = roomForLetters(style, rest.numberOfLines ? "cut" : "whole");
-  return <PlainText allowFontScaling={false} {...rest} style={[styles.face, style, room]} />;
+  return (
+    <PlainText allowFontScaling={false} {...rest} style={[styles.plain, style, room]}>
+      {readable(children)}
+    </PlainText>
+  );
 }
 
 export type TextInputHandle = PlainTextInput;
@@ -34,6 +39,7 @@ export function TextInput({ style, ...rest }: TextInputProps & { ref?: Ref<TextI
 }
 
 const styles = StyleSheet.create({
+  plain: { ...faceOf("Regular"), ...textStart },
   face: faceOf("Regular"),
   // The phone's and the browser's own frames differ; rows and boxes bring theirs.
   input: { padding: 0, ...({ outlineStyle: "none" } as object) },

@@ -1,4 +1,4 @@
-import type { FaceOf } from "./contract";
+import type { FaceOf, TextStart } from "./contract";
 
 // Browsers know a face's weight from its name no more than whether its letters have serifs.
 const weights = { Regular: "400", Medium: "500", Bold: "700" } as const;
@@ -7,3 +7,5 @@ export const faceOf: FaceOf = (weight) => ({
   fontFamily: `TavikSans-${weight}, sans-serif`,
   fontWeight: weights[weight],
 });
+
+export const textStart: TextStart = { textAlign: "left" };

@@ -1,0 +1,18 @@
+import { expect, test } from "vitest";
+
+import { withNumbersInOrder } from "./numberOrder";
+
+test.each([
+  ["a phone number", "الهاتف: +212 612-010 192", "الهاتف: [+212 612-010 192]"],
+  ["with an area in brackets", "(021) 345 678", "[(021) 345 678]"],
+  ["partly hidden", "إلى 984501**** الآن", "إلى [984501****] الآن"],
+  ["a date and its time", "الوقت: 02-12-2026 17:59", "الوقت: [02-12-2026 17:59]"],
+  ["an amount below nothing", "الرصيد -12", "الرصيد [-12]"],
+  ["two dates", "من 02-12-2026 إلى 05-12-2026", "من [02-12-2026] إلى [05-12-2026]"],
+  ["a date in brackets", "تنتهي (02-12-2026)", "تنتهي ([02-12-2026])"],
+  ["numbers that stay whole", "(5) نقاط، 1,050 من 46% في 17:59", "(5) نقاط، 1,050 من 46% في 17:59"],
+  ["the name of a tool", "RTH 18V-34 CF", "RTH 18V-34 CF"],
+])("%s", (_name, text, ordered) => {
+  const marked = withNumbersInOrder(text).replaceAll("\u2066", "[").replaceAll("\u2069", "]");
+  expect(marked).toBe(ordered);
+});

@@ -9,6 +9,7 @@ vi.mock("./i18n/languages", () => ({
   otherLanguages: {
     pt: async () => ({ common: { on: "Ligado" } }),
     es: async () => ({ common: { on: "Encendido" } }),
+    th: () => Promise.reject(new Error("offline")),
   },
 }));
 
@@ -17,17 +18,19 @@ test("the module waits for its host, joins its texts to the host's, and follows 
   const pages = connectivityPages();
   ConnectivityModule.init({ I18n, config: { env: "prod" }, country: "IN" });
   await pages;
-  const { loadTexts, tc } = await import("./host/texts");
+  const { tc } = await import("./host/texts");
   expect(tc("common.on")).toBe("Ligado");
   expect(Object.keys(I18n.translations["en"] ?? {})).toEqual(["ok", "connectivity"]);
 
   await ConnectivityModule.loadLanguage("es");
   I18n.locale = "es";
-  expect(loadTexts()).toBeUndefined();
   expect(tc("common.on")).toBe("Encendido");
-  I18n.locale = "fr";
-  expect(loadTexts()).toBeUndefined();
-  expect(tc("common.on")).toBe("On");
+  vi.spyOn(console, "warn").mockReturnValueOnce();
+  for (const withoutTexts of ["fr", "th"]) {
+    I18n.locale = withoutTexts;
+    await connectivityPages();
+    expect(tc("common.on")).toBe("On");
+  }
 
   expect(getConfig()).toMatchObject({ env: "prod", country: "IN" });
   ConnectivityModule.setCountry("PL");

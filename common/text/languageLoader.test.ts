@@ -12,9 +12,7 @@ test("a language is fetched once, and again only when it could not be had", asyn
   expect(load("en")).toBeUndefined();
   expect(load("constructor")).toBeUndefined();
   await expect(load("th")).rejects.toThrow("offline");
-  const first = load("th");
-  expect(load("th")).toBe(first);
-  await first;
+  await Promise.all([load("th"), load("th")]);
   expect(load("th")).toBeUndefined();
   expect(thai).toHaveBeenCalledTimes(2);
   expect(tables.translations).toEqual({ th: { ok: "ตกลง", tools: { on: "เปิด" } } });

@@ -1,7 +1,13 @@
 import type { TranslationTable } from "./tables";
 import { addTexts, type TextTables } from "./texts";
 
-/** Fetches a language's texts; gives no promise where there is nothing to wait for. */
+/** A phone has all texts with it. In a browser they can be late or stay away. */
+const patienceMs = 5000;
+
+/**
+ * Fetches a language's texts; gives no promise where there is nothing to wait for. It fails when they cannot be had or are
+ * late. Late ones are added all the same, once they are there.
+ */
 export type LoadLanguage = (code: string) => Promise<void> | undefined;
 
 /**
@@ -30,6 +36,18 @@ export function languageLoader(
     if (!load || known.has(code)) return undefined;
     const asked = running.get(code) ?? fetchTable(code, load);
     running.set(code, asked);
-    return asked;
+    return inTime(asked);
   };
+}
+
+async function inTime(work: Promise<void>): Promise<void> {
+  let clock: ReturnType<typeof setTimeout> | undefined;
+  const late = new Promise<never>((_resolve, reject) => {
+    clock = setTimeout(() => reject(new Error("The texts are late.")), patienceMs);
+  });
+  try {
+    await Promise.race([work, late]);
+  } finally {
+    clearTimeout(clock);
+  }
 }

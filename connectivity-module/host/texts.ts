@@ -30,7 +30,14 @@ export const findText = (key: string, params?: TextParams) => texts.find(key, pa
 host.loadLanguage = languageLoader(tables, otherLanguages, SECTION);
 
 /**
- * Fetches the texts in the member's language; without a promise there is nothing to wait for. The module's pages wait for
- * them as they do for their own code, so that nobody reads English first.
+ * Fetches the texts in the member's language. The module's pages wait for them as they do for their own code, so that
+ * nobody reads English first; where they stay away, English has to do.
  */
-export const loadTexts = (): Promise<void> | undefined => host.loadLanguage(tables.locale);
+export async function loadTexts(): Promise<void> {
+  const { locale } = tables;
+  try {
+    await host.loadLanguage(locale);
+  } catch (failure) {
+    console.warn(`[I18n] The tools have no texts for ${locale}`, failure);
+  }
+}

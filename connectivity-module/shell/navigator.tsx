@@ -1,5 +1,5 @@
 import { StackRouter, type StackRouterOptions } from "@react-navigation/native";
-import { use, useEffect } from "react";
+import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { Provider } from "react-redux";
 
@@ -9,7 +9,7 @@ import { pageOptions, stackNavigatorWith } from "../../common/navigation/stackNa
 import { useRestored } from "../../common/store/useRestored";
 import { Text } from "../../common/widgets/text";
 import { whenIdle } from "../../platform/idle";
-import { loadTexts, tc } from "../host/texts";
+import { tc } from "../host/texts";
 import { useModuleParams } from "../ui/useModuleNavigation";
 import { ModuleBanner } from "./moduleBanner";
 import { PageWrapper } from "./pageWrapper";
@@ -31,9 +31,6 @@ const Stack = stackNavigatorWith((options: StackRouterOptions) => {
 
 /** The module's own pages, shown as a route of the app and as a tab of its home page. */
 export function ConnectivityNavigator() {
-  // Another language may have been chosen while the module was on its way.
-  const texts = loadTexts();
-  if (texts) use(texts);
   useEffect(() => whenIdle(() => void bringPages()), []);
   // The host opens the module with these, and each page finds them among its own.
   const entryParams = useModuleParams<"landingPage">();

@@ -21,20 +21,20 @@ afterEach(() => {
   speak("en");
 });
 
-test("nothing has to be waited for in English, nor a second time", async () => {
-  expect(loadLanguage("en")).toBeUndefined();
+test("a language is spoken once it is chosen, not once it is there", async () => {
   await loadLanguage("th");
-  expect(loadLanguage("th")).toBeUndefined();
   expect(I18n.t("common.ok")).toBe("Ok");
   speak("th");
   expect(I18n.t("common.ok")).toBe("ตกลง");
 });
 
-test("the tools' texts come along once the tools are there", async () => {
+test("the tools' texts come along, also when the tools arrive only meanwhile", async () => {
   const tools = new Promise<void>((resolve) => setTimeout(resolve, 4000));
-  vi.spyOn(ConnectivityModule, "loadLanguage").mockReturnValue(tools);
+  vi.spyOn(ConnectivityModule, "loadLanguage")
+    .mockReturnValueOnce(undefined)
+    .mockReturnValue(tools);
   const arrived = vi.fn<() => void>();
-  void loadLanguage("th")?.then(arrived);
+  void loadLanguage("th").then(arrived);
   await vi.advanceTimersByTimeAsync(3999);
   expect(arrived).not.toHaveBeenCalled();
   await vi.advanceTimersByTimeAsync(1);
@@ -46,7 +46,7 @@ test.each([
   ["id", 5000],
 ])("who waits for %s hears of the failure after %i ms", async (code, ms) => {
   const failed = vi.fn<() => void>();
-  loadLanguage(code)?.catch(failed);
+  loadLanguage(code).catch(failed);
   await vi.advanceTimersByTimeAsync(ms);
   expect(failed).toHaveBeenCalledOnce();
 });

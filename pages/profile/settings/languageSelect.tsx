@@ -56,7 +56,11 @@ export function LanguageSelect() {
       <TavikTitle
         title={I18n.t("setting.language")}
         save
-        onPressSave={() => change.send(languages.find((code) => code === chosen))}
+        onPressSave={() => {
+          // A keyboard reaches what is covered, and of two choices the later one counts.
+          change.end();
+          change.send(languages.find((code) => code === chosen));
+        }}
       />
       <ScrollView role="radiogroup">
         {languages.map((code) => (
@@ -88,7 +92,6 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
   },
   pressed: { backgroundColor: colors.tint },
-  // Arabic would else stand at the right.
-  name: { ...looks.body, flex: 1, textAlign: "left" },
+  name: { ...looks.body, flex: 1 },
   mark: { ...glyphLook(18), color: colors.primary },
 });

@@ -20,7 +20,7 @@ export const modelOf = (world: World, { baretoolNum }: OwnedTool): ToolModel | u
 /** All that the app shows of a tool's warranty. */
 export function warrantyOf(world: World, tool: OwnedTool) {
   const hasFullService = fullServiceOrderOf(world, tool) !== undefined;
-  const manufactured = monthsAfter(tool.purchaseDate, -2);
+  const manufactured = tool.manufactured ?? monthsAfter(tool.purchaseDate, -2);
   const end = monthsAfter(tool.purchaseDate, 36);
   const fsExpireDate = monthsAfter(tool.purchaseDate, 24);
   return {

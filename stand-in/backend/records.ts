@@ -88,6 +88,8 @@ export interface OwnedTool {
   baretoolNum: string;
   serialNum: string;
   purchaseDate: number;
+  /** Two months before it was bought, if not known. */
+  manufactured?: number;
   fromSeller: string;
   /** Addresses of the invoice's pictures and documents, joined by ",". */
   receiptImage: string;

@@ -36,6 +36,9 @@ function kitOf(world: World, { model, serialNum }: Unit) {
   });
 }
 
+/** When all tools in the shops were made. */
+const manufacturingMonth = "2026-05";
+
 /** A product as the registration shows it. */
 const productInfo = ({ model, serialNum }: Unit) => ({
   segmentThreeCn: model.segment,
@@ -45,7 +48,7 @@ const productInfo = ({ model, serialNum }: Unit) => ({
   serialNum,
   baretoolNum: model.baretoolNum,
   isHeavyDuty: model.isHeavyDuty ? 1 : 0,
-  manufacturingDate: "2026-05",
+  manufacturingDate: manufacturingMonth,
   plantName: model.madeIn,
   countryOfOrigin: model.madeIn,
 });
@@ -68,6 +71,7 @@ function register(world: World, member: Member, item: Body, flowId: string | und
     baretoolNum,
     serialNum: unit.serialNum,
     purchaseDate: Date.parse(text(item, "purchaseDate")) || Date.now(),
+    manufactured: Date.parse(`${manufacturingMonth}-15`),
     registeredAt: Date.now(),
     fromSeller: text(item, "fromSeller"),
     receiptImage: "",

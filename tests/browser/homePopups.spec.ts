@@ -140,6 +140,22 @@ test("in Brazil a member is reminded of the e-mail address before the login's re
   await expect(popup(app, "40")).toBeVisible();
 });
 
+test("a member who confirms the e-mail address when reminded comes back to a usual app", async ({
+  app,
+}) => {
+  await logInAs(app, "bruna");
+  await popup(app, "Profile information incomplete")
+    .getByRole("button", { name: "Update now" })
+    .click();
+  const page = app.frameLocator("iframe");
+  await page.getByRole("button", { name: "Confirm address" }).click();
+  await app.getByRole("button", { name: "Change Password" }).waitFor();
+  await pressBack(app);
+  await expect(registerTools(app)).toBeVisible();
+  await app.reload();
+  await expect(registerTools(app)).toBeVisible();
+});
+
 test("an update that must be made lets nothing else through", async ({ app, backend }) => {
   backend.world.appVersion = { version: "99.0", forcedUpdate: "true" };
   // A campaign that was found counts as told.

@@ -132,7 +132,9 @@ export function AccountPages() {
       }
       const email = typeof message.email === "string" ? message.email : member.email;
       mainStore.dispatch(appActions.setConsumerInfo({ ...member, emailBnding: true, email }));
-      navigation.navigate("profile");
+      // The app knows what has changed, so neither "back" nor the next start needs a new login.
+      mainStore.dispatch(appActions.setHaveEnteredQLID(false));
+      navigation.replace("profile");
     } else if (message.logout) finishLogout();
   };
 

@@ -21,7 +21,7 @@ export function makeRoomFor(languageTag: string): void {
   room = rooms[languageTag];
 }
 
-/** How the text stands: one that is cut to some lines shows nothing outside of them, a typed one nothing outside of any line. */
+/** A text that is cut to some lines shows nothing outside of them, a typed one nothing outside of any line. */
 type Kind = "whole" | "cut" | "typed";
 
 /** What a text needs beyond its style; nothing for most languages. */

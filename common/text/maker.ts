@@ -1,4 +1,7 @@
-/** What the first pages, too, call the maker. More of its names stand in names.ts, those of other scripts in translatedNames.ts. */
+/**
+ * What the first pages, too, call the maker. More of its names stand in names.ts, those in other languages in
+ * translatedNames.ts.
+ */
 export const maker = "Tavik";
 
 /** Holds the rights in the app; its name has no country in it. */

@@ -7,7 +7,7 @@ interface Dated {
   date: number | string;
 }
 
-export interface HistoryRow<Entry extends Dated> {
+export interface KeyedEntry<Entry extends Dated> {
   key: string;
   /** None for a record that is not shown. */
   entry?: Entry;
@@ -17,7 +17,7 @@ type ListItem<Entry> = { key: string; entry: Entry } | { key: string; month: str
 
 /** The entries by month, each month below its name. Months stand in the order in which they first come. */
 export function byMonth<Entry extends Dated>(
-  rows: readonly HistoryRow<Entry>[],
+  rows: readonly KeyedEntry<Entry>[],
 ): ListItem<Entry>[] {
   const months = new Map<string, ListItem<Entry>[]>();
   for (const { key, entry } of rows) {

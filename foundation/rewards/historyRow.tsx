@@ -7,22 +7,26 @@ import { looks } from "../../common/looks/text";
 import { Text } from "../../common/widgets/text";
 import { I18n } from "../text/I18n";
 
-interface Coloured {
+export interface Coloured {
   text: string;
   color: string;
 }
 
-interface HistoryRowProps {
+/** A change of the member's points or cash, as it is shown. */
+export interface HistoryEntry {
   title: string;
   /** When it was, who acted and what it was for. */
   facts: readonly string[];
   status?: Coloured;
   /** Struck through when it was refused. */
   amount: Coloured & { isStruck?: boolean };
+}
+
+interface HistoryRowProps extends HistoryEntry {
   amountLook?: TextStyle;
 }
 
-/** A change of the member's points or cash. Long lists draw it again only when it changes. */
+/** Long lists draw it again only when it changes. */
 export const HistoryRow = memo(function HistoryRow(props: HistoryRowProps) {
   const { title, facts, status, amount, amountLook = styles.points } = props;
   return (

@@ -4,6 +4,6 @@ export interface Locale {
   /** Region of the phone's settings, two capital letters; null when there is none. */
   region: string | null;
   timeZone: string;
-  /** Tells in which language the page is, by its tag: readers speak by it, and Han letters have forms of their own in each. */
+  /** Tells by its tag in which language the app is: readers speak by it, and Han letters have forms of their own in each. */
   speak(languageTag: string): void;
 }

@@ -2,25 +2,14 @@ import { colors } from "../../../common/looks/colors";
 import { statusColors } from "../../../common/looks/palettes";
 import type { RewardQuery, RewardRecord } from "../../../foundation/api/points";
 import { usNumberFormat } from "../../../foundation/format/numbers";
+import type { Coloured, HistoryEntry } from "../../../foundation/rewards/historyRow";
 import { eventOf, isReferralWithTools } from "../../../foundation/rewards/rewardEvent";
 import { minuteFormat } from "../../../foundation/text/dates";
 import { I18n } from "../../../foundation/text/I18n";
 
-interface Coloured {
-  text: string;
-  color: string;
-}
-
-/** A change of the member's points, as it is shown. */
-export interface PointsEntry {
+interface PointsEntry extends HistoryEntry {
   /** In milliseconds since 1970, or a date as text. */
   date: number | string;
-  title: string;
-  /** When it was, who acted and what it was for. */
-  facts: readonly string[];
-  status?: Coloured;
-  /** Struck through when the points were refused. */
-  amount: Coloured & { isStruck: boolean };
 }
 
 type TypeNames = Readonly<Record<string, string>>;

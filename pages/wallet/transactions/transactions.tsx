@@ -6,7 +6,7 @@ import { useReply } from "../../../foundation/api/useReply";
 import { walletApi } from "../../../foundation/api/wallet";
 import { getMonthBeginEnd } from "../../../foundation/format/months";
 import { useMemberTraits } from "../../../foundation/member/traits";
-import { byMonth, type HistoryRow } from "../../../foundation/rewards/byMonth";
+import { byMonth, type KeyedEntry } from "../../../foundation/rewards/byMonth";
 import { firstChoice, HistoryFilter } from "../../../foundation/rewards/historyFilter";
 import { MonthBar } from "../../../foundation/rewards/monthBar";
 import { useAppSelector } from "../../../foundation/store/hooks";
@@ -37,7 +37,7 @@ export function Transactions() {
 
   const cash = usePages({
     choice: firstChoice("ALL"),
-    load: async ({ type, year, month }, page): Promise<{ rows: HistoryRow<CashEntry>[] }> => {
+    load: async ({ type, year, month }, page): Promise<{ rows: KeyedEntry<CashEntry>[] }> => {
       if (!member) return { rows: [] };
       const dateTo = getMonthBeginEnd(year, month + 1).end;
       const records = await source.load({ page, perPage: pageSize, dateTo }, type, member.id);

@@ -12,7 +12,10 @@ interface OpeningDialogsProps {
   isNew: boolean;
 }
 
-/** A new tool is asked to let the phone in, after a word about its flight mode if it has one. Other news waits until then, and all of it while the tool is read. */
+/**
+ * A new tool is asked to let the phone in, after a word about its flight mode if it has one. Other news waits until then,
+ * and all of it while the tool is read.
+ */
 export function OpeningDialogs({ id, isNew }: OpeningDialogsProps) {
   const hasFlightMode = useTool(id, ({ capabilities }) =>
     Boolean(capabilities.TOOL_COMO_BATTERY_SAVER_ON),

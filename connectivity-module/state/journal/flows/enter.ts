@@ -1,13 +1,13 @@
 import { catchError, concat, EMPTY, map, mergeMap, of } from "rxjs";
 
 import { commonActions } from "../../common/common";
+import { failureBanner } from "../../common/failureBanner";
 import { lookupDevice } from "../../devices/selectors";
 import { ofType } from "../../operators/ofType";
 import type { Flow } from "../../rootState";
 import { selectToolUuid } from "../../tool/selectors";
 import { journalActions } from "../journal";
 import { journalOf } from "../selectors";
-import { failureBanner } from "../../common/failureBanner";
 
 const { displayLoadingModal, clearLoadingModal, navigateToPage } = commonActions;
 const {

@@ -2,10 +2,10 @@ import { catchError, map, mergeMap, of, startWith, switchMap } from "rxjs";
 
 import { CloudRefusal } from "../../cloud";
 import { commonActions } from "../../common/common";
+import { failureBanner } from "../../common/failureBanner";
 import { ofType } from "../../operators/ofType";
 import type { Flow, ModuleAction } from "../../rootState";
 import { journalActions } from "../journal";
-import { failureBanner } from "../../common/failureBanner";
 import { whileShown } from "./whileShown";
 
 const { displayLoadingModal, clearLoadingModal, sendModalMessageId } = commonActions;

@@ -45,6 +45,8 @@ export function CreateAppContainer() {
       ref={navigationRef}
       onReady={() => ConnectivityModule.setTopLevelNavigator(navigationRef)}
       onStateChange={changed}
+      // Browsers would show a page's route name in place of the app's.
+      documentTitle={{ enabled: false }}
     >
       <Stack.Navigator
         initialRouteName={firstRoute}

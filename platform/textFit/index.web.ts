@@ -3,8 +3,16 @@ import type { Text } from "react-native";
 
 import type { UseTextFit } from "./contract";
 
+function isOneLine(element: HTMLElement): boolean {
+  const text = document.createRange();
+  text.selectNodeContents(element);
+  return text.getClientRects().length < 2;
+}
+
 /** A text whose words must stay whole becomes as wide as the longest of them. */
 function breaksWordIn(element: HTMLElement): boolean {
+  // To try it out costs the page two more layouts.
+  if (isOneLine(element)) return false;
   const width = () => element.getBoundingClientRect().width;
   const given = width();
   Object.assign(element.style, { overflowWrap: "normal", minWidth: "min-content" });

@@ -42,6 +42,7 @@ export function FraudWarning() {
     },
   });
 
+  if (!status || !hasStarted) return null;
   const confirm = () => {
     if (status === "blocked") rootNavigation.navigate("ciam", { type: "logout", openId });
     setStatus(undefined);
@@ -50,7 +51,7 @@ export function FraudWarning() {
   return (
     <TavikModal
       rank="urgent"
-      visible={status !== undefined && hasStarted}
+      visible
       title={I18n.t("globalWarning.title")}
       beforeTitle={() => (
         <View style={styles.icon}>

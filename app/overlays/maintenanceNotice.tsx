@@ -41,8 +41,8 @@ export function MaintenanceNotice() {
     },
   });
 
+  if (!notice || !atHome) return null;
   const close = () => {
-    if (!notice) return;
     const { maintenanceIds } = store.getState().common;
     dispatch(appActions.setMaintenanceIds([...maintenanceIds, notice.id]));
     setNotice(undefined);
@@ -51,8 +51,8 @@ export function MaintenanceNotice() {
   return (
     <TavikModal
       rank="urgent"
-      visible={notice !== undefined && atHome}
-      title={notice?.title}
+      visible
+      title={notice.title}
       beforeTitle={() => (
         <View style={styles.picture}>
           <Image source={maintenanceError} style={styles.size} />
@@ -66,7 +66,7 @@ export function MaintenanceNotice() {
       onBack={close}
     >
       <ScrollView nestedScrollEnabled style={styles.content}>
-        <HtmlText html={notice?.content ?? ""} style={looks.label} />
+        <HtmlText html={notice.content ?? ""} style={looks.label} />
       </ScrollView>
     </TavikModal>
   );

@@ -12,9 +12,10 @@ import { Text } from "../../common/widgets/text";
 /** Tells what a permission is for while the system asks for it. It goes with the system's question. */
 export function PermissionReasonPopup() {
   const permission = useAppSelector(permissionToExplain);
+  if (permission === "") return null;
   const texts = `permission.${permission.toLowerCase()}`;
   return (
-    <ScreenLayer visible={permission !== ""}>
+    <ScreenLayer>
       <View style={styles.card}>
         <Text style={looks.heading}>{I18n.find(`${texts}.title`)}</Text>
         <Text style={looks.label}>{I18n.find(`${texts}.description`)}</Text>

@@ -10,12 +10,12 @@ import { back } from "../../../platform/back";
 import { LinkedSentence } from "../linkedSentence";
 
 /** Asks for the consent to the terms and the data protection notice, without which China's app does nothing. */
-export function ConsentQuestion({ visible, onAgree }: { visible: boolean; onAgree: () => void }) {
+export function ConsentQuestion({ onAgree }: { onAgree: () => void }) {
   const navigation = useAppNavigation();
   const read = (type: "tc" | "pp") => () => navigation.navigate("clause", { type });
   return (
     <TavikModal
-      visible={visible}
+      visible
       title={I18n.t("login.tcAndPp.tcAndPp")}
       titleSize={17}
       footer={() => (

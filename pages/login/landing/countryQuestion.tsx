@@ -10,7 +10,6 @@ import { Text } from "../../../common/widgets/text";
 import { TouchableButton } from "../../../foundation/widgets/touchableButton";
 
 interface CountryQuestionProps {
-  visible: boolean;
   /** Where the visitor seems to be; empty when nobody knows. */
   visitedCountry: string;
   /** The proposed or chosen country. */
@@ -20,15 +19,15 @@ interface CountryQuestionProps {
 }
 
 /** Asks for the visitor's country. It stays until it is answered. */
-export function CountryQuestion({ visible, ...question }: CountryQuestionProps) {
+export function CountryQuestion(question: CountryQuestionProps) {
   return (
-    <ScreenLayer visible={visible}>
+    <ScreenLayer>
       <Question {...question} />
     </ScreenLayer>
   );
 }
 
-function Question(props: Omit<CountryQuestionProps, "visible">) {
+function Question(props: CountryQuestionProps) {
   const { visitedCountry, country, onChange, onConfirm } = props;
   const progress = useLayerProgress();
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [320, 0] });

@@ -13,10 +13,10 @@ const names: Partial<Record<EnvironmentConfig["env"], string>> = {
 };
 
 /** Tells testers which servers they are about to use. */
-export function EnvironmentLabel({ visible, onClose }: { visible: boolean; onClose: () => void }) {
+export function EnvironmentLabel({ onClose }: { onClose: () => void }) {
   return (
     <TavikModal
-      visible={visible}
+      visible
       title={I18n.t("environment.title", { name: names[appSettings.currentEnv.env] ?? "" })}
       titleSize={17}
       footer={() => (

@@ -241,32 +241,29 @@ export function LandingPage() {
       </ScrollView>
 
       {country.isLoading && <Loading />}
-      <Refusal visible={dialog === "refusal"} country={visitedCountry ?? ""} />
-      <EnvironmentLabel
-        visible={dialog === "environment"}
-        onClose={() => setShowsEnvironment(false)}
-      />
-      <CountryQuestion
-        visible={dialog === "country"}
-        visitedCountry={visitedCountry ?? ""}
-        country={country.named && countryName(country.named.value, country.named.description)}
-        onChange={() =>
-          navigation.navigate("countryList", { onChangeCountrySelect: country.choose })
-        }
-        onConfirm={country.confirm}
-      />
-      <ConsentQuestion
-        visible={dialog === "consent"}
-        onAgree={() => {
-          setConsent("given");
-          firstConsent.give();
-        }}
-      />
-      <LoginNotice
-        visible={dialog === "notice"}
-        keptAccounts={keptAccounts}
-        onClose={() => setHasNotice(false)}
-      />
+      {dialog === "refusal" && <Refusal country={visitedCountry ?? ""} />}
+      {dialog === "environment" && <EnvironmentLabel onClose={() => setShowsEnvironment(false)} />}
+      {dialog === "country" && (
+        <CountryQuestion
+          visitedCountry={visitedCountry ?? ""}
+          country={country.named && countryName(country.named.value, country.named.description)}
+          onChange={() =>
+            navigation.navigate("countryList", { onChangeCountrySelect: country.choose })
+          }
+          onConfirm={country.confirm}
+        />
+      )}
+      {dialog === "consent" && (
+        <ConsentQuestion
+          onAgree={() => {
+            setConsent("given");
+            firstConsent.give();
+          }}
+        />
+      )}
+      {dialog === "notice" && (
+        <LoginNotice keptAccounts={keptAccounts} onClose={() => setHasNotice(false)} />
+      )}
     </Gradient>
   );
 }

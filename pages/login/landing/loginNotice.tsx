@@ -9,18 +9,17 @@ import { Text } from "../../../common/widgets/text";
 import { TouchableButton } from "../../../foundation/widgets/touchableButton";
 
 interface LoginNoticeProps {
-  visible: boolean;
   /** Members need not register anew. */
   keptAccounts: boolean;
   onClose: () => void;
 }
 
 /** Tells members of old that they log in at a new service. */
-export function LoginNotice({ visible, keptAccounts, onClose }: LoginNoticeProps) {
+export function LoginNotice({ keptAccounts, onClose }: LoginNoticeProps) {
   const notice = keptAccounts ? "binding.notice_br" : "binding.notice";
   return (
     <TavikModal
-      visible={visible}
+      visible
       title={I18n.t(`${notice}.title`)}
       titleSize={17}
       beforeTitle={() => <Text style={styles.sign}>{glyphs.notice}</Text>}

@@ -11,9 +11,9 @@ import { TouchableButton } from "../../../foundation/widgets/touchableButton";
 import { openOfficialWebsite } from "../officialWebsite";
 
 /** Stops visitors from a country without the app. Only the maker's website is left to them. */
-export function Refusal({ visible, country }: { visible: boolean; country: string }) {
+export function Refusal({ country }: { country: string }) {
   return (
-    <ScreenLayer visible={visible}>
+    <ScreenLayer>
       <View style={styles.window}>
         <View style={styles.card}>
           <Image source={maintenanceError} style={styles.picture} />

@@ -7,7 +7,8 @@ import { ForwardMark, FormRow } from "./formRow";
 import { PopoverComponent } from "./popoverComponent";
 import { SerialNumberTip } from "./serialNumberTip";
 import { looks } from "../../common/looks/text";
-import { Text, TextInput } from "../../common/widgets/text";
+import { Text } from "../../common/widgets/text";
+import { TextInput } from "../../common/widgets/textInput";
 
 type FromTextInput = Pick<
   TextInputProps,

@@ -3,7 +3,8 @@ import type { TextInputProps } from "react-native";
 
 import { colors } from "../../common/looks/colors";
 import { looks } from "../../common/looks/text";
-import { Text, TextInput } from "../../common/widgets/text";
+import { Text } from "../../common/widgets/text";
+import { TextInput } from "../../common/widgets/textInput";
 import { I18n } from "../text/I18n";
 
 import { CloseButton } from "./closeButton";

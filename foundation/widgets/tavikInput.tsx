@@ -7,7 +7,8 @@ import { looks, textSize } from "../../common/looks/text";
 import { colors } from "../../common/looks/colors";
 
 import { ForwardMark } from "./formRow";
-import { Text, TextInput } from "../../common/widgets/text";
+import { Text } from "../../common/widgets/text";
+import { TextInput } from "../../common/widgets/textInput";
 
 interface CommonProps extends Pick<
   TextInputProps,

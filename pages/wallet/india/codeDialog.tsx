@@ -3,7 +3,8 @@ import { StyleSheet, View } from "react-native";
 
 import { colors } from "../../../common/looks/colors";
 import { looks } from "../../../common/looks/text";
-import { Text, TextInput } from "../../../common/widgets/text";
+import { Text } from "../../../common/widgets/text";
+import { TextInput } from "../../../common/widgets/textInput";
 import { replyOf } from "../../../foundation/api/http";
 import { LoginEndedFailure } from "../../../foundation/api/loginEnd";
 import { tellFailure } from "../../../foundation/api/tellFailure";

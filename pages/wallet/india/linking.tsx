@@ -2,7 +2,8 @@ import { StyleSheet } from "react-native";
 
 import { colors } from "../../../common/looks/colors";
 import { looks } from "../../../common/looks/text";
-import { Text, TextInput } from "../../../common/widgets/text";
+import { Text } from "../../../common/widgets/text";
+import { TextInput } from "../../../common/widgets/textInput";
 import { tellFailure } from "../../../foundation/api/tellFailure";
 import { useReply } from "../../../foundation/api/useReply";
 import { type PaymentLink, walletApi } from "../../../foundation/api/wallet";

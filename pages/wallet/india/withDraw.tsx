@@ -3,7 +3,8 @@ import { Pressable, StyleSheet, View } from "react-native";
 
 import { colors } from "../../../common/looks/colors";
 import { looks } from "../../../common/looks/text";
-import { Text, TextInput } from "../../../common/widgets/text";
+import { Text } from "../../../common/widgets/text";
+import { TextInput } from "../../../common/widgets/textInput";
 import { useReply } from "../../../foundation/api/useReply";
 import { type PaymentLink, walletApi } from "../../../foundation/api/wallet";
 import { preventDoubleClick } from "../../../foundation/feedback/clickGuard";

@@ -1,7 +1,8 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { Text, TextInput } from "../../../../common/widgets/text";
+import { Text } from "../../../../common/widgets/text";
+import { TextInput } from "../../../../common/widgets/textInput";
 import { motion } from "../../../../platform/motion";
 import { tc } from "../../../host/texts";
 import { fixedTexts } from "../../../ui/fixedTexts";

@@ -1282,7 +1282,7 @@ export const es: Language = {
       "¡Comparta su experiencia y gane más puntos! Cuantas más palabras, fotos y vídeos, más puntos.",
     rating_less_than_4: "Si da menos de 5 estrellas, escriba su opinión",
     submit_successfully: "Enviado correctamente",
-    submitted: "Canje completado",
+    submitted: "Enviado correctamente",
     thanks: "¡Gracias por su opinión!",
     review_more: "Opinar más",
     check_my_review: "Ver mi opinión",

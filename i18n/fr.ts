@@ -1317,7 +1317,7 @@ export const fr: Language = {
       "Partagez votre expérience et gagnez encore plus de points\u00a0! Plus il y a de mots, de photos et de vidéos, plus vous gagnez de points.",
     rating_less_than_4: "Si vous donnez moins de 5 étoiles, expliquez pourquoi",
     submit_successfully: "Avis envoyé",
-    submitted: "Échange terminé",
+    submitted: "Envoi réussi",
     thanks: "Merci pour votre avis\u00a0!",
     review_more: "Évaluer d’autres produits",
     check_my_review: "Voir mon avis",

@@ -1078,7 +1078,7 @@ export const id: Language = {
       "Bagikan pengalaman Anda untuk mendapat lebih banyak poin! Makin banyak kata/foto/video, makin banyak poin.",
     rating_less_than_4: "Jika penilaian Anda kurang dari 5 bintang, isi ulasannya",
     submit_successfully: "Berhasil Dikirim",
-    submitted: "Penukaran selesai",
+    submitted: "Berhasil Dikirim",
     thanks: "Terima kasih atas ulasan Anda!",
     review_more: "Ulas lainnya",
     check_my_review: "Lihat ulasan saya",

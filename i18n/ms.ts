@@ -1142,7 +1142,7 @@ export const ms: Language = {
       "Kongsi pengalaman anda untuk mendapat lebih banyak mata! Lebih banyak perkataan/gambar/video, lebih banyak mata.",
     rating_less_than_4: "Jika penilaian anda kurang daripada 5 bintang, sila isi ulasan",
     submit_successfully: "Berjaya Dihantar",
-    submitted: "Penebusan selesai",
+    submitted: "Berjaya Dihantar",
     thanks: "Terima kasih atas ulasan anda!",
     review_more: "Ulas lagi",
     check_my_review: "Semak ulasan saya",

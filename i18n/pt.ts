@@ -1348,7 +1348,7 @@ export const pt: Language = {
       "Conte a sua experiência e ganhe mais pontos! Quanto mais palavras, fotos e vídeos, mais pontos.",
     rating_less_than_4: "Se der menos de 5 estrelas, escreva a avaliação",
     submit_successfully: "Enviado com sucesso",
-    submitted: "Resgate concluído",
+    submitted: "Enviado com sucesso",
     thanks: "Obrigado pela sua avaliação!",
     review_more: "Avaliar mais",
     check_my_review: "Ver minha avaliação",

@@ -1113,7 +1113,7 @@ export const vi: Language = {
       "Hãy chia sẻ trải nghiệm với mọi người để nhận thêm điểm! Càng nhiều chữ/ảnh/video, bạn càng nhận nhiều điểm.",
     rating_less_than_4: "Nếu bạn chấm dưới 5 sao, vui lòng viết nhận xét",
     submit_successfully: "Gửi thành công",
-    submitted: "Đổi thành công",
+    submitted: "Gửi thành công",
     thanks: "Cảm ơn bạn đã đánh giá!",
     review_more: "Đánh giá thêm",
     check_my_review: "Xem đánh giá của tôi",

@@ -1148,7 +1148,7 @@ export const zh: Language = {
     placeholder2: "请与他人分享您的体验，赢取更多积分！文字、图片、视频越多，获得的积分越多。",
     rating_less_than_4: "如果评分低于5星，请填写评价",
     submit_successfully: "提交成功",
-    submitted: "兑换完成",
+    submitted: "提交成功",
     thanks: "感谢您的评价！",
     review_more: "继续评价",
     check_my_review: "查看我的评价",

@@ -998,7 +998,7 @@ export const zh_hant: Language = {
     placeholder2: "請與他人分享您的使用心得，獲得更多點數！文字、圖片、影片越多，獲得的點數越多。",
     rating_less_than_4: "如果評分低於5顆星，請填寫評價",
     submit_successfully: "送出成功",
-    submitted: "兌換完成",
+    submitted: "送出成功",
     thanks: "感謝您的評價！",
     review_more: "繼續評價",
     check_my_review: "查看我的評價",

@@ -2,8 +2,8 @@ import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
 import { pressBack } from "./steps/desk";
-import { answer, connectTool, question, visitTools } from "./steps/tools";
-import { heldBy, letIn, openSetting } from "./steps/toolSettings";
+import { answer, comingBanner, connectTool, question, visitTools } from "./steps/tools";
+import { heldBy, letIn, letInAndSave, openSetting } from "./steps/toolSettings";
 
 test.use({ member: "amir" });
 
@@ -11,8 +11,6 @@ const dialog = (app: Page) => app.getByRole("dialog");
 const toggle = (app: Page, name: string) => app.getByRole("switch", { name, exact: true });
 const slider = (app: Page, name: string) => app.getByRole("slider", { name, exact: true });
 const applyButton = (app: Page) => app.getByRole("button", { name: "Apply Settings" });
-const saved = (app: Page) =>
-  expect(app.getByRole("status").filter({ hasText: "Adjustment saved!" })).toBeVisible();
 
 const kickback = "Zozadedi Roduver";
 const speedSettings = "POWERTRAIN_ELECTRONIC_PRECISION_CONTROL_SETTINGS";
@@ -41,8 +39,7 @@ test("a mode for all work is set at once, and high altitude takes it over", asyn
   await connectTool(app, "talura");
   await openSetting(app, "Favorite Mode Adjustment");
   await toggle(app, kickback).click();
-  await letIn(app, "talura");
-  await saved(app);
+  await letInAndSave(app, "talura");
   await expect(toggle(app, kickback)).toBeChecked();
   await holds(app, "talura", `KICKBACK_CONTROL_SETTINGS ${general}`, {
     KickbackControlSensitivitySetting: 1,
@@ -132,8 +129,9 @@ test.describe("with time in hand", () => {
     await slider(app, "EPC Soft Start(Reverse)").press("ArrowRight");
     await switchOff();
     await expect.poll(() => writesOf(app, "KICKBACK_CONTROL_SETTINGS")).toBeGreaterThan(before);
+    const saved = comingBanner(app, "Adjustment saved!");
     await app.evaluate(() => window.desk.press("fennic"));
-    await saved(app);
+    await saved;
     await expect(dialog(app)).toHaveCount(0);
     await holds(app, "fennic", hammerKickback, { KickbackControlEnableSetting: false });
     await holds(app, "fennic", turning("LEFT"), { RampUpTimeSetting: 50 });
@@ -162,8 +160,7 @@ test("all that is chosen for chiselling is written together", async ({ app }) =>
   await softStart.click();
   await expect(choice("Short")).toHaveCount(0);
   await applyButton(app).dblclick();
-  await letIn(app, "kolbit");
-  await saved(app);
+  await letInAndSave(app, "kolbit");
   await holds(app, "kolbit", `${speedSettings} ${inMode}_CHISEL SPINDLE_MOTION_LINEAR`, {
     MaxSpeedPercentageSetting: 80,
     RampUpTimeSetting: 19,
@@ -180,8 +177,7 @@ test("a hammer that is set for both ways of turning at once keeps what was not c
   await openSetting(app, "Favorite Mode Adjustment");
   await slider(app, "EPC Speed Level").press("ArrowLeft");
   await applyButton(app).click();
-  await letIn(app, "yendra");
-  await saved(app);
+  await letInAndSave(app, "yendra");
   await holds(app, "yendra", turning("LEFT"), {
     MaxSpeedPercentageSetting: 85,
     RampUpTimeSetting: 10,
@@ -202,8 +198,7 @@ test("a hammer is set for drilling and for chiselling by itself, and shows how w
   await slider(app, "EPC Speed Level").press("Home");
   await toggle(app, kickback).click();
   await applyButton(app).click();
-  await letIn(app, "RTH18V40C");
-  await saved(app);
+  await letInAndSave(app, "RTH18V40C");
   await holds(app, "RTH18V40C", turning("RIGHT"), {
     MaxSpeedPercentageSetting: 70,
     RampUpTimeSetting: 150,

@@ -1,10 +1,11 @@
 import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
-import { answer, connectTool, question, toolsPage, visitTools } from "./steps/tools";
+import { answer, comingBanner, connectTool, question, toolsPage, visitTools } from "./steps/tools";
 import {
   heldBy,
   letIn,
+  letInAndSave,
   openSetting,
   pressButton,
   pressTwice,
@@ -54,8 +55,9 @@ test.describe("with time in hand", () => {
     };
     const countdown = question(app, "seconds for authorizing");
     await apply();
+    const saved = comingBanner(app, "Adjustment saved!");
     await pressButton(app, "gravloSC");
-    await expect(app.getByText("Adjustment saved!")).toBeVisible();
+    await saved;
     await expect(dialog(app)).toHaveCount(0);
     expect(await speedsOf(app)).toMatchObject({ RpmPerSpeedLevel: [340, 600, 600] });
 
@@ -116,8 +118,7 @@ test("a grinder with another number of levels runs as preset, and keeps its spee
     window.desk.fail("gravloSC", "refused", "POWERTRAIN_RPM_PER_SPEED_LEVEL"),
   );
   await takeSix();
-  await letIn(app, "gravloSC");
-  await expect(app.getByText("Adjustment saved!")).toBeVisible();
+  await letInAndSave(app, "gravloSC");
   await edit(app).click();
   await expect(button(app, "OK")).toBeDisabled();
   await expect(button(app, "9800")).toBeDisabled();

@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
 import { pressBack } from "./steps/desk";
-import { openTab } from "./steps/home";
+import { openPage, openTab } from "./steps/home";
 import { chooseCountry, identityPage, loginButton } from "./steps/login";
 import {
   answer,
@@ -125,6 +125,11 @@ test.describe("members", () => {
     await removed;
     await expect(app.getByText(breaker)).toHaveCount(0);
 
+    await button(app, "Options").click();
+    await openPage(app, "pointDetail");
+    await expect(app.getByText(/1,050/).first()).toBeVisible();
+    await pressBack(app);
+    await expect(toolsPage(app, "landingPage")).toBeVisible();
     await button(app, "Options").click();
     await pressBack(app);
     await expect(app.getByRole("menuitem")).toHaveCount(0);

@@ -3,7 +3,14 @@ import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
 import { pressBack } from "./steps/desk";
 import { answer, comingBanner, connectTool, question, visitTools } from "./steps/tools";
-import { addNfcTool, heldBy, letIn, openSetting, turnWheel } from "./steps/toolSettings";
+import {
+  addNfcTool,
+  heldBy,
+  letIn,
+  letInAndSave,
+  openSetting,
+  turnWheel,
+} from "./steps/toolSettings";
 
 test.use({ member: "amir" });
 
@@ -21,9 +28,7 @@ test("a light takes what is switched, turned and slid, and holds it at the next 
   // Before the tool has answered.
   await expect(question(app, "Authorize App")).toBeVisible();
   await expect(light).not.toBeChecked();
-  const saved = comingBanner(app, "Adjustment saved!");
-  await letIn(app, "numbra4");
-  await saved;
+  await letInAndSave(app, "numbra4");
   await expect(afterglow).toBeHidden();
   expect(await heldBy(app, "numbra4", "WORKLIGHT_BRIGHTNESS")).toMatchObject({
     IsWorklightEnabled: false,
@@ -63,9 +68,7 @@ test("a hammer takes the times for its dust extraction, each by itself", async (
   await openSetting(app, "Dust Extraction");
   const afterRun = app.getByRole("button", { name: "After-Run" });
   await app.getByRole("switch", { name: "Pre-Run" }).click();
-  const saved = comingBanner(app, "Adjustment saved!");
-  await letIn(app, "yendra");
-  await saved;
+  await letInAndSave(app, "yendra");
   await afterRun.click();
   await turnWheel(app, "10 sec.");
   await expect(afterRun).toContainText("10 sec.");
@@ -85,9 +88,7 @@ test("an angle can be set with the keys alone", async ({ app }) => {
   for (const key of ["Tab", "Tab", "Tab", "ArrowUp"]) await app.keyboard.press(key);
   await expect(chosen).toHaveText("89°");
   for (const key of ["Shift+Tab", "Enter"]) await app.keyboard.press(key);
-  const saved = comingBanner(app, "Adjustment saved!");
-  await letIn(app, "halvek4");
-  await saved;
+  await letInAndSave(app, "halvek4");
   expect(await heldBy(app, "halvek4", "TOOL_ORIENTATION_SETTINGS")).toMatchObject({
     UserDefinedTargetPitchAngle: 89,
   });

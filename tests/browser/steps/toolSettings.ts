@@ -1,7 +1,7 @@
 import type { Locator, Page } from "@playwright/test";
 
 import { expect } from "../app";
-import { answer, question, send, storedTool } from "./tools";
+import { answer, comingBanner, question, send, storedTool } from "./tools";
 
 /** From the tool's page, by the title of its row. */
 export async function openSetting(app: Page, title: string) {
@@ -21,6 +21,13 @@ export const heldBy = (app: Page, tool: string, setting: string) =>
 export async function letIn(app: Page, tool: string) {
   await answer(app, "Authorize App", "OK");
   await pressButton(app, tool);
+}
+
+/** The same, until the phone has said that the tool holds the change. */
+export async function letInAndSave(app: Page, tool: string) {
+  const saved = comingBanner(app, "Adjustment saved!");
+  await letIn(app, tool);
+  await saved;
 }
 
 /** Presses a tool's button once the tool itself waits for that, which is a little after the phone has said so. */

@@ -11,6 +11,10 @@ test.each([
   ["two dates", "من 02-12-2026 إلى 05-12-2026", "من [02-12-2026] إلى [05-12-2026]"],
   ["a date in brackets", "تنتهي (02-12-2026)", "تنتهي ([02-12-2026])"],
   ["numbers that stay whole", "(5) نقاط، 1,050 من 46% في 17:59", "(5) نقاط، 1,050 من 46% في 17:59"],
+  ["an address", "العنوان: 12 Market Street, Rabat", "العنوان: [12 Market Street, Rabat]"],
+  ["a measure", "بطارية 18V جديدة", "بطارية [18V] جديدة"],
+  ["from one day to another", "الصلاحية: 02-12 ~ 05-12", "الصلاحية: [02-12] ~ [05-12]"],
+  ["one reward and another", "50 RM + 200 نقطة", "[50 RM] + 200 نقطة"],
   ["the name of a tool", "RTH 18V-34 CF", "RTH 18V-34 CF"],
 ])("%s", (_name, text, ordered) => {
   const marked = withNumbersInOrder(text).replaceAll("\u2066", "[").replaceAll("\u2069", "]");

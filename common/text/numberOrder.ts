@@ -1,10 +1,14 @@
-import { Children, type ReactNode } from "react";
+import { Children, createElement, Fragment, type ReactNode } from "react";
 
-/** Digits with what parts them in phone numbers, dates and serial numbers; "*" stands for hidden ones. */
-const numbers = /(?<![\p{L}\d])[+-]?(?:\(\d+\) ?)?\d[\d*]*(?:(?: ?\(\d+\) ?|[ .,:/+-])[\d*]+)*/gu;
+/**
+ * What begins with a digit beside Arabic letters, up to the next of them: a phone number, a date, "12 Market Street". A sign
+ * between blanks ends it, too, since "from ~ to" and "this + that" are read from the right.
+ */
+const values =
+  /(?<=^|[\p{Script=Arabic}،؛؟][^\p{L}]*)[+-]?(?:\(\d+\) ?)?\d(?:(?! [^\p{L}\d] )[^\p{Script=Arabic}،؛؟\n])*(?!\p{Script=Arabic})[\p{L}\d*]/gu;
 
-/** Between digits these alone keep their place among Arabic letters. */
-const isSafe = (number: string) => /^[\d.,:/]*$/.test(number);
+/** Plain numbers, times and dates such as 02/12/2027 keep their order by themselves. */
+const isPlain = (value: string) => /^[\d.,:/]*$/.test(value);
 
 let isArabic = false;
 
@@ -13,12 +17,16 @@ export function orderNumbersFor(languageTag: string): void {
   isArabic = languageTag === "ar";
 }
 
-/** Beside Arabic letters the groups of a number would stand from right to left: "678 345 12 216+". */
+/** Beside Arabic letters the parts of such a value would stand from right to left: "678 345 12 216+". */
 export const withNumbersInOrder = (text: string): string =>
-  text.replace(numbers, (number) => (isSafe(number) ? number : `\u2066${number}\u2069`));
+  text.replace(values, (value) => (isPlain(value) ? value : `\u2066${value}\u2069`));
 
 /** The content of a text as the member's language needs it. */
 export const readable = (content: ReactNode): ReactNode =>
   isArabic
     ? Children.map(content, (part) => (typeof part === "string" ? withNumbersInOrder(part) : part))
     : content;
+
+/** For a value beside its label that is drawn in several pieces: they keep together and in order. */
+export const keptTogether = (value: ReactNode): ReactNode =>
+  isArabic ? createElement(Fragment, null, "\u2068", value, "\u2069") : value;

@@ -12,6 +12,7 @@ import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
 import { lines } from "../../../common/looks/lines";
 import { looks } from "../../../common/looks/text";
+import { keptTogether } from "../../../common/text/numberOrder";
 import { I18n } from "../../../foundation/text/I18n";
 import { Trans } from "../../../foundation/text/Trans";
 import { DebounceButton } from "../../../foundation/widgets/debounceButton";
@@ -170,7 +171,7 @@ function SellerCell({ seller, searched, onPress }: SellerCellProps) {
       {lines.map(([label, text = ""]) => (
         <Text key={label} style={styles.line}>
           {`${I18n.t(label)}: `}
-          <Highlighted text={text ?? ""} searched={searched} />
+          {keptTogether(<Highlighted text={text ?? ""} searched={searched} />)}
         </Text>
       ))}
     </Pressable>

@@ -44,7 +44,7 @@ export function PurchaseAndWarranty({ tool, country, onTerms }: PurchaseAndWarra
           </Text>
         }
       >
-        {daysLeft(tool.extendExpireDate)}
+        {daysLeft(cover.end)}
       </Row>
       {traitsOf(country).showsWarrantyTerms && (
         <Pressable role="link" style={styles.terms} onPress={onTerms}>

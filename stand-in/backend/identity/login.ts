@@ -5,6 +5,7 @@ import { randomUUID } from "node:crypto";
 import { loginRecord } from "../login";
 import type { Member } from "../records";
 import { newConsumer } from "../seed/members";
+import { seedMessages } from "../seed/messages";
 import { type World, newId } from "../world";
 import { type Html, farewell, layout } from "./layout";
 
@@ -109,6 +110,7 @@ function signUp(world: World, sent: Record<string, string>): Member {
     consumer: newConsumer({ id, name, email, cellphone: phone, country: home }),
   };
   world.members.push(member);
+  world.messages.push(...seedMessages(member, Date.now()));
   return member;
 }
 

@@ -32,7 +32,7 @@ const inbox: Draft[] = [
   {
     messageType: "SYSTEM",
     title: "Tradeloom in your language",
-    content: "<p>Choose the app's language on your profile, under <i>Language</i>.</p>",
+    content: "<p>Choose the app's language in the settings, under <i>Language</i>.</p>",
     status: "N",
     daysAgo: 6,
   },

@@ -5,7 +5,7 @@ import { colors } from "../looks/colors";
 import { looks } from "../looks/text";
 import { Text } from "../widgets/text";
 
-import { showLayer } from "./layers";
+import { type Rank, showLayer } from "./layers";
 
 export interface AlertButton {
   text: string;
@@ -22,11 +22,13 @@ interface AlertOptions {
   content?: ReactNode;
   /** From left to right; more than two stand below each other. */
   buttons: readonly AlertButton[];
+  /** For alerts that the dialogs of the page below must not cover. */
+  rank?: Rank;
 }
 
 /** Asks or tells something that cannot wait. Returns what closes it without a press. */
 export function showAlert(options: AlertOptions): () => void {
-  const { buttons } = options;
+  const { buttons, rank } = options;
   const press = (close: () => void, button: AlertButton) => {
     close();
     button.onPress?.();
@@ -37,10 +39,11 @@ export function showAlert(options: AlertOptions): () => void {
       const button = buttons.find(({ cancel }) => cancel) ?? (buttons.length === 1 && buttons[0]);
       if (button) press(close, button);
     },
+    rank,
   );
 }
 
-interface AlertCardProps extends AlertOptions {
+interface AlertCardProps extends Omit<AlertOptions, "rank"> {
   onPress: (button: AlertButton) => void;
 }
 

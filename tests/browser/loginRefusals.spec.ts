@@ -24,9 +24,10 @@ for (const [who, name, country, reason] of [
     await loginButton(app).click();
     await signInAs(app, name);
     const dialog = app.getByRole("dialog").filter({ hasText: reason });
+    // The question for the country that follows from it comes below it.
+    if (reason === mismatch) await expect(app.getByText("Not your country?")).toBeVisible();
     await dialog.getByRole("button", { name: "OK" }).click();
     await expect(loginButton(app)).toBeVisible();
-    if (reason === mismatch) await expect(app.getByText("Not your country?")).toBeVisible();
   });
 
 test("a country that is not served is refused even when the logout fails", async ({

@@ -21,8 +21,12 @@ export const noAnswer = "CIAM_CAN_NOT_PASS_PLAYLOAD";
 export function showLoginFailure(code: string, country?: string): void {
   rootNavigation.navigate("loginPage");
   const ok = { text: I18n.t("components.ok"), onPress: forgetSignIn };
-  if (code === "CIAM0003_BR") showAlert({ content: <PhoneInUse />, buttons: [ok] });
-  else showAlert({ message: loginFailureText(code, country), buttons: [ok] });
+  const reason =
+    code === "CIAM0003_BR"
+      ? { content: <PhoneInUse /> }
+      : { message: loginFailureText(code, country) };
+  // The login page may ask for another country, and the reason has to be read first.
+  showAlert({ ...reason, buttons: [ok], rank: "message" });
 }
 
 export function loginFailureText(code: string, country?: string): string {

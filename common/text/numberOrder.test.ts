@@ -1,6 +1,9 @@
-import { expect, test } from "vitest";
+import { createElement } from "react";
+import { afterEach, expect, test } from "vitest";
 
-import { withNumbersInOrder } from "./numberOrder";
+import { orderNumbersFor, readable, withNumbersInOrder } from "./numberOrder";
+
+afterEach(() => orderNumbersFor("en"));
 
 test.each([
   ["a phone number", "الهاتف: +212 612-010 192", "الهاتف: [+212 612-010 192]"],
@@ -19,4 +22,12 @@ test.each([
 ])("%s", (_name, text, ordered) => {
   const marked = withNumbersInOrder(text).replaceAll("\u2066", "[").replaceAll("\u2069", "]");
   expect(marked).toBe(ordered);
+});
+
+test("a sign before an Arabic sentence leaves it the right way round", () => {
+  const sign = createElement("i");
+  expect(readable([sign, " تسري"])).toEqual([sign, " تسري"]);
+  orderNumbersFor("ar");
+  expect(readable([sign, " تسري"])).toEqual(["\u200f", expect.anything(), " تسري"]);
+  expect(readable([sign, " Tavik"])).toEqual([expect.anything(), " Tavik"]);
 });

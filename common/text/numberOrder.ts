@@ -21,11 +21,21 @@ export function orderNumbersFor(languageTag: string): void {
 export const withNumbersInOrder = (text: string): string =>
   text.replace(values, (value) => (isPlain(value) ? value : `\u2066${value}\u2069`));
 
+const beginsArabic = /^[^\p{L}]*\p{Script=Arabic}/u;
+
 /** The content of a text as the member's language needs it. */
-export const readable = (content: ReactNode): ReactNode =>
-  isArabic
-    ? Children.map(content, (part) => (typeof part === "string" ? withNumbersInOrder(part) : part))
-    : content;
+export function readable(content: ReactNode): ReactNode {
+  if (!isArabic) return content;
+  const parts = Children.toArray(content).map((part) =>
+    typeof part === "string" ? withNumbersInOrder(part) : part,
+  );
+  const words = parts.find(
+    (part): part is string => typeof part === "string" && part.trim() !== "",
+  );
+  // A sign in front, which counts as a Latin letter, would turn the sentence round.
+  const isTurned = typeof parts[0] !== "string" && beginsArabic.test(words ?? "");
+  return isTurned ? ["\u200f", ...parts] : parts;
+}
 
 /** For a value beside its label that is drawn in several pieces: they keep together and in order. */
 export const keptTogether = (value: ReactNode): ReactNode =>

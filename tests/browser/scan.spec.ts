@@ -1,3 +1,5 @@
+import type { Page } from "@playwright/test";
+
 import { expect, test } from "./app";
 import { logInAs, pressBack, scriptReply } from "./steps/desk";
 import { registerTools } from "./steps/home";
@@ -13,6 +15,26 @@ import {
 
 const boxOfDrill = `06019K7100${codes.combiDrill}`;
 const foreignCode = "https://www.example.com/menu";
+
+/** Until what is before the camera has been searched for codes. */
+const untilSearched = (app: Page) =>
+  app.evaluate(
+    () =>
+      new Promise<void>((searched) => {
+        const pen = CanvasRenderingContext2D.prototype;
+        // eslint-disable-next-line typescript/unbound-method -- it is called on the pen that was meant
+        const { getImageData } = pen;
+        let pictures = 0;
+        pen.getImageData = function (...area) {
+          // The third one is taken when the second, which shows it for certain, has been dealt with.
+          if (++pictures === 3) {
+            pen.getImageData = getImageData;
+            searched();
+          }
+          return getImageData.apply(this, area);
+        };
+      }),
+  );
 
 test("reads tools and boxes by both kinds of codes, dark on light and light on dark", async ({
   app,
@@ -60,6 +82,20 @@ test("says what is wrong with a code, and whom to ask", async ({ app }) => {
   await scriptReply(app, { ...boxCheck, status: 500 });
   await scanFromHome(app, boxOfDrill);
   await expect(app.getByText("An unforeseen error has occurred")).toBeVisible();
+});
+
+test("a code that was in sight while a message lay over the camera counts afterwards", async ({
+  app,
+}) => {
+  await logInAs(app, "amir");
+  await registerTools(app).click();
+  await expect(app.getByText("Please scan the QR code")).toBeVisible();
+  await app.evaluate(() => window.desk.push({ opened: true, data: { title: "Good news" } }));
+  await expect(app.getByText("Message details")).toBeVisible();
+  await holdBeforeCamera(app, codes.combiDrill);
+  await untilSearched(app);
+  await pressBack(app);
+  await expect(app.getByRole("dialog").filter({ hasText: "take a photo" })).toBeVisible();
 });
 
 test("a visitor looks into a box, and logs in with a scanned tool in hand", async ({

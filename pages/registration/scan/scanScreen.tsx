@@ -71,9 +71,15 @@ export function ScanCode() {
     return () => clearTimeout(timer);
   }, [stage, search, permission]);
 
+  /** Codes stay in sight of the camera while a page lies over this one, such as a message. */
+  const isSearching = () => !isOver.current && navigation.isFocused();
   const endSearch = () => {
     isOver.current = true;
     setStage("over");
+  };
+  const searchAgain = () => {
+    isOver.current = false;
+    setStage("searching");
   };
 
   const openNext = (target: "welcome" | "register") => {
@@ -91,7 +97,10 @@ export function ScanCode() {
     }
     // The form asks for a picture where there is no photo.
     const photo = await camera.current?.takePicture().catch(() => undefined);
-    if (!navigation.isFocused()) return;
+    if (!navigation.isFocused()) {
+      searchAgain();
+      return;
+    }
     dispatch(appActions.setOcrImage(photo ? `data:image/jpeg;base64,${photo.base64}` : ""));
     showAlert({
       content: <Text style={styles.question}>{question}</Text>,
@@ -107,7 +116,7 @@ export function ScanCode() {
   };
 
   const takeBarcode = (barcode: Barcode) => {
-    if (isOver.current) return;
+    if (!isSearching()) return;
     endSearch();
     dispatch(appActions.setScanType(encodingOf(barcode)));
     const code = checkProductType(barcode);
@@ -129,7 +138,7 @@ export function ScanCode() {
   };
 
   const takeText = (event: TextEvent) => {
-    if (isOver.current) return;
+    if (!isSearching()) return;
     const numbers = nameplate.parse(event);
     if (!numbers) return;
     endSearch();
@@ -151,7 +160,6 @@ export function ScanCode() {
     openNext("register");
   };
 
-  const searchAgain = () => setStage("searching");
   const closeHelp = () => setHelp(undefined);
   const { help: scanHelp } = searches[search];
   return (

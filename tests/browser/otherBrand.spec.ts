@@ -1,5 +1,5 @@
 import { expect, test } from "./app";
-import { holdReply, scriptReply } from "./steps/desk";
+import { holdReply, pressBack, scriptReply } from "./steps/desk";
 import { registrationCalls } from "./steps/registration";
 
 test.use({ member: "amir" });
@@ -39,7 +39,12 @@ test("a tool of another brand is stored once, and only when it is complete", asy
   await expect(message).toHaveText("Your tool could not be added. Please try again.");
   const saving = await holdReply(app, save);
   await confirm.dblclick();
+  // A message that is opened meanwhile does not bring the member back to the form.
+  await app.evaluate(() => window.desk.push({ opened: true, data: { title: "Good news" } }));
+  await expect(app.getByText("Message details")).toBeVisible();
   await saving.arrive();
+  await pressBack(app);
+  await expect(app.getByText("Hand plane").filter({ visible: true })).toBeVisible();
   await expect(name).toBeHidden();
 
   const saved = (await registrationCalls(app)).filter(({ path }) => path === save.path);

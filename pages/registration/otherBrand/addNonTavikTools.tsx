@@ -9,6 +9,7 @@ import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { jumpPage } from "../../../foundation/navigation/stackOperations";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import { useBackAction } from "../../../common/navigation/useBackAction";
+import { useInSight } from "../../../common/overlays/layers";
 import { showWheelPicker } from "../../../foundation/overlays/wheelPicker";
 import { mainStore } from "../../../foundation/store/mainStore";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
@@ -56,11 +57,13 @@ export function AddNonTavikTools() {
 
   const saving = useReply({
     ask: () => store(tool, picture),
-    onReply: (isStored) => {
-      if (isStored && navigation.isFocused()) jumpPage(navigation, "myTools", { from: "nonTavik" });
-    },
     failureText: I18n.t("nonTavikTools.add_failed"),
   });
+  // Whoever has opened a message meanwhile is led on when they come back, and does not find the form once more.
+  const leadsOn = useInSight() && saving.reply === true;
+  useEffect(() => {
+    if (leadsOn) jumpPage(navigation, "myTools", { from: "nonTavik" });
+  }, [leadsOn, navigation]);
   // Whoever left now and came again would add the tool twice.
   useBackAction(() => saving.isWaiting);
 

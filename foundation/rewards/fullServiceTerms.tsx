@@ -4,7 +4,6 @@ import { StyleSheet, View } from "react-native";
 import { scaleSizeH } from "../../platform/screen";
 import { fullServiceApi } from "../api/fullService";
 import { useReply } from "../api/useReply";
-import { rootNavigation } from "../navigation/rootNavigation";
 import { colors } from "../../common/looks/colors";
 import { looks } from "../../common/looks/text";
 import { I18n } from "../text/I18n";
@@ -19,7 +18,14 @@ type FullServiceTermsProps =
   /** During a registration: the order of the tool, empty while there is none. The terms are fetched. */
   | { isHomePage?: false; FSOrderID: Id; activationHistoryId: Id }
   /** On the home page: terms that wait for the member's consent. */
-  | { isHomePage: true; FSOrderID: readonly Id[]; content: string };
+  | {
+      isHomePage: true;
+      FSOrderID: readonly Id[];
+      content: string;
+      onDone: () => void;
+      /** The member agrees and wants to see the tools. */
+      onTools: () => void;
+    };
 
 interface Terms {
   /** HTML. */
@@ -29,7 +35,6 @@ interface Terms {
 
 /** The terms of full service, as long as the member has not agreed to them. */
 export function FullServiceTCPopup(props: FullServiceTermsProps) {
-  const { isHomePage = false } = props;
   const { FSOrderID: orderId, activationHistoryId } = props.isHomePage ? noOrder : props;
   const fetched = useReply({
     about: orderId || undefined,
@@ -37,9 +42,12 @@ export function FullServiceTCPopup(props: FullServiceTermsProps) {
     // The tool can be registered without them; the home page asks for the consent later.
     isSilent: true,
   });
-  const terms = props.isHomePage ? waitingTerms(props) : fetched.reply;
+  const terms = props.isHomePage ? waitingTerms(props.content, props.FSOrderID) : fetched.reply;
   const [doneWith, setDoneWith] = useState<Id>();
-  const hide = () => setDoneWith(orderId);
+  const hide = () => {
+    setDoneWith(orderId);
+    if (props.isHomePage) props.onDone();
+  };
   const { send: agree, isWaiting } = useReply({
     ask: async () => terms?.acknowledge(),
     onReply: hide,
@@ -66,14 +74,14 @@ export function FullServiceTCPopup(props: FullServiceTermsProps) {
             isLoading={isWaiting}
             onPress={() => agree()}
           />
-          {isHomePage && (
+          {props.isHomePage && (
             <TouchableButton
               type={ButtonType.PRIMARY_INVERTED}
               text={I18n.t("fullService.fsTcPopup.goToAssetsBtn")}
               disabled={isWaiting}
               onPress={() => {
                 agree();
-                rootNavigation.navigate("myTools");
+                props.onTools();
               }}
             />
           )}
@@ -90,16 +98,10 @@ export function FullServiceTCPopup(props: FullServiceTermsProps) {
 
 const noOrder = { FSOrderID: "", activationHistoryId: "" };
 
-const waitingTerms = ({
-  FSOrderID,
+const waitingTerms = (content: string, acceptanceIds: readonly Id[]): Terms => ({
   content,
-}: {
-  FSOrderID: readonly Id[];
-  content: string;
-}): Terms | undefined =>
-  content
-    ? { content, acknowledge: () => fullServiceApi.homepageAccpteFsTC(FSOrderID.join(",")) }
-    : undefined;
+  acknowledge: () => fullServiceApi.homepageAccpteFsTC(acceptanceIds.join(",")),
+});
 
 async function termsOfOrder(orderId: Id, activationHistoryId: Id): Promise<Terms | undefined> {
   const reply = await fullServiceApi.queryAssetsRegistrationFsTc("CONSUMER", orderId);

@@ -22,7 +22,6 @@ const surveyCall = { method: "GET", path: "/api/survey-service/survey/reward" };
 
 test("all that waits for a member comes in its order, one at a time", async ({ app, backend }) => {
   backend.world.appVersion = { version: "99.0", forcedUpdate: "false" };
-  backend.world.fullServiceTerms = [];
   const late = [await holdReply(app, npsCall), await holdReply(app, surveyCall)];
   await logInAs(app, "ravi");
   const only = async (text: string) => {
@@ -48,6 +47,11 @@ test("all that waits for a member comes in its order, one at a time", async ({ a
   await expect(app.getByRole("status")).toContainText("Please read and agree");
   await terms.getByRole("checkbox", { name: "Terms of Conditions" }).click();
   await terms.getByRole("button", { name: "Confirm" }).click();
+
+  await only("Tavik Full Service");
+  await app.getByRole("button", { name: "Go to My Tools" }).click();
+  await expect(app.getByRole("dialog")).toHaveCount(0);
+  await pressBack(app);
 
   await only("40");
   await openMessage(app);

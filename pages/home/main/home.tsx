@@ -20,7 +20,6 @@ import { Gradient } from "../../../platform/gradient";
 import { whenIdle } from "../../../platform/idle";
 import { scaleSizeW } from "../../../platform/screen";
 import { openedMessage } from "../messages/openedMessage";
-import { WaitingFullServiceTerms } from "../popups/fullServiceTerms";
 import { StartupPopups } from "../popups/startupPopups";
 import { Banner } from "./banner";
 import { FeatureGrid } from "./featureGrid";
@@ -69,7 +68,6 @@ function HomeOf({ member }: { member: ConsumerInfo }) {
         <FeatureGrid country={member.country} />
       </ScrollView>
       <StartupPopups member={member} points={params?.point} />
-      <WaitingFullServiceTerms />
     </>
   );
 }

@@ -10,6 +10,10 @@ const popups = {
   rating: { kind: "rating" },
   emailReminder: { kind: "emailReminder" },
 } satisfies Record<string, Popup>;
+const fullService = (id: number): Popup => ({
+  kind: "fullServiceTerms",
+  terms: { acceptanceIds: [id], content: "" },
+});
 const survey = (surveyId: number): Popup => ({ kind: "survey", survey: { surveyId } });
 
 beforeEach(() => {
@@ -39,11 +43,12 @@ function finishAll({ queue }: ReturnType<typeof released>) {
   }
 }
 
-test("an update and new terms go first, the others as they came", () => {
+test("an update and all terms go first, the others as they came", () => {
   const { appUpdate, terms, rewards, nps, emailReminder } = popups;
-  const home = released(emailReminder, nps, appUpdate, rewards, terms);
+  const [one, other] = [fullService(1), fullService(2)];
+  const home = released(emailReminder, one, nps, appUpdate, other, rewards, terms, one);
   finishAll(home);
-  expect(home.opened).toEqual([appUpdate, terms, emailReminder, nps, rewards]);
+  expect(home.opened).toEqual([appUpdate, terms, one, other, emailReminder, nps, rewards]);
 });
 
 test("nothing opens before the release, and then one at a time, half a second apart", () => {

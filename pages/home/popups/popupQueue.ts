@@ -1,3 +1,4 @@
+import type { UnacknowledgedTerms } from "../../../foundation/api/fullService";
 import type { NpsQuestionnaire, SurveyInvitation } from "../../../foundation/api/surveys";
 import type { ParticipatedDetail } from "../../../foundation/store/records";
 
@@ -6,6 +7,8 @@ export type Popup =
   | { kind: "appUpdate"; isForced: boolean }
   /** The documents that have changed. */
   | { kind: "terms"; terms: boolean; privacy: boolean }
+  /** Of tools that were sold with full service. */
+  | { kind: "fullServiceTerms"; terms: UnacknowledgedTerms }
   | { kind: "rewards"; outcomes: readonly ParticipatedDetail[] }
   | { kind: "nps"; questionnaires: readonly NpsQuestionnaire[] }
   | { kind: "survey"; survey: SurveyInvitation }
@@ -14,9 +17,15 @@ export type Popup =
   | { kind: "toolsForYou" };
 
 /** These go before all others; the others keep the order in which their checks have ended. */
-const first: readonly Popup["kind"][] = ["appUpdate", "terms"];
+const first: readonly Popup["kind"][] = ["appUpdate", "terms", "fullServiceTerms"];
 
 const rank = ({ kind }: Popup) => (first.includes(kind) ? first.indexOf(kind) : first.length);
+
+/** Tells those apart of which several may wait. */
+function idOf(popup: Popup): number | string | undefined {
+  if (popup.kind === "survey") return popup.survey.surveyId;
+  return popup.kind === "fullServiceTerms" ? popup.terms.acceptanceIds.join() : undefined;
+}
 
 const pauseMs = 500;
 
@@ -55,10 +64,7 @@ export function createPopupQueue() {
   return {
     /** There is one of each kind at a time; of the surveys, one of each. */
     offer: (popup: Popup) => {
-      const isSame = (other: Popup) =>
-        popup.kind === "survey" && other.kind === "survey"
-          ? popup.survey.surveyId === other.survey.surveyId
-          : popup.kind === other.kind;
+      const isSame = (other: Popup) => popup.kind === other.kind && idOf(popup) === idOf(other);
       if (holds(isSame)) return;
       waiting = [...waiting, popup].sort((one, other) => rank(one) - rank(other));
       if (turn.step === "free") showNext();

@@ -4,11 +4,13 @@ import { useCallback, useEffect, useEffectEvent, useState, useSyncExternalStore 
 import { eventCategoryObject } from "../../../foundation/analytics/eventNames";
 import { pageNameObject } from "../../../foundation/analytics/pageNames";
 import { onTrackEvent } from "../../../foundation/analytics/tealium";
+import { fullServiceApi } from "../../../foundation/api/fullService";
 import { type SurveyInvitation, surveyApi } from "../../../foundation/api/surveys";
 import { useReply } from "../../../foundation/api/useReply";
 import type { Pages, Rest } from "../../../foundation/navigation/routeParams";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import { ActiveModal } from "../../../foundation/rewards/activeModal";
+import { FullServiceTCPopup } from "../../../foundation/rewards/fullServiceTerms";
 import { CHANGE_ACCOUNT_TYPE } from "../../../foundation/settings/constants";
 import { traitsOf } from "../../../foundation/settings/countries";
 import { appActions } from "../../../foundation/store/actions";
@@ -62,6 +64,16 @@ export function StartupPopups({ member, points }: StartupPopupsProps) {
       queue.release();
     },
   });
+  useReply({
+    about: "fullServiceTerms",
+    ask: () => fullServiceApi.getNotAcceptedFsTc("CONSUMER"),
+    onReply: ({ data }) => {
+      for (const terms of data.data ?? [])
+        if (terms.content) queue.offer({ kind: "fullServiceTerms", terms });
+    },
+    // Not sold in this country, or asked again the next time.
+    isSilent: true,
+  });
   useFocusEffect(useCallback(() => queue.comeBack(), [queue]));
 
   return <OpenPopup queue={queue} inquiries={inquiries} member={member} />;
@@ -112,6 +124,16 @@ function OpenPopup({ queue, inquiries, member }: OpenPopupProps) {
       return <AppUpdate isForced={popup.isForced} onLater={finish} />;
     case "terms":
       return <TermsPopup terms={popup.terms} privacy={popup.privacy} onAccepted={finish} />;
+    case "fullServiceTerms":
+      return (
+        <FullServiceTCPopup
+          isHomePage
+          FSOrderID={popup.terms.acceptanceIds}
+          content={popup.terms.content}
+          onDone={finish}
+          onTools={() => open("myTools")}
+        />
+      );
     case "rewards":
       return <ActiveModal visible activeList={popup.outcomes} handleOnClose={finish} />;
     case "nps":

@@ -107,7 +107,7 @@ export const seedMembers = (): Member[] => [
     province: "Paraná",
     city: "Curitiba",
     postalCode: "80010-000",
-    shippingAddress: "Rua das Flores,,,,,120,,,,,Centro",
+    shippingAddress: "Praça Tiradentes,,,,,120,,,,,Centro",
     cpf: "52998224725",
   }),
   member("amir", "Runs a building firm in Shah Alam", "Corporate", {

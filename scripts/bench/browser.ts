@@ -6,8 +6,7 @@ import { type Backend, startBackend } from "../../stand-in/backend/server";
 import { run } from "../prepare.mjs";
 import type { Figure } from "./figures";
 import { firstLoad, firstLoadGoal } from "./firstLoad";
-import { newPhone, slowDown, slowness, tellWhenShown, timeShown, whenShown } from "./phone";
-import { unwatchedPage } from "./unwatchedPage";
+import { newPhone, slowDown, tellWhenShown, timeShown } from "./phone";
 
 const root = resolve(__dirname, "../..");
 const rounds = 7;
@@ -130,28 +129,12 @@ async function firstScreen(
   text: string,
   member?: string,
 ): Promise<number> {
-  const { send, next, close } = await unwatchedPage(browser);
-  const open = (path: string) => send("Page.navigate", { url: backend.url + path });
-  if (member) {
-    // Logging in ends with a start of the app, which is still to be measured.
-    await send("Fetch.enable", { patterns: [{ urlPattern: "*/app/" }] });
-    const start = next<{ requestId: string }>("Fetch.requestPaused");
-    await open(`/desk/log-in/${member}`);
-    const { requestId } = await start;
-    await send("Fetch.failRequest", { requestId, errorReason: "Aborted" });
-    await send("Fetch.disable");
-  } else {
-    // The app is not the first page of the day.
-    await open("/pictures/members/amir.png");
-  }
-  await send("Emulation.setCPUThrottlingRate", slowness);
-  await open("/app/");
-  const { result } = await send<{ result: { value: number } }>("Runtime.evaluate", {
-    expression: `new Promise((resolve) => ${whenShown(text, "resolve(performance.now())")})`,
-    awaitPromise: true,
-  });
-  await close();
-  return result.value;
+  const page = await newPhone(browser, backend, member);
+  await slowDown(page);
+  await page.addInitScript(tellWhenShown(text, "0"));
+  const time = await timeShown(page, () => page.goto("/app/", { waitUntil: "commit" }));
+  await page.context().close();
+  return time;
 }
 
 /** From a press on the home page to the frame that shows the page behind it, which slides in from then on. */

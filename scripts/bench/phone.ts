@@ -25,25 +25,19 @@ export async function newPhone(browser: Browser, backend: Backend, member?: stri
 }
 
 /** As slow as a cheap phone beside this computer. */
-export const slowness = { rate: 4 };
-
 export async function slowDown(page: Page): Promise<void> {
   const devtools = await page.context().newCDPSession(page);
-  await devtools.send("Emulation.setCPUThrottlingRate", slowness);
+  await devtools.send("Emulation.setCPUThrottlingRate", { rate: 4 });
 }
-
-/** Script for a page that does something in the frame that shows a text. */
-export const whenShown = (text: string, act: string) => `(function look() {
-  if (!document.body?.textContent.toLowerCase().includes(${JSON.stringify(text)})) requestAnimationFrame(look);
-  else requestAnimationFrame(() => ${act});
-})()`;
 
 /**
  * Script for a page that logs the time from `start`, an expression, to the frame that shows a text. The page tells by
  * itself, since asking it would be work for it too.
  */
-export const tellWhenShown = (text: string, start: string) =>
-  whenShown(text, `console.log("Shown after", performance.now() - ${start})`);
+export const tellWhenShown = (text: string, start: string) => `(function look() {
+  if (!document.body?.textContent.toLowerCase().includes(${JSON.stringify(text)})) requestAnimationFrame(look);
+  else requestAnimationFrame(() => console.log("Shown after", performance.now() - ${start}));
+})()`;
 
 export async function timeShown(page: Page, act: () => Promise<unknown>): Promise<number> {
   const shown = page.waitForEvent("console", (line) => line.text().startsWith("Shown after"));

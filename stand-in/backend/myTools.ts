@@ -18,7 +18,7 @@ function inventoryEntry(world: World, tool: OwnedTool, { consumer }: Member) {
     gtin: model?.gtin,
     receiptImage: tool.receiptImage,
     productRating: tool.ratings[0]?.stars ?? 0,
-    purchaseDate: tool.purchaseDate,
+    purchaseDate: tool.purchaseDate || null,
     fromSeller: tool.fromSeller,
     registerMobile: consumer.cellphone,
     registerPerson: consumer.name,

@@ -87,6 +87,7 @@ export interface OwnedTool {
   owner: string;
   baretoolNum: string;
   serialNum: string;
+  /** 0 for another maker's tool that came without it. */
   purchaseDate: number;
   /** Two months before it was bought, if not known. */
   manufactured?: number;

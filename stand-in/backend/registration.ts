@@ -213,7 +213,7 @@ export const registrationService: Service = {
       owner: member.consumer.openId,
       baretoolNum: text(body, "baretoolNum"),
       serialNum: text(body, "serialNumber"),
-      purchaseDate: Date.parse(text(body, "purchaseDate")) || Date.now(),
+      purchaseDate: Date.parse(text(body, "purchaseDate")) || 0,
       registeredAt: Date.now(),
       fromSeller: "",
       receiptImage: "",

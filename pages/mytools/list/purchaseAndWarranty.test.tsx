@@ -21,12 +21,12 @@ const fullService = [{ type: "FULL_SERVICE", warrantyDuration: 24 }];
 test.each<[string, Partial<ConsumerTool>, string[]]>([
   ["a warranty", {}, ["01-01-2028", "365 day(s)"]],
   ["full service", { warranties: fullService }, ["11-01-2027", "10 day(s)"]],
-])("the days that are left of %s lead to the date above them", (_case, change, expected) => {
+  ["a warranty that nobody knows", { extendExpireDate: undefined }, []],
+])("what is left of %s agrees with the date above it", (_case, change, expected) => {
   vi.useFakeTimers({ now: day("2027-01-01"), toFake: ["Date"] });
   render(
     <PurchaseAndWarranty tool={{ ...tool, ...change }} country="IN" onTerms={() => undefined} />,
   );
-  expect(screen.getAllByText(/^\d\d-\d\d-\d{4}$|^\d+ day/).map((text) => text.textContent)).toEqual(
-    expected,
-  );
+  const values = screen.queryAllByText(/^\d\d-\d\d-\d{4}$|^\d+ day|^Expired$/);
+  expect(values.map(({ textContent }) => textContent)).toEqual(expected);
 });

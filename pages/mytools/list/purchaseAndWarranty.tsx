@@ -39,12 +39,15 @@ export function PurchaseAndWarranty({ tool, country, onTerms }: PurchaseAndWarra
       <Row
         label={I18n.t(hasFullService ? "fullService.fs_left" : "myTools.warranty_Left")}
         mark={
-          <Text style={[styles.mark, !isValid && styles.over]}>
-            {hasFullService ? glyphs.shieldInHand : glyphs.warrantySeal}
-          </Text>
+          cover.end ? (
+            <Text style={[styles.mark, !isValid && styles.over]}>
+              {hasFullService ? glyphs.shieldInHand : glyphs.warrantySeal}
+            </Text>
+          ) : null
         }
       >
-        {daysLeft(cover.end)}
+        {/* Of another maker's tool nobody knows the warranty: that is not an expired one. */}
+        {cover.end ? daysLeft(cover.end) : null}
       </Row>
       {traitsOf(country).showsWarrantyTerms && (
         <Pressable role="link" style={styles.terms} onPress={onTerms}>

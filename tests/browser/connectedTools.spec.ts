@@ -13,7 +13,7 @@ async function lockedTools(app: Page) {
     return new Promise((resolve) => api.getLockDisabledTools().subscribe(resolve));
   });
   const { path, status } = (await backendCalls(app)).findLast((call) =>
-    call.path.startsWith("/iot/"),
+    call.path.endsWith("/power-tool/assignment/anti"),
   )!;
   return { answer, cloud: path.split("/")[2], status };
 }

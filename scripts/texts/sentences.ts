@@ -125,8 +125,8 @@ const moduleSentences: readonly Sentence[] = [
   "{modal.hiddenInformation.uuid} 7F-01\n{modal.hiddenInformation.hardware} 1.2\n{modal.hiddenInformation.software} 3.4\n{modal.hiddenInformation.bootLoader} 1.0\n{modal.hiddenInformation.extendedMcuSoftware} 1.0\n{modal.hiddenInformation.module} 5.6\n{modal.hiddenInformation.sdk} 7.8\n{modal.hiddenInformation.mobile} 9A-02",
 ];
 
-/** What a language puts together otherwise: in two the verb comes last, one has a full stop of its own. */
 const verbLast = "{registration.agree_terms_link} {registration.referWarrantyTipsPrefix}";
+/** What a language puts together otherwise: in two the verb comes last, one has a full stop of its own. */
 const otherwise: Readonly<Record<string, Readonly<Record<Sentence, Sentence>>>> = {
   hindi: { [warrantyTerms]: verbLast },
   te: { [warrantyTerms]: verbLast },

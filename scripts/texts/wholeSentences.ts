@@ -1,4 +1,5 @@
 import { sentenceOf } from "../../common/text/sentences";
+import { isNeverFilled } from "./rules/placeholders";
 import type { CheckedTable, Texts } from "./rules/rule";
 import { keysOf, type Sentence, sentencesIn } from "./sentences";
 
@@ -57,8 +58,7 @@ function whole(sentence: Sentence, textOf: (key: string) => string, count: numbe
 }
 
 /** Whether a screen fills values into a text. */
-const isFilled = (key: string, text: string) =>
-  /%\{|\{\{/.test(text) && !key.startsWith("hotDeals.ALL_") && key !== "errorCode.CIAM0003_BR";
+const isFilled = (key: string, text: string) => /%\{|\{\{/.test(text) && !isNeverFilled(key);
 
 /**
  * All that a reader sees only once screens have put it together or filled it in, for a count of 1 and, where that differs,

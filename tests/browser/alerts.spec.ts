@@ -91,8 +91,9 @@ test("several alerts are deleted together, without one that came meanwhile", asy
   await answer(app, "delete 2 alert messages?", "Cancel");
   await box("Motor Warning!").click();
   await button(app, "Delete").click();
+  const deleted = comingBanner(app, "Alert messages deleted.");
   await answer(app, "delete 1 alert message?", "Delete");
-  await expect(app.getByText("Alert messages deleted.")).toBeVisible();
+  await deleted;
   await expect(alert(app, "Battery Warning!")).toHaveCount(0);
   await pressBack(app);
   await button(app, "Alerts, 2").click();

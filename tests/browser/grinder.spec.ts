@@ -145,10 +145,12 @@ test("a grinder is as new after one reset, and has to let the phone in again", a
   await reset.click();
   await answer(app, "All your customized tool settings", "Cancel");
   await reset.click();
+  const resetting = comingBanner(app, "Resetting");
+  const told = comingBanner(app, "have been reset to the factory default");
   await pressTwice(app, dialog(app).getByRole("button", { name: "OK" }));
-  await expect(dialog(app)).toContainText("Resetting");
+  await resetting;
   await expect(toolsPage(app, "toolDetailsPage")).toBeVisible();
-  await expect(app.getByText("have been reset to the factory default")).toBeVisible();
+  await told;
   const resets = await app.evaluate(
     () =>
       window.desk.wire().filter(({ meaning }) => /^Request .* TOOL_COMMAND/.test(meaning)).length,

@@ -3,7 +3,7 @@ import type { Page } from "@playwright/test";
 import { journalActions } from "../../connectivity-module/state/journal/journal";
 import { expect, test } from "./app";
 import { holdReply, pressBack, scriptReply } from "./steps/desk";
-import { question, send, visitTools } from "./steps/tools";
+import { comingBanner, question, send, visitTools } from "./steps/tools";
 import { addNfcTool } from "./steps/toolSettings";
 
 test.use({ member: "amir" });
@@ -70,8 +70,9 @@ test("a report without data leaves the page free, and its preview can be pulled 
     path: "/iot/*/power-tool/records/datalog/diff",
     status: 404,
   });
+  const told = comingBanner(app, "Insufficient data to generate a report");
   await generateButton(app).click();
-  await expect(app.getByText("Insufficient data to generate a report")).toBeVisible();
+  await told;
   await expect(app.getByRole("dialog")).toHaveCount(0);
 
   await generateButton(app).click();

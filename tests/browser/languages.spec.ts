@@ -5,7 +5,7 @@ import { expect, test } from "./app";
 import { memberPicture, openPage } from "./steps/home";
 import { codes, holdBeforeCamera } from "./steps/registration";
 import { wrongTexts } from "./steps/speech";
-import { connectTool, send, visitToolsUnasked } from "./steps/tools";
+import { comingBanner, connectTool, send, visitToolsUnasked } from "./steps/tools";
 
 test.use({ member: "amir" });
 
@@ -98,8 +98,9 @@ test.describe("with time in hand", () => {
     };
     await expect(memberPicture(app)).toBeVisible();
     await openPage(app, "languageSelect");
+    const told = comingBanner(app, "Network Error");
     await withoutTable("th", () => choose(app, "ภาษาไทย"));
-    await expect(app.getByRole("status")).toHaveText("Network Error");
+    await told;
     await lang("en");
     await choose(app, "Bahasa Indonesia");
     await expect(memberPicture(app)).toBeVisible();

@@ -3,7 +3,7 @@ import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
 import { button } from "./steps/choices";
 import { pressBack } from "./steps/desk";
-import { answer, connectTool, question, toolsPage, visitTools } from "./steps/tools";
+import { answer, comingBanner, connectTool, question, toolsPage, visitTools } from "./steps/tools";
 import { addNfcTool, letIn, openSetting, pressTwice, tap, turnWheel } from "./steps/toolSettings";
 
 test.use({ member: "amir" });
@@ -54,8 +54,9 @@ test("a maintenance is called for, and on record once its reminder was reset", a
   await expect(bar(app)).toHaveAttribute("aria-valuenow", "10");
 
   await confirmMaintenance(app);
+  const told = comingBanner(app, "Reminder has been reset!");
   await letIn(app, "selvane");
-  await expect(app.getByText("Reminder has been reset!")).toBeVisible();
+  await told;
   await expect(toolsPage(app, "toolInfoPage")).toBeVisible();
   expect(await recorded(app, id)).toEqual([1500, 2980, 18_840]);
   await pressBack(app);
@@ -151,8 +152,9 @@ test("worn jaws are answered with a reset, or later", async ({ app }) => {
   await question(app, "Jaws Checking Due!").getByRole("button", { name: "Jaws replaced" }).click();
   await answer(app, "Have you checked the clamping jaws?", "Cancel");
   await question(app, "Jaws Checking Due!").getByRole("button", { name: "Jaws replaced" }).click();
+  const told = comingBanner(app, "Jaws Checking Reminder has been reset!");
   await answer(app, "Have you checked the clamping jaws?", "OK");
-  await expect(app.getByText("Jaws Checking Reminder has been reset!")).toBeVisible();
+  await told;
   await expect(dialog(app)).toHaveCount(0);
   await expect(bar(app)).toHaveAttribute("aria-valuenow", "100");
 });
@@ -183,8 +185,9 @@ test("a tool calls for its rest each time anew, and can be told that it has had 
   }
   await rest(true);
   await answer(app, "Tool Rest Reminder Due!", "OK");
+  const told = comingBanner(app, "Rest Reminder has been reset!");
   await button(app, "Reset").click();
-  await expect(app.getByText("Rest Reminder has been reset!")).toBeVisible();
+  await told;
   await expect(button(app, "Reset")).toBeDisabled();
 });
 
@@ -211,8 +214,9 @@ test("who has reached the day's vibration is told at each visit, until somebody 
   await answer(app, "Daily ELV Cycle Limit Reached!", "OK");
   await button(app, "Restart ELV Cycle").click();
   await answer(app, "only if another person takes over the tool", "OK");
+  const told = comingBanner(app, "Daily ELV Reminder has been reset!");
   await letIn(app, "talura");
-  await expect(app.getByText("Daily ELV Reminder has been reset!")).toBeVisible();
+  await told;
   await expect(button(app, "Daily Check-in")).toBeEnabled();
   await expect(bar(app)).toHaveAttribute("aria-valuenow", "100");
 });

@@ -1,14 +1,7 @@
 import { NoReplyFailure } from "../../../common/http/exchange";
+import { isRecord } from "../../../common/store/savedRecord";
 import type { ReportClient, ReportKey, UploadResult } from "../../state/cloud";
-import {
-  answerOf,
-  bearer,
-  cloudAddress,
-  isRecord,
-  send,
-  senderHeaders,
-  tokenWithin,
-} from "./requests";
+import { answerOf, bearer, cloudAddress, send, senderHeaders, tokenWithin } from "./requests";
 import { signature } from "./signing";
 
 /** Takes tool reports to the cloud. `token` is asked for each of them. */

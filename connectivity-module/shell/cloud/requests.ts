@@ -93,6 +93,3 @@ export async function send(request: CloudRequest): Promise<HttpReply> {
   if ((reply.status >= 200 && reply.status <= 299) || reply.status === accepts) return reply;
   throw new CloudRefusal(reply.status);
 }
-
-export const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === "object" && value !== null && !Array.isArray(value);

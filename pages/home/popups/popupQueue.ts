@@ -62,7 +62,7 @@ export function createPopupQueue() {
     waiting.some(matches) || ("popup" in turn && matches(turn.popup));
 
   return {
-    /** There is one of each kind at a time; of the surveys, one of each. */
+    /** There is one of each kind at a time; of surveys and full service's terms, one of each. */
     offer: (popup: Popup) => {
       const isSame = (other: Popup) => popup.kind === other.kind && idOf(popup) === idOf(other);
       if (holds(isSame)) return;

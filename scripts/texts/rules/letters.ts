@@ -14,11 +14,11 @@ const scripts: Record<string, string> = {
   bg: "Cyrillic",
 };
 
-/**
- * What has no letters of the languages below, but Latin ones or none: names, numbers, and what the maker leaves in English
- * or empty. A record's name stands for all below it.
- */
 const others = "zh zh_hant th te hindi ar bg";
+/**
+ * By key, the languages whose text has none of their letters, but Latin ones or none: names, numbers, and what stays
+ * English or empty. A record's name stands for all below it.
+ */
 const without: Record<TableKind, Record<string, string>> = {
   app: {
     ambril: others,

@@ -5,11 +5,13 @@ const namesIn = (text: string) =>
     [...text.matchAll(/%\{(\w+)\}|\{\{(\w+)\}\}/g)].map(([, plain, doubled]) => plain ?? doubled),
   );
 
+/** Whether no screen fills values into a text, whatever it says. */
+export const isNeverFilled = (key: string) =>
+  key.startsWith("hotDeals.ALL_") || key === "errorCode.CIAM0003_BR";
+
 /** Nobody fills these texts, or the screen passes a name that the English text has no use for. */
 const free = (key: string, code: string) =>
-  key.startsWith("hotDeals.ALL_") ||
-  key === "errorCode.CIAM0003_BR" ||
-  (key === "registration.yourTools" && code === "zh");
+  isNeverFilled(key) || (key === "registration.yourTools" && code === "zh");
 
 /** A text has the placeholders of the English one: under another name, a value would never show. */
 export const placeholders: Rule = ({ code, texts, english }) =>

@@ -434,10 +434,9 @@ function showShared() {
   if (contents.length === shownShares) return;
   shownShares = contents.length;
   $("shared").replaceChildren(
-    ...contents.toReversed().map(({ title, message, url, type, filename, file }) => {
-      const uri = file?.uri ?? (type && url);
-      const text = [title, message, file?.name ?? filename ?? url].filter(Boolean).join(", ");
-      return element("li", {}, uri ? button(text || "file", () => openFile(uri)) : text);
+    ...contents.toReversed().map(({ title, message, url, type, filename }) => {
+      const text = [title, message, type ? filename : url].filter(Boolean).join(", ");
+      return element("li", {}, type ? button(text || "file", () => openFile(url)) : text);
     }),
   );
 }

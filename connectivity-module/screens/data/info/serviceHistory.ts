@@ -13,9 +13,9 @@ export interface ServiceRow {
   isByCrew?: boolean;
 }
 
-/** An NFC tool does not count its services, but keeps them all. Absent until the tool has told. */
+/** An NFC tool does not count its services, but keeps them all. Absent until a Bluetooth tool has told. */
 export const countServices = ({ isNfc, serviceRecords, capabilities }: DeviceRecord) =>
-  isNfc ? serviceRecords?.length : countIn(capabilities, "TOOL_MAINTENANCE_TOTAL_DONE");
+  isNfc ? (serviceRecords?.length ?? 0) : countIn(capabilities, "TOOL_MAINTENANCE_TOTAL_DONE");
 
 const recordOf = ({ serviceRecords }: DeviceRecord, index: number) =>
   serviceRecords?.find(({ maintenanceIndex }) => maintenanceIndex === index);

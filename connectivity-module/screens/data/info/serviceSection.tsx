@@ -85,7 +85,7 @@ function MaintenanceInfo({ tool, isJustServiced }: ServiceProps) {
 
   const isLoggedIn = useModuleSelector(loginState);
   const openLogin = useHostLogin();
-  const count = tool.isNfc ? (countServices(tool) ?? 0) : countServices(tool);
+  const count = countServices(tool);
   return (
     <View style={styles.white}>
       <UsageValueCard

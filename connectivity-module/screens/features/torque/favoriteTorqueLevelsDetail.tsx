@@ -28,9 +28,10 @@ export default toolScreen(function ToolFeatureFavoriteTorqueLevelsDetail({ tool 
   const [flags, stage] = useStagedOnce(
     valueOf(tool, "FAVORITE_TORQUE_LEVEL")?.isTorqueLevelCustomized?.slice(0, levelsCount),
   );
-  const apply = (chosen: readonly number[]) => {
+  const apply = () => {
+    if (!flags) return;
     const { uid = "" } = tool;
-    const all = Array.from({ length: flagCount }, (_none, level) => chosen[level] ?? 0);
+    const all = Array.from({ length: flagCount }, (_none, level) => flags[level] ?? 0);
     dispatch(deviceActions.toolFavoriteTorqueLevelsApplySettingTapped(tool)(uid, all));
   };
   return (
@@ -52,12 +53,7 @@ export default toolScreen(function ToolFeatureFavoriteTorqueLevelsDetail({ tool 
       <ToolFeatureFunctionDescription
         description={tc("toolDetail.favoriteTorqueLevels.description")}
       />
-      <ApplyButton
-        disabled={!flags?.includes(1)}
-        onPress={() => {
-          if (flags) apply(flags);
-        }}
-      />
+      <ApplyButton disabled={!flags?.includes(1)} onPress={apply} />
     </SettingPage>
   );
 });

@@ -128,6 +128,46 @@ test("a page asks while it is in front, and again on return when it got no answe
   expect(toast).not.toHaveBeenCalled();
 });
 
+test("a press that needs the answer waits for it, asks again for one that failed, and then tells a failure", async () => {
+  const { ask, asked, reply, fail } = backEnd<string[]>();
+  const { wrapper, cover, uncover } = aScreen();
+  const open = vi.fn<(list: string[]) => void>();
+  const { result, rerender } = renderHook(
+    ({ about }) => useReply({ about, ask: (it) => ask(it) as Promise<string[]>, isSilent: true }),
+    { initialProps: { about: "saws" }, wrapper },
+  );
+  const press = () => act(() => result.current.whenKnown(open));
+
+  await fail(0);
+  expect(toast).not.toHaveBeenCalled();
+  press();
+  press();
+  expect(asked()).toHaveLength(2);
+  await fail(1);
+  expect(toast).toHaveBeenCalledOnce();
+  expect(result.current.isPressed).toBe(false);
+
+  press();
+  expect(result.current.isPressed).toBe(true);
+  await reply(2, []);
+  // An empty list is an answer.
+  expect(open.mock.calls).toEqual([[[]]]);
+  press();
+  expect(open).toHaveBeenCalledTimes(2);
+
+  // Whoever has gone on, or looks at something else, is not led back.
+  rerender({ about: "drills" });
+  press();
+  rerender({ about: "sanders" });
+  await reply(4, ["one"]);
+  rerender({ about: "grinders" });
+  press();
+  cover();
+  uncover();
+  await reply(5, ["two"]);
+  expect(open).toHaveBeenCalledTimes(2);
+});
+
 test("a press sends once until its reply is there, and a page that is gone hears nothing", async () => {
   const { ask, asked, reply, fail } = backEnd<string>();
   const onReply = vi.fn<(reply: string) => void>();

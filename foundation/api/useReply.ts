@@ -48,7 +48,16 @@ export function useReply<Reply, Question = void>(options: ReplyOptions<Reply, Qu
   const subject = useRef({ about, isDue: true });
   // Not only in the state: a second press can come before the page is drawn again.
   const running = useRef<AbortController>(undefined);
+  /** What a press does with the answer that it waits for. */
+  const pressed = useRef<(reply: Reply) => void>(undefined);
+  const [isPressed, setIsPressed] = useState(false);
 
+  const takePress = () => {
+    const goOn = pressed.current;
+    pressed.current = undefined;
+    setIsPressed(false);
+    return goOn;
+  };
   const end = () => {
     running.current?.abort();
     running.current = undefined;
@@ -57,8 +66,9 @@ export function useReply<Reply, Question = void>(options: ReplyOptions<Reply, Qu
   const fail = useEffectEvent((failure: unknown) => {
     const { onFailure, isSilent, failureText } = options;
     subject.current.isDue = true;
+    const isMissed = takePress() !== undefined || !isSilent;
     if (onFailure) onFailure(failure);
-    else if (inSight && !isSilent) tellFailure(failure, failureText);
+    else if (inSight && isMissed) tellFailure(failure, failureText);
   });
   const hear = useEffectEvent((reply: Reply, question: Question) => {
     setAnswer({ to: question, reply });
@@ -69,7 +79,9 @@ export function useReply<Reply, Question = void>(options: ReplyOptions<Reply, Qu
       console.warn("A reply could not be used.", failure);
       setAnswer(undefined);
       fail(failure);
+      return;
     }
+    takePress()?.(reply);
   });
   const ask = async (question: Question) => {
     end();
@@ -97,32 +109,54 @@ export function useReply<Reply, Question = void>(options: ReplyOptions<Reply, Qu
     // A record may be made anew each time the page is drawn.
     if (shallowEqual(subject.current.about, about)) return;
     end();
+    takePress();
     subject.current = { about, isDue: true };
     askIfDue();
   });
   // Before the page is drawn, which would show itself empty for a moment.
   useLayoutEffect(() => follow(), [about]);
   useLayoutEffect(() => askIfDue(), [inSight, turn]);
+  useLayoutEffect(() => {
+    // Who has gone on to another page no longer means the press.
+    if (!inSight) takePress();
+  }, [inSight]);
   useEffect(() => () => running.current?.abort(), []);
   useEffect(() => {
     if (isWaiting && holdsEverything) return Toast.loading();
   }, [isWaiting, holdsEverything]);
 
+  const known = answer && shallowEqual(answer.to, about) ? answer : undefined;
   return {
-    /** The answer about what the page shows now. */
-    reply: answer && shallowEqual(answer.to, about) ? answer.reply : undefined,
+    /** The answer about what the page shows now; undefined while it is unknown, which is not the same as none. */
+    reply: known?.reply,
     /** For the overlay. It ends with the reply or the failure, which the HTTP client brings in any case. */
     isWaiting,
     /** For a press. Does nothing while an earlier one has no reply. */
     send: (question: Question) => {
       if (!running.current) void ask(question);
     },
+    /**
+     * For a press that can do nothing sensible without the answer: goes on with it, now or as soon as it is there. What
+     * has failed is asked again, and this time a failure is told. The last press counts.
+     */
+    whenKnown: (goOn: (reply: Reply) => void) => {
+      if (known) return goOn(known.reply);
+      if (about === undefined) return;
+      pressed.current = goOn;
+      setIsPressed(true);
+      if (!running.current) void ask(about);
+    },
+    /** A press waits for the answer; for the overlay. */
+    isPressed,
     /** Asks anew about what the page shows, at once or when the screen is next in front. */
     askAgain: () => {
       subject.current.isDue = true;
       setTurn((last) => last + 1);
     },
     /** Waits no longer. */
-    end,
+    end: () => {
+      takePress();
+      end();
+    },
   };
 }

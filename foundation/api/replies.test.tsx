@@ -163,8 +163,8 @@ test("a press that needs the answer waits for it, asks again for one that failed
   rerender({ about: "grinders" });
   press();
   cover();
-  uncover();
   await reply(5, ["two"]);
+  uncover();
   expect(open).toHaveBeenCalledTimes(2);
 });
 

@@ -81,7 +81,9 @@ export function useReply<Reply, Question = void>(options: ReplyOptions<Reply, Qu
       fail(failure);
       return;
     }
-    takePress()?.(reply);
+    const goOn = takePress();
+    // Who has gone on to another page no longer means the press.
+    if (inSight) goOn?.(reply);
   });
   const ask = async (question: Question) => {
     end();
@@ -116,10 +118,6 @@ export function useReply<Reply, Question = void>(options: ReplyOptions<Reply, Qu
   // Before the page is drawn, which would show itself empty for a moment.
   useLayoutEffect(() => follow(), [about]);
   useLayoutEffect(() => askIfDue(), [inSight, turn]);
-  useLayoutEffect(() => {
-    // Who has gone on to another page no longer means the press.
-    if (!inSight) takePress();
-  }, [inSight]);
   useEffect(() => () => running.current?.abort(), []);
   useEffect(() => {
     if (isWaiting && holdsEverything) return Toast.loading();

@@ -155,6 +155,8 @@ describe("the member's token", () => {
 
   test.each<[string, Answer, unknown]>([
     ["meets a server in trouble", () => json({}, 500), ApiFailure],
+    ["meets a busy gateway", () => json({}, 429), ApiFailure],
+    ["finds no server during a deployment", () => json({}, 404), ApiFailure],
     ["does not reach the back end", () => Promise.reject(new TypeError("offline")), NoReplyFailure],
     ["meets a network's own login page", () => new Response("<html>"), NoReplyFailure],
     ["gets no answer in time", () => new Promise(() => {}), NoReplyFailure],

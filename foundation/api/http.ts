@@ -111,8 +111,9 @@ const tokenService: TokenService = {
     const path = `/oauth-service/oauth/ca/refreshToken${query({ refreshToken })}`;
     return (await get<Envelope<Tokens | undefined>>(path, { notNeedToken: true })).data.data;
   },
-  // A server in trouble says nothing about the login, nor does a failure that has led the member elsewhere.
-  isRefusal: (failure) => failure instanceof ApiFailure && failure.status < 500 && !failure.isTold,
+  // A busy or missing server says nothing about the login, nor does a failure that has led the member elsewhere.
+  isRefusal: (failure) =>
+    failure instanceof ApiFailure && [400, 401, 403].includes(failure.status) && !failure.isTold,
 };
 
 /** For those who call other servers with the member's login. */

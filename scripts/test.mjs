@@ -83,17 +83,33 @@ async function generateAndroidProject() {
     quiet: true,
     cwd: copy,
   });
-  const manifest = readFileSync(join(copy, "android/app/src/main/AndroidManifest.xml"), "utf8");
+  const made = (file) => readFileSync(join(copy, "android/app", file), "utf8");
+  const manifest = made("src/main/AndroidManifest.xml");
+  const removed = ["SYSTEM_ALERT_WINDOW", "READ_PHONE_STATE", "RECORD_AUDIO", "WRITE_CONTACTS"];
   for (const part of [
     'android:scheme="consumer"',
     "android.permission.CAMERA",
     "android.permission.BLUETOOTH_SCAN",
+    'android:networkSecurityConfig="@xml/network_security_config"',
+    // Also where a package asks for them.
+    ...removed.map((name) => `"android.permission.${name}" tools:node="remove"`),
   ]) {
     if (!manifest.includes(part)) throw new Error(`The Android manifest lacks ${part}`);
   }
+  if (manifest.includes("usesCleartextTraffic"))
+    throw new Error("The Android manifest speaks of unencrypted traffic besides its rules.");
   for (const file of ["build.gradle", "src/main/assets/eRepair.html"]) {
     if (!existsSync(join(copy, "android/app", file)))
       throw new Error(`The Android project lacks ${file}`);
+  }
+  for (const [build, expected] of [
+    ["main", "127.0.0.1 localhost"],
+    ["debug", "127.0.0.1 localhost 10.0.2.2"],
+  ]) {
+    const rules = made(`src/${build}/res/xml/network_security_config.xml`);
+    const hosts = [...rules.matchAll(/<domain [^>]*>([^<]*)</g)].map(([, host]) => host).join(" ");
+    if (hosts !== expected || !rules.includes('<base-config cleartextTrafficPermitted="false"'))
+      throw new Error(`In a ${build} build, unencrypted traffic is allowed with: ${rules}`);
   }
 }
 

@@ -89,13 +89,13 @@ interface DocumentParts {
   secret: string;
 }
 
-/** Pictures may come from old addresses without encryption. */
+/** Old texts name pictures and players by addresses without encryption; they are asked for over "https:". */
 const serverDocument = (parts: DocumentParts) => {
   const { html, face, runsScripts, hasTarget, isWhole, secret } = parts;
   const scripts = runsScripts ? "https: 'unsafe-inline'" : `'nonce-${secret}'`;
   return `<!doctype html>
 <meta charset="utf-8">
-<meta http-equiv="Content-Security-Policy" content="default-src https: data:; img-src https: http: data:; style-src https: 'unsafe-inline'; script-src ${scripts}; form-action 'none'">
+<meta http-equiv="Content-Security-Policy" content="upgrade-insecure-requests; default-src https: data:; img-src https: http: data:; style-src https: 'unsafe-inline'; script-src ${scripts}; form-action 'none'">
 <style>
 @font-face { font-family: "TavikSans-Regular"; src: url("${face}"); }
 body { margin: 2rem 2.5rem; font: 2.5rem/1.5 "TavikSans-Regular", sans-serif; overflow-wrap: break-word; text-rendering: geometricPrecision; }

@@ -4,7 +4,7 @@ export interface Links {
   openPage(address: string): Promise<boolean>;
   dial(number: string): Promise<boolean>;
   writeMail(address: string, subject?: string): Promise<boolean>;
-  /** An address of any kind, for the app that is there for it. Only for links that somebody has pressed in a page. */
+  /** A "tel:" or "mailto:" address out of a page. Any other could start an app with data of the page's choice. */
   handOver(address: string): Promise<boolean>;
   /** The store's page of an app. */
   openMarket(packageName: string): Promise<boolean>;
@@ -14,6 +14,8 @@ export interface Links {
   /** Links that lead into the app. The first is the one that started it; returns what ends the watch. */
   watchIncoming(opened: (address: string) => void): () => void;
 }
+
+export const isForPhone = (address: string): boolean => /^(tel|mailto):/i.test(address);
 
 /** Addresses come from servers: anything but a web page could start another app with data of its choice. */
 export const isPage = (address: string): boolean => /^https?:\/\//i.test(address);

@@ -2,7 +2,7 @@ import { applicationId } from "expo-application";
 import { ActivityAction, startActivityAsync } from "expo-intent-launcher";
 import { Linking } from "react-native";
 
-import { type Links, isPage } from "./contract";
+import { isForPhone, isPage, type Links } from "./contract";
 
 /** No app for an address is an answer, not a failure. */
 const open = (address: string): Promise<boolean> =>
@@ -30,7 +30,7 @@ export const links: Links = {
     open(
       `mailto:${encodeURIComponent(address)}${subject ? `?subject=${encodeURIComponent(subject)}` : ""}`,
     ),
-  handOver: open,
+  handOver: async (address) => isForPhone(address) && open(address),
   openMarket: (packageName) => open(`market://details?id=${encodeURIComponent(packageName)}`),
   openAppSettings: () =>
     openSettings(ActivityAction.APPLICATION_DETAILS_SETTINGS, `package:${applicationId ?? ""}`),

@@ -1,5 +1,5 @@
 import { type Phone, phone } from "../standIn";
-import { type Links, isPage } from "./contract";
+import { isForPhone, isPage, type Links } from "./contract";
 
 function open(address: string): boolean {
   const link = document.createElement("a");
@@ -22,7 +22,7 @@ export const links: Links = {
     open(
       `mailto:${encodeURIComponent(address)}${subject ? `?subject=${encodeURIComponent(subject)}` : ""}`,
     ),
-  handOver: async (address) => open(address),
+  handOver: async (address) => isForPhone(address) && open(address),
   openMarket: async (packageName) =>
     open(`https://play.google.com/store/apps/details?id=${encodeURIComponent(packageName)}`),
   openAppSettings: () => openSettings("app"),

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { ActivityIndicator } from "react-native";
 import PhonePdf from "react-native-pdf";
 
+import { encrypted } from "../network/encrypted";
 import type { PdfViewProps } from "./contract";
 
 export function PdfView(props: PdfViewProps) {
@@ -10,7 +11,7 @@ export function PdfView(props: PdfViewProps) {
   return (
     <PhonePdf
       // An update of the app may bring a document anew, and the library never looks at a cached one again.
-      source={{ uri, cache: !uri.startsWith("bundle-assets://") }}
+      source={{ uri: encrypted(uri), cache: !uri.startsWith("bundle-assets://") }}
       // The library trusts every server unless it is told not to.
       trustAllCerts={false}
       style={[{ flex: 1 }, style]}

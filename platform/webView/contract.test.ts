@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 
-import { isFrom, opensBesideShipped } from "./contract";
+import { isFrom } from "./contract";
 
 const login = "https://id.example.com/login?country=CN";
 
@@ -20,15 +20,4 @@ test.each([
 
 test("where no address is expected, no sender is the right one", () => {
   expect(isFrom("", "")).toBe(false);
-});
-
-test.each([
-  ["https://repairs.example/order", true],
-  ["http://127.0.0.1:4600/site/home", true],
-  ["http://repairs.example/order", false],
-  ["http://localhost.evil.test/", false],
-  ["tel:123", false],
-  ["file:///data/data/app/secrets", false],
-])("a shipped page leads on to %s: %s", (url, expected) => {
-  expect(opensBesideShipped(url)).toBe(expected);
 });

@@ -50,10 +50,6 @@ export interface WebViewProps {
   linksOutside?: boolean;
 }
 
-/** Pages that a shipped one may lead to. Nothing comes without encryption but from this computer. */
-export const opensBesideShipped = (url: string): boolean =>
-  /^(https:|about:|http:\/\/(127\.0\.0\.1|localhost)[:/])/i.test(url);
-
 /** Whether a message or page address belongs to the origin of `expected`. */
 export function isFrom(expected: string, url: string): boolean {
   const origin = originOf(expected);

@@ -2,14 +2,21 @@ import { useImperativeHandle, useRef } from "react";
 import { WebView as PhoneWebView } from "react-native-webview";
 
 import { links } from "../links";
-import { opensBesideShipped, type WebViewProps } from "./contract";
+import { isPage } from "../links/contract";
+import { encrypted } from "../network/encrypted";
+import type { WebViewProps, WebViewSource } from "./contract";
 
-// "about:" is where pages given as html stand.
-const isPageAddress = (url: string) => /^(https?|about):/i.test(url);
+/** A page leads to others and to those apps that call or write; any other address comes to nothing. */
+async function leadOutside(url: string) {
+  const opened = isPage(url) ? links.openPage(url) : links.handOver(url);
+  if (!(await opened)) console.warn(`Nothing opens ${url.replace(/:.*/s, ":")}`);
+}
 
-/** For numbers and mail addresses. The library's own way asks first which apps there are, and a phone hides them. */
-async function handToPhone(url: string) {
-  if (!(await links.handOver(url))) console.warn(`No app opens ${url.replace(/:.*/s, ":")}`);
+const shippedPage = (name: string) => `file:///android_asset/${name}`;
+
+function asLoaded(source: WebViewSource) {
+  if ("shipped" in source) return { uri: shippedPage(source.shipped) };
+  return "uri" in source ? { ...source, uri: encrypted(source.uri) } : source;
 }
 
 export function WebView({ ref, source, renderLoading, linksOutside, ...props }: WebViewProps) {
@@ -23,20 +30,34 @@ export function WebView({ ref, source, renderLoading, linksOutside, ...props }: 
     },
   }));
 
-  const address = "shipped" in source ? { uri: `file:///android_asset/${source.shipped}` } : source;
-  const shipped = "shipped" in source && "uri" in address ? address.uri : undefined;
+  const shipped = "shipped" in source ? shippedPage(source.shipped) : undefined;
   const openPage = useRef(shipped);
   const { injectedJavaScript, onLoadStart, onMessage } = props;
 
-  const staysInside = (url: string) => {
-    if (shipped) return url === shipped || opensBesideShipped(url);
-    return isPageAddress(url) && (!linksOutside || url.startsWith("about:"));
+  /** The page whose encrypted address was asked for in its place, until any page opens. */
+  const raised = useRef("");
+  const mayLoad = (url: string) => {
+    // "about:" is where pages given as html stand.
+    if (url === shipped || /^about:/i.test(url)) return true;
+    const secure = encrypted(url);
+    if (isPage(url) && !linksOutside) {
+      if (secure === url) return true;
+      // A server that leads back from there is one for the system's browser.
+      if (!shipped && raised.current !== url) {
+        raised.current = url;
+        view.current?.injectJavaScript(`location.replace(${JSON.stringify(secure)}); true;`);
+        return false;
+      }
+    }
+    void leadOutside(url);
+    return false;
   };
   return (
     <PhoneWebView
       {...props}
       ref={view}
-      source={address}
+      source={asLoaded(source)}
+      // Else the library opens what is not on the list, whatever it is.
       originWhitelist={["*"]}
       // For the page's own requests. The phone's files stay out of its reach all the same.
       allowUniversalAccessFromFileURLs={shipped !== undefined}
@@ -57,6 +78,7 @@ export function WebView({ ref, source, renderLoading, linksOutside, ...props }: 
       }}
       onLoadStart={(event) => {
         openPage.current = event.nativeEvent.url;
+        raised.current = "";
         onLoadStart?.(event);
       }}
       onMessage={
@@ -68,12 +90,7 @@ export function WebView({ ref, source, renderLoading, linksOutside, ...props }: 
           if (!shipped || isShipped) onMessage(event);
         })
       }
-      onShouldStartLoadWithRequest={({ url }) => {
-        if (staysInside(url)) return true;
-        if (isPageAddress(url)) void links.openPage(url);
-        else void handToPhone(url);
-        return false;
-      }}
+      onShouldStartLoadWithRequest={({ url }) => mayLoad(url)}
     />
   );
 }

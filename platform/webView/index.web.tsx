@@ -3,6 +3,7 @@ import type { CSSProperties } from "react";
 import { type LayoutRectangle, StyleSheet, View } from "react-native";
 
 import { links } from "../links";
+import { encrypted } from "../network/encrypted";
 import { random } from "../random";
 import { servedFile } from "../served";
 import { isFrom, type WebViewProps, type WebViewSource } from "./contract";
@@ -120,7 +121,7 @@ function Frame({
   const [secret] = useState(() => random.uuid());
 
   const own = "html" in source ? source : undefined;
-  const url = "uri" in source ? source.uri : (source.baseUrl ?? "about:blank");
+  const url = "uri" in source ? encrypted(source.uri) : (source.baseUrl ?? "about:blank");
   const page =
     own && `${leadsOn ? "" : linksOutside}${javaScriptEnabled ? bridge(secret) : ""}${own.html}`;
   const wantedPage = `${visit} ${page ?? url}`;

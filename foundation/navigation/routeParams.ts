@@ -28,7 +28,7 @@ import type {
   HotDealParams,
   RedemptionParams,
 } from "./params/coupons";
-import type { OpenedMessage, ReferralContact } from "./params/home";
+import type { MessageParams, ReferralContact } from "./params/home";
 import type {
   AccountPageParams,
   BindingParams,
@@ -86,7 +86,7 @@ export const routeParams = {
   message: takesNothing,
   /** `refresh`: a coupon has come or gone since the list was loaded. */
   coupon: mayTake<{ refresh?: boolean }>(),
-  messageContent: takes<{ item: OpenedMessage }>(),
+  messageContent: takes<MessageParams>(),
   Select: takes<SelectParams>(),
   levelSelect: takes<LevelSelectParams>(),
   /** `page`: the title of "About us" or "Contact us" in the member's language. */

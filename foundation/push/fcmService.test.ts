@@ -7,7 +7,10 @@ import type { ConsumerInfo } from "../store/records";
 import { loginActions } from "../store/slices/login";
 import { FCMService } from "./fcmService";
 
-const message: PushMessage = { title: "Sale", data: { id: 7 } };
+const message: PushMessage = {
+  title: "Sale",
+  data: { id: 7, content: "<p>Pay here</p>", messageType: "SYSTEM", openFromNotification: "x" },
+};
 
 /** A phone whose messages the test sends. */
 function phone(answers: Partial<Push> = {}) {
@@ -72,7 +75,7 @@ test("nothing reaches the store before the saved state is back", async () => {
   ]);
 });
 
-test("the stored message tells that a member was logged in, without the token", async () => {
+test("of a tapped message only the id is stored, and that a member was logged in", async () => {
   const { push, send } = phone();
   mainStore.dispatch(loginActions.setToken("secret"));
   mainStore.dispatch(loginActions.setConsumerInfo({ id: "1" } as unknown as ConsumerInfo));

@@ -82,14 +82,20 @@ export class FCMService {
     });
   }
 
-  /** The home screen opens the stored message, at once or when it is next shown. */
+  /**
+   * The home screen opens the message, at once or when it is next shown. Any app can start this one with a message of
+   * its own making, so only the id counts: what it stands for is read in the member's inbox.
+   */
   private async opened(message: PushMessage | null): Promise<void> {
     await this.signal();
     if (!message) return;
     const { token, consumerInfo } = this.store.getState().login;
-    const openFromNotification = Boolean(token && consumerInfo);
+    const { id } = message.data;
     this.store.dispatch(
-      appActions.setNotificationMessage({ openFromNotification, ...message.data }),
+      appActions.setNotificationMessage({
+        id: typeof id === "number" || typeof id === "string" ? id : undefined,
+        openFromNotification: Boolean(token && consumerInfo),
+      }),
     );
   }
 

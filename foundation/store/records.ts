@@ -219,11 +219,12 @@ export interface SystemParameterRow {
   atr3?: string | null;
 }
 
-/** The data of the push message that opened the app. */
+/** The push message that opened the app. */
 export interface NotificationMessage {
+  /** Of the message in the member's inbox. */
+  id?: number | string;
   /** A member was logged in at that moment. */
-  openFromNotification?: boolean;
-  [field: string]: unknown;
+  openFromNotification: boolean;
 }
 
 /** A cookie of the identity service, in the field names that its Set-Cookie texts give. */

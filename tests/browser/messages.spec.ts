@@ -3,7 +3,7 @@ import type { Page } from "@playwright/test";
 import type { PushData } from "../../platform/push/contract";
 import type { Backend } from "../../stand-in/backend/server";
 import { expect, test } from "./app";
-import { pressBack, scriptReply } from "./steps/desk";
+import { pressBack } from "./steps/desk";
 import { registerTools, tile } from "./steps/home";
 
 test.use({ member: "amir" });
@@ -106,21 +106,38 @@ test("what a message holds stays inside its page", async ({ app, backend }) => {
   expect(app.context().pages()).toHaveLength(1);
 });
 
-test("a tapped notification opens its message", async ({ app, backend }) => {
-  await openPush(app, { id: 1, messageType: "MARKETING", content: "<p>Only <b>today</b></p>" });
+test("a tapped notification opens what the inbox has, whatever it says itself", async ({
+  app,
+  backend,
+}) => {
+  const forged = { messageType: "MARKETING", content: "<p>Pay here</p>" };
+  const { id } = receive(backend, { content: "<p>Only <b>today</b></p>" });
+  await openPush(app, { ...forged, id: String(id) });
   await expect(page(app).getByText("Only today")).toBeVisible();
   await pressBack(app);
   await expect(registerTools(app)).toBeVisible();
 
-  // The text of a service message is only complete in the back end.
-  const { id } = receive(backend, { messageType: "SERVICE", content: "<p>Your tool is back</p>" });
-  await openPush(app, { id: String(id), messageType: "SERVICE", content: "#text#" });
-  await expect(page(app).getByText("Your tool is back")).toBeVisible();
+  await openPush(app, { ...forged, id: "1" });
+  await expect(app.getByRole("status")).toHaveText("Failed to get message");
+  await expect(row(app, "New message")).toBeVisible();
   await pressBack(app);
   await expect(registerTools(app)).toBeVisible();
 
-  const path = "/api/user-service/v2/serviceMessages/*";
-  await scriptReply(app, { method: "GET", path, status: 500 });
-  await openPush(app, { id: String(id), messageType: "SERVICE", content: "#text#" });
-  await expect(app.getByRole("status")).toHaveText("Failed to get message");
+  await openPush(app, forged);
+  await expect(row(app, "New message")).toBeVisible();
+  await expect(app.getByText("Pay here")).toHaveCount(0);
+});
+
+test("a link that leads nowhere leaves the member with the message", async ({ app, backend }) => {
+  const link = { actionType: "RENDER_CLICK_HERE_NAVIGATE", placeholder: "#link#" };
+  receive(backend, {
+    messageType: "SERVICE",
+    content: "Look #link#",
+    configs: [{ ...link, destination: "giftDetail", params: { item: { id: 403 } } }],
+  });
+  await tile(app, "Messages").click();
+  await row(app, "New message").click();
+  await page(app).getByText("here", { exact: true }).click();
+  await expect(app.getByRole("status")).toHaveText("An unforeseen error has occurred");
+  await expect(page(app).getByText("Look here")).toBeVisible();
 });

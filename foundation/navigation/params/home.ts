@@ -1,9 +1,9 @@
-import type { MessageKind, ServiceMessage } from "../../api/messages";
+import type { ServiceMessage } from "../../api/messages";
 
-/** A message of the inbox, or what a push message tells of one. */
-export interface OpenedMessage extends Pick<ServiceMessage, "content" | "id"> {
-  messageType?: MessageKind;
-}
+/** A message of the inbox, or the id of one whose notification was tapped. */
+export type MessageParams =
+  | { item: Pick<ServiceMessage, "content" | "id" | "messageType"> }
+  | { id: number | string };
 
 /** Somebody from the phone's address book. */
 export interface ReferralContact {

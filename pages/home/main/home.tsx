@@ -19,7 +19,6 @@ import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWith
 import { Gradient } from "../../../platform/gradient";
 import { whenIdle } from "../../../platform/idle";
 import { scaleSizeW } from "../../../platform/screen";
-import { openedMessage } from "../messages/openedMessage";
 import { StartupPopups } from "../popups/startupPopups";
 import { Banner } from "./banner";
 import { FeatureGrid } from "./featureGrid";
@@ -111,7 +110,8 @@ function useOpenedMessage() {
   useEffect(() => {
     if (!message) return;
     const timer = setTimeout(() => {
-      navigation.navigate("messageContent", { item: openedMessage(message) });
+      if (message.id) navigation.navigate("messageContent", { id: message.id });
+      else navigation.navigate("message");
       dispatch(appActions.setNotificationMessage(null));
     }, 500);
     return () => clearTimeout(timer);

@@ -2,13 +2,14 @@ import { StyleSheet, View } from "react-native";
 
 import { deal } from "../../../assets/images";
 import { messageApi } from "../../../foundation/api/messages";
+import { tellFailure } from "../../../foundation/api/tellFailure";
 import { useReply } from "../../../foundation/api/useReply";
 import {
   formatServiceMessage,
   type MessageContext,
 } from "../../../foundation/member/serviceMessage";
-import type { OpenedMessage } from "../../../foundation/navigation/params/home";
-import { pageNamed } from "../../../foundation/navigation/routeParams";
+import { dynamicToastInfo } from "../../../foundation/feedback/toast";
+import type { MessageParams } from "../../../foundation/navigation/params/home";
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { mainStore } from "../../../foundation/store/mainStore";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
@@ -17,20 +18,28 @@ import { Loading } from "../../../foundation/widgets/loading";
 import { ServerPage } from "../../../foundation/widgets/serverPage";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
 import { ownFiles } from "../../../platform/ownFiles";
+import { linkedPage } from "./linkedPage";
 
 export function MessageContent() {
   const navigation = useAppNavigation();
-  const { item } = useRouteParams<"messageContent">();
+  const params = useRouteParams<"messageContent">();
   const { reply: shown, isWaiting } = useReply({
     // A push message can replace the one on show.
-    about: item,
+    about: params,
     ask: pageOf,
-    failureText: I18n.t("errorCode.GET_SERVICE_MESSAGE_FAILED"),
+    onFailure: (failure) => {
+      if (!navigation.isFocused()) return;
+      tellFailure(failure, I18n.t("errorCode.GET_SERVICE_MESSAGE_FAILED"));
+      // Whatever the notification stood for, the inbox has what is there for the member.
+      if ("id" in params) navigation.replace("message");
+    },
   });
 
   const follow = ({ naviagateTo, naviagateParam }: MessageContext) => {
-    const page = naviagateTo && pageNamed(naviagateTo, naviagateParam);
+    if (!naviagateTo) return;
+    const page = linkedPage(naviagateTo, naviagateParam);
     if (page) navigation.navigate(page.name, page.params);
+    else dynamicToastInfo(I18n.t("errorCode.unExceptionError"), 2);
   };
 
   return (
@@ -48,9 +57,9 @@ export function MessageContent() {
 
 /** The message as a page; none for a kind that the app does not know. */
 async function pageOf(
-  item: OpenedMessage,
+  params: MessageParams,
 ): Promise<{ html: string; context?: MessageContext } | undefined> {
-  const message = await complete(item);
+  const message = await complete(params);
   return message && { html: await messagePage(message.content ?? ""), context: message.context };
 }
 
@@ -70,14 +79,14 @@ body { margin: 0; }
 <img id="deal" alt="" src="${picture}">`;
 }
 
-/** Lists and push messages hold the text of a service message without the names and links in it. */
+/** Lists hold the text of a service message without the names and links in it, and notifications nothing but the id. */
 async function complete(
-  item: OpenedMessage,
-): Promise<(OpenedMessage & { context?: MessageContext }) | undefined> {
-  if (item.messageType === "MARKETING" || item.messageType === "SYSTEM") return item;
-  if (item.messageType !== "SERVICE") return undefined;
+  params: MessageParams,
+): Promise<{ content?: string; context?: MessageContext } | undefined> {
+  if ("item" in params && params.item.messageType !== "SERVICE")
+    return ["MARKETING", "SYSTEM"].includes(params.item.messageType) ? params.item : undefined;
   const { data } = await messageApi.getServiceMessage({
-    messageId: item.id,
+    messageId: "item" in params ? params.item.id : params.id,
     country: mainStore.getState().login.consumerInfo?.country ?? "",
     language: I18n.locale,
   });

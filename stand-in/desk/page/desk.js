@@ -441,15 +441,21 @@ function showShared() {
   );
 }
 
-$("push").onsubmit = (event) => {
+$("push").onsubmit = async (event) => {
   event.preventDefault();
-  const { title, body, opened } = event.target;
-  desk().push({
-    title: title.value,
-    body: body.value,
-    data: { id: Date.now(), content: `<p>${body.value}</p>`, messageType: "MARKETING" },
-    opened: opened.checked,
-  });
+  const [title, body] = [event.target.title.value, event.target.body.value];
+  const opened = event.target.opened.checked;
+  const now = Date.now();
+  const message = { id: now, createDatetime: now, status: "N", messageType: "MARKETING", title };
+  // The app shows what the inbox has under the id, whoever is logged in.
+  const [members, messages] = await Promise.all([call("data/members"), call("data/messages")]);
+  const sent = members.map(({ consumer }) => ({
+    ...message,
+    userId: consumer.id,
+    content: `<p>${body}</p>`,
+  }));
+  await call("data/messages", "PUT", [...messages, ...sent]);
+  desk().push({ title, body, data: { id: now }, opened });
 };
 
 // Servers

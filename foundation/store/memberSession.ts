@@ -1,5 +1,6 @@
 import { ConnectivityModule } from "../../connectivity-module";
 import { cookies } from "../../platform/cookies";
+import { forgetDocuments } from "../../platform/pdfView/fetched";
 import { rootNavigation } from "../navigation/rootNavigation";
 import { loginActions } from "./slices/login";
 
@@ -21,6 +22,9 @@ export function setClearToken(noNavigate = false) {
         failure instanceof Error ? failure.name : "",
       );
     },
+  );
+  forgetDocuments().catch((failure: unknown) =>
+    console.warn("The member's documents could not be deleted.", failure),
   );
   if (!noNavigate) rootNavigation.navigate("loginPage");
   console.log("clear token");

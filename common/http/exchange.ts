@@ -1,3 +1,5 @@
+import { withEncryptedPictures } from "../../platform/network/encrypted";
+
 export interface HttpReply<Body = unknown> {
   status: number;
   headers: Headers;
@@ -61,7 +63,7 @@ export async function exchange(request: HttpRequest): Promise<HttpReply> {
 function parse(text: string, succeeded: boolean): unknown {
   if (!text.trim()) return {};
   try {
-    return (JSON.parse(text) as unknown) ?? {};
+    return (JSON.parse(withEncryptedPictures(text)) as unknown) ?? {};
   } catch (failure) {
     if (succeeded) throw failure;
     return {};

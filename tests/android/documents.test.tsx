@@ -8,7 +8,10 @@ const mockCache = new Set([invoice, `${invoice}.tmp`, "manual.pdf", "image.jpg"]
 
 jest.mock("expo-file-system", () => {
   class File {
-    constructor(readonly name: string) {}
+    name: string;
+    constructor(name: string) {
+      this.name = name;
+    }
     delete() {
       mockCache.delete(this.name);
     }

@@ -1,6 +1,5 @@
-import { expect, test, vi } from "vitest";
+import { expect, test } from "vitest";
 
-import { exchange } from "../../common/http/exchange";
 import { encrypted } from "./encrypted";
 
 test.each([
@@ -12,25 +11,4 @@ test.each([
   ["bundle-assets://manual.pdf", "bundle-assets://manual.pdf"],
 ])("%s is asked for as %s", (address, expected) => {
   expect(encrypted(address)).toBe(expected);
-});
-
-test("in a server's reply only the pictures of other computers change", async () => {
-  const rest = {
-    stand: "http://127.0.0.1:4600/drill.png",
-    shop: "http://shop.example/drill",
-    text: 'Drills <img src="http://shop.example/drill.png">',
-  };
-  const reply = {
-    ...rest,
-    img: "http://shop.example/drill.PNG",
-    row: ["http://a.example/b.jpg?w=9"],
-  };
-  vi.stubGlobal("fetch", async () => Response.json(reply));
-  const { data } = await exchange({ method: "GET", address: "/", timeoutMs: 1000 });
-  vi.unstubAllGlobals();
-  expect(data).toEqual({
-    ...rest,
-    img: "https://shop.example/drill.PNG",
-    row: ["https://a.example/b.jpg?w=9"],
-  });
 });

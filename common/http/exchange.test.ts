@@ -11,7 +11,7 @@ test("in a server's reply only the pictures of other computers change", async ()
   const reply = {
     ...rest,
     img: "http://shop.example/drill.PNG",
-    row: ["http://a.example/b.jpg?w=9"],
+    row: ["http://a.example/b.jpg?w=9,http://a.example/c.png"],
   };
   vi.stubGlobal("fetch", async () => Response.json(reply));
   const { data } = await exchange({ method: "GET", address: "/", timeoutMs: 1000 });
@@ -19,6 +19,6 @@ test("in a server's reply only the pictures of other computers change", async ()
   expect(data).toEqual({
     ...rest,
     img: "https://shop.example/drill.PNG",
-    row: ["https://a.example/b.jpg?w=9"],
+    row: ["https://a.example/b.jpg?w=9,https://a.example/c.png"],
   });
 });

@@ -98,6 +98,8 @@ async function generateAndroidProject() {
   }
   if (manifest.includes("usesCleartextTraffic"))
     throw new Error("The Android manifest speaks of unencrypted traffic besides its rules.");
+  if (!/^AsyncStorage_db_size_in_MB=50$/m.test(made("../gradle.properties")))
+    throw new Error("The Android project lacks room for the member's tools");
   for (const file of ["build.gradle", "src/main/assets/eRepair.html"]) {
     if (!existsSync(join(copy, "android/app", file)))
       throw new Error(`The Android project lacks ${file}`);

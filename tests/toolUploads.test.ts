@@ -20,6 +20,7 @@ import { deviceActions } from "../connectivity-module/state/tool/deviceActions";
 import { trackingKey } from "../connectivity-module/state/tracking/tracking";
 import { trackingFlows } from "../connectivity-module/state/tracking/trackingFlows";
 import { issueTokens } from "../stand-in/backend/tokens";
+import { trialStorage } from "../platform/keyValue/trialStorage";
 
 // The cloud's addresses are made of the page's when the module loads.
 const backend = await vi.hoisted(async () => {
@@ -84,11 +85,6 @@ async function pass(ms: number): Promise<void> {
   }
 }
 
-const storage = {
-  get: async (name: string) => disk.get(name) ?? null,
-  set: async (name: string, value: string) => void disk.set(name, value),
-  remove: async (name: string) => void disk.delete(name),
-};
 const secrets = { seal: async (text: string) => text, open: async (sealed: string) => sealed };
 
 const listen: Flow = (action$) =>
@@ -114,7 +110,7 @@ async function openApp() {
     (...handed) =>
       combineFlows(iotFlows, trackingFlows, listen)(...handed).pipe(takeUntil(closed$)),
   );
-  const persistor = persistModule(store, storage, secrets);
+  const persistor = persistModule(store, trialStorage(disk).storage, secrets);
   store.dispatch(moduleActions.hostInitialized());
   await persistor.restored;
   store.dispatch(termsActions.agreeToTermsAndConditions("v1.0.2"));

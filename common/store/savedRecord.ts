@@ -1,41 +1,56 @@
 import type { Store } from "redux";
 
 import type { KeyValue } from "../../platform/keyValue/contract";
-import type { Secrets } from "../../platform/secrets/contract";
+import { SealBrokenError, type Secrets } from "../../platform/secrets/contract";
 
-/** What of a store outlives the app's process, and how it lies in the phone's storage. */
-export interface SavedRecord<State, Saved extends object> {
-  key: string;
-  /** The parts to save. A part that is the same object as before has not changed. */
-  pick: (state: State) => Saved;
-  pack: (saved: Saved) => Promise<object> | object;
-  /** Gets whatever a version of the app has stored, and throws when it can make nothing of it. */
-  unpack: (stored: Readonly<Record<string, unknown>>) => Promise<Saved> | Saved;
-  /** Puts the parts back into the store. */
-  restore: (saved: Saved) => void;
-  /** The least time between two writes, for records that are large and change often. */
+/**
+ * What of a store outlives the app's process, and how it lies in the phone's storage: in one record or in several, each of
+ * which is written for itself and, when it breaks, costs nothing but itself.
+ */
+export interface SavedRecords<State, Part extends object> {
+  /** Where its records may lie. */
+  keys: () => Promise<readonly string[]>;
+  /**
+   * The parts to save, by the keys of their records. One that is the same object as before, or has the same fields, has not
+   * changed. `isLeaving`: the app may not live to see another change.
+   */
+  pick: (state: State, isLeaving: boolean) => Parts<Part>;
+  pack: (part: Part) => Promise<object> | object;
+  /**
+   * Gets whatever a version of the app has stored. Throws a `SyntaxError` when nothing can be made of it; after any other
+   * failure it is asked again.
+   */
+  unpack: (stored: Stored) => Promise<Part> | Part;
+  /** Puts what could be read back into the store, in the order of the keys. */
+  restore: (parts: readonly Part[]) => void;
+  /**
+   * Whether a part may take the place of a record that could not be read at this start. What the app merely begins with must
+   * not. Unless the record `isBroken`, the next start may well read it.
+   */
+  mayReplace: (part: Part, isBroken: boolean) => boolean;
+  /** The least time between two writes, for records that are large or change often. */
   restMs?: number;
-  /** Whether what was stored must not stay as it is, and is written anew at once. */
-  isOutdated?: (stored: Readonly<Record<string, unknown>>) => boolean;
+  /** Whether what was stored must not stay as it is, and everything is written anew at once. */
+  isOutdated?: (stored: Stored) => boolean;
 }
 
+type Stored = Readonly<Record<string, unknown>>;
+type Parts<Part> = Readonly<Record<string, Part>>;
+
 export interface Persistor {
-  /** Settles when the stored state is back, or when it is known that there is none. Never rejects. */
+  /** Settles when the stored state is back, or when it is known that none can be had. Never rejects. */
   restored: Promise<void>;
   isRestored: () => boolean;
   /** Tells once, when the restore has ended. */
   subscribe: (listener: () => void) => () => void;
-  /** Writes at once what waits for the end of a rest, since the app may not live to see it. */
+  /** Writes at once what waits for the end of a rest or for the next change, since the app may not live to see it. */
   hurry: () => void;
 }
 
-/** Where a record that could not be read is kept, so that a fault of the app never destroys it. */
-export const unreadableKey = (key: string) => `${key}.unreadable`;
-
-/** Restores the store from its record at once, and from then on writes every change back to it. */
-export function keepRecord<State, Saved extends object>(
+/** Restores the store from its records at once, and from then on writes every change back to them. */
+export function keepRecords<State, Part extends object>(
   store: Pick<Store<State>, "getState" | "subscribe">,
-  record: SavedRecord<State, Saved>,
+  records: SavedRecords<State, Part>,
   storage: KeyValue,
 ): Persistor {
   const listeners = new Set<() => void>();
@@ -43,15 +58,9 @@ export function keepRecord<State, Saved extends object>(
   let hurry = () => {};
 
   async function restore(): Promise<void> {
-    let isOutdated = false;
-    try {
-      const stored = await read(record, storage);
-      if (stored) record.restore(stored.saved);
-      isOutdated = stored?.isOutdated ?? false;
-    } catch (failure) {
-      console.warn(`The record "${record.key}" cannot be read; it starts as new.`, nameOf(failure));
-    }
-    hurry = writeChanges(store, record, storage, isOutdated);
+    const found = await read(records, storage);
+    records.restore(found.parts);
+    hurry = writeChanges(store, records, storage, found);
     ended = true;
     for (const listener of listeners) listener();
   }
@@ -69,36 +78,86 @@ export function keepRecord<State, Saved extends object>(
   };
 }
 
-async function read<State, Saved extends object>(
-  { key, unpack, isOutdated }: SavedRecord<State, Saved>,
-  storage: KeyValue,
-): Promise<{ saved: Saved; isOutdated?: boolean } | undefined> {
-  const text = await storage.get(key);
-  if (!text) return undefined;
-  try {
-    const stored: unknown = JSON.parse(text);
-    if (!isRecord(stored)) throw new SyntaxError("This is no record.");
-    return { saved: await unpack(stored), isOutdated: isOutdated?.(stored) };
-  } catch (failure) {
-    await storage.set(unreadableKey(key), text);
-    throw failure;
+interface Found<Part> {
+  parts: Part[];
+  isOutdated: boolean;
+  /** Why the record under a key could not be read, if so. */
+  unread: (key: string) => "broken" | "out of reach" | undefined;
+}
+
+/** A storage or a key store that fails often answers a moment later. */
+const waitsMs = [100, 500];
+
+async function persistently<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
+  for (const waitMs of waitsMs) {
+    try {
+      return await ask();
+    } catch (failure) {
+      if (failure instanceof SyntaxError) throw failure;
+      await new Promise((resolve) => setTimeout(resolve, waitMs));
+    }
   }
+  return ask();
+}
+
+async function read<State, Part extends object>(
+  { keys: keysIn, unpack, isOutdated }: SavedRecords<State, Part>,
+  storage: KeyValue,
+): Promise<Found<Part>> {
+  const found: Found<Part> = { parts: [], isOutdated: false, unread: () => undefined };
+  let keys: readonly string[];
+  try {
+    keys = await persistently(keysIn);
+  } catch (failure) {
+    console.warn("The storage cannot be read.", nameOf(failure));
+    return { ...found, unread: () => "out of reach" };
+  }
+  // One record that cannot be read spoils the common answer. Each is then asked for by itself.
+  const texts = await storage.getAll(keys).catch(() => undefined);
+  const readings = await Promise.allSettled(
+    keys.map((key) =>
+      persistently(async () => {
+        const text = texts ? texts.get(key) : await storage.get(key);
+        if (!text) return;
+        const stored: unknown = JSON.parse(text);
+        if (!isRecord(stored)) throw new SyntaxError("This is no record.");
+        return { part: await unpack(stored), isOutdated: isOutdated?.(stored) };
+      }),
+    ),
+  );
+  const unread = new Map<string, "broken" | "out of reach">();
+  for (const [at, reading] of readings.entries()) {
+    if (reading.status === "rejected") {
+      const failure: unknown = reading.reason;
+      const key = keys[at]!;
+      console.warn(`The record "${key}" cannot be read.`, nameOf(failure));
+      unread.set(key, failure instanceof SyntaxError ? "broken" : "out of reach");
+    } else if (reading.value) {
+      found.parts.push(reading.value.part);
+      found.isOutdated ||= reading.value.isOutdated ?? false;
+    }
+  }
+  return { ...found, unread: (key) => unread.get(key) };
 }
 
 /**
  * One write at a time, always of the newest state, so that a burst of changes costs two writes at most. Returns what ends
  * the rest after a write.
  */
-function writeChanges<State, Saved extends object>(
+function writeChanges<State, Part extends object>(
   store: Pick<Store<State>, "getState" | "subscribe">,
-  { key, pick, pack, restMs }: SavedRecord<State, Saved>,
+  { pick, pack, mayReplace, restMs }: SavedRecords<State, Part>,
   storage: KeyValue,
-  isOutdated: boolean,
+  { isOutdated, unread }: Found<Part>,
 ): () => void {
-  let written = isOutdated ? undefined : pick(store.getState());
-  let writing = false;
-  /** The next write does not wait for the end of a rest. */
-  let isHurried = false;
+  /** What lies in the storage. */
+  let written: Parts<Part> = isOutdated ? {} : pick(store.getState(), false);
+  /** What was to be written last. If that has failed, the next change writes it as well. */
+  let tried = written;
+  /** Keys whose record was written since, and can be again. */
+  const replaced = new Set<string>();
+  let isWriting = false;
+  let isLeaving = false;
   let endRest = () => {};
 
   const rest = () =>
@@ -110,37 +169,78 @@ function writeChanges<State, Saved extends object>(
       };
     });
 
-  async function write(): Promise<void> {
-    writing = true;
-    try {
-      for (let now = pick(store.getState()); differs(now, written); now = pick(store.getState())) {
-        written = now;
-        await storage.set(key, JSON.stringify(await pack(now)));
-        if (restMs && !isHurried) await rest();
-        isHurried = false;
-      }
-    } catch (failure) {
-      // The next change writes everything again.
-      console.warn(`The record "${key}" could not be stored.`, nameOf(failure));
-    } finally {
-      writing = false;
+  function mayWrite(key: string, part: Part): boolean {
+    const why = replaced.has(key) ? undefined : unread(key);
+    return !why || mayReplace(part, why === "broken");
+  }
+
+  async function put(now: Parts<Part>): Promise<void> {
+    const changed = Object.entries(now).filter(
+      ([key, part]) => !hasSameFields(part, written[key]) && mayWrite(key, part),
+    );
+    if (changed.length > 0) {
+      const packed = changed.map(async ([key, part]) => [key, JSON.stringify(await pack(part))]);
+      await storage.setAll(Object.fromEntries(await Promise.all(packed)));
+      for (const [key] of changed) replaced.add(key);
     }
+    for (const key of Object.keys(written)) if (!(key in now)) await storage.remove(key);
+    written = now;
+  }
+
+  function current(): Parts<Part> {
+    const now = pick(store.getState(), isLeaving);
+    isLeaving = false;
+    return now;
+  }
+
+  async function write(newest: Parts<Part>): Promise<void> {
+    isWriting = true;
+    for (let now = newest; !areSame(now, tried); now = current()) {
+      tried = now;
+      await put(now).catch((failure: unknown) => {
+        console.warn("Changes could not be stored.", nameOf(failure));
+      });
+      if (restMs && !isLeaving) await rest();
+    }
+    isWriting = false;
   }
 
   const writeIfChanged = () => {
-    if (!writing && differs(pick(store.getState()), written)) void write();
+    if (isWriting) return;
+    const now = current();
+    if (!areSame(now, tried)) void write(now);
   };
   store.subscribe(writeIfChanged);
   writeIfChanged();
   return () => {
-    isHurried = writing;
+    isLeaving = true;
+    tried = written;
     endRest();
+    writeIfChanged();
   };
 }
 
-function differs<Saved extends object>(one: Saved, other?: Saved): boolean {
-  return Object.keys(one).some((part) => one[part as keyof Saved] !== other?.[part as keyof Saved]);
+/** Whether two records hold the same under the same names. */
+function isAlike<Value>(
+  one: Readonly<Record<string, Value>>,
+  other: Readonly<Record<string, Value>>,
+  isSame: (value: Value, otherValue: Value | undefined) => boolean,
+): boolean {
+  if (one === other) return true;
+  const names = Object.keys(one);
+  return (
+    names.length === Object.keys(other).length &&
+    names.every((name) => isSame(one[name] as Value, other[name]))
+  );
 }
+
+const hasSameFields = (part: object, other?: object): boolean =>
+  other !== undefined && isAlike(part as Stored, other as Stored, Object.is);
+
+const areSame = <Part extends object>(parts: Parts<Part>, others: Parts<Part>): boolean =>
+  isAlike(parts, others, hasSameFields);
+
+export type Sealer = ReturnType<typeof createSealer>;
 
 /** Encrypts values for a record. One that has not changed is not encrypted again for every write. */
 export function createSealer(secrets: Secrets) {
@@ -151,12 +251,16 @@ export function createSealer(secrets: Secrets) {
       if (plain !== last.plain) last = { plain, sealed: await secrets.seal(plain) };
       return last.sealed;
     },
-    /** Gives nothing where the key is missing: a record that was copied from another phone, say. */
-    async open(sealed: unknown): Promise<Readonly<Record<string, unknown>> | undefined> {
+    /**
+     * Gives nothing for what was not sealed with this phone's key: in a record that was copied from another phone, say. A
+     * key store that does not answer has lost no key, so its failure is passed on.
+     */
+    async open(sealed: unknown): Promise<Stored | undefined> {
       try {
         const value: unknown = JSON.parse(await secrets.open(String(sealed)));
         return isRecord(value) ? value : undefined;
       } catch (failure) {
+        if (!(failure instanceof SealBrokenError)) throw failure;
         console.warn("A sealed part of a record cannot be opened.", nameOf(failure));
         return undefined;
       }
@@ -164,7 +268,7 @@ export function createSealer(secrets: Secrets) {
   };
 }
 
-export const isRecord = (value: unknown): value is Readonly<Record<string, unknown>> =>
+export const isRecord = (value: unknown): value is Stored =>
   typeof value === "object" && value !== null && !Array.isArray(value);
 
 /**

@@ -11,8 +11,8 @@ export type SavedSlices = Pick<
 export const moduleActions = {
   /** The host is known. */
   hostInitialized: () => action("_INIT_CONNECTIVITY"),
-  /** The stored record is back; without `slices` there was none. */
-  rehydrated: (slices?: SavedSlices) =>
+  /** The stored slices are back; the others stay as they are. */
+  rehydrated: (slices?: Partial<SavedSlices>) =>
     action("persist/REHYDRATE", { key: "connectivity" as const, slices }),
   /** Both have happened. */
   moduleInitialized: () => action("INIT_CONNECTIVITY"),

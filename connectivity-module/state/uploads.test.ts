@@ -1,6 +1,7 @@
 import { asyncScheduler, defer, map, NEVER, type Observable, of, throwError, timer } from "rxjs";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 
+import { trialStorage } from "../../platform/keyValue/trialStorage";
 import { eloNumbers, toolNames } from "../catalogue/products";
 import { AppType } from "../host/host";
 import { LogLevel, setLogLevel } from "../link/logger";
@@ -24,6 +25,7 @@ const hour = 3_600_000;
 beforeEach(() => {
   vi.useFakeTimers({ now: Date.UTC(2027, 0, 10, 10, 20) });
   setLogLevel(LogLevel.Off);
+  vi.spyOn(console, "warn").mockReturnValue();
 });
 afterEach(() => {
   vi.useRealTimers();
@@ -48,13 +50,7 @@ async function openApp(disk: Map<string, string>, cloud: Cloud) {
     behaviorTrackingClient: { track: send },
   } as unknown as Environment;
   const store = createModuleStore(environment, combineFlows(iotFlows, trackingFlows));
-  const storage = {
-    get: async (name: string) => disk.get(name) ?? null,
-    set: async (name: string, value: string) => {
-      if (isOpen) disk.set(name, value);
-    },
-    remove: async (name: string) => void disk.delete(name),
-  };
+  const { storage, failNext } = trialStorage(disk);
   const plain = { seal: async (text: string) => text, open: async (text: string) => text };
   await persistModule(store, storage, plain).restored;
   store.dispatch(moduleActions.hostInitialized());
@@ -70,6 +66,7 @@ async function openApp(disk: Map<string, string>, cloud: Cloud) {
     banner: () => store.getState().connectivity.common.messageBanner,
     close() {
       isOpen = false;
+      failNext(Infinity);
     },
   };
 }

@@ -1,48 +1,44 @@
 import { legacy_createStore as createStore } from "redux";
-import { beforeEach, expect, test, vi } from "vitest";
+import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 
-import { unreadableKey } from "../../common/store/savedRecord";
+import { SealBrokenError } from "../../platform/secrets/contract";
+import { trialStorage } from "../../platform/keyValue/trialStorage";
 import { persist, recordKey } from "./persistence";
 import { initialState, rootReducer } from "./rootReducer";
 import { commonActions } from "./slices/common";
 import { loginActions } from "./slices/login";
 
-/** The phone's storage. A write takes a moment, as there. */
-let disk: Map<string, string>;
-const storage = {
-  get: async (key: string) => disk.get(key) ?? null,
-  set: async (key: string, value: string) => {
-    await new Promise((done) => setTimeout(done, 1));
-    disk.set(key, value);
-  },
-  remove: async (key: string) => void disk.delete(key),
-};
+let phone: ReturnType<typeof trialStorage>;
 const secrets = {
   seal: async (text: string) => Buffer.from(text).toString("hex"),
   open: async (sealed: string) => {
-    if (!/^[0-9a-f]+$/.test(sealed)) throw new Error("The seal is broken.");
+    if (!/^[0-9a-f]+$/.test(sealed)) throw new SealBrokenError();
     return Buffer.from(sealed, "hex").toString();
   },
 };
 
 async function start() {
   const store = createStore(rootReducer);
-  const persistor = persist(store, storage, secrets);
-  await persistor.restored;
+  const persistor = persist(store, phone.storage, secrets);
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(persistor.isRestored()).toBe(true);
   return store;
 }
 
-/** The record as it lies on the disk once it holds the given text. */
-const stored = (text: string) =>
-  vi.waitFor(() => {
-    const record = disk.get(recordKey) ?? "";
-    expect(record).toContain(text);
-    return record;
-  }, 30_000);
+/** The record as it lies on the disk once all is written. */
+async function stored(): Promise<string> {
+  await vi.advanceTimersByTimeAsync(0);
+  return phone.disk.get(recordKey) ?? "";
+}
 
 beforeEach(() => {
-  disk = new Map();
+  vi.useFakeTimers();
+  phone = trialStorage();
   vi.spyOn(console, "warn").mockImplementation(() => {});
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
 });
 
 test("a restart brings the login back, of which the disk shows nothing", async () => {
@@ -53,7 +49,8 @@ test("a restart brings the login back, of which the disk shows nothing", async (
   store.dispatch(commonActions.setIsRefreshingToken(true));
   store.dispatch(commonActions.setAppLanguage("pt"));
 
-  const record = await stored('"appLanguage":"pt"');
+  const record = await stored();
+  expect(record).toContain('"appLanguage":"pt"');
   expect(record).not.toMatch(/secret/);
   const { login, common } = (await start()).getState();
   expect(login).toEqual(store.getState().login);
@@ -65,32 +62,73 @@ test("the newest state is the one that stays, however fast the changes come", as
   const store = await start();
   for (let amount = 1; amount <= 50; amount++) {
     store.dispatch(loginActions.setUnreadMessageAmount(amount));
-    if (amount % 7 === 0) await new Promise((done) => setTimeout(done, 1));
+    if (amount % 7 === 0) await Promise.resolve();
   }
-  await stored('"unreadMessageAmount":50');
+  expect(await stored()).toContain('"unreadMessageAmount":50');
   expect((await start()).getState().login.unreadMessageAmount).toBe(50);
 });
 
-test.each(["{ half a record", "null", "[]", '"text"'])(
-  "the record %s starts the app as new, is kept, and makes room for the next one",
-  async (unreadable) => {
-    disk.set(recordKey, unreadable);
-    const store = await start();
-    expect(store.getState()).toEqual(initialState);
-    expect(disk.get(unreadableKey(recordKey))).toBe(unreadable);
-
-    store.dispatch(loginActions.setArea("IN"));
-    await stored('"area":"IN"');
-  },
-);
-
-test("a record from another phone keeps its settings and loses its login", async () => {
+const logIn = async () => {
   const store = await start();
   store.dispatch(loginActions.setToken("token"));
   store.dispatch(loginActions.setConsumerInfo({ id: 1, openId: "one", country: "IN" }));
   store.dispatch(loginActions.setArea("IN"));
-  const record = await stored('"area":"IN"');
-  disk.set(recordKey, record.replace(/"sealed":"/, '"sealed":"not from here'));
+  return stored();
+};
+
+test.each(["{ half a record", "null", "[]", '"text"', "{}"])(
+  "the record %s starts the app as new, and stays until the next login",
+  async (broken) => {
+    phone.disk.set(recordKey, broken);
+    const store = await start();
+    expect(store.getState()).toEqual(initialState);
+    store.dispatch(loginActions.setArea("BR"));
+    expect(await stored()).toBe(broken);
+    expect([...phone.disk.keys()]).toEqual([recordKey]);
+
+    expect(await logIn()).toContain('"area":"IN"');
+  },
+);
+
+describe("a login survives", () => {
+  const noKeyStore = () => Promise.reject(new Error("The key store does not answer."));
+  test.each([
+    ["a storage", () => phone.failNext(1), () => phone.failNext(Infinity)],
+    [
+      "a key store",
+      () => vi.spyOn(secrets, "open").mockImplementationOnce(noKeyStore),
+      () => vi.spyOn(secrets, "open").mockImplementation(noKeyStore),
+    ],
+  ])("%s that fails once, or for a whole start", async (_name, failOnce, failAlways) => {
+    const record = await logIn();
+    failOnce();
+    expect((await start()).getState().login).toMatchObject({ token: "token", area: "IN" });
+
+    failAlways();
+    const store = await start();
+    expect(store.getState()).toEqual(initialState);
+    phone.failNext(0);
+    store.dispatch(commonActions.setAppLanguage("pt"));
+    store.dispatch({ type: "USER_LOGOUT" });
+    expect(await stored()).toBe(record);
+    vi.restoreAllMocks();
+    expect((await start()).getState().login).toMatchObject({ token: "token", area: "IN" });
+  });
+});
+
+test("a full storage keeps what it has, and gets the rest with the next change", async () => {
+  const record = await logIn();
+  const store = await start();
+  phone.failNext(1);
+  store.dispatch(loginActions.setArea("BR"));
+  expect(await stored()).toBe(record);
+  store.dispatch(loginActions.setLocation("BR"));
+  expect(JSON.parse(await stored())).toMatchObject({ login: { area: "BR", location: "BR" } });
+});
+
+test("a record from another phone keeps its settings and loses its login", async () => {
+  const record = await logIn();
+  phone.disk.set(recordKey, record.replace(/"sealed":"/, '"sealed":"not from here'));
 
   const { login } = (await start()).getState();
   expect(login).toEqual({ ...initialState.login, area: "IN" });
@@ -104,7 +142,7 @@ test("what a stored entry lacks gets its first value, and everything else stays"
     currentCountryInfo: { code: "BR" },
   };
   const login = { area: "BR", loginChannel: null, ciamLink: 7 };
-  disk.set(recordKey, JSON.stringify({ login, common, sealed: "7b7d" }));
+  phone.disk.set(recordKey, JSON.stringify({ login, common, sealed: "7b7d" }));
   const state = (await start()).getState();
   expect(state.common).toEqual({
     ...initialState.common,
@@ -113,14 +151,4 @@ test("what a stored entry lacks gets its first value, and everything else stays"
     maintenanceIds: [-1],
   });
   expect(state.login).toEqual({ ...initialState.login, area: "BR" });
-});
-
-test("a storage that fails stops nothing", async () => {
-  vi.spyOn(storage, "get").mockRejectedValueOnce(new Error("disk"));
-  vi.spyOn(storage, "set").mockRejectedValueOnce(new Error("disk"));
-  const store = await start();
-  store.dispatch(loginActions.setArea("IN"));
-  await new Promise((done) => setTimeout(done, 5));
-  store.dispatch(loginActions.setLocation("IN"));
-  expect(await stored('"location":"IN"')).toContain('"area":"IN"');
 });

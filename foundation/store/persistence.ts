@@ -2,7 +2,7 @@ import type { Store } from "redux";
 
 import {
   createSealer,
-  keepRecord,
+  keepRecords,
   type Persistor,
   withFirstValues,
 } from "../../common/store/savedRecord";
@@ -26,11 +26,11 @@ export function persist(
   secrets: Secrets,
 ): Persistor {
   const sealer = createSealer(secrets);
-  return keepRecord<AppRootState, Saved>(
+  return keepRecords<AppRootState, Saved>(
     store,
     {
-      key: recordKey,
-      pick: ({ login, global, common }) => ({ login, global, common }),
+      keys: async () => [recordKey],
+      pick: ({ login, global, common }) => ({ [recordKey]: { login, global, common } }),
       async pack({ login, global, common }) {
         const { token, refreshToken, quillonIdCookie, ...open } = login;
         const credentials: Credentials = { token, refreshToken, quillonIdCookie };
@@ -49,7 +49,11 @@ export function persist(
           },
         };
       },
-      restore: (slices) => store.dispatch({ type: RESTORE, slices }),
+      restore([slices]) {
+        if (slices) store.dispatch({ type: RESTORE, slices });
+      },
+      // Without a login there is only what every new member begins with.
+      mayReplace: ({ login }) => login.token !== "",
     },
     storage,
   );

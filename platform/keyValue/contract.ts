@@ -3,4 +3,9 @@ export interface KeyValue {
   get(key: string): Promise<string | null>;
   set(key: string, value: string): Promise<void>;
   remove(key: string): Promise<void>;
+  keys(): Promise<readonly string[]>;
+  /** Many at once, for the price of one call to the phone. Those that are not there are left out. */
+  getAll(keys: readonly string[]): Promise<ReadonlyMap<string, string>>;
+  /** A phone stores either all of them or none, a browser as many of the first as it has room for. */
+  setAll(values: Readonly<Record<string, string>>): Promise<void>;
 }

@@ -6,4 +6,10 @@ export const keyValue: KeyValue = {
   get: (key) => AsyncStorage.getItem(key),
   set: (key, value) => AsyncStorage.setItem(key, value),
   remove: (key) => AsyncStorage.removeItem(key),
+  keys: () => AsyncStorage.getAllKeys(),
+  async getAll(keys) {
+    const pairs = await AsyncStorage.multiGet(keys);
+    return new Map(pairs.flatMap(([key, value]) => (value ? [[key, value]] : [])));
+  },
+  setAll: (values) => AsyncStorage.multiSet(Object.entries(values)),
 };

@@ -10,4 +10,16 @@ export const keyValue: KeyValue = {
   remove: async (key) => {
     visitStorage.removeItem(key);
   },
+  keys: async () =>
+    Array.from({ length: visitStorage.length }, (_none, at) => visitStorage.key(at) ?? ""),
+  getAll: async (keys) =>
+    new Map(
+      keys.flatMap((key) => {
+        const value = visitStorage.getItem(key);
+        return value === null ? [] : [[key, value]];
+      }),
+    ),
+  setAll: async (values) => {
+    for (const [key, value] of Object.entries(values)) visitStorage.setItem(key, value);
+  },
 };

@@ -1,5 +1,8 @@
 /** A browser that keeps nothing (private windows, blocked storage) refuses even to name its storage. */
-function storageOfThisVisit(): Pick<Storage, "getItem" | "setItem" | "removeItem"> {
+function storageOfThisVisit(): Pick<
+  Storage,
+  "getItem" | "setItem" | "removeItem" | "key" | "length"
+> {
   try {
     if (typeof localStorage === "object") return localStorage;
   } catch {
@@ -10,6 +13,10 @@ function storageOfThisVisit(): Pick<Storage, "getItem" | "setItem" | "removeItem
     getItem: (key) => held.get(key) ?? null,
     setItem: (key, value) => void held.set(key, value),
     removeItem: (key) => void held.delete(key),
+    key: (at) => [...held.keys()][at] ?? null,
+    get length() {
+      return held.size;
+    },
   };
 }
 

@@ -3,6 +3,7 @@ import { legacy_createStore as createStore } from "redux";
 import { persist, recordKey } from "../../foundation/store/persistence";
 import { initialState, rootReducer } from "../../foundation/store/rootReducer";
 import { loginActions } from "../../foundation/store/slices/login";
+import { trialStorage } from "../../platform/keyValue/trialStorage";
 import type { Figure } from "./figures";
 
 /** Both without the phone's own storage and key store, whose time the app cannot change. */
@@ -13,12 +14,7 @@ export async function measure(): Promise<Figure[]> {
   ];
 }
 
-const disk = new Map<string, string>();
-const storage = {
-  get: async (key: string) => disk.get(key) ?? null,
-  set: async (key: string, value: string) => void disk.set(key, value),
-  remove: async (key: string) => void disk.delete(key),
-};
+const { disk, storage } = trialStorage();
 const secrets = { seal: async (text: string) => text, open: async (sealed: string) => sealed };
 
 async function restore(): Promise<void> {

@@ -20,6 +20,7 @@ import { scanActions } from "../../connectivity-module/state/scan";
 import { deviceActions } from "../../connectivity-module/state/tool/deviceActions";
 import type { DeviceRecord, PowerToolData } from "../../connectivity-module/state/tool/record";
 import { BluetoothTools } from "../../stand-in/tools";
+import { trialStorage } from "../../platform/keyValue/trialStorage";
 import { type Figure, rate } from "./figures";
 
 /** What flows touch while tools are only seen. */
@@ -59,7 +60,6 @@ const tool = (number: number) =>
 const knownTools = Array.from({ length: 50 }, (_none, number) => tool(number));
 const known = moduleActions.rehydrated({ devices: knownTools } as unknown as SavedSlices);
 
-const emptyStorage = { get: async () => null, set: async () => {}, remove: async () => {} };
 const secrets = { seal: async (plain: string) => plain, open: async (sealed: string) => sealed };
 
 /** Scan reports in a second, of all the tools in turn. */
@@ -109,7 +109,10 @@ async function restoreAgainstParse(): Promise<number> {
   const devices = knownTools.map((each) => ({ ...each, capabilities }));
   const text = JSON.stringify({ version: 2, devices });
   console.assert(text.length > 900_000 && text.length < 1_300_000, text.length);
-  const storage = { ...emptyStorage, get: async () => text };
+  const { disk, storage } = trialStorage(new Map([["connectivity", text]]));
+  // The first start gives each tool a record of its own.
+  await persistModule(createModuleStore(environment), storage, secrets).restored;
+  while (disk.size < devices.length) await new Promise((resolve) => setImmediate(resolve));
 
   const times = { restore: Infinity, parse: Infinity };
   for (let round = 0; round < 20; round++) {
@@ -132,7 +135,7 @@ export async function measure(): Promise<Figure[]> {
     state = rootReducer(state, action);
   });
   const store = createModuleStore(environment);
-  await persistModule(store, emptyStorage, secrets).restored;
+  await persistModule(store, trialStorage().storage, secrets).restored;
   store.dispatch(known);
   // Each tool's own flows start with the first action about it.
   for (const each of knownTools) store.dispatch(deviceActions.clearDeviceError(each)());
@@ -154,7 +157,7 @@ export async function measure(): Promise<Figure[]> {
       goal: 125,
     },
     {
-      name: "Restore of a 1 MB record of tools against JSON.parse",
+      name: "Restore of 50 tools, 1 MB, against JSON.parse",
       value: await restoreAgainstParse(),
       unit: "times",
       goal: 3,

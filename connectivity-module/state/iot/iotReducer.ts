@@ -4,7 +4,7 @@ import { historyKey, type IotSyncState, snapshotOf } from "./iot";
 
 type History = IotSyncState["historyDataToSync"];
 
-/** The history lies in one stored record with the member's tools, and Android reads no value back that is above 2 MB. */
+/** The history lies in one stored record, and Android reads no value back that is above 2 MB. */
 const largestHistory = 400_000;
 
 /** The oldest go first. */

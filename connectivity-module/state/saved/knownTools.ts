@@ -1,21 +1,52 @@
 import { alikeBut } from "../devices/alike";
 import type { ConnectivityState } from "../rootState";
+import type { DeviceRecord } from "../tool/record";
 
 type Tools = ConnectivityState["devices"];
+/** What lies in a tool's own record. */
+interface ToolPart {
+  readonly devices: readonly [DeviceRecord];
+}
 
-/** What is left out is void after a restart, and a scan changes it many times a second. */
-const areAlike = alikeBut("rssi", "lastScannedDate", "_status");
+const keyStart = "connectivity.tool.";
+export const isToolKey = (key: string): boolean => key.startsWith(keyStart);
 
-/** Picks the member's own tools, as the same list as before while nothing has changed that is worth saving. */
-export function pickKnownTools(): (tools: Tools) => Tools {
-  let last: { tools: Tools; known: Tools; picked: Tools } = { tools: [], known: [], picked: [] };
-  return (tools) => {
-    if (tools === last.tools) return last.picked;
-    const known = tools.filter(({ lastSeenDate }) => lastSeenDate);
-    const isSame =
-      known.length === last.known.length &&
-      known.every((tool, at) => areAlike(tool, last.known[at]));
-    last = { tools, known, picked: isSame ? last.picked : known };
-    return last.picked;
+/**
+ * What is left out is void after a restart, and a scan changes it many times a second. The date of the last news moves on
+ * every few seconds near a tool that has none; it is saved with the next change, and when the app leaves.
+ */
+const areAlike = alikeBut("rssi", "lastScannedDate", "_status", "updatedDate");
+
+/** Picks the member's own tools for their records, each as the same object as before while it has no change worth saving. */
+export function pickKnownTools(): (
+  tools: Tools,
+  isLeaving: boolean,
+) => Readonly<Record<string, ToolPart>> {
+  let last: Tools = [];
+  let seen = new Map<string, { tool: DeviceRecord; key: string; part: ToolPart }>();
+  let picked: Readonly<Record<string, ToolPart>> = {};
+  return (tools, isLeaving) => {
+    if (tools === last && !isLeaving) return picked;
+    last = tools;
+    const before = seen;
+    seen = new Map();
+    let isSame = true;
+    for (const tool of tools) {
+      if (!tool.lastSeenDate) continue;
+      const known = before.get(tool.id);
+      const isAsSaved =
+        known !== undefined &&
+        areAlike(tool, known.tool) &&
+        !(isLeaving && tool.updatedDate !== known.part.devices[0].updatedDate);
+      isSame &&= isAsSaved;
+      seen.set(tool.id, {
+        tool,
+        key: known?.key ?? keyStart + tool.id,
+        part: isAsSaved ? known.part : { devices: [tool] },
+      });
+    }
+    if (!isSame || seen.size !== before.size)
+      picked = Object.fromEntries([...seen.values()].map(({ key, part }) => [key, part]));
+    return picked;
   };
 }

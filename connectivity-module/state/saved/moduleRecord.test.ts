@@ -1,8 +1,9 @@
 import { asyncScheduler, EMPTY } from "rxjs";
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 
-import { unreadableKey } from "../../../common/store/savedRecord";
+import { trialStorage } from "../../../platform/keyValue/trialStorage";
 import { eloNumbers, toolNames } from "../../catalogue/products";
+import { devicesActions } from "../devices/devices";
 import type { Environment } from "../environment";
 import { iotActions } from "../iot/iot";
 import { moduleActions } from "../module";
@@ -13,17 +14,10 @@ import { termsActions } from "../termsAndConditions";
 import type { DeviceRecord } from "../tool/record";
 import { persistModule, persistRegion } from "./moduleRecord";
 
-const key = "connectivity";
-let disk: Map<string, string>;
-let writes: number;
-const storage = {
-  get: async (name: string) => disk.get(name) ?? null,
-  set: async (name: string, value: string) => {
-    writes++;
-    disk.set(name, value);
-  },
-  remove: async (name: string) => void disk.delete(name),
-};
+/** Where earlier versions kept everything. */
+const formerKey = "connectivity";
+const [drillKey, sharedKey] = ["connectivity.tool.A1", "connectivity.shared"];
+let phone: ReturnType<typeof trialStorage>;
 const secrets = {
   seal: async (text: string) => Buffer.from(text).toString("hex"),
   open: async (sealed: string) => Buffer.from(sealed, "hex").toString(),
@@ -31,8 +25,7 @@ const secrets = {
 
 beforeEach(() => {
   vi.useFakeTimers({ now: new Date("2026-03-10T12:00:00") });
-  disk = new Map([["root", "the host's own"]]);
-  writes = 0;
+  phone = trialStorage(new Map([["root", "the host's own"]]));
   vi.spyOn(console, "warn").mockReturnValue();
 });
 afterEach(() => void vi.useRealTimers());
@@ -42,8 +35,9 @@ async function start() {
     { scheduler: asyncScheduler } as unknown as Environment,
     () => EMPTY,
   );
-  const persistor = persistModule(store, storage, secrets);
-  await persistor.restored;
+  const persistor = persistModule(store, phone.storage, secrets);
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(persistor.isRestored()).toBe(true);
   return { ...store, persistor, connectivity: () => store.getState().connectivity };
 }
 
@@ -77,8 +71,8 @@ test("a restart brings the member's tools back, out of reach, and no token can b
   const { lastSeenDate: _none, ...near } = drill;
   dispatch(met(connectivity(), { ...near, id: "B2" }, drill));
   await vi.advanceTimersByTimeAsync(2000);
-  expect(disk.get(key)).toContain('"A1"');
-  expect([...disk.values()].join()).not.toContain(String(token));
+  expect([...phone.disk.keys()].filter((key) => key.includes("tool"))).toEqual([drillKey]);
+  expect([...phone.disk.values()].join()).not.toContain(String(token));
 
   const restored = (await start()).connectivity();
   expect(restored.devices).toEqual([
@@ -96,7 +90,7 @@ test("a restart brings the member's tools back, out of reach, and no token can b
   expect(restored.iot.historyDataToSync).toMatchObject({ "null-S-9": { id: "A1", trySync: 3 } });
   expect(restored.shared).toEqual({ isNFCAreaPromptHidden: true });
   expect(restored.termsAndConditions.version).toBe("v1.0.2");
-  expect(disk.get("root")).toBe("the host's own");
+  expect(phone.disk.get("root")).toBe("the host's own");
 });
 
 test("a record of the first version is read under today's names, and sealed at once", async () => {
@@ -115,7 +109,7 @@ test("a record of the first version is read under today's names, and sealed at o
   // The same tool with the module that it had before.
   const before = { ...old, id: "older", lastSeenDate: 1600 };
   const iotBefore = { lastSyncDate: 3, historyDataToSync };
-  disk.set(key, JSON.stringify({ devices: [old, before], iot: iotBefore }));
+  phone.disk.set(formerKey, JSON.stringify({ devices: [old, before], iot: iotBefore }));
 
   const { devices, iot } = (await start()).connectivity();
   expect(devices).toMatchObject([{ id: "A1", _comoId: "old", accessToken: token }]);
@@ -129,16 +123,17 @@ test("a record of the first version is read under today's names, and sealed at o
   expect(Object.keys(iot.historyDataToSync)).toEqual(["null-S-9", "null-S-10"]);
   expect(iot.historyDataToSync["null-S-9"]).toMatchObject({ trySync: 3 });
 
-  await vi.advanceTimersByTimeAsync(0);
-  expect(disk.get(key)).toContain('"version":2');
-  expect(disk.get(key)).not.toContain(String(token));
+  expect(phone.disk.get(formerKey)).toBe('{"version":3}');
+  expect(phone.disk.get(drillKey)).not.toContain(String(token));
+  const again = (await start()).connectivity();
+  expect([again.devices, again.iot]).toEqual([devices, iot]);
 });
 
 describe("a record that the app cannot trust still lets the module start", () => {
   const odd = { toolAlerts: "none", capabilities: { TOOL_LOCK: null }, userToolName: {} };
   const lacking = { ...drill, ...odd, _comoId: "", ptId: null };
   const { toolName: _none, ...nameless } = drill;
-  test.each<[string, string, Partial<DeviceRecord>[], kept?: string]>([
+  test.each<[string, string, Partial<DeviceRecord>[]]>([
     ["without parts", JSON.stringify({ version: 2 }), []],
     [
       "with parts of another form",
@@ -151,32 +146,30 @@ describe("a record that the app cannot trust still lets the module start", () =>
       }),
       [{ id: "A1", toolAlerts: [], capabilities: {}, userToolName: undefined }],
     ],
-    ["cut short", '{"version":2,"devices":[{', [], '{"version":2,"devices":[{'],
-  ])("%s", async (_case, text, tools, kept) => {
-    disk.set(key, text);
-    const { connectivity, dispatch, persistor } = await start();
-    expect(persistor.isRestored()).toBe(true);
+    ["cut short", '{"version":2,"devices":[{', []],
+  ])("%s", async (_case, text, tools) => {
+    phone.disk.set(formerKey, text);
+    const { connectivity, dispatch } = await start();
     expect(connectivity().devices).toMatchObject(tools);
     expect(connectivity()).toMatchObject({
       iot: { historyDataToSync: {} },
       tracking: {},
       shared: {},
     });
-    expect(disk.get(unreadableKey(key))).toBe(kept);
     dispatch(sharedActions.hiddenNFCAreaPrompt());
     await vi.advanceTimersByTimeAsync(0);
-    expect(disk.get(key)).toContain("isNFCAreaPromptHidden");
+    expect(phone.disk.get(sharedKey)).toContain("isNFCAreaPromptHidden");
   });
 });
 
 test("the region outlives a restart", async () => {
   const first = await start();
-  await persistRegion(first, storage).restored;
+  await persistRegion(first, phone.storage).restored;
   first.dispatch(moduleActions.setRegion("rap"));
   first.dispatch(moduleActions.setRegion(""));
   await vi.advanceTimersByTimeAsync(0);
   const next = await start();
-  await persistRegion(next, storage).restored;
+  await persistRegion(next, phone.storage).restored;
   expect(next.getState().region).toBe("rap");
 });
 
@@ -186,44 +179,137 @@ test.each([
 ])("a repaired tool has the picture %s", async (_case, image, shown) => {
   const toolName = toolNames.numbra4.CMB18V90C;
   const tool = { ...drill, eloNumber: eloNumbers.numbra4, toolName, image, isRepaired: true };
-  disk.set(key, JSON.stringify({ version: 2, devices: [tool] }));
+  phone.disk.set(formerKey, JSON.stringify({ version: 2, devices: [tool] }));
   const { devices } = (await start()).connectivity();
   expect(devices).toMatchObject([{ image: shown, thumbImage: shown }]);
 });
 
+/** The member's drill, changed. */
+const change = (
+  { dispatch, connectivity }: Awaited<ReturnType<typeof start>>,
+  fields: Partial<DeviceRecord>,
+) => {
+  const others = connectivity().devices.filter(({ id }) => id !== drill.id);
+  const known = connectivity().devices.find(({ id }) => id === drill.id) ?? drill;
+  dispatch(met(connectivity(), { ...known, ...fields }, ...others));
+};
+
 test("a scan writes nothing, and changes are written at once, then every two seconds", async () => {
-  const { dispatch, connectivity, persistor } = await start();
-  const change = (fields: Partial<DeviceRecord>) =>
-    dispatch(met(connectivity(), { ...(connectivity().devices[0] ?? drill), ...fields }));
+  const app = await start();
+  const { persistor } = app;
   const written = async (ms: number) => {
     await vi.advanceTimersByTimeAsync(ms);
-    return writes;
+    return phone.writes.length;
   };
-  change({});
+  change(app, {});
   expect(await written(0)).toBe(1);
-  change({ batteryLevel: 50 });
-  change({ batteryLevel: 49 });
+  change(app, { batteryLevel: 50 });
+  change(app, { batteryLevel: 49 });
   expect(await written(1999)).toBe(1);
   expect(await written(1)).toBe(2);
 
   await written(5000);
   for (let report = 0; report < 10; report++) {
-    change({ rssi: -report, lastScannedDate: report, _status: {} });
+    change(app, { rssi: -report, lastScannedDate: report, updatedDate: 100 + report, _status: {} });
     expect(await written(1000)).toBe(2);
   }
-  change({ batteryLevel: 48 });
-  change({ batteryLevel: 47 });
-  expect(await written(0)).toBe(3);
-  change({ batteryLevel: 46 });
   persistor.hurry();
+  expect(await written(5000)).toBe(3);
+  expect(phone.disk.get(drillKey)).toContain('"updatedDate":109');
+  persistor.hurry();
+  expect(await written(5000)).toBe(3);
+
+  change(app, { batteryLevel: 48 });
+  change(app, { batteryLevel: 47 });
   expect(await written(0)).toBe(4);
-  expect(disk.get(key)).toContain('"batteryLevel":46');
+  change(app, { batteryLevel: 46 });
+  persistor.hurry();
+  expect(await written(0)).toBe(5);
+  expect(phone.disk.get(drillKey)).toContain('"batteryLevel":46');
 
   // The app may also leave while a write is under way.
   await written(2000);
-  change({ batteryLevel: 45 });
-  change({ batteryLevel: 44 });
+  change(app, { batteryLevel: 45 });
+  change(app, { batteryLevel: 44 });
   persistor.hurry();
-  expect(await written(0)).toBe(6);
-  expect(disk.get(key)).toContain('"batteryLevel":44');
+  expect(await written(0)).toBe(7);
+  expect(phone.disk.get(drillKey)).toContain('"batteryLevel":44');
+});
+
+describe("with 40 well-used tools", () => {
+  const value = Array.from({ length: 1500 }, (_none, bin) => bin * 1000);
+  const names = Array.from({ length: 7 }, (_none, at) => `HISTOGRAM_${at}`);
+  const capabilities = Object.fromEntries(names.map((name) => [name, { name, value }]));
+  const tools = Array.from({ length: 40 }, (_none, at) => {
+    const id = `A${at}`;
+    return { ...drill, id, ptId: id, _comoId: id, lastSeenDate: 1700 + at, capabilities };
+  }) as unknown as DeviceRecord[];
+  const ids = (devices: readonly DeviceRecord[]) => devices.map(({ id }) => id).sort();
+  /** Android reads no larger row back. */
+  const largestRow = 2_000_000;
+
+  beforeEach(() => {
+    phone.disk.set(formerKey, JSON.stringify({ version: 2, devices: tools }));
+  });
+
+  test("each gets a record of its own, and a change writes, a loss costs only that one", async () => {
+    // Without room for the new records the former one stays.
+    const full = vi.spyOn(phone.storage, "setAll").mockRejectedValueOnce(new Error("full"));
+    expect((await start()).connectivity().devices).toHaveLength(40);
+    expect(phone.disk.get(formerKey)!.length).toBeGreaterThan(largestRow);
+    full.mockRestore();
+
+    await start();
+    const sizes = [...phone.disk.values()].map((text) => text.length);
+    expect(Math.max(...sizes)).toBeLessThan(largestRow / 20);
+
+    const app = await start();
+    phone.writes.length = 0;
+    change(app, { batteryLevel: 7 });
+    await vi.advanceTimersByTimeAsync(2000);
+    expect(phone.writes).toEqual([[drillKey]]);
+    app.dispatch(devicesActions.removeDevice(tools[2]!));
+    await vi.advanceTimersByTimeAsync(2000);
+    phone.disk.set("connectivity.tool.A3", "{ half a record");
+
+    const next = await start();
+    expect(ids(next.connectivity().devices)).toEqual(
+      ids(tools.filter((_tool, at) => at !== 2 && at !== 3)),
+    );
+    await vi.advanceTimersByTimeAsync(2000);
+    expect(phone.disk.get("connectivity.tool.A3")).toBe("{ half a record");
+  });
+
+  test("a storage that fails once, or for a whole start, loses none; one that is met again is known anew", async () => {
+    phone.failNext(1);
+    await start();
+    const before = new Map(phone.disk);
+
+    phone.failNext(Infinity);
+    const app = await start();
+    expect(app.connectivity().devices).toEqual([]);
+    phone.failNext(0);
+    app.dispatch(sharedActions.hiddenNFCAreaPrompt());
+    app.dispatch(iotActions.syncSuccessful(5));
+    await vi.advanceTimersByTimeAsync(2000);
+    expect(phone.disk).toEqual(before);
+
+    change(app, { capabilities: {}, lastSeenDate: 1800 });
+    await vi.advanceTimersByTimeAsync(2000);
+    const { devices, shared } = (await start()).connectivity();
+    expect(ids(devices)).toEqual(ids(tools));
+    expect(devices.find(({ id }) => id === drill.id)).toMatchObject({ lastSeenDate: 1800 });
+    expect(shared).toEqual({});
+  });
+
+  test("a row that cannot be read costs its tool, and no other", async () => {
+    await start();
+    const { disk } = phone;
+    vi.spyOn(phone.storage, "getAll").mockRejectedValue(new Error("row too big"));
+    vi.spyOn(phone.storage, "get").mockImplementation(async (key) => {
+      if (key === drillKey) throw new Error("row too big");
+      return disk.get(key) ?? null;
+    });
+    expect((await start()).connectivity().devices).toHaveLength(39);
+  });
 });

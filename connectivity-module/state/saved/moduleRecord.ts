@@ -3,8 +3,9 @@ import type { Store } from "redux";
 import {
   createSealer,
   isRecord,
-  keepRecord,
+  keepRecords,
   type Persistor,
+  type Sealer,
   withFirstValues,
 } from "../../../common/store/savedRecord";
 import type { KeyValue } from "../../../platform/keyValue/contract";
@@ -18,22 +19,26 @@ import { moduleActions, type SavedSlices } from "../module";
 import type { ConnectivityRootState, ModuleAction } from "../rootState";
 import type { DeviceRecord } from "../tool/record";
 import type { TrackingState } from "../tracking/tracking";
-import { pickKnownTools } from "./knownTools";
+import { isToolKey, pickKnownTools } from "./knownTools";
 import { migrateToV2 } from "./migrateToV2";
 
 type Stored = Readonly<Record<string, unknown>>;
+/** Each tool has a record of its own, and so has each other slice. */
+type Part = Partial<SavedSlices>;
 
-const key = "connectivity";
-const version = 2;
-const isOld = (stored: Stored): boolean => !(Number(stored["version"]) >= version);
+/** Earlier versions kept everything in this one. Now it only says that it was taken over. */
+const formerKey = "connectivity";
+const takenOver: Part = {};
+const sliceKeys = {
+  iot: "connectivity.iot",
+  termsAndConditions: "connectivity.termsAndConditions",
+  tracking: "connectivity.tracking",
+  shared: "connectivity.shared",
+};
 
-/** The tools know this phone by their tokens, so these lie sealed beside them. */
-function withoutToken<Tool extends { accessToken?: unknown }>({
-  accessToken: _secret,
-  ...tool
-}: Tool) {
-  return tool;
-}
+const version = 3;
+const isBefore = (wanted: number, stored: Stored): boolean =>
+  !(Number(stored["version"]) >= wanted);
 
 /** The records in a record; others in their place were not stored by the module. */
 const recordsIn = (value: unknown): [name: string, entry: Stored][] =>
@@ -112,6 +117,41 @@ function oncePerTool(tools: readonly DeviceRecord[]): DeviceRecord[] {
   return [...latest.values()];
 }
 
+async function pack({ devices, ...slices }: Part, sealer: Sealer): Promise<Stored> {
+  if (!devices) return { version, ...slices };
+  // The tools know this phone by their tokens, so these lie sealed beside them.
+  const tokens = devices.flatMap(({ id, accessToken }) => (accessToken ? [[id, accessToken]] : []));
+  return {
+    version,
+    devices: devices.map(({ _status, accessToken: _secret, ...tool }) => tool),
+    ...slices,
+    ...(tokens.length > 0 && { sealed: await sealer.seal(Object.fromEntries(tokens)) }),
+  };
+}
+
+async function unpack(stored: Stored, sealer: Sealer): Promise<Part> {
+  const { devices, iot, termsAndConditions, tracking, shared } = isBefore(2, stored)
+    ? migrateToV2(stored)
+    : stored;
+  const tokens = stored["sealed"] ? await sealer.open(stored["sealed"]) : undefined;
+  const sync = withFirstValues({ lastSyncDate: 0, historyDataToSync: {} }, iot);
+  return {
+    ...(Array.isArray(devices) && {
+      devices: devices.filter(isRecord).flatMap((tool) => backFromRecord(tool, tokens ?? {})),
+    }),
+    ...(iot !== undefined && {
+      iot: { ...sync, historyDataToSync: historyFromRecord(sync.historyDataToSync) },
+    }),
+    ...(termsAndConditions !== undefined && {
+      termsAndConditions: withFirstValues({}, termsAndConditions),
+    }),
+    ...(tracking !== undefined && {
+      tracking: Object.fromEntries(recordsIn(tracking)) as unknown as TrackingState,
+    }),
+    ...(shared !== undefined && { shared: withFirstValues({}, shared) }),
+  };
+}
+
 /** Keeps the member's tools, and what is on its way to the cloud, across restarts. */
 export function persistModule(
   store: Store<ConnectivityRootState, ModuleAction>,
@@ -120,57 +160,35 @@ export function persistModule(
 ): Persistor {
   const sealer = createSealer(secrets);
   const knownTools = pickKnownTools();
-  let isBack = false;
-
-  const persistor = keepRecord<ConnectivityRootState, SavedSlices>(
+  return keepRecords<ConnectivityRootState, Part>(
     store,
     {
-      key,
+      async keys() {
+        const toolKeys = (await storage.keys()).filter(isToolKey);
+        return [formerKey, ...Object.values(sliceKeys), ...toolKeys];
+      },
       restMs: 2000,
-      isOutdated: isOld,
-      pick({ connectivity }) {
-        const { devices, iot, termsAndConditions, tracking, shared } = connectivity;
-        return { devices: knownTools(devices), iot, termsAndConditions, tracking, shared };
+      isOutdated: (stored) => isBefore(version, stored),
+      pick: ({ connectivity }, isLeaving) => ({
+        ...knownTools(connectivity.devices, isLeaving),
+        [sliceKeys.iot]: { iot: connectivity.iot },
+        [sliceKeys.termsAndConditions]: { termsAndConditions: connectivity.termsAndConditions },
+        [sliceKeys.tracking]: { tracking: connectivity.tracking },
+        [sliceKeys.shared]: { shared: connectivity.shared },
+        // Last: a browser without room for all of them then still has what lies there.
+        [formerKey]: takenOver,
+      }),
+      pack: (part) => pack(part, sealer),
+      unpack: (stored) => unpack(stored, sealer),
+      restore(parts) {
+        const devices = oncePerTool(parts.flatMap((part) => part.devices ?? []));
+        store.dispatch(moduleActions.rehydrated(Object.assign({}, ...parts, { devices })));
       },
-      async pack({ devices, ...others }) {
-        const tokens = Object.fromEntries(devices.map(({ id, accessToken }) => [id, accessToken]));
-        return {
-          version,
-          devices: devices.map(({ _status, ...tool }) => withoutToken(tool)),
-          ...others,
-          sealed: await sealer.seal(tokens),
-        };
-      },
-      async unpack(stored) {
-        const { devices, iot, termsAndConditions, tracking, shared } = isOld(stored)
-          ? migrateToV2(stored)
-          : stored;
-        const tokens = stored["sealed"] ? await sealer.open(stored["sealed"]) : undefined;
-        const sync = withFirstValues({ lastSyncDate: 0, historyDataToSync: {} }, iot);
-        return {
-          devices: Array.isArray(devices)
-            ? oncePerTool(
-                devices.filter(isRecord).flatMap((tool) => backFromRecord(tool, tokens ?? {})),
-              )
-            : [],
-          iot: { ...sync, historyDataToSync: historyFromRecord(sync.historyDataToSync) },
-          termsAndConditions: withFirstValues({}, termsAndConditions),
-          tracking: Object.fromEntries(recordsIn(tracking)) as unknown as TrackingState,
-          shared: withFirstValues({}, shared),
-        };
-      },
-      restore(slices) {
-        isBack = true;
-        store.dispatch(moduleActions.rehydrated(slices));
-      },
+      // A tool is there only when it was met again.
+      mayReplace: ({ devices }, isBroken) => isBroken || devices !== undefined,
     },
     storage,
   );
-  // The module starts only when it knows how the restore has ended.
-  void persistor.restored.then(() => {
-    if (!isBack) store.dispatch(moduleActions.rehydrated());
-  });
-  return persistor;
 }
 
 /** The region has a small record of its own. */
@@ -178,16 +196,18 @@ export const persistRegion = (
   store: Store<ConnectivityRootState, ModuleAction>,
   storage: KeyValue,
 ): Persistor =>
-  keepRecord<ConnectivityRootState, { region: unknown }>(
+  keepRecords<ConnectivityRootState, { region: unknown }>(
     store,
     {
-      key: `${key}.region`,
-      pick: ({ region }) => ({ region }),
+      keys: async () => ["connectivity.region"],
+      pick: ({ region }) => ({ "connectivity.region": { region } }),
       pack: (saved) => saved,
       unpack: ({ region }) => ({ region }),
-      restore({ region }) {
-        if (typeof region === "string") store.dispatch(moduleActions.setRegion(region));
+      restore([saved]) {
+        if (typeof saved?.region === "string")
+          store.dispatch(moduleActions.setRegion(saved.region));
       },
+      mayReplace: () => true,
     },
     storage,
   );

@@ -2,7 +2,7 @@ import { sliceReducer } from "../reducers";
 import { triesOfNew } from "../uploads";
 import { trackingKey, type TrackingState } from "./tracking";
 
-/** The queue lies in one stored record with the member's tools, and Android reads no value back that is above 2 MB. */
+/** The queue lies in one stored record, and Android reads no value back that is above 2 MB. */
 const mostEvents = 500;
 
 const without = (events: TrackingState, key: string): TrackingState =>

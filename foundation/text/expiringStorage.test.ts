@@ -38,3 +38,17 @@ test("an unreadable record counts as none", async () => {
   await keyValue.set("expiringStorage", "{broken");
   expect(await read("stays")).toBe("");
 });
+
+test("what a storage that fails once holds is not written over", async () => {
+  vi.spyOn(console, "warn").mockReturnValue();
+  await keyValue.set("expiringStorage", '[["seen",{"value":1,"expires":null}]]');
+  vi.resetModules();
+  const { StorageOpt } = await import("./expiringStorage");
+  const phone = await import("../../platform/keyValue");
+  vi.spyOn(phone.keyValue, "get").mockRejectedValueOnce(new Error("disk"));
+  expect(await new Promise((resolve) => StorageOpt.loaddata("seen", resolve))).toBe("");
+
+  StorageOpt.save("later", 2);
+  await vi.waitFor(async () => expect(await read("later")).toBe(2), 30_000);
+  expect(await read("seen")).toBe(1);
+});

@@ -11,15 +11,22 @@ const CAPACITY = 1000;
 
 let entries: Promise<Map<string, Entry>> | undefined;
 
+function entriesIn(text: string | null): Map<string, Entry> {
+  try {
+    return new Map(JSON.parse(text ?? "[]") as [string, Entry][]);
+  } catch (error) {
+    console.warn("[StorageOpt] The remembered notices are broken", error);
+    return new Map();
+  }
+}
+
 /** All entries, the one saved last at the end. They are read from the phone once. */
 const load = () =>
-  (entries ??= keyValue
-    .get(STORED_AS)
-    .then((text) => new Map(JSON.parse(text ?? "[]") as [string, Entry][]))
-    .catch((error: unknown) => {
-      console.warn("[StorageOpt] The remembered notices cannot be read", error);
-      return new Map<string, Entry>();
-    }));
+  (entries ??= keyValue.get(STORED_AS).then(entriesIn, (error: unknown) => {
+    // The next call asks again. Until then nothing is written over what lies there.
+    entries = undefined;
+    throw error;
+  }));
 
 function change(edit: (all: Map<string, Entry>) => void): void {
   load()
@@ -48,11 +55,14 @@ export const StorageOpt = {
 
   /** Calls back once: with the value, or with "" when there is none, or none any more. */
   loaddata(key: string, tell: (value: unknown) => void): void {
-    void load().then((all) => {
-      const entry = all.get(key);
-      const valid = entry !== undefined && (entry.expires === null || entry.expires > Date.now());
-      tell(valid ? entry.value : "");
-    });
+    const nothing = () => new Map<string, Entry>();
+    void load()
+      .catch(nothing)
+      .then((all) => {
+        const entry = all.get(key);
+        const valid = entry !== undefined && (entry.expires === null || entry.expires > Date.now());
+        tell(valid ? entry.value : "");
+      });
   },
 
   delete(key: string): void {

@@ -22,6 +22,7 @@ import "dayjs/locale/vi";
 import "dayjs/locale/zh-cn";
 import "dayjs/locale/zh-tw";
 
+import { dash } from "../../common/text/dash";
 import { host } from "./host";
 
 type DateInput = string | number | Date | dayjs.Dayjs | null | undefined;
@@ -99,8 +100,11 @@ dayjs.extend(relativeTime, {
 });
 dayjs.extend(localeData);
 dayjs.extend(localizedFormat);
-for (const [locale, ss] of Object.entries(secondsText))
+for (const [locale, ss] of Object.entries(secondsText)) {
   Object.assign(dayjs.Ls[locale]?.relativeTime ?? {}, { ss });
+  // In place of the library's "Invalid Date".
+  Object.assign(dayjs.Ls[locale] ?? {}, { invalidDate: dash });
+}
 for (const [locale, parts] of Object.entries(partsOfDay)) {
   const meridiem = (hour: number) => parts.find(([first]) => hour >= first)?.[1] ?? "";
   Object.assign(dayjs.Ls[locale] ?? {}, { meridiem });
@@ -129,12 +133,14 @@ export function calendarNames() {
   };
 }
 
-/** An empty date gives nothing, 0 included. */
-export const formatTime = (date: DateInput): string | undefined =>
-  date ? localDate(date).format("DD/MM/YYYY HH:mm") : undefined;
+const writer = (pattern: string) => (date: DateInput) => {
+  const known = date ? localDate(date) : undefined;
+  return known?.isValid() ? known.format(pattern) : undefined;
+};
 
-export const formatDate = (date: DateInput): string | undefined =>
-  date ? localDate(date).format("DD/MM/YYYY") : undefined;
+/** What is no date gives nothing, as does an empty one or 0. */
+export const formatTime = writer("DD/MM/YYYY HH:mm");
+export const formatDate = writer("DD/MM/YYYY");
 
 /** "YYYY-MM-DD" by the phone's time zone, as calendars and keys have it: the same in every language. */
 export const dayOf = (time: number): string => dayjs(time).locale("en").format("YYYY-MM-DD");

@@ -1,3 +1,5 @@
+import { dash } from "../../common/text/dash";
+
 /** In the phone's way of writing numbers. 0 stays a number, as does what is none. */
 export const formatNumber = (value: number | null | undefined): string | 0 =>
   value ? value.toLocaleString() : 0;
@@ -5,9 +7,10 @@ export const formatNumber = (value: number | null | undefined): string | 0 =>
 export const padZero = (value: number | string, width = 2): string =>
   String(value).padStart(width, "0");
 
-/** Hours, minutes and whole seconds; the hours go on above 24. */
+/** Hours, minutes and whole seconds; the hours go on above 24. A dash for what is no number. */
 export function secondsToHmsFormat(seconds: number | string): string {
   const whole = Math.floor(Number(seconds));
+  if (Number.isNaN(whole)) return dash;
   return [Math.floor(whole / 3600), Math.floor(whole / 60) % 60, whole % 60]
     .map((part) => padZero(part))
     .join(":");

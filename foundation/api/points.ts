@@ -20,8 +20,8 @@ export interface RewardRecord {
   rewardType: string;
   rewardSubtype?: string | null;
   /** With its sign. */
-  rewardAmount: number;
-  rewardTime: number | string;
+  rewardAmount?: number | null;
+  rewardTime?: number | string | null;
   triggerEvent?: string | null;
   /** 1: an invited friend had to register a tool. */
   dependCondition?: number | null;

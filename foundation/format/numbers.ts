@@ -1,3 +1,5 @@
+import { dash } from "../../common/text/dash";
+
 type Amount = number | string | null | undefined;
 
 /** A comma before every three digits, counted from the end of the first run of digits. */
@@ -5,18 +7,24 @@ export function moneyFormat(value: number | string): string {
   return String(value).replace(/\d+/, (digits) => digits.replace(/\B(?=(\d{3})+$)/g, ","));
 }
 
-/** The same, and nothing for what is empty. */
+/** Nothing for what is empty, a dash for what is no number. */
+function ifKnown(value: Amount, write: (known: number | string) => string): string | undefined {
+  if (value === "" || value === null || value === undefined) return undefined;
+  return /\d/.test(String(value)) ? write(value) : dash;
+}
+
+/** The same, if there is a number. */
 export function usNumberFormat(value: number | string): string;
 export function usNumberFormat(value: Amount): string | undefined;
 export function usNumberFormat(value: Amount): string | undefined {
-  return value || value === 0 ? moneyFormat(value) : undefined;
+  return ifKnown(value, moneyFormat);
 }
 
 /** One decimal for a fraction, none for a whole number. */
 export function usNumberHabletoFix(value: Amount): string | undefined {
-  if (!value && value !== 0) return undefined;
-  const text = String(value);
-  return text.includes(".") ? Number(text).toFixed(1) : text;
+  return ifKnown(value, (known) =>
+    String(known).includes(".") ? Number(known).toFixed(1) : String(known),
+  );
 }
 
 /** Always two decimals; false for what is no number. */

@@ -8,6 +8,7 @@ import { looks, textSize } from "../../common/looks/text";
 import { statusColors } from "../../common/looks/palettes";
 import { dateFormat } from "../text/dates";
 import { I18n } from "../text/I18n";
+import { dash } from "../../common/text/dash";
 import { AdjustLabel } from "../../common/widgets/adjustLabel";
 import { Text } from "../../common/widgets/text";
 
@@ -87,8 +88,8 @@ export function getMembershipDayDiscountHtml(row: Priced) {
 export function getRedeemValidityHtml(row: Priced) {
   const { item } = row;
   const period = (start?: number | null, end?: number | null) => ({
-    start: dateFormat(start),
-    end: dateFormat(end),
+    start: dateFormat(start) ?? dash,
+    end: dateFormat(end) ?? dash,
   });
   let text: string;
   if (membershipDayPrice(row) !== undefined) {

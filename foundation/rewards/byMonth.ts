@@ -1,3 +1,4 @@
+import { dash } from "../../common/text/dash";
 import { monthOf, partsOf } from "../../common/widgets/months";
 import { dateFormatY } from "../text/dates";
 import { I18n } from "../text/I18n";
@@ -31,6 +32,7 @@ export function byMonth<Entry extends Dated>(
 }
 
 function monthName(month: string): string {
+  if (!month) return dash;
   const { year, number } = partsOf(month);
   return `${I18n.t("pointDetail.months")[number - 1]},${year}`;
 }

@@ -9,6 +9,7 @@ import { glyphLook, looks } from "../../common/looks/text";
 import { icons } from "../../common/looks/palettes";
 import { dateFormat } from "../text/dates";
 import { I18n, type TextKey } from "../text/I18n";
+import { dash } from "../../common/text/dash";
 import { Text } from "../../common/widgets/text";
 import type { RewardTally } from "./rewardTally";
 
@@ -117,8 +118,8 @@ export const CouponItem = ({ coupons }: { coupons: RewardTally["coupons"] }) => 
         <Text style={styles.note}>
           {couponValidityFromTime
             ? I18n.t("coupon.valid", {
-                start: dateFormat(couponValidityFromTime),
-                end: dateFormat(couponValidityToTime),
+                start: dateFormat(couponValidityFromTime) ?? dash,
+                end: dateFormat(couponValidityToTime) ?? dash,
               })
             : I18n.t("coupon.redeem.permanent")}
         </Text>

@@ -19,6 +19,7 @@ test.each([
   [dates.dateFormat(0), null],
   [dates.dateFormat(""), null],
   [dates.dateFormatY(null), null],
+  [dates.minuteFormat("soon"), null],
 ])("%s is written %s", (written, wanted) => {
   expect(written).toBe(wanted);
 });

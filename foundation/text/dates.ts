@@ -15,11 +15,13 @@ export const DATE_PATTERN_UNDERLINE = "YYYY/MM/DD";
 
 type DateInput = string | number | Date | null | undefined;
 
-/** Writes a date in one pattern, in the phone's time zone. An empty date gives null, 0 included. */
+/** Writes a date in one pattern, in the phone's time zone. What is no date gives null, as does an empty one or 0. */
 const writer =
   (pattern: string) =>
-  (date: DateInput, inputPattern?: string): string | null =>
-    date ? dayjs(date, inputPattern).format(pattern) : null;
+  (date: DateInput, inputPattern?: string): string | null => {
+    const known = date ? dayjs(date, inputPattern) : undefined;
+    return known?.isValid() ? known.format(pattern) : null;
+  };
 
 export const dateFormatY = writer(DATE_PATTERN_YYYY);
 export const dateFormatUnderLine = writer(DATE_PATTERN_UNDERLINE);

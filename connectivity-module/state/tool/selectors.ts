@@ -29,7 +29,8 @@ export function selectCapabilityData<Name extends AnyCapabilityName>(
   const draft =
     useDraft && _status?.writingCapabilities ? _status.writingDraft?.capabilities[name] : undefined;
   return {
-    data: draft ?? (capability.value as CapabilityValues[Name]),
+    // What was no number is stored as null.
+    data: draft ?? (capability.value as CapabilityValues[Name]) ?? undefined,
     meta: capabilityMetaData?.[name as CapabilityName],
   };
 }

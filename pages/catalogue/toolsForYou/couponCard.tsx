@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from "react-native";
 import { activeSuccess } from "../../../assets/images";
 import { colors } from "../../../common/looks/colors";
 import { looks } from "../../../common/looks/text";
+import { dash } from "../../../common/text/dash";
 import { Text } from "../../../common/widgets/text";
 import {
   cardPadding,
@@ -36,8 +37,8 @@ export function CouponCard({ coupon, onBuy, onClose }: CouponCardProps) {
         <Text style={styles.validity}>
           {couponValidityFromTime
             ? I18n.t("toolsForYou.hitTools.couponValidate", {
-                start: dateFormatMessage(couponValidityFromTime),
-                end: dateFormatMessage(couponValidityToTime),
+                start: dateFormatMessage(couponValidityFromTime) ?? dash,
+                end: dateFormatMessage(couponValidityToTime) ?? dash,
               })
             : I18n.t("coupon.redeem.permanent")}
         </Text>

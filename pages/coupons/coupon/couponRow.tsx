@@ -5,6 +5,7 @@ import { glyphs } from "../../../assets/icons/glyphs";
 import { couponbg } from "../../../assets/images";
 import { colors } from "../../../common/looks/colors";
 import { glyphLook, looks } from "../../../common/looks/text";
+import { dash } from "../../../common/text/dash";
 import { Text } from "../../../common/widgets/text";
 import type { CouponDto, UserCoupon } from "../../../foundation/api/coupons";
 import { getCompressImage } from "../../../foundation/device/pictures";
@@ -34,12 +35,12 @@ export function CouponRow({ coupon, group, onRedeem, onDetails }: CouponRowProps
         <Text style={styles.fact}>{validityText(couponDto)}</Text>
         {group === "used" && (
           <Text style={styles.fact}>
-            {I18n.t("coupon.redeemTime", { time: dateFormat(redeemTime) ?? "" })}
+            {I18n.t("coupon.redeemTime", { time: dateFormat(redeemTime) ?? dash })}
           </Text>
         )}
         {group === "expired" && (
           <Text style={styles.fact}>
-            {I18n.t("coupon.expiredTime", { time: dateFormat(couponValidityToTime) ?? "" })}
+            {I18n.t("coupon.expiredTime", { time: dateFormat(couponValidityToTime) ?? dash })}
           </Text>
         )}
         <View style={styles.buttons}>

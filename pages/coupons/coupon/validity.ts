@@ -1,3 +1,4 @@
+import { dash } from "../../../common/text/dash";
 import type { CouponDto } from "../../../foundation/api/coupons";
 import { dateFormat } from "../../../foundation/text/dates";
 import { I18n } from "../../../foundation/text/I18n";
@@ -7,8 +8,8 @@ export function validityText(coupon: CouponDto): string {
   return unlimitedTime === 1
     ? I18n.t("coupon.redeem.permanent")
     : I18n.t("coupon.valid", {
-        start: dateFormat(couponValidityFromTime) ?? "",
-        end: dateFormat(couponValidityToTime) ?? "",
+        start: dateFormat(couponValidityFromTime) ?? dash,
+        end: dateFormat(couponValidityToTime) ?? dash,
       });
 }
 

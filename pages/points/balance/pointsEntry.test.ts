@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 
+import { colors } from "../../../common/looks/colors";
 import type { RewardRecord } from "../../../foundation/api/points";
 import { entryOf, filterOf, typeNames } from "./pointsEntry";
 
@@ -15,6 +16,7 @@ const spent = { rewardSubtype: "REDEEM", rewardAmount: -100, triggerEvent: "GIFT
 const referral = { triggerEvent: "CONSUMER_REFERRAL_BY_CONSUMER" };
 const blue = "#005691";
 const red = "#EA0016";
+const black = colors.text;
 
 test.each<[string, Partial<RewardRecord>, ...shown: (string | undefined)[]]>([
   ["a registration", {}, "Register Tools", "+ 1,250 Points", blue, "Approved"],
@@ -85,6 +87,15 @@ test.each<[string, Partial<RewardRecord>, ...shown: (string | undefined)[]]>([
     blue,
     "Approved",
   ],
+  [
+    "points that came for nobody knows what",
+    { rewardSubtype: null },
+    "Register Tools",
+    "+ 1,250 Points",
+    blue,
+    "Approved",
+  ],
+  ["nobody knows how many", { rewardAmount: null }, "Register Tools", "–", black, "Approved"],
 ])("%s", (_name, record, title, text, color, status) => {
   const entry = entryOf({ ...earned, ...record }, typeNames(true));
   expect([entry?.title, entry?.amount.text, entry?.amount.color, entry?.status?.text]).toEqual([

@@ -1,5 +1,6 @@
 import { colors } from "../../../common/looks/colors";
 import { statusColors } from "../../../common/looks/palettes";
+import { dash } from "../../../common/text/dash";
 import type { RewardQuery, RewardRecord } from "../../../foundation/api/points";
 import { usNumberFormat } from "../../../foundation/format/numbers";
 import type { Coloured, HistoryEntry } from "../../../foundation/rewards/historyRow";
@@ -54,10 +55,10 @@ export function entryOf(record: RewardRecord, names: TypeNames): PointsEntry | u
   const seller = record.sourceUserCompany || record.sourceUserName;
   const kind = I18n.t(type === "GIFT_REDEEM" ? "pointDetail.gift" : "pointDetail.product");
   return {
-    date: rewardTime,
+    date: rewardTime ?? "",
     title: names[type] || I18n.t("pointDetail.types.SPECIAL_POINTS"),
     facts: [
-      `${I18n.t("pointDetail.time")}${minuteFormat(rewardTime) ?? ""}`,
+      `${I18n.t("pointDetail.time")}${minuteFormat(rewardTime) ?? dash}`,
       ...(seller ? [`${I18n.t("pointDetail.seller_name")} ${seller}`] : []),
       ...(product ? [`${kind}: ${product}`] : []),
     ],
@@ -95,13 +96,17 @@ function statusOf(record: RewardRecord): Coloured {
 }
 
 function amountOf(record: RewardRecord, type: string): PointsEntry["amount"] {
-  const { rewardAmount, rewardType, rewardSubtype } = record;
+  const { rewardType, rewardSubtype } = record;
+  const amount = record.rewardAmount ?? NaN;
   const isEarned =
-    rewardAmount > 0 &&
+    amount > 0 &&
     (type === "LUCKY_DRAW_POINTS_REWARD" ||
       rewardSubtype === "CAMPAIGN" ||
-      rewardSubtype === "SPECIAL");
-  const number = Math.abs(rewardAmount);
+      rewardSubtype === "SPECIAL" ||
+      // What it was for is not known, but points that came are not shown as spent.
+      !rewardSubtype);
+  const number = Math.abs(amount);
+  if (Number.isNaN(number)) return { text: dash, color: colors.text };
   const [one, many] =
     rewardType === "POINTS_REWARD"
       ? (["pointDetail.pt", "pointDetail.pts"] as const)

@@ -1,3 +1,4 @@
+import { dash } from "../../../common/text/dash";
 import type { RewardRecord } from "../../../foundation/api/points";
 import type { CashTransactionQuery, RedPacket } from "../../../foundation/api/wallet";
 import type { Coloured } from "../../../foundation/rewards/historyRow";
@@ -47,8 +48,8 @@ export function entryOf(
   return (
     read && {
       ...read,
-      date: rewardTime,
-      time: timeFormat(rewardTime) ?? "",
+      date: rewardTime ?? "",
+      time: timeFormat(rewardTime) ?? dash,
       product: record.productName || record.giftName || "",
       userName: userName ?? "",
       ...(rewardSubtype === "REDEEM" && { payment: paymentOf(record) }),

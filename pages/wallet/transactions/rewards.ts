@@ -25,7 +25,7 @@ export const cashRewards: CashSource = {
     const status = statusOf(record);
     if (!status) return undefined;
     const isEarned = earningEvents.has(record.triggerEvent ?? "");
-    const number = usNumberFormat(Math.abs(record.rewardAmount));
+    const number = usNumberFormat(Math.abs(record.rewardAmount ?? NaN));
     return {
       title: isReferralWithTools(record)
         ? I18n.t("pointDetail.types.TOOL_REGISTRATION_REQUIRE")

@@ -53,7 +53,7 @@ export function ToolRow({ tool, isNear, isOpen, onTurn }: ToolRowProps) {
       <DeviceCell
         tool={tool}
         title={name}
-        subTitle={`${tc("landing.serialNumber")} ${serialNumber}\n${tc("landing.lastSeen")} ${formatTime(lastSeenDate)}`}
+        subTitle={`${tc("landing.serialNumber")} ${serialNumber}\n${tc("landing.lastSeen")} ${formatTime(lastSeenDate) ?? tc("error.notAvailable")}`}
         rightIcon={!isNfc && <Signs {...{ tool, isNear }} />}
         onPress={() => navigation.navigate("toolDetailsPage", { id })}
       />

@@ -1,0 +1,2 @@
+/** Stands for a number or a date that nobody knows. */
+export const dash = "–";

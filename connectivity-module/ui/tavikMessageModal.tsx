@@ -124,7 +124,10 @@ export function TavikMessageModal({ message, dismiss, buttons, rank }: TavikMess
 /** Goes at once, so that the next message gets its turn. */
 function UnknownModal({ onClose }: NamedModalProps) {
   const close = useEffectEvent(onClose);
-  useEffect(() => close(), []);
+  useEffect(() => {
+    // What it gives back is no way to end the effect.
+    close();
+  }, []);
   return null;
 }
 

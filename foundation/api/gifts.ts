@@ -89,21 +89,22 @@ export interface GiftOrderRecord {
   name: string;
   createDatetime: number;
   status?: number | null;
-  quantity: number;
+  quantity?: number | null;
   /** Points for each. */
-  amount: number;
+  amount?: number | null;
   /** When it will arrive. */
   atr5?: string | null;
   shippingUserName?: string;
   shippingUserPhone?: string;
   shippingUserEmail?: string;
   shippingAddress?: string;
-  snapshot: {
+  /** The gift as it was ordered. */
+  snapshot?: {
     imageUrl?: string;
-    name: string;
+    name?: string;
     giftTypeCategory?: number | null;
     giftTypeSubCategory?: number | null;
-  };
+  } | null;
 }
 
 export const giftApi = {

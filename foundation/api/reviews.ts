@@ -3,9 +3,9 @@ import { path } from "./path";
 
 export interface ProductRatingDto {
   id: number | string;
-  comments: string;
-  commentsDate?: string;
-  imgs: string[];
+  comments?: string | null;
+  commentsDate?: string | null;
+  imgs?: string[] | null;
   /** The maker's answer. */
   replyContent?: string | null;
   replyTime?: string | null;

@@ -14,7 +14,7 @@ export interface NpsQuestion {
 export interface NpsQuestionnaire {
   questionnaireId: number | string;
   title: string;
-  questions: NpsQuestion[];
+  questions: readonly NpsQuestion[];
 }
 
 export interface NpsAnswer {

@@ -2,4 +2,11 @@ import QrCodePicture from "react-native-qrcode-svg";
 
 import type { QrCodeProps } from "./contract";
 
-export const QrCode = ({ text, ...look }: QrCodeProps) => <QrCodePicture value={text} {...look} />;
+/** Its place stays empty where a text is too long for any code. */
+export const QrCode = ({ text, ...look }: QrCodeProps) => (
+  <QrCodePicture
+    value={text}
+    {...look}
+    onError={() => console.warn("A text does not fit into a QR code.")}
+  />
+);

@@ -4,6 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { eventNameObject } from "../../../foundation/analytics/eventNames";
 import { onTrackEvent } from "../../../foundation/analytics/tealium";
 import { catalogueApi } from "../../../foundation/api/catalogue";
+import { textsOf } from "../../../foundation/api/lists";
 import { usePages, whole } from "../../../foundation/api/usePages";
 import { usePatience } from "../../../foundation/api/usePatience";
 import { useReply } from "../../../foundation/api/useReply";
@@ -100,9 +101,9 @@ export function ProductCatalogue() {
 }
 
 const loadNames = async (country: string) =>
-  (await catalogueApi.getProductNameAndSegmentName(country)).data.data ?? [];
+  textsOf((await catalogueApi.getProductNameAndSegmentName(country)).data.data);
 
 const loadSegments = async (country: string) =>
-  (await catalogueApi.getRoughSegment(country)).data.data ?? [];
+  textsOf((await catalogueApi.getRoughSegment(country)).data.data);
 
 const styles = StyleSheet.create({ list: { flex: 1 } });

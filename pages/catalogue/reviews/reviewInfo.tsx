@@ -6,6 +6,7 @@ import { colors } from "../../../common/looks/colors";
 import { lines } from "../../../common/looks/lines";
 import { glyphLook, looks } from "../../../common/looks/text";
 import { Text } from "../../../common/widgets/text";
+import { textsOf } from "../../../foundation/api/lists";
 import type { ProductRatingDto, ReviewItem } from "../../../foundation/api/reviews";
 import { getCompressImage } from "../../../foundation/device/pictures";
 import { I18n } from "../../../foundation/text/I18n";
@@ -26,20 +27,21 @@ interface ReviewInfoProps {
 
 /** One review: when it was written, what it says and shows, and what the maker answers. */
 export function ReviewInfo({ review, reviewCount, isFolded, commentFit }: ReviewInfoProps) {
-  const { comments, commentsDate, imgs, replyContent, replyTime } = review;
+  const { comments, commentsDate, replyContent, replyTime } = review;
+  const photos = textsOf(review.imgs);
   return (
     <View style={[styles.review, !isFolded && lines.below]}>
       <View style={styles.row}>
         <Text style={styles.label}>{I18n.t(labels[reviewCount])}</Text>
         <Text style={styles.date}>{commentsDate}</Text>
       </View>
-      {comments !== "" && (
+      {comments ? (
         <Text {...commentFit} style={looks.label}>
           {comments}
         </Text>
-      )}
-      {!isFolded && imgs.length > 0 && (
-        <PhotoRows pictures={imgs.map((address) => ({ uri: getCompressImage(address, 10) }))} />
+      ) : null}
+      {!isFolded && photos.length > 0 && (
+        <PhotoRows pictures={photos.map((address) => ({ uri: getCompressImage(address, 10) }))} />
       )}
       {!isFolded && replyContent ? (
         <View style={styles.reply}>
@@ -73,7 +75,7 @@ export function FoldedReviews({ entry, isOpen, onOpen }: FoldedReviewsProps) {
   const { props: twoLines, fits } = useTextFit(comments, 2);
   if (!first) return null;
 
-  const isAlone = status === 1 && first.imgs.length === 0;
+  const isAlone = status === 1 && textsOf(first.imgs).length === 0;
   const hasMore = !isAlone || comments !== "" || Boolean(first.replyContent);
   // A comment that is all there is needs no press when two lines hold it.
   const isWhole = isOpen || (isAlone && comments !== "" && fits);

@@ -3,6 +3,7 @@ import { StyleSheet } from "react-native";
 import { shallowEqual } from "react-redux";
 
 import { type CouponStatus, couponApi, type UserCoupon } from "../../../foundation/api/coupons";
+import { recordsOf } from "../../../foundation/api/lists";
 import { usePages } from "../../../foundation/api/usePages";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import { couponActions } from "../../../foundation/store/slices/coupon";
@@ -34,7 +35,8 @@ export function CouponTab({ group, isShown }: { group: CouponGroup; isShown: boo
       const query = { country, status: statuses[group], page, perPage: 20 };
       const { data } = (await couponApi.getUserCoupons(query)).data;
       return {
-        rows: data.userCouponDtos ?? [],
+        // Without its offer a coupon says nothing and can't be redeemed.
+        rows: recordsOf(data.userCouponDtos).filter(({ couponDto }) => couponDto),
         counts: [data.validNum, data.usedNum, data.expiredNum],
       };
     },

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 
-import type { ParticipatedDetail } from "../../../foundation/store/records";
+import type { ParticipatedDetail, Participation } from "../../../foundation/store/records";
 import { rewardsOfLogin } from "./loginRewards";
 
 const points: ParticipatedDetail = { rewardType: "POINTS_REWARD", reward: 50 };
@@ -10,6 +10,12 @@ const coupon: ParticipatedDetail = {
 };
 const growth: ParticipatedDetail = { rewardType: "GROWTH_VALUE", reward: 20 };
 const failed: ParticipatedDetail = { ...coupon, couponDtoList: [], errorCode: "C100" };
+
+/** As it may be stored on the phone: it comes at each start. */
+const spoilt = [
+  { pointReward: 50, participatedDetails: "many" },
+  { cashReward: null, participatedDetails: [null, points] },
+] as unknown as Participation[];
 
 test.each([
   ["points alone", [{ pointReward: 50, participatedDetails: [points] }], 50, []],
@@ -32,6 +38,7 @@ test.each([
     [points, { rewardType: "CASH_REWARD", reward: 5 }],
   ],
   ["points that are not summed up", [{ participatedDetails: [points] }], 0, []],
+  ["points beside what is no record", spoilt, 50, []],
   ["what no card shows", [{ participatedDetails: [growth, failed] }], 0, []],
 ])("a login with %s", (_name, participations, told, outcomes) => {
   expect(rewardsOfLogin(participations)).toEqual({ points: told, outcomes });

@@ -1,3 +1,4 @@
+import { recordsOf } from "../../../foundation/api/lists";
 import { cardFor, tallyRewards } from "../../../foundation/rewards/rewardTally";
 import type { ParticipatedDetail, Participation } from "../../../foundation/store/records";
 
@@ -14,7 +15,9 @@ const sum = (amounts: readonly (number | undefined)[]) =>
 export function rewardsOfLogin(participations: readonly Participation[]): LoginRewards {
   const cash = sum(participations.map(({ cashReward }) => cashReward));
   const points = sum(participations.map(({ pointReward }) => pointReward));
-  const outcomes = participations.flatMap(({ participatedDetails }) => participatedDetails ?? []);
+  const outcomes = participations.flatMap(({ participatedDetails }) =>
+    recordsOf(participatedDetails),
+  );
   const hasCoupons = outcomes.some(({ couponDtoList }) => couponDtoList?.length);
   if (cash <= 0 && points > 0 && !hasCoupons) return { points, outcomes: [] };
 

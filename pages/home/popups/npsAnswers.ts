@@ -1,4 +1,13 @@
+import { recordsOf } from "../../../foundation/api/lists";
 import type { NpsAnswer, NpsQuestionnaire } from "../../../foundation/api/surveys";
+
+/** The questionnaires that ask anything. */
+export const askable = (
+  questionnaires: readonly NpsQuestionnaire[] | null | undefined,
+): readonly NpsQuestionnaire[] =>
+  recordsOf(questionnaires)
+    .map((questionnaire) => ({ ...questionnaire, questions: recordsOf(questionnaire.questions) }))
+    .filter(({ questions }) => questions.length > 0);
 
 /** What the member has said to each question so far, by its position. */
 export type Contents = Readonly<Record<number, number | string>>;

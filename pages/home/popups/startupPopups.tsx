@@ -21,6 +21,7 @@ import { I18n } from "../../../foundation/text/I18n";
 import { AppUpdate } from "../../../foundation/widgets/appUpdate";
 import { offerRating } from "./appRating";
 import { EmailReminder } from "./emailReminder";
+import { askable } from "./npsAnswers";
 import { NpsPopup } from "./npsPopup";
 import { createPopupQueue, type PopupQueue } from "./popupQueue";
 import { RatingPopup } from "./ratingPopup";
@@ -81,7 +82,7 @@ export function StartupPopups({ member, points }: StartupPopupsProps) {
 
 const useInquiries = (queue: PopupQueue) => ({
   nps: useInquiry(
-    async () => (await surveyApi.getNpsByLanguage(I18n.locale)).data.data ?? [],
+    async () => askable((await surveyApi.getNpsByLanguage(I18n.locale)).data.data),
     (questionnaires) => {
       if (questionnaires.length > 0) queue.offer({ kind: "nps", questionnaires });
     },

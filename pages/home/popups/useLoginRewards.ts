@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef } from "react";
 
 import { eventCategoryObject, eventNameObject } from "../../../foundation/analytics/eventNames";
 import { onTrackEvent } from "../../../foundation/analytics/tealium";
+import { recordsOf } from "../../../foundation/api/lists";
 import { appActions } from "../../../foundation/store/actions";
 import { useAppDispatch } from "../../../foundation/store/hooks";
 import type { ConsumerInfo } from "../../../foundation/store/records";
@@ -21,7 +22,7 @@ export function useLoginRewards(queue: PopupQueue, member: ConsumerInfo, points 
     if (record === told.current) return;
     onTrackEvent(eventNameObject.home, { category: eventCategoryObject.homePage });
 
-    const participations = record.listParticipated ?? [];
+    const participations = recordsOf(record.listParticipated);
     const rewards = rewardsOfLogin(participations);
     const earned = rewards.points || brought.current;
     brought.current = 0;

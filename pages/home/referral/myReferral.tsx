@@ -3,6 +3,7 @@ import { Image, ScrollView, StyleSheet, View } from "react-native";
 
 import { backGround } from "../../../assets/images";
 import { campaignApi } from "../../../foundation/api/campaigns";
+import { recordsOf } from "../../../foundation/api/lists";
 import { tellFailure } from "../../../foundation/api/tellFailure";
 import { useReply } from "../../../foundation/api/useReply";
 import { referralApi } from "../../../foundation/api/referral";
@@ -128,7 +129,7 @@ function MyReferralOf({ member }: { member: ConsumerInfo }) {
       <TavikHeaderWithLogo />
       <TavikTitle title={I18n.t("myReferral.title")} />
       <ScrollView contentContainerStyle={styles.content}>
-        <RewardPanel rewards={rewardsOf(campaigns.reply?.data.dataList ?? [], member)} />
+        <RewardPanel rewards={rewardsOf(recordsOf(campaigns.reply?.data.dataList), member)} />
         <Image source={backGround} style={styles.tools} />
         <Text style={styles.tip}>{I18n.t("my_referral.refer_tips")}</Text>
         {link !== "" && (
@@ -161,7 +162,7 @@ async function linkOf({
 }: Pick<ConsumerInfo, "cellphone" | "country" | "name">) {
   const language = I18n.locale;
   const { data } = await referralApi.getNewShortUrl({ mobile: cellphone, country, name, language });
-  if (!data.data) throw new Error("The reply holds no link.");
+  if (!data.data || typeof data.data !== "string") throw new Error("The reply holds no link.");
   return data.data;
 }
 

@@ -1,4 +1,5 @@
 import type { CampaignRecord } from "../../../foundation/api/campaigns";
+import { recordsOf } from "../../../foundation/api/lists";
 import type { ConsumerInfo } from "../../../foundation/store/records";
 
 type Cash = number | "random";
@@ -45,7 +46,7 @@ export function rewardsOf(campaigns: readonly CampaignRecord[], member: Member):
 function timesMeant(campaign: CampaignRecord, { cellphone, consumerTypeId }: Member): number {
   const { dimensionConsumer, campaignDetails } = campaign;
   const entries = (wanted: string, value: number | string | undefined) =>
-    (campaignDetails ?? []).filter(
+    recordsOf(campaignDetails).filter(
       ({ category, subcategory, valueStr1 }) =>
         category === "CONSUMER" && subcategory === wanted && String(valueStr1) === String(value),
     ).length;

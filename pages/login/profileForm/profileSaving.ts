@@ -1,4 +1,5 @@
 import { replyOf } from "../../../foundation/api/http";
+import { recordsOf } from "../../../foundation/api/lists";
 import { memberApi } from "../../../foundation/api/member";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { showAlert } from "../../../common/overlays/alert";
@@ -44,4 +45,4 @@ function tellRefusal(code: string, { name = "", cellphone = "" }: Partial<Consum
 }
 
 export const pointsOf = ({ listParticipated }: ConsumerInfo): number =>
-  (listParticipated ?? []).reduce((sum, { pointReward = 0 }) => sum + pointReward, 0);
+  recordsOf(listParticipated).reduce((sum, { pointReward = 0 }) => sum + pointReward, 0);

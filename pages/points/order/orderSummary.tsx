@@ -6,6 +6,7 @@ import { lines } from "../../../common/looks/lines";
 import { looks } from "../../../common/looks/text";
 import { AdjustLabel } from "../../../common/widgets/adjustLabel";
 import { Text } from "../../../common/widgets/text";
+import { usNumberHabletoFix } from "../../../foundation/format/numbers";
 import { getGiftPoints, type GiftRow, type Priced } from "../../../foundation/member/gifts";
 import { I18n } from "../../../foundation/text/I18n";
 import { Forecast } from "./forecast";
@@ -24,7 +25,7 @@ interface OrderSummaryProps {
 /** What is ordered, and who gets it. */
 export function OrderSummary(props: OrderSummaryProps) {
   const { gift, count, address, isPosted, isPlaced = false, forecast } = props;
-  const price = `${getGiftPoints(gift, 1)} x${count}`;
+  const price = `${getGiftPoints(gift, 1)} x${usNumberHabletoFix(count)}`;
   const { deliver_to, delivered_to } = I18n.t("giftAndRedeem.orderConfirmations");
   return (
     <View style={styles.summary}>

@@ -53,8 +53,10 @@ async function stands({ member, row }: Order, since: number): Promise<boolean> {
     startTime: since - minute,
     endTime: Date.now() + minute,
   });
-  if (!data.data) throw new Error("The orders have no list.");
-  return data.data.some(({ snapshot }) => snapshot.name === row.productName);
+  // The gift may not be ordered twice, so nothing is guessed.
+  if (!data.data?.every(({ snapshot }) => snapshot))
+    throw new Error("The reply does not tell which gifts were ordered.");
+  return data.data.some(({ snapshot }) => snapshot?.name === row.productName);
 }
 
 const requestFor = ({ row, address, count }: Order): GiftOrderRequest => ({

@@ -104,14 +104,14 @@ const OrderBox = memo(function OrderBox({ order }: { order: GiftOrderRecord }) {
       <OrderSummary
         isPlaced
         gift={{
-          productName: snapshot.name,
-          img: snapshot.imageUrl,
-          points: order.amount,
-          item: { giftTypeSubCategory: snapshot.giftTypeSubCategory },
+          productName: snapshot?.name ?? "",
+          img: snapshot?.imageUrl,
+          points: order.amount ?? NaN,
+          item: { giftTypeSubCategory: snapshot?.giftTypeSubCategory },
         }}
-        count={order.quantity}
+        count={order.quantity ?? NaN}
         address={order}
-        isPosted={snapshot.giftTypeCategory === 1}
+        isPosted={snapshot?.giftTypeCategory === 1}
         forecast={order.atr5}
       />
     </View>

@@ -49,7 +49,7 @@ export interface CouponSeller {
 }
 
 interface SellerPage extends Page<CouponSeller> {
-  pagination?: { totalElements: number } | null;
+  pagination?: { totalElements?: number | null } | null;
 }
 
 export const couponApi = {

@@ -37,7 +37,7 @@ export interface ReviewItem {
 
 interface Contents<Row> {
   content: Row[];
-  totalElements: number;
+  totalElements?: number | null;
 }
 
 interface Rating {

@@ -8,6 +8,7 @@ import type { ConsumerInfo } from "../../foundation/store/records";
 import { refusalText } from "../../foundation/text/errorCodes";
 import { I18n } from "../../foundation/text/I18n";
 import { showAlert } from "../../common/overlays/alert";
+import { isRecord } from "../../common/store/savedRecord";
 
 /** The server has kept the record as it was; `code` says why. */
 class RefusedRecord extends Error {
@@ -35,7 +36,7 @@ export async function saveMember(id: number, { change, keepsRest }: Saving): Pro
   const stored = storedMember(id);
   if (!stored) throw new LoginEndedFailure();
   const { data: saved } = (await memberApi.updateUserInfo(id, change(stored))).data;
-  if (!saved) throw new Error("The server did not say what it has stored.");
+  if (!isRecord(saved)) throw new Error("The server did not say what it has stored.");
   if (saved.errorCode) throw new RefusedRecord(saved.errorCode);
   const latest = storedMember(id);
   if (!latest) return;

@@ -48,7 +48,7 @@ function Reviews({ item, fromReviewed }: ProductReviewParams) {
     const { productName = "" } = item;
     const query = { page, productName, perPage, country: country ?? "" };
     const { content, totalElements } = (await reviewApi.getProductReview(query)).data.data;
-    return { rows: content, total: totalElements };
+    return { rows: content, total: totalElements ?? undefined };
   };
   const reviews = usePages<ReviewItem>({
     load: (_choice, page) => load(page),

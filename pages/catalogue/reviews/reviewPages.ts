@@ -8,7 +8,7 @@ type Kind = keyof typeof types;
 export async function loadReviews(kind: Kind, page: number) {
   const query = { page, perPage: 10, type: types[kind] };
   const { content, totalElements } = (await reviewApi.getReviewList(query)).data.data;
-  return { rows: content, total: totalElements };
+  return { rows: content, total: totalElements ?? undefined };
 }
 
 /** One of the member's two lists. */

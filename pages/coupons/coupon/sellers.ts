@@ -29,7 +29,7 @@ async function loadSellers(couponId: number, searchKey: string, page: number) {
   return {
     // Sellers have no id, and two may be told apart by nothing but their place.
     rows: (data.dataList ?? []).map((seller, at) => sellerRow(seller, `${page}-${at}`)),
-    total: data.pagination?.totalElements,
+    total: data.pagination?.totalElements ?? undefined,
   };
 }
 

@@ -1,6 +1,7 @@
 import { replyOf } from "../../../foundation/api/http";
 import { recordsOf } from "../../../foundation/api/lists";
 import { memberApi } from "../../../foundation/api/member";
+import { isRecord } from "../../../common/store/savedRecord";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { showAlert } from "../../../common/overlays/alert";
 import type { ConsumerInfo } from "../../../foundation/store/records";
@@ -14,7 +15,7 @@ export async function saveProfile(
 ): Promise<ConsumerInfo | undefined> {
   try {
     const saved = (await memberApi.updateUserInfo(consumerId, profile)).data.data;
-    if (!saved) throw new Error("The server did not say what it has stored.");
+    if (!isRecord(saved)) throw new Error("The server did not say what it has stored.");
     if (!saved.errorCode) return saved;
     tellRefusal(saved.errorCode, saved);
   } catch (failure) {

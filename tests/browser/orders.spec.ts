@@ -29,9 +29,13 @@ test.describe("a member with many orders", () => {
       atr5: `${"The road to your town is closed. ".repeat(5)}Please be patient.`,
       snapshot: { name: "Work gloves" },
     };
-    await scriptReply(app, { method: "POST", path: list, body: { data: [order] } });
+    await scriptReply(app, {
+      method: "POST",
+      path: list,
+      body: { data: [order, { name: "GO2", status: 14 }] },
+    });
     await openHistory(app);
-    await expect(orders).toHaveText(["Order number: GO1"]);
+    await expect(orders).toHaveText(["Order number: GO1", "Order number: GO2"]);
     await expect(app.getByText("Unknown")).toBeVisible();
     await expect(app.getByText("3,000 Point(s)")).toBeVisible();
     await expect(app.getByText(/Please be patient/)).toHaveCount(0);

@@ -53,6 +53,16 @@ test("a member sees what friends bring, and sends them the link", async ({ app, 
   ]);
 });
 
+test("a link that is too long for any code can still be sent", async ({ app }) => {
+  const link = `https://tavik.example/${"a".repeat(3000)}`;
+  await logInAs(app, "amir");
+  await scriptReply(app, { ...linkCall, body: { data: link } });
+  await openReferral(app);
+  await refer(app);
+  await way(app, "Facebook").click();
+  await expect.poll(() => lastShared(app)).toMatchObject({ url: link });
+});
+
 test("nobody is invited without a link, and a refusal is told", async ({ app }) => {
   await logInAs(app, "amir");
   await scriptReply(app, { ...linkCall, status: 500, times: 2 });

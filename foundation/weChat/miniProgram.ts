@@ -7,8 +7,7 @@ import { I18n } from "../text/I18n";
 export async function turnToMiniProgram(): Promise<void> {
   const { wxAppId, universalUrl, membershipProgramId } = weChatSettings;
   try {
-    await weChat.register(wxAppId, universalUrl);
-    if (!(await weChat.isInstalled())) {
+    if (!(await weChat.register(wxAppId, universalUrl))) {
       Toast.info(I18n.t("wechat.install"));
       return;
     }

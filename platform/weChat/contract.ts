@@ -2,9 +2,11 @@
 export type MiniProgramVersion = "released" | "preview";
 
 export interface WeChat {
-  /** Comes before everything else. Rejects with `WeChatError` where the build has no WeChat kit. */
-  register(appId: string, universalLink: string): Promise<void>;
-  isInstalled(): Promise<boolean>;
+  /**
+   * Resolves with whether the phone has WeChat. Comes before everything else, which fails without it. Rejects with
+   * `WeChatError` where the build has no WeChat kit.
+   */
+  register(appId: string, universalLink: string): Promise<boolean>;
   /** Resolves with the code of the member's grant; rejects with `WeChatError` when they refuse or cancel. */
   authorize(scope: string, state: string): Promise<{ code: string }>;
   shareImage(uri: string, scene: "chat" | "moments"): Promise<void>;

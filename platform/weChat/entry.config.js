@@ -7,6 +7,7 @@ const source = (appPackage) => `package ${appPackage}.wxapi;
 
 import android.app.Activity;
 import android.os.Bundle;
+import android.util.Log;
 
 import com.wechatlib.WeChatLibModule;
 
@@ -14,7 +15,12 @@ public class WXEntryActivity extends Activity {
   @Override
   protected void onCreate(Bundle savedInstanceState) {
     super.onCreate(savedInstanceState);
-    WeChatLibModule.handleIntent(getIntent());
+    try {
+      WeChatLibModule.handleIntent(getIntent());
+    } catch (RuntimeException failure) {
+      // Any app can start this activity, with anything, and before the kit is registered.
+      Log.w("WeChat", "An answer that the kit cannot take", failure);
+    }
     finish();
   }
 }

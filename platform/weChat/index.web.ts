@@ -5,7 +5,6 @@ const absent = () => Promise.reject(new WeChatError("There is no WeChat in a bro
 
 const noWeChat: WeChat = {
   register: absent,
-  isInstalled: () => Promise.resolve(false),
   authorize: absent,
   shareImage: absent,
   openMiniProgram: absent,
@@ -16,7 +15,6 @@ const current = () => phone.weChat ?? noWeChat;
 
 export const weChat: WeChat = {
   register: (...registration) => current().register(...registration),
-  isInstalled: () => current().isInstalled(),
   authorize: (...question) => current().authorize(...question),
   shareImage: (...image) => current().shareImage(...image),
   openMiniProgram: (...program) => current().openMiniProgram(...program),

@@ -81,8 +81,7 @@ Object.assign(phone, {
     ]),
   share,
   weChat: {
-    register: () => Promise.resolve(),
-    isInstalled: () => Promise.resolve(phoneSettings.isOn("weChat")),
+    register: () => Promise.resolve(phoneSettings.isOn("weChat")),
     authorize: () =>
       nextShare === "completed"
         ? Promise.resolve({ code: "desk-grant" })

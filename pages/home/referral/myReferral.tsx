@@ -181,8 +181,10 @@ function useWeChat({ cellphone, country }: ConsumerInfo) {
   useEffect(() => {
     if (!invitesByWeChat) return;
     const { wxAppId, universalUrl } = weChatSettings;
-    weChat.isInstalled().then(setInstalled, logFailure);
-    weChat.register(wxAppId, universalUrl).catch(logFailure);
+    weChat.register(wxAppId, universalUrl).then(setInstalled, (failure: unknown) => {
+      setInstalled(false);
+      logFailure(failure);
+    });
   }, [invitesByWeChat]);
   const { reply: miniProgramCode = "" } = useReply({
     about: invitesByWeChat ? cellphone : undefined,

@@ -96,8 +96,7 @@ async function askForLogin(
   location: string,
   onAsking: () => void,
 ): Promise<WechatLoginInfo | undefined> {
-  await weChat.register(weChatSettings.wxAppId, weChatSettings.universalUrl);
-  if (!(await weChat.isInstalled())) {
+  if (!(await weChat.register(weChatSettings.wxAppId, weChatSettings.universalUrl))) {
     dynamicToastInfo(I18n.t("wechat.install"));
     return undefined;
   }

@@ -2,12 +2,17 @@
 export function toBase64(bytes: Uint8Array): string {
   let text = "";
   for (let at = 0; at < bytes.length; at += 8192) {
-    text += String.fromCharCode(...bytes.subarray(at, at + 8192));
+    const piece = bytes.subarray(at, at + 8192);
+    // Phones take ten times as long over spread arguments.
+    text += Reflect.apply(String.fromCharCode, null, piece);
   }
   return btoa(text);
 }
 
 /** Throws for anything that is not base64. */
 export function fromBase64(text: string): Uint8Array<ArrayBuffer> {
-  return Uint8Array.from(atob(text), (character) => character.charCodeAt(0));
+  const characters = atob(text);
+  const bytes = new Uint8Array(characters.length);
+  for (let at = 0; at < characters.length; at++) bytes[at] = characters.charCodeAt(at);
+  return bytes;
 }

@@ -12,17 +12,31 @@ export interface ToolFactory<Tool extends DiscoveredTool> {
 }
 
 const scanForOneMs = 10_000;
+/** Tools say the same up to ten times a second, and each report is work for the whole app. */
+const repeatedWithinMs = 400;
+
+/** The last report of a tool. */
+interface Report<Tool> {
+  tool: Tool;
+  manufacturerData: string | null;
+  at: number;
+}
 
 interface Search<Tool> {
   found(tool: Tool): void;
   failed(error: Error): void;
 }
 
+interface ContinuousScan<Tool> {
+  discoverUnknown: boolean;
+  reports: Map<string, Report<Tool>>;
+}
+
 /** The scanner. The continuous scan and searches for single tools share one scan of the phone. */
 export class ToolFactoryManager<Tool extends DiscoveredTool> {
   private factories: Array<ToolFactory<Tool>> = [];
   private readonly searches = new Map<string, Set<Search<Tool>>>();
-  private continuous: { discoverUnknown: boolean } | undefined;
+  private continuous: ContinuousScan<Tool> | undefined;
   private scanning = false;
 
   constructor(
@@ -39,7 +53,7 @@ export class ToolFactoryManager<Tool extends DiscoveredTool> {
   }
 
   scanForDevices(discoverUnknown: boolean): void {
-    this.continuous = { discoverUnknown };
+    this.continuous = { discoverUnknown, reports: new Map() };
     this.scan();
   }
 
@@ -100,13 +114,33 @@ export class ToolFactoryManager<Tool extends DiscoveredTool> {
   }
 
   private seen(device: Peripheral): void {
+    const { manufacturerData } = device.advertisement;
+    const { continuous } = this;
     const searches = this.searches.get(device.id);
-    if (!this.continuous && !searches) return;
-    const discoverUnknown = this.continuous?.discoverUnknown ?? false;
+    if (!continuous && !searches) return;
+    const last = continuous?.reports.get(device.id);
+    if (last && last.manufacturerData === manufacturerData && !searches) {
+      this.repeat(last, device.rssi);
+      return;
+    }
+    const discoverUnknown = continuous?.discoverUnknown ?? false;
     const factory = this.factories.find((each) => each.canSupport(device, discoverUnknown));
     if (!factory) return;
     for (const search of new Set(searches)) search.found(factory.create(device));
-    if (this.continuous) this.eventEmitter.emit("TOOL_DISCOVERED", factory.create(device));
+    if (!continuous) return;
+    const tool = factory.create(device);
+    continuous.reports.set(device.id, { tool, manufacturerData, at: performance.now() });
+    this.eventEmitter.emit("TOOL_DISCOVERED", tool);
+  }
+
+  /** A tool that says nothing new is still near, and its signal wavers: both are told at times. */
+  private repeat(last: Report<Tool>, rssi: number | undefined): void {
+    // Unlike the time of day, this clock never goes back.
+    const now = performance.now();
+    if (now - last.at < repeatedWithinMs) return;
+    last.at = now;
+    last.tool.rssi = rssi;
+    this.eventEmitter.emit("TOOL_DISCOVERED", last.tool);
   }
 
   /** The phone has ended the scan, for all who shared it. */

@@ -76,27 +76,34 @@ function reports(dispatch: (action: ModuleAction) => void): number {
 }
 
 /**
- * How long radio, library and store work in a second of 200 tools that call ten times, with the list of new tools open.
- * The pages have the rest of each frame.
+ * How long library and store work on a second of 200 tools that call ten times, with the list of new tools open. The
+ * pages have the rest of each frame.
  */
 async function workInACrowd(): Promise<number> {
   const tools = new BluetoothTools();
   tools.crowd(200);
-  const sdkRx = createSdkRx(makePtBleManager(() => tools.central));
+  const { central } = tools;
+  const startDeviceScan = central.startDeviceScan.bind(central);
+  let work = 0;
+  central.startDeviceScan = (services, options, found) =>
+    startDeviceScan(services, options, (...call) => {
+      const start = performance.now();
+      found(...call);
+      work += performance.now() - start;
+    });
+  const sdkRx = createSdkRx(makePtBleManager(() => central));
   const { dispatch } = createModuleStore({ ...environment, sdkRx });
   dispatch(scanActions.startScan());
   dispatch(pageActions.mountAddToolsPage());
-  const workInASecond = async () => {
-    const before = process.cpuUsage();
+  // The first seconds are slower, and others may be disturbed.
+  let least = Infinity;
+  for (let second = 0; second < 10; second++) {
+    work = 0;
     await new Promise((resolve) => setTimeout(resolve, 1000));
-    const { user, system } = process.cpuUsage(before);
-    return (user + system) / 1000;
-  };
-  // The first ones are slower, and others may be disturbed.
-  let work = Infinity;
-  for (let second = 0; second < 7; second++) work = Math.min(work, await workInASecond());
+    least = Math.min(least, work);
+  }
   dispatch(scanActions.stopScan());
-  return work;
+  return least;
 }
 
 /** A record of 1 MB: how much longer its restore takes than to parse its text alone. */
@@ -153,8 +160,8 @@ export async function measure(): Promise<Figure[]> {
       name: "200 tools, ten calls a second: work in a second",
       value: await workInACrowd(),
       unit: "ms",
-      // On a phone that is four times as slow, half of each frame is left.
-      goal: 125,
+      // A phone that is ten times as slow has four fifths of each frame left.
+      goal: 20,
     },
     {
       name: "Restore of 50 tools, 1 MB, against JSON.parse",

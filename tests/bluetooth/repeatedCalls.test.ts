@@ -1,0 +1,34 @@
+import { expect, test, vi } from "vitest";
+
+import { desk } from "./desk";
+
+test("a tool that says the same again is reported at times, one with news at once, and a search waits for neither", async () => {
+  const { tools, manager } = desk();
+  tools.central.advertisingIntervalMs = 100;
+  const reports: Array<{ isEloAwake?: boolean; rssi?: number }> = [];
+  manager.eventEmitter.on("TOOL_DISCOVERED", ({ id, rssi, additionalInfo: { isEloAwake } }) => {
+    if (id === "gravloSC") reports.push({ isEloAwake, rssi });
+  });
+  const reportsWithin = async (ms: number) => {
+    reports.length = 0;
+    await vi.advanceTimersByTimeAsync(ms);
+    return reports.length;
+  };
+
+  manager.startDiscoverTools();
+  expect(await reportsWithin(2000)).toBe(5);
+  expect(new Set(reports.map(({ rssi }) => rssi)).size).toBeGreaterThan(1);
+
+  // Somebody corrects the time of day.
+  vi.setSystemTime(Date.now() - 3_600_000);
+  expect(await reportsWithin(2000)).toBe(5);
+
+  tools.wake("gravloSC");
+  expect(await reportsWithin(100)).toBe(1);
+  expect(reports[0]?.isEloAwake).toBe(true);
+
+  const connect = vi.spyOn(tools.central, "connectToDevice");
+  manager.connect({ id: "gravloSC" }).catch(() => {});
+  await vi.advanceTimersByTimeAsync(100);
+  expect(connect).toHaveBeenCalled();
+});

@@ -1,6 +1,6 @@
 // Makes the list of licences that the settings show, from the licence files of the packages in the phone's app. To be
 // run when packages have come or gone; what it makes is committed.
-import { readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
+import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 
 import { root, run } from "./prepare.mjs";
@@ -12,6 +12,7 @@ const lengths = { title: [6, 46], copyRight: [37, 112], value: [451, 1018] };
 const names = { MIT: "MIT License", ISC: "ISC License", "Apache-2.0": "Apache License 2.0" };
 
 const read = (...path) => readFileSync(join(root, ...path), "utf8");
+const { dependencies } = JSON.parse(read("package.json"));
 const inOneLine = (text) => text.replace(/\s+/g, " ").trim();
 
 /** The folders of all packages of which the app holds a file. */
@@ -28,7 +29,11 @@ async function packagesInApp() {
   );
   rmSync(join(root, target), { recursive: true });
   const folders = sources.map((file) => /.*node_modules\/(?:@[^/]+\/)?[^/]+/.exec(file)?.[0]);
-  return [...new Set(folders.filter(Boolean))];
+  // Of some packages the app uses the native half alone.
+  const withNativeHalf = Object.keys(dependencies)
+    .map((name) => `/node_modules/${name}`)
+    .filter((folder) => existsSync(join(root, folder, "android")));
+  return [...new Set([...folders.filter(Boolean), ...withNativeHalf])];
 }
 
 /** A package as the page shows it, if it has a licence file of a kind that fits. */
@@ -52,7 +57,6 @@ function entryOf(folder) {
   return fits ? [entry] : [];
 }
 
-const { dependencies } = JSON.parse(read("package.json"));
 const isDirect = (folder) => folder.replace("/node_modules/", "") in dependencies;
 
 const folders = (await packagesInApp()).sort();

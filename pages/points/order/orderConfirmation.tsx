@@ -26,7 +26,6 @@ export function OrderConfirmation() {
       refusal
         ? dynamicToastInfo(refusal.text, refusal.seconds)
         : navigation.navigate("orderSuccessful"),
-    failureText: I18n.t("giftAndRedeem.orderConfirmations.failed"),
     holdsEverything: true,
   });
 

@@ -1,47 +1,106 @@
 import { beforeEach, expect, test, vi } from "vitest";
 
-import { giftApi } from "../../../foundation/api/gifts";
+import { giftApi, type GiftOrderRecord } from "../../../foundation/api/gifts";
+import { StorageOpt } from "../../../foundation/text/expiringStorage";
+import { keepSeenOrders } from "./lostOrders";
 import { placeOrder } from "./placeOrder";
 
 const create = vi.spyOn(giftApi, "createOrder");
 const list = vi.spyOn(giftApi, "getOrderList");
 const reply = (data: unknown) => ({ data: { data } }) as never;
-const orderOf = (id: number) => ({
+
+const address = { id: 3, shippingUserName: "Amir", shippingUserEmail: "", cpf: "1", flag: 1 };
+const orderOf = (id: number, count = 2) => ({
   member: { id: 7, country: "MY" },
   row: { productName: "Cap", item: { id, name: "Cap" } },
-  address: { id: 3, shippingUserName: "Amir", cpf: "1", flag: 1 },
-  count: 2,
+  address,
+  count,
 });
+
+/** What the servers have, and whether they can be reached. */
+let orders: GiftOrderRecord[];
+let isDown: boolean;
+const stored = (change: Partial<GiftOrderRecord> = {}): GiftOrderRecord => ({
+  name: `GO${orders.length + 1}`,
+  createDatetime: 0,
+  quantity: 2,
+  amount: 100,
+  shippingUserName: "Amir",
+  snapshot: { name: "Cap" },
+  ...change,
+});
+const arrive = (change?: Partial<GiftOrderRecord>) => orders.push(stored(change));
+const lose = (isPlaced: boolean, isDownAfterwards = false) =>
+  create.mockImplementationOnce(async () => {
+    if (isPlaced) arrive();
+    isDown = isDownAfterwards;
+    throw new Error("timeout");
+  });
 
 beforeEach(() => {
-  create.mockReset();
-  list.mockReset();
+  orders = [];
+  isDown = false;
+  create.mockReset().mockImplementation(async () => {
+    arrive();
+    return reply({});
+  });
+  list.mockReset().mockImplementation(async () => {
+    if (isDown) throw new Error("offline");
+    return reply([...orders]);
+  });
 });
 
-test("an order without an answer is looked for before it is sent again", async () => {
-  const order = orderOf(1);
-  create.mockRejectedValueOnce(new Error("timeout"));
-  await expect(placeOrder(order)).rejects.toThrow("timeout");
+const failed = { text: "Create order failed.", seconds: 1 };
 
-  // Nobody knows yet, so nothing is sent.
-  list.mockRejectedValueOnce(new Error("offline"));
-  await expect(placeOrder(order)).rejects.toThrow("offline");
-  expect(create).toHaveBeenCalledTimes(1);
-
-  list.mockResolvedValueOnce(reply([{ snapshot: { name: "Gloves" } }]));
-  create.mockResolvedValueOnce(reply(null));
-  await expect(placeOrder(order)).rejects.toThrow("does not tell");
+test("an order whose reply was lost is found at once, whatever was ordered before", async () => {
+  arrive();
+  lose(true);
+  expect(await placeOrder(orderOf(1))).toBeUndefined();
+  // The same once more, on purpose.
+  expect(await placeOrder(orderOf(1))).toBeUndefined();
   expect(create).toHaveBeenCalledTimes(2);
+  expect(list).toHaveBeenLastCalledWith(
+    expect.objectContaining({ startTime: null, endTime: null }),
+  );
+});
 
-  list.mockResolvedValueOnce(reply([{ snapshot: { name: "Cap" } }]));
-  expect(await placeOrder(order)).toBeUndefined();
+test("one that arrives after it was looked for is found by the next press, and no other is taken for it", async () => {
+  lose(false);
+  expect(await placeOrder(orderOf(2))).toEqual(failed);
+  arrive({ quantity: 1 });
+  arrive({ shippingUserName: "Aminah" });
+  arrive({ snapshot: { name: "Gloves" } });
+  lose(false);
+  expect(await placeOrder(orderOf(2))).toEqual(failed);
   expect(create).toHaveBeenCalledTimes(2);
-
-  // That one is settled: this is a new order.
-  create.mockResolvedValueOnce(reply({}));
-  expect(await placeOrder(order)).toBeUndefined();
+  arrive();
+  expect(await placeOrder(orderOf(2, 5))).toBeUndefined();
   expect(create).toHaveBeenCalledTimes(3);
-  expect(list).toHaveBeenCalledTimes(3);
+  expect(await placeOrder(orderOf(2))).toBeUndefined();
+  expect(create).toHaveBeenCalledTimes(3);
+});
+
+test("while nobody can say whether it stands nothing is ordered again, until the member has seen it", async () => {
+  lose(true, true);
+  await expect(placeOrder(orderOf(3))).rejects.toThrow("timeout");
+  await expect(placeOrder(orderOf(3))).rejects.toThrow("offline");
+  expect(create).toHaveBeenCalledTimes(1);
+  isDown = false;
+  await keepSeenOrders(7, ["GO1"]);
+  expect(await placeOrder(orderOf(3))).toBeUndefined();
+  expect(create).toHaveBeenCalledTimes(2);
+});
+
+test("a mark of an earlier version, which holds the phone's time, still keeps from ordering twice", async () => {
+  const sentAt = Date.UTC(2024, 2, 5);
+  const hour = 3_600_000;
+  arrive({ createDatetime: sentAt - 48 * hour });
+  StorageOpt.save("giftOrder7/4", sentAt);
+  arrive({ createDatetime: sentAt - hour });
+  expect(await placeOrder(orderOf(4))).toBeUndefined();
+  expect(create).not.toHaveBeenCalled();
+  expect(await placeOrder(orderOf(4))).toBeUndefined();
+  expect(create).toHaveBeenCalledTimes(1);
 });
 
 test.each([
@@ -50,5 +109,5 @@ test.each([
   ["GOE9999", {}, "Create order failed.", 1],
 ])("a refusal with %s", async (errorCode, more, text, seconds) => {
   create.mockResolvedValueOnce(reply({ failed: true, exception: { errorCode }, ...more }));
-  expect(await placeOrder(orderOf(2))).toEqual({ text, seconds });
+  expect(await placeOrder(orderOf(5))).toEqual({ text, seconds });
 });

@@ -1,9 +1,13 @@
-import { giftApi, type GiftOrderRequest } from "../../../foundation/api/gifts";
+import {
+  giftApi,
+  type GiftOrderRecord,
+  type GiftOrderRequest,
+} from "../../../foundation/api/gifts";
 import type { ShippingAddress } from "../../../foundation/api/shippingAddresses";
 import type { GiftRow } from "../../../foundation/member/gifts";
 import type { ConsumerInfo } from "../../../foundation/store/records";
-import { StorageOpt } from "../../../foundation/text/expiringStorage";
 import { I18n } from "../../../foundation/text/I18n";
+import { loadLostOrders, saveLostOrders, takeFormerMark } from "./lostOrders";
 
 interface Order {
   member: Pick<ConsumerInfo, "id" | "country">;
@@ -17,46 +21,75 @@ interface Refusal {
   seconds: number;
 }
 
-const minute = 60_000;
-
 /**
- * Orders a gift, once. An order whose reply was lost may stand nevertheless, so the next press looks for it first, also
- * after a restart of the app. Gives the reason when the order is refused.
+ * Orders a gift, once. No reply names the new order, so one whose reply was lost is told by its number, which was not
+ * there before. It is looked for at once and, until it is found, before the same is ordered again, also after a restart
+ * of the app. Gives the reason when nothing was ordered, and fails when nobody knows.
  */
 export async function placeOrder(order: Order): Promise<Refusal | undefined> {
-  const { member, row } = order;
-  const storedAs = `giftOrder${member.id}/${row.item.id}`;
-  const unanswered = await loadTime(storedAs);
-  if (unanswered !== undefined && (await stands(order, unanswered))) {
-    StorageOpt.delete(storedAs);
+  const { member, row, count, address } = order;
+  const what = [row.item.id, count, address.id].join("/");
+  const orders = await loadOrders(order);
+  const { [what]: unanswered, ...others } = await loadLostOrders(member.id);
+  // Of several presses without an answer the first one counts: each of them may have become an order.
+  const known =
+    unanswered ??
+    (await takeFormerMark(member.id, row.item.id, orders)) ??
+    orders.map(({ name }) => name);
+  const isPlaced = (now: readonly GiftOrderRecord[]) =>
+    now.some((one) => !known.includes(one.name) && isFor(one, order));
+  const settle = () => saveLostOrders(member.id, others);
+
+  if (isPlaced(orders)) {
+    settle();
     return undefined;
   }
-  // Of several presses without an answer the first one counts: each of them may have become an order.
-  if (unanswered === undefined) StorageOpt.save(storedAs, Date.now());
-  const result = (await giftApi.createOrder(requestFor(order))).data.data;
-  if (!result || (result.failed && !result.exception))
-    throw new Error("The reply does not tell whether the order stands.");
-  StorageOpt.delete(storedAs);
+  saveLostOrders(member.id, { ...others, [what]: known });
+  let result: Result;
+  try {
+    result = readResult(await giftApi.createOrder(requestFor(order)));
+  } catch (failure) {
+    const found = await loadOrders(order)
+      .then(isPlaced)
+      .catch(() => undefined);
+    if (found === undefined) throw failure;
+    // It may still be on its way, so the next press looks once more.
+    if (!found) return notOrdered();
+    settle();
+    return undefined;
+  }
+  settle();
   return result.failed ? refusalOf(result) : undefined;
 }
 
-const loadTime = (storedAs: string) =>
-  new Promise<number | undefined>((resolve) => {
-    StorageOpt.loaddata(storedAs, (time) => resolve(typeof time === "number" ? time : undefined));
-  });
-
-async function stands({ member, row }: Order, since: number): Promise<boolean> {
+async function loadOrders({ member }: Order): Promise<GiftOrderRecord[]> {
+  // Of all time: the phone's clock may be wrong.
   const { data } = await giftApi.getOrderList({
     targetUser: "CONSUMER",
     country: member.country,
-    // The server's clock may differ from the phone's.
-    startTime: since - minute,
-    endTime: Date.now() + minute,
+    startTime: null,
+    endTime: null,
   });
+  if (!data.data) throw new Error("The orders have no list.");
+  return data.data;
+}
+
+const addressFields = [
+  "shippingUserName",
+  "shippingUserPhone",
+  "shippingUserEmail",
+  "shippingAddress",
+] as const;
+
+function isFor(one: GiftOrderRecord, { row, count, address }: Order): boolean {
   // The gift may not be ordered twice, so nothing is guessed.
-  if (!data.data?.every(({ snapshot }) => snapshot))
-    throw new Error("The reply does not tell which gifts were ordered.");
-  return data.data.some(({ snapshot }) => snapshot?.name === row.productName);
+  if (!one.snapshot) throw new Error("The reply does not tell which gift was ordered.");
+  return (
+    one.snapshot.name === row.productName &&
+    one.quantity === count &&
+    // The back end may keep nothing where the address has an empty text.
+    addressFields.every((field) => (one[field] ?? "") === (address[field] ?? ""))
+  );
 }
 
 const requestFor = ({ row, address, count }: Order): GiftOrderRequest => ({
@@ -75,7 +108,14 @@ const requestFor = ({ row, address, count }: Order): GiftOrderRequest => ({
   flag: address.flag,
 });
 
-type Result = NonNullable<Awaited<ReturnType<typeof giftApi.createOrder>>["data"]["data"]>;
+type Reply = Awaited<ReturnType<typeof giftApi.createOrder>>;
+type Result = NonNullable<Reply["data"]["data"]>;
+
+function readResult({ data: { data } }: Reply): Result {
+  if (!data || (data.failed && !data.exception))
+    throw new Error("The reply does not tell whether the order stands.");
+  return data;
+}
 
 /** Why the back end refuses an order, by its code. */
 const refusals: Readonly<Record<string, (result: Result) => string>> = {
@@ -88,9 +128,14 @@ const refusals: Readonly<Record<string, (result: Result) => string>> = {
 
 function refusalOf(result: Result): Refusal {
   const code = result.exception?.errorCode ?? "";
-  const text = refusals[code]?.(result) ?? I18n.t("giftAndRedeem.orderConfirmations.failed");
-  return { text, seconds: code === "GOE0204" ? 2 : 1 };
+  const text = refusals[code]?.(result);
+  return text === undefined ? notOrdered() : { text, seconds: code === "GOE0204" ? 2 : 1 };
 }
+
+const notOrdered = (): Refusal => ({
+  text: I18n.t("giftAndRedeem.orderConfirmations.failed"),
+  seconds: 1,
+});
 
 /** As a text, because the number 0 would be left out. */
 export const onlyLeft = (amount: number) =>

@@ -23,6 +23,7 @@ import { I18n } from "../../../foundation/text/I18n";
 import { Loading } from "../../../foundation/widgets/loading";
 import { longList, PagedList } from "../../../foundation/widgets/pagedList";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { keepSeenOrders } from "./lostOrders";
 import { OrderSummary } from "./orderSummary";
 
 const allTypes = "ALL";
@@ -30,7 +31,7 @@ const allTypes = "ALL";
 /** The gifts that the member has ordered, and what has become of them. */
 export function RedeemHistory() {
   const { giftTypes } = useRouteParams<"redeemHistory">();
-  const country = useAppSelector(({ login }) => login.consumerInfo?.country);
+  const member = useAppSelector(({ login }) => login.consumerInfo);
   const { listsOrdersOfAllTime } = useMemberTraits();
   const orders = usePages({
     choice: { ...firstChoice(), isAllTime: listsOrdersOfAllTime } as HistoryChoice,
@@ -40,7 +41,7 @@ export function RedeemHistory() {
       const giftType = giftTypes.findLast(({ value }) => value === type)?.id;
       const { data } = await giftApi.getOrderList({
         targetUser: "CONSUMER",
-        country: country ?? "",
+        country: member?.country ?? "",
         startTime: isAllTime ? null : begin,
         endTime: isAllTime ? null : end,
         ...(giftType !== undefined && { giftType }),
@@ -48,6 +49,13 @@ export function RedeemHistory() {
       return whole(data.data);
     },
     keyOf: ({ name }) => name,
+    onPage: ({ rows }) => {
+      if (member)
+        void keepSeenOrders(
+          member.id,
+          rows.map(({ name }) => name),
+        );
+    },
     isSilent: true,
   });
   const choose = (change: Partial<HistoryChoice>) => {

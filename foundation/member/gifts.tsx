@@ -59,12 +59,8 @@ export function renderPointAndAmbrilPoint(type: number | null | undefined, amoun
 }
 
 /** What so many of the gift cost. */
-export function getGiftPoints(row: Priced, quantity: number): string {
-  const price = membershipDayPrice(row);
-  return price === undefined
-    ? renderPointAndAmbrilPoint(row.item.giftTypeSubCategory, (row.points ?? 0) * quantity)
-    : I18n.t("giftAndRedeem.point", { num: usNumberFormat(price * quantity) });
-}
+export const getGiftPoints = (row: Priced, quantity: number): string =>
+  renderPointAndAmbrilPoint(row.item.giftTypeSubCategory, (priceOf(row) ?? 0) * quantity);
 
 /** The lower price with its tag, or nothing. */
 export function getMembershipDayDiscountHtml(row: Priced) {
@@ -72,7 +68,7 @@ export function getMembershipDayDiscountHtml(row: Priced) {
   return price === undefined ? null : (
     <View style={styles.discount}>
       <Text style={styles.price}>
-        {I18n.t("giftAndRedeem.point", { num: usNumberFormat(price) })}
+        {renderPointAndAmbrilPoint(row.item.giftTypeSubCategory, price)}
       </Text>
       <View style={styles.label}>
         <View style={styles.pointer} />

@@ -124,7 +124,8 @@ test("a gift costs the membership-day price only where that is lower", () => {
   const item = { membershipDayFlag: 1 };
   expect(getGiftPoints({ item, points: 1000, requiredPoints: 800 }, 2)).toBe("1,600 Point(s)");
   expect(getGiftPoints({ item, points: 800, requiredPoints: 800 }, 2)).toBe("1,600 Point(s)");
-  expect(getGiftPoints({ item: { giftTypeSubCategory: 1 }, points: 5 }, 1)).toBe(
+  const inAmbril = { ...item, giftTypeSubCategory: 1 };
+  expect(getGiftPoints({ item: inAmbril, points: 9, requiredPoints: 5 }, 1)).toBe(
     "5 AMBRIL Point(s)",
   );
 });

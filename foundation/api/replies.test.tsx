@@ -168,6 +168,21 @@ test("a press that needs the answer waits for it, asks again for one that failed
   expect(open).toHaveBeenCalledTimes(2);
 });
 
+test("a press can need several answers, and asks for none twice", async () => {
+  const { ask, asked, reply } = backEnd<number>();
+  const goOn = vi.fn<(sum: number) => void>();
+  const { result } = renderHook(() => ({
+    points: useReply({ about: "points", ask: (it) => ask(it) as Promise<number> }),
+    cash: useReply({ about: "cash", ask: (it) => ask(it) as Promise<number> }),
+  }));
+  const { points, cash } = result.current;
+  act(() => points.whenKnown((some) => cash.whenKnown((more) => goOn(some + more))));
+  await reply(1, 0);
+  await reply(0, 5);
+  expect(goOn.mock.calls).toEqual([[5]]);
+  expect(asked()).toHaveLength(2);
+});
+
 test("a press sends once until its reply is there, and a page that is gone hears nothing", async () => {
   const { ask, asked, reply, fail } = backEnd<string>();
   const onReply = vi.fn<(reply: string) => void>();

@@ -42,6 +42,12 @@ export function useReply<Reply, Question = void>(options: ReplyOptions<Reply, Qu
   const { about, onReturn, whenCovered = false, holdsEverything = false } = options;
   const inSight = useInSight();
   const [answer, setAnswer] = useState<{ to: Question; reply: Reply }>();
+  // Not only in the state: one press can wait for several answers, and each may come before the page is drawn again.
+  const lastAnswer = useRef(answer);
+  const keep = (next: typeof answer) => {
+    lastAnswer.current = next;
+    setAnswer(next);
+  };
   // What is asked at once waits from the start: the page need not be drawn a second time for it.
   const [isWaiting, setIsWaiting] = useState(about !== undefined && (inSight || whenCovered));
   const [turn, setTurn] = useState(0);
@@ -71,13 +77,13 @@ export function useReply<Reply, Question = void>(options: ReplyOptions<Reply, Qu
     else if (inSight && isMissed) tellFailure(failure, failureText);
   });
   const hear = useEffectEvent((reply: Reply, question: Question) => {
-    setAnswer({ to: question, reply });
+    keep({ to: question, reply });
     try {
       options.onReply?.(reply, question);
     } catch (failure) {
       // A reply that lacks what it is there for is as good as none, and nobody may wait for what follows it.
       console.warn("A reply could not be used.", failure);
-      setAnswer(undefined);
+      keep(undefined);
       fail(failure);
       return;
     }
@@ -138,11 +144,13 @@ export function useReply<Reply, Question = void>(options: ReplyOptions<Reply, Qu
      * has failed is asked again, and this time a failure is told. The last press counts.
      */
     whenKnown: (goOn: (reply: Reply) => void) => {
-      if (known) return goOn(known.reply);
-      if (about === undefined) return;
+      const { about: now } = subject.current;
+      const { current: last } = lastAnswer;
+      if (last && shallowEqual(last.to, now)) return goOn(last.reply);
+      if (now === undefined) return;
       pressed.current = goOn;
       setIsPressed(true);
-      if (!running.current) void ask(about);
+      if (!running.current) void ask(now);
     },
     /** A press waits for the answer; for the overlay. */
     isPressed,

@@ -327,8 +327,9 @@ export interface BannerState {
 export interface GiftTypeCategoryState {
   /** Category of the gift being ordered. */
   giftTypeCategory: number;
-  points: number;
-  ambrilPoints: number;
+  /** What the member can spend; absent while it is unknown. */
+  points?: number;
+  ambrilPoints?: number;
   /** The delivery address that was deleted last. */
   addressId: number | string;
 }

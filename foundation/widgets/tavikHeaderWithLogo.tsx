@@ -7,6 +7,7 @@ import { scaleSizeH, scaleSizeW } from "../../platform/screen";
 import type { MembershipInfo } from "../store/records";
 import { colors } from "../../common/looks/colors";
 import { glyphLook, looks, textSize } from "../../common/looks/text";
+import { dash } from "../../common/text/dash";
 import { I18n } from "../text/I18n";
 import { turnToMiniProgram } from "../weChat/miniProgram";
 
@@ -74,11 +75,11 @@ function Membership({ points, ambrilPoints, gradeName }: MembershipInfo) {
     <View style={styles.membership}>
       <Pressable role="button" style={styles.balance} onPress={openMembership}>
         <Text style={styles.glyph}>{glyphs.points}</Text>
-        <Text style={styles.amount}>{points}</Text>
+        <Text style={styles.amount}>{points ?? dash}</Text>
       </Pressable>
       <Pressable role="button" style={styles.balance} onPress={openMembership}>
         <Text style={styles.otherPoints}>{glyphs.professionalPoints}</Text>
-        <Text style={styles.amount}>{ambrilPoints}</Text>
+        <Text style={styles.amount}>{ambrilPoints ?? dash}</Text>
       </Pressable>
       <Pressable role="button" style={styles.balance} onPress={openMembership}>
         <Text style={styles.glyph}>{glyphs.gradeBadge}</Text>

@@ -109,19 +109,32 @@ test.describe("an order", () => {
   }
 
   test("is placed once, though its reply is lost and the app starts anew", async ({ app }) => {
+    const created = async () => (await backendCalls(app)).filter(({ path }) => path === create);
+    // The order can be placed without a balance, too.
+    const balance = "/api/report-service/campaignReport/participated/points/byUser";
+    await scriptReply(app, { method: "POST", path: balance, status: 500, times: 9 });
     await prepare(app);
+    let isListLost = true;
     await app.route(`**${create}`, async (route) => {
       await route.fetch();
+      if (isListLost) await scriptReply(app, { method: "POST", path: list, status: 500 });
       await route.abort();
     });
     await button(app, "Confirm").dblclick();
-    await expect(app.getByText("Create order failed.")).toBeVisible();
+    await expect(app.getByText("An unforeseen error has occurred")).toBeVisible();
 
     await prepare(app);
     await button(app, "Confirm").click();
     await expect(app.getByText("Redemption completed")).toBeVisible();
+    expect(await created()).toHaveLength(1);
+
+    // The same once more, on purpose: this time the app finds it at once.
+    isListLost = false;
+    await prepare(app);
+    await button(app, "Confirm").click();
+    await expect(app.getByText("Redemption completed")).toBeVisible();
     await button(app, "Redeem history").click();
-    await expect(app.getByText(/^Order number/)).toHaveCount(1);
-    expect((await backendCalls(app)).filter(({ path }) => path === create)).toHaveLength(1);
+    await expect(app.getByText(/^Order number/)).toHaveCount(2);
+    expect(await created()).toHaveLength(2);
   });
 });

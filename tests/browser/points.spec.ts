@@ -65,8 +65,22 @@ test.describe("gifts", () => {
   const gifts = (app: Page) => button(app, /Point\(s\)|stock/);
 
   test("members find a gift by type, search and sort, and open it once", async ({ app }) => {
+    let tellLevel: () => void = () => undefined;
+    const levelIsKnown = new Promise<void>((resolve) => {
+      tellLevel = resolve;
+    });
+    await app.route(/memberInfos/, async (route) => {
+      await levelIsKnown;
+      await route.continue();
+    });
     await logInAs(app, "mei");
     await open(app, "GiftList");
+    await expect
+      .poll(() => asked(app, "/gift/operate/findWithDetail/pageable"))
+      .not.toHaveLength(0);
+    // Their prices hang on the member's level today.
+    await expect(gifts(app)).toHaveCount(0);
+    tellLevel();
     await app.getByRole("tab", { name: "Clothing" }).click();
     await expect(gifts(app)).toHaveText([/^Work gloves/, /^Softshell jacket/]);
     await choose(app, "Most popular", "Points high to low");
@@ -95,23 +109,37 @@ test.describe("gifts", () => {
     await expect(light).toBeVisible();
   });
 
-  test("only what is there can be redeemed, and a lost balance is asked for again", async ({
-    app,
-  }) => {
+  test("only what is there can be redeemed, by a balance that is known", async ({ app }) => {
     await logInAs(app, "amir");
     const path = "/api/report-service/campaignReport/participated/points/byUser";
     await scriptReply(app, { method: "POST", path, status: 500 });
+    const failure = await holdReply(app, { path });
     await open(app, "GiftList");
+    await failure.asked;
+    await failure.arrive();
+    await expect(shown(app, /^–$/)).toHaveCount(1);
+    const late = await holdReply(app, { path });
     await choose(app, "Most popular", "I can redeem");
-    await expect(gifts(app)).toHaveText([/^Tool voucher 50/]);
-    await button(app, "Redeem policy").click();
-    await pressBack(app);
+    await late.asked;
+    await expect(button(app, "Most popular")).toBeVisible();
+    await late.arrive();
+    await expect(button(app, "I can redeem")).toBeVisible();
     await expect(gifts(app).filter({ hasText: "Work gloves" })).toBeVisible();
+    await expect(gifts(app).filter({ hasText: "Softshell jacket" })).toHaveCount(0);
 
     const search = app.getByRole("searchbox").filter({ visible: true });
     await search.fill("cap");
     await search.press("Enter");
     await expect(gifts(app)).toHaveText([/^Cap.*Out of stock/]);
     await expect(button(app, "Redeem")).toBeDisabled();
+
+    // The last point is spent.
+    await scriptReply(app, { method: "POST", path, body: { data: { balanceAmount: 0 } } });
+    await search.fill("");
+    await button(app, "Redeem policy").click();
+    await pressBack(app);
+    // Nobody knows how many of this one are left.
+    await expect(gifts(app)).toHaveText([/^Tool voucher 50.*AMBRIL Point\(s\)$/]);
+    await expect(shown(app, /^0$/)).toBeVisible();
   });
 });

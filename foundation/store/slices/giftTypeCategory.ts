@@ -3,7 +3,7 @@ import type { GiftTypeCategoryState } from "../records";
 
 export const { reducer: giftTypeCategoryReducer, actions: giftTypeCategoryActions } =
   fieldSlice<GiftTypeCategoryState>()(
-    { giftTypeCategory: 0, points: 0, addressId: 0, ambrilPoints: 0 },
+    { giftTypeCategory: 0, addressId: 0 },
     {
       setGiftTypeCategory: { type: "SET_GIFT_TYPE_CATEGORY", sets: "giftTypeCategory" },
       setPoints: { type: "SET_POINTS", sets: "points" },

@@ -3,13 +3,13 @@ import { useEffect } from "react";
 import { campaignApi } from "../../../foundation/api/campaigns";
 import { countryApi } from "../../../foundation/api/countries";
 import { useReply } from "../../../foundation/api/useReply";
-import { memberApi } from "../../../foundation/api/member";
 import { messageApi } from "../../../foundation/api/messages";
 import {
   getLoginChannelToCookieMapInStorage,
   setLoginChannelToCookieMapInStorage,
 } from "../../../foundation/identity/cookies";
 import { loadCountryAttributes } from "../../../foundation/member/countryAttributes";
+import { loadMembership } from "../../../foundation/member/membership";
 import { LOGIN_CHANNEL, SOCIAL_LOGIN_TYPE } from "../../../foundation/settings/constants";
 import { traitsOf } from "../../../foundation/settings/countries";
 import { appActions } from "../../../foundation/store/actions";
@@ -66,17 +66,8 @@ export function HomeData({ member: { id, country } }: { member: ConsumerInfo }) 
   useReply({
     ...onEachVisit,
     about: traitsOf(country).hasMembershipLevels ? id : undefined,
-    ask: memberApi.getMemberInfos,
-    onReply: ({ data: { data } }) => {
-      dispatch(
-        appActions.setMembershipInfo({
-          points: data?.assetList?.[1]?.score,
-          ambrilPoints: data?.assetList?.[2]?.score,
-          gradeName: data?.grade?.name,
-          membershipLevel: data?.grade?.level,
-        }),
-      );
-    },
+    ask: loadMembership,
+    onReply: (membership) => dispatch(appActions.setMembershipInfo(membership)),
   });
   return null;
 }

@@ -5,6 +5,7 @@ import { glyphs } from "../../../assets/icons/glyphs";
 import { ambril, giftStar, pointBg } from "../../../assets/images";
 import { colors } from "../../../common/looks/colors";
 import { glyphLook, looks, textSize } from "../../../common/looks/text";
+import { dash } from "../../../common/text/dash";
 import { AdjustLabel } from "../../../common/widgets/adjustLabel";
 import { Text } from "../../../common/widgets/text";
 import { eventCategoryObject, eventNameObject } from "../../../foundation/analytics/eventNames";
@@ -55,11 +56,11 @@ export function Point() {
           <Image source={giftStar} style={styles.star} />
           <View style={styles.card}>
             <Text style={styles.programme}>{I18n.t("ambril.normal")}</Text>
-            <Text style={styles.amount}>{usNumberFormat(points)}</Text>
+            <Text style={styles.amount}>{usNumberFormat(points) ?? dash}</Text>
             <View style={styles.second}>
               <View style={styles.balance}>
                 <Text style={styles.programme}>{I18n.t("ambril.ambril")}</Text>
-                <Text style={styles.amount}>{usNumberFormat(ambrilPoints)}</Text>
+                <Text style={styles.amount}>{usNumberFormat(ambrilPoints) ?? dash}</Text>
               </View>
               <Image source={ambril} style={styles.logo} />
             </View>

@@ -1,34 +1,33 @@
 import { pointsApi } from "../../../foundation/api/points";
 import { useReply } from "../../../foundation/api/useReply";
 
-interface BalanceHearers {
-  onPoints?: (amount: number) => void;
-  onAmbrilPoints?: (amount: number) => void;
+/** What the member can spend of both kinds of points; absent while it is unknown. */
+export interface Balances {
+  points?: number;
+  ambrilPoints?: number;
 }
 
-/** What the member can spend of both kinds of points; 0 until it is known. What failed is asked for again on return. */
-export function useBalances({ onPoints, onAmbrilPoints }: BalanceHearers = {}) {
+/** Asks anew on each return: an order may have been placed meanwhile. */
+export function useBalances() {
+  const points = useBalance("pointsByUser");
+  const ambrilPoints = useBalance("ambrilPointsByUser");
   return {
-    points: useBalance("pointsByUser", onPoints),
-    ambrilPoints: useBalance("ambrilPointsByUser", onAmbrilPoints),
+    points: points.reply,
+    ambrilPoints: ambrilPoints.reply,
+    /** For a press that needs both. */
+    whenKnown: (goOn: () => void) => points.whenKnown(() => ambrilPoints.whenKnown(goOn)),
+    isPressed: points.isPressed || ambrilPoints.isPressed,
   };
 }
 
-function useBalance(
-  call: "pointsByUser" | "ambrilPointsByUser",
-  onAmount?: (amount: number) => void,
-): number {
-  const { reply = 0 } = useReply({
+const useBalance = (call: "pointsByUser" | "ambrilPointsByUser") =>
+  useReply({
     about: call,
     ask: async () => {
       const { data } = (await pointsApi[call]({ userCategory: "CONSUMER" })).data;
-      return data?.balanceAmount;
+      // Who never had any points has no record, or an empty one.
+      return Math.max(0, Number(data?.balanceAmount ?? 0));
     },
+    onReturn: "refresh",
     isSilent: true,
-    // An empty balance is not passed on: the hearer keeps the last one.
-    onReply: (amount) => {
-      if (amount) onAmount?.(Math.max(0, Number(amount)));
-    },
   });
-  return Math.max(0, Number(reply));
-}

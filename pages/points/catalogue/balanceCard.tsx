@@ -5,20 +5,17 @@ import { glyphs } from "../../../assets/icons/glyphs";
 import { ambril, giftAndRedeemBack, giftStar } from "../../../assets/images";
 import { colors } from "../../../common/looks/colors";
 import { glyphLook, looks, textSize } from "../../../common/looks/text";
+import { dash } from "../../../common/text/dash";
 import { AdjustLabel } from "../../../common/widgets/adjustLabel";
 import { Text } from "../../../common/widgets/text";
 import { usNumberFormat } from "../../../foundation/format/numbers";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import { whileInFront } from "../../../foundation/navigation/whileInFront";
 import { I18n } from "../../../foundation/text/I18n";
-
-interface BalanceCardProps {
-  points: number;
-  ambrilPoints: number;
-}
+import type { Balances } from "../balance/useBalances";
 
 /** What the member can spend, and the rules for it. */
-export const BalanceCard = memo(function BalanceCard({ points, ambrilPoints }: BalanceCardProps) {
+export const BalanceCard = memo(function BalanceCard({ points, ambrilPoints }: Balances) {
   const navigation = useAppNavigation();
   return (
     <ImageBackground source={giftAndRedeemBack} imageStyle={styles.ground} style={styles.card}>
@@ -42,9 +39,9 @@ export const BalanceCard = memo(function BalanceCard({ points, ambrilPoints }: B
       <View style={styles.balances}>
         <View style={styles.amounts}>
           <Text style={styles.programme}>{I18n.t("ambril.normal")}</Text>
-          <Text style={styles.amount}>{usNumberFormat(points)}</Text>
+          <Text style={styles.amount}>{usNumberFormat(points) ?? dash}</Text>
           <Text style={styles.programme}>{I18n.t("ambril.ambril")}</Text>
-          <Text style={styles.amount}>{usNumberFormat(ambrilPoints)}</Text>
+          <Text style={styles.amount}>{usNumberFormat(ambrilPoints) ?? dash}</Text>
         </View>
         <Image source={ambril} style={styles.logo} />
       </View>

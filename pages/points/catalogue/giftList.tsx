@@ -11,6 +11,8 @@ import { giftApi, type GiftType } from "../../../foundation/api/gifts";
 import { usePages, whole } from "../../../foundation/api/usePages";
 import { useReply } from "../../../foundation/api/useReply";
 import type { GiftRow } from "../../../foundation/member/gifts";
+import { loadMembership } from "../../../foundation/member/membership";
+import { useMemberTraits } from "../../../foundation/member/traits";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import { whileInFront } from "../../../foundation/navigation/whileInFront";
 import { showWheelPicker } from "../../../foundation/overlays/wheelPicker";
@@ -28,7 +30,7 @@ import { ExpiringNotices } from "../balance/expiringNotices";
 import { useBalances } from "../balance/useBalances";
 import { BalanceCard } from "./balanceCard";
 import { GiftBox } from "./giftBox";
-import { giftRowOf, type GiftSort, inOrder, sorts } from "./giftRows";
+import { giftRowOf, type GiftSort, inOrder, isPricedByLevel, sorts } from "./giftRows";
 
 const allTypes = "ALL";
 
@@ -38,15 +40,18 @@ export function GiftList() {
   const dispatch = useAppDispatch();
   const member = useAppSelector(({ login }) => login.consumerInfo);
   const membershipLevel = useAppSelector(({ login }) => login.membershipInfo?.membershipLevel);
+  const { hasMembershipLevels } = useMemberTraits();
   useEffect(() => {
     onTrackEvent(eventNameObject.my_points, { category: eventCategoryObject.homePage });
   }, []);
 
+  const balances = useBalances();
+  const { points, ambrilPoints } = balances;
   // The order form checks by them whether the member can pay.
-  const { points, ambrilPoints } = useBalances({
-    onPoints: (amount) => dispatch(appActions.setPoints(amount)),
-    onAmbrilPoints: (amount) => dispatch(appActions.setAmbrilPoints(amount)),
-  });
+  useEffect(() => {
+    dispatch(appActions.setPoints(points));
+    dispatch(appActions.setAmbrilPoints(ambrilPoints));
+  }, [dispatch, points, ambrilPoints]);
   const { reply: types } = useReply({
     about: member?.consumerTypeId,
     ask: loadTypes,
@@ -67,8 +72,16 @@ export function GiftList() {
         ...(type !== allTypes && { giftType: types?.find(({ id }) => String(id) === type)?.id }),
       });
       if (!data.dataList) throw new Error("The gifts have no list.");
-      const buyer = { consumerTypeId: member?.consumerTypeId, membershipLevel };
       const now = Date.now();
+      const asksForLevel =
+        hasMembershipLevels &&
+        membershipLevel === undefined &&
+        data.dataList.some((record) => isPricedByLevel(record, now));
+      const buyer = {
+        consumerTypeId: member?.consumerTypeId,
+        // Without it nobody knows the price, so the list fails with it.
+        ...(member && asksForLevel ? await loadMembership(member.id) : { membershipLevel }),
+      };
       return whole(data.dataList.flatMap((record) => giftRowOf(record, buyer, now) ?? []));
     },
     keyOf: ({ item }) => item.id,
@@ -76,6 +89,12 @@ export function GiftList() {
     isSilent: true,
   });
   const { type, sort, search } = gifts.choice;
+  const chooseSort = (chosen: GiftSort) => {
+    const choose = () => gifts.choose({ sort: chosen });
+    // What the member can redeem hangs on the balances.
+    if (chosen === "redeem_limit") balances.whenKnown(choose);
+    else choose();
+  };
   const rows = useMemo(
     () => inOrder(gifts.rows, sort, { points, ambrilPoints }),
     [gifts.rows, sort, points, ambrilPoints],
@@ -95,7 +114,7 @@ export function GiftList() {
       <BalanceCard points={points} ambrilPoints={ambrilPoints} />
       <View style={styles.searchLine}>
         <Search searched={search} onSearch={(text) => gifts.choose({ search: text })} />
-        <SortButton sort={sort} onChoose={(chosen) => gifts.choose({ sort: chosen })} />
+        <SortButton sort={sort} onChoose={chooseSort} />
       </View>
       {types && (
         <DrawerTabs
@@ -119,6 +138,7 @@ export function GiftList() {
         />
         {gifts.isLoading && <Loading />}
       </View>
+      {balances.isPressed && <Loading />}
     </View>
   );
 }

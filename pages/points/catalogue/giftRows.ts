@@ -5,6 +5,7 @@ import {
   isMembershipDay,
   priceOf,
 } from "../../../foundation/member/gifts";
+import type { Balances } from "../balance/useBalances";
 
 /** How the gifts can be sorted or chosen, in the order in which it is offered. Each is named by its text. */
 export const sorts = [
@@ -57,20 +58,19 @@ export const picturesOf = ({ giftDetails }: GiftRecord): string[] =>
     isPicture(detail) && detail.valueStr1 ? [detail.valueStr1] : [],
   );
 
+/** The price of such a gift hangs on the member's level now. */
+export const isPricedByLevel = (record: GiftRecord, now: number): boolean =>
+  record.membershipDayFlag === 1 && isMembershipDay(record, now);
+
 function membershipDayPrice(
   record: GiftRecord,
   { membershipLevel }: Buyer,
   now: number,
 ): number | undefined {
-  if (record.membershipDayFlag !== 1 || !isMembershipDay(record, now)) return undefined;
+  if (!isPricedByLevel(record, now)) return undefined;
   return record.giftMembershipDayDetails?.findLast(
     (detail) => detail.membershipLevel === membershipLevel,
   )?.requiredPoints;
-}
-
-interface Balances {
-  points: number;
-  ambrilPoints: number;
 }
 
 /** The gifts as received, sorted or chosen. Those without a price stand last where prices are compared. */
@@ -80,6 +80,8 @@ export function inOrder(rows: readonly GiftRow[], sort: GiftSort, balances: Bala
       .filter((row) => priceOf(row) !== undefined)
       .sort((a, b) => (priceOf(a) ?? 0) - (priceOf(b) ?? 0));
   const withoutPrice = rows.filter((row) => priceOf(row) === undefined);
+  // Nothing is too dear for a balance that nobody knows.
+  const { points = Infinity, ambrilPoints = Infinity } = balances;
   switch (sort) {
     case "sort_by_point_desc":
       return [...byPrice(rows).toReversed(), ...withoutPrice];
@@ -90,7 +92,7 @@ export function inOrder(rows: readonly GiftRow[], sort: GiftSort, balances: Bala
     case "redeem_limit":
       return rows.filter((row) => {
         const isPaidInAmbril = row.item.giftTypeSubCategory === 1;
-        const purse = isPaidInAmbril ? balances.ambrilPoints : Math.trunc(balances.points);
+        const purse = isPaidInAmbril ? ambrilPoints : Math.trunc(points);
         return (priceOf(row) ?? Infinity) <= purse;
       });
     case "popular":

@@ -42,7 +42,5 @@ export async function takeFormerMark(
   const time = await load(key);
   if (typeof time !== "number") return undefined;
   StorageOpt.delete(key);
-  return orders
-    .filter(({ createDatetime }) => createDatetime < time - day)
-    .map(({ name }) => name);
+  return orders.filter(({ createDatetime }) => createDatetime < time - day).map(({ name }) => name);
 }

@@ -10,11 +10,19 @@ const row: GiftRow = {
   availableAmount: 3,
   item: { id: 1, name: "Cap" },
 };
-const order = { row, count: 1, hasAddress: true, points: 500, ambrilPoints: 0 };
+const order: Parameters<typeof obstacleTo>[0] = {
+  row,
+  count: 1,
+  hasAddress: true,
+  points: 500,
+  ambrilPoints: 0,
+};
 
 test.each<[string, Partial<typeof order>, string | undefined]>([
   ["a balance that just suffices", { count: 2 }, undefined],
   ["a balance that is too low", { count: 3 }, "balance"],
+  ["a balance that nobody knows", { count: 3, points: undefined }, undefined],
+  ["no points left", { points: 0 }, "balance"],
   ["more than there are", { count: 4, hasAddress: false }, "stock"],
   ["none left", { row: { ...row, availableAmount: 0 } }, "stock"],
   [

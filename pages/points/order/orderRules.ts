@@ -15,8 +15,9 @@ interface Order {
   row: GiftRow;
   count: number;
   hasAddress: boolean;
-  points: number;
-  ambrilPoints: number;
+  /** The back end refuses what an unknown balance does not cover. */
+  points?: number;
+  ambrilPoints?: number;
 }
 
 /** What the member has to change first; nothing when the order can be confirmed. */
@@ -26,5 +27,5 @@ export function obstacleTo({ row, count, hasAddress, points, ambrilPoints }: Ord
   const price = priceOf(row);
   if (price === undefined) return "price";
   const balance = row.item.giftTypeSubCategory === 1 ? ambrilPoints : points;
-  return balance < price * count ? "balance" : undefined;
+  return price * count > (balance ?? Infinity) ? "balance" : undefined;
 }

@@ -34,7 +34,8 @@ export function ChinaWallet() {
   });
   const { reply: total } = useReply({
     about: country,
-    ask: async () => (await walletApi.cashSummary()).data.data,
+    // A member without any cash has no figure.
+    ask: async () => (await walletApi.cashSummary()).data.data ?? 0,
     failureText,
   });
 

@@ -1,3 +1,4 @@
+import { dash } from "../../../common/text/dash";
 import type { CashStatistics } from "../../../foundation/api/wallet";
 import { toDecimal2, usNumberFormat } from "../../../foundation/format/numbers";
 import { I18n } from "../../../foundation/text/I18n";
@@ -18,5 +19,6 @@ export function figuresOf(cash: CashStatistics) {
   return { available, processing, withdrawn, total };
 }
 
-export const rupees = (amount: number) =>
-  I18n.t("wallet.amount", { number: usNumberFormat(amount) });
+/** With a dash for an amount that is unknown. */
+export const rupees = (amount: number | undefined) =>
+  I18n.t("wallet.amount", { number: usNumberFormat(amount) ?? dash });

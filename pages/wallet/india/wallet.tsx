@@ -7,7 +7,7 @@ import { glyphLook, looks } from "../../../common/looks/text";
 import { AdjustLabel } from "../../../common/widgets/adjustLabel";
 import { Text } from "../../../common/widgets/text";
 import { useReply } from "../../../foundation/api/useReply";
-import { type CashStatistics, type PaymentLink, walletApi } from "../../../foundation/api/wallet";
+import { type PaymentLink, walletApi } from "../../../foundation/api/wallet";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import { whileInFront } from "../../../foundation/navigation/whileInFront";
@@ -39,34 +39,35 @@ const notes = [
 export function Wallet() {
   const navigation = useAppNavigation();
   const phoneNumber = useAppSelector(({ login }) => login.consumerInfo?.cellphone ?? "");
-  const [cash, setCash] = useState<CashStatistics>({});
-  useReply({
+  const cash = useReply({
     about: phoneNumber,
-    ask: async () => (await walletApi.getCashesStatistics(cashOfMember)).data.data,
     // A member without any cash has an empty record.
-    onReply: (found) => found && Object.keys(found).length > 0 && setCash(found),
+    ask: async () => figuresOf((await walletApi.getCashesStatistics(cashOfMember)).data.data ?? {}),
     onReturn: "refresh",
   });
-  const [links, setLinks] = useState<readonly PaymentLink[]>([]);
+  /** Absent until it is known whether there are any. */
+  const [links, setLinks] = useState<readonly PaymentLink[]>();
   const known = useReply({
     about: phoneNumber,
     // Without its id a link can neither be shown nor paid to.
     ask: async () =>
       ((await walletApi.getPaytm()).data.data ?? []).filter(({ paymentLinkId }) => paymentLinkId),
-    onReply: (found) => found.length > 0 && setLinks(found),
+    onReply: setLinks,
   });
-  const isLinked = links.length > 0;
+  const hasNone = links?.length === 0;
 
   const [accepts, setAccepts] = useState(false);
   const [dialog, setDialog] = useState<"linking" | "removal">();
   const closeDialog = () => setDialog(undefined);
 
-  const { available, processing, withdrawn, total } = figuresOf(cash);
-  const withdraw = () => {
-    if (isLinked)
-      navigation.navigate("withDraw", { upi: phoneNumber, balance: available, upiList: links });
-    else dynamicToastInfo(I18n.t("wallet.tips"), 2);
+  const withdrawTo = (upiList: readonly PaymentLink[]) => {
+    if (upiList.length === 0) dynamicToastInfo(I18n.t("wallet.tips"), 2);
+    else
+      cash.whenKnown(({ available: balance }) =>
+        navigation.navigate("withDraw", { upi: phoneNumber, balance, upiList }),
+      );
   };
+  const withdraw = () => (links ? withdrawTo(links) : known.whenKnown(withdrawTo));
   const link = () => {
     if (accepts) setDialog("linking");
     else dynamicToastInfo(I18n.t("wallet.cashbackRequireTips"));
@@ -84,7 +85,11 @@ export function Wallet() {
           <Gradient across colors={[colors.primary, colors.accent]} style={styles.card}>
             <View style={styles.available}>
               <Text style={styles.caption}>{I18n.t("wallet.balance")}</Text>
-              <AdjustLabel text={rupees(available)} numberOfLines={1} style={styles.balance} />
+              <AdjustLabel
+                text={rupees(cash.reply?.available)}
+                numberOfLines={1}
+                style={styles.balance}
+              />
             </View>
             <Pressable
               role="button"
@@ -102,40 +107,42 @@ export function Wallet() {
             />
           </Gradient>
           <View style={styles.figures}>
-            <Figure name={I18n.t("wallet.processing")} amount={processing} />
-            <Figure name={I18n.t("wallet.withdrawn")} amount={withdrawn} />
-            <Figure name={I18n.t("wallet.total")} amount={total} />
+            <Figure name={I18n.t("wallet.processing")} amount={cash.reply?.processing} />
+            <Figure name={I18n.t("wallet.withdrawn")} amount={cash.reply?.withdrawn} />
+            <Figure name={I18n.t("wallet.total")} amount={cash.reply?.total} />
           </View>
 
           <Text role="heading" style={looks.heading}>
             {I18n.t("wallet.payment")}
           </Text>
           <Payments
-            phoneNumber={isLinked ? phoneNumber : undefined}
+            phoneNumber={links && !hasNone ? phoneNumber : undefined}
             action={
-              isLinked ? (
-                <TouchableButton
-                  text={I18n.t("registration.choose_img_delete")}
-                  type={ButtonType.TRANSPARENT_WITH_BORDER}
-                  style={styles.action}
-                  onPress={() => setDialog("removal")}
-                />
-              ) : (
+              hasNone ? (
                 <TouchableButton
                   text={I18n.t("wallet.link")}
                   style={styles.action}
                   onPress={link}
                 />
+              ) : (
+                links && (
+                  <TouchableButton
+                    text={I18n.t("registration.choose_img_delete")}
+                    type={ButtonType.TRANSPARENT_WITH_BORDER}
+                    style={styles.action}
+                    onPress={() => setDialog("removal")}
+                  />
+                )
               )
             }
           >
-            {links.map((one) => (
+            {links?.map((one) => (
               <View key={one.paymentLinkId} style={paymentRow}>
                 <PaymentName link={one} />
               </View>
             ))}
           </Payments>
-          {!isLinked && (
+          {hasNone && (
             <>
               <Text style={looks.label}>{I18n.t("wallet.linkTitle")}</Text>
               <View style={styles.legal}>
@@ -158,7 +165,7 @@ export function Wallet() {
             <PolicyText key={note} text={I18n.t(note)} />
           ))}
         </ScrollView>
-        {known.isWaiting && <Loading />}
+        {(known.isWaiting || cash.isPressed) && <Loading />}
       </View>
       {dialog === "linking" && (
         <LinkDialog
@@ -179,7 +186,7 @@ export function Wallet() {
 
 const cashOfMember = { userCategory: "CONSUMER", country: "IN" } as const;
 
-const Figure = ({ name, amount }: { name: string; amount: number }) => (
+const Figure = ({ name, amount }: { name: string; amount?: number }) => (
   <View style={styles.figure}>
     <Text style={styles.figureName}>{name}</Text>
     <AdjustLabel text={rupees(amount)} numberOfLines={1} style={styles.figureAmount} />

@@ -80,6 +80,7 @@ export const walletApi = {
   consumedToday: () =>
     get<Envelope<number | string | null>>(
       "/campaign-service/cashback/order/CONSUMER/consumed/today",
+      { timeout: 15_000 },
     ),
 
   refreshPaymentStatus: () => post(`${pay}/payment/status`),

@@ -62,8 +62,8 @@ export const routeParams = {
   /** `from`: the arrow then leads home. `needFetchData`: the tools have changed since they were loaded. */
   myTools: mayTake<{ from?: "nonTavik"; needFetchData?: boolean }>(),
   Register: mayTake<ChoiceResult>(),
-  /** Whether the withdrawal was ordered. */
-  withdrawStatus: takes<{ success: boolean }>(),
+  /** Whether the withdrawal was ordered; empty when nobody knows. */
+  withdrawStatus: takes<{ success?: boolean }>(),
   transactions: takesNothing,
   /** `productId`: a tool of the member's list that has no invoice yet. */
   uploadInvoice: mayTake<{ productId?: RegisterProductInfo }>(),

@@ -129,26 +129,45 @@ test("a member without cash or addresses can link nothing", async ({ app }) => {
   await expect(button(app, "Link")).toBeVisible();
 });
 
-test("a wallet that fails to load says so, and asks again on return", async ({ app }) => {
+test("a wallet that fails to load says so, and a withdrawal asks again for what it needs", async ({
+  app,
+}) => {
+  const linksCall = { method: "GET", path: "/api/campaign-service/pay/paytm/getLinkInfo/" };
+  const cashCall = {
+    method: "POST",
+    path: "/api/report-service/campaignReport/participated/cashes/byUser",
+  };
   await logInAs(app, "arjun");
-  await scriptReply(app, {
-    method: "GET",
-    path: "/api/campaign-service/pay/paytm/getLinkInfo/",
-    status: 500,
-  });
+  for (const call of [linksCall, cashCall]) await scriptReply(app, { ...call, status: 500 });
   await app.goto("/app/?link=consumer://wallet");
   await expect(shown(app, "An unforeseen error has occurred")).toBeVisible();
-  await expect(button(app, "Link")).toBeVisible();
-  await app.getByRole("button", { name: "Transactions" }).click();
-  await pressBack(app);
+  await expect(shown(app, "₨ –")).toHaveCount(4);
+  await expect(button(app, "Link")).toHaveCount(0);
+
+  const cash = await holdReply(app, cashCall);
+  await button(app, "Withdraw").click();
+  await cash.asked;
   await expect(shown(app, "a***n@okaxis")).toBeVisible();
+  await expect(shown(app, "₨ –")).toHaveCount(4);
+  await cash.arrive();
+  // The only address is chosen already.
+  await amountField(app).fill("100");
+  await button(app, "Withdraw").click();
+  await expect(shown(app, /^OTP will be sent to/)).toBeVisible();
 });
 
 test.describe("with time to wait", () => {
   test.use({ member: "priya", ownClock: true });
 
-  test("is sent to the hotline after three failed orders in a row", async ({ app }) => {
+  test("chooses an address, and is sent to the hotline after three failed orders in a row", async ({
+    app,
+  }) => {
     await linkAddresses(app);
+    await button(app, "Withdraw").click();
+    await amountField(app).fill("100");
+    await button(app, "Withdraw").click();
+    await expect(shown(app, "Please Select")).toBeVisible();
+    await pressBack(app);
     for (const advice of [
       "Please try again later.",
       "Please try again later.",
@@ -164,20 +183,34 @@ test.describe("with time to wait", () => {
     }
   });
 
-  test("an order without a reply leads back to the wallet, which knows what became of it", async ({
+  test("an order without a reply is looked for, and nobody calls it failed without knowing", async ({
     app,
     backend,
   }) => {
+    const orderWithoutReply = async () => {
+      await codeField(app).fill(await receiveCode(app, backend));
+      const order = await holdReply(app, orderCall);
+      await button(app, "Confirm").click();
+      await order.asked;
+      await app.clock.runFor(15_000);
+    };
     await linkAddresses(app);
     await enterWithdrawal(app, "100");
-    await codeField(app).fill(await receiveCode(app, backend));
-    const order = await holdReply(app, orderCall);
-    await button(app, "Confirm").click();
-    await order.asked;
-    await app.clock.runFor(15_000);
-    await expect(shown(app, "Withdraw failed")).toBeVisible();
-    await pressBack(app);
+    await orderWithoutReply();
+    await expect(shown(app, "Redemption completed")).toBeVisible();
+    await button(app, "Go to My Wallet").click();
     await expect(shown(app, "₨ 1,578.25")).toBeVisible();
+
+    await enterWithdrawalAgain(app, "200");
+    const path = "/api/campaign-service/cashback/order/CONSUMER/consumed/today";
+    await scriptReply(app, { method: "GET", path, status: 500 });
+    await orderWithoutReply();
+    await expect(shown(app, "An unforeseen error has occurred")).toBeVisible();
+    await button(app, "Check cash transactions").click();
+    await expect(shown(app, /₨ 200$/)).toBeVisible();
+    await pressBack(app);
+    await pressBack(app);
+    await expect(shown(app, "₨ 1,378.25")).toBeVisible();
   });
 
   test("the countdown to the next code goes on while the page is left, and never twice as fast", async ({

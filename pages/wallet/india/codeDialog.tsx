@@ -6,7 +6,6 @@ import { looks } from "../../../common/looks/text";
 import { Text } from "../../../common/widgets/text";
 import { TextInput } from "../../../common/widgets/textInput";
 import { replyOf } from "../../../foundation/api/http";
-import { LoginEndedFailure } from "../../../foundation/api/loginEnd";
 import { tellFailure } from "../../../foundation/api/tellFailure";
 import { useReply } from "../../../foundation/api/useReply";
 import { walletApi } from "../../../foundation/api/wallet";
@@ -20,7 +19,13 @@ import { getFirstErrorCode } from "../../../foundation/text/errorCodes";
 import { I18n } from "../../../foundation/text/I18n";
 import { TouchableButton } from "../../../foundation/widgets/touchableButton";
 import { endCodeCountdown, startCodeCountdown } from "./codeCountdown";
-import { placeOrder, refusalKey, type Withdrawal } from "./withdrawal";
+import {
+  hasEndedLogin,
+  placeOrder,
+  refusalKey,
+  UnknownOutcome,
+  type Withdrawal,
+} from "./withdrawal";
 
 interface CodeDialogProps {
   /** None: the dialog is closed. What was typed stays. */
@@ -63,10 +68,12 @@ export function CodeDialog({ withdrawal, onClose, onPlaced }: CodeDialogProps) {
       navigation.navigate("withdrawStatus", { success: true });
     },
     onFailure: (failure) => {
-      // Nothing was ordered, and the member has been led away to log in.
-      if (failure instanceof LoginEndedFailure || replyOf(failure)?.status === 401) return;
+      if (hasEndedLogin(failure)) return;
       session.failedTime += 1;
-      navigation.navigate("withdrawStatus", { success: false });
+      navigation.navigate(
+        "withdrawStatus",
+        failure instanceof UnknownOutcome ? {} : { success: false },
+      );
     },
     holdsEverything: true,
   });

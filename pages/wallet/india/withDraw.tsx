@@ -6,7 +6,7 @@ import { looks } from "../../../common/looks/text";
 import { Text } from "../../../common/widgets/text";
 import { TextInput } from "../../../common/widgets/textInput";
 import { useReply } from "../../../foundation/api/useReply";
-import { type PaymentLink, walletApi } from "../../../foundation/api/wallet";
+import type { PaymentLink } from "../../../foundation/api/wallet";
 import { preventDoubleClick } from "../../../foundation/feedback/clickGuard";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { usNumberFormat } from "../../../foundation/format/numbers";
@@ -22,10 +22,7 @@ import { CodeDialog } from "./codeDialog";
 import { PaymentName, paymentRow, Payments } from "./payments";
 import { balanceAfter, rupees } from "./rupees";
 import { isPayable } from "./upiAddress";
-import { amountFault, exceedsDay, type Withdrawal } from "./withdrawal";
-
-/** Before an address is chosen, too. */
-type Wanted = Pick<Withdrawal, "amount"> & Partial<Withdrawal>;
+import { amountFault, exceedsDay, type Withdrawal, withdrawnToday } from "./withdrawal";
 
 /** Takes an amount and the address that it is paid out to. A one-time code then places the order. */
 export function WithDraw() {
@@ -33,23 +30,21 @@ export function WithDraw() {
   const [balance, setBalance] = useState(openingBalance);
   /** Only digits. */
   const [amount, setAmount] = useState("");
-  const [address, setAddress] = useState<string>();
+  const payable = upiList.filter(isPayable);
+  const [address, setAddress] = useState(
+    payable.length === 1 ? payable[0]?.paymentLinkId : undefined,
+  );
   const [checked, setChecked] = useState<Withdrawal>();
   // Without a network, too, the member has to learn what became of the order.
   useEffect(() => whenIdle(() => void bringScreens(["withdrawStatus"])), []);
 
   const check = useReply({
-    ask: async ({ amount: wanted }: Wanted) => {
-      const withdrawn = await walletApi.consumedToday().then(
-        (reply) => reply.data.data,
-        // The member may go on: the back end refuses what is too much for one day.
-        () => undefined,
-      );
-      return exceedsDay(withdrawn, wanted);
-    },
-    onReply: (isTooMuch, wanted) => {
-      if (isTooMuch) dynamicToastInfo(I18n.t("wallet.error"), 2);
-      else if (wanted.address) setChecked({ amount: wanted.amount, address: wanted.address });
+    // The member may go on without it: the back end refuses what is too much for one day.
+    ask: (_wanted: Withdrawal) => withdrawnToday().catch(() => undefined),
+    onReply: (withdrawnBefore, wanted) => {
+      if (exceedsDay(withdrawnBefore ?? 0, wanted.amount))
+        dynamicToastInfo(I18n.t("wallet.error"), 2);
+      else setChecked({ ...wanted, withdrawnBefore });
     },
     holdsEverything: true,
   });
@@ -58,6 +53,7 @@ export function WithDraw() {
     const wanted = Number(amount);
     const fault = amountFault(wanted, balance);
     if (fault) dynamicToastInfo(I18n.t(fault), 3);
+    else if (!address) dynamicToastInfo(I18n.t("select.please_select"), 3);
     else check.send({ amount: wanted, address });
   };
 

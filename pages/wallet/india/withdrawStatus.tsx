@@ -8,7 +8,7 @@ import { Text } from "../../../common/widgets/text";
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { session } from "../../../foundation/settings/session";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { I18n } from "../../../foundation/text/I18n";
+import { I18n, type TextKey } from "../../../foundation/text/I18n";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
 import { ButtonType, TouchableButton } from "../../../foundation/widgets/touchableButton";
 
@@ -22,7 +22,7 @@ export function WithdrawStatus() {
     <View style={globalStyleSheet.container}>
       <TavikTitle title={I18n.t("wallet.title")} />
       <ScrollView contentContainerStyle={styles.page}>
-        {success ? <Placed /> : <Failed />}
+        {success === undefined ? <Unknown /> : success ? <Placed /> : <Failed />}
       </ScrollView>
     </View>
   );
@@ -53,14 +53,34 @@ function Placed() {
   );
 }
 
-const Failed = () => (
+const FailureHead = ({ text }: { text: TextKey }) => (
   <>
     <Text aria-hidden style={styles.failure}>
       {glyphs.errorFilled}
     </Text>
     <Text role="heading" style={styles.headline}>
-      {I18n.t("withdraw.withdraw_failed")}
+      {I18n.t(text)}
     </Text>
+  </>
+);
+
+/** The list tells what became of it, and nobody is asked to withdraw a second time. */
+function Unknown() {
+  const navigation = useAppNavigation();
+  return (
+    <>
+      <FailureHead text="errorCode.unExceptionError" />
+      <TouchableButton
+        text={I18n.t("withdraw.go_transactions")}
+        onPress={() => navigation.navigate("transactions")}
+      />
+    </>
+  );
+}
+
+const Failed = () => (
+  <>
+    <FailureHead text="withdraw.withdraw_failed" />
     <Text style={styles.text}>
       {I18n.t(
         session.failedTime < failuresForHotline ? "withdraw.try_again" : "withdraw.call_hotline",

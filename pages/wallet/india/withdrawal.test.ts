@@ -1,8 +1,10 @@
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 
+import { ApiFailure } from "../../../foundation/api/http";
+import { walletApi } from "../../../foundation/api/wallet";
 import { balanceAfter, figuresOf } from "./rupees";
 import { getUpiPayway, getUpiPaywayAccount, protectNumber } from "./upiAddress";
-import { amountFault, exceedsDay } from "./withdrawal";
+import { amountFault, exceedsDay, placeOrder, UnknownOutcome, withdrawnToday } from "./withdrawal";
 
 test.each([
   ["abcdefghij", "abc****hij"],
@@ -48,6 +50,10 @@ test.each([
   expect(amountFault(amount, balance)).toBe(fault);
 });
 
+const withdrawn = vi.spyOn(walletApi, "consumedToday");
+const create = vi.spyOn(walletApi, "createCashbackOrder");
+const reply = (data: unknown) => ({ data: { data } }) as never;
+
 test.each([
   [600, 400, false],
   ["600.50", 400, false],
@@ -56,6 +62,36 @@ test.each([
   ["", 1000, false],
   [null, 1000, false],
   ["many", 1, true],
-])("after %j today, %d more is too much: %s", (withdrawn, amount, expected) => {
-  expect(exceedsDay(withdrawn, amount)).toBe(expected);
+])("after %j today, %d more is too much: %s", async (today, amount, expected) => {
+  withdrawn.mockResolvedValueOnce(reply(today));
+  expect(exceedsDay(await withdrawnToday(), amount)).toBe(expected);
+});
+
+const lost = new Error("timeout");
+const broken = new ApiFailure({ status: 500, headers: new Headers(), data: {} });
+const order = { amount: 100, address: "priya@okaxis" };
+
+test.each<[string, Error, before: number | undefined, today: unknown[], outcome: unknown]>([
+  ["no reply, and so much more was withdrawn", lost, 600.1, ["700.1"], undefined],
+  ["a broken reply, and so much more was withdrawn", broken, 0, [100], undefined],
+  ["a broken reply, and no more was withdrawn", broken, 100, [100], broken],
+  ["no reply yet, and no more was withdrawn", lost, 100, [100], new UnknownOutcome()],
+  ["no reply to either question", lost, 0, [lost], new UnknownOutcome()],
+  ["what was withdrawn before is asked for once more", lost, undefined, [50, 150], undefined],
+  ["it was never known", broken, undefined, [lost, 100], new UnknownOutcome()],
+])("an order: %s", async (_name, failure, withdrawnBefore, today, outcome) => {
+  create.mockRejectedValueOnce(failure);
+  for (const answer of today)
+    if (answer === lost) withdrawn.mockRejectedValueOnce(lost);
+    else withdrawn.mockResolvedValueOnce(reply(answer));
+  const placed = placeOrder({ ...order, withdrawnBefore }, "123456");
+  expect(await placed.catch((caught: unknown) => caught)).toEqual(outcome);
+});
+
+test("a login that ended says so, and nobody looks for the order", async () => {
+  const ended = new ApiFailure({ status: 401, headers: new Headers(), data: {} });
+  withdrawn.mockClear();
+  create.mockRejectedValueOnce(ended);
+  await expect(placeOrder({ ...order, withdrawnBefore: 0 }, "123456")).rejects.toBe(ended);
+  expect(withdrawn).not.toHaveBeenCalled();
 });

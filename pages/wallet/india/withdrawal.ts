@@ -1,3 +1,5 @@
+import { replyOf } from "../../../foundation/api/http";
+import { LoginEndedFailure } from "../../../foundation/api/loginEnd";
 import { walletApi } from "../../../foundation/api/wallet";
 import type { TextKey } from "../../../foundation/text/I18n";
 
@@ -7,6 +9,8 @@ export interface Withdrawal {
   amount: number;
   /** The UPI address. */
   address: string;
+  /** What was withdrawn today before, if it is known. */
+  withdrawnBefore?: number;
 }
 
 /** For one transfer, and for all of one day. */
@@ -20,29 +24,52 @@ export function amountFault(amount: number, balance: number): TextKey | undefine
   return undefined;
 }
 
-/** Whether it is too much after what was withdrawn today. */
-export function exceedsDay(withdrawn: number | string | null | undefined, amount: number): boolean {
-  if (!withdrawn) return false;
-  // What is no number must not open the way to more.
-  return !(Math.trunc(Number(withdrawn)) + amount <= limit);
+/** What was withdrawn today, in rupees. */
+export const withdrawnToday = async (): Promise<number> =>
+  Number((await walletApi.consumedToday()).data.data ?? 0);
+
+/** Whether it is too much after what was withdrawn today. What is no number must not open the way to more. */
+export const exceedsDay = (withdrawn: number, amount: number): boolean =>
+  !(Math.trunc(withdrawn) + amount <= limit);
+
+/** Nobody knows whether the order stands. */
+export class UnknownOutcome extends Error {
+  override name = "UnknownOutcome";
 }
 
-/** Resolves with the code of a refusal, or with nothing once the order is placed. */
+/** Nothing was ordered, and the member has been led away to log in. */
+export const hasEndedLogin = (failure: unknown): boolean =>
+  failure instanceof LoginEndedFailure || replyOf(failure)?.status === 401;
+
+/**
+ * Resolves with the code of a refusal, or with nothing once the order is placed. One whose reply was lost may stand all
+ * the same: what was withdrawn today has grown by it then.
+ */
 export async function placeOrder(
-  { amount, address }: Withdrawal,
+  { amount, address, withdrawnBefore }: Withdrawal,
   code: string,
 ): Promise<string | undefined> {
-  const reply = await walletApi.createCashbackOrder({
-    amount,
-    orderUserType: "CONSUMER",
-    otp: code,
-    payWay: "UPI",
-    virtualAddress: address,
-  });
-  const result = reply.data.data;
-  if (!result || (result.failed && !result.exception))
-    throw new Error("The reply does not tell what became of the order.");
-  return result.failed ? (result.exception?.errorCode ?? "") : undefined;
+  const ifKnown = () => withdrawnToday().catch(() => NaN);
+  const before = withdrawnBefore ?? (await ifKnown());
+  try {
+    const reply = await walletApi.createCashbackOrder({
+      amount,
+      orderUserType: "CONSUMER",
+      otp: code,
+      payWay: "UPI",
+      virtualAddress: address,
+    });
+    const result = reply.data.data;
+    if (!result || (result.failed && !result.exception))
+      throw new Error("The reply does not tell what became of the order.");
+    return result.failed ? (result.exception?.errorCode ?? "") : undefined;
+  } catch (failure) {
+    if (hasEndedLogin(failure)) throw failure;
+    const grownBy = Math.round((await ifKnown()) - before);
+    if (grownBy >= amount) return undefined;
+    // What the servers have not answered may still be on its way.
+    throw Number.isNaN(grownBy) || !replyOf(failure) ? new UnknownOutcome() : failure;
+  }
 }
 
 /** What is said about a refused order; about all others, that something went wrong. */

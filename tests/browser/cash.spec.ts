@@ -53,7 +53,7 @@ test.describe("in China", () => {
     });
   });
 
-  test("a member without earnings or policy has ￥0, and so has one whose wallet fails", async ({
+  test("a member without earnings or policy has ￥0, and one whose wallet fails a dash", async ({
     app,
   }) => {
     await logInAs(app, "zhiwei");
@@ -62,10 +62,11 @@ test.describe("in China", () => {
     await expect(app.getByText("￥0")).toBeVisible();
     await expect(app.locator("iframe")).toHaveCount(0);
     await pressBack(app);
-    await scriptReply(app, { ...clause, status: 500 });
+    const path = "/api/user-service/consumer/cash/reward/summary";
+    await scriptReply(app, { method: "GET", path, status: 500 });
     await tile(app, "wallet").click();
     await expect(app.getByText("An unforeseen error has occurred")).toBeVisible();
-    await expect(app.getByText("￥0")).toBeVisible();
+    await expect(app.getByText("￥–")).toBeVisible();
   });
 });
 
@@ -88,6 +89,20 @@ test.describe("in India", () => {
       await app.mouse.wheel(0, 5000);
       await expect(oldest).toBeVisible({ timeout: 300 });
     }).toPass();
+  });
+
+  test("equal rewards on both sides of a page's end are all there", async ({ app }) => {
+    const reward = { rewardAmount: 7, rewardTime: Date.now(), status: 100 };
+    for (const length of [20, 2])
+      await scriptReply(app, {
+        ...pageCall,
+        body: { dataList: Array.from({ length }, () => reward) },
+      });
+    await choose(app, "All", "User Upload Invoice");
+    const rewards = app.getByText("- ₨ 7");
+    await expect(rewards).toHaveCount(20);
+    await rewards.last().scrollIntoViewIfNeeded();
+    await expect(rewards).toHaveCount(22);
   });
 
   test("the newest choice counts, and one that fails is taken back", async ({ app }) => {

@@ -17,7 +17,6 @@ import { PagedList } from "../../../foundation/widgets/pagedList";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
 import { CashBox } from "./cashBox";
 import { type CashEntry, entryOf } from "./cashEntry";
-import { keyed } from "./keyed";
 import { redPackets } from "./redPackets";
 import { cashRewards } from "./rewards";
 
@@ -42,8 +41,10 @@ export function Transactions() {
       const dateTo = getMonthBeginEnd(year, month + 1).end;
       const records = await source.load({ page, perPage: pageSize, dateTo }, type, member.id);
       if (!records) throw new Error("The page of cash transactions has no list.");
-      const rows = keyed(records).map(({ key, record }) => ({
-        key,
+      const rows = records.map((record, at) => ({
+        // The records have no keys of their own, and two of them may be alike: rather one row twice, when the list has
+        // moved between two pages, than one missing.
+        key: `${page}/${at}`,
         entry: entryOf(record, source, member.country),
       }));
       return { rows };

@@ -100,7 +100,7 @@ function Form({ member }: { member: ConsumerInfo }) {
       const isKept = result === "unknown" && looked === form.placeOf;
       const next = isKept ? form : withFound(form, looked, found);
       setForm(next);
-      if (savesNext.current) check(next);
+      if (savesNext.current && result !== "failed") check(next);
       savesNext.current = false;
     },
   );

@@ -4,6 +4,7 @@ import {
   type BrazilianAddress,
   shippingAddressApi,
 } from "../../../foundation/api/shippingAddresses";
+import { tellFailure } from "../../../foundation/api/tellFailure";
 import { useReply } from "../../../foundation/api/useReply";
 
 async function find(postcode: string): Promise<BrazilianAddress | null> {
@@ -11,24 +12,27 @@ async function find(postcode: string): Promise<BrazilianAddress | null> {
   return data.data ?? null;
 }
 
-type Result = "found" | "unknown" | "failed";
+type Result = "found" | "unknown";
 
-/** Looks up what lies at a postcode. `onResult` hears the newest one only. */
+/** Looks up what lies at a postcode. `onResult` hears the newest one only. A failure says nothing about the postcode. */
 export function usePostcode(
   first: string,
-  onResult: (result: Result, postcode: string, found: BrazilianAddress | null) => void,
+  onResult: (result: Result | "failed", postcode: string, found: BrazilianAddress | null) => void,
 ) {
   const [wanted, setWanted] = useState(first);
   const [last, setLast] = useState<{ postcode: string; result: Result }>();
-  const conclude = (result: Result, postcode: string, found: BrazilianAddress | null) => {
-    setLast({ postcode, result });
-    onResult(result, postcode, found);
-  };
   const { isWaiting, askAgain } = useReply({
     about: wanted || undefined,
     ask: find,
-    onReply: (found, postcode) => conclude(found ? "found" : "unknown", postcode, found),
-    onFailure: () => conclude("failed", wanted, null),
+    onReply: (found, postcode) => {
+      const result = found ? "found" : "unknown";
+      setLast({ postcode, result });
+      onResult(result, postcode, found);
+    },
+    onFailure: (failure) => {
+      tellFailure(failure);
+      onResult("failed", wanted, null);
+    },
   });
 
   const resultOf = (postcode: string) => (last?.postcode === postcode ? last.result : undefined);
@@ -37,8 +41,7 @@ export function usePostcode(
     resultOf,
     /** Returns whether there is something to wait for. */
     lookUp: (postcode: string): boolean => {
-      const result = resultOf(postcode);
-      if (!postcode || result === "found" || result === "unknown") return false;
+      if (!postcode || resultOf(postcode)) return false;
       if (postcode !== wanted) setWanted(postcode);
       else if (!isWaiting) askAgain();
       return true;

@@ -99,7 +99,9 @@ export function getRedeemValidityHtml(row: Priced) {
   return <Text style={styles.validity}>{text}</Text>;
 }
 
-export function getRedeemStockHtml(left = 0, maxWidth = 300) {
+/** How many are left; nothing where the back end gives no figure. */
+export function getRedeemStockHtml(left: number | undefined, maxWidth = 300) {
+  if (left === undefined) return null;
   const [text, color] =
     left >= 10
       ? [I18n.t("giftAndRedeem.inStock"), statusColors.black]

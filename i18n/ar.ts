@@ -28,6 +28,7 @@ export const ar: Language = {
     ok: "حسنًا",
     network_error: "خطأ في الشبكة",
     no_more: "لا يوجد المزيد",
+    tryAgain: "المحاولة مرة أخرى",
     membershipCampaignTips:
       "قد تزيد المكافأة النهائية التي تحصل عليها بحسب مستواك في TavikMembership.",
     hotline_number: "800 000 1234",
@@ -831,7 +832,6 @@ export const ar: Language = {
     unlimited: "أيّ قيمة",
     prev: "السابق",
     next: "التالي",
-    tryAgain: "المحاولة مرة أخرى",
     diameterPhrase: "القطر",
     cuttingPhrase: "قدرة القطع",
     chisellingPhrase: "عمق النحت",

@@ -30,6 +30,7 @@ export const es: Language = {
     ok: "OK",
     network_error: "Error de red",
     no_more: "No hay más",
+    tryAgain: "Reintentar",
     hotline_number: "800 000 1234",
   },
   country: {
@@ -842,7 +843,6 @@ export const es: Language = {
     mm: "mm",
     prev: "Anterior",
     next: "Siguiente",
-    tryAgain: "Reintentar",
     diameterPhrase: "Diámetro",
     cuttingPhrase: "Capacidad de corte",
     chisellingPhrase: "Profundidad de cincelado",

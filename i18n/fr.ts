@@ -25,6 +25,7 @@ export const fr: Language = {
     ok: "OK",
     network_error: "Erreur de réseau",
     no_more: "Fin de la liste",
+    tryAgain: "Réessayer",
     period: ".",
     membershipCampaignTips:
       "La récompense finale peut être plus élevée selon votre niveau TavikMembership.",
@@ -846,7 +847,6 @@ export const fr: Language = {
     unlimited: "Indifférent",
     prev: "Précédent",
     next: "Suivant",
-    tryAgain: "Réessayer",
     diameterPhrase: "Diamètre",
     cuttingPhrase: "Capacité de coupe",
     chisellingPhrase: "Profondeur de burinage",

@@ -28,6 +28,7 @@ export const hindi: Language = {
     ok: "ठीक है",
     network_error: "नेटवर्क की समस्या",
     no_more: "और कुछ नहीं है",
+    tryAgain: "फिर से कोशिश करें",
     membershipCampaignTips: `आपके ${own.maker} मेंबरशिप लेवल के हिसाब से आपको मिलने वाला रिवॉर्ड बढ़ सकता है।`,
     hotline_number: "800 000 1234",
   },

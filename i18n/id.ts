@@ -28,6 +28,7 @@ export const id: Language = {
     ok: "OK",
     network_error: "Kesalahan jaringan",
     no_more: "Tidak ada lagi",
+    tryAgain: "Coba lagi",
     hotline_number: "800 000 1234",
   },
   country: {

@@ -28,6 +28,7 @@ export const ms: Language = {
     ok: "OK",
     network_error: "Ralat Rangkaian",
     no_more: "Tiada lagi",
+    tryAgain: "Cuba lagi",
     membershipCampaignTips:
       "Ganjaran akhir yang anda terima mungkin lebih tinggi berdasarkan Tahap TavikMembership anda.",
     hotline_number: "800 000 1234",
@@ -790,7 +791,6 @@ export const ms: Language = {
     mm: "mm",
     prev: "Sebelumnya",
     next: "Seterusnya",
-    tryAgain: "Cuba lagi",
     diameterPhrase: "Diameter",
     cuttingPhrase: "Kapasiti Pemotongan",
     chisellingPhrase: "Kedalaman Memahat",

@@ -28,6 +28,7 @@ export const te: Language = {
     ok: "సరే",
     network_error: "నెట్‌వర్క్ లోపం",
     no_more: "ఇంకేమీ లేవు",
+    tryAgain: "మళ్లీ ప్రయత్నించండి",
     membershipCampaignTips: `మీ ${own.maker} సభ్యత్వ స్థాయిని బట్టి మీకు చివరగా లభించే రివార్డ్ పెరగవచ్చు.`,
     hotline_number: "800 000 1234",
   },

@@ -28,6 +28,7 @@ export const th: Language = {
     ok: "ตกลง",
     network_error: "เครือข่ายขัดข้อง",
     no_more: "ไม่มีรายการเพิ่มเติม",
+    tryAgain: "ลองอีกครั้ง",
     hotline_number: "800 000 1234",
   },
   country: {
@@ -766,7 +767,6 @@ export const th: Language = {
     mm: "มม.",
     prev: "ก่อนหน้า",
     next: "ถัดไป",
-    tryAgain: "ลองอีกครั้ง",
     diameterPhrase: "เส้นผ่านศูนย์กลาง",
     cuttingPhrase: "ความสามารถในการตัด",
     chisellingPhrase: "ความลึกในการสกัด",

@@ -28,6 +28,7 @@ export const vi: Language = {
     ok: "OK",
     network_error: "Lỗi mạng",
     no_more: "Đã hiển thị hết",
+    tryAgain: "Thử lại",
     membershipCampaignTips:
       "Phần thưởng cuối cùng bạn nhận được có thể cao hơn, tùy theo hạng thành viên Tavik của bạn.",
     hotline_number: "800 000 1234",

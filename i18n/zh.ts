@@ -28,6 +28,7 @@ export const zh: Language = {
     ok: "好",
     network_error: "网络错误",
     no_more: "没有更多了",
+    tryAgain: "重试",
     period: "。",
     membershipCampaignTips: `根据您的${own.maker}会员等级，您最终获得的奖励可能会更高。`,
     hotline_number: "800 000 1234",

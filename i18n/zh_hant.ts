@@ -27,6 +27,7 @@ export const zh_hant: Language = {
     ok: "好",
     network_error: "網路錯誤",
     no_more: "沒有更多了",
+    tryAgain: "重試",
     period: "。",
     hotline_number: "800 000 1234",
   },

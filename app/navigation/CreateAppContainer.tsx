@@ -9,7 +9,8 @@ import { navigationRef } from "../../foundation/navigation/rootNavigation";
 import { knowScreens } from "../../foundation/navigation/screens";
 import { appActions } from "../../foundation/store/actions";
 import { mainStore } from "../../foundation/store/mainStore";
-import { PageToCome } from "../../foundation/widgets/pageToCome";
+import { FailedPage, PageToCome } from "../../foundation/widgets/absentPage";
+import { Boundary } from "../../common/widgets/boundary";
 import { crashReporting } from "../../platform/crashReporting";
 import { startPicture } from "../../platform/startPicture";
 import { appRoutes } from "../routes";
@@ -53,7 +54,7 @@ export function CreateAppContainer() {
         screenOptions={pageOptions}
         screenLayout={({ children, route }) => (
           <Suspense fallback={<PageToCome />}>
-            {children}
+            <Boundary standIn={FailedPage}>{children}</Boundary>
             {route.name !== firstRoute && <EndOfStart />}
           </Suspense>
         )}

@@ -1,11 +1,12 @@
 import { useIsFocused } from "@react-navigation/native";
 import { Suspense, useEffect, useState } from "react";
 
+import { Boundary } from "../../common/widgets/boundary";
 import { homeTabs, type TabName } from "../../foundation/navigation/routeParams";
 import type { AppRoute } from "../../foundation/navigation/screens";
 import { useRouteParams } from "../../foundation/navigation/useAppNavigation";
 import { mainStore } from "../../foundation/store/mainStore";
-import { PageToCome } from "../../foundation/widgets/pageToCome";
+import { FailedPage, PageToCome } from "../../foundation/widgets/absentPage";
 import { homeAreaTabs } from "../../pages/home/tabs";
 import { profileAreaTabs } from "../../pages/profile/routes";
 import { whenIdle } from "../../platform/idle";
@@ -32,7 +33,11 @@ export function HomePage() {
       screenOptions={({ route }) => ({
         lazy: route.name === connectedTools.name,
       })}
-      screenLayout={({ children }) => <Suspense fallback={<TabToCome />}>{children}</Suspense>}
+      screenLayout={({ children }) => (
+        <Suspense fallback={<TabToCome />}>
+          <Boundary standIn={FailedPage}>{children}</Boundary>
+        </Suspense>
+      )}
     >
       {shown.map((name) => {
         const tab = tabs.find((other) => other.name === name);

@@ -7,6 +7,7 @@ export const common = {
   ok: "Ok",
   network_error: "Network Error",
   no_more: "No more",
+  tryAgain: "Try again",
   period: ".",
   membershipCampaignTips:
     "The ultimate reward you may receive may be adjusted upward based on your TavikMembership Level.",

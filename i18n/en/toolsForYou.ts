@@ -21,7 +21,6 @@ export const toolsForYou = {
   mm: "mm",
   prev: "Previous",
   next: "Next",
-  tryAgain: "Try again",
   diameterPhrase: "Diameter",
   cuttingPhrase: "Cutting Capacity",
   chisellingPhrase: "Chiselling Depth",

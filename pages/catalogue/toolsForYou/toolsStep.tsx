@@ -128,7 +128,7 @@ export function ToolsStep({ answers, country, onDealers, onRestart }: ToolsStepP
       />
       <View style={styles.footer}>
         <TouchableButton
-          text={I18n.t("toolsForYou.tryAgain")}
+          text={I18n.t("common.tryAgain")}
           type={ButtonType.TRANSPARENT_WITH_BORDER}
           onPress={onRestart}
         />

@@ -1,0 +1,50 @@
+import { NavigationContext } from "@react-navigation/native";
+import { type ReactNode, useContext, useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { colors } from "../../common/looks/colors";
+import { looks } from "../../common/looks/text";
+import { Text } from "../../common/widgets/text";
+import { I18n } from "../text/I18n";
+import { Button } from "./button";
+import { Loading } from "./loading";
+import { TavikTitle } from "./tavikTitle";
+
+/** What stands in for a page always shows the way back, where there is one. */
+function AbsentPage({ children }: { children: ReactNode }) {
+  const navigation = useContext(NavigationContext);
+  return (
+    <View style={styles.page}>
+      <TavikTitle hideBack={!navigation?.canGoBack()} />
+      <View style={styles.body}>{children}</View>
+    </View>
+  );
+}
+
+/** Stands in for a page whose code is still on its way. Without a network that can be for long. */
+export function PageToCome() {
+  const [isLate, setLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setLate(true), 5000);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <AbsentPage>
+      {isLate ? <Text style={styles.text}>{I18n.t("common.network_error")}</Text> : <Loading />}
+    </AbsentPage>
+  );
+}
+
+/** Stands in for a page that can't be drawn. */
+export const FailedPage = ({ retry }: { retry: () => void }) => (
+  <AbsentPage>
+    <Text style={styles.text}>{I18n.t("errorCode.unExceptionError")}</Text>
+    <Button text={I18n.t("common.tryAgain")} onPress={retry} />
+  </AbsentPage>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.ground },
+  body: { flex: 1, alignItems: "center", justifyContent: "center" },
+  text: { ...looks.body, padding: 24, color: colors.quietText, textAlign: "center" },
+});

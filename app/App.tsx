@@ -4,7 +4,9 @@ import { Provider } from "react-redux";
 
 import { OverlayHost } from "../common/overlays/layers";
 import { useRestored } from "../common/store/useRestored";
+import { Boundary } from "../common/widgets/boundary";
 import { mainStore, persistor } from "../foundation/store/mainStore";
+import { FailedPage } from "../foundation/widgets/absentPage";
 import { GestureRoot } from "../platform/gestures";
 import { ClearOfBars, StatusBar } from "../platform/statusBar";
 import { CreateAppContainer } from "./navigation/CreateAppContainer";
@@ -27,11 +29,15 @@ export function App() {
           {restored && (
             <View style={styles.screens}>
               <OverlayHost>
-                <CreateAppContainer />
+                <Boundary standIn={FailedPage}>
+                  <CreateAppContainer />
+                </Boundary>
               </OverlayHost>
-              <PermissionReasonPopup />
-              <MaintenanceNotice />
-              <FraudWarning />
+              {[PermissionReasonPopup, MaintenanceNotice, FraudWarning].map((Overlay, at) => (
+                <Boundary key={at}>
+                  <Overlay />
+                </Boundary>
+              ))}
             </View>
           )}
         </ClearOfBars>

@@ -8,6 +8,7 @@ import { appSettings } from "../../foundation/settings/appSettings";
 import { appActions } from "../../foundation/store/actions";
 import { mainStore } from "../../foundation/store/mainStore";
 import { I18n } from "../../foundation/text/I18n";
+import { FailedPage } from "../../foundation/widgets/absentPage";
 import { crashReporting } from "../../platform/crashReporting";
 import { keyValue } from "../../platform/keyValue";
 
@@ -41,6 +42,7 @@ async function initConnectivity() {
     config: appSettings.currentEnv,
     loginPage: "webviewPage" satisfies RouteName,
     country: country ?? "",
+    failedPage: FailedPage,
     freshToken: memberToken,
     onTrackView,
     onTrackEvent,

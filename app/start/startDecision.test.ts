@@ -17,6 +17,11 @@ describe("the first screen", () => {
   test.each([
     ["a known member", {}, { route: "HomePage" }],
     ["no login", { refreshToken: "" }, { route: "loginPage", tokenExpired: false }],
+    [
+      "something else in the member's place",
+      { consumerInfo: "odd" },
+      { route: "loginPage", tokenExpired: false },
+    ],
     ["no area", { area: "" }, { route: "loginPage", tokenExpired: false }],
     [
       "an expired token",

@@ -1,3 +1,4 @@
+import { isRecord } from "../../common/store/savedRecord";
 import { secondsLeft } from "../../foundation/api/tokenLife";
 import type { AppLanguage } from "../../foundation/settings/constants";
 import type { LoginState } from "../../foundation/store/records";
@@ -13,7 +14,7 @@ type StoredLogin = Pick<LoginState, "refreshToken" | "area" | "consumerInfo" | "
 /** Where a freshly started app goes, from what is stored alone. */
 export function decideStart(login: StoredLogin, now: number): Start {
   const member = login.consumerInfo;
-  if (!login.refreshToken || !login.area || !member)
+  if (!login.refreshToken || !login.area || !isRecord(member))
     return { route: "loginPage", tokenExpired: false };
   if (secondsLeft(login.refreshToken, now) < 0) return { route: "loginPage", tokenExpired: true };
   if (member.tags !== "Initialized") return { route: "Register" };

@@ -7,7 +7,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 
 import { back as phoneBack, pressBack } from "../../platform/back";
 
-import { OverlayHost, ScreenLayer, showLayer } from "./layers";
+import { isDialogOpen, OverlayHost, ScreenLayer, showLayer, Turn } from "./layers";
 import { showActionSheet } from "./actionSheet";
 import { showWheelPicker } from "./wheelPicker";
 
@@ -16,6 +16,7 @@ beforeEach(() => {
   vi.stubGlobal("matchMedia", () => ({ matches: true }));
 });
 afterEach(cleanup);
+const nothing = () => undefined;
 
 /** Runs a step and everything that follows from it. */
 function done<Result>(step: () => Result): Result {
@@ -155,4 +156,34 @@ test("wheels start on a row that exists, and a later column follows the earlier 
   expect(screen.queryByText("Tue")).toBeNull();
   fireEvent.click(screen.getByText("Confirm"));
   expect(onConfirm).toHaveBeenCalledWith([1, 0]);
+});
+
+test("what can't be drawn covers nothing, comes again when it is opened anew, and keeps nobody waiting", () => {
+  vi.spyOn(console, "error").mockReturnValue();
+  render(<OverlayHost />);
+  let isBroken = true;
+  function Content() {
+    if (isBroken) throw new Error("broken");
+    return <Text>sound</Text>;
+  }
+  done(() => showLayer(() => <Content />, nothing));
+  expect(isDialogOpen()).toBe(false);
+
+  const ended = vi.fn<() => void>();
+  const draw = (visible: boolean) => (
+    <Turn onFailure={ended}>
+      <ScreenLayer visible={visible}>
+        <Content />
+      </ScreenLayer>
+    </Turn>
+  );
+  const page = render(draw(true));
+  page.rerender(draw(true));
+  expect(isDialogOpen()).toBe(false);
+  expect(ended).toHaveBeenCalledOnce();
+
+  isBroken = false;
+  page.rerender(draw(false));
+  page.rerender(draw(true));
+  expect(screen.getByText("sound")).toBeTruthy();
 });

@@ -15,6 +15,7 @@ import { ReactReduxContext } from "react-redux";
 import { back } from "../../platform/back";
 import { Coverable } from "../../platform/coverable";
 import { motion } from "../../platform/motion";
+import { Boundary } from "../widgets/boundary";
 
 /**
  * What lies over what, from the bottom: a page's own dialogs; the waits of the app, then those for a tool; how to make a
@@ -34,6 +35,8 @@ interface Layer {
   content: ReactNode;
   /** What the back key does. A layer without it (a toast) lets touches and the key through. */
   onBack?: () => void;
+  /** It can't be drawn. Whoever has put it there closes it, so that nothing stays covered. */
+  onFailure: () => void;
   /** Fading out; nothing in it can be pressed any more. */
   leaving?: boolean;
 }
@@ -85,7 +88,11 @@ export function showLayer(
 ): () => void {
   const id = ++count;
   const close = () => leave(id);
-  put({ id, rank, content: draw(close), onBack: onBack && (() => onBack(close)) });
+  const onFailure = () => {
+    onBack?.(close);
+    close();
+  };
+  put({ id, rank, content: draw(close), onBack: onBack && (() => onBack(close)), onFailure });
   return close;
 }
 
@@ -106,7 +113,11 @@ export function ScreenLayer({ visible = true, onBack, rank, children }: ScreenLa
   const navigation = useContext(NavigationContext);
   const route = useContext(NavigationRouteContext);
   const store = useContext(ReactReduxContext);
-  const shown = useInSight() && visible;
+  const tellOthers = useContext(LayerFailure);
+  // It stays away until its screen opens it anew.
+  const [hasFailed, setHasFailed] = useState(false);
+  if (hasFailed && !visible) setHasFailed(false);
+  const shown = useInSight() && visible && !hasFailed;
 
   // Before the next frame, so that an input in the layer follows the typing.
   useLayoutEffect(() => {
@@ -118,13 +129,33 @@ export function ScreenLayer({ visible = true, onBack, rank, children }: ScreenLa
         </NavigationRouteContext>
       </NavigationContext>
     );
-    put({ id, content, onBack: onBack ?? nothing, rank });
-  }, [id, shown, navigation, route, store, onBack, rank, children]);
+    const onFailure = () => {
+      setHasFailed(true);
+      onBack?.();
+      tellOthers();
+    };
+    put({ id, content, onBack: onBack ?? nothing, onFailure, rank });
+  }, [id, shown, navigation, route, store, onBack, tellOthers, rank, children]);
   useLayoutEffect(() => (shown ? () => leave(id) : undefined), [id, shown]);
   return null;
 }
 
 const nothing = () => undefined;
+
+const LayerFailure = createContext<() => void>(nothing);
+
+interface TurnProps {
+  /** What has its turn can't be drawn, be it here or in a layer. */
+  onFailure: () => void;
+  children: ReactNode;
+}
+
+/** Around a dialog for whose end others wait: it has to end also when it can't be drawn. */
+export const Turn = ({ onFailure, children }: TurnProps) => (
+  <LayerFailure value={onFailure}>
+    <Boundary onFailure={onFailure}>{children}</Boundary>
+  </LayerFailure>
+);
 
 /** Whether the surrounding screen is the one in front. Always true outside of screens. */
 export const useInSight = (): boolean => useScreenInSight(useContext(NavigationContext));
@@ -205,7 +236,9 @@ function Dialog({ layer, isCovered }: { layer: Layer; isCovered: boolean }) {
           style={styles.whole}
         >
           <Animated.View style={[styles.whole, !slides && { opacity: progress }]}>
-            <Movement value={movement}>{content}</Movement>
+            <Movement value={movement}>
+              <Boundary onFailure={layer.onFailure}>{content}</Boundary>
+            </Movement>
           </Animated.View>
         </Coverable>
       )}
@@ -219,7 +252,9 @@ function PassingLayer({ layer }: { layer: Layer }) {
   const touches = layer.leaving ? styles.gone : styles.through;
   return (
     <Animated.View style={[StyleSheet.absoluteFill, touches, { opacity: progress }]}>
-      <Movement value={movement}>{layer.content}</Movement>
+      <Movement value={movement}>
+        <Boundary onFailure={layer.onFailure}>{layer.content}</Boundary>
+      </Movement>
     </Animated.View>
   );
 }

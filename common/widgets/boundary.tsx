@@ -29,3 +29,15 @@ export class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
     return StandIn && <StandIn retry={this.retry} />;
   }
 }
+
+/** For `renderItem`: a row that can't be drawn is lost, and not its list. */
+export const eachBounded =
+  <Row,>(draw: (row: Row) => ReactNode) =>
+  (row: Row) => (
+    <Boundary>
+      <Drawn draw={draw} row={row} />
+    </Boundary>
+  );
+
+/** Draws within the boundary: the list itself would call `draw` outside of it. */
+const Drawn = <Row,>({ draw, row }: { draw: (row: Row) => ReactNode; row: Row }) => draw(row);

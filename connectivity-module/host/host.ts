@@ -1,4 +1,5 @@
 import type { NavigationContainerRef, ParamListBase } from "@react-navigation/native";
+import type { ComponentType } from "react";
 import type { LoadLanguage } from "../../common/text/languageLoader";
 import type { TextTables } from "../../common/text/texts";
 
@@ -21,6 +22,8 @@ export interface HostOptions {
   /** The host's route that the module opens when a login is needed. */
   loginPage?: string;
   country?: string;
+  /** Stands in for a page that can't be drawn. */
+  failedPage?: ComponentType<{ retry: () => void }>;
   /** The member's token, renewed if it is about to run out. Without this the one of the last `login` serves. */
   freshToken?(): Promise<string>;
   onTrackView?(name: string, data?: TrackedData): void;

@@ -1,6 +1,7 @@
 // @vitest-environment happy-dom
 import { NavigationContainer, StackRouter } from "@react-navigation/native";
 import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { Text } from "react-native";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 
 import { stackNavigatorWith } from "../../common/navigation/stackNavigator";
@@ -12,6 +13,12 @@ import { scanActions } from "../state/scan";
 import { navigation } from "./navigation";
 import { ConnectivityNavigator } from "./navigator";
 import { connectivityStore } from "./store";
+
+vi.mock("../screens/overview/help/helpCenterPage", () => ({
+  default() {
+    throw new Error("broken");
+  },
+}));
 
 const LoginPage = () => null;
 const Host = stackNavigatorWith(StackRouter)();
@@ -32,20 +39,7 @@ const go = (step: () => void) =>
     await vi.dynamicImportSettled();
   });
 
-test("messages show once, over the page in front, and pages that are open are gone back to", async () => {
-  const { dispatch } = connectivityStore;
-  const ended = vi.fn<() => void>();
-  dispatch(
-    scanActions.scanDevicesFoundDevice({
-      id: "a",
-      ptId: "a",
-      toolName: "Hammer",
-      eloNumber: eloNumbers.selvane,
-      category: "DEMOLITION_HAMMER",
-      coinLow: false,
-      capabilities: {},
-    }),
-  );
+async function openModule() {
   await go(() => {
     render(
       <>
@@ -64,6 +58,23 @@ test("messages show once, over the page in front, and pages that are open are go
     );
   });
   await go(() => navigation.openHostPage("connectivity", { allowLogin: true }));
+}
+
+test("messages show once, over the page in front, and pages that are open are gone back to", async () => {
+  const { dispatch } = connectivityStore;
+  const ended = vi.fn<() => void>();
+  dispatch(
+    scanActions.scanDevicesFoundDevice({
+      id: "a",
+      ptId: "a",
+      toolName: "Hammer",
+      eloNumber: eloNumbers.selvane,
+      category: "DEMOLITION_HAMMER",
+      coinLow: false,
+      capabilities: {},
+    }),
+  );
+  await openModule();
   await go(() => navigation.navigate("addToolsPage"));
   await go(() => navigation.navigate("toolDetailsPage", { id: "a" }));
   expect(navigation.getCurrent()).toMatchObject({
@@ -93,4 +104,21 @@ test("messages show once, over the page in front, and pages that are open are go
   expect(navigation.getCurrent()).toMatchObject({ name: "webviewPage", params: { tab: "2" } });
   // The module stays drawn below.
   expect(screen.queryByText("Reading data")).toBeNull();
+});
+
+test("the host's page stands in for one that can't be drawn, and messages and other pages go on", async () => {
+  vi.spyOn(console, "error").mockReturnValue();
+  host.options = {
+    I18n: { locale: "en", translations: {} },
+    failedPage: () => <Text>failed</Text>,
+  };
+  await openModule();
+  await go(() => navigation.navigate("helpCenterPage"));
+  expect(screen.getByText("failed")).toBeTruthy();
+  const { displayMessageModal } = commonActions;
+  act(() => void connectivityStore.dispatch(displayMessageModal({ title: "No network" }, true)));
+  fireEvent.click(screen.getByText("OK"));
+  await go(() => navigation.goBack());
+  expect(screen.queryByText("failed")).toBeNull();
+  expect(navigation.getCurrent()).toMatchObject({ name: "landingPage" });
 });

@@ -1,4 +1,5 @@
-import { useInSight } from "../../common/overlays/layers";
+import { Turn, useInSight } from "../../common/overlays/layers";
+import { Boundary } from "../../common/widgets/boundary";
 import { commonActions } from "../state/common/common";
 import { selectModalLoading, selectModalMessage } from "../state/common/selectors";
 import { lookupDevice } from "../state/devices/selectors";
@@ -12,9 +13,11 @@ import { ToolAuthorization } from "../ui/toolAuthorization";
 export function PageMessages({ toolId }: { toolId?: string }) {
   return useInSight() ? (
     <>
-      {toolId !== undefined && <ToolMessages id={toolId} />}
-      <NFCEnableModal />
-      <NFCTapModal />
+      <Boundary>
+        {toolId !== undefined && <ToolMessages id={toolId} />}
+        <NFCEnableModal />
+        <NFCTapModal />
+      </Boundary>
       <CommonMessages />
     </>
   ) : null;
@@ -36,14 +39,15 @@ function CommonMessages() {
   const loading = useModuleSelector(selectModalLoading);
   const message = useModuleSelector(selectModalMessage);
   const dispatch = useModuleDispatch();
+  const dismiss = () => void dispatch(commonActions.clearMessageModal());
   return (
     <>
       <TavikLoadingModal message={loading} />
-      <TavikMessageModal
-        message={message}
-        rank="message"
-        dismiss={() => dispatch(commonActions.clearMessageModal())}
-      />
+      {message && (
+        <Turn onFailure={dismiss}>
+          <TavikMessageModal message={message} rank="message" dismiss={dismiss} />
+        </Turn>
+      )}
     </>
   );
 }

@@ -6,6 +6,7 @@ import { I18n } from "../text/I18n";
 import { freshToken, type Tokens, type TokenService } from "./accessToken";
 import { backendAddress } from "./backendAddress";
 import { endRefusedLogin } from "./loginEnd";
+import { withoutOddRows } from "./oddRows";
 import { query } from "./path";
 
 /** The usual body of a reply. */
@@ -68,6 +69,8 @@ export interface RequestOptions {
   loggedAs?: string;
   /** Gives the call up. */
   signal?: AbortSignal;
+  /** A list of the reply says something by the places of its rows, and keeps its gaps. */
+  keepsGaps?: boolean;
   /** Opens no alert for servers in trouble: the call comes again by itself. */
   isSilent?: boolean;
 }
@@ -129,7 +132,10 @@ async function call<Body>(
   const { refreshToken } = mainStore.getState().login;
   try {
     const reply = await send(method, path, body, options, token);
-    if (reply.status >= 200 && reply.status <= 299) return reply as HttpReply<Body>;
+    if (reply.status >= 200 && reply.status <= 299) {
+      const data = options.keepsGaps ? reply.data : withoutOddRows(reply.data);
+      return { ...reply, data: data as Body };
+    }
     throw new ApiFailure(reply as HttpReply<FailureBody>);
   } catch (failure) {
     // Paths without their query, and nothing of headers or bodies: they carry tokens, and logs leave the phone.

@@ -66,7 +66,9 @@ export const memberApi = {
     get<Envelope<CompanyPage | null>>(path`/campaign-service/tianyancha/${name}/search/${page}`),
 
   getMemberInfos: (consumerId: number) =>
-    get<Envelope<MemberInfos | null>>(path`/user-service/consumer/${consumerId}/memberInfos`),
+    get<Envelope<MemberInfos | null>>(path`/user-service/consumer/${consumerId}/memberInfos`, {
+      keepsGaps: true,
+    }),
 
   monitorAbnormalBehavior: () =>
     get<Envelope<"BLOCK" | "WARNING" | "NORMAL" | "" | null>>(

@@ -149,7 +149,7 @@ export const registrationApi = {
     post<Envelope<RegisteredProduct[]>>(
       path`/product-service/product/${byNumbers ? "manual" : "code"}/kitRegister`,
       items.map((item) => ({ ...item, registerFrom: "CONSUMER_APP" })),
-      registrationFlow(),
+      { ...registrationFlow(), keepsGaps: true },
     ),
 
   postReceiptImage: (receipt: Receipt) =>

@@ -5,6 +5,7 @@ import { StyleSheet, View } from "react-native";
 import { colors } from "../../common/looks/colors";
 import { looks } from "../../common/looks/text";
 import { Text } from "../../common/widgets/text";
+import { startPicture } from "../../platform/startPicture";
 import { I18n } from "../text/I18n";
 import { Button } from "./button";
 import { Loading } from "./loading";
@@ -36,12 +37,16 @@ export function PageToCome() {
 }
 
 /** Stands in for a page that can't be drawn. */
-export const FailedPage = ({ retry }: { retry: () => void }) => (
-  <AbsentPage>
-    <Text style={styles.text}>{I18n.t("errorCode.unExceptionError")}</Text>
-    <Button text={I18n.t("common.tryAgain")} onPress={retry} />
-  </AbsentPage>
-);
+export function FailedPage({ retry }: { retry: () => void }) {
+  // It may have been the first one.
+  useEffect(() => startPicture.end(), []);
+  return (
+    <AbsentPage>
+      <Text style={styles.text}>{I18n.t("errorCode.unExceptionError")}</Text>
+      <Button text={I18n.t("common.tryAgain")} onPress={retry} />
+    </AbsentPage>
+  );
+}
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.ground },

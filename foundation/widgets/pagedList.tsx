@@ -3,6 +3,7 @@ import {
   ActivityIndicator,
   FlatList,
   type FlatListProps,
+  type ListRenderItem,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   StyleSheet,
@@ -10,6 +11,7 @@ import {
 
 import { colors } from "../../common/looks/colors";
 import { looks } from "../../common/looks/text";
+import { eachBounded } from "../../common/widgets/boundary";
 import { Text } from "../../common/widgets/text";
 import { PullToRefresh } from "../../platform/refresh";
 import type { usePages } from "../api/usePages";
@@ -17,6 +19,7 @@ import { I18n } from "../text/I18n";
 import { NoMore } from "./noMore";
 
 interface PagedListProps<Item> extends FlatListProps<Item> {
+  renderItem: ListRenderItem<Item>;
   pages: Omit<ReturnType<typeof usePages>, "choice" | "choose" | "changeRows" | "end">;
   ref?: Ref<FlatList<Item>>;
   /** What an empty list says. */
@@ -32,7 +35,13 @@ export const longList = { maxToRenderPerBatch: 2, windowSize: 9 };
  * Draws what `usePages` loads: `data` is its rows, or what a page makes of them. Pulling down refreshes, scrolling
  * towards the end brings the next page. The overlay is the page's own: `{gifts.isLoading && <Loading />}`.
  */
-export function PagedList<Item>({ pages, emptyText, hasEndMark, ...list }: PagedListProps<Item>) {
+export function PagedList<Item>({
+  pages,
+  emptyText,
+  hasEndMark,
+  renderItem,
+  ...list
+}: PagedListProps<Item>) {
   const length = list.data?.length ?? 0;
   // Not those of `data`, which may put many rows under one month.
   const watchScroll = useEndOfScroll(pages.rows.length, pages.loadNext);
@@ -54,6 +63,7 @@ export function PagedList<Item>({ pages, emptyText, hasEndMark, ...list }: Paged
       }
       scrollEventThrottle={16}
       onScroll={watchScroll}
+      renderItem={eachBounded(renderItem)}
       {...list}
     />
   );

@@ -1,5 +1,6 @@
 import { FlatList } from "react-native";
 
+import { eachBounded } from "../../../common/widgets/boundary";
 import type { CampaignCouponEntry } from "../../../foundation/api/campaigns";
 import type { HotDealGroup } from "../../../foundation/campaigns/hotDeals";
 import { Divider } from "../../../foundation/widgets/divider";
@@ -28,7 +29,9 @@ export function CampaignRewards({ campaign, coupons, triggerEvent }: CampaignRew
         length: productRowHeight,
         offset: productRowHeight * index,
       })}
-      renderItem={({ item }) => <ProductRow row={item} {...{ hasRandomCash, triggerEvent }} />}
+      renderItem={eachBounded(({ item }) => (
+        <ProductRow row={item} {...{ hasRandomCash, triggerEvent }} />
+      ))}
       ListHeaderComponent={
         <>
           <Campaign item={campaign} />

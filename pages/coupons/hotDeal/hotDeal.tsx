@@ -4,6 +4,7 @@ import { hotDealHeader } from "../../../assets/images";
 import { colors } from "../../../common/looks/colors";
 import { looks, textSize } from "../../../common/looks/text";
 import { AdjustLabel } from "../../../common/widgets/adjustLabel";
+import { eachBounded } from "../../../common/widgets/boundary";
 import { Text } from "../../../common/widgets/text";
 import { couponsOf, type HotDealGroup } from "../../../foundation/campaigns/hotDeals";
 import { useHotDeals } from "../../../foundation/campaigns/useHotDeals";
@@ -55,7 +56,9 @@ export function HotDeal() {
                 <ActivityIndicator size="large" color={colors.primary} />
               ) : null
             }
-            renderItem={({ item }) => <CampaignCard campaign={item} onPress={() => open(item)} />}
+            renderItem={eachBounded(({ item }) => (
+              <CampaignCard campaign={item} onPress={() => open(item)} />
+            ))}
           />
         )}
       </View>

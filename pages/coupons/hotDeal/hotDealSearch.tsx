@@ -5,6 +5,7 @@ import { glyphs } from "../../../assets/icons/glyphs";
 import { colors } from "../../../common/looks/colors";
 import { lines } from "../../../common/looks/lines";
 import { glyphLook, looks } from "../../../common/looks/text";
+import { eachBounded } from "../../../common/widgets/boundary";
 import { Text } from "../../../common/widgets/text";
 import { useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
@@ -59,7 +60,9 @@ export function HotDealSearch() {
             <Text style={styles.nothing}>{I18n.t("registration.no_result")}</Text>
           )
         }
-        renderItem={({ item }) => <ProductRow row={item} />}
+        renderItem={eachBounded(({ item }) => (
+          <ProductRow row={item} />
+        ))}
         renderSectionHeader={({ section: { campaign } }) => (
           <>
             <Divider />

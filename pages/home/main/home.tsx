@@ -14,6 +14,7 @@ import { appActions } from "../../../foundation/store/actions";
 import { useAppDispatch, useAppSelector } from "../../../foundation/store/hooks";
 import type { ConsumerInfo } from "../../../foundation/store/records";
 import { colors } from "../../../common/looks/colors";
+import { Boundary } from "../../../common/widgets/boundary";
 import { I18n } from "../../../foundation/text/I18n";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
 import { Gradient } from "../../../platform/gradient";
@@ -66,7 +67,9 @@ function HomeOf({ member }: { member: ConsumerInfo }) {
         <RegisterTools country={member.country} />
         <FeatureGrid country={member.country} />
       </ScrollView>
-      <StartupPopups member={member} points={params?.point} />
+      <Boundary>
+        <StartupPopups member={member} points={params?.point} />
+      </Boundary>
     </>
   );
 }

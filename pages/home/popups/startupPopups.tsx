@@ -1,6 +1,7 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect, useEffectEvent, useState, useSyncExternalStore } from "react";
 
+import { Turn } from "../../../common/overlays/layers";
 import { eventCategoryObject } from "../../../foundation/analytics/eventNames";
 import { pageNameObject } from "../../../foundation/analytics/pageNames";
 import { onTrackEvent } from "../../../foundation/analytics/tealium";
@@ -23,7 +24,7 @@ import { offerRating } from "./appRating";
 import { EmailReminder } from "./emailReminder";
 import { askable } from "./npsAnswers";
 import { NpsPopup } from "./npsPopup";
-import { createPopupQueue, type PopupQueue } from "./popupQueue";
+import { createPopupQueue, type Popup, type PopupQueue } from "./popupQueue";
 import { RatingPopup } from "./ratingPopup";
 import { SurveyPopup } from "./surveyPopup";
 import { TermsPopup } from "./termsPopup";
@@ -77,7 +78,14 @@ export function StartupPopups({ member, points }: StartupPopupsProps) {
   });
   useFocusEffect(useCallback(() => queue.comeBack(), [queue]));
 
-  return <OpenPopup queue={queue} inquiries={inquiries} member={member} />;
+  const popup = useSyncExternalStore(queue.watch, queue.open);
+  return (
+    popup && (
+      <Turn onFailure={queue.finish}>
+        <OpenPopup {...{ popup, queue, inquiries, member }} />
+      </Turn>
+    )
+  );
 }
 
 const useInquiries = (queue: PopupQueue) => ({
@@ -100,14 +108,14 @@ const useInquiries = (queue: PopupQueue) => ({
 });
 
 interface OpenPopupProps {
+  popup: Popup;
   queue: PopupQueue;
   inquiries: ReturnType<typeof useInquiries>;
   member: ConsumerInfo;
 }
 
-function OpenPopup({ queue, inquiries, member }: OpenPopupProps) {
+function OpenPopup({ popup, queue, inquiries, member }: OpenPopupProps) {
   const navigation = useAppNavigation();
-  const popup = useSyncExternalStore(queue.watch, queue.open);
   const { finish } = queue;
 
   const open = <Name extends keyof Pages>(name: Name, ...params: Rest<Name>) => {
@@ -118,9 +126,7 @@ function OpenPopup({ queue, inquiries, member }: OpenPopupProps) {
   const refuseSurvey = ({ surveyId }: SurveyInvitation) =>
     inquiries.survey.replyWith(surveyApi.cancelSurvey(surveyId)).catch(() => undefined);
 
-  switch (popup?.kind) {
-    case undefined:
-      return null;
+  switch (popup.kind) {
     case "appUpdate":
       return <AppUpdate isForced={popup.isForced} onLater={finish} />;
     case "terms":

@@ -2,6 +2,7 @@ import { useCallback, useState } from "react";
 import { FlatList, Image, StyleSheet, View } from "react-native";
 
 import { noAlertImage } from "../../../../assets/images";
+import { eachBounded } from "../../../../common/widgets/boundary";
 import { Text } from "../../../../common/widgets/text";
 import { scaleSizeW } from "../../../../platform/screen";
 import { tc } from "../../../host/texts";
@@ -50,13 +51,13 @@ function ToolAlertsPage({ tool }: { tool: DeviceRecord }) {
         data={alerts}
         windowSize={7}
         keyExtractor={({ id }) => id}
-        renderItem={({ item: alert }) =>
+        renderItem={eachBounded(({ item: alert }) =>
           chosenIds ? (
             <AlertChoice alert={alert} isChosen={chosenIds.includes(alert.id)} choose={choose} />
           ) : (
             <AlertRow toolId={toolId} alert={alert} isOpen={alert.id === openId} turn={turn} />
-          )
-        }
+          ),
+        )}
         refreshControl={isNfc ? <PullToRead id={toolId} /> : undefined}
         ListEmptyComponent={NoAlerts}
         ListFooterComponent={

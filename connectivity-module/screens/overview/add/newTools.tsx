@@ -1,6 +1,7 @@
 import { memo } from "react";
 import { FlatList } from "react-native";
 
+import { eachBounded } from "../../../../common/widgets/boundary";
 import { PullToRefresh } from "../../../../platform/refresh";
 import { tc } from "../../../host/texts";
 import { connectDeviceAndGotoDetail, devicesToAdd, toolToResolve } from "../../../state/addTools";
@@ -24,7 +25,9 @@ export function NewTools() {
       <FlatList
         data={tools}
         keyExtractor={({ id }) => id}
-        renderItem={({ item }) => <NewTool tool={item} />}
+        renderItem={eachBounded(({ item }) => (
+          <NewTool tool={item} />
+        ))}
         refreshControl={<PullToRefresh refreshing={false} onRefresh={lookAgain} />}
       />
       <ModelChoice />

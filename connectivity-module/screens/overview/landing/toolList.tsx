@@ -2,6 +2,7 @@ import { memo } from "react";
 import { FlatList, type FlatListProps, StyleSheet } from "react-native";
 import { shallowEqual } from "react-redux";
 
+import { Boundary } from "../../../../common/widgets/boundary";
 import { PullToRefresh } from "../../../../platform/refresh";
 import type { DeviceRecord } from "../../../state/tool/record";
 import { margin } from "../../../ui/looks";
@@ -18,12 +19,15 @@ interface EntryProps {
 }
 
 const Entry = memo(
-  ({ tool, isNear, isOpen, turn }: EntryProps) =>
-    tool.connected ? (
-      <ConnectedToolCard tool={tool} />
-    ) : (
-      <ToolRow {...{ tool, isNear, isOpen }} onTurn={(opens) => turn(tool.id, opens)} />
-    ),
+  ({ tool, isNear, isOpen, turn }: EntryProps) => (
+    <Boundary>
+      {tool.connected ? (
+        <ConnectedToolCard tool={tool} />
+      ) : (
+        <ToolRow {...{ tool, isNear, isOpen }} onTurn={(opens) => turn(tool.id, opens)} />
+      )}
+    </Boundary>
+  ),
   // When one of them looks different, the others come as new records, too.
   ({ tool, ...row }, { tool: now, ...rowNow }) => looksSame(tool, now) && shallowEqual(row, rowNow),
 );

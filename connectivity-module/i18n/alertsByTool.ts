@@ -57,6 +57,9 @@ const reported = {
   ],
   wistel: readByNfc,
   zandorPlus: readByNfc,
+  ombrel: readByNfc,
+  lurit: readByNfc,
+  noctarin: readByNfc,
 } as const;
 
 type AlertsByTool<Alerts> = {

@@ -30,23 +30,13 @@ export const written = {
 };
 
 const { alerts: _, ...sections } = written;
-const alertDetail = alertsByTool(alerts);
 
 /** The reference table: it holds every key, and stands in for what another language lacks. */
 export const en = {
   ...sections,
   toolDetail: {
     ...toolDetail,
-    alerts: {
-      ...toolDetail.alerts,
-      alertDetail: {
-        ...alertDetail,
-        // The alerts of these tools are in English in every language.
-        ombrel: alertDetail.wistel,
-        lurit: alertDetail.wistel,
-        noctarin: alertDetail.wistel,
-      },
-    },
+    alerts: { ...toolDetail.alerts, alertDetail: alertsByTool(alerts) },
   },
 };
 

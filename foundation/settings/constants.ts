@@ -18,7 +18,7 @@ export const languageNames = {
 export type AppLanguage = keyof typeof languageNames;
 export const currentAppLanguageList = Object.keys(languageNames) as readonly AppLanguage[];
 
-/** As the login page lists them. Telugu has a code but no row. */
+/** As the login page lists them. */
 const loginLanguages: readonly AppLanguage[] = [
   "zh",
   "en",
@@ -30,6 +30,7 @@ const loginLanguages: readonly AppLanguage[] = [
   "ar",
   "zh_hant",
   "hindi",
+  "te",
   "pt",
   "es",
 ];

@@ -11,7 +11,11 @@ test.each([
     ["zh-Hant-HK", "zh-CN"],
     ["简体中文", "繁體中文"],
   ],
-  [["hi-IN", "te-IN"], ["हिन्दी"]],
+  [["te-IN"], ["తెలుగు"]],
+  [
+    ["te-IN", "hi-IN"],
+    ["हिन्दी", "తెలుగు"],
+  ],
   [["shi-MA", "fr-MA"], ["Français"]],
   [["de-DE", "sv-SE"], ["English"]],
 ])("a phone in %j offers %j", (tags, names) => {

@@ -440,7 +440,9 @@ export const ar: Language = {
     purchaseDateTips: "يُرجى اختيار تاريخ الشراء",
     purchaseDatePlaceHolder: "يوم-شهر-سنة",
     from_seller: "البائع",
+    from_seller_error: "يُرجى إدخال اسم البائع",
     phone: "الهاتف",
+    seller_code: "رمز البائع",
     seller_select_placeholder: "البحث بالاسم أو الهاتف أو الرمز أو رقم السجل",
     seller_select_tips_line1: "يُرجى اختيار البائع من القائمة أدناه.",
     seller_select_tips_line2: "إذا لم تجد البائع، فأدخل أحرفًا أكثر لتظهر نتائج إضافية.",
@@ -449,6 +451,7 @@ export const ar: Language = {
       "يُرجى التحقق مما أدخلته، أو اضغط %{here} لإضافة البائع بنفسك.",
     no_result: "لا توجد نتائج",
     Upload_tools_image: "رفع صورة الأداة",
+    Uploaded_tools_image: "صورة الأداة المرفوعة",
     Upload_tools_image_tips:
       "لأغراض المراجعة، يُرجى التقاط صورة واضحة للوحة البيانات (يظهر فيها الرقم التسلسلي ورقم الصنف).",
     add_image: "إضافة صورة",
@@ -467,10 +470,12 @@ export const ar: Language = {
     agree_terms_link: "شروط الضمان وأحكامه",
     agree_terms2: " التالية.",
     otherComponents: "المكوّنات الأخرى في العبوة نفسها",
+    main_tool_registered: "المنتج أعلاه مسجّل من قبل",
     register_all: "تسجيل الكل",
     kit_confirm_title: "أنت على وشك تسجيل المنتجات التالية",
     kit_confirm_subtitle: "هل من خطأ؟ اضغط على «%{cancel}» لتصحيحه.",
     next: "التالي",
+    back: "رجوع",
     location_tips: "لا يوجد إذن بالوصول إلى الموقع، انتقل إلى إعدادات النظام",
     gps_tips: "يُرجى فتح الإعدادات والسماح لتطبيق Tradeloom بالوصول إلى موقعك.",
     permissions_setting: "لا يوجد إذن، انتقل إلى إعدادات النظام",
@@ -518,6 +523,8 @@ export const ar: Language = {
     cash_reward: "مبلغ نقدي",
     points_reward: "نقاط",
     extended_warranty: "ضمان ممدد",
+    earnReward: "لقد حصلت على",
+    apprReward: "بانتظار الموافقة",
     active_title: "مكافآتك",
     active_point_toast: "حصلت على %{points} نقطة.",
     active_point_results: "نقطة",
@@ -617,6 +624,7 @@ export const ar: Language = {
     sort_by_point_desc: "النقاط: من الأعلى",
     sort_by_point_asc: "النقاط: من الأدنى",
     point: "%{num} نقطة",
+    giftPeriod: "الصلاحية: %{start} ~ %{end}",
     inStock: "متوفر",
     onlyXLeft: "لم يبق في المخزون سوى %{num}",
     outOfStock: "نفد من المخزون",
@@ -1030,6 +1038,7 @@ export const ar: Language = {
     bind_email: "التحقق من البريد الإلكتروني وتفعيله",
     change_phone: "تغيير رقم الهاتف",
     change_email: "تغيير البريد الإلكتروني",
+    data_synchronization: "مزامنة البيانات",
   },
   components: {
     show_detail: "اضغط لعرض تفاصيل المنتج",
@@ -1259,6 +1268,7 @@ export const ar: Language = {
     title: "تفاصيل المنتج",
     recommended: "منتجات موصى بها",
     vacuumAndAdapter: "المكنسة والمحوّل",
+    goToHomePage: "الصفحة الرئيسية",
     dustFreeSystem: {
       title: "نظام العمل بلا غبار",
       firstText: "نظام شفط الغبار",
@@ -1363,7 +1373,7 @@ export const ar: Language = {
     description:
       "قد يستغرق حذف حسابك بالكامل ما يصل إلى %{days} يوم عمل. بعد الحذف لن تتمكن من دخول Tradeloom بالحساب المحذوف، وستُمحى جميع السجلات والمكافآت المرتبطة به، ومنها الأدوات المسجّلة وسجلات الضمان والنقاط ونقاط Ambril والقسائم والمكافآت النقدية.",
     descriptionCn:
-      "سنحذف حسابك خلال %{days} يوم عمل. لن تتمكن من تسجيل الدخول إلى نظام TRLO بهذا الحساب أثناء الحذف وبعده.",
+      "سنحذف حسابك خلال %{days} يوم عمل. لن تتمكن من تسجيل الدخول إلى Tradeloom بهذا الحساب أثناء الحذف وبعده.",
     contactAt: "إذا كانت لديك أي أسئلة، فيُرجى التواصل معنا أولًا.",
     contactAtCn:
       "1. ستُحذف بياناتك في Tradeloom: الأدوات المسجّلة ومعلومات الضمان والنقاط غير المستخدمة والنقاط الحصرية والقسائم والجوائز النقدية والهدايا التي لم تُسلَّم بعد ومشاركتك في الحملات. يُرجى إنهاء حملاتك أولًا.\n2. ستُحذف بياناتك في Quillon ID: لن تتمكن بعد ذلك من دخول مواقع الشركاء ومتاجرهم وتطبيقاتهم وخدماتهم التي تسجّل الدخول إليها بواسطة Quillon ID. وسنبلغ هؤلاء الشركاء بالحذف.",

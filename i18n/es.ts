@@ -243,6 +243,13 @@ export const es: Language = {
       install_now: "Actualizar ahora",
       install_later: "Actualizar después",
     },
+    brEmailBindingTips: {
+      title: "Datos del perfil incompletos",
+      content:
+        "Añada su correo electrónico para acceder a las últimas promociones y ofertas de Tavik",
+      install_now: "Actualizar ahora",
+      install_later: "Actualizar más tarde",
+    },
     clause_update: {
       updated_terms: "Hemos actualizado nuestros términos",
       text11: "Lea los",
@@ -267,6 +274,18 @@ export const es: Language = {
       failed: "ubicación no encontrada",
       current: "Seleccione su país/región",
       change: "Elegir país/región",
+      unselected: "Sin seleccionar",
+    },
+    tcAndPp: {
+      agree: "Confirmar",
+      disagree: "Salir",
+      welcome: "¡Bienvenido a Tavik Tradeloom!",
+      tcAndPp: "Términos y condiciones de uso y Aviso de protección de datos",
+      tc1: "Lea y confirme los ",
+      tc2: "Términos y condiciones",
+      tc3: " y el ",
+      tc4: "Aviso de protección de datos",
+      tc5: " de Tradeloom, y pulse Confirmar para continuar.",
     },
     ipCountry: {
       if_country: "¿No es su país?",
@@ -427,13 +446,14 @@ export const es: Language = {
     serialNumber: "Número de serie",
     serialNumber_placeholder: "xxx vvv vvv",
     manufacturingDate: "Fecha de fabricación",
-    made_in: "Lugar de embalaje",
+    made_in: "Lugar de embalaje:",
     purchaseData: "Fecha de compra",
     purchaseDateTips: "Elija la fecha de compra",
     purchaseDatePlaceHolder: "DD-MM-AAAA",
     from_seller: "Vendedor",
     from_seller_error: "Indique el nombre del vendedor",
     phone: "Teléfono",
+    seller_code: "Código del vendedor",
     seller_select_placeholder: "Busque por nombre, móvil, código o n.º de registro",
     seller_select_tips_line1: "Elija su vendedor en la lista.",
     seller_select_tips_line2: "Si no ve a su vendedor, escriba más caracteres.",
@@ -442,6 +462,7 @@ export const es: Language = {
       "Revise lo que ha escrito, o pulse %{here} para añadir usted al vendedor.",
     no_result: "Sin resultados",
     Upload_tools_image: "Subir foto de la herramienta",
+    Uploaded_tools_image: "Foto de la herramienta subida",
     Upload_tools_image_tips:
       "Para la comprobación, haga una foto nítida de la placa, donde se vean el número de serie y el de baretool.",
     add_image: "Añadir imagen",
@@ -465,6 +486,7 @@ export const es: Language = {
     kit_confirm_title: "Va a registrar los siguientes productos",
     kit_confirm_subtitle: "¿Hay algún error? Pulse «%{cancel}» para corregirlo.",
     next: "Siguiente",
+    back: "Atrás",
     location_tips: "Sin permiso de ubicación, abra los ajustes del sistema",
     gps_tips: "Abra los ajustes y permita a Tradeloom acceder a su ubicación.",
     permissions_setting: "Sin permiso, abra los ajustes del sistema",
@@ -476,6 +498,8 @@ export const es: Language = {
     choose_img_cancel: "Cancelar",
     upload_title_tips: "Suba su factura para activar la garantía electrónica",
     active_tips: "y las recompensas. ",
+    upload_title_tips2:
+      "Para ampliar la garantía, asegúrese de que la garantía estándar siga vigente.",
     upload_tips: "Suba la factura",
     upload_to_large: "El archivo es demasiado grande. Elija uno de 10\u00a0MB como máximo.",
     uploadPdf_to_large: "El archivo es demasiado grande. Elija uno de 5\u00a0MB como máximo.",
@@ -511,6 +535,8 @@ export const es: Language = {
     cash_reward: "Dinero",
     points_reward: "Puntos",
     extended_warranty: "Garantía ampliada",
+    earnReward: "Ha ganado",
+    apprReward: "Pendiente de aprobación",
     active_title: "Sus recompensas",
     active_point_toast: "Ha ganado %{points} puntos.",
     active_point_results: "Puntos",
@@ -823,6 +849,7 @@ export const es: Language = {
     on: "Pulse para encender la luz",
     manual: "Registrar manualmente",
     hintext: "Escanee el código QR",
+    code_hint: "La luz, los reflejos y el ángulo influyen en el resultado",
   },
   toolsForYou: {
     title: "HERRAMIENTAS PARA USTED",
@@ -975,7 +1002,7 @@ export const es: Language = {
     can_identify: "El sistema Tavik ha verificado este código QR",
     product_info_title: "Datos técnicos",
     supply_title: "Contenido de este paquete",
-    made_in: "Lugar de embalaje",
+    made_in: "Lugar de embalaje:",
     serial_number: "Número de serie",
     feature_list: "Características",
     more_function: "Más funciones",
@@ -1271,7 +1298,7 @@ export const es: Language = {
     point_catalogue: "CATÁLOGO DE PUNTOS",
     click_here: "Pulse aquí >>",
   },
-  productDetail: { title: "Detalle del producto" },
+  productDetail: { title: "Detalle del producto", goToHomePage: "Ir al inicio" },
   productReview: {
     title: "Opinión del producto",
     submit_review: "Enviar opinión",
@@ -1355,7 +1382,7 @@ export const es: Language = {
     description:
       "Eliminar su cuenta por completo puede tardar hasta %{days} días laborables. Después no podrá acceder a Tradeloom con ella, y se borrarán todos sus datos y recompensas: herramientas registradas, garantías, puntos, puntos Ambril, cupones y recompensas en dinero.",
     descriptionCn:
-      "Eliminaremos su cuenta en %{days} días laborables. Durante la eliminación y después de ella no podrá acceder al sistema TRLO con esta cuenta.",
+      "Eliminaremos su cuenta en %{days} días laborables. Durante la eliminación y después de ella no podrá acceder a Tradeloom con esta cuenta.",
     contactAt: "Si tiene preguntas, contáctenos primero.",
     contactAtCn:
       "1. Se eliminarán sus datos de Tradeloom: herramientas registradas, garantías, puntos sin usar, puntos exclusivos, cupones, premios en dinero, regalos sin entregar y su participación en campañas. Termine antes sus campañas.\n2. Se eliminarán sus datos de Quillon ID: ya no podrá acceder a los sitios web, tiendas, aplicaciones y servicios de los socios donde entra con Quillon ID. Informaremos a estos socios de la eliminación.",

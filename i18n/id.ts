@@ -104,6 +104,8 @@ export const id: Language = {
     A10006: "Syarat & ketentuan atau pemberitahuan privasi belum disetujui",
     A10007: "Tidak boleh berpindah negara",
     A10008: "Pengguna tidak memiliki atribut negara ini",
+    A10023:
+      "Karena Anda telah mengajukan penghapusan akun, staf kami akan menyelesaikan permintaan Anda dalam %{days} hari. Selama itu, Anda tidak dapat masuk dengan akun lama Anda. Setelah akun selesai dihapus, Anda dapat mendaftar lagi jika perlu. Terima kasih!",
     A10030: "Anda sudah meminta penghapusan akun di Tradeloom dan permintaan itu sedang ditinjau.",
     CIAM0000: "Token tidak dapat diambil, coba lagi",
     CIAM0001: "Data tidak dapat dibaca",
@@ -115,6 +117,7 @@ export const id: Language = {
     CIAM0003_BR_02: " (Sen-Jum 08:00-18:00) atau kunjungi situs ",
     CIAM0004: "Gagal masuk, coba lagi",
     CIAM0005: "Waktu login habis! Silakan masuk lagi.",
+    CIAM0007: "Tidak dapat mendaftar dengan nomor virtual ini.",
     INVALID_COUNTRY: "Aplikasi ini tidak tersedia di negara Anda.",
     COM0023: "Format nomor ponsel tidak valid.",
     SBI0017: "Format nomor ponsel tidak valid.",
@@ -256,6 +259,17 @@ export const id: Language = {
       change: "Pilih negara/wilayah",
       unselected: "Belum dipilih",
     },
+    tcAndPp: {
+      agree: "Konfirmasi",
+      disagree: "Keluar",
+      welcome: "Selamat datang di Tavik Tradeloom!",
+      tcAndPp: "Syarat dan Ketentuan Pengguna serta Pemberitahuan Perlindungan Data",
+      tc1: "Baca dan konfirmasikan ",
+      tc2: "Syarat dan Ketentuan",
+      tc3: " serta ",
+      tc4: "Pemberitahuan Perlindungan Data",
+      tc5: " Tradeloom, lalu klik Konfirmasi untuk melanjutkan.",
+    },
     ipCountry: {
       if_country: "Bukan negara Anda?",
       currently_text: "Saat ini Anda berada di",
@@ -391,6 +405,11 @@ export const id: Language = {
     QR_DMC_tips3: "",
     ocr_tips:
       "Produk Anda sudah terbaca. Untuk memastikan produk Anda asli, kami akan mengambil fotonya sekarang.\nPegang ponsel dengan stabil dan konfirmasikan.",
+    tesaQRCode_content: "Buka halaman label ini di browser web Anda?",
+    tesaQRCode_tip:
+      "Untuk mendaftarkan alat, pindai kode QR pada pelat namanya. Label ini hanya mengarah ke halaman web.",
+    yes: "Ya",
+    no: "Tidak",
     name: "Nama",
     product_name: "Nama Produk",
     baretool: "Bare Tool",
@@ -405,6 +424,7 @@ export const id: Language = {
     from_seller: "Penjual",
     from_seller_error: "Masukkan nama penjual",
     phone: "Telepon",
+    seller_code: "Kode Penjual",
     seller_select_placeholder: "Cari nama, ponsel, kode, atau nomor registrasi",
     seller_select_tips_line1: "Pilih penjual Anda dari daftar di bawah.",
     seller_select_tips_line2: "Jika penjual Anda tidak terlihat, ketik lebih banyak huruf.",
@@ -413,6 +433,7 @@ export const id: Language = {
       "Periksa yang Anda ketik, atau klik di %{here} untuk menambahkan penjual sendiri.",
     no_result: "Tidak ada hasil",
     Upload_tools_image: "Unggah Foto Alat",
+    Uploaded_tools_image: "Foto Alat yang Diunggah",
     Upload_tools_image_tips:
       "Untuk keperluan pemeriksaan, ambil foto pelat nama yang jelas (nomor seri dan nomor bare tool terlihat).",
     add_image: "Tambah Gambar",
@@ -436,6 +457,7 @@ export const id: Language = {
     kit_confirm_title: "Anda akan mendaftarkan produk berikut",
     kit_confirm_subtitle: "Ada yang salah? Klik “%{cancel}” untuk mengubahnya.",
     next: "Lanjut",
+    back: "Kembali",
     location_tips: "Tidak ada izin lokasi, buka pengaturan sistem",
     gps_tips: "Buka pengaturan dan izinkan Tradeloom mengakses lokasi Anda.",
     permissions_setting: "Tidak ada izin, buka pengaturan sistem",
@@ -485,6 +507,8 @@ export const id: Language = {
     cash_reward: "Uang tunai",
     points_reward: "Poin",
     extended_warranty: "Garansi tambahan",
+    earnReward: "Anda mendapatkan",
+    apprReward: "Menunggu persetujuan",
     active_title: "Reward Anda",
     active_point_toast: "Anda mendapat %{points} poin.",
     active_point_results: "Poin",
@@ -507,7 +531,15 @@ export const id: Language = {
   select: { save: "Simpan", please_select: "Silakan Pilih", please_input: "Silakan Isi" },
   socialLoginComponents: {
     loginTitle: "Masuk/Daftar dengan Media Sosial",
-    text1: "Dengan masuk/mendaftar melalui media sosial, Anda menyetujui Quillon ID",
+    text1: "Dengan masuk/mendaftar ke Quillon ID melalui media sosial, Anda menyetujui",
+  },
+  wxLoginComponents: {
+    loginTitle: "Masuk/Daftar dengan WeChat",
+    text1: "Dengan masuk/mendaftar ke Tavik ID melalui WeChat, Anda menyetujui",
+    text2: " Syarat dan Ketentuannya ",
+    text3: "dan telah membaca ",
+    text4: "Pemberitahuan Perlindungan Data",
+    agree: "Baca dan setujui ketentuan untuk masuk",
   },
   ambril: {
     normal: "Poin Tradeloom",
@@ -565,6 +597,7 @@ export const id: Language = {
     sort_by_point_desc: "Poin tertinggi",
     sort_by_point_asc: "Poin terendah",
     point: "%{num} Poin",
+    giftPeriod: "Masa berlaku: %{start} ~ %{end}",
     inStock: "Tersedia",
     onlyXLeft: "Sisa %{num} saja",
     outOfStock: "Stok habis",
@@ -823,7 +856,7 @@ export const id: Language = {
     can_identify: "Kode QR ini terverifikasi oleh Sistem Tavik",
     product_info_title: "Data Teknis",
     supply_title: "Isi paket ini",
-    made_in: "Lokasi Pengemasan",
+    made_in: "Lokasi Pengemasan:",
     serial_number: "Nomor Seri",
     feature_list: "Fitur",
     more_function: "Fitur Lainnya",
@@ -845,6 +878,7 @@ export const id: Language = {
     bind_email: "Verifikasi dan aktifkan email",
     change_phone: "Ganti telepon",
     change_email: "Ganti email",
+    data_synchronization: "Sinkronisasi data",
   },
   components: {
     show_detail: "Klik untuk detail produk",
@@ -1068,7 +1102,7 @@ export const id: Language = {
     point_catalogue: "KATALOG POIN",
     click_here: "Klik di sini >>",
   },
-  productDetail: { title: "Detail Produk" },
+  productDetail: { title: "Detail Produk", goToHomePage: "Ke Beranda" },
   productReview: {
     title: "Ulasan Produk",
     submit_review: "Kirim ulasan",
@@ -1152,7 +1186,7 @@ export const id: Language = {
     description:
       "Penghapusan akun Anda sepenuhnya dapat memakan waktu hingga %{days} hari kerja. Setelah dihapus, Anda tidak dapat mengakses Tradeloom dengan akun itu, dan semua data serta reward akan dihapus, termasuk alat terdaftar/garansi/poin/kupon/reward uang tunai.",
     descriptionCn:
-      "Kami akan menghapus akun Anda dalam %{days} hari kerja. Selama dan setelah proses penghapusan, Anda tidak dapat masuk ke sistem TRLO dengan akun ini.",
+      "Kami akan menghapus akun Anda dalam %{days} hari kerja. Selama dan setelah proses penghapusan, Anda tidak dapat masuk ke Tradeloom dengan akun ini.",
     contactAt: "Jika ada pertanyaan, hubungi kami terlebih dahulu.",
     contactAtCn:
       "1. Data Tradeloom Anda akan dihapus: alat terdaftar, informasi garansi, poin yang belum dipakai, poin eksklusif, kupon, hadiah uang tunai, hadiah yang belum dikirim, dan keikutsertaan Anda dalam kampanye. Selesaikan dulu kampanye Anda.\n2. Data identitas tunggal Anda akan dihapus: Anda tidak lagi dapat mengakses situs, toko, aplikasi, dan layanan mitra tempat Anda masuk dengan identitas tunggal itu. Kami akan memberi tahu para mitra tentang penghapusan ini.",
@@ -1175,4 +1209,5 @@ export const id: Language = {
     deleteQlid:
       "Permintaan penghapusan akun Anda berhasil dikirim. Staf kami akan menyelesaikannya dalam 15 hari kerja.",
   },
+  withdraw: { try_again: "Silakan coba lagi nanti.", status: "Status: ", failed: "Gagal" },
 };

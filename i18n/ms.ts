@@ -110,6 +110,8 @@ export const ms: Language = {
     A10006: "Terma & syarat atau notis privasi belum diterima",
     A10007: "Menukar negara tidak dibenarkan",
     A10008: "Pengguna tidak mempunyai atribut negara ini",
+    A10023:
+      "Oleh sebab anda telah memohon pemadaman akaun, kakitangan kami akan menyelesaikan permintaan anda dalam %{days} hari. Dalam tempoh ini, anda tidak boleh log masuk dengan akaun asal anda. Selepas akaun selesai dipadam, anda boleh mendaftar semula jika perlu. Terima kasih!",
     A10030:
       "Anda telah memohon untuk memadam akaun di Tradeloom dan permohonan itu sedang disemak.",
     CIAM0000: "Token tidak dapat diperoleh, sila cuba lagi",
@@ -122,6 +124,7 @@ export const ms: Language = {
     CIAM0003_BR_02: " (Isn-Jum 08h-18h) atau laman ",
     CIAM0004: "Log masuk gagal, sila cuba lagi",
     CIAM0005: "Masa log masuk tamat! Sila log masuk semula.",
+    CIAM0007: "Tidak boleh mendaftar dengan nombor maya ini.",
     INVALID_COUNTRY: "Aplikasi ini tidak tersedia di negara anda.",
     COM0023: "Format nombor telefon bimbit tidak sah.",
     SBI0017: "Format nombor telefon bimbit tidak sah.",
@@ -263,6 +266,17 @@ export const ms: Language = {
       change: "Pilih negara/wilayah",
       unselected: "Belum dipilih",
     },
+    tcAndPp: {
+      agree: "Sahkan",
+      disagree: "Keluar",
+      welcome: "Selamat datang ke Tavik Tradeloom!",
+      tcAndPp: "Terma dan Syarat Pengguna serta Notis Perlindungan Data",
+      tc1: "Sila baca dan sahkan ",
+      tc2: "Terma dan Syarat",
+      tc3: " serta ",
+      tc4: "Notis Perlindungan Data",
+      tc5: " Tradeloom, kemudian klik Sahkan untuk meneruskan.",
+    },
     ipCountry: {
       if_country: "Bukan negara anda?",
       currently_text: "Anda kini berada di",
@@ -400,6 +414,11 @@ export const ms: Language = {
     QR_DMC_tips3: "",
     ocr_tips:
       "Kami telah membaca produk anda. Untuk memastikan produk anda tulen, kami akan mengambil fotonya sekarang.\nSila pegang telefon anda dengan stabil dan sahkan.",
+    tesaQRCode_content: "Buka halaman label ini dalam pelayar web anda?",
+    tesaQRCode_tip:
+      "Untuk mendaftarkan alat, imbas kod QR pada plat namanya. Label ini hanya membawa ke halaman web.",
+    yes: "Ya",
+    no: "Tidak",
     name: "Nama",
     product_name: "Nama Produk",
     baretool: "Bare Tool",
@@ -414,6 +433,7 @@ export const ms: Language = {
     from_seller: "Penjual",
     from_seller_error: "Sila masukkan nama penjual",
     phone: "Telefon",
+    seller_code: "Kod Penjual",
     seller_select_placeholder: "Cari nama, telefon, kod atau nombor pendaftaran",
     seller_select_tips_line1: "Sila pilih penjual anda daripada senarai di bawah.",
     seller_select_tips_line2: "Jika penjual anda tiada, cuba taip lebih banyak aksara.",
@@ -422,6 +442,7 @@ export const ms: Language = {
       "Sila semak apa yang anda taip, atau klik di %{here} untuk menambah penjual sendiri.",
     no_result: "Tiada hasil",
     Upload_tools_image: "Muat Naik Gambar Alat",
+    Uploaded_tools_image: "Gambar Alat yang Dimuat Naik",
     Upload_tools_image_tips:
       "Untuk semakan, sila ambil foto plat nama yang jelas (menunjukkan nombor siri dan nombor bare tool).",
     add_image: "Tambah Gambar",
@@ -439,11 +460,13 @@ export const ms: Language = {
     agree_terms1: "Produk ini tertakluk kepada ",
     agree_terms_link: "terma dan syarat waranti",
     agree_terms2: " berikut.",
+    otherComponents: "Komponen lain dalam pek yang sama",
     main_tool_registered: "Produk di atas telah didaftarkan",
     register_all: "Daftar Semua",
     kit_confirm_title: "Anda akan mendaftarkan produk berikut",
     kit_confirm_subtitle: "Ada yang salah? Klik “%{cancel}” untuk mengubahnya.",
     next: "Seterusnya",
+    back: "Kembali",
     location_tips: "Tiada kebenaran lokasi, pergi ke tetapan sistem",
     gps_tips: "Sila pergi ke tetapan dan benarkan Tradeloom mengakses lokasi anda.",
     permissions_setting: "Tiada kebenaran, pergi ke tetapan sistem",
@@ -492,6 +515,8 @@ export const ms: Language = {
     cash_reward: "Wang tunai",
     points_reward: "Mata",
     extended_warranty: "Waranti lanjutan",
+    earnReward: "Anda memperoleh",
+    apprReward: "Menunggu kelulusan",
     active_title: "Ganjaran anda",
     active_point_toast: "Anda mendapat %{points} mata.",
     active_point_results: "Mata",
@@ -517,7 +542,15 @@ export const ms: Language = {
   select: { save: "Simpan", please_select: "Sila Pilih", please_input: "Sila Isi" },
   socialLoginComponents: {
     loginTitle: "Log Masuk/Daftar melalui Media Sosial",
-    text1: "Dengan log masuk/mendaftar melalui media sosial, anda bersetuju dengan Quillon ID",
+    text1: "Dengan log masuk/mendaftar ke Quillon ID melalui media sosial, anda bersetuju dengan",
+  },
+  wxLoginComponents: {
+    loginTitle: "Log masuk/Daftar dengan WeChat",
+    text1: "Dengan log masuk/mendaftar ke Tavik ID melalui WeChat, anda bersetuju dengan",
+    text2: " Terma dan Syaratnya ",
+    text3: "dan telah membaca ",
+    text4: "Notis Perlindungan Data",
+    agree: "Sila baca dan setujui terma untuk log masuk",
   },
   ambril: {
     normal: "Mata Tradeloom",
@@ -575,6 +608,7 @@ export const ms: Language = {
     sort_by_point_desc: "Mata tinggi ke rendah",
     sort_by_point_asc: "Mata rendah ke tinggi",
     point: "%{num} Mata",
+    giftPeriod: "Tempoh sah: %{start} ~ %{end}",
     inStock: "Ada stok",
     onlyXLeft: "Tinggal %{num} sahaja",
     outOfStock: "Kehabisan stok",
@@ -885,7 +919,7 @@ export const ms: Language = {
     can_identify: "Kod QR ini disahkan oleh Sistem Tavik",
     product_info_title: "Data Teknikal",
     supply_title: "Kandungan pakej ini",
-    made_in: "Lokasi Pembungkusan",
+    made_in: "Lokasi Pembungkusan:",
     serial_number: "Nombor Siri",
     feature_list: "Ciri-ciri",
     more_function: "Lebih Banyak Fungsi",
@@ -907,6 +941,7 @@ export const ms: Language = {
     bind_email: "Sahkan dan aktifkan e-mel",
     change_phone: "Tukar telefon",
     change_email: "Tukar e-mel",
+    data_synchronization: "Penyegerakan data",
   },
   components: {
     show_detail: "Klik untuk butiran produk",
@@ -1131,7 +1166,7 @@ export const ms: Language = {
     point_catalogue: "KATALOG MATA",
     click_here: "Klik di sini >>",
   },
-  productDetail: { title: "Butiran Produk" },
+  productDetail: { title: "Butiran Produk", goToHomePage: "Pergi ke Laman Utama" },
   productReview: {
     title: "Ulasan Produk",
     submit_review: "Hantar ulasan",
@@ -1215,7 +1250,7 @@ export const ms: Language = {
     description:
       "Pemadaman penuh akaun anda mengambil masa sehingga %{days} hari bekerja. Selepas itu, anda tidak boleh mengakses Tradeloom dengan akaun tersebut dan semua rekod serta ganjaran juga akan dipadam, termasuk alat berdaftar/rekod waranti/mata/mata ambril/kupon/ganjaran wang tunai.",
     descriptionCn:
-      "Kami akan memadam akaun anda dalam %{days} hari bekerja. Semasa dan selepas proses pemadaman, anda tidak boleh log masuk ke sistem TRLO dengan akaun ini.",
+      "Kami akan memadam akaun anda dalam %{days} hari bekerja. Semasa dan selepas proses pemadaman, anda tidak boleh log masuk ke Tradeloom dengan akaun ini.",
     contactAt: "Jika anda mempunyai soalan, sila hubungi kami dahulu.",
     contactAtCn:
       "1. Data Tradeloom anda akan dipadam: alat berdaftar, maklumat waranti, mata yang belum digunakan, mata eksklusif, kupon, hadiah wang tunai, hadiah yang belum dihantar, dan penyertaan anda dalam kempen. Sila selesaikan kempen anda dahulu.\n2. Data Quillon ID anda akan dipadam: anda tidak lagi dapat mengakses laman web, kedai, aplikasi dan perkhidmatan rakan kongsi yang anda masuki dengan Quillon ID. Kami akan memaklumkan pemadaman ini kepada mereka.",
@@ -1238,4 +1273,5 @@ export const ms: Language = {
     deleteQlid:
       "Permintaan pemadaman akaun anda telah berjaya dihantar. Kakitangan kami akan menyelesaikannya dalam 15 hari bekerja.",
   },
+  withdraw: { try_again: "Sila cuba lagi kemudian.", status: "Status: ", failed: "Gagal" },
 };

@@ -120,6 +120,7 @@ export const pt: Language = {
     CIAM0003_BR_02: " (seg. a sex., das 8h às 18h) ou acesse o site ",
     CIAM0004: "Não foi possível entrar, tente novamente",
     CIAM0005: "O tempo de login acabou! Entre novamente.",
+    CIAM0007: "Não é possível se registrar com este número virtual.",
     INVALID_COUNTRY: "Este aplicativo não está disponível no seu país.",
     COM0023: "O formato do número de celular é inválido.",
     SBI0017: "O formato do número de celular é inválido. Informe 55, o DDD e o número do celular.",
@@ -439,7 +440,7 @@ export const pt: Language = {
     serialNumber: "Número de série",
     serialNumber_placeholder: "xxx vvv vvv",
     manufacturingDate: "Data de fabricação",
-    made_in: "Local de embalagem",
+    made_in: "Local de embalagem:",
     purchaseData: "Data da compra",
     purchaseDateTips: "Selecione a data da compra",
     purchaseDatePlaceHolder: "DD-MM-AAAA",
@@ -643,6 +644,7 @@ export const pt: Language = {
     sort_by_point_desc: "Pontos: do maior ao menor",
     sort_by_point_asc: "Pontos: do menor ao maior",
     point: "%{num}pontos",
+    giftPeriod: "Validade: %{start} ~ %{end}",
     inStock: "Em estoque",
     onlyXLeft: "Restam só %{num} em estoque",
     outOfStock: "Esgotado",
@@ -1026,7 +1028,7 @@ export const pt: Language = {
     can_identify: "Este código QR foi verificado pelo sistema Tavik",
     product_info_title: "Dados técnicos",
     supply_title: "O que vem neste pacote",
-    made_in: "Local de embalagem",
+    made_in: "Local de embalagem:",
     serial_number: "Número de série",
     feature_list: "Características",
     more_function: "Mais funções",
@@ -1078,6 +1080,7 @@ export const pt: Language = {
     bind_email: "Confirmar e ativar e-mail",
     change_phone: "Alterar telefone",
     change_email: "Alterar e-mail",
+    data_synchronization: "Sincronização de dados",
   },
   components: {
     show_detail: "Ver detalhes do produto",
@@ -1421,7 +1424,7 @@ export const pt: Language = {
     description:
       "A exclusão completa da conta pode levar até %{days} dias úteis. Depois dela, você não terá mais acesso ao Tradeloom com esta conta, e todos os dados e recompensas serão apagados: ferramentas registradas, garantias, pontos, pontos Ambril, cupons e recompensas em dinheiro.",
     descriptionCn:
-      "Excluiremos a sua conta em até %{days} dias úteis. Durante e depois da exclusão, você não poderá entrar no sistema TRLO com esta conta.",
+      "Excluiremos a sua conta em até %{days} dias úteis. Durante e depois da exclusão, você não poderá entrar no Tradeloom com esta conta.",
     contactAt: "Se você tiver dúvidas, fale antes conosco.",
     contactAtCn:
       "1. Seus dados do Tradeloom serão excluídos: ferramentas registradas, garantias, pontos não usados, pontos exclusivos, cupons, prêmios em dinheiro, prêmios não entregues e a sua participação em campanhas. Termine antes as suas campanhas.\n2. Seus dados do Quillon ID serão excluídos: você não terá mais acesso aos sites, lojas, aplicativos e serviços de parceiros onde entra com o Quillon ID. Avisaremos esses parceiros da exclusão.",

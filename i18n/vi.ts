@@ -106,6 +106,8 @@ export const vi: Language = {
     A10006: "Bạn chưa chấp nhận Điều khoản và Điều kiện hoặc Thông báo bảo vệ dữ liệu",
     A10007: "Không được phép chuyển quốc gia",
     A10008: "Tài khoản của người dùng không thuộc quốc gia này",
+    A10023:
+      "Do bạn đã yêu cầu xóa tài khoản, nhân viên của chúng tôi sẽ hoàn tất yêu cầu trong vòng %{days} ngày. Trong thời gian này, bạn không thể đăng nhập bằng tài khoản cũ. Sau khi tài khoản đã được xóa, bạn có thể đăng ký lại nếu cần. Xin cảm ơn!",
     A10030: "Bạn đã yêu cầu xóa tài khoản Tradeloom. Yêu cầu đang được xem xét và xử lý.",
     CIAM0000: "Không lấy được mã xác thực, vui lòng thử lại",
     CIAM0001: "Không đọc được dữ liệu đăng nhập",
@@ -118,6 +120,7 @@ export const vi: Language = {
     CIAM0003_BR_02: " (8:30 đến 17:30, thứ Hai đến thứ Sáu) hoặc truy cập trang web ",
     CIAM0004: "Đăng nhập không thành công, vui lòng thử lại",
     CIAM0005: "Đã hết thời gian đăng nhập! Vui lòng đăng nhập lại.",
+    CIAM0007: "Không thể đăng ký bằng số ảo này.",
     INVALID_COUNTRY: "Ứng dụng này không khả dụng tại quốc gia của bạn.",
     COM0023: "Định dạng số điện thoại không hợp lệ.",
     SBI0017: "Định dạng số điện thoại không hợp lệ.",
@@ -260,6 +263,17 @@ export const vi: Language = {
       change: "Chọn quốc gia/khu vực",
       unselected: "Chưa chọn",
     },
+    tcAndPp: {
+      agree: "Xác nhận",
+      disagree: "Thoát",
+      welcome: "Chào mừng bạn đến với Tavik Tradeloom!",
+      tcAndPp: "Điều khoản và Điều kiện dành cho người dùng và Thông báo bảo vệ dữ liệu",
+      tc1: "Vui lòng đọc và xác nhận ",
+      tc2: "Điều khoản và Điều kiện",
+      tc3: " cùng ",
+      tc4: "Thông báo bảo vệ dữ liệu",
+      tc5: " của Tradeloom, sau đó nhấn Xác nhận để tiếp tục.",
+    },
     ipCountry: {
       if_country: "Không phải quốc gia của bạn?",
       currently_text: "Bạn hiện đang ở",
@@ -396,6 +410,11 @@ export const vi: Language = {
     QR_DMC_tips3: "",
     ocr_tips:
       "Chúng tôi đã đọc được thông tin sản phẩm. Để đảm bảo đây là hàng chính hãng, chúng tôi sẽ chụp ảnh sản phẩm. Vui lòng giữ chắc điện thoại và xác nhận.",
+    tesaQRCode_content: "Bạn có muốn mở trang của nhãn này trong trình duyệt web không?",
+    tesaQRCode_tip:
+      "Để đăng ký dụng cụ, hãy quét mã QR trên nhãn máy. Nhãn này chỉ dẫn đến một trang web.",
+    yes: "Có",
+    no: "Không",
     name: "Tên",
     product_name: "Tên sản phẩm",
     baretool: "Mã số máy",
@@ -410,6 +429,7 @@ export const vi: Language = {
     from_seller: "Người bán",
     from_seller_error: "Vui lòng nhập tên người bán",
     phone: "Điện thoại",
+    seller_code: "Mã người bán",
     seller_select_placeholder: "Tìm theo tên, số điện thoại, mã hoặc số đăng ký",
     seller_select_tips_line1: "Vui lòng chọn người bán trong danh sách bên dưới.",
     seller_select_tips_line2: "Nếu không thấy người bán, hãy nhập thêm ký tự để có thêm kết quả.",
@@ -418,6 +438,7 @@ export const vi: Language = {
       "Vui lòng kiểm tra lại thông tin đã nhập, hoặc nhấn %{here} để tự thêm người bán.",
     no_result: "Không có kết quả",
     Upload_tools_image: "Tải ảnh dụng cụ lên",
+    Uploaded_tools_image: "Ảnh dụng cụ đã tải lên",
     Upload_tools_image_tips:
       "Để phục vụ việc kiểm tra, vui lòng chụp rõ nhãn máy (thấy được số seri và mã số máy).",
     add_image: "Thêm ảnh",
@@ -441,6 +462,7 @@ export const vi: Language = {
     kit_confirm_title: "Bạn sắp đăng ký các sản phẩm sau",
     kit_confirm_subtitle: "Có gì chưa đúng? Nhấn “%{cancel}” để thay đổi.",
     next: "Tiếp theo",
+    back: "Quay lại",
     location_tips: "Chưa có quyền truy cập vị trí, vui lòng vào cài đặt hệ thống",
     gps_tips: "Vui lòng vào phần cài đặt và bật vị trí trên điện thoại của bạn.",
     permissions_setting: "Chưa có quyền truy cập, vui lòng vào cài đặt hệ thống",
@@ -489,6 +511,8 @@ export const vi: Language = {
     cash_reward: "Tiền thưởng",
     points_reward: "Điểm",
     extended_warranty: "Bảo hành mở rộng",
+    earnReward: "Bạn đã nhận được",
+    apprReward: "Đang chờ duyệt",
     active_title: "Phần thưởng của bạn",
     active_point_toast: "Bạn đã nhận được %{points} điểm.",
     active_point_results: "điểm",
@@ -514,7 +538,15 @@ export const vi: Language = {
   select: { save: "Lưu", please_select: "Vui lòng chọn", please_input: "Vui lòng nhập" },
   socialLoginComponents: {
     loginTitle: "Đăng nhập/Đăng ký bằng mạng xã hội",
-    text1: "Bằng việc đăng nhập/đăng ký qua mạng xã hội, bạn đồng ý với Quillon ID",
+    text1: "Bằng việc đăng nhập/đăng ký Quillon ID qua mạng xã hội, bạn đồng ý với",
+  },
+  wxLoginComponents: {
+    loginTitle: "Đăng nhập/Đăng ký bằng WeChat",
+    text1: "Bằng việc đăng nhập/đăng ký Tavik ID qua WeChat, bạn đồng ý với",
+    text2: " Điều khoản và Điều kiện ",
+    text3: "và đã đọc ",
+    text4: "Thông báo bảo vệ dữ liệu",
+    agree: "Vui lòng đọc và đồng ý với điều khoản để đăng nhập",
   },
   ambril: {
     normal: "Điểm Tradeloom",
@@ -572,6 +604,7 @@ export const vi: Language = {
     sort_by_point_desc: "Điểm cao đến thấp",
     sort_by_point_asc: "Điểm thấp đến cao",
     point: "%{num} điểm",
+    giftPeriod: "Hiệu lực: %{start} ~ %{end}",
     inStock: "Còn hàng",
     onlyXLeft: "Chỉ còn %{num} phần",
     outOfStock: "Hết hàng",
@@ -865,6 +898,7 @@ export const vi: Language = {
     bind_email: "Xác minh và kích hoạt email",
     change_phone: "Đổi số điện thoại",
     change_email: "Đổi email",
+    data_synchronization: "Đồng bộ dữ liệu",
   },
   components: {
     show_detail: "Nhấn để xem chi tiết sản phẩm",
@@ -1103,7 +1137,7 @@ export const vi: Language = {
     point_catalogue: "DANH MỤC ĐỔI ĐIỂM",
     click_here: "Nhấn vào đây >>",
   },
-  productDetail: { title: "Chi tiết sản phẩm" },
+  productDetail: { title: "Chi tiết sản phẩm", goToHomePage: "Về trang chủ" },
   productReview: {
     title: "Đánh giá sản phẩm",
     submit_review: "Gửi đánh giá",
@@ -1187,7 +1221,7 @@ export const vi: Language = {
     description:
       "Việc xóa hoàn toàn tài khoản mất tối đa %{days} ngày làm việc. Sau khi xóa, bạn không thể truy cập Tradeloom bằng tài khoản này, mọi dữ liệu và phần thưởng liên quan cũng bị xóa, bao gồm dụng cụ đã đăng ký/thông tin bảo hành/điểm/điểm Ambril/phiếu giảm giá/tiền thưởng.",
     descriptionCn:
-      "Chúng tôi sẽ xóa tài khoản của bạn trong vòng %{days} ngày làm việc. Trong và sau khi xóa, bạn không thể dùng tài khoản này để đăng nhập lại vào hệ thống TRLO.",
+      "Chúng tôi sẽ xóa tài khoản của bạn trong vòng %{days} ngày làm việc. Trong và sau khi xóa, bạn không thể dùng tài khoản này để đăng nhập lại vào Tradeloom.",
     contactAt: "Nếu có thắc mắc, vui lòng liên hệ với chúng tôi trước.",
     contactAtCn:
       "1. Dữ liệu Tradeloom của bạn sẽ bị xóa: dụng cụ đã đăng ký, thông tin bảo hành, điểm chưa dùng, điểm riêng, phiếu giảm giá, giải thưởng tiền mặt, quà tặng chưa giao và việc tham gia các chương trình. Vui lòng hoàn tất các chương trình của bạn trước.\n2. Dữ liệu Quillon ID của bạn sẽ bị xóa: bạn không còn truy cập được các trang web, cửa hàng, ứng dụng và dịch vụ của các đối tác mà bạn đăng nhập bằng Quillon ID. Chúng tôi sẽ thông báo cho các đối tác này về việc xóa.",
@@ -1206,5 +1240,10 @@ export const vi: Language = {
     workday: "Bạn đã gửi yêu cầu xóa tài khoản. Việc xử lý yêu cầu mất tối đa 15 ngày.\n",
     deleteQlid:
       "Yêu cầu xóa tài khoản của bạn đã được gửi. Nhân viên của chúng tôi sẽ xử lý yêu cầu trong vòng 15 ngày làm việc.",
+  },
+  withdraw: {
+    try_again: "Vui lòng thử lại sau.",
+    status: "Trạng thái: ",
+    failed: "Không thành công",
   },
 };

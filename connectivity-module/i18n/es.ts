@@ -126,6 +126,8 @@ export const es: ModuleLanguage = {
           noLoad: "Sin carga",
           softJointCompletions: "Unión blanda completada",
           hardJointCompletions: "Unión dura completada",
+          repeatTightening: "Apriete repetido",
+          succeedApplication: "Apriete correcto",
         },
         tighteningModeDistribution: {
           title: "Distribución de niveles de par de apriete",
@@ -138,6 +140,9 @@ export const es: ModuleLanguage = {
           level7: "Nivel 7",
           level8: "Nivel 8",
           level9: "Nivel 9",
+          level10: "Nivel 10",
+          level11: "Nivel 11",
+          level12: "Nivel 12",
           levelH: "Nivel H",
         },
       },
@@ -422,6 +427,17 @@ export const es: ModuleLanguage = {
       description:
         "Con el zumbador activado, las señales de la herramienta se oyen además de verse.",
     },
+    kickbackControl: {
+      title: "ZozaDedi Roduver",
+      description:
+        "ZozaDedi Roduver apaga la herramienta cuando se atasca, para protegerle de lesiones.",
+    },
+    favoriteTorqueLevels: {
+      title: "Niveles de par favoritos",
+      torqueLevel: "Nivel de par %{level}",
+      description:
+        "Active los niveles de par que utiliza. Al cambiar de nivel en la herramienta, esta omite todos los demás.",
+    },
   },
   modal: {
     ok: "OK",
@@ -633,6 +649,8 @@ export const es: ModuleLanguage = {
   messageBanner: {
     adjustmentSaved: "¡Ajuste guardado!",
     bleAdapter: "Active la función Bluetooth® para detectar sus herramientas.",
+    contactToolAdmin:
+      "Póngase en contacto con el administrador de la herramienta para usar esta función.",
     locationAvailability:
       "Active el servicio de ubicación, para que podamos adaptar nuestros servicios al lugar donde está.",
     restReminder: {
@@ -757,6 +775,7 @@ export const es: ModuleLanguage = {
         ombrel_QTB: { name: "QTB 18V-125 T Pro", description: "Atornillador de impacto a batería" },
         ombrel_QTA: { name: "QTA 18V-125 T Pro", description: "Llave de impacto a batería" },
         lurit: { name: "QTA 18V-650 T Pro", description: "Llave de impacto a batería" },
+        noctarin: { name: "QTC 18V-50 E Pro", description: "Atornillador de impacto a batería" },
       },
     },
   },

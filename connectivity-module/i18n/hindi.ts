@@ -123,6 +123,8 @@ export const hindi: ModuleLanguage = {
           noLoad: "बिना लोड",
           softJointCompletions: "सॉफ्ट जॉइंट पूरे",
           hardJointCompletions: "हार्ड जॉइंट पूरे",
+          repeatTightening: "दोबारा टाइटनिंग",
+          succeedApplication: "सफल टाइटनिंग",
         },
         tighteningModeDistribution: {
           title: "टाइटनिंग टॉर्क लेवल का वितरण",
@@ -135,6 +137,9 @@ export const hindi: ModuleLanguage = {
           level7: "लेवल 7",
           level8: "लेवल 8",
           level9: "लेवल 9",
+          level10: "लेवल 10",
+          level11: "लेवल 11",
+          level12: "लेवल 12",
           levelH: "लेवल एच",
         },
       },
@@ -391,6 +396,16 @@ export const hindi: ModuleLanguage = {
       title: "बज़र",
       description: "बज़र चालू रहने पर टूल के सिग्नल दिखने के साथ सुनाई भी देते हैं।",
     },
+    kickbackControl: {
+      title: "किकबैक नियंत्रण",
+      description: "किकबैक नियंत्रण आपको चोट से बचाने के लिए टूल के अटकने पर उसे बंद कर देता है।",
+    },
+    favoriteTorqueLevels: {
+      title: "पसंदीदा टॉर्क लेवल",
+      torqueLevel: "टॉर्क लेवल %{level}",
+      description:
+        "वे टॉर्क लेवल चालू करें जिन्हें आप इस्तेमाल करते हैं। टूल पर लेवल बदलते समय बाकी सभी लेवल छोड़ दिए जाते हैं।",
+    },
   },
   modal: {
     ok: "ठीक है",
@@ -588,6 +603,7 @@ export const hindi: ModuleLanguage = {
   messageBanner: {
     adjustmentSaved: "सेटिंग सेव हो गई!",
     bleAdapter: "अपने टूल्स ढूंढने के लिए कृपया Bluetooth® चालू करें।",
+    contactToolAdmin: "यह फ़ंक्शन इस्तेमाल करने के लिए कृपया अपने टूल एडमिन से संपर्क करें।",
     locationAvailability:
       "कृपया लोकेशन सेवा चालू करें, ताकि हम अपनी सेवाओं को आपकी मौजूदा लोकेशन के हिसाब से ढाल सकें।",
     restReminder: {
@@ -694,6 +710,7 @@ export const hindi: ModuleLanguage = {
         ombrel_QTB: { name: "QTB 18V-125 T Pro", description: "कॉर्डलेस इम्पैक्ट ड्राइवर" },
         ombrel_QTA: { name: "QTA 18V-125 T Pro", description: "कॉर्डलेस इम्पैक्ट रेंच" },
         lurit: { name: "QTA 18V-650 T Pro", description: "कॉर्डलेस इम्पैक्ट रेंच" },
+        noctarin: { name: "QTC 18V-50 E Pro", description: "कॉर्डलेस इम्पैक्ट ड्राइवर" },
       },
     },
   },

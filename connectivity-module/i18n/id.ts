@@ -123,6 +123,8 @@ export const id: ModuleLanguage = {
           noLoad: "Tanpa Beban",
           softJointCompletions: "Sambungan Lunak Selesai",
           hardJointCompletions: "Sambungan Keras Selesai",
+          repeatTightening: "Pengencangan Berulang",
+          succeedApplication: "Pengencangan Berhasil",
         },
         tighteningModeDistribution: {
           title: "Distribusi Tingkat Torsi Pengencangan",
@@ -135,6 +137,9 @@ export const id: ModuleLanguage = {
           level7: "Tingkat 7",
           level8: "Tingkat 8",
           level9: "Tingkat 9",
+          level10: "Tingkat 10",
+          level11: "Tingkat 11",
+          level12: "Tingkat 12",
           levelH: "Tingkat H",
         },
       },
@@ -410,6 +415,17 @@ export const id: ModuleLanguage = {
       title: "Buzzer",
       description: "Saat buzzer menyala, Anda dapat mendengar sinyal alat selain melihatnya.",
     },
+    kickbackControl: {
+      title: "Kontrol Kickback",
+      description:
+        "Kontrol Kickback mematikan alat saat alat tersangkut, untuk melindungi Anda dari cedera.",
+    },
+    favoriteTorqueLevels: {
+      title: "Tingkat Torsi Favorit",
+      torqueLevel: "Tingkat Torsi %{level}",
+      description:
+        "Aktifkan tingkat torsi yang Anda gunakan. Saat Anda berpindah tingkat di alat, semua tingkat lain dilewati.",
+    },
   },
   modal: {
     ok: "oke",
@@ -621,6 +637,7 @@ export const id: ModuleLanguage = {
   messageBanner: {
     adjustmentSaved: "Penyesuaian disimpan!",
     bleAdapter: "Aktifkan fungsi Bluetooth® untuk mendeteksi alat Anda.",
+    contactToolAdmin: "Hubungi administrator alat Anda untuk menggunakan fungsi ini.",
     locationAvailability:
       "Aktifkan Layanan Lokasi, agar layanan kami sesuai dengan lokasi Anda saat ini.",
     restReminder: {
@@ -736,6 +753,7 @@ export const id: ModuleLanguage = {
         ombrel_QTB: { name: "QTB 18V-125 T Pro", description: "Obeng Impact Nirkabel" },
         ombrel_QTA: { name: "QTA 18V-125 T Pro", description: "Kunci Impact Nirkabel" },
         lurit: { name: "QTA 18V-650 T Pro", description: "Kunci Impact Nirkabel" },
+        noctarin: { name: "QTC 18V-50 E Pro", description: "Obeng Impact Nirkabel" },
       },
     },
   },

@@ -126,6 +126,8 @@ export const ms: ModuleLanguage = {
           noLoad: "Tiada Beban",
           softJointCompletions: "Sambungan Lembut Selesai",
           hardJointCompletions: "Sambungan Keras Selesai",
+          repeatTightening: "Pengetatan Berulang",
+          succeedApplication: "Pengetatan Berjaya",
         },
         tighteningModeDistribution: {
           title: "Taburan Tahap Tork Pengetatan",
@@ -138,6 +140,9 @@ export const ms: ModuleLanguage = {
           level7: "Tahap 7",
           level8: "Tahap 8",
           level9: "Tahap 9",
+          level10: "Tahap 10",
+          level11: "Tahap 11",
+          level12: "Tahap 12",
           levelH: "Tahap H",
         },
       },
@@ -418,6 +423,17 @@ export const ms: ModuleLanguage = {
       description:
         "Apabila buzzer dihidupkan, anda boleh mendengar isyarat alat selain melihatnya.",
     },
+    kickbackControl: {
+      title: "Kawalan Sogokan",
+      description:
+        "Kawalan Sogokan mematikan alat apabila alat tersekat, untuk melindungi anda daripada kecederaan.",
+    },
+    favoriteTorqueLevels: {
+      title: "Tahap Tork Kegemaran",
+      torqueLevel: "Tahap Tork %{level}",
+      description:
+        "Hidupkan tahap tork yang anda gunakan. Apabila anda menukar tahap pada alat, semua tahap lain dilangkau.",
+    },
   },
   modal: {
     ok: "ok",
@@ -633,6 +649,7 @@ export const ms: ModuleLanguage = {
   messageBanner: {
     adjustmentSaved: "Pelarasan disimpan!",
     bleAdapter: "Sila aktifkan fungsi Bluetooth® untuk mengesan alat anda.",
+    contactToolAdmin: "Sila hubungi pentadbir alat anda untuk menggunakan fungsi ini.",
     locationAvailability:
       "Sila aktifkan Service Lokasi, supaya perkhidmatan kami sesuai dengan lokasi semasa anda.",
     restReminder: {
@@ -749,6 +766,7 @@ export const ms: ModuleLanguage = {
         ombrel_QTB: { name: "QTB 18V-125 T Pro", description: "Pemutar Impak Tanpa Kord" },
         ombrel_QTA: { name: "QTA 18V-125 T Pro", description: "Sepana Impak Tanpa Kord" },
         lurit: { name: "QTA 18V-650 T Pro", description: "Sepana Impak Tanpa Kord" },
+        noctarin: { name: "QTC 18V-50 E Pro", description: "Pemutar Impak Tanpa Kord" },
       },
     },
   },

@@ -126,6 +126,8 @@ export const pt: ModuleLanguage = {
           noLoad: "Sem carga",
           softJointCompletions: "Junta macia concluída",
           hardJointCompletions: "Junta dura concluída",
+          repeatTightening: "Aperto repetido",
+          succeedApplication: "Aperto bem-sucedido",
         },
         tighteningModeDistribution: {
           title: "Distribuição dos níveis de torque",
@@ -138,6 +140,9 @@ export const pt: ModuleLanguage = {
           level7: "Nível 7",
           level8: "Nível 8",
           level9: "Nível 9",
+          level10: "Nível 10",
+          level11: "Nível 11",
+          level12: "Nível 12",
           levelH: "Nível H",
         },
       },
@@ -421,6 +426,17 @@ export const pt: ModuleLanguage = {
       title: "Buzzer",
       description: "Com o buzzer ligado, você ouve os sinais da ferramenta além de vê-los.",
     },
+    kickbackControl: {
+      title: "ZozaDedi Roduver",
+      description:
+        "O ZozaDedi Roduver desliga a ferramenta quando ela trava, para proteger você de lesões.",
+    },
+    favoriteTorqueLevels: {
+      title: "Níveis de torque favoritos",
+      torqueLevel: "Nível de torque %{level}",
+      description:
+        "Ative os níveis de torque que você usa. Quando você muda de nível na ferramenta, ela pula todos os outros.",
+    },
   },
   modal: {
     ok: "OK",
@@ -635,6 +651,7 @@ export const pt: ModuleLanguage = {
   messageBanner: {
     adjustmentSaved: "Ajuste salvo!",
     bleAdapter: "Ative a função Bluetooth® para detectar as suas ferramentas.",
+    contactToolAdmin: "Fale com o administrador da ferramenta para usar esta função.",
     locationAvailability:
       "Ative o serviço de localização, para podermos adaptar os nossos serviços ao lugar onde você está.",
     restReminder: {
@@ -776,6 +793,7 @@ export const pt: ModuleLanguage = {
         },
         ombrel_QTA: { name: "QTA 18V-125 T Pro", description: "Chave de impacto a bateria" },
         lurit: { name: "QTA 18V-650 T Pro", description: "Chave de impacto a bateria" },
+        noctarin: { name: "QTC 18V-50 E Pro", description: "Parafusadeira de impacto a bateria" },
       },
     },
   },

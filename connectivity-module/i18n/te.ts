@@ -123,6 +123,8 @@ export const te: ModuleLanguage = {
           noLoad: "లోడ్ లేదు",
           softJointCompletions: "సాఫ్ట్ జాయింట్ పూర్తయింది",
           hardJointCompletions: "హార్డ్ జాయింట్ పూర్తయింది",
+          repeatTightening: "మళ్లీ బిగింపు",
+          succeedApplication: "బిగింపు విజయవంతం",
         },
         tighteningModeDistribution: {
           title: "బిగింపు టార్క్ స్థాయిల విభజన",
@@ -135,6 +137,9 @@ export const te: ModuleLanguage = {
           level7: "స్థాయి 7",
           level8: "స్థాయి 8",
           level9: "స్థాయి 9",
+          level10: "స్థాయి 10",
+          level11: "స్థాయి 11",
+          level12: "స్థాయి 12",
           levelH: "స్థాయి హెచ్",
         },
       },

@@ -123,6 +123,8 @@ export const th: ModuleLanguage = {
           noLoad: "ไม่มีโหลด",
           softJointCompletions: "ขันรอยต่ออ่อนสำเร็จ",
           hardJointCompletions: "ขันรอยต่อแข็งสำเร็จ",
+          repeatTightening: "ขันซ้ำ",
+          succeedApplication: "ขันแน่นสำเร็จ",
         },
         tighteningModeDistribution: {
           title: "สัดส่วนระดับแรงบิดในการขันแน่น",
@@ -135,6 +137,9 @@ export const th: ModuleLanguage = {
           level7: "ระดับ 7",
           level8: "ระดับ 8",
           level9: "ระดับ 9",
+          level10: "ระดับ 10",
+          level11: "ระดับ 11",
+          level12: "ระดับ 12",
           levelH: "ระดับ H",
         },
       },

@@ -36,6 +36,7 @@ export const vi: ModuleLanguage = {
     serialNumber: "Số seri:",
     toolsNotAvailable: "Dụng cụ không có sẵn",
     nfc: { button: "Quét để thêm/đọc dụng cụ", swipe: "Vuốt xuống để làm mới" },
+    connectionMode: { ble: "Dụng cụ BLE", nfc: "Dụng cụ NFC" },
   },
   toolDetail: {
     usageData: "Dữ liệu sử dụng",
@@ -120,6 +121,8 @@ export const vi: ModuleLanguage = {
           noLoad: "Không tải",
           softJointCompletions: "Hoàn tất mối ghép mềm",
           hardJointCompletions: "Hoàn tất mối ghép cứng",
+          repeatTightening: "Siết lặp lại",
+          succeedApplication: "Siết thành công",
         },
         tighteningModeDistribution: {
           title: "Phân bố cấp lực siết",
@@ -132,6 +135,9 @@ export const vi: ModuleLanguage = {
           level7: "Cấp độ 7",
           level8: "Cấp độ 8",
           level9: "Cấp độ 9",
+          level10: "Cấp độ 10",
+          level11: "Cấp độ 11",
+          level12: "Cấp độ 12",
           levelH: "Cấp độ H",
         },
       },
@@ -405,6 +411,17 @@ export const vi: ModuleLanguage = {
       title: "Âm thanh cảnh báo",
       description:
         "Khi bật âm thanh cảnh báo, bạn không chỉ nhìn thấy mà còn nghe được các tín hiệu của dụng cụ.",
+    },
+    kickbackControl: {
+      title: "Kiểm soát chống giật ngược",
+      description:
+        "Tính năng Kiểm soát chống giật ngược sẽ tắt dụng cụ khi máy bị kẹt để bảo vệ bạn khỏi chấn thương.",
+    },
+    favoriteTorqueLevels: {
+      title: "Cấp lực siết yêu thích",
+      torqueLevel: "Cấp lực siết %{level}",
+      description:
+        "Bật các cấp lực siết mà bạn sử dụng. Khi bạn chuyển cấp trên dụng cụ, tất cả các cấp khác sẽ được bỏ qua.",
     },
   },
   modal: {
@@ -742,12 +759,12 @@ export const vi: ModuleLanguage = {
     tempWarning: {
       title: "Cảnh báo pin!",
       content:
-        "Nhiệt độ pin đã gần chạm ngưỡng giới hạn! Để có thể tiếp tục làm việc, hãy thay pin hoặc sạc pin hiện tại một lúc để pin nguội bớt. Khi màn hình trên dụng cụ chuyển sang màu xanh lá, bạn có thể làm việc tiếp. Nếu không, dụng cụ có thể tự tắt.",
+        "Nhiệt độ pin đã chạm ngưỡng nguy hiểm! Để có thể tiếp tục làm việc, hãy thay pin hoặc sạc pin hiện tại một lúc để pin nguội bớt. Khi màn hình trên dụng cụ chuyển sang màu xanh lá, bạn có thể làm việc tiếp. Nếu không, dụng cụ có thể tự tắt.",
     },
     powerPCBATempWarning: {
       title: "Cảnh báo hệ thống điện tử!",
       content:
-        "Nhiệt độ hệ thống điện tử đã gần chạm ngưỡng giới hạn! Công suất của dụng cụ sẽ giảm để tránh hư hỏng. Để tiếp tục làm việc, hãy cho dụng cụ chạy không tải một lúc cho đến khi màn hình trên dụng cụ chuyển sang màu xanh lá, báo hiệu máy đã trở lại hiệu suất tối đa. Nếu không, dụng cụ có thể tự tắt.",
+        "Nhiệt độ hệ thống điện tử đã chạm ngưỡng nguy hiểm! Công suất của dụng cụ sẽ giảm để tránh hư hỏng. Để tiếp tục làm việc, hãy cho dụng cụ chạy không tải một lúc cho đến khi màn hình trên dụng cụ chuyển sang màu xanh lá, báo hiệu máy đã trở lại hiệu suất tối đa. Nếu không, dụng cụ có thể tự tắt.",
     },
     socError: { title: "Hết pin!", content: "Cần sạc pin hoặc thay pin mới." },
     tempError: {
@@ -789,7 +806,7 @@ export const vi: ModuleLanguage = {
     motorTempWarning: {
       title: "Cảnh báo động cơ!",
       content:
-        "Nhiệt độ động cơ đã gần chạm ngưỡng giới hạn! Công suất của dụng cụ sẽ giảm để tránh hư hỏng. Để tiếp tục làm việc, hãy cho dụng cụ chạy không tải một lúc cho đến khi màn hình trên dụng cụ chuyển sang màu xanh lá, báo hiệu máy đã trở lại hiệu suất tối đa. Nếu không, dụng cụ có thể tự tắt.",
+        "Nhiệt độ động cơ đã chạm ngưỡng nguy hiểm! Công suất của dụng cụ sẽ giảm để tránh hư hỏng. Để tiếp tục làm việc, hãy cho dụng cụ chạy không tải một lúc cho đến khi màn hình trên dụng cụ chuyển sang màu xanh lá, báo hiệu máy đã trở lại hiệu suất tối đa. Nếu không, dụng cụ có thể tự tắt.",
     },
     motorTempError: {
       title: "Động cơ quá nhiệt!",

@@ -122,6 +122,8 @@ export const zh: ModuleLanguage = {
           noLoad: "空载",
           softJointCompletions: "软连接完成",
           hardJointCompletions: "硬连接完成",
+          repeatTightening: "重复拧紧",
+          succeedApplication: "拧紧成功",
         },
         tighteningModeDistribution: {
           title: "拧紧扭矩等级分布",
@@ -134,6 +136,9 @@ export const zh: ModuleLanguage = {
           level7: "等级 7",
           level8: "等级 8",
           level9: "等级 9",
+          level10: "等级 10",
+          level11: "等级 11",
+          level12: "等级 12",
           levelH: "等级 H",
         },
       },
@@ -374,6 +379,15 @@ export const zh: ModuleLanguage = {
     buzzerSound: {
       title: "蜂鸣器",
       description: "打开蜂鸣器后，您不仅能看到工具的信号，还能听到。",
+    },
+    kickbackControl: {
+      title: "反扭控制",
+      description: "工具卡住时，反扭控制会关闭工具，保护您免受伤害。",
+    },
+    favoriteTorqueLevels: {
+      title: "常用扭矩等级",
+      torqueLevel: "扭矩等级 %{level}",
+      description: "请打开您要使用的扭矩等级。在工具上切换等级时，会跳过其他所有等级。",
     },
   },
   modal: {
@@ -651,6 +665,7 @@ export const zh: ModuleLanguage = {
         ombrel_QTB: { name: "QTB 18V-125 T Pro", description: "充电式冲击起子机" },
         ombrel_QTA: { name: "QTA 18V-125 T Pro", description: "充电式冲击扳手" },
         lurit: { name: "QTA 18V-650 T Pro", description: "充电式冲击扳手" },
+        noctarin: { name: "QTC 18V-50 E Pro", description: "充电式冲击起子机" },
       },
     },
   },

@@ -122,6 +122,8 @@ export const zh_hant: ModuleLanguage = {
           noLoad: "空載",
           softJointCompletions: "軟接合完成",
           hardJointCompletions: "硬接合完成",
+          repeatTightening: "重複鎖緊",
+          succeedApplication: "鎖緊成功",
         },
         tighteningModeDistribution: {
           title: "鎖緊扭力等級分布",
@@ -134,6 +136,9 @@ export const zh_hant: ModuleLanguage = {
           level7: "7 級",
           level8: "8 級",
           level9: "9 級",
+          level10: "10 級",
+          level11: "11 級",
+          level12: "12 級",
           levelH: "H 級",
         },
       },
@@ -376,6 +381,15 @@ export const zh_hant: ModuleLanguage = {
       title: "蜂鳴器",
       description: "開啟蜂鳴器後，您不僅能看到工具的訊號，也能聽到。",
     },
+    kickbackControl: {
+      title: "反衝制停",
+      description: "工具卡住時，反衝制停會關閉工具，保護您免於受傷。",
+    },
+    favoriteTorqueLevels: {
+      title: "常用扭力等級",
+      torqueLevel: "扭力等級 %{level}",
+      description: "請開啟您要使用的扭力等級。在工具上切換等級時，會略過其他所有等級。",
+    },
   },
   modal: {
     ok: "好",
@@ -549,6 +563,7 @@ export const zh_hant: ModuleLanguage = {
   messageBanner: {
     adjustmentSaved: "設定成功!",
     bleAdapter: "請開啟藍牙功能以偵測您的機台。",
+    contactToolAdmin: "請聯絡您的工具管理員以使用此功能。",
     locationAvailability: "請開啟定位服務，以便我們依您目前的位置提供個人化服務。",
     restReminder: { resetPrompt: "請重置休息提醒", resetSuccess: "休息提醒已重置！" },
     maintenanceReminder: {
@@ -651,6 +666,7 @@ export const zh_hant: ModuleLanguage = {
         ombrel_QTB: { name: "QTB 18V-125 T Pro", description: "充電式衝擊起子機" },
         ombrel_QTA: { name: "QTA 18V-125 T Pro", description: "充電式衝擊扳手" },
         lurit: { name: "QTA 18V-650 T Pro", description: "充電式衝擊扳手" },
+        noctarin: { name: "QTC 18V-50 E Pro", description: "充電式衝擊起子機" },
       },
     },
   },

@@ -12,6 +12,7 @@ import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
 import { lines } from "../../../common/looks/lines";
 import { looks } from "../../../common/looks/text";
+import { sentenceOf } from "../../../common/text/sentences";
 import { touchHeight } from "../../../common/looks/touch";
 import { I18n } from "../../../foundation/text/I18n";
 import { Loading } from "../../../foundation/widgets/loading";
@@ -105,7 +106,7 @@ function Product({ product, serialNumber, isVerified, showsDetails }: ProductPro
       )}
       {countryOfOrigin ? (
         <Text style={styles.line}>
-          {`${I18n.t("boxInfo.made_in")} ${getPlantNameMapping(countryOfOrigin)}`}
+          {sentenceOf([I18n.t("boxInfo.made_in"), getPlantNameMapping(countryOfOrigin)])}
         </Text>
       ) : null}
       {productName && isVerified ? (

@@ -9,6 +9,7 @@ import type { RegisterProductInfo, RegisteredProduct } from "../../../foundation
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
 import { looks } from "../../../common/looks/text";
+import { sentenceOf } from "../../../common/text/sentences";
 import { I18n } from "../../../foundation/text/I18n";
 import { TavikCheckBox } from "../../../foundation/widgets/tavikCheckBox";
 import { Text } from "../../../common/widgets/text";
@@ -113,7 +114,10 @@ function Facts({ productInfo: product, registered, ...props }: FactsProps) {
       ) : null}
       {props.showMadeIn && product.countryOfOrigin ? (
         <Text style={line}>
-          {`${I18n.t("registration.made_in")} ${getPlantNameMapping(product.countryOfOrigin)}`}
+          {sentenceOf([
+            I18n.t("registration.made_in"),
+            getPlantNameMapping(product.countryOfOrigin),
+          ])}
         </Text>
       ) : null}
       {props.showDetails && product.model ? <DetailsLink product={product} style={line} /> : null}

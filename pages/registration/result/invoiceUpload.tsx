@@ -15,6 +15,7 @@ import { appActions } from "../../../foundation/store/actions";
 import { useAppDispatch, useAppSelector } from "../../../foundation/store/hooks";
 import { mainStore } from "../../../foundation/store/mainStore";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
+import { sentenceOf } from "../../../common/text/sentences";
 import { colors } from "../../../common/looks/colors";
 import { lines } from "../../../common/looks/lines";
 import { glyphLook, looks } from "../../../common/looks/text";
@@ -196,15 +197,15 @@ function trackSkip() {
 }
 
 function Hint({ hasCampaign }: { hasCampaign: boolean }) {
-  const end = hasCampaign
-    ? ` ${I18n.t("registration.active_tips")}`
-    : `${I18n.t("common.period")} `;
+  const texts = [
+    I18n.t("registration.upload_title_tips"),
+    I18n.t(hasCampaign ? "registration.active_tips" : "common.period"),
+    I18n.t("registration.upload_title_tips2"),
+  ];
   return (
     <View style={styles.line}>
       <Text style={styles.info}>{glyphs.info}</Text>
-      <Text style={styles.hintText}>
-        {I18n.t("registration.upload_title_tips") + end + I18n.t("registration.upload_title_tips2")}
-      </Text>
+      <Text style={styles.hintText}>{sentenceOf(texts)}</Text>
     </View>
   );
 }

@@ -624,6 +624,8 @@ export const ar: Language = {
     sort_by_point_desc: "النقاط: من الأعلى",
     sort_by_point_asc: "النقاط: من الأدنى",
     point: "%{num} نقطة",
+    membershipDay: "سعر يوم الأعضاء",
+    membershipPeriod: "صلاحية يوم الأعضاء: %{start} ~ %{end}",
     giftPeriod: "الصلاحية: %{start} ~ %{end}",
     inStock: "متوفر",
     onlyXLeft: "لم يبق في المخزون سوى %{num}",

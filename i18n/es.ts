@@ -31,6 +31,7 @@ export const es: Language = {
     network_error: "Error de red",
     no_more: "No hay más",
     tryAgain: "Reintentar",
+    membershipCampaignTips: "La recompensa final puede ser mayor, según su nivel TavikMembership.",
     hotline_number: "800 000 1234",
   },
   country: {
@@ -1298,7 +1299,34 @@ export const es: Language = {
     point_catalogue: "CATÁLOGO DE PUNTOS",
     click_here: "Pulse aquí >>",
   },
-  productDetail: { title: "Detalle del producto", goToHomePage: "Ir al inicio" },
+  productDetail: {
+    title: "Detalle del producto",
+    recommended: "Recomendados",
+    vacuumAndAdapter: "Aspirador y adaptador",
+    goToHomePage: "Ir al inicio",
+    dustFreeSystem: {
+      title: "Sistema sin polvo",
+      firstText: "Sistema de aspiración de polvo",
+      secondText:
+        "Un lugar de trabajo con polvo supone un riesgo de incendio. El polvo perjudica su salud, desgasta las herramientas y retrasa el trabajo. Nuestro sistema lo aspira allí donde se produce.",
+    },
+    healthAndSafety: {
+      title: "Salud y seguridad",
+      firstText: "Tecnologías de seguridad",
+      secondText:
+        "No todos los peligros del trabajo se pueden prever. Las herramientas Tavik tienen tecnologías de protección que intervienen cuando hace falta, para que termine el trabajo con seguridad.",
+    },
+    brushlessMotor: {
+      title: "Motor sin escobillas",
+      firstText: "Mayor vida del motor - más autonomía - más potencia",
+      secondText: "Más duradero que un motor con escobillas.",
+    },
+    connectivity: {
+      title: "Conectividad",
+      firstText: "Conectividad",
+      secondText: "¡Simplifique el trabajo duro y concéntrese en su tarea!",
+    },
+  },
   productReview: {
     title: "Opinión del producto",
     submit_review: "Enviar opinión",

@@ -635,6 +635,8 @@ export const fr: Language = {
     sort_by_point_desc: "Points décroissants",
     sort_by_point_asc: "Points croissants",
     point: "%{num} point(s)",
+    membershipDay: "Prix du Jour des membres",
+    membershipPeriod: "Validité du Jour des membres\u00a0: %{start} ~ %{end}",
     giftPeriod: "Validité\u00a0: %{start} ~ %{end}",
     inStock: "En stock",
     onlyXLeft: "Plus que %{num} en stock",

@@ -598,6 +598,8 @@ export const hindi: Language = {
     sort_by_point_desc: "पॉइंट: ज़्यादा से कम",
     sort_by_point_asc: "पॉइंट: कम से ज़्यादा",
     point: "%{num} पॉइंट",
+    membershipDay: "मेंबरशिप डे की कीमत",
+    membershipPeriod: "मेंबरशिप डे की वैधता: %{start} ~ %{end}",
     giftPeriod: "वैधता: %{start} ~ %{end}",
     inStock: "स्टॉक में है",
     onlyXLeft: "स्टॉक में सिर्फ़ %{num} बचे हैं",

@@ -29,6 +29,8 @@ export const id: Language = {
     network_error: "Kesalahan jaringan",
     no_more: "Tidak ada lagi",
     tryAgain: "Coba lagi",
+    membershipCampaignTips:
+      "Reward akhir yang Anda terima mungkin lebih besar, tergantung Level TavikMembership Anda.",
     hotline_number: "800 000 1234",
   },
   country: {
@@ -597,6 +599,8 @@ export const id: Language = {
     sort_by_point_desc: "Poin tertinggi",
     sort_by_point_asc: "Poin terendah",
     point: "%{num} Poin",
+    membershipDay: "Harga Hari Anggota",
+    membershipPeriod: "Masa berlaku Hari Anggota: %{start} ~ %{end}",
     giftPeriod: "Masa berlaku: %{start} ~ %{end}",
     inStock: "Tersedia",
     onlyXLeft: "Sisa %{num} saja",

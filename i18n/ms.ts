@@ -608,6 +608,8 @@ export const ms: Language = {
     sort_by_point_desc: "Mata tinggi ke rendah",
     sort_by_point_asc: "Mata rendah ke tinggi",
     point: "%{num} Mata",
+    membershipDay: "Harga Hari Ahli",
+    membershipPeriod: "Tempoh sah Hari Ahli: %{start} ~ %{end}",
     giftPeriod: "Tempoh sah: %{start} ~ %{end}",
     inStock: "Ada stok",
     onlyXLeft: "Tinggal %{num} sahaja",

@@ -32,6 +32,8 @@ export const pt: Language = {
     no_more: "Não há mais itens",
     tryAgain: "Tentar de novo",
     period: "",
+    membershipCampaignTips:
+      "A recompensa final pode ser maior, conforme o seu nível TavikMembership.",
     hotline_number: "800 000 1234",
   },
   country: {
@@ -644,6 +646,8 @@ export const pt: Language = {
     sort_by_point_desc: "Pontos: do maior ao menor",
     sort_by_point_asc: "Pontos: do menor ao maior",
     point: "%{num}pontos",
+    membershipDay: "Preço do Dia do membro",
+    membershipPeriod: "Validade do Dia do membro: %{start} ~ %{end}",
     giftPeriod: "Validade: %{start} ~ %{end}",
     inStock: "Em estoque",
     onlyXLeft: "Restam só %{num} em estoque",

@@ -594,6 +594,8 @@ export const te: Language = {
     sort_by_point_desc: "పాయింట్లు: ఎక్కువ నుండి తక్కువ",
     sort_by_point_asc: "పాయింట్లు: తక్కువ నుండి ఎక్కువ",
     point: "%{num} పాయింట్లు",
+    membershipDay: "సభ్యుల దినోత్సవ ధర",
+    membershipPeriod: "సభ్యుల దినోత్సవ చెల్లుబాటు: %{start} ~ %{end}",
     giftPeriod: "చెల్లుబాటు: %{start} ~ %{end}",
     inStock: "స్టాక్ ఉంది",
     onlyXLeft: "స్టాక్‌లో మిగిలినవి %{num} మాత్రమే",

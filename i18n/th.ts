@@ -30,6 +30,7 @@ export const th: Language = {
     no_more: "ไม่มีรายการเพิ่มเติม",
     tryAgain: "ลองอีกครั้ง",
     period: " ",
+    membershipCampaignTips: "รางวัลสุดท้ายที่คุณได้รับอาจเพิ่มขึ้นตามระดับ TavikMembership ของคุณ",
     hotline_number: "800 000 1234",
   },
   country: {
@@ -586,6 +587,8 @@ export const th: Language = {
     sort_by_point_desc: "คะแนนมากไปน้อย",
     sort_by_point_asc: "คะแนนน้อยไปมาก",
     point: "%{num} คะแนน",
+    membershipDay: "ราคาวันสมาชิก",
+    membershipPeriod: "วันสมาชิก ใช้ได้: %{start} ~ %{end}",
     giftPeriod: "ใช้ได้: %{start} ~ %{end}",
     inStock: "มีสินค้า",
     onlyXLeft: "เหลือเพียง %{num} ชิ้น",

@@ -604,6 +604,8 @@ export const vi: Language = {
     sort_by_point_desc: "Điểm cao đến thấp",
     sort_by_point_asc: "Điểm thấp đến cao",
     point: "%{num} điểm",
+    membershipDay: "Giá Ngày hội viên",
+    membershipPeriod: "Hiệu lực Ngày hội viên: %{start} ~ %{end}",
     giftPeriod: "Hiệu lực: %{start} ~ %{end}",
     inStock: "Còn hàng",
     onlyXLeft: "Chỉ còn %{num} phần",

@@ -523,6 +523,7 @@ export const zh: Language = {
     active_cash_tips_IN1: "现金已存入您的钱包。",
     active_cash_tips_IN2: "请在Tradeloom的“我的钱包”中绑定UPI账户",
     active_cash_tips_IN3: "以便提现。",
+    active_cash_tips_PH1: "我们会将现金发放到您的移动钱包。",
     active_cash_tips_CN: `您将通过${own.chinaEdition}的微信公众号“${own.maker}电动工具”收到现金。`,
     active_cash_tips_for_consumer_register: "我们将就现金奖励的发放与您联系。",
     legal_notice_title: "法律声明",

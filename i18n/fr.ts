@@ -577,7 +577,7 @@ export const fr: Language = {
     text2: "Conditions générales",
     text3: " et confirmez avoir lu la ",
     text4: "Déclaration de protection des données",
-    agree: "Lisez et acceptez les conditions pour vous connecter",
+    agree: "Lisez et acceptez les conditions",
   },
   ambril: {
     normal: "Tradeloom Points",

@@ -546,7 +546,7 @@ export const vi: Language = {
     text2: " Điều khoản và Điều kiện ",
     text3: "và đã đọc ",
     text4: "Thông báo bảo vệ dữ liệu",
-    agree: "Vui lòng đọc và đồng ý với điều khoản để đăng nhập",
+    agree: "Vui lòng đọc và đồng ý điều khoản",
   },
   ambril: {
     normal: "Điểm Tradeloom",

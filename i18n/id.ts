@@ -716,7 +716,7 @@ export const id: Language = {
     standard_warranty: "Garansi Standar",
     warranty_until: "Garansi berlaku sampai :",
     warranty_Left: "Sisa Garansi :",
-    expired: "Expired",
+    expired: "Kedaluwarsa",
     numberOfDays: "%{number} hari",
     purchase_date: "Tanggal Pembelian",
     purchased_date: "Tanggal Pembelian :",

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import {
   type LayoutChangeEvent,
   type NativeScrollEvent,
@@ -24,13 +24,19 @@ interface ReadToEndModalProps {
 /** Terms that nobody agrees to without having seen them whole. */
 export function ReadToEndModal({ title, text, confirm, refuse }: ReadToEndModalProps) {
   const [isRead, setRead] = useState(false);
-  // A text that is laid out anew counts as unread, unless it fits.
+  /** How far down the text was in sight, and how long it is. A busy phone may tell the length after the first scrolling. */
+  const known = useRef({ seen: textHeight, length: Infinity });
+  const learn = (news: Partial<typeof known.current>) => {
+    const { seen, length } = Object.assign(known.current, news);
+    setRead(seen + nearly >= length);
+  };
   const measure = ({ nativeEvent }: LayoutChangeEvent) =>
-    setRead(nativeEvent.layout.height < textHeight);
+    learn({ length: nativeEvent.layout.height });
   // The browser tells neither the end of a drag nor that of a fling.
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const { layoutMeasurement, contentOffset, contentSize } = nativeEvent;
-    if (layoutMeasurement.height + contentOffset.y + nearly >= contentSize.height) setRead(true);
+    const { layoutMeasurement, contentOffset } = nativeEvent;
+    const bottom = layoutMeasurement.height + contentOffset.y;
+    learn({ seen: Math.max(known.current.seen, bottom) });
   };
   const buttons = [{ ...confirm, disabled: !isRead }, ...(refuse ? [refuse] : [])];
   return (

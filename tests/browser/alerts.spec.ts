@@ -3,7 +3,15 @@ import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
 import { button } from "./steps/choices";
 import { pressBack } from "./steps/desk";
-import { answer, comingBanner, connectTool, question, toolsPage, visitTools } from "./steps/tools";
+import {
+  answer,
+  comingBanner,
+  connectTool,
+  pushAside,
+  question,
+  toolsPage,
+  visitTools,
+} from "./steps/tools";
 
 test.use({ member: "amir" });
 
@@ -19,15 +27,6 @@ const battery = "BATTERY_EVENT_TEMP_WARNING";
 const motor = "POWERTRAIN_EVENT_MOTOR_TEMP_WARNING";
 const electronics = "POWERTRAIN_EVENT_POWER_PCBA_TEMP_WARNING";
 
-async function pushAside(app: Page, title: string) {
-  const box = (await alert(app, title).boundingBox())!;
-  const y = box.y + box.height / 2;
-  await app.mouse.move(box.x + 250, y);
-  await app.mouse.down();
-  await app.mouse.move(box.x + 50, y, { steps: 5 });
-  await app.mouse.up();
-}
-
 test("an alert is read, and deleted from the list or from its own page", async ({ app }) => {
   await visitTools(app);
   await connectTool(app, "fennic");
@@ -41,7 +40,7 @@ test("an alert is read, and deleted from the list or from its own page", async (
   await pressBack(app);
   await button(app, "Alerts, 1").click();
 
-  await pushAside(app, "Battery Warning!");
+  await pushAside(alert(app, "Battery Warning!"));
   await button(app, "Delete Battery Warning!").click();
   await answer(app, "delete this alert message?", "Cancel");
   await button(app, "Delete Battery Warning!").click();

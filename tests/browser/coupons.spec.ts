@@ -3,7 +3,7 @@ import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
 import { button } from "./steps/choices";
 import { redeemAtCounter } from "./steps/coupons";
-import { backendCalls, holdReply, pressBack, scriptReply, setVisible } from "./steps/desk";
+import { backendCalls, holdReply, letShow, pressBack, scriptReply, setVisible } from "./steps/desk";
 import { tile } from "./steps/home";
 
 test.use({ member: "zara" });
@@ -18,10 +18,10 @@ async function callsTo(app: Page, name: string) {
   return (await backendCalls(app)).filter(({ path }) => path.endsWith(`/${name}`));
 }
 
+/** That of the first coupon in the list. */
 async function showCode(app: Page) {
-  await tile(app, "coupon").click();
   await button(app, "Redeem").first().dblclick();
-  await expect(app.getByText(/^Coupon ID: TC/)).toBeVisible();
+  await letShow(app.getByText(/^Coupon ID: TC/));
 }
 
 test("a coupon goes from the list over the counter to the used ones", async ({ app }) => {
@@ -57,96 +57,120 @@ test("a coupon goes from the list over the counter to the used ones", async ({ a
   ]);
 });
 
-test("slow checks that all say yes open one result, and a late one reaches the list", async ({
-  app,
-}) => {
-  await scriptReply(app, { ...check, delayMs: 5000, body: { data: true }, times: 3 });
-  await showCode(app);
-  await expect(thanks(app)).toBeVisible();
-  await button(app, "Redeem more").click();
-  await expect(tab(app, "Valid(45)")).toBeVisible();
-  // The other answers are there by then.
-  await app.waitForTimeout(5000);
-  await expect(thanks(app)).toBeHidden();
-
-  // Whoever has gone back by then stays there, and finds the coupon gone.
-  await scriptReply(app, { ...check, body: { data: true } });
-  const late = await holdReply(app, check);
-  await button(app, "Redeem").first().click();
-  await late.asked;
-  await pressBack(app);
-  await expect(tab(app, "Valid(45)")).toBeVisible();
-  await redeemAtCounter(app, "Bit set, 25 pieces");
-  await late.arrive();
-  await expect(tab(app, "Valid(44)")).toBeVisible();
-  await expect(app.getByText("Bit set, 25 pieces")).toBeHidden();
-  await expect(thanks(app)).toBeHidden();
-
-  // Nor is one offered again that was redeemed after the last check.
-  await scriptReply(app, { ...check, body: { data: false }, times: 100 });
-  await button(app, "Redeem").first().click();
-  await expect(app.getByText(/^Coupon ID: TC/)).toBeVisible();
-  await redeemAtCounter(app, "Ten per cent off your next saw");
-  await pressBack(app);
-  await expect(tab(app, "Valid(43)")).toBeVisible();
-  await expect(app.getByText("Ten per cent off your next saw")).toBeHidden();
-  const asked = (await callsTo(app, "checkUserCoupon")).length;
-  await app.waitForTimeout(2500);
-  expect(await callsTo(app, "checkUserCoupon")).toHaveLength(asked);
-});
-
-test("a redemption is told after a look at another app, and servers in trouble do not hide the code", async ({
-  app,
-}) => {
-  await scriptReply(app, { ...check, status: 403, body: { code: "COM00056" } });
-  await showCode(app);
-  await app.waitForResponse(`**${check.path}`);
-  await expect(app.getByRole("dialog")).toHaveCount(0);
-
-  await setVisible(app, false);
-  const asked = (await callsTo(app, "checkUserCoupon")).length;
-  await redeemAtCounter(app, "Bit set, 25 pieces");
-  await app.waitForTimeout(2500);
-  expect(await callsTo(app, "checkUserCoupon")).toHaveLength(asked);
-  await setVisible(app, true);
-  await expect(thanks(app)).toBeVisible();
-});
-
-test("the sellers are those of the text in the field, in whatever order replies come", async ({
-  app,
-}) => {
-  const sellers = { path: `${service}/getCouponSellerList` };
-  const field = app.getByRole("searchbox");
-  const seller = (name: string) => app.getByText(name, { exact: true });
-  await showCode(app);
-  const all = await holdReply(app, sellers);
-  await button(app, "Find eligible sellers").click();
-  await all.asked;
-
-  const first = await holdReply(app, sellers);
-  await field.fill("workshop 1");
-  await first.asked;
-  await field.fill("workshop 10😀");
-  await first.arrive();
-  await expect(seller("Workshop 10")).toBeVisible();
-  await all.arrive();
-  await expect(seller("Workshop 1")).toBeHidden();
-  await field.fill("klang");
-  await field.fill("");
-  await expect(seller("Workshop 1")).toBeVisible();
-  await app.waitForTimeout(1700);
-  expect((await callsTo(app, "getCouponSellerList")).map(({ body }) => body)).toMatchObject([
-    { searchKey: "", page: 0 },
-    { searchKey: "workshop 1", page: 0 },
-    { searchKey: "workshop 10", page: 0 },
-  ]);
-
-  await scriptReply(app, {
-    method: "POST",
-    ...sellers,
-    status: 500,
-    body: { messageList: [{ content: "COUPON002" }] },
+test.describe("with time in hand", () => {
+  test.use({ ownClock: true });
+  test.beforeEach(async ({ app }) => {
+    await tile(app, "coupon").click();
+    await expect(tab(app, "Valid(45)")).toBeVisible();
+    await app.clock.pauseAt(Date.now() + 10_000);
   });
-  await field.fill("none");
-  await expect(app.getByText("No seller configured for the coupon")).toBeVisible();
+
+  test("slow checks that all say yes open one result, and a late one reaches the list", async ({
+    app,
+  }) => {
+    await scriptReply(app, { ...check, body: { data: true }, times: 3 });
+    const slow = [
+      await holdReply(app, check),
+      await holdReply(app, check),
+      await holdReply(app, check),
+    ];
+    await showCode(app);
+    await app.clock.runFor(6000);
+    const [first, ...others] = slow;
+    await first!.arrive();
+    await letShow(thanks(app));
+    await button(app, "Redeem more").click();
+    await expect(tab(app, "Valid(45)")).toBeVisible();
+    for (const reply of others) await reply.arrive();
+    await expect(thanks(app)).toBeHidden();
+
+    // Whoever has gone back by then stays there, and finds the coupon gone.
+    await scriptReply(app, { ...check, body: { data: true } });
+    const late = await holdReply(app, check);
+    await showCode(app);
+    await app.clock.runFor(2000);
+    await late.asked;
+    await pressBack(app);
+    await expect(tab(app, "Valid(45)")).toBeVisible();
+    await redeemAtCounter(app, "Bit set, 25 pieces");
+    await late.arrive();
+    await expect(tab(app, "Valid(44)")).toBeVisible();
+    await expect(app.getByText("Bit set, 25 pieces")).toBeHidden();
+    await expect(thanks(app)).toBeHidden();
+
+    // Nor is one offered again that was redeemed after the last check.
+    await showCode(app);
+    await redeemAtCounter(app, "Ten per cent off your next saw");
+    await pressBack(app);
+    await expect(tab(app, "Valid(43)")).toBeVisible();
+    await expect(app.getByText("Ten per cent off your next saw")).toBeHidden();
+    const asked = (await callsTo(app, "checkUserCoupon")).length;
+    await app.clock.runFor(2500);
+    expect(await callsTo(app, "checkUserCoupon")).toHaveLength(asked);
+  });
+
+  test("a redemption is told after a look at another app, and servers in trouble do not hide the code", async ({
+    app,
+  }) => {
+    await scriptReply(app, { ...check, status: 403, body: { code: "COM00056" } });
+    const refusal = await holdReply(app, check);
+    await showCode(app);
+    await app.clock.runFor(2000);
+    await refusal.arrive();
+    await expect(app.getByRole("dialog")).toHaveCount(0);
+
+    await setVisible(app, false);
+    const asked = (await callsTo(app, "checkUserCoupon")).length;
+    await redeemAtCounter(app, "Bit set, 25 pieces");
+    await app.clock.runFor(2500);
+    expect(await callsTo(app, "checkUserCoupon")).toHaveLength(asked);
+    await setVisible(app, true);
+    await app.clock.runFor(3000);
+    await letShow(thanks(app));
+  });
+
+  test("the sellers are those of the text in the field, in whatever order replies come", async ({
+    app,
+  }) => {
+    const sellers = { path: `${service}/getCouponSellerList` };
+    const field = app.getByRole("searchbox");
+    const seller = (name: string) => app.getByText(name, { exact: true });
+    /** Until the app searches for what was typed. */
+    const pause = () => app.clock.runFor(1500);
+    await showCode(app);
+    const all = await holdReply(app, sellers);
+    await button(app, "Find eligible sellers").click();
+    await letShow(field);
+    await all.asked;
+
+    const first = await holdReply(app, sellers);
+    await field.fill("workshop 1");
+    await pause();
+    await first.asked;
+    await field.fill("workshop 10😀");
+    await first.arrive();
+    await pause();
+    await expect(seller("Workshop 10")).toBeVisible();
+    await all.arrive();
+    await expect(seller("Workshop 1")).toBeHidden();
+    await field.fill("klang");
+    await field.fill("");
+    await expect(seller("Workshop 1")).toBeVisible();
+    await pause();
+    expect((await callsTo(app, "getCouponSellerList")).map(({ body }) => body)).toMatchObject([
+      { searchKey: "", page: 0 },
+      { searchKey: "workshop 1", page: 0 },
+      { searchKey: "workshop 10", page: 0 },
+    ]);
+
+    await scriptReply(app, {
+      method: "POST",
+      ...sellers,
+      status: 500,
+      body: { messageList: [{ content: "COUPON002" }] },
+    });
+    await field.fill("none");
+    await pause();
+    await expect(app.getByText("No seller configured for the coupon")).toBeVisible();
+  });
 });

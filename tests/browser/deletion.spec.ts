@@ -1,5 +1,5 @@
 import { expect, test } from "./app";
-import { backendCalls, holdReply, pressBack, scriptReply } from "./steps/desk";
+import { backendCalls, holdReply, letShow, pressBack, scriptReply } from "./steps/desk";
 import {
   answer,
   deletionCall,
@@ -18,13 +18,14 @@ test.describe("with time in hand", () => {
   test("a deleted account is logged off, and the next member stays logged in", async ({ app }) => {
     await openDeletionForm(app);
     await giveReason(app, 0);
+    await app.clock.pauseAt(Date.now() + 10_000);
     const deletion = await holdReply(app, deletionCall);
     await answer(app, "Confirm");
     await deletion.asked;
     // Nobody leaves while the account is being deleted.
     await pressBack(app);
     await deletion.arrive();
-    await expect(app.getByText("Your account is now deactivated")).toBeVisible();
+    await letShow(app.getByText("Your account is now deactivated"));
     const [sent, ...others] = (await backendCalls(app)).filter(
       ({ path }) => path === deletionCall.path,
     );
@@ -35,8 +36,9 @@ test.describe("with time in hand", () => {
     await expect(app.getByText("Log off in 1 seconds")).toBeVisible();
     // Leaving the page does not keep the login.
     await pressBack(app);
-    await app.clock.runFor(500);
+    await app.clock.runFor(1000);
     await loginButton(app).click();
+    await app.clock.resume();
     await signInAs(app, "Farah Idris");
     await app.clock.runFor(10_000);
     await expect(registerTools(app)).toBeVisible();

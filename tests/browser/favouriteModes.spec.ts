@@ -2,8 +2,8 @@ import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
 import { pressBack } from "./steps/desk";
-import { answer, comingBanner, connectTool, question, visitTools } from "./steps/tools";
-import { heldBy, letIn, letInAndSave, openSetting } from "./steps/toolSettings";
+import { answer, comingBanner, connectTool, question, settled, visitTools } from "./steps/tools";
+import { heldBy, letIn, letInAndSave, openSetting, slide } from "./steps/toolSettings";
 
 test.use({ member: "amir" });
 
@@ -52,7 +52,7 @@ test("a mode for all work is set at once, and high altitude takes it over", asyn
       MaxSpeedPercentageSetting,
       RampUpTimeSetting,
     });
-  await speed.press("ArrowRight");
+  await slide(speed, "ArrowRight");
   await held(100, 150);
   await altitude.click();
   await expect(altitude).not.toBeChecked();
@@ -126,7 +126,7 @@ test.describe("with time in hand", () => {
     await isOnAgain();
 
     const before = await writesOf(app, "KICKBACK_CONTROL_SETTINGS");
-    await slider(app, "EPC Soft Start(Reverse)").press("ArrowRight");
+    await slide(slider(app, "EPC Soft Start(Reverse)"), "ArrowRight");
     await switchOff();
     await expect.poll(() => writesOf(app, "KICKBACK_CONTROL_SETTINGS")).toBeGreaterThan(before);
     const saved = comingBanner(app, "Adjustment saved!");
@@ -175,7 +175,7 @@ test("a hammer that is set for both ways of turning at once keeps what was not c
   await visitTools(app);
   await connectTool(app, "yendra");
   await openSetting(app, "Favorite Mode Adjustment");
-  await slider(app, "EPC Speed Level").press("ArrowLeft");
+  await slide(slider(app, "EPC Speed Level"), "ArrowLeft");
   await applyButton(app).click();
   await letInAndSave(app, "yendra");
   await holds(app, "yendra", turning("LEFT"), {
@@ -195,7 +195,7 @@ test("a hammer is set for drilling and for chiselling by itself, and shows how w
   await connectTool(app, "RTH18V40C");
   await openSetting(app, "Favorite Mode Adjustment");
   await openSetting(app, "Hammer Drilling (EPC)");
-  await slider(app, "EPC Speed Level").press("Home");
+  await slide(slider(app, "EPC Speed Level"), "Home");
   await toggle(app, kickback).click();
   await applyButton(app).click();
   await letInAndSave(app, "RTH18V40C");
@@ -204,7 +204,6 @@ test("a hammer is set for drilling and for chiselling by itself, and shows how w
     RampUpTimeSetting: 150,
   });
   await holds(app, "RTH18V40C", hammerKickback, { KickbackControlSensitivitySetting: 1 });
-  await expect(dialog(app)).toHaveCount(0);
   await pressBack(app);
 
   await openSetting(app, "Chiseling (ASC)");
@@ -214,7 +213,7 @@ test("a hammer is set for drilling and for chiselling by itself, and shows how w
     MaxSpeedPercentageSetting: 100,
     RampUpTimeSetting: 19,
   });
-  await expect(dialog(app)).toHaveCount(0);
+  await settled(app);
   await pressBack(app);
 
   await app.evaluate(() => window.desk.fail("RTH18V40C", "off"));

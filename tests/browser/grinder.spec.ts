@@ -9,6 +9,7 @@ import {
   openSetting,
   pressButton,
   pressTwice,
+  slide,
   turnWheel,
 } from "./steps/toolSettings";
 
@@ -36,7 +37,7 @@ test.describe("with time in hand", () => {
   }) => {
     await openSpeeds(app);
     await edit(app).click();
-    await level(app, 2).press("ArrowRight");
+    await slide(level(app, 2), "ArrowRight");
     await expect(button(app, "6800")).toBeVisible();
     await button(app, "9800").click();
     await turnWheel(app, "6000");
@@ -63,7 +64,7 @@ test.describe("with time in hand", () => {
 
     const change = async () => {
       await edit(app).click();
-      await level(app, 3).press("End");
+      await slide(level(app, 3), "End");
       await apply();
       await expect(level(app, 3)).toHaveValue("9800");
     };
@@ -92,7 +93,7 @@ test("a grinder that no longer lets the phone in asks first, and forgets what wa
 }) => {
   await openSpeeds(app);
   await edit(app).click();
-  await level(app, 2).press("Home");
+  await slide(level(app, 2), "Home");
   await button(app, "OK").click();
   await letIn(app, "gravloSC");
   await expect(dialog(app)).toHaveCount(0);
@@ -133,7 +134,7 @@ test("a grinder is as new after one reset, and has to let the phone in again", a
   await connectTool(app, "gravloSC");
   await openSetting(app, "User Interface");
   const brightness = app.getByRole("slider", { name: "Brightness" });
-  await brightness.press("End");
+  await slide(brightness, "End");
   await letIn(app, "gravloSC");
   const panel = () => heldBy(app, "gravloSC", "HCU_BRIGHTNESS");
   await expect.poll(panel).toMatchObject({ BrightnessPercentage: 100 });
@@ -160,7 +161,7 @@ test("a grinder is as new after one reset, and has to let the phone in again", a
 
   await expect(app.getByRole("button", { name: "User Interface" })).toContainText("Mid");
   await openSetting(app, "User Interface");
-  await brightness.press("Home");
+  await slide(brightness, "Home");
   await answer(app, "Authorize App", "Cancel");
   await expect(brightness).toHaveValue("1");
 });

@@ -3,7 +3,15 @@ import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
 import { button } from "./steps/choices";
 import { pressBack } from "./steps/desk";
-import { answer, comingBanner, connectTool, question, toolsPage, visitTools } from "./steps/tools";
+import {
+  answer,
+  comingBanner,
+  connectTool,
+  question,
+  settled,
+  toolsPage,
+  visitTools,
+} from "./steps/tools";
 import { addNfcTool, letIn, openSetting, pressTwice, tap, turnWheel } from "./steps/toolSettings";
 
 test.use({ member: "amir" });
@@ -143,6 +151,7 @@ test("worn jaws are answered with a reset, or later", async ({ app }) => {
   await app.getByRole("button", { name: "Remind me after" }).click();
   await turnWheel(app, "2,500 Rivets");
   await letIn(app, "quorlen");
+  await settled(app);
   await expect(app.getByRole("button", { name: "Remind me after" })).toContainText("2,500 Rivets");
 
   await happen(app, "quorlen", {

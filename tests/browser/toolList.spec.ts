@@ -9,6 +9,7 @@ import {
   comingBanner,
   connectTool,
   lastOfTerms,
+  pushAside,
   question,
   toolsPage,
   visitTools,
@@ -23,14 +24,6 @@ const tool = (app: Page, name: string, about: string) =>
     .getByRole("button")
     .filter({ hasText: name })
     .filter({ has: app.getByLabel(about).or(app.getByText(about)) });
-
-async function pushAside(app: Page, name: string) {
-  const { x, y, width } = (await tool(app, name, "Last seen").boundingBox())!;
-  await app.mouse.move(x + width / 2, y + 20);
-  await app.mouse.down();
-  await app.mouse.move(x + width / 4, y + 24, { steps: 5 });
-  await app.mouse.up();
-}
 
 /** How many look for tools at the moment. */
 const scans = (app: Page) =>
@@ -113,12 +106,12 @@ test.describe("members", () => {
     }
     await disconnected;
 
-    await pushAside(app, hammer);
+    await pushAside(tool(app, hammer, "Last seen"));
     await expect(button(app, `Remove ${hammer}`)).toBeInViewport({ ratio: 1 });
-    await pushAside(app, breaker);
+    await pushAside(tool(app, breaker, "Last seen"));
     await button(app, `Remove ${breaker}`).dblclick();
     await answer(app, breaker, "Cancel");
-    await pushAside(app, breaker);
+    await pushAside(tool(app, breaker, "Last seen"));
     await button(app, `Remove ${breaker}`).click();
     const removed = comingBanner(app, "Tool Removed.");
     await question(app, breaker).getByRole("button", { name: "Remove" }).dblclick();

@@ -2,13 +2,14 @@ import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
 import { pressBack } from "./steps/desk";
-import { answer, comingBanner, connectTool, question, visitTools } from "./steps/tools";
+import { answer, comingBanner, connectTool, question, settled, visitTools } from "./steps/tools";
 import {
   addNfcTool,
   heldBy,
   letIn,
   letInAndSave,
   openSetting,
+  slide,
   turnWheel,
 } from "./steps/toolSettings";
 
@@ -35,13 +36,14 @@ test("a light takes what is switched, turned and slid, and holds it at the next 
   });
 
   await light.click();
+  await settled(app);
   await afterglow.click();
   await pressBack(app);
   await expect(dialog(app)).toHaveCount(0);
   await afterglow.click();
   await turnWheel(app, "12 sec.");
   await expect(afterglow).toContainText("12 sec.");
-  await app.getByRole("slider", { name: "Brightness" }).press("ArrowLeft");
+  await slide(app.getByRole("slider", { name: "Brightness" }), "ArrowLeft");
   await expect
     .poll(async () => [
       await heldBy(app, "numbra4", "WORKLIGHT_AFTERGLOW_DURATION"),
@@ -52,7 +54,7 @@ test("a light takes what is switched, turned and slid, and holds it at the next 
       { IsWorklightEnabled: true, BrightnessPercentage: 65 },
     ]);
   // The tool holds it before the app knows, which lets nobody out until then.
-  await expect(dialog(app)).toHaveCount(0);
+  await settled(app);
   await pressBack(app);
   const connection = app.getByRole("switch", { name: "Connection" });
   await app.evaluate(() => window.desk.fail("numbra4", "off"));

@@ -1,16 +1,19 @@
-import type { Page, Request } from "@playwright/test";
+import { expect, type Locator, type Page, type Request } from "@playwright/test";
 
 import type { RecordedCall } from "../../../stand-in/backend/ledger";
 
+/** Until a start has led to its first page, which would take the place of any that is opened earlier. */
+export const started = (app: Page) => app.locator("#start").waitFor({ state: "detached" });
+
 /**
- * Opens the app with a seeded member logged in, in the edition of the member's country. For tests that change the
- * servers' records first; the others name their member by `test.use({ member })`.
+ * Opens the app with a seeded member logged in, in the edition of the member's country, up to the end of the start. For
+ * tests that change the servers' records first; the others name their member by `test.use({ member })`.
  */
 export async function logInAs(app: Page, member: string) {
   const reply = await app.goto(`/desk/log-in/${member}`);
   if (!reply?.ok()) throw new Error(await reply?.text());
   await app.waitForURL("**/app/");
-  await app.waitForFunction(() => "desk" in window);
+  await started(app);
 }
 
 /** What the back end does with its next call to a path. */
@@ -57,6 +60,14 @@ export async function holdReply(app: Page, { path }: { path: string }) {
       );
     },
   };
+}
+
+/** Until something shows on a page whose clock stands still: the first visit to a page takes a little of its time. */
+export async function letShow(awaited: Locator) {
+  await expect(async () => {
+    await awaited.page().clock.runFor(300);
+    expect(await awaited.isVisible()).toBe(true);
+  }).toPass();
 }
 
 /** What the app has asked of the back end, oldest first. */

@@ -1,7 +1,7 @@
 import type { Locator, Page } from "@playwright/test";
 
 import { expect } from "../app";
-import { answer, comingBanner, question, send, storedTool } from "./tools";
+import { answer, comingBanner, question, send, settled, storedTool } from "./tools";
 
 /** From the tool's page, by the title of its row. */
 export async function openSetting(app: Page, title: string) {
@@ -28,6 +28,7 @@ export async function letInAndSave(app: Page, tool: string) {
   const saved = comingBanner(app, "Adjustment saved!");
   await letIn(app, tool);
   await saved;
+  await settled(app);
 }
 
 /** Presses a tool's button once the tool itself waits for that, which is a little after the phone has said so. */
@@ -40,6 +41,12 @@ export async function pressButton(app: Page, tool: string) {
     );
   await expect.poll(lastChange).toMatch(/^Request/);
   await app.evaluate((id) => window.desk.press(id), tool);
+}
+
+/** Moves a slider with a key, once the tool holds what was set before. */
+export async function slide(slider: Locator, key: "ArrowLeft" | "ArrowRight" | "Home" | "End") {
+  await settled(slider.page());
+  await slider.press(key);
 }
 
 /** Turns the wheel that is open. */

@@ -1,4 +1,4 @@
-import type { Page } from "@playwright/test";
+import type { Locator, Page } from "@playwright/test";
 
 import type { ModuleAction } from "../../../connectivity-module/state/rootState";
 import {
@@ -26,6 +26,17 @@ const signs = {
 
 export const toolsPage = (app: Page, name: keyof typeof signs) =>
   app.getByText(signs[name], { exact: true });
+
+/** Pushes a row of a list to the left, once it can be reached. What can be done with it shows then. */
+export async function pushAside(row: Locator) {
+  await row.hover();
+  const { x, y, width, height } = (await row.boundingBox())!;
+  const { mouse } = row.page();
+  await mouse.down();
+  // No finger moves quite straight.
+  await mouse.move(x + width / 4, y + height / 2 + 4, { steps: 5 });
+  await mouse.up();
+}
 
 /** Waits for a banner. It shows for three seconds only, so begin before the step that brings it. */
 export const comingBanner = (app: Page, text: string) =>
@@ -84,6 +95,28 @@ export async function storedTool(app: Page, tool: string): Promise<{ id: string;
   return (await find())!;
 }
 
+/**
+ * Until nothing goes on with any tool, and no dialog lies over the page. A click waits by itself until it reaches its
+ * target; a key or a drag does not, and is lost while the app still reads or writes.
+ */
+export async function settled(app: Page) {
+  const store = await app.evaluateHandle(() => window.desk.toolsStore());
+  const isBusy = () =>
+    store.evaluate((current) =>
+      current
+        .getState()
+        .connectivity.devices.some(
+          ({ _status = {} }) =>
+            _status.connecting ||
+            _status.readingCapabilities ||
+            _status.writingCapabilities ||
+            _status.resetting,
+        ),
+    );
+  await expect.poll(isBusy).toBe(false);
+  await expect(app.getByRole("dialog")).toHaveCount(0);
+}
+
 /** Connects a tool in range, which opens its page, and waits until it has told all. */
 export async function connectTool(app: Page, tool: string) {
   await app.evaluate((name) => window.desk.wake(name), tool);
@@ -94,6 +127,6 @@ export async function connectTool(app: Page, tool: string) {
     routeName: "toolDetailsPage",
   });
   await expect(toolsPage(app, "toolDetailsPage")).toBeVisible();
-  await expect(app.getByRole("dialog")).toHaveCount(0);
+  await settled(app);
   return id;
 }

@@ -1,19 +1,19 @@
 import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
-import { holdReply, logInAs, pressBack, scriptReply, setVisible } from "./steps/desk";
+import {
+  holdReply,
+  logInAs,
+  pressBack,
+  scriptReply,
+  setVisible,
+  tapNotification,
+} from "./steps/desk";
 import { registerTools } from "./steps/home";
 
 const popup = (app: Page, text: string) => app.getByRole("dialog").filter({ hasText: text });
 const close = (app: Page, text: string) =>
   popup(app, text).getByRole("button", { name: "Close" }).click();
-
-/** The member taps a notification. */
-async function openMessage(app: Page) {
-  await app.evaluate(() =>
-    window.desk.push({ opened: true, data: { title: "Good news", content: "<p>Good news</p>" } }),
-  );
-}
 
 const npsCall = { method: "GET", path: "/api/survey-service/nps/user/*" };
 const answerCall = { method: "POST", path: "/api/survey-service/nps/answer" };
@@ -54,7 +54,7 @@ test("all that waits for a member comes in its order, one at a time", async ({ a
   await pressBack(app);
 
   await only("40");
-  await openMessage(app);
+  await tapNotification(app);
   await expect(app.getByRole("dialog")).toHaveCount(0);
   await expect(registerTools(app)).toBeHidden();
   await pressBack(app);

@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 
 import { journalActions } from "../../connectivity-module/state/journal/journal";
 import { expect, test } from "./app";
-import { holdReply, pressBack, scriptReply } from "./steps/desk";
+import { holdReply, pressBack, scriptReply, tapNotification } from "./steps/desk";
 import { comingBanner, question, send, visitTools } from "./steps/tools";
 import { addNfcTool } from "./steps/toolSettings";
 
@@ -95,8 +95,7 @@ test("data that come while another page is in front wait for the member", async 
   const data = await holdReply(app, { path: "/iot/*/power-tool/records/datalog/diff" });
   await generateButton(app).click();
   await data.asked;
-  await app.evaluate(() => window.desk.push({ opened: true, data: { title: "Good news" } }));
-  await expect(app.getByText("Message details")).toBeVisible();
+  await tapNotification(app);
   // The wait belongs to the page below.
   await expect(app.getByRole("dialog")).toHaveCount(0);
   await data.arrive();

@@ -127,7 +127,7 @@ test.describe("with time in hand", () => {
   test("the login of China's edition is ready as soon as its page is", async ({ app }) => {
     await app.goto("/app/");
     await app.getByRole("dialog").getByRole("button", { name: "Confirm" }).click();
-    await app.clock.pauseAt(Date.now() + 1000);
+    await app.clock.pauseAt(Date.now() + 10_000);
     await app.reload();
     await app.clock.runFor(1500);
     await expect(app.getByText("Login/Register via WeChat")).toBeVisible();

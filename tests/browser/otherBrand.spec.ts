@@ -1,5 +1,5 @@
 import { expect, test } from "./app";
-import { holdReply, pressBack, scriptReply } from "./steps/desk";
+import { holdReply, pressBack, scriptReply, tapNotification } from "./steps/desk";
 import { registrationCalls } from "./steps/registration";
 
 test.use({ member: "amir" });
@@ -40,8 +40,7 @@ test("a tool of another brand is stored once, and only when it is complete", asy
   const saving = await holdReply(app, save);
   await confirm.dblclick();
   // A message that is opened meanwhile does not bring the member back to the form.
-  await app.evaluate(() => window.desk.push({ opened: true, data: { title: "Good news" } }));
-  await expect(app.getByText("Message details")).toBeVisible();
+  await tapNotification(app);
   await saving.arrive();
   await pressBack(app);
   await expect(app.getByText("Hand plane").filter({ visible: true })).toBeVisible();

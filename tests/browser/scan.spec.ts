@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
-import { logInAs, pressBack, scriptReply } from "./steps/desk";
+import { logInAs, pressBack, scriptReply, tapNotification } from "./steps/desk";
 import { registerTools } from "./steps/home";
 import { openLoginPage, identityPage, loginButton, signInAs } from "./steps/login";
 import {
@@ -90,8 +90,7 @@ test("a code that was in sight while a message lay over the camera counts afterw
   await logInAs(app, "amir");
   await registerTools(app).click();
   await expect(app.getByText("Please scan the QR code")).toBeVisible();
-  await app.evaluate(() => window.desk.push({ opened: true, data: { title: "Good news" } }));
-  await expect(app.getByText("Message details")).toBeVisible();
+  await tapNotification(app);
   await holdBeforeCamera(app, codes.combiDrill);
   await untilSearched(app);
   await pressBack(app);

@@ -78,6 +78,12 @@ export async function backendCalls(app: Page): Promise<RecordedCall[]> {
 
 export const pressBack = (app: Page) => app.keyboard.press("Escape");
 
+/** The member taps a notification, and the inbox opens above the page in front. */
+export async function tapNotification(app: Page) {
+  await app.evaluate(() => window.desk.push({ opened: true }));
+  await app.getByRole("tab", { name: /^All/ }).filter({ visible: true }).waitFor();
+}
+
 /** Puts the app into the background, or back in front. */
 export async function setVisible(app: Page, visible: boolean) {
   await app.evaluate(

@@ -1,5 +1,7 @@
 import type { Page } from "@playwright/test";
 
+import { started } from "./desk";
+
 export const registerTools = (app: Page) => app.getByRole("button", { name: "REGISTER TOOLS" });
 
 /** The member's picture, which opens the profile. */
@@ -12,8 +14,10 @@ export const openTab = (app: Page, name: string) =>
   app.getByRole("tab", { name, exact: true }).filter({ visible: true }).click();
 
 /** Opens any page that needs no parameters, above the others. */
-export const openPage = (app: Page, name: string) =>
-  app.evaluate(async (page) => {
+export async function openPage(app: Page, name: string) {
+  await started(app);
+  await app.evaluate(async (page) => {
     const { navigation } = await window.desk.toolsEnvironment();
     navigation.openHostPage(page);
   }, name);
+}

@@ -96,8 +96,8 @@ export async function storedTool(app: Page, tool: string): Promise<{ id: string;
 }
 
 /**
- * Until nothing goes on with any tool, and no dialog lies over the page. A click waits by itself until it reaches its
- * target; a key or a drag does not, and is lost while the app still reads or writes.
+ * Until no tool is being read or set, and no dialog lies over the page. A click waits by itself until it reaches its
+ * target; a key or a drag does not, and would be lost.
  */
 export async function settled(app: Page) {
   const store = await app.evaluateHandle(() => window.desk.toolsStore());
@@ -107,10 +107,7 @@ export async function settled(app: Page) {
         .getState()
         .connectivity.devices.some(
           ({ _status = {} }) =>
-            _status.connecting ||
-            _status.readingCapabilities ||
-            _status.writingCapabilities ||
-            _status.resetting,
+            _status.readingCapabilities || _status.writingCapabilities || _status.resetting,
         ),
     );
   await expect.poll(isBusy).toBe(false);

@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 
-import { webMainUser } from "../../assets/images";
+import webMainUser from "../../assets/images/web_main_user.png";
 import { availabilityApi } from "../../foundation/api/availability";
 import { rootNavigation } from "../../foundation/navigation/rootNavigation";
 import { useRouteParams } from "../../foundation/navigation/useAppNavigation";

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 import { useStore } from "react-redux";
 
-import { maintenanceError } from "../../assets/images";
+import maintenanceError from "../../assets/images/maintenance_error.png";
 import {
   availabilityApi,
   type MaintenanceNotice as Notice,

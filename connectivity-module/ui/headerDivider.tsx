@@ -1,7 +1,7 @@
 import { memo } from "react";
 import { Image } from "react-native";
 
-import { banner } from "../../assets/images";
+import banner from "../../assets/images/banner.png";
 import { scaleSizeH } from "../../platform/screen";
 
 /** The coloured strip under a title bar. */

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { StyleSheet } from "react-native";
 
 import { films } from "../../assets/films";
-import { nfcNotEnabled } from "../../assets/images";
+import nfcNotEnabled from "../../assets/images/nfcNotEnabled.png";
 import { links } from "../../platform/links";
 import { tc } from "../host/texts";
 import { lookupDevice } from "../state/devices/selectors";

@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { Animated, ImageBackground, StyleSheet } from "react-native";
 
-import { pointCatalogue } from "../../assets/images";
+import pointCatalogue from "../../assets/images/pointCatalogue.png";
 import { colors } from "../../common/looks/colors";
 import { looks } from "../../common/looks/text";
 import { Text } from "../../common/widgets/text";

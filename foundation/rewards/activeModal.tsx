@@ -2,7 +2,10 @@ import { type ReactNode, useEffect, useState } from "react";
 import { Animated, Easing, Image, ScrollView, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../assets/icons/glyphs";
-import { activeSuccess, activeSuccessEmpty, ambrilReward, cashZero } from "../../assets/images";
+import activeSuccess from "../../assets/images/active_success.png";
+import activeSuccessEmpty from "../../assets/images/active_success_empty.png";
+import ambrilReward from "../../assets/images/ambril_reward.png";
+import cashZero from "../../assets/images/cash_zero.png";
 import { motion } from "../../platform/motion";
 import { ownFiles } from "../../platform/ownFiles";
 import { scaleSizeH, scaleSizeW } from "../../platform/screen";

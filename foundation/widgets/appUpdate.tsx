@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from "react-native";
 
-import { versionUpdate } from "../../assets/images";
+import versionUpdate from "../../assets/images/version_update.png";
 import { links } from "../../platform/links";
 import { isPage } from "../../platform/links/contract";
 import { getAppVersion } from "../device/appVersion";

@@ -3,7 +3,8 @@ import { type ReactNode, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../assets/icons/glyphs";
-import { deal, qrAndDmcCode } from "../../assets/images";
+import deal from "../../assets/images/deal.png";
+import qrAndDmcCode from "../../assets/images/qrAndDmcCode.png";
 import { showActionSheet } from "../../common/overlays/actionSheet";
 import { showAlert } from "../../common/overlays/alert";
 import { OverlayHost } from "../../common/overlays/layers";

@@ -1,7 +1,8 @@
 import { type ReactNode, useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 
-import { scanHelpBattery, scanHelpChargerSN } from "../../assets/images";
+import scanHelpBattery from "../../assets/images/scanHelp/battery.png";
+import scanHelpChargerSN from "../../assets/images/scanHelp/chargerSN.png";
 import { I18n } from "../text/I18n";
 import { Trans } from "../text/Trans";
 

@@ -2,7 +2,8 @@ import { memo } from "react";
 import { Image, Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../assets/icons/glyphs";
-import { banner, logo as logoPicture } from "../../assets/images";
+import banner from "../../assets/images/banner.png";
+import logoPicture from "../../assets/images/logo.png";
 import { scaleSizeH, scaleSizeW } from "../../platform/screen";
 import type { MembershipInfo } from "../store/records";
 import { colors } from "../../common/looks/colors";

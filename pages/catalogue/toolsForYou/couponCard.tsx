@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from "react-native";
 
-import { activeSuccess } from "../../../assets/images";
+import activeSuccess from "../../../assets/images/active_success.png";
 import { colors } from "../../../common/looks/colors";
 import { looks } from "../../../common/looks/text";
 import { dash } from "../../../common/text/dash";

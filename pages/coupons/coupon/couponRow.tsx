@@ -2,7 +2,7 @@ import { useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
-import { couponbg } from "../../../assets/images";
+import couponbg from "../../../assets/images/couponbg.png";
 import { colors } from "../../../common/looks/colors";
 import { glyphLook, looks } from "../../../common/looks/text";
 import { dash } from "../../../common/text/dash";

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { Image, Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
-import { deal } from "../../../assets/images";
+import deal from "../../../assets/images/deal.png";
 import { colors } from "../../../common/looks/colors";
 import { lines } from "../../../common/looks/lines";
 import { glyphLook, looks } from "../../../common/looks/text";

@@ -1,6 +1,6 @@
 import { ActivityIndicator, FlatList, ImageBackground, StyleSheet, View } from "react-native";
 
-import { hotDealHeader } from "../../../assets/images";
+import hotDealHeader from "../../../assets/images/hotDealHeader.png";
 import { colors } from "../../../common/looks/colors";
 import { looks, textSize } from "../../../common/looks/text";
 import { AdjustLabel } from "../../../common/widgets/adjustLabel";

@@ -2,7 +2,8 @@ import { useRef } from "react";
 import { Image, Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
-import { dataMatrix, scanButton } from "../../../assets/images";
+import dataMatrix from "../../../assets/images/dataMatrix.png";
+import scanButton from "../../../assets/images/scanButton.png";
 import { eventCategoryObject, eventNameObject } from "../../../foundation/analytics/eventNames";
 import { onTrackEvent } from "../../../foundation/analytics/tealium";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";

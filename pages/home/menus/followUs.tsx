@@ -1,6 +1,7 @@
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 
-import { buddyBackground, logo } from "../../../assets/images";
+import buddyBackground from "../../../assets/images/buddy/background.png";
+import logo from "../../../assets/images/logo.png";
 import { onTrackEvent } from "../../../foundation/analytics/tealium";
 import { loadCountryAttributes } from "../../../foundation/member/countryAttributes";
 import { useReply } from "../../../foundation/api/useReply";

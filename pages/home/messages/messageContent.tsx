@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 
-import { deal } from "../../../assets/images";
+import deal from "../../../assets/images/deal.png";
 import { messageApi } from "../../../foundation/api/messages";
 import { tellFailure } from "../../../foundation/api/tellFailure";
 import { useReply } from "../../../foundation/api/useReply";

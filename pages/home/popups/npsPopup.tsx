@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { Image, Pressable, StyleSheet, View } from "react-native";
 
-import { walletSuccess } from "../../../assets/images";
+import walletSuccess from "../../../assets/images/wallet_success.png";
 import {
   type NpsQuestion,
   type NpsQuestionnaire,

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 
-import { loginScan } from "../../../assets/images";
+import loginScan from "../../../assets/images/login_scan.png";
 import { PopupCard } from "../../../foundation/overlays/popupCard";
 import { I18n } from "../../../foundation/text/I18n";
 import { StarRating } from "../../../foundation/widgets/starRating";

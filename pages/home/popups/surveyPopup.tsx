@@ -1,6 +1,6 @@
 import { Image, StyleSheet } from "react-native";
 
-import { surveyPopup } from "../../../assets/images";
+import surveyPopup from "../../../assets/images/surveyPopup.png";
 import type { SurveyInvitation } from "../../../foundation/api/surveys";
 import {
   cardPadding,

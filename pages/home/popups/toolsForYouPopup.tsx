@@ -1,6 +1,6 @@
 import { Image, StyleSheet } from "react-native";
 
-import { toolsForYouRightTools } from "../../../assets/images";
+import toolsForYouRightTools from "../../../assets/images/toolsForYouRightTools.png";
 import { cardTexts, PopupCard } from "../../../foundation/overlays/popupCard";
 import { I18n } from "../../../foundation/text/I18n";
 import { Text } from "../../../common/widgets/text";

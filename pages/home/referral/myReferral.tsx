@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useRef, useState } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 
-import { backGround } from "../../../assets/images";
+import backGround from "../../../assets/images/backGround.png";
 import { campaignApi } from "../../../foundation/api/campaigns";
 import { recordsOf } from "../../../foundation/api/lists";
 import { tellFailure } from "../../../foundation/api/tellFailure";

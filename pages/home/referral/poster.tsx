@@ -1,7 +1,7 @@
 import type { Ref } from "react";
 import { Image, StyleSheet, View } from "react-native";
 
-import { posterBigger } from "../../../assets/images";
+import posterBigger from "../../../assets/images/poster_bigger.png";
 import { colors } from "../../../common/looks/colors";
 import { looks } from "../../../common/looks/text";
 import { Text } from "../../../common/widgets/text";

@@ -1,7 +1,11 @@
 import type { ReactNode } from "react";
 import { Image, type ImageRequireSource, StyleSheet, View } from "react-native";
 
-import { couponbg, myreferral1, myreferral2, myreferral3, myreffer } from "../../../assets/images";
+import couponbg from "../../../assets/images/couponbg.png";
+import myreferral1 from "../../../assets/images/myreferral1.png";
+import myreferral2 from "../../../assets/images/myreferral2.png";
+import myreferral3 from "../../../assets/images/myreferral3.png";
+import myreffer from "../../../assets/images/myreffer.png";
 import { sentenceOf } from "../../../common/text/sentences";
 import { usNumberFormat } from "../../../foundation/format/numbers";
 import { looks } from "../../../common/looks/text";

@@ -2,7 +2,8 @@ import { useState } from "react";
 import { Image, Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
-import { banner, logo } from "../../../assets/images";
+import banner from "../../../assets/images/banner.png";
+import logo from "../../../assets/images/logo.png";
 import { useReply } from "../../../foundation/api/useReply";
 import { loginApi } from "../../../foundation/api/login";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";

@@ -1,6 +1,6 @@
 import { Image, Pressable, ScrollView, StyleSheet, View } from "react-native";
 
-import { imageplaceholder } from "../../../assets/images";
+import imageplaceholder from "../../../assets/images/imageplaceholder.png";
 import { rootNavigation } from "../../../foundation/navigation/rootNavigation";
 import { looks } from "../../../common/looks/text";
 import { colors } from "../../../common/looks/colors";

@@ -2,7 +2,7 @@ import { memo, useCallback, useMemo, useRef, useState } from "react";
 import { type FlatList, Image, Pressable, StyleSheet, View } from "react-native";
 
 import { usePages, whole } from "../../../foundation/api/usePages";
-import { infoOutlineMobile } from "../../../assets/images";
+import infoOutlineMobile from "../../../assets/images/Info_outline_mobile.png";
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { appSettings } from "../../../foundation/settings/appSettings";
 import type { SystemParameterRow } from "../../../foundation/store/records";

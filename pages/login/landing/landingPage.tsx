@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { Image, Pressable, ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
-import { loginScan } from "../../../assets/images";
+import loginScan from "../../../assets/images/login_scan.png";
 import { ConnectivityIcon } from "../../../connectivity-module";
 import { eventCategoryObject, eventNameObject } from "../../../foundation/analytics/eventNames";
 import { pageNameObject } from "../../../foundation/analytics/pageNames";

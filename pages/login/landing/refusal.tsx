@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from "react-native";
 
-import { maintenanceError } from "../../../assets/images";
+import maintenanceError from "../../../assets/images/maintenance_error.png";
 import { ScreenLayer } from "../../../common/overlays/layers";
 import { colors } from "../../../common/looks/colors";
 import { looks } from "../../../common/looks/text";

@@ -1,7 +1,8 @@
 import { useState } from "react";
 import { Pressable, StyleSheet } from "react-native";
 
-import { authenticate1, authenticate2 } from "../../../assets/images";
+import authenticate1 from "../../../assets/images/authenticate1.png";
+import authenticate2 from "../../../assets/images/authenticate2.png";
 import { colors } from "../../../common/looks/colors";
 import { looks } from "../../../common/looks/text";
 import { Text } from "../../../common/widgets/text";

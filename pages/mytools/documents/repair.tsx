@@ -1,7 +1,8 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { needGuarantee, warrantyStandard2023 } from "../../../assets/images";
+import needGuarantee from "../../../assets/images/need_guarantee.png";
+import warrantyStandard2023 from "../../../assets/images/warranty_standard_2023.png";
 import { colors } from "../../../common/looks/colors";
 import { looks } from "../../../common/looks/text";
 import { Text } from "../../../common/widgets/text";

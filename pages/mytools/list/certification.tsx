@@ -1,11 +1,9 @@
 import { type ReactNode, useState } from "react";
 import { Image, Pressable, ScrollView, StyleSheet, View } from "react-native";
 
-import {
-  certificate,
-  fullService as fullServicePicture,
-  iDTC as indonesianTerms,
-} from "../../../assets/images";
+import certificate from "../../../assets/images/certificate.png";
+import fullServicePicture from "../../../assets/images/full_service.png";
+import indonesianTerms from "../../../assets/images/ID_TC.png";
 import { colors } from "../../../common/looks/colors";
 import { lines } from "../../../common/looks/lines";
 import { COLOR } from "../../../common/looks/palettes";

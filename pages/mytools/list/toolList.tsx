@@ -2,7 +2,7 @@ import { type Ref, useEffect, useState } from "react";
 import type { FlatList } from "react-native";
 import { StyleSheet } from "react-native";
 
-import { iDTC as indonesianTerms } from "../../../assets/images";
+import indonesianTerms from "../../../assets/images/ID_TC.png";
 import { colors } from "../../../common/looks/colors";
 import { Toast } from "../../../common/overlays/toast";
 import { myToolsApi } from "../../../foundation/api/myTools";

@@ -2,7 +2,7 @@ import { useRef, useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
-import { maintenanceError } from "../../../assets/images";
+import maintenanceError from "../../../assets/images/maintenance_error.png";
 import { colors } from "../../../common/looks/colors";
 import { glyphLook, looks } from "../../../common/looks/text";
 import { showAlert } from "../../../common/overlays/alert";

@@ -2,7 +2,9 @@ import { useEffect } from "react";
 import { Image, ImageBackground, Pressable, ScrollView, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
-import { ambril, giftStar, pointBg } from "../../../assets/images";
+import ambril from "../../../assets/images/ambril.png";
+import giftStar from "../../../assets/images/giftStar.png";
+import pointBg from "../../../assets/images/point_bg.png";
 import { colors } from "../../../common/looks/colors";
 import { glyphLook, looks, textSize } from "../../../common/looks/text";
 import { dash } from "../../../common/text/dash";

@@ -2,7 +2,9 @@ import { memo } from "react";
 import { Image, ImageBackground, Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
-import { ambril, giftAndRedeemBack, giftStar } from "../../../assets/images";
+import ambril from "../../../assets/images/ambril.png";
+import giftAndRedeemBack from "../../../assets/images/giftAndRedeemBack.png";
+import giftStar from "../../../assets/images/giftStar.png";
 import { colors } from "../../../common/looks/colors";
 import { glyphLook, looks, textSize } from "../../../common/looks/text";
 import { dash } from "../../../common/text/dash";

@@ -1,7 +1,7 @@
 import { memo } from "react";
 import { Image, Pressable, StyleSheet, View } from "react-native";
 
-import { imageplaceholder } from "../../../assets/images";
+import imageplaceholder from "../../../assets/images/imageplaceholder.png";
 import { lines } from "../../../common/looks/lines";
 import type { GiftRow } from "../../../foundation/member/gifts";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";

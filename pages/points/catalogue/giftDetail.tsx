@@ -2,7 +2,7 @@ import { useState } from "react";
 import { Image, Pressable, ScrollView, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
-import { imageplaceholder } from "../../../assets/images";
+import imageplaceholder from "../../../assets/images/imageplaceholder.png";
 import { colors } from "../../../common/looks/colors";
 import { lines } from "../../../common/looks/lines";
 import { glyphLook, looks } from "../../../common/looks/text";

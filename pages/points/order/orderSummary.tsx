@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from "react-native";
 
-import { imageplaceholder } from "../../../assets/images";
+import imageplaceholder from "../../../assets/images/imageplaceholder.png";
 import { colors } from "../../../common/looks/colors";
 import { lines } from "../../../common/looks/lines";
 import { looks } from "../../../common/looks/text";

@@ -1,6 +1,6 @@
 import { Image, StyleSheet } from "react-native";
 
-import { allUUserRemove } from "../../../assets/images";
+import allUUserRemove from "../../../assets/images/allUUserRemove.png";
 import { Text } from "../../../common/widgets/text";
 import { cardTexts, PopupCard } from "../../../foundation/overlays/popupCard";
 import { I18n } from "../../../foundation/text/I18n";

@@ -1,7 +1,8 @@
 import { useEffect, useState } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 
-import { allAAbortFrame, walletSuccess } from "../../../assets/images";
+import allAAbortFrame from "../../../assets/images/allAAbortFrame.png";
+import walletSuccess from "../../../assets/images/wallet_success.png";
 import { colors } from "../../../common/looks/colors";
 import { looks } from "../../../common/looks/text";
 import { Text } from "../../../common/widgets/text";

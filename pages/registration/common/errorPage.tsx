@@ -1,7 +1,8 @@
 import { Image, Pressable, ScrollView, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
-import { qrAndDmcCode, tesaQR } from "../../../assets/images";
+import qrAndDmcCode from "../../../assets/images/qrAndDmcCode.png";
+import tesaQR from "../../../assets/images/tesaQR.png";
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";

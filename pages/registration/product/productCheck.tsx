@@ -1,6 +1,6 @@
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 
-import { loginScan } from "../../../assets/images";
+import loginScan from "../../../assets/images/login_scan.png";
 import { ownFiles } from "../../../platform/ownFiles";
 import { usePatience } from "../../../foundation/api/usePatience";
 import { useReply } from "../../../foundation/api/useReply";

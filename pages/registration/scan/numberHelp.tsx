@@ -1,13 +1,11 @@
 import { type ReactNode, useState } from "react";
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from "react-native";
 
-import {
-  scanHelpBattery,
-  scanHelpChargerSN,
-  scanHelpProductNumber3,
-  scanHelpSerialNumber1,
-  tesaQR,
-} from "../../../assets/images";
+import scanHelpBattery from "../../../assets/images/scanHelp/battery.png";
+import scanHelpChargerSN from "../../../assets/images/scanHelp/chargerSN.png";
+import scanHelpProductNumber3 from "../../../assets/images/scanHelp/productNumber3.png";
+import scanHelpSerialNumber1 from "../../../assets/images/scanHelp/serialNumber1.png";
+import tesaQR from "../../../assets/images/tesaQR.png";
 import { colors } from "../../../common/looks/colors";
 import { looks } from "../../../common/looks/text";
 import { I18n, type TextKey } from "../../../foundation/text/I18n";

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { Image, StyleSheet, View } from "react-native";
 
-import { iconUpi } from "../../../assets/images";
+import iconUpi from "../../../assets/images/icon_upi.png";
 import { colors } from "../../../common/looks/colors";
 import { lines } from "../../../common/looks/lines";
 import { looks } from "../../../common/looks/text";

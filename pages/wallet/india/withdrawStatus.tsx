@@ -1,7 +1,7 @@
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
-import { walletSuccess } from "../../../assets/images";
+import walletSuccess from "../../../assets/images/wallet_success.png";
 import { colors } from "../../../common/looks/colors";
 import { glyphLook, looks } from "../../../common/looks/text";
 import { Text } from "../../../common/widgets/text";

@@ -1,7 +1,7 @@
 import { useCallback, useState } from "react";
 import { FlatList, Image, StyleSheet, View } from "react-native";
 
-import { noAlertImage } from "../../../../assets/images";
+import noAlertImage from "../../../../assets/images/noAlertImage.png";
 import { eachBounded } from "../../../../common/widgets/boundary";
 import { Text } from "../../../../common/widgets/text";
 import { scaleSizeW } from "../../../../platform/screen";

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { Image, Pressable, StyleSheet, View } from "react-native";
 
-import { maintenanceIcon } from "../../../../assets/images";
+import maintenanceIcon from "../../../../assets/images/maintenanceIcon.png";
 import { Text } from "../../../../common/widgets/text";
 import { scaleSizeW } from "../../../../platform/screen";
 import { getConfig } from "../../../host/config";

@@ -1,7 +1,8 @@
 import { type ComponentType, useEffect, useEffectEvent } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 
-import { maintenanceReminderImage, serviceComingSoon } from "../../../../assets/images";
+import maintenanceReminderImage from "../../../../assets/images/maintenanceReminderImage.png";
+import serviceComingSoon from "../../../../assets/images/serviceComingSoon.png";
 import { Text } from "../../../../common/widgets/text";
 import { scaleSizeW } from "../../../../platform/screen";
 import { tc } from "../../../host/texts";

@@ -1,13 +1,11 @@
 import { Fragment, type ReactNode } from "react";
 import { type ImageSourcePropType, StyleSheet, View } from "react-native";
 
-import {
-  allCClutches,
-  allDDropped,
-  allKKickback,
-  allRRestart,
-  allSSwitches,
-} from "../../../../assets/images";
+import allCClutches from "../../../../assets/images/allCClutches.png";
+import allDDropped from "../../../../assets/images/allDDropped.png";
+import allKKickback from "../../../../assets/images/allKKickback.png";
+import allRRestart from "../../../../assets/images/allRRestart.png";
+import allSSwitches from "../../../../assets/images/allSSwitches.png";
 import { scaleSizeW } from "../../../../platform/screen";
 import { tc } from "../../../host/texts";
 import type { AnyCapabilityName } from "../../../state/tool/capabilities";

@@ -1,4 +1,4 @@
-import { rpmAdjustmentImage } from "../../../../assets/images";
+import rpmAdjustmentImage from "../../../../assets/images/rpmAdjustmentImage.png";
 import { tc } from "../../../host/texts";
 import { useModuleDispatch } from "../../../state/hooks";
 import type { BluetoothValues } from "../../../state/tool/capabilities";

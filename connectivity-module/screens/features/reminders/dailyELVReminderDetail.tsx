@@ -1,6 +1,6 @@
 import { useState } from "react";
 
-import { elvReminderImage } from "../../../../assets/images";
+import elvReminderImage from "../../../../assets/images/elvReminderImage.png";
 import { tc } from "../../../host/texts";
 import { useModuleDispatch } from "../../../state/hooks";
 import { deviceActions } from "../../../state/tool/deviceActions";

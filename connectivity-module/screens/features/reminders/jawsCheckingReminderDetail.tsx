@@ -1,6 +1,6 @@
 import { useState } from "react";
 
-import { permissionCenter02 } from "../../../../assets/images";
+import permissionCenter02 from "../../../../assets/images/permissionCenter02.png";
 import { formatNumber, numberOptionsGenerator } from "../../../host/numbers";
 import { tc } from "../../../host/texts";
 import { useModuleDispatch } from "../../../state/hooks";

@@ -1,6 +1,6 @@
 import { useState } from "react";
 
-import { maintenanceReminderImage } from "../../../../assets/images";
+import maintenanceReminderImage from "../../../../assets/images/maintenanceReminderImage.png";
 import { tc } from "../../../host/texts";
 import { selectTrloUserId } from "../../../state/common/selectors";
 import { useModuleDispatch, useModuleSelector } from "../../../state/hooks";

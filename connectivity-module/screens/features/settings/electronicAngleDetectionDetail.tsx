@@ -1,6 +1,6 @@
 import { Image, StyleSheet } from "react-native";
 
-import { allEEad } from "../../../../assets/images";
+import allEEad from "../../../../assets/images/allEEad.png";
 import { scaleSizeW } from "../../../../platform/screen";
 import { tc } from "../../../host/texts";
 import { numbersOf } from "../../../state/tool/choices";

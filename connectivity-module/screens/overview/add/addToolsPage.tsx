@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { ActivityIndicator, Image, StyleSheet, View } from "react-native";
 
-import { bluetoothActivation } from "../../../../assets/images";
+import bluetoothActivation from "../../../../assets/images/bluetoothActivation.png";
 import { Text } from "../../../../common/widgets/text";
 import { links } from "../../../../platform/links";
 import { scaleSizeH, scaleSizeW } from "../../../../platform/screen";

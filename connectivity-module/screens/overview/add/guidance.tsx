@@ -1,6 +1,7 @@
 import { useState } from "react";
 
-import { checkBLEAdapterModalImage, locationServiceModalImage } from "../../../../assets/images";
+import checkBLEAdapterModalImage from "../../../../assets/images/checkBLEAdapterModalImage.png";
+import locationServiceModalImage from "../../../../assets/images/locationServiceModalImage.png";
 import { links } from "../../../../platform/links";
 import { isBLENeedLocation } from "../../../host/permissions";
 import { tc } from "../../../host/texts";

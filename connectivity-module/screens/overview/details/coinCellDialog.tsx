@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 
-import { coinCellLowImage } from "../../../../assets/images";
+import coinCellLowImage from "../../../../assets/images/coinCellLowImage.png";
 import { tc } from "../../../host/texts";
 import { useModuleDispatch, useTool } from "../../../state/hooks";
 import { deviceActions } from "../../../state/tool/deviceActions";

@@ -1,6 +1,6 @@
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 
-import { videoComingSoon } from "../../../../assets/images";
+import videoComingSoon from "../../../../assets/images/videoComingSoon.png";
 import { Text } from "../../../../common/widgets/text";
 import { scaleSizeW } from "../../../../platform/screen";
 import { tc } from "../../../host/texts";

@@ -1,7 +1,7 @@
 import type { ComponentProps } from "react";
 import { Image, StyleSheet, View } from "react-native";
 
-import { landingNoConnectedToolImage } from "../../../../assets/images";
+import landingNoConnectedToolImage from "../../../../assets/images/landingNoConnectedToolImage.png";
 import { Text } from "../../../../common/widgets/text";
 import { scaleSizeH, scaleSizeW } from "../../../../platform/screen";
 import { tc } from "../../../host/texts";

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from "react-native";
 
-import { nfcAreaPrompt } from "../../../../assets/images";
+import nfcAreaPrompt from "../../../../assets/images/nfcAreaPrompt.png";
 import { Text } from "../../../../common/widgets/text";
 import { links } from "../../../../platform/links";
 import { tc } from "../../../host/texts";

@@ -22,6 +22,11 @@ config.resolver.resolveRequest = (context, name, platform) => {
     : context.resolveRequest(context, name, platform);
 };
 
+// On a phone the whole app is one file. Its modules run when they are first used, so the first page waits for few.
+config.transformer.getTransformOptions = async (_entries, { platform }) => ({
+  transform: { experimentalImportSupport: true, inlineRequires: platform !== "web" },
+});
+
 /** Answers with what another address of this machine answers. */
 function forward(request, response, port, path) {
   const { method, headers } = request;

@@ -1,4 +1,6 @@
-import NativeSvg, { Path as NativePath } from "react-native-svg";
+// The package's index would also run all that it could draw, before the first page.
+import NativePath from "react-native-svg/src/elements/Path";
+import NativeSvg from "react-native-svg/src/elements/Svg";
 
 import type { PathProps, SvgProps } from "./contract";
 

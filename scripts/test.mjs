@@ -26,7 +26,8 @@ const checks = {
   "android lint": lintForAndroid,
   "android types": () => npx("tsc", "--noEmit", "-p", "tsconfig.android.json"),
   unit: () => npx("vitest", "run"),
-  "android bundle": bundleForAndroid,
+  "android bundle": compileForAndroid,
+  "android pages": drawAndroidPages,
   "android project": generateAndroidProject,
   "android root": () => npx("jest", "--config", "tests/android/jest.config.js"),
   "first load": holdFirstLoad,
@@ -60,15 +61,37 @@ async function lintForAndroid() {
   }
 }
 
-/** The phone's own engine compiles the bundle, so what only it refuses shows here. */
+let bundling;
+/** The release build's script. More than one check wants it. */
+const androidScript = () => (bundling ??= bundleForAndroid());
+
 async function bundleForAndroid() {
-  const target = join(root, "dist/android");
-  rmSync(target, { recursive: true, force: true });
-  await npx("expo", "export", "--platform", "android", "--output-dir", "dist/android");
-  const bytecode = readdirSync(join(target, "_expo/static/js/android")).some((file) =>
-    file.endsWith(".hbc"),
+  const target = "dist/android";
+  rmSync(join(root, target), { recursive: true, force: true });
+  const asScript = ["--no-bytecode", "--no-minify"];
+  await npx("expo", "export", "--platform", "android", ...asScript, "--output-dir", target);
+  const folder = join(root, target, "_expo/static/js/android");
+  return join(folder, readdirSync(folder)[0]);
+}
+
+/** The phone's own engine compiles the bundle, so what only it refuses shows here. */
+async function compileForAndroid() {
+  const script = await androidScript();
+  const systems = { darwin: "osx-bin", linux: "linux64-bin", win32: "win64-bin" };
+  const compiler = join(
+    "node_modules/hermes-compiler/hermesc",
+    systems[process.platform],
+    "hermesc",
   );
-  if (!bytecode) throw new Error("The Android bundle was not compiled to bytecode.");
+  await run(compiler, ["-emit-binary", "-O0", "-w", "-out", `${script}.hbc`, script], quiet);
+}
+
+/** A phone runs the bundle. Its engine and all native halves are stand-ins, which know no more than the real ones. */
+async function drawAndroidPages() {
+  const { require: load } = await import("tsx/cjs/api");
+  const { drawPages } = load("../tests/phone/drawPages.ts", import.meta.url);
+  const { androidBuild } = load("../tests/phone/androidBuild.ts", import.meta.url);
+  return drawPages(androidBuild(await androidScript()));
 }
 
 /** Makes the native project as a build for a phone would, beside this one, and looks at what matters. */

@@ -1,0 +1,52 @@
+import { join } from "node:path";
+import { Worker } from "node:worker_threads";
+
+import { startBackend } from "../../stand-in/backend/server";
+import type { Build } from "./phone";
+
+/** What each thread is given to do. */
+export interface Share {
+  build: Build;
+  backend: string;
+  /** It draws each page whose place in the list of all leaves this rest. */
+  rest: number;
+  threads: number;
+}
+
+export interface Outcome {
+  pages: string[];
+  faults: string[];
+}
+
+/**
+ * Starts the release build as a phone does, and lets it draw every page for a member. Returns how many it drew; a fault
+ * on any of them makes it fail.
+ */
+export async function drawPages(build: Build): Promise<string> {
+  const threads = 4;
+  const backend = await startBackend({ edition: "global" });
+  try {
+    const outcomes = await Promise.all(
+      Array.from({ length: threads }, (_, rest) =>
+        inThread({ build, backend: backend.url, rest, threads }),
+      ),
+    );
+    const faults = outcomes.flatMap((outcome) => outcome.faults);
+    if (faults.length > 0) throw new Error([...new Set(faults)].join("\n"));
+    return `${outcomes.flatMap(({ pages }) => pages).length} passed`;
+  } finally {
+    await backend.close();
+  }
+}
+
+function inThread(share: Share): Promise<Outcome> {
+  return new Promise((resolve, reject) => {
+    const thread = new Worker(join(__dirname, "thread.mjs"), { workerData: share });
+    thread.once("error", reject);
+    thread.once("message", (outcome: Outcome) => {
+      resolve(outcome);
+      // The app's timers would keep it.
+      void thread.terminate();
+    });
+  });
+}

@@ -1,0 +1,77 @@
+import { inspect } from "node:util";
+
+import type { appRoutes } from "../../app/routes";
+import type { navigationRef } from "../../foundation/navigation/rootNavigation";
+import type { appActions } from "../../foundation/store/actions";
+import type { mainStore } from "../../foundation/store/mainStore";
+import type { Outcome, Share } from "./drawPages";
+import { paramsOfRoutes, signIn } from "./member";
+import { Phone } from "./phone";
+
+/** Each module of the script that runs before there is something to see delays the start. */
+const mostUntilFirstPage = 850;
+
+/** What has to be called as soon as the script has run: the phone also runs it without showing the app. */
+const callsOfTheStart = [
+  "ExpoBackgroundNotificationTasksModule.registerTaskAsync",
+  "ExpoSplashScreen.preventAutoHideAsync",
+];
+
+/** Draws a share of the app's pages on a phone of its own. */
+export async function drawShare({ build, backend, rest, threads }: Share): Promise<Outcome> {
+  const faults: string[] = [];
+  // A phone keeps silent about these, and what should have followed never comes.
+  process.on("unhandledRejection", (error) =>
+    faults.push(`A promise fails, and nobody handles it: ${inspect(error)}`),
+  );
+  const phone = new Phone(build, backend);
+  faults.push(...phone.newErrors());
+  for (const call of callsOfTheStart)
+    if (!phone.called.has(call)) faults.push(`The start does not call ${call}.`);
+  phone.engine.globals["ErrorUtils"].reportFatalError(new Error("A trial"));
+  if (!phone.log.includes("[App] A fatal error will be reported"))
+    faults.push("Nobody reports an error that ends the app before its first page.");
+  phone.newErrors();
+
+  phone.open();
+  await phone.settled();
+  faults.push(...phone.newErrors());
+  if (phone.drawn.contents.length === 0)
+    return { pages: [], faults: [...faults, "The app starts and draws nothing."] };
+  if (phone.ranUntilFirstPage > mostUntilFirstPage)
+    faults.push(
+      `${phone.ranUntilFirstPage} modules run before the first page, and ${mostUntilFirstPage} may.`,
+    );
+  const navigation = phone.exported<typeof navigationRef>("navigationRef");
+  const page = () => navigation.getCurrentRoute()?.name;
+  if (page() !== "loginPage") faults.push(`A first start ends on ${page()}.`);
+
+  const store = phone.exported<typeof mainStore>("mainStore");
+  await signIn(store, phone.exported<typeof appActions>("appActions"), backend);
+  phone.open();
+  await phone.settled();
+  faults.push(...phone.newErrors());
+  if (page() !== "Home") faults.push(`A member's start ends on ${page()}.`);
+
+  const params = phone.engine.own(paramsOfRoutes(backend)) as Record<string, object>;
+  const [, ...routes] = phone.exported<typeof appRoutes>("appRoutes");
+  const pages = routes.map(({ name }) => name).filter((_, place) => place % threads === rest);
+  for (const name of pages) {
+    // The page before may have taken the whole app along.
+    if (!navigation.isReady()) {
+      phone.open();
+      await phone.settled();
+    }
+    navigation.resetRoot({ index: 0, routes: [{ name, params: params[name] }] });
+    await phone.settled();
+    const { contents, bareTexts } = phone.drawn;
+    if (contents.length === 0) faults.push(`${name} draws nothing.`);
+    faults.push(...bareTexts.map((text) => `${name} has a text outside of a Text: "${text}"`));
+    faults.push(...phone.newErrors().map((error) => `${name}: ${error}`));
+  }
+
+  phone.loadAll();
+  for (const name of phone.missing)
+    faults.push(`The app asks for a native module "${name}", and no build has one of that name.`);
+  return { pages, faults };
+}

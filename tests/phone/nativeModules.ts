@@ -1,0 +1,99 @@
+import { randomFillSync } from "node:crypto";
+
+import type { Engine } from "./engine";
+import { type Network, SharedObject } from "./expoNatives";
+
+type Answers = Readonly<Record<string, unknown>>;
+type Tell = (...values: unknown[]) => void;
+
+/**
+ * What the native halves answer, by the names that they have on a phone. Most packages need no row: `silent` answers
+ * nothing to all other calls. A new one gets a row when the app can't go on without an answer.
+ */
+export function nativeModules(network: Network, engine: Engine): Record<string, Answers> {
+  const screen = { width: 375, height: 812, scale: 2, fontScale: 1 };
+  const kept = new Map<string, string>();
+
+  return {
+    DeviceInfo: {
+      getConstants: () => ({
+        Dimensions: { windowPhysicalPixels: screen, screenPhysicalPixels: screen },
+      }),
+    },
+    ExpoCrypto: { getRandomValues: (bytes: Uint8Array) => randomFillSync(bytes) },
+    ExpoFetchModule: network.module(),
+    ExpoLocalization: {
+      getLocales: () => [{ languageTag: "en-MY", regionCode: "MY" }],
+      getCalendars: () => [{ timeZone: "Asia/Kuala_Lumpur" }],
+    },
+    ImageLoader: {
+      getSize: () => Promise.resolve([4, 3]),
+      prefetchImage: () => Promise.resolve(true),
+    },
+    IntentAndroid: { getInitialURL: () => Promise.resolve(null) },
+    NativeAnimatedModule: {
+      // All that moves is there at once. Only what turns for ever never ends.
+      startAnimatingNode(
+        _id: number,
+        _node: number,
+        { iterations }: { iterations?: number },
+        end: Tell,
+      ) {
+        if (iterations !== -1) setTimeout(() => end({ finished: true }));
+      },
+    },
+    NativeMicrotasksCxx: { queueMicrotask },
+    NativePerformanceCxx: { now: () => performance.now() },
+    PlatformConstants: { getConstants: () => ({ Version: 35 }) },
+    RNCAsyncStorage: {
+      multiGet: (keys: string[], tell: Tell) =>
+        tell(
+          null,
+          keys.map((key) => [key, kept.get(key) ?? null]),
+        ),
+      multiSet(rows: [string, string][], tell: Tell) {
+        for (const [key, value] of rows) kept.set(key, value);
+        tell(null);
+      },
+      multiRemove(keys: string[], tell: Tell) {
+        for (const key of keys) kept.delete(key);
+        tell(null);
+      },
+    },
+    ReanimatedModule: {
+      installTurboModule() {
+        engine.globals["__reanimatedModuleProxy"] = silent({});
+        return true;
+      },
+    },
+    WorkletsModule: {
+      installTurboModule() {
+        // Whatever goes to the other thread has a counterpart there.
+        engine.globals["__workletsModuleProxy"] = new Proxy(
+          {},
+          { get: () => () => engine.own({}) },
+        );
+        return true;
+      },
+    },
+  };
+}
+
+/** Answers nothing to what it has no answer for, in the way that the name of the call promises. */
+export function silent(answers: Answers, called?: (name: string) => void): object {
+  const answerTo = (name: string): unknown => {
+    if (name in answers) return answers[name];
+    if (/^[A-Z]/.test(name)) return SharedObject;
+    if (name === "getConstants") return () => ({});
+    if (name === "addListener") return () => ({ remove() {} });
+    return () => (name.endsWith("Async") ? Promise.resolve(null) : undefined);
+  };
+  return new Proxy(answers, {
+    get(_, name) {
+      // A promise would take it for another one.
+      if (typeof name !== "string" || name === "then") return undefined;
+      called?.(name);
+      return answerTo(name);
+    },
+  });
+}

@@ -1,0 +1,43 @@
+// Runs in a fresh context before the app. Node's engine knows more than the phone's; here the app shall miss it, too.
+{
+  const absent = [
+    [
+      globalThis,
+      ["Atomics", "console", "FinalizationRegistry", "SharedArrayBuffer", "WebAssembly"],
+    ],
+    [Array, ["fromAsync"]],
+    [Array.prototype, ["toSorted"]],
+    [Object.getPrototypeOf(Int8Array).prototype, ["toReversed", "toSorted", "with"]],
+    [Object, ["groupBy"]],
+    [Map, ["groupBy"]],
+    [
+      Object.getPrototypeOf(Object.getPrototypeOf([].values())),
+      ["drop", "every", "filter", "find", "flatMap", "forEach", "map", "reduce", "some", "take"],
+    ],
+    [
+      Intl,
+      Object.getOwnPropertyNames(Intl).filter(
+        (name) => !["Collator", "DateTimeFormat", "NumberFormat"].includes(name),
+      ),
+    ],
+  ];
+  for (const [owner, names] of absent) for (const name of names) delete owner[name];
+
+  // Of all ways to write a date it reads the standard's, and the one in which it writes them itself.
+  const readable = /^([+-]\d\d)?\d{4}(-\d\d|T|$)|^[A-Z][a-z]{2},? /;
+  const { parse } = Date;
+  Date.parse = (text) => (readable.test(text) ? parse(text) : NaN);
+  globalThis.Date = new Proxy(Date, {
+    construct(date, values, made) {
+      const isText = values.length === 1 && typeof values[0] === "string";
+      return Reflect.construct(date, isText ? [Date.parse(values[0])] : values, made);
+    },
+  });
+  Date.prototype.constructor = Date;
+
+  const { utf8 } = globalThis;
+  delete globalThis.utf8;
+  globalThis.TextEncoder = class TextEncoder {
+    encode = (text = "") => new Uint8Array(utf8(String(text)));
+  };
+}

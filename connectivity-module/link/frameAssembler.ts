@@ -1,40 +1,73 @@
-/** Length of the whole frame as its first bytes tell it; undefined while too few of them are there. */
+/** Length of the frame that the bytes begin with: undefined while too few are there to tell, 0 if no frame begins so. */
 export type FrameLength = (received: Uint8Array) => number | undefined;
+
+interface Parts {
+  frames: Uint8Array[];
+  /** The beginning of the next frame. */
+  rest: Uint8Array;
+  /** Nothing in it stands where a frame has to begin and is none. */
+  isSound: boolean;
+}
 
 /** The rest of a frame follows its beginning at once; what comes later than this belongs to another one. */
 const restWithinMs = 2000;
+const nothing = new Uint8Array(0);
 
-/** Puts frames together that arrive in pieces, and takes apart those that arrive together. */
+/**
+ * Puts frames together that arrive in packets, and takes apart those that arrive together. A lost packet costs the frame
+ * that it belongs to and no other.
+ */
 export class FrameAssembler {
-  private held: Uint8Array = new Uint8Array(0);
-  private lastPieceAt = 0;
+  private held = nothing;
+  /** Of the packet that `held` began with, which its frame has filled. */
+  private packetLength = 0;
+  private lastPacketAt = 0;
 
   constructor(
     private readonly frameLength: FrameLength,
     private readonly now: () => number = Date.now,
   ) {}
 
-  add(piece: Uint8Array): Uint8Array[] {
-    if (this.now() - this.lastPieceAt > restWithinMs) this.held = new Uint8Array(0);
-    this.lastPieceAt = this.now();
+  add(packet: Uint8Array): Uint8Array[] {
+    if (this.now() - this.lastPacketAt > restWithinMs) this.held = nothing;
+    this.lastPacketAt = this.now();
 
-    let rest = piece;
-    if (this.held.length > 0) {
-      rest = new Uint8Array(this.held.length + piece.length);
-      rest.set(this.held);
-      rest.set(piece, this.held.length);
+    const alone = this.takeApart(packet);
+    if (this.held.length === 0 || this.beginsAnew(packet, alone)) {
+      this.held = alone.rest;
+      this.packetLength = packet.length;
+      return alone.frames;
     }
+    const { frames, rest, isSound } = this.takeApart(joined(this.held, packet));
+    this.held = rest;
+    // What follows a frame tells whether it was put together from the right packets.
+    return isSound ? frames : [];
+  }
 
+  /** The rest of a frame can look like another one's beginning, but its lengths would hardly fit, too. */
+  private beginsAnew(packet: Uint8Array, { rest, isSound }: Parts): boolean {
+    if (!isSound || rest.length === 0) return isSound;
+    return this.frameLength(rest) !== undefined && packet.length >= this.packetLength;
+  }
+
+  private takeApart(bytes: Uint8Array): Parts {
     const frames: Uint8Array[] = [];
-    for (
-      let length = this.frameLength(rest);
-      length && rest.length >= length;
-      length = this.frameLength(rest)
-    ) {
+    let rest = bytes;
+    let length = this.frameLength(rest);
+    while (length && rest.length >= length) {
       frames.push(rest.slice(0, length));
       rest = rest.slice(length);
+      length = this.frameLength(rest);
     }
-    this.held = rest;
-    return frames;
+    return length === 0
+      ? { frames, rest: nothing, isSound: false }
+      : { frames, rest, isSound: true };
   }
+}
+
+function joined(first: Uint8Array, second: Uint8Array): Uint8Array {
+  const both = new Uint8Array(first.length + second.length);
+  both.set(first);
+  both.set(second, first.length);
+  return both;
 }

@@ -1,5 +1,6 @@
 import { describe, expect, test, vi } from "vitest";
 
+import { FrameAssembler } from "../link/frameAssembler";
 import { fromHex, toHex } from "../link/hex";
 import { PTBleSdkError } from "../vocabulary/errors";
 import { CommandType, MessageType } from "../vocabulary/messageKinds";
@@ -54,6 +55,50 @@ test.each([
   ["two frames", question + answer, 10],
 ])("its length is known from the head on: %s", (_case, received, length) => {
   expect(frameLength(fromHex(received))).toBe(length);
+});
+
+describe("what arrives in packets", () => {
+  const packets: Record<string, string> = {
+    // A message of three full packets, of which the second looks much like a message of its own.
+    a1: "02 00 0800 0100 1600 0a08",
+    a2: "00 03 0300 0000 0100 1208",
+    a3: "00 00 00 00 00 00 00 00 00 00",
+    // One of three, the last of which is shorter.
+    b1: "02 00 0800 0200 1200 0a06",
+    b2: "01 02 03 04 05 06 12 06 00 00",
+    b3: "00 03 03 00 00 00",
+    // A message in one packet, and what is left of it when its end is cut off.
+    c: "00 03 0300 0000 0200 0802",
+    cut: "00 03 0300 0000 0200 08",
+    // Half a head, and the rest of its message.
+    d1: "00 03 03",
+    d2: "00 0000 0200 0801",
+  };
+  const bytes = (names: string) =>
+    names
+      .split("+")
+      .map((name) => packets[name]!)
+      .join("")
+      .replaceAll(" ", "");
+
+  test.each([
+    ["whole", "a1 a2 a3 b1 b2 b3 c d1 d2", "a1+a2+a3 b1+b2+b3 c d1+d2"],
+    ["several in one", "c+c c+b1 b2 b3+c", "c c c b1+b2+b3 c"],
+    ["the first lost", "b2 b3 c a1 a2 a3", "c a1+a2+a3"],
+    ["one in the middle lost", "b1 b3 c a1 a2 a3", "c a1+a2+a3"],
+    ["the last lost before a short message", "a1 a2 c b1 b2 b3", "c b1+b2+b3"],
+    ["the last lost before a long one", "a1 a2 b1 b2 b3 c", "b1+b2+b3 c"],
+    ["one cut", "cut c cut a1 a2 a3", "c a1+a2+a3"],
+    ["half a head alone", "d1 a1 a2 a3 d1 c", "a1+a2+a3 c"],
+    ["the first doubled", "b1 b1 b2 b3 c", "b1+b2+b3 c"],
+    ["one in the middle doubled", "b1 b2 b2 b3 c", "c"],
+    ["the last doubled", "b1 b2 b3 b3 c", "b1+b2+b3 c"],
+    ["a message doubled", "c c a1 a2 a3", "c c a1+a2+a3"],
+  ])("%s", (_case, arriving, heard) => {
+    const assembler = new FrameAssembler(frameLength, () => 0);
+    const frames = arriving.split(" ").flatMap((packet) => assembler.add(fromHex(bytes(packet))));
+    expect(frames.map(toHex)).toEqual(heard.split(" ").map(bytes));
+  });
 });
 
 test.each([

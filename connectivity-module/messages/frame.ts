@@ -31,18 +31,22 @@ export function encodeFrame(frame: Frame): Uint8Array {
   return bytes;
 }
 
-/** Length of the frame that `received` begins with, or `undefined` while too little of it has arrived to tell. */
+/** Length of the frame that `received` begins with: undefined while too little has arrived to tell, 0 if it is none. */
 export function frameLength(received: Uint8Array): number | undefined {
-  return received.length < headLength ? undefined : headLength + readUint16(received, 6);
+  if (!((received[0] ?? 0) in MessageType && (received[1] ?? 0) in CommandType)) return 0;
+  if (received.length < headLength) return undefined;
+  return readUint16(received, 2) in recordTypes ? headLength + readUint16(received, 6) : 0;
 }
 
 export function decodeFrame(bytes: Uint8Array): Frame {
-  if (frameLength(bytes) !== bytes.length) {
+  const length = frameLength(bytes);
+  if (length === 0) throw new PTBleSdkError(`Unknown message ${bytes.slice(0, headLength).join()}`);
+  if (length !== bytes.length) {
     throw new PTBleSdkError(
       `Frame of ${bytes.length} bytes does not have the length that it tells`,
     );
   }
-  const frame: Frame = {
+  return {
     messageType: bytes[0]!,
     commandType: bytes[1]!,
     messageId: readUint16(bytes, 2),
@@ -50,11 +54,6 @@ export function decodeFrame(bytes: Uint8Array): Frame {
     // A view of a small array costs ten times what its few bytes take to copy.
     payload: bytes.slice(headLength),
   };
-  const { messageType, commandType, messageId } = frame;
-  if (!(messageType in MessageType && commandType in CommandType && messageId in recordTypes)) {
-    throw new PTBleSdkError(`Unknown message ${messageId} (${messageType}, ${commandType})`);
-  }
-  return frame;
 }
 
 function writeUint16(bytes: Uint8Array, at: number, value: number): void {

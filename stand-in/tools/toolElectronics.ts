@@ -29,6 +29,7 @@ export type AnswerFault =
   | "late"
   | "twice"
   | "inPieces"
+  | "cutShort"
   | "linkLost";
 
 /** Settings by the names under which the desk shows them, counters by the name of their data log. */
@@ -231,6 +232,7 @@ export class ToolElectronics {
       this.transmit({ ...frame, requestNumber: asked.requestNumber ^ 0x8000 });
     else if (fault === "late") setTimeout(() => this.transmit(frame), lateMs);
     else if (fault === "inPieces") this.transmit(frame, 5);
+    else if (fault === "cutShort") this.link?.send(encodeFrame(frame).slice(0, -1));
     else this.transmit(frame);
     if (fault === "twice") this.transmit(frame);
   }

@@ -74,6 +74,21 @@ describe("an answer that goes wrong", () => {
   });
 });
 
+test("an answer that breaks off costs nothing but itself, though the tool goes on telling things", async () => {
+  const { tools, manager, during, told } = await session();
+  tools.fail("gravloSC", "cutShort");
+  const lost = manager.readCapability(grinder, "TOOL_CONTROL_PANEL_AFTERGLOW_DURATION");
+  const failure = expect(lost).rejects.toThrow(PTBleSdkError);
+  told.length = 0;
+  for (let batteryLevel = 50; batteryLevel > 40; batteryLevel--) {
+    tools.send("gravloSC", { batteryLevel });
+    await vi.advanceTimersByTimeAsync(1500);
+  }
+  await failure;
+  expect(told).toHaveLength(10);
+  await during(manager.readCapability(grinder, "TOOL_CONTROL_PANEL_AFTERGLOW_DURATION"));
+});
+
 describe("a write", () => {
   test.each([
     ["no number", { TOOL_CONTROL_PANEL_AFTERGLOW_DURATION: "50" }],

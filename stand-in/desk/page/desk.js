@@ -204,6 +204,7 @@ const failures = {
   "comes too late": "late",
   "comes twice": "twice",
   "comes in pieces": "inPieces",
+  "breaks off": "cutShort",
   "is a refusal": "refused",
   "knows no such setting": "unsupported",
   "belongs to another request": "wrongTool",

@@ -11,7 +11,7 @@ interface Parts {
 
 /** The rest of a frame follows its beginning at once; what comes later than this belongs to another one. */
 const restWithinMs = 2000;
-const nothing = new Uint8Array(0);
+const nothing: Uint8Array = new Uint8Array(0);
 
 /**
  * Puts frames together that arrive in packets, and takes apart those that arrive together. A lost packet costs the frame

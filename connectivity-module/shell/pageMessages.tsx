@@ -1,9 +1,12 @@
 import { Turn, useInSight } from "../../common/overlays/layers";
 import { Boundary } from "../../common/widgets/boundary";
+import { tc } from "../host/texts";
 import { commonActions } from "../state/common/common";
 import { selectModalLoading, selectModalMessage } from "../state/common/selectors";
-import { lookupDevice } from "../state/devices/selectors";
+import { devicesActions } from "../state/devices/devices";
+import { lookupDevice, lostTools } from "../state/devices/selectors";
 import { useModuleDispatch, useModuleSelector } from "../state/hooks";
+import { displayToolName } from "../state/tool/selectors";
 import { NFCEnableModal, NFCStandbyModal, NFCTapModal } from "../ui/nfcModals";
 import { TavikLoadingModal } from "../ui/tavikLoadingModal";
 import { TavikMessageModal } from "../ui/tavikMessageModal";
@@ -17,6 +20,7 @@ export function PageMessages({ toolId }: { toolId?: string }) {
         {toolId !== undefined && <ToolMessages id={toolId} />}
         <NFCEnableModal />
         <NFCTapModal />
+        <LostTools />
       </Boundary>
       <CommonMessages />
     </>
@@ -32,6 +36,23 @@ function ToolMessages({ id }: { id: string }) {
       <TavikLoadingModal message={loading} rank="toolLoading" />
       <NFCStandbyModal id={id} />
     </>
+  );
+}
+
+/** One message for all tools whose links have ended. It goes by itself when they are back. */
+function LostTools() {
+  const names = useModuleSelector((state) => lostTools(state).map(displayToolName).join(", "));
+  const dispatch = useModuleDispatch();
+  return (
+    <TavikMessageModal
+      message={
+        names
+          ? { type: "error", title: names, body: tc("modal.autoDisconnect.content") }
+          : undefined
+      }
+      rank="message"
+      dismiss={() => dispatch(devicesActions.lostToolsSeen())}
+    />
   );
 }
 

@@ -18,7 +18,7 @@ const usualSigns = {
   error: <TavikICAlertError size={size} color={_red} />,
 };
 
-interface MessageCardProps extends Pick<TextModal, "type" | "title" | "body" | "isOmit"> {
+interface MessageCardProps extends Pick<TextModal, "type" | "title" | "body"> {
   /** Beside the title, in place of the usual one of the `type`. */
   sign?: ReactNode;
   /** A picture or a film, above the title. */
@@ -35,7 +35,6 @@ export function MessageCard({
   type,
   title,
   body,
-  isOmit = false,
   sign = type && usualSigns[type],
   scene,
   onTitlePress,
@@ -53,9 +52,7 @@ export function MessageCard({
           onPress={onTitlePress}
           style={[styles.title, type && styles.besideSign]}
         >
-          <Text numberOfLines={isOmit ? 1 : undefined} style={modalTitle}>
-            {title}
-          </Text>
+          <Text style={modalTitle}>{title}</Text>
         </Pressable>
       </View>
       {body ? <Text style={modalSubtitle}>{body}</Text> : null}

@@ -32,6 +32,7 @@ type ScanTypes =
 
 type ToolListTypes =
   | "REMOVE_DEVICE"
+  | "LOST_TOOLS_SEEN"
   | "DEVICE_GEOLOCATION_UPDATE"
   | "REPAIRED_DEVICE_TO_RESOLVE"
   | "REPAIRED_DEVICE_RESOLVED"
@@ -52,6 +53,7 @@ type ConnectionTypes = `device/${
   | "DEVICE_CLEAR_ERROR"
   | "DISCONNECT_DEVICE"
   | "DISCONNECTED_FROM_DEVICE"
+  | "LINK_LOST"
   | "DEVICE_AUTO_TURN_ON_BLE_DONE"}`;
 
 type ReadingTypes = `device/${

@@ -91,6 +91,10 @@ export class NotConnected extends PTBleSdkError {
   }
 }
 
+/** The link had ended, or ended before the tool had answered. */
+export const isLinkLost = (error: unknown): boolean =>
+  error instanceof NotConnected || (error instanceof PTBleSdkError && isLinkLost(error.cause));
+
 export class NotAuthorized extends PTBleSdkError {
   override name = "NotAuthorized";
 }

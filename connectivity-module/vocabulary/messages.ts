@@ -16,8 +16,6 @@ export interface TextModal {
   title?: string;
   body?: string;
   image?: "awakeForScanning";
-  /** Keeps the title to one line. */
-  isOmit?: boolean;
   /** On the button, in place of "OK". */
   customizedText?: string;
 }

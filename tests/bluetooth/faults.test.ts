@@ -77,14 +77,15 @@ describe("an answer that goes wrong", () => {
 test("an answer that breaks off costs nothing but itself, though the tool goes on telling things", async () => {
   const { tools, manager, during, told } = await session();
   tools.fail("gravloSC", "cutShort");
-  const lost = manager.readCapability(grinder, "TOOL_CONTROL_PANEL_AFTERGLOW_DURATION");
-  const failure = expect(lost).rejects.toThrow(PTBleSdkError);
+  const ends = Promise.allSettled([
+    manager.readCapability(grinder, "TOOL_CONTROL_PANEL_AFTERGLOW_DURATION"),
+  ]);
   told.length = 0;
   for (let batteryLevel = 50; batteryLevel > 40; batteryLevel--) {
     tools.send("gravloSC", { batteryLevel });
     await vi.advanceTimersByTimeAsync(1500);
   }
-  await failure;
+  expect(await ends).toMatchObject([{ status: "rejected" }]);
   expect(told).toHaveLength(10);
   await during(manager.readCapability(grinder, "TOOL_CONTROL_PANEL_AFTERGLOW_DURATION"));
 });

@@ -3,6 +3,7 @@ import { describe, expect, test } from "vitest";
 
 import { connectDeviceAndGotoDetail } from "../../connectivity-module/state/addTools";
 import { devicesActions } from "../../connectivity-module/state/devices/devices";
+import { lostTools } from "../../connectivity-module/state/devices/selectors";
 import { deviceActions } from "../../connectivity-module/state/tool/deviceActions";
 import { pageActions } from "../../connectivity-module/state/pages";
 import type { DeviceRecord } from "../../connectivity-module/state/tool/record";
@@ -44,7 +45,7 @@ test("a new tool is added, lets the phone in, is set, gets lost and comes back, 
 
   tools.drop(id);
   await pass(2000);
-  expect(messages()).toEqual([tool(id).toolName]);
+  expect(messages()).toEqual([]);
   expect(tool(id)).toMatchObject({ connected: true, toolPermission: "LOW" });
   await write(id, glowFor(50));
   expect(memory(id, record)).toEqual({ AfterglowDuration: 50 });
@@ -204,13 +205,66 @@ describe("a connection", () => {
     expect(messages()).toEqual(["Tool Disconnected"]);
   });
 
-  test("that is lost while nobody looks comes back without a word", async () => {
-    const { appState$, tools, tool, messages, pass, connect } = await app();
-    await connect(id);
-    appState$.next("background");
-    tools.drop(id);
-    await pass(2000);
-    expect([tool(id).connected, messages()]).toEqual([true, []]);
+  describe("that is lost", () => {
+    const hammer = "fennic";
+    /** Two connected tools, and those of which the member is told at the moment. */
+    const both = async () => {
+      const all = await app();
+      await all.connect(id);
+      await all.connect(hammer);
+      const told = () => lostTools(all.state()).map((tool) => tool.id);
+      return { ...all, told, ids: [id, hammer].map((name) => all.tool(name).id) };
+    };
+
+    test("is told together with others, until it is back or the member has seen it", async () => {
+      const { dispatch, tools, told, ids, pass } = await both();
+      for (const name of [id, hammer]) tools.fail(name, "off");
+      await pass(900);
+      expect(told()).toEqual([]);
+      await pass(200);
+      expect(told().sort()).toEqual(ids.sort());
+      tools.wake(id);
+      await pass(2000);
+      expect(told()).toHaveLength(1);
+      dispatch(devicesActions.lostToolsSeen());
+      expect(told()).toEqual([]);
+    });
+
+    test.each<[string, (all: Awaited<ReturnType<typeof both>>) => unknown]>([
+      ["is back within a second", ({ tools }) => tools.drop(id)],
+      [
+        "goes while nobody looks",
+        ({ tools, appState$ }) => {
+          appState$.next("background");
+          tools.fail(id, "off");
+        },
+      ],
+      [
+        "goes with Bluetooth, even if that is on again at once",
+        async ({ tools, pass }) => {
+          tools.radio(false);
+          tools.fail(id, "off");
+          await pass(300);
+          tools.radio(true);
+        },
+      ],
+    ])("is not told when it %s", async (_name, lose) => {
+      const all = await both();
+      await lose(all);
+      for (let ms = 0; ms < 5000; ms += 100) {
+        await all.pass(100);
+        expect(all.told()).toEqual([]);
+      }
+    });
+
+    test("is told at once while its button is waited for", async () => {
+      const { tools, tool, told, messages, confirm, pass } = await both();
+      await confirm(id);
+      messages();
+      tools.fail(id, "off");
+      await pass(100);
+      expect([told(), messages()]).toEqual([[tool(id).id], []]);
+    });
   });
 });
 

@@ -110,8 +110,7 @@ export const commonActions = {
     title: string,
     body: string,
     image?: TextModal["image"],
-    isOmit?: boolean,
-  ) => displayMessageModal({ type, title, body, image, isOmit }),
+  ) => displayMessageModal({ type, title, body, image }),
   sendModalMessageId: (modalId: NonNullable<MessageModal["modalId"]>) =>
     displayMessageModal({ modalId }),
   clearMessageModal: () => action("CLEAR_MESSAGE_MODAL"),

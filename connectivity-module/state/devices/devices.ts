@@ -13,6 +13,8 @@ export const devicesActions = {
   passedPreCheckForConnection: ({ id, autoConnect }: { id: string; autoConnect?: boolean }) =>
     action("device/PASSED_PRE_CHECK_FOR_CONNECTION", { id, autoConnect }),
   removeDevice: (device: DeviceRecord) => action("REMOVE_DEVICE", { device }),
+  /** The member knows which tools are lost. */
+  lostToolsSeen: () => action("LOST_TOOLS_SEEN"),
   /** Stands for a press on a simulated tool. */
   simulateUserHMIAction: ({ id }: { id: string }) => action("SIMULATE_USER_HMI_ACTION", { id }),
   updateDevicesGeolocation: (geolocation: Position | null) =>

@@ -8,7 +8,7 @@ import { isSupportedPowerTool } from "../../host/supportedTools";
 import { sliceReducer } from "../reducers";
 import { nfcDevicesReducer } from "../nfc/nfcDevicesReducer";
 import type { ConnectivityState, ModuleAction } from "../rootState";
-import { withReported } from "../tool/changes";
+import { withReported, withStatus } from "../tool/changes";
 import { deviceReducer } from "../tool/deviceReducer";
 import type { DeviceRecord, PowerToolData } from "../tool/record";
 import { reduceEachTool } from "./eachTool";
@@ -71,6 +71,8 @@ const reduceList = sliceReducer<Tools>([], {
   SCAN_DEVICES_FOUND_DEVICE: (tools, { device }) => withReport(tools, device),
   SCAN_DEVICES_CLEAR_NO_SEE_DEVICE_PERFORM: (tools, { timeout }) => sweep(tools, timeout),
   REMOVE_DEVICE: (tools, { device }) => tools.filter(({ id }) => id !== device.id),
+  LOST_TOOLS_SEEN: (tools) =>
+    tools.map((tool) => (tool._status?.isLost ? withStatus(tool, { isLost: undefined }) : tool)),
   DEVICE_GEOLOCATION_UPDATE: (tools, { geolocation }) =>
     tools.map((tool) => (tool.connected ? { ...tool, geolocation } : tool)),
 });

@@ -44,6 +44,10 @@ export const toolAvailable = (state: State): DeviceRecord[] =>
 export const toolNotAvailable = (state: State): DeviceRecord[] =>
   myBluetoothTools(state).filter((tool) => !isBLEAdapterOn(state) || !isNear(tool));
 
+/** Of which the member has still to be told. Without Bluetooth they know why. */
+export const lostTools = (state: State): DeviceRecord[] =>
+  isBLEAdapterOn(state) ? devicesState(state).filter(({ _status }) => _status?.isLost) : [];
+
 const isFree = ({ isEloAwake, isConnectedToMobileClient }: DeviceRecord) =>
   Boolean(isEloAwake) && !isConnectedToMobileClient;
 

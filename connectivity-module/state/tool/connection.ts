@@ -33,6 +33,7 @@ export const connectionActions = {
     action("device/DISCONNECT_DEVICE", { operationType, messageBanner }),
   disconnectedFromDevice: (operationType: Operation = "MANUAL") =>
     action("device/DISCONNECTED_FROM_DEVICE", { operationType }),
+  linkLost: () => action("device/LINK_LOST"),
   autoTurnOnBLEDone: () => action("device/DEVICE_AUTO_TURN_ON_BLE_DONE"),
 
   resolveRepairedDevice: () => action("REPAIRED_DEVICE_TO_RESOLVE"),
@@ -62,7 +63,7 @@ export const connectionReducer = reducerOf<DeviceRecord>({
     // For one that is connected already nothing may come that would take the mark away.
     withStatus(tool, { connecting: !tool.connected, prepareForConnection: false }),
   "device/CONNECTED_TO_DEVICE": (tool, { device }) => ({
-    ...withReported(withStatus(tool, { connecting: false }), device),
+    ...withReported(withStatus(tool, { connecting: false, isLost: undefined }), device),
     capabilities: connectedCapabilities(device.capabilities, tool.capabilities),
     lastSeenDate: Date.now(),
     connected: true,
@@ -86,13 +87,18 @@ export const connectionReducer = reducerOf<DeviceRecord>({
     ...withStatus(tool, { disconnecting: true }),
     isManuallyDisconnect: operationType === "MANUAL",
   }),
-  "device/DISCONNECTED_FROM_DEVICE": (tool) => ({
+  "device/DISCONNECTED_FROM_DEVICE": (tool, { operationType }) => ({
     ...tool,
     connected: false,
     isConnectedToMobileClient: false,
-    // Nothing else would bring back the models that a repaired tool can be.
-    _status: tool._status?.toolSelections ? { toolSelections: tool._status.toolSelections } : {},
+    _status: {
+      // Nothing else would bring back the models that a repaired tool can be.
+      toolSelections: tool._status?.toolSelections,
+      // What has failed with the link may have told of its loss already.
+      isLost: operationType === "AUTO" ? tool._status?.isLost : undefined,
+    },
   }),
+  "device/LINK_LOST": (tool) => withStatus(tool, { isLost: true }),
 
   REPAIRED_DEVICE_TO_RESOLVE: (tool) => withStatus(tool, { resolvingRepaired: true }),
   REPAIRED_DEVICE_RESOLVED: (tool, { tool: chosen }) => ({

@@ -76,6 +76,8 @@ export interface DeviceStatus {
   prepareForConnection?: boolean;
   connecting?: boolean;
   disconnecting?: boolean;
+  /** The link has ended by itself, which the member is told until the tool is back. */
+  isLost?: boolean;
   /** The member is choosing the model of a repaired tool, one of these. */
   resolvingRepaired?: boolean;
   toolSelections?: readonly ToolMasterData[];

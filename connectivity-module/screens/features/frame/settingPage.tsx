@@ -10,6 +10,7 @@ import { body, padding } from "../../../ui/looks";
 import { TavikTitle } from "../../../ui/tavikTitle";
 import { Authorizing } from "../../../ui/toolAuthorization";
 import { PullToRead, ToolTitle } from "../../../ui/toolTitle";
+import { MissingRadio } from "../../overview/missingRadio";
 
 interface SettingPageProps {
   tool: DeviceRecord;
@@ -38,6 +39,7 @@ export function SettingPage({ tool, title, titleIcon, children }: SettingPagePro
       >
         {children}
       </ScrollView>
+      <MissingRadio tab={tool.isNfc ? "nfc" : "ble"} />
       <PressCountdown tool={tool} />
     </View>
   );

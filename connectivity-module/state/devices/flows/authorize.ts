@@ -1,6 +1,6 @@
 import { catchError, defer, EMPTY, mergeMap, of } from "rxjs";
 
-import { NotConnected } from "../../../vocabulary/errors";
+import { isLinkLost, NotConnected } from "../../../vocabulary/errors";
 import { commonActions } from "../../common/common";
 import { ofType } from "../../operators/ofType";
 import type { Flow } from "../../rootState";
@@ -45,7 +45,7 @@ export const authorize: Flow = (action$, state$, { sdkRx, config, I18n: { tc } }
         }),
         catchError((error: unknown) => [
           deviceActions.appAuthorizeFailed(request)(error, operationId),
-          notLetIn(),
+          isLinkLost(error) ? deviceActions.linkLost(request)() : notLetIn(),
         ]),
       );
     }),

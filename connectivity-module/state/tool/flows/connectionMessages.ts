@@ -1,11 +1,12 @@
-import { EMPTY, filter, map, mergeMap, of, switchMap, timer, withLatestFrom } from "rxjs";
+import { EMPTY, filter, map, merge, mergeMap, of, switchMap, timer, withLatestFrom } from "rxjs";
 
 import { commonActions } from "../../common/common";
 import { RequestDropped } from "../../devices/flows/carryOut";
 import { ofType } from "../../operators/ofType";
 import { bufferedDebounceTime } from "../../operators/timing";
 import type { ToolFlow } from "../../rootState";
-import { displayToolName, getNumberOfConnectError } from "../selectors";
+import { connectionActions } from "../connection";
+import { getNumberOfConnectError } from "../selectors";
 
 const { displayMessageBanner, sendModalMessage } = commonActions;
 
@@ -34,14 +35,19 @@ export const tellFailedConnection: ToolFlow = (action$, tool$, { I18n: { tc } })
   );
 
 /**
- * Tells of a lost link, unless the member was elsewhere: phones end links of apps that nobody looks at. A setting, a reset
- * or a wait for the tool's button that was lost with the link has a message of its own, which is enough.
+ * Marks a tool whose link has ended by itself and was not back at once, unless the member was elsewhere (phones end links of
+ * apps that nobody looks at) or has switched Bluetooth off. A setting, a reset or a wait for the tool's button that was lost
+ * with the link has a message of its own, which is enough.
  */
-export const tellLostLink: ToolFlow = (action$, tool$, { I18n: { tc }, appStateClient$ }) => {
+export const markLostTool: ToolFlow = (action$, tool$, { appStateClient$, sdkRx }) => {
   const isWatched$ = appStateClient$.pipe(
     switchMap((state) => (state === "active" ? timer(1001).pipe(map(() => true)) : of(false))),
   );
-  return action$.pipe(
+  const radioOff$ = sdkRx.stateChange$.pipe(
+    filter((state) => state !== "PoweredOn"),
+    map(() => "radioOff" as const),
+  );
+  const end$ = action$.pipe(
     ofType(
       "device/DISCONNECTED_FROM_DEVICE",
       "device/CONNECT_DEVICE_ON_ERROR",
@@ -53,22 +59,19 @@ export const tellLostLink: ToolFlow = (action$, tool$, { I18n: { tc }, appStateC
       "device/RESET_ELV_REMINDER_FAILED",
     ),
     filter((end) => !("error" in end && end.error instanceof RequestDropped)),
+  );
+  return merge(end$, radioOff$).pipe(
     bufferedDebounceTime(1000),
     filter((ends) =>
       ends.every(
-        (end) => end.type === "device/DISCONNECTED_FROM_DEVICE" && end.operationType === "AUTO",
+        (end) =>
+          end !== "radioOff" &&
+          end.type === "device/DISCONNECTED_FROM_DEVICE" &&
+          end.operationType === "AUTO",
       ),
     ),
     withLatestFrom(isWatched$),
-    filter(([, isWatched]) => isWatched),
-    map(() =>
-      sendModalMessage(
-        "error",
-        displayToolName(tool$.value),
-        tc("modal.autoDisconnect.content"),
-        undefined,
-        true,
-      ),
-    ),
+    filter(([, isWatched]) => isWatched && !tool$.value.connected),
+    map(() => connectionActions.linkLost()),
   );
 };

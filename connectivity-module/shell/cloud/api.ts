@@ -17,7 +17,8 @@ interface Call {
   body?: object;
 }
 
-const timeoutMs = 2000;
+/** A slow answer is one. Where a member waits for it, the page says so. */
+const timeoutMs = 10_000;
 
 /** Everything that is asked of the cloud besides uploads. `token` is asked for each call that needs it. */
 export function apiClient(token: () => Promise<string>): ApiClient {

@@ -53,7 +53,7 @@ function module(more: Partial<Environment> = {}) {
   const environment = {
     scheduler: asyncScheduler,
     now: () => new Date(),
-    config: () => ({ appType: AppType.DEFAULT }),
+    config: () => ({ appType: AppType.DEFAULT, iotBaseUrl: "cloud" }),
     I18n: { tc: (key: string) => key },
     parameters: {},
     platform: { isBLENeedLocation: () => false },
@@ -250,15 +250,18 @@ describe("what needs a check before", () => {
   const [done, refused] = [scanActions.startScan(), scanActions.stopScan()];
   const offline = "messageBanner.maintenanceReminder.networkTimeout";
   const ofTool = (id: string): PrecheckConfig => ({ checkToolLockAdmin: { id } });
+  const nowhere = () => ({ appType: AppType.DEFAULT }) as ReturnType<Environment["config"]>;
 
   interface Case {
     login?: "none" | "from the login page";
-    isReady?: false;
+    /** What the cloud has answered before, and what it answers now. */
+    isReady?: readonly [before: boolean | undefined, now: boolean];
     /** Whether they were fetched before; "none": they cannot be. */
     locks?: "known" | "none";
     config?: PrecheckConfig;
+    hasCloud?: false;
   }
-  test.each<[string, Case, outcome: string, fetches: number]>([
+  test.each<[string, Case, outcome: string, questions: number]>([
     ["is done", {}, "done", 0],
     [
       "is done without a login that it does not need",
@@ -273,7 +276,9 @@ describe("what needs a check before", () => {
       "loginRequired",
       0,
     ],
-    ["needs the cloud", { isReady: false, config: ofTool("3601ab") }, offline, 0],
+    ["waits for the cloud's first answer", { isReady: [undefined, true] }, "done", 1],
+    ["is done once the cloud answers again", { isReady: [false, true] }, "done", 1],
+    ["is refused when the cloud still does not", { isReady: [false, false] }, offline, 2],
     [
       "is refused for a tool whose lock is disabled",
       { locks: "known", config: ofTool("3601ab") },
@@ -293,35 +298,55 @@ describe("what needs a check before", () => {
       offline,
       2,
     ],
-  ])("%s", (_what, { login, isReady = true, locks, config }, outcome, fetches) => {
-    const { act, common, sent, asked, answers } = module();
-    if (login !== "none") act(moduleActions.login({ token: "token" }));
-    if (login === "from the login page") act(enterConnectivity(true));
-    if (locks === "known") act(commonActions.getLockDisabledToolsSuccessful(lockDisabled));
-    if (locks === "none") answers.locks = undefined;
-    act(commonActions.updateReachabilityState(isReady));
-    sent.length = 0;
-    asked.locks.length = 0;
+    [
+      "is done where there is no cloud",
+      { hasCloud: false, isReady: [false, false], locks: "none", config: ofTool("3601ab") },
+      "done",
+      0,
+    ],
+  ])(
+    "%s",
+    (_what, { login, isReady = [true, true], locks, config, hasCloud }, outcome, questions) => {
+      const { act, common, sent, asked, answers } = module(
+        hasCloud === false ? { config: nowhere } : {},
+      );
+      if (login !== "none") act(moduleActions.login({ token: "token" }));
+      if (login === "from the login page") act(enterConnectivity(true));
+      if (locks === "known") act(commonActions.getLockDisabledToolsSuccessful(lockDisabled));
+      if (locks === "none") answers.locks = undefined;
+      const [before, now] = isReady;
+      if (before !== undefined) act(commonActions.updateReachabilityState(before));
+      answers.isReady = now;
+      sent.length = 0;
+      for (const questionsBefore of Object.values(asked)) questionsBefore.length = 0;
 
-    // What was fetched for the first time serves the second.
-    act(precheckForAction(done, refused, config), precheckForAction(done, refused, config));
-    const { messageModalQ, messageBanner, _status } = common();
-    const told = messageModalQ[0]?.modalId ?? messageBanner?.message ?? "done";
-    expect([told, asked.locks.length]).toEqual([outcome, fetches]);
-    const end = outcome === "done" ? done : refused;
-    expect(sent.filter((action) => action === done || action === refused)).toEqual([end, end]);
-    expect(_status?.preCheckForAction).toBeFalsy();
-  });
+      // What was asked for the first time serves the second.
+      act(precheckForAction(done, refused, config), precheckForAction(done, refused, config));
+      const { messageModalQ, messageBanner, _status } = common();
+      const told = messageModalQ[0]?.modalId ?? messageBanner?.message ?? "done";
+      expect([told, asked.locks.length + asked.cloud.length]).toEqual([outcome, questions]);
+      const end = outcome === "done" ? done : refused;
+      expect(sent.filter((action) => action === done || action === refused)).toEqual([end, end]);
+      expect(_status?.preCheckForAction).toBeFalsy();
+    },
+  );
 
-  test("keeps the member where they are while the cloud is asked", () => {
-    const reply = new Subject<typeof lockDisabled>();
-    const api = { getLockDisabledTools: () => reply, getServiceStatus: () => of(true) };
+  test("keeps the member where they are while the cloud is asked, whichever answer comes first", () => {
+    const locks = new Subject<typeof lockDisabled>();
+    const api = { getLockDisabledTools: () => locks, getServiceStatus: () => NEVER };
     const { act, state, sent } = module({ api } as unknown as Partial<Environment>);
-    act(moduleActions.login({ token: "token" }), commonActions.updateReachabilityState(true));
+    act(moduleActions.login({ token: "token" }));
     act(precheckForAction(done, refused, ofTool("3601ac")));
     expect(selectModalLoading(state())).toBe("modal.loading.default");
-    reply.next(lockDisabled);
-    reply.complete();
+    locks.next(lockDisabled);
+    locks.complete();
+    expect(selectModalLoading(state())).toBeUndefined();
+    expect(sent).toContain(done);
+
+    sent.length = 0;
+    act(precheckForAction(done, refused));
+    expect(selectModalLoading(state())).toBe("modal.loading.default");
+    act(commonActions.updateReachabilityState(true));
     expect(selectModalLoading(state())).toBeUndefined();
     expect(sent).toContain(done);
   });

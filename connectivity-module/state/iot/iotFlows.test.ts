@@ -285,6 +285,7 @@ describe("a maintenance may be reset when the cloud", () => {
   test.each<[string, Surroundings, boolean, string[]]>([
     ["is ready", {}, true, passed],
     ["is not ready", {}, false, failed],
+    ["is none", { iotBaseUrl: undefined }, false, passed],
     ["takes the crew's report", crew, false, ["IOT_SYNC_SUCCESSFUL", ...passed]],
     ["refuses it", { ...crew, answer: refuse }, false, ["IOT_SYNC_SUCCESSFUL", ...passed]],
     ["cannot be reached", { ...crew, answer: offline }, true, failed],

@@ -30,6 +30,7 @@ function journal(
   api: Partial<Record<keyof Environment["api"], (...asked: never[]) => Observable<unknown>>>,
   permission: PermissionResult = "GRANTED",
   capabilities = {},
+  iotBaseUrl: string | null = "cloud",
 ) {
   const sent: string[] = [];
   const listen: Flow = (action$) =>
@@ -39,6 +40,7 @@ function journal(
     );
   const environment = {
     api,
+    config: () => ({ iotBaseUrl: iotBaseUrl ?? undefined }),
     I18n: { tc: (key: string) => key.replace("messageBanner.journal.", "") },
     permissionsClient: {
       checkWriteMediaPermission: () => of("REQUESTABLE"),
@@ -62,7 +64,7 @@ describe("the card of the journal", () => {
   test.each<[string, Observable<unknown>, string[]]>([
     ["opens it with two hours", of(hours), ["NAVIGATE_TO_PAGE"]],
     ["refuses one hour", of([hourMs]), ["loadInsufficientData"]],
-    ["refuses an answer without hours", of(undefined), ["loadInsufficientData"]],
+    ["takes an answer without a list for a failure", of(undefined), ["loadFailed"]],
     ["tells of a failure", throwError(() => new Error("offline")), ["loadFailed"]],
   ])("%s, and ends the wait", (_case, answer, outcome) => {
     const { act, sent } = journal({ getJournalRecords: () => answer });
@@ -70,6 +72,15 @@ describe("the card of the journal", () => {
     expect(sent).toEqual(expect.arrayContaining(["DISPLAY_LOADING_MODAL", ...outcome]));
     expect(sent).toContain("CLEAR_LOADING_MODAL");
     expect(sent.includes("NAVIGATE_TO_PAGE")).toBe(outcome.includes("NAVIGATE_TO_PAGE"));
+  });
+
+  test("says that there is none where there is no cloud", () => {
+    const { act, sent } = journal({}, "GRANTED", {}, null);
+    act(journalActions.enterJournalTapped(id));
+    expect(sent).toEqual([
+      "journal/ENTER_JOURNAL_TAPPED",
+      "toolDetail.informationDetail.comingSoon",
+    ]);
   });
 
   test("names the tool by its UUID, which may be missing, and asks nothing about a tool that is gone", () => {

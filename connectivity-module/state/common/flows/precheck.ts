@@ -1,9 +1,9 @@
-import { concat, mergeMap, type Observable, of } from "rxjs";
+import { concat, map, merge, mergeMap, type Observable, of, take } from "rxjs";
 
 import type { ModuleTextKey } from "../../../host/texts";
-import type { Environment } from "../../environment";
+import { cloudReached } from "../../iot/flows/cloudReached";
 import { ofType } from "../../operators/ofType";
-import type { ConnectivityRootState, Flow, ModuleAction } from "../../rootState";
+import type { Flow, ModuleAction } from "../../rootState";
 import { commonActions, type PrecheckForAction } from "../common";
 import { failureBanner } from "../failureBanner";
 import { isNetworkConnected, loginState, selectLockDisabledTools } from "../selectors";
@@ -13,42 +13,56 @@ const lockDisabled = "messageBanner.contactToolAdmin";
 
 function check(
   { successAction, failedAction, config = {} }: PrecheckForAction,
-  state: ConnectivityRootState,
-  { api, I18n }: Environment,
+  ...[action$, { value: state }, { api, config: moduleConfig, I18n }]: Parameters<Flow>
 ): Observable<ModuleAction> {
   const { checkLogin = true, checkNetwork = true, checkToolLockAdmin } = config;
   const refuse = (reason: ModuleAction) => (failedAction ? [reason, failedAction] : [reason]);
   const refuseWith = (text: ModuleTextKey) => refuse(failureBanner(I18n, text));
+  const asking = (answer$: Observable<ModuleAction>) =>
+    concat(
+      of(commonActions.precheckForActionStart()),
+      answer$,
+      of(commonActions.precheckForActionEnd()),
+    );
 
   if (checkLogin && !loginState(state))
     return of(...refuse(commonActions.sendModalMessageId("loginRequired")));
-  if (checkNetwork && !isNetworkConnected(state)) return of(...refuseWith(offline));
+  // Where there is no cloud, nobody can have disabled a lock in it.
+  if (moduleConfig().iotBaseUrl === undefined) return of(successAction);
 
   const ptId = checkToolLockAdmin?.id?.toUpperCase();
-  if (!ptId) return of(successAction);
-  const answer = (disabled: readonly { ptId: string }[]) =>
+  const answer = (disabled: readonly { ptId: string }[] = []) =>
     disabled.some((tool) => tool.ptId === ptId) ? refuseWith(lockDisabled) : [successAction];
 
   const known = selectLockDisabledTools(state);
-  if (known) return of(...answer(known));
-  return concat(
-    of(commonActions.precheckForActionStart()),
-    api
-      .getLockDisabledTools()
-      .pipe(
-        mergeMap((fetched) =>
-          fetched
-            ? [...answer(fetched), commonActions.getLockDisabledToolsSuccessful(fetched)]
-            : refuseWith(offline),
+  if (ptId && !known)
+    return asking(
+      api
+        .getLockDisabledTools()
+        .pipe(
+          mergeMap((fetched) =>
+            fetched
+              ? [...answer(fetched), commonActions.getLockDisabledToolsSuccessful(fetched)]
+              : refuseWith(offline),
+          ),
         ),
-      ),
-    of(commonActions.precheckForActionEnd()),
+    );
+  if (!checkNetwork || isNetworkConnected(state)) return of(...answer(known));
+  // It may not have been asked yet, or may answer again by now.
+  return asking(
+    merge(api.getServiceStatus(), cloudReached(action$).pipe(map(() => true))).pipe(
+      take(1),
+      mergeMap((isReady) => [
+        commonActions.updateReachabilityState(isReady),
+        ...(isReady ? answer(known) : refuseWith(offline)),
+      ]),
+    ),
   );
 }
 
 /** Does something only if the member may, and else tells why not. */
-export const precheck: Flow = (action$, state$, environment) =>
+export const precheck: Flow = (action$, ...surroundings) =>
   action$.pipe(
     ofType("PRE_CHECK_FOR_ACTION"),
-    mergeMap((request) => check(request, state$.value, environment)),
+    mergeMap((request) => check(request, action$, ...surroundings)),
   );

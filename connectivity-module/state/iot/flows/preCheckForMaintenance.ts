@@ -1,4 +1,4 @@
-import { catchError, defer, EMPTY, map, mergeMap, type Observable } from "rxjs";
+import { catchError, defer, EMPTY, map, mergeMap, type Observable, of } from "rxjs";
 
 import { AppType } from "../../../host/host";
 import { Logger } from "../../../link/logger";
@@ -12,9 +12,10 @@ import { deviceActions } from "../../tool/deviceActions";
 import type { DeviceRecord } from "../../tool/record";
 import { iotActions } from "../iot";
 
-/** Fails when the cloud cannot be reached. A service crew hands it the tool's state before the service. */
+/** Fails when the cloud cannot be reached, but not where there is none. A service crew hands it the tool's state before the service. */
 function reachCloud(tool: DeviceRecord, environment: Environment): Observable<ModuleAction[]> {
   const { api, config, encrypt, iot, now, platform } = environment;
+  if (config().iotBaseUrl === undefined) return of([]);
   if (config().appType !== AppType.SELLER_APP)
     return api.getServiceStatus().pipe(
       map((isReady) => {

@@ -8,6 +8,7 @@ import type { Flow } from "../../rootState";
 import { selectToolUuid } from "../../tool/selectors";
 import { journalActions } from "../journal";
 import { journalOf } from "../selectors";
+import { fetchHours } from "./fetchHours";
 
 const { displayLoadingModal, clearLoadingModal, navigateToPage } = commonActions;
 const {
@@ -17,18 +18,26 @@ const {
   getToolActivityFailed,
 } = journalActions;
 
-/** The page opens with what it shows. */
-export const enterJournal: Flow = (action$, state$, { api }) =>
+/** The page opens with what it shows, which only the cloud knows. */
+export const enterJournal: Flow = (action$, state$, { api, config, I18n }) =>
   action$.pipe(
     ofType("journal/ENTER_JOURNAL_TAPPED"),
     mergeMap(({ id }) => {
       const tool = lookupDevice(id, state$.value);
       if (!tool) return EMPTY;
+      if (config().iotBaseUrl === undefined)
+        return of(
+          commonActions.displayMessageBanner({
+            message: I18n.tc("toolDetail.informationDetail.comingSoon"),
+            type: "info",
+            timeout: 3000,
+          }),
+        );
       const { ptId } = tool;
       return concat(
         of(displayLoadingModal("modal.loading.default")),
-        api.getJournalRecords(ptId, selectToolUuid(tool) ?? "").pipe(
-          mergeMap((hours = []) => [
+        fetchHours(api, ptId, selectToolUuid(tool) ?? "").pipe(
+          mergeMap((hours) => [
             getToolActivitySuccess(ptId, hours),
             enterJournalPrecheck(ptId, id),
           ]),

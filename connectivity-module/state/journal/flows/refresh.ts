@@ -3,6 +3,7 @@ import { catchError, map, mergeMap, of } from "rxjs";
 import { ofType } from "../../operators/ofType";
 import type { Flow } from "../../rootState";
 import { journalActions } from "../journal";
+import { fetchHours } from "./fetchHours";
 import { whileShown } from "./whileShown";
 
 const {
@@ -16,8 +17,8 @@ export const fetchActivity: Flow = (action$, _state$, { api }) =>
   action$.pipe(
     ofType("journal/GET_TOOL_ACTIVITY"),
     mergeMap(({ ptid, uuid, id }) =>
-      api.getJournalRecords(ptid, uuid).pipe(
-        map((hours = []) => getToolActivitySuccess(ptid, hours)),
+      fetchHours(api, ptid, uuid).pipe(
+        map((hours) => getToolActivitySuccess(ptid, hours)),
         catchError((error: unknown) => of(getToolActivityFailed(ptid, id, error))),
         whileShown(action$),
       ),

@@ -12,6 +12,7 @@ import {
   type PermissionsClient,
   type SystemSettingClient,
 } from "../state/environment";
+import { isSwitchedOn } from "../vocabulary/tools";
 
 // The phone's facilities as streams, which begin their work when somebody subscribes.
 
@@ -55,7 +56,13 @@ export const permissionsClient: PermissionsClient = {
 
 export const systemSettingClient: SystemSettingClient = {
   checkBluetoothAvailability: () =>
-    defer(() => central().state()).pipe(map((state) => state === "PoweredOn")),
+    defer(() => central().state()).pipe(
+      map((state) => {
+        const isOn = isSwitchedOn(state);
+        if (isOn === undefined) throw new Error("The phone can't say yet whether Bluetooth is on.");
+        return isOn;
+      }),
+    ),
   checkLocationAvailability: () => defer(() => location.isEnabled()),
   locationAvailabilityChange$: new Observable((subscriber) =>
     location.watchEnabled((isEnabled) => {

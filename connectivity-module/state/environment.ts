@@ -39,6 +39,7 @@ export interface PermissionsClient {
 }
 
 export interface SystemSettingClient {
+  /** Whether Bluetooth is on, also where the app may not use it. Fails while the phone can't say, as the next one does. */
   checkBluetoothAvailability(): Observable<boolean>;
   checkLocationAvailability(): Observable<boolean>;
   locationAvailabilityChange$: Observable<boolean>;

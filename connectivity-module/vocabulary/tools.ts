@@ -18,6 +18,17 @@ export const BleState = textEnum(
 );
 export type BleState = keyof typeof BleState;
 
+/** Whether Bluetooth is on, also where the app may not use it. Nothing while the phone can't say. */
+export const isSwitchedOn = (state: BleState): boolean | undefined =>
+  ({
+    PoweredOn: true,
+    Unauthorized: true,
+    PoweredOff: false,
+    Unsupported: false,
+    Resetting: false,
+    Unknown: undefined,
+  })[state];
+
 export const BusProtocol = textEnum("GATT", "PTBUS", "STBUS");
 export type BusProtocol = keyof typeof BusProtocol;
 

@@ -39,10 +39,14 @@ export const location: Location = {
     let known: boolean | undefined;
     // Android tells apps nothing when the switch is turned.
     const timer = setInterval(() => {
-      void hasServicesEnabledAsync().then((enabled) => {
-        if (known !== undefined && known !== enabled) changed(enabled);
-        known = enabled;
-      });
+      hasServicesEnabledAsync().then(
+        (enabled) => {
+          if (known !== undefined && known !== enabled) changed(enabled);
+          known = enabled;
+        },
+        // Asked again with the next turn.
+        () => {},
+      );
     }, lookEveryMs);
     return () => {
       clearInterval(timer);

@@ -52,6 +52,16 @@ test("Bluetooth that is switched on in the moment in which the tools open counts
   expect(await finds()).toBe(true);
 });
 
+test("Bluetooth that the member lets nobody use counts as on", async () => {
+  const { tools, state, enter } = visitor();
+  tools.allow(false);
+  await enter();
+  expect(state().connectivity.common).toMatchObject({
+    isBLEAdapterOn: true,
+    bluetoothChecked: true,
+  });
+});
+
 describe("what is missing for a scan and comes back", () => {
   const bluetooth = [permissionNames.bluetoothScan, permissionNames.bluetoothConnect];
   const places = [permissionNames.fineLocation, permissionNames.coarseLocation];

@@ -118,6 +118,31 @@ test("the cloud is asked often while it is not ready, seldom while it is, and at
   expect(asked.cloud).toEqual([]);
 });
 
+test("a phone that can't say what is switched on is asked again, and counts as neither on nor off", async () => {
+  let hasWoken = false;
+  const answer$ = defer(() => {
+    if (!hasWoken) throw new Error("still starting");
+    return of(true);
+  });
+  const systemSettingClient = {
+    checkBluetoothAvailability: () => answer$,
+    checkLocationAvailability: () => answer$,
+    locationAvailabilityChange$: NEVER,
+  } as unknown as Environment["systemSettingClient"];
+  const { act, common, pass } = module({ systemSettingClient });
+  act(enterConnectivity());
+  await pass(5000);
+  expect([common().bluetoothChecked, common().locationChecked]).toEqual([undefined, false]);
+  hasWoken = true;
+  await pass(2000);
+  expect(common()).toMatchObject({
+    bluetoothChecked: true,
+    isBLEAdapterOn: true,
+    locationChecked: true,
+    locationAvailable: true,
+  });
+});
+
 describe("the phone's place", () => {
   test("is followed while it can be had, first roughly", async () => {
     const { act, state, asked, pass } = module();

@@ -4,6 +4,7 @@ import { getConfig } from "../../host/config";
 import { AppType } from "../../host/host";
 import { isBLENeedLocation } from "../../host/permissions";
 import { Logger } from "../../link/logger";
+import { isSwitchedOn } from "../../vocabulary/tools";
 import type { LocationPermission } from "../environment";
 import { sliceReducer } from "../reducers";
 import type { CommonState } from "./common";
@@ -97,7 +98,7 @@ export const commonReducer = sliceReducer<CommonState>(firstCommonState, {
   },
   BLE_ADAPTER_STATE_CHANGED(state, { bleAdapterState }) {
     Logger.debug("BLE adapter is: ", bleAdapterState);
-    return { ...state, isBLEAdapterOn: ["PoweredOn", "Unauthorized"].includes(bleAdapterState) };
+    return { ...state, isBLEAdapterOn: isSwitchedOn(bleAdapterState) ?? state.isBLEAdapterOn };
   },
   LOCATION_AVAILABILITY_CHANGED(state, { locationAvailability }) {
     Logger.debug("Location Availability is: ", locationAvailability);

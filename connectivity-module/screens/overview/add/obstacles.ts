@@ -1,8 +1,10 @@
 import {
   blePermission,
+  bluetoothChecked,
   isBLEAdapterOn,
   isLocationPermissionGranted,
   locationAvailable,
+  locationChecked,
 } from "../../../state/common/selectors";
 import type { ConnectivityRootState } from "../../../state/rootState";
 import { scanError } from "../../../state/scan";
@@ -17,8 +19,8 @@ export type Obstacle =
 /** What keeps tools from being found. The member is told of one thing at a time. */
 export function obstacle(state: ConnectivityRootState): Obstacle | undefined {
   if (blePermission(state) !== "GRANTED") return "bluetoothPermission";
-  if (!isBLEAdapterOn(state)) return "bluetoothOff";
+  if (bluetoothChecked(state) && !isBLEAdapterOn(state)) return "bluetoothOff";
   if (!isLocationPermissionGranted(state)) return "locationPermission";
-  if (!locationAvailable(state)) return "locationOff";
+  if (locationChecked(state) && !locationAvailable(state)) return "locationOff";
   return scanError(state) === null ? undefined : "scanFailed";
 }

@@ -77,6 +77,12 @@ test.each<[string, Partial<CommonState>, ble: string | undefined, nfc: string | 
   ["both are off", { isBLEAdapterOn: false, locationAvailable: false }, "bluetooth", "location"],
   ["places are off", { locationAvailable: false }, "location", "location"],
   [
+    "Bluetooth is off and places are unknown",
+    { isBLEAdapterOn: false, locationChecked: false },
+    "bluetooth",
+    undefined,
+  ],
+  [
     "the phone has not told",
     { locationAvailable: false, locationChecked: false },
     undefined,

@@ -46,7 +46,7 @@ export type Radio = "bluetooth" | "location";
 
 /** What the tools of a tab need and the phone has switched off. */
 export function missingRadio(state: State, tab: LandingTab): Radio | undefined {
-  if (entry(state) || !locationChecked(state)) return undefined;
+  if (entry(state)) return undefined;
   if (tab === "ble" && bluetoothChecked(state) && !isBLEAdapterOn(state)) return "bluetooth";
-  return locationAvailable(state) ? undefined : "location";
+  return locationChecked(state) && !locationAvailable(state) ? "location" : undefined;
 }

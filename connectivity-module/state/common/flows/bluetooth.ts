@@ -1,29 +1,24 @@
-import { catchError, map, mergeMap, of, startWith, switchMap, take } from "rxjs";
+import { map, startWith, switchMap, take } from "rxjs";
 
 import { Logger } from "../../../link/logger";
 import { ofType } from "../../operators/ofType";
 import { fireAndForget } from "../../operators/timing";
 import type { Flow } from "../../rootState";
 import { commonActions } from "../common";
-import { whileOpen } from "./whileOpen";
+import { untilAnswered, whileOpen } from "./whileOpen";
 
 const { checkBluetoothAvailabilityResult, bleAdapterStateChanged } = commonActions;
 
 /** A change while the phone is asked makes its answer an old one, so it is asked anew. */
 export const checkBluetooth: Flow = (action$, _state$, { systemSettingClient }) =>
-  action$.pipe(
-    ofType("ENTER_CONNECTIVITY"),
-    mergeMap(() =>
-      action$.pipe(
-        ofType("BLE_ADAPTER_STATE_CHANGED"),
-        startWith(undefined),
-        switchMap(() =>
-          systemSettingClient.checkBluetoothAvailability().pipe(catchError(() => of(false))),
-        ),
-        take(1),
-      ),
+  whileOpen(action$, () =>
+    action$.pipe(
+      ofType("BLE_ADAPTER_STATE_CHANGED"),
+      startWith(undefined),
+      switchMap(() => systemSettingClient.checkBluetoothAvailability().pipe(untilAnswered)),
+      take(1),
+      map(checkBluetoothAvailabilityResult),
     ),
-    map(checkBluetoothAvailabilityResult),
   );
 
 export const followBluetooth: Flow = (action$, _state$, { sdkRx }) =>

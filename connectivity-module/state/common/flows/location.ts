@@ -1,20 +1,17 @@
-import { catchError, map, mergeMap, of } from "rxjs";
+import { map } from "rxjs";
 
 import { Logger } from "../../../link/logger";
-import { ofType } from "../../operators/ofType";
 import type { Flow } from "../../rootState";
 import { commonActions } from "../common";
-import { whileOpen } from "./whileOpen";
+import { untilAnswered, whileOpen } from "./whileOpen";
 
 const { checkLocationAvailabilityResult, locationAvailabilityChanged } = commonActions;
 
 export const checkLocation: Flow = (action$, _state$, { systemSettingClient }) =>
-  action$.pipe(
-    ofType("ENTER_CONNECTIVITY"),
-    mergeMap(() =>
-      systemSettingClient.checkLocationAvailability().pipe(catchError(() => of(false))),
-    ),
-    map(checkLocationAvailabilityResult),
+  whileOpen(action$, () =>
+    systemSettingClient
+      .checkLocationAvailability()
+      .pipe(untilAnswered, map(checkLocationAvailabilityResult)),
   );
 
 export const followLocation: Flow = (action$, _state$, { systemSettingClient }) =>

@@ -49,7 +49,7 @@ export const askForLocation: Flow = (action$, _state$, { permissionsClient }) =>
     exhaustMap(() =>
       permissionsClient
         .requestLocationPermission()
-        .pipe(catchError(() => of(everywhere("DENIED")))),
+        .pipe(catchError(() => of(everywhere("UNKNOWN")))),
     ),
     map(requestLocationPermissionResult),
   );
@@ -69,7 +69,7 @@ export const askForBluetooth: Flow = (action$, _state$, { permissionsClient, pla
     ofType("REQUEST_ANDROID_BLE_PERMISSION"),
     filter(() => !platform.isBLENeedLocation()),
     exhaustMap(() =>
-      permissionsClient.requestBLEPermission().pipe(catchError(() => of("DENIED" as const))),
+      permissionsClient.requestBLEPermission().pipe(catchError(() => of("UNKNOWN" as const))),
     ),
     map(requestBLEPermissionResult),
   );

@@ -1,4 +1,4 @@
-import { filter, type Observable, switchMap, takeUntil } from "rxjs";
+import { filter, type Observable, retry, switchMap, takeUntil } from "rxjs";
 
 import { ofType } from "../../operators/ofType";
 import type { ModuleAction } from "../../rootState";
@@ -12,6 +12,10 @@ export const whileOpen = <Value>(
     ofType("ENTER_CONNECTIVITY"),
     switchMap(() => work().pipe(takeUntil(action$.pipe(ofType("LEAVE_CONNECTIVITY"))))),
   );
+
+/** Asks the phone again after each time that it could not say. */
+export const untilAnswered = <Answer>(answer$: Observable<Answer>): Observable<Answer> =>
+  answer$.pipe(retry({ delay: 2000 }));
 
 /** Whenever the member comes to the tools, from elsewhere in the app or from the phone's settings. */
 export const returns = (action$: Observable<ModuleAction>) =>

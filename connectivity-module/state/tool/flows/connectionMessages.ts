@@ -1,5 +1,6 @@
 import { EMPTY, filter, map, merge, mergeMap, of, switchMap, timer, withLatestFrom } from "rxjs";
 
+import { isSwitchedOn } from "../../../vocabulary/tools";
 import { commonActions } from "../../common/common";
 import { RequestDropped } from "../../devices/flows/carryOut";
 import { ofType } from "../../operators/ofType";
@@ -44,7 +45,7 @@ export const markLostTool: ToolFlow = (action$, tool$, { appStateClient$, sdkRx 
     switchMap((state) => (state === "active" ? timer(1001).pipe(map(() => true)) : of(false))),
   );
   const radioOff$ = sdkRx.stateChange$.pipe(
-    filter((state) => state !== "PoweredOn"),
+    filter((state) => isSwitchedOn(state) === false),
     map(() => "radioOff" as const),
   );
   const end$ = action$.pipe(

@@ -109,6 +109,8 @@ for (const [locale, parts] of Object.entries(partsOfDay)) {
   const meridiem = (hour: number) => parts.find(([first]) => hour >= first)?.[1] ?? "";
   Object.assign(dayjs.Ls[locale] ?? {}, { meridiem });
 }
+// The day first, as everywhere else in the module.
+Object.assign(dayjs.Ls["en"] ?? {}, { formats: { L: "DD/MM/YYYY" } });
 Object.assign(dayjs.Ls["en"]?.relativeTime ?? {}, { s: "1 second", m: "1 minute", h: "1 hour" });
 
 /** Follows the host's language; English where the module has no texts either. */

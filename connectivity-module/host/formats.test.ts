@@ -68,6 +68,8 @@ test("one of each is no plural in English", () => {
   );
   expect(texts).toEqual(["1 second", "1 minute", "1 hour"]);
   expect([formatDate(0), formatDate(new Date(2026, 0, 2))]).toEqual([undefined, "02/01/2026"]);
+  speak("en");
+  expect(localDate(new Date(2026, 0, 2, 21, 5)).format("L LT")).toBe("02/01/2026 9:05 PM");
 });
 
 test("a comparison counts whole seconds beyond the distance", () => {

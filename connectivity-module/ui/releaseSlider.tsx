@@ -7,6 +7,8 @@ export interface ReleaseSliderProps {
   /** What is set, for those who hear it. */
   accessibilityLabel?: string;
   value: number;
+  /** The word for a value that has one. */
+  textOf?: (value: number) => string | undefined;
   minimumValue: number;
   maximumValue: number;
   step: number;
@@ -33,6 +35,7 @@ interface HeldSliderProps extends ReleaseSliderProps {
 
 function HeldSlider({
   value,
+  textOf,
   disabled = false,
   color = ConnectivityColors.tavikBlue50,
   onValueChange,
@@ -43,10 +46,12 @@ function HeldSlider({
   /** Where the thumb was put and, once it is let go, during which drawing. */
   const [choice, setChoice] = useState<{ value: number; drawing?: object }>();
   const isShown = choice && (!choice.drawing || choice.drawing === drawing);
+  const shown = isShown ? choice.value : value;
   return (
     <Slider
       {...scale}
-      value={isShown ? choice.value : value}
+      value={shown}
+      valueText={textOf?.(shown)}
       disabled={disabled}
       color={disabled ? ConnectivityColors.darkGray : color}
       onMove={(moved) => {

@@ -26,6 +26,7 @@ function slider() {
     draw: (value: number, disabled?: boolean) => rerender(draw(value, disabled)),
     move: (value: number) => fireEvent.change(thumb(), { target: { value } }),
     release: () => fireEvent.lostPointerCapture(thumb()),
+    leave: () => fireEvent.blur(thumb()),
     thumb: () => Number(thumb().value),
   };
 }
@@ -41,6 +42,15 @@ test("a held thumb stays with the finger, and its release is told once", () => {
   release();
   expect(onValueChange.mock.calls).toEqual([[3]]);
   expect(thumb()).toBe(3);
+});
+
+test("a thumb that a key moves is let go with the focus, wherever the key is released", () => {
+  const { onValueChange, move, leave } = slider();
+  leave();
+  move(2);
+  move(3);
+  leave();
+  expect(onValueChange.mock.calls).toEqual([[3]]);
 });
 
 test("a choice that the caller does not take up is undone when it draws again", () => {

@@ -10,8 +10,8 @@ import { ReleaseSlider, type ReleaseSliderProps } from "./releaseSlider";
 
 interface TavikSliderProps extends ReleaseSliderProps {
   /** At the two ends. */
-  minimumText: string;
-  maximumText: string;
+  minimumText?: string;
+  maximumText?: string;
 }
 
 /** A slider with a mark at each step. */

@@ -1,6 +1,8 @@
 export interface SliderProps {
   accessibilityLabel?: string;
   value: number;
+  /** Read out in place of `value`. */
+  valueText?: string;
   minimumValue: number;
   maximumValue: number;
   step: number;

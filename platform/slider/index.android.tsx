@@ -5,11 +5,18 @@ import type { SliderModule } from "./contract";
 
 export const thumbInset: SliderModule["thumbInset"] = 16;
 
-export const Slider: SliderModule["Slider"] = ({ color, onMove, onRelease, ...rest }) => {
+export const Slider: SliderModule["Slider"] = ({
+  color,
+  valueText,
+  onMove,
+  onRelease,
+  ...rest
+}) => {
   const isHeld = useRef(false);
   return (
     <NativeSlider
       {...rest}
+      accessibilityValue={valueText === undefined ? undefined : { text: valueText }}
       thumbTintColor={color}
       minimumTrackTintColor={color}
       onSlidingStart={() => {

@@ -6,6 +6,7 @@ export const thumbInset: SliderModule["thumbInset"] = 8;
 export const Slider: SliderModule["Slider"] = ({
   accessibilityLabel,
   value,
+  valueText,
   minimumValue,
   maximumValue,
   step,
@@ -22,6 +23,7 @@ export const Slider: SliderModule["Slider"] = ({
     <input
       type="range"
       aria-label={accessibilityLabel}
+      aria-valuetext={valueText}
       value={value}
       min={minimumValue}
       max={maximumValue}
@@ -46,6 +48,8 @@ export const Slider: SliderModule["Slider"] = ({
       onPointerDown={({ currentTarget, pointerId }) => currentTarget.setPointerCapture(pointerId)}
       onLostPointerCapture={({ currentTarget }) => onRelease(Number(currentTarget.value))}
       onKeyUp={({ currentTarget }) => onRelease(Number(currentTarget.value))}
+      // What has the focus next hears of the key that is let go.
+      onBlur={({ currentTarget }) => onRelease(Number(currentTarget.value))}
     />
   );
 };

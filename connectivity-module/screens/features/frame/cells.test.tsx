@@ -58,6 +58,21 @@ test.each([
   expect(screen.getByRole<HTMLInputElement>("slider").value).toBe(position);
 });
 
+test("a step that has a word is read out by it", () => {
+  const stops = [
+    { value: 80, text: "toolDetail.commonBrightness.adjustment.lower" },
+    { value: 90 },
+    { value: 100, text: "toolDetail.commonBrightness.adjustment.higher" },
+  ] as const;
+  render(<SliderCell value={80} stops={stops} onChoose={() => undefined} />);
+  const slider = screen.getByRole("slider");
+  const spoken = ["0", "1", "2"].map((value) => {
+    fireEvent.change(slider, { target: { value } });
+    return slider.getAttribute("aria-valuetext");
+  });
+  expect(spoken).toEqual(["Low", null, "High"]);
+});
+
 test("what was chosen gives way to what the tool reports, also when it has gone back to its old value", () => {
   function Page({ speeds }: { speeds: number[] }) {
     const [staged, stage] = useStaged(speeds);

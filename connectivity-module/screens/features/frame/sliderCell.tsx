@@ -34,7 +34,7 @@ export function SliderCell({
 }: SliderCellProps) {
   const values = stops.map((stop) => stop.value);
   const isEnabled = !disabled && value !== undefined && values.length > 0;
-  const endText = (stop?: Stop) => (stop?.text ? tc(stop.text) : "");
+  const textOf = (stop?: Stop) => (stop?.text ? tc(stop.text) : undefined);
   return (
     <View style={styles.cell}>
       <View style={!isEnabled && styles.greyed}>
@@ -47,8 +47,9 @@ export function SliderCell({
         minimumValue={0}
         maximumValue={Math.max(1, values.length - 1)}
         step={1}
-        minimumText={endText(stops[0])}
-        maximumText={endText(stops.at(-1))}
+        textOf={(position) => textOf(stops[position])}
+        minimumText={textOf(stops[0])}
+        maximumText={textOf(stops.at(-1))}
         disabled={!isEnabled}
         onValueChange={(position) => {
           const chosen = values[position];

@@ -75,6 +75,15 @@ test("a tool keeps the name and the photo that its owner gives it", async ({ app
   await app.getByPlaceholder(model).fill("");
   await button(app, "Cancel").click();
   await isCalled(name);
+  await button(app, "Change name").click();
+  await app.getByPlaceholder(model).fill("Ana's");
+  await app.getByPlaceholder(model).press("Enter");
+  await isCalled("Ana's");
+  await button(app, "Change name").click();
+  await app.getByPlaceholder(model).fill(name);
+  await pressBack(app);
+  await openPage(app, name);
+  await isCalled(name);
 
   await choose(app, "Choose From Album", "package.json");
   await expect(picture(app, "rth18v34cf")).toBeVisible();

@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { Text } from "../../../../common/widgets/text";
@@ -19,7 +19,7 @@ interface ToolNameEditorProps {
   serialNumber: string;
 }
 
-/** What a tool is called, for which the member can write a name of their own. */
+/** What a tool is called, for which the member can write a name of their own. Only the cross discards it. */
 export function ToolNameEditor({
   toolName,
   userToolName = "",
@@ -38,6 +38,10 @@ export function ToolNameEditor({
     onChangeName(draft ?? "");
     setDraft(undefined);
   };
+  const leave = useEffectEvent(() => {
+    if (isEditing && draft !== userToolName) onChangeName(draft);
+  });
+  useEffect(() => () => leave(), []);
   return (
     <View style={styles.row}>
       <View style={styles.texts}>
@@ -46,6 +50,7 @@ export function ToolNameEditor({
             autoFocus
             value={draft}
             onChangeText={setDraft}
+            onSubmitEditing={save}
             placeholder={toolName}
             placeholderTextColor={tavikBrownGray}
             maxLength={50}

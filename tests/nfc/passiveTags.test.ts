@@ -94,6 +94,9 @@ test("what a passive tag does not offer is refused, and a text of another tag is
     BASIC_INFO: undefined,
     MODULE_TYPE_NAME: "None",
   });
+
+  Object.assign(chip, { lostAt: readPages });
+  await expect(session.read("BASIC_INFO")).rejects.toThrow("TransceiveError");
 });
 
 test.each([

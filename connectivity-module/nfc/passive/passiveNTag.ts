@@ -3,10 +3,10 @@ import { CapabilityActions, CapabilityBasedTag, type CapabilityRights } from "..
 import { ndefStatus } from "../drivers/ndefChip";
 import { NFCSDKErrorMsg, PTNfcSDKError } from "../errors";
 import { type BasicInfo, moduleTypeName } from "../tags/basicInfo";
-import { readBasicInfo } from "../tags/basicInfoRecords";
 import type { PtTag } from "../tags/tag";
 import type { BasicInfoStatus, ToolValues } from "../tags/toolValues";
 import type { NxpNTag } from "./nxpNTag";
+import { readOwnInfo } from "./readOwnInfo";
 import { writeBasicInfo } from "./writeBasicInfo";
 
 const rights: CapabilityRights = new Map<CapabilityName, CapabilityActions>([
@@ -38,7 +38,7 @@ export class PassiveNTag extends CapabilityBasedTag implements PtTag {
     const values: ToolValues = {};
     for (const name of names.length > 0 ? names : this.readableCapabilities) {
       if (name === "BASIC_INFO" || name === "MODULE_TYPE_NAME") {
-        values.BASIC_INFO ??= await this.readSignedInfo();
+        values.BASIC_INFO ??= await readOwnInfo(this.nTag);
         values.MODULE_TYPE_NAME ??= moduleTypeName(values.BASIC_INFO?.moduleType);
       } else if (name === "BASIC_INFO_STATUS") {
         values.BASIC_INFO_STATUS = await this.readStatus();
@@ -57,11 +57,6 @@ export class PassiveNTag extends CapabilityBasedTag implements PtTag {
   async execute(name: CapabilityName): Promise<void> {
     if (name !== "LOCK_BASIC_INFO") throw notSupported();
     await this.nTag.makeReadonly();
-  }
-
-  /** Nothing when the tag holds something else, or when its signature is of another tag. */
-  private readSignedInfo(): Promise<Partial<BasicInfo> | undefined> {
-    return readBasicInfo(this.nTag).catch(() => undefined);
   }
 
   private async readStatus(): Promise<BasicInfoStatus> {

@@ -2,11 +2,10 @@ import { nfcReader } from "../../../platform/nfc";
 import type { NfcTag, NfcTechnology } from "../../../platform/nfc/contract";
 import { NFCSDKErrorBase, NFCSDKErrorMsg, PTNfcSDKError } from "../errors";
 import { isVersionWithin, PassiveProtocolVersion } from "../protocolVersions";
-import type { BasicInfo } from "../tags/basicInfo";
-import { readBasicInfo } from "../tags/basicInfoRecords";
 import type { TagFactory } from "../tags/tag";
 import { NxpNTag } from "./nxpNTag";
 import { PassiveNTag } from "./passiveNTag";
+import { readOwnInfo } from "./readOwnInfo";
 
 const { UnsupportedTag, UnsupportedProtocol } = NFCSDKErrorMsg;
 
@@ -21,16 +20,6 @@ async function checkChip(nTag: NxpNTag): Promise<void> {
   }
 }
 
-/** Nothing for a blank tag. One that was taken away too early is not blank: it would be written over. */
-async function recognise(nTag: NxpNTag): Promise<Partial<BasicInfo> | undefined> {
-  try {
-    return await readBasicInfo(nTag, "short");
-  } catch (error) {
-    if (error instanceof NFCSDKErrorBase && error.message === UnsupportedTag) return undefined;
-    throw error;
-  }
-}
-
 /** Recognises tags of tools without electronics, and blank ones for them. */
 export class PassiveTagFactory implements TagFactory {
   readonly requiredTechnologies: readonly NfcTechnology[] = ["NfcA"];
@@ -42,7 +31,7 @@ export class PassiveTagFactory implements TagFactory {
       throw new PTNfcSDKError(UnsupportedTag, "not a passive tag");
     const nTag = new NxpNTag(tag, this.reader());
     await checkChip(nTag);
-    const info = await recognise(nTag);
+    const info = await readOwnInfo(nTag, "short");
     if (!info) return new PassiveNTag(nTag);
     const { protocolVersion } = info;
     if (!protocolVersion)

@@ -257,13 +257,13 @@ describe("a connection", () => {
       }
     });
 
-    test("is told at once while its button is waited for", async () => {
+    test("while its button is waited for is what the member reads, and that once", async () => {
       const { tools, tool, told, messages, confirm, pass } = await both();
       await confirm(id);
       messages();
       tools.fail(id, "off");
-      await pass(100);
-      expect([told(), messages()]).toEqual([[tool(id).id], []]);
+      await pass(5000);
+      expect([told(), messages()]).toEqual([[], [tool(id).toolName]]);
     });
   });
 });

@@ -179,7 +179,8 @@ test.describe("with time in hand", () => {
     await expect(dialog(app)).toContainText("seconds for authorizing");
     await app.evaluate(() => window.desk.drop("fennic"));
     await app.clock.runFor(3000);
-    await expect(dialog(app)).not.toContainText("seconds for authorizing");
+    await expect(dialog(app)).toHaveCount(1);
+    await expect(dialog(app)).toContainText("Phone lost connection to tool");
   });
 
   test("NFC that is off, a tool that is awaited and a tool at work: each has its dialog", async ({

@@ -87,16 +87,12 @@ export const connectionReducer = reducerOf<DeviceRecord>({
     ...withStatus(tool, { disconnecting: true }),
     isManuallyDisconnect: operationType === "MANUAL",
   }),
-  "device/DISCONNECTED_FROM_DEVICE": (tool, { operationType }) => ({
+  "device/DISCONNECTED_FROM_DEVICE": (tool) => ({
     ...tool,
     connected: false,
     isConnectedToMobileClient: false,
-    _status: {
-      // Nothing else would bring back the models that a repaired tool can be.
-      toolSelections: tool._status?.toolSelections,
-      // What has failed with the link may have told of its loss already.
-      isLost: operationType === "AUTO" ? tool._status?.isLost : undefined,
-    },
+    // Nothing else would bring back the models that a repaired tool can be.
+    _status: tool._status?.toolSelections ? { toolSelections: tool._status.toolSelections } : {},
   }),
   "device/LINK_LOST": (tool) => withStatus(tool, { isLost: true }),
 

@@ -5,7 +5,7 @@ import { commonActions } from "../../common/common";
 import { ofType } from "../../operators/ofType";
 import type { Flow } from "../../rootState";
 import { deviceActions } from "../../tool/deviceActions";
-import { isAuthorizedDevice } from "../../tool/selectors";
+import { displayToolName, isAuthorizedDevice } from "../../tool/selectors";
 import { lookupDevice } from "../selectors";
 
 /** Asks a tool to let this phone in, which somebody confirms with the tool's button. */
@@ -45,7 +45,13 @@ export const authorize: Flow = (action$, state$, { sdkRx, config, I18n: { tc } }
         }),
         catchError((error: unknown) => [
           deviceActions.appAuthorizeFailed(request)(error, operationId),
-          isLinkLost(error) ? deviceActions.linkLost(request)() : notLetIn(),
+          isLinkLost(error)
+            ? commonActions.sendModalMessage(
+                "error",
+                displayToolName(tool),
+                tc("modal.autoDisconnect.content"),
+              )
+            : notLetIn(),
         ]),
       );
     }),

@@ -5,7 +5,7 @@ interface Parts {
   frames: Uint8Array[];
   /** The beginning of the next frame. */
   rest: Uint8Array;
-  /** Nothing in it stands where a frame has to begin and is none. */
+  /** False when something else stands where a frame has to begin. */
   isSound: boolean;
 }
 
@@ -46,8 +46,8 @@ export class FrameAssembler {
 
   /** The rest of a frame can look like another one's beginning, but its lengths would hardly fit, too. */
   private beginsAnew(packet: Uint8Array, { rest, isSound }: Parts): boolean {
-    if (!isSound || rest.length === 0) return isSound;
-    return this.frameLength(rest) !== undefined && packet.length >= this.packetLength;
+    const goesOn = this.frameLength(rest) !== undefined && packet.length >= this.packetLength;
+    return isSound && (rest.length === 0 || goesOn);
   }
 
   private takeApart(bytes: Uint8Array): Parts {

@@ -17,7 +17,7 @@ interface Call {
   body?: object;
 }
 
-/** A slow answer is one. Where a member waits for it, the page says so. */
+/** On a slow network an answer takes seconds. Where a member waits for it, the page says so. */
 const timeoutMs = 10_000;
 
 /** Everything that is asked of the cloud besides uploads. `token` is asked for each call that needs it. */

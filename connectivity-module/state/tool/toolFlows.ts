@@ -3,7 +3,7 @@ import { combineFlows } from "../operators/combineFlows";
 import { askForAccess } from "./flows/askForAccess";
 import { checkToken } from "./flows/checkToken";
 import { connect } from "./flows/connect";
-import { tellFailedConnection, markLostTool } from "./flows/connectionMessages";
+import { markLostTool, tellFailedConnection } from "./flows/connectionMessages";
 import { followConnectionSwitch } from "./flows/connectionSwitch";
 import { countDown } from "./flows/countDown";
 import { disconnect } from "./flows/disconnect";

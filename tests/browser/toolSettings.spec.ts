@@ -123,7 +123,7 @@ test.describe("with time in hand", () => {
     await light.click();
     await answer(app, "Authorize App", "OK");
     await app.evaluate(() => window.desk.fail("numbra4", "off"));
-    await answer(app, "Authorization Timeout", "OK");
+    await answer(app, "Phone lost connection", "OK");
     await app.clock.runFor(3000);
     await isBack();
     await app.evaluate(() => window.desk.wake("numbra4"));

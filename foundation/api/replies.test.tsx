@@ -134,7 +134,7 @@ test("a press that needs the answer waits for it, asks again for one that failed
   const open = vi.fn<(list: string[]) => void>();
   const { result, rerender } = renderHook(
     ({ about }) => useReply({ about, ask: (it) => ask(it) as Promise<string[]>, isSilent: true }),
-    { initialProps: { about: "saws" }, wrapper },
+    { initialProps: { about: "saws" } as { about?: string }, wrapper },
   );
   const press = () => act(() => result.current.whenKnown(open));
 
@@ -166,6 +166,15 @@ test("a press that needs the answer waits for it, asks again for one that failed
   await reply(5, ["two"]);
   uncover();
   expect(open).toHaveBeenCalledTimes(2);
+
+  // What it is about may be known a moment later. Nothing waits visibly before.
+  rerender({});
+  press();
+  expect(result.current.isPressed).toBe(false);
+  rerender({ about: "planes" });
+  expect(result.current.isPressed).toBe(true);
+  await reply(6, ["three"]);
+  expect(open).toHaveBeenLastCalledWith(["three"]);
 });
 
 test("a press can need several answers, and asks for none twice", async () => {

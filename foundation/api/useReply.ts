@@ -117,7 +117,8 @@ export function useReply<Reply, Question = void>(options: ReplyOptions<Reply, Qu
     // A record may be made anew each time the page is drawn.
     if (shallowEqual(subject.current.about, about)) return;
     end();
-    takePress();
+    // A press that came before there was a question is meant for the first one.
+    if (subject.current.about !== undefined) takePress();
     subject.current = { about, isDue: true };
     askIfDue();
   });
@@ -141,19 +142,19 @@ export function useReply<Reply, Question = void>(options: ReplyOptions<Reply, Qu
     },
     /**
      * For a press that can do nothing sensible without the answer: goes on with it, now or as soon as it is there. What
-     * has failed is asked again, and this time a failure is told. The last press counts.
+     * has failed is asked again, and this time a failure is told. The last press counts. It may come just before there is
+     * anything to ask: for the cities of a state that another reply names, say.
      */
     whenKnown: (goOn: (reply: Reply) => void) => {
       const { about: now } = subject.current;
       const { current: last } = lastAnswer;
       if (last && shallowEqual(last.to, now)) return goOn(last.reply);
-      if (now === undefined) return;
       pressed.current = goOn;
       setIsPressed(true);
-      if (!running.current) void ask(now);
+      if (now !== undefined && !running.current) void ask(now);
     },
     /** A press waits for the answer; for the overlay. */
-    isPressed,
+    isPressed: isPressed && about !== undefined,
     /** Asks anew about what the page shows, at once or when the screen is next in front. */
     askAgain: () => {
       subject.current.isDue = true;

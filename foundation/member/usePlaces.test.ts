@@ -65,18 +65,18 @@ test("another state empties the city, and shows no city of the state before", as
 });
 
 test("a press asks again for cities that have not come, and shows them then", async () => {
-  const { result } = await openAddress("Johor");
-  await asked[0]!.answer();
-  expect(toast).not.toHaveBeenCalled();
-
-  act(() => result.current.open("city"));
+  vi.spyOn(countryApi, "getProvinces").mockRejectedValueOnce(new Error("No answer."));
+  const { result } = renderHook(() => usePlaces({ country: "MY", province: "Johor" }));
+  await act(async () => {});
+  // The states have to come first.
+  await act(async () => result.current.open("city"));
   expect(result.current).toMatchObject({ opened: undefined, isWaiting: true });
-  await asked[1]!.answer();
+  await asked[0]!.answer();
   expect(toast).toHaveBeenCalledOnce();
   expect(result.current).toMatchObject({ opened: undefined, isWaiting: false });
 
   act(() => result.current.open("city"));
-  await asked[2]!.answer(["Muar"]);
+  await asked[1]!.answer(["Muar"]);
   expect(result.current).toMatchObject({ opened: "city", isWaiting: false });
   act(() => result.current.close());
   expect(result.current.opened).toBeUndefined();

@@ -1,9 +1,8 @@
 import { useState } from "react";
 
 import { countryApi } from "../api/countries";
-import { useReply } from "../api/useReply";
 import type { ConsumerInfo } from "../store/records";
-import { I18n } from "../text/I18n";
+import { useChoices } from "./useChoices";
 
 type Place = Pick<ConsumerInfo, "province" | "provinceid" | "city" | "cityid">;
 
@@ -32,24 +31,17 @@ async function loadCities(provinceId: number | string): Promise<PlaceOption[]> {
   return data.map(({ city, cityid = "" }) => ({ text: city, value: { city, cityid } }));
 }
 
-/**
- * The choices for the state and the city of an address. Both lists are asked for before they are needed; a press on a
- * row waits for its list, and asks again for one that has failed.
- */
+/** The choices for the state and the city of an address. */
 export function usePlaces({ country, province }: Address) {
-  const [pressed, setPressed] = useState<PlaceRow>();
-  // Nobody misses a list before it is to be opened.
-  const failure = {
-    isSilent: pressed === undefined,
-    failureText: I18n.t("errorCode.unExceptionError"),
-  };
+  const [opened, setOpened] = useState<PlaceRow>();
 
-  const provinces = useReply({ about: country || undefined, ask: loadProvinces, ...failure });
-  const present = provinces.reply?.find(({ name }) => name === province);
-  const cities = useReply({ about: present?.id, ask: loadCities, ...failure });
+  const provinces = useChoices(country || undefined, loadProvinces);
+  const idIn = (rows: typeof provinces.rows) => rows?.find(({ name }) => name === province)?.id;
+  const provinceId = idIn(provinces.rows);
+  const cities = useChoices(provinceId, loadCities);
 
-  const options: Record<PlaceRow, PlaceOption[]> = {
-    province: (provinces.reply ?? []).map(({ id, name }) => ({
+  const options: Record<PlaceRow, readonly PlaceOption[]> = {
+    province: (provinces.rows ?? []).map(({ id, name }) => ({
       text: name,
       value: {
         province: name,
@@ -58,30 +50,29 @@ export function usePlaces({ country, province }: Address) {
         ...(name !== province && { city: "", cityid: "" }),
       },
     })),
-    city: cities.reply ?? [],
+    city: cities.rows ?? [],
   };
-  const opened = pressed && options[pressed].length > 0 ? pressed : undefined;
-  const isWaiting = provinces.isWaiting || cities.isWaiting;
 
   return {
     options,
     /** Whether a row has no list to choose from, so that its text is typed. */
     isTyped: {
-      province: provinces.reply?.length === 0,
+      province: provinces.rows?.length === 0,
       city:
-        cities.reply?.length === 0 ||
-        (provinces.reply !== undefined && !present && (!!province || !provinces.reply.length)),
+        cities.rows?.length === 0 ||
+        (provinces.rows !== undefined &&
+          provinceId === undefined &&
+          (!!province || !provinces.rows.length)),
     },
     /** The row whose options are to be shown. */
     opened,
     /** A press waits for its list. */
-    isWaiting: pressed !== undefined && !opened && isWaiting,
-    open: (row: PlaceRow) => {
-      setPressed(row);
-      if (isWaiting) return;
-      if (!provinces.reply) provinces.askAgain();
-      else if (present && !cities.reply) cities.askAgain();
-    },
-    close: () => setPressed(undefined),
+    isWaiting: provinces.isPressed || cities.isPressed,
+    open: (row: PlaceRow) =>
+      provinces.open((rows) => {
+        if (row === "province") setOpened(row);
+        else if (idIn(rows) !== undefined) cities.open(() => setOpened(row));
+      }),
+    close: () => setOpened(undefined),
   };
 }

@@ -1,6 +1,6 @@
 import { memberApi } from "../api/member";
-import { useReply } from "../api/useReply";
 import type { Trade } from "./trades";
+import { useChoices } from "./useChoices";
 
 async function loadTrades(): Promise<Trade[]> {
   const { data } = await memberApi.getTradeList();
@@ -10,6 +10,5 @@ async function loadTrades(): Promise<Trade[]> {
   }));
 }
 
-/** The industries to choose from. The row that opens the list says so when there are none. */
-export const useTrades = (): readonly Trade[] =>
-  useReply({ about: "trades", ask: loadTrades, isSilent: true }).reply ?? [];
+/** The industries to choose from. */
+export const useTrades = () => useChoices("trades", loadTrades);

@@ -12,6 +12,8 @@ import {
   type,
 } from "./steps/profile";
 
+const tradesCall = { method: "GET", path: "/api/user-service/consumer/tradeList" };
+
 const consumer = ({ world }: Backend, key: string) =>
   world.members.find((member) => member.key === key)!.consumer;
 
@@ -22,6 +24,7 @@ test("each change is saved with the whole record, and is there after a restart",
   // A field that the app does not know must come back.
   Object.assign(consumer(backend, "farah"), { loyaltyCard: "77", isProfile: "Y" });
   await logInAs(app, "farah");
+  await scriptReply(app, { ...tradesCall, status: 500, times: 2 });
   await openProfile(app);
 
   await type(app, "Name", "  Farah Idris-Lee ");
@@ -35,6 +38,12 @@ test("each change is saved with the whole record, and is there after a restart",
   await press(dialog(app), "Confirm");
   await expect(profileRow(app, "Birthday")).toContainText("-1985");
   await profileRow(app, "Industry").click();
+  await expect(app.getByRole("status").last()).toHaveText("An unforeseen error has occurred");
+  const trades = await holdReply(app, tradesCall);
+  await profileRow(app, "Industry").click();
+  await trades.asked;
+  await expect(app.getByRole("progressbar").last()).toBeVisible();
+  await trades.arrive();
   await app.getByRole("radio", { name: "Carpenter" }).click();
   await app.getByRole("button", { name: "Save" }).click();
   await expect(profileRow(app, "Industry")).toContainText("Carpenter");
@@ -157,7 +166,7 @@ test.describe("a member in China", () => {
 test.describe("a member in India", () => {
   test.use({ member: "kavya" });
 
-  test("allows marketing messages once, whatever comes of it", async ({ app }) => {
+  test("allows marketing messages once, and again when that has failed", async ({ app }) => {
     await openProfile(app);
     const box = app.getByRole("checkbox", { name: "I wish to subscribe" });
     const allow = app.getByRole("button", { name: "OK", exact: true });
@@ -166,19 +175,27 @@ test.describe("a member in India", () => {
     await scriptReply(app, { ...saveCall, status: 500 });
     await allow.click();
     await press(dialog(app), "OK");
+    await allow.click();
     await expect(allow).toHaveCount(0);
     await expect(box).toBeChecked();
-    await pressBack(app);
-    await openProfile(app);
-    await expect(box).not.toBeChecked();
   });
 });
 
 test("a tax number brings its company, and a wrong one stays to be corrected", async ({ app }) => {
   await logInAs(app, "suresh");
   await openProfile(app);
-  await type(app, "GST", "33-WRONG");
   const wrong = dialog(app).getByText("GST validation failed");
+  await scriptReply(app, {
+    method: "GET",
+    path: "/api/masterdata-service/gst/verify/*/0",
+    status: 500,
+  });
+  await type(app, "GST", "33-WRONG");
+  await expect(dialog(app)).toHaveText(/Update failed/);
+  await press(dialog(app), "OK");
+  await expect(wrong).toHaveCount(0);
+  await pressBack(app);
+  await type(app, "GST", "33-WRONG");
   await expect(wrong).toBeVisible();
   await pressBack(app);
   await type(app, "GST", "27ABCDE1234F1Z5");
@@ -188,11 +205,16 @@ test("a tax number brings its company, and a wrong one stays to be corrected", a
   await expect(wrong).toHaveCount(0);
 });
 
-test("a profile that is complete is marked when it opens, with one call", async ({
+test("a profile that is complete is marked when it opens, and without a word at the next try", async ({
   app,
   backend,
 }) => {
   await logInAs(app, "farah");
+  await scriptReply(app, { ...saveCall, status: 500 });
+  const failure = app.waitForResponse("**/in/update");
+  await openProfile(app);
+  await (await failure).finished();
+  await app.getByRole("button", { name: "Back" }).click();
   await openProfile(app);
   await expect.poll(() => consumer(backend, "farah")["isProfile"]).toBe("Y");
   await expect(app.getByText("Profile Completeness 100%")).toBeVisible();
@@ -200,7 +222,14 @@ test("a profile that is complete is marked when it opens, with one call", async 
   await app.reload();
   await openProfile(app);
   await expect(profileRow(app, "Name")).toBeVisible();
-  expect(await savedRecords(app)).toHaveLength(1);
+  expect(await savedRecords(app)).toHaveLength(2);
+});
+
+test("a private member, whose profile has no figure, is shown none", async ({ app }) => {
+  await logInAs(app, "thabo");
+  await openProfile(app);
+  await expect(profileRow(app, "Name")).toContainText("Thabo Nkosi");
+  await expect(app.getByText("Profile Completeness")).toHaveCount(0);
 });
 
 test("a company number in Brazil is saved with all its digits, and without their marks", async ({

@@ -126,9 +126,15 @@ test("in India the tax number brings the company", async ({ app, backend }) => {
   await agree(app, ...terms);
   await confirm(app);
   await expect(toast(app)).toContainText("GST validation failed");
-  await number.fill("29BBBBB2222B1Z2");
-  await expect(company).toHaveValue("Lakshmi Traders Pvt Ltd");
   await agree(app, "I wish to subscribe");
+  // Once by itself, and once for the press.
+  await scriptReply(app, { ...taxCall, status: 500, times: 2 });
+  const failure = app.waitForResponse("**/gst/verify/**");
+  await number.fill("29BBBBB2222B1Z2");
+  await (await failure).finished();
+  await confirm(app);
+  await expect(toast(app)).toHaveText("An unforeseen error has occurred");
+  await expect(wrong).toHaveCount(0);
   await confirm(app);
   await expect(memberPicture(app)).toBeVisible();
   expect(member()).toMatchObject({

@@ -55,7 +55,8 @@ function HomeOf({ member }: { member: ConsumerInfo }) {
       <TavikHeaderWithLogo
         user
         logo
-        complete={checkProfile(member).rate === 100}
+        // Private members have no figure, and nothing to complete.
+        complete={(checkProfile(member).rate ?? 100) === 100}
         avatarUrl={member.avatarUrl}
         membershipInfo={membership}
         onPress={openProfile}

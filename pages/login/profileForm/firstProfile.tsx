@@ -6,6 +6,8 @@ import { eventNameObject } from "../../../foundation/analytics/eventNames";
 import { onTrackEvent } from "../../../foundation/analytics/tealium";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { loadDisabledFeatureList } from "../../../foundation/member/features";
+import { useCompanyOfTaxNumber } from "../../../foundation/member/taxNumber";
+import { useTrades } from "../../../foundation/member/useTrades";
 import { jumpAndResetHomepage } from "../../../foundation/navigation/stackOperations";
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { CODE_PRODUCT_TYPE } from "../../../foundation/settings/constants";
@@ -55,6 +57,15 @@ function ProfileForm({ consumer }: { consumer: ConsumerInfo }) {
     change(choiceIn(params));
   }
 
+  const trades = useTrades();
+  // Where a tax number brings the company, it counts only with the one that is registered under it.
+  const taxNumber = traitsOf(consumer.country).findsCompanyByTaxNumber ? profile.gstNumber : "";
+  const company = useCompanyOfTaxNumber(taxNumber, (firmName) => change({ firmName }));
+  const isPrivate = [consumer.consumerTypeDes, profile.userType?.description].includes(
+    "Private User",
+  );
+  const needsCompany = taxNumber !== "" && !isPrivate;
+
   const userTypes = useUserTypes(consumer.country, (types) => {
     const { userPhoneCountry, countryCode } = mainStore.getState().common;
     const isKnown = userPhoneCountry && countryCode.length > 0;
@@ -88,12 +99,16 @@ function ProfileForm({ consumer }: { consumer: ConsumerInfo }) {
       else setSaved({ profile: record, points });
     },
   });
-  const submit = () => {
-    if (!checkProfile(profile, consumer.country)) return;
+  const send = (complete: Profile) => {
+    if (!checkProfile(complete, consumer.country)) return;
     onTrackEvent(eventNameObject.confirm_button, { category: "Registration" });
-    if (lacksCompany(profile, consumer))
+    if (needsCompany && complete.firmName === "")
       dynamicToastInfo(I18n.t("userRegistration.invalid_gst"), 2);
-    else saving.send(toRecord(profile, consumer));
+    else saving.send(toRecord(complete, consumer));
+  };
+  const submit = () => {
+    if (needsCompany) company.whenKnown((firmName) => send({ ...profile, firmName }));
+    else send(profile);
   };
 
   return (
@@ -103,7 +118,10 @@ function ProfileForm({ consumer }: { consumer: ConsumerInfo }) {
       {userTypes && (
         <KeyboardScroll scrollEnabled={!listScrolls} contentContainerStyle={styles.content}>
           <Text style={styles.intro}>{I18n.t("userRegistration.before_getting_start")}</Text>
-          <ProfileRows {...{ profile, consumer, userTypes, change }} onListOpen={setListScrolls} />
+          <ProfileRows
+            {...{ profile, consumer, userTypes, trades, company, change }}
+            onListOpen={setListScrolls}
+          />
           <View style={styles.ticks}>
             <Clause
               type="tc"
@@ -127,17 +145,10 @@ function ProfileForm({ consumer }: { consumer: ConsumerInfo }) {
         </KeyboardScroll>
       )}
       {saved && <MarketingConsent consumer={consumer} {...saved} onLeave={goOn} />}
-      {(!userTypes || saving.isWaiting) && <Loading />}
+      {(!userTypes || trades.isPressed || company.isPressed || saving.isWaiting) && <Loading />}
     </View>
   );
 }
-
-/** Where a tax number brings the company, it counts only with the one that is registered under it. */
-const lacksCompany = ({ gstNumber, firmName, userType }: Profile, consumer: ConsumerInfo) =>
-  traitsOf(consumer.country).findsCompanyByTaxNumber &&
-  gstNumber !== "" &&
-  firmName === "" &&
-  ![consumer.consumerTypeDes, userType?.description].includes("Private User");
 
 const clauses = { tc: "TC", pp: "PP" } as const;
 

@@ -2,7 +2,6 @@ import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 
 import type { ConsumerType } from "../../../foundation/api/member";
-import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { removeCharFromString } from "../../../foundation/format/brazil";
 import { gendersIn } from "../../../foundation/member/genders";
 import { getLocalUserType } from "../../../foundation/member/profile";
@@ -24,9 +23,8 @@ import {
   rowsFor,
   rowTitle,
 } from "../../../foundation/member/profileRows";
-import type { Trade } from "../../../foundation/member/trades";
-import { useTrades } from "../../../foundation/member/useTrades";
-import { useCompanyOfTaxNumber } from "../../../foundation/member/taxNumber";
+import type { useTrades } from "../../../foundation/member/useTrades";
+import type { useCompanyOfTaxNumber } from "../../../foundation/member/taxNumber";
 
 const userTypeNotes: Readonly<Record<string, TextKey>> = {
   "Private User": "userRegistration.private_user_desc",
@@ -40,6 +38,9 @@ interface ProfileRowsProps {
   profile: Profile;
   consumer: ConsumerInfo;
   userTypes: readonly ConsumerType[];
+  trades: ReturnType<typeof useTrades>;
+  /** Of the tax number, where that brings it. */
+  company: ReturnType<typeof useCompanyOfTaxNumber>;
   change: (part: Partial<Profile>) => void;
   /** The list of company names scrolls in place of the form while it is open. */
   onListOpen: (isOpen: boolean) => void;
@@ -47,18 +48,13 @@ interface ProfileRowsProps {
 
 /** The rows that the member's type and country call for. */
 export function ProfileRows(props: ProfileRowsProps) {
-  const { profile, consumer, change } = props;
+  const { profile, consumer, company, change } = props;
   const { country } = consumer;
   const { findsCompanyByName, findsCompanyByTaxNumber, hasCompanyNumbersOfDigits } =
     traitsOf(country);
   const kind = kindOf(profile, country);
-  const trades = useTrades();
-  const choose = useChoiceLists(props, trades);
+  const choose = useChoiceLists(props);
   const [isPickingDate, setIsPickingDate] = useState(false);
-  const company = useCompanyOfTaxNumber(
-    findsCompanyByTaxNumber ? profile.gstNumber : "",
-    (firmName) => change({ firmName }),
-  );
 
   const draw = (row: RowName) => {
     const title = rowTitle(row, kind);
@@ -110,10 +106,11 @@ export function ProfileRows(props: ProfileRowsProps) {
               }
               placeholder={sampleNumber}
               handleOnChange={(gstNumber) => {
-                change({ gstNumber });
-                if (findsCompanyByTaxNumber) company.check(gstNumber);
+                company.type();
+                // The name belongs to no other number.
+                change({ gstNumber, ...(findsCompanyByTaxNumber && { firmName: "" }) });
               }}
-              onBlur={findsCompanyByTaxNumber ? company.leave : undefined}
+              onBlur={company.leave}
             />
             {company.isWrong && (
               <Text role="alert" style={styles.wrong}>
@@ -186,20 +183,16 @@ export function ProfileRows(props: ProfileRowsProps) {
 }
 
 /** Opens the list of a row. Its choice comes back in the params of the form. */
-function useChoiceLists(
-  { profile, consumer, userTypes }: ProfileRowsProps,
-  trades: readonly Trade[],
-) {
+function useChoiceLists({ profile, consumer, userTypes, trades }: ProfileRowsProps) {
   const navigation = useAppNavigation();
   const kind = kindOf(profile, consumer.country);
 
-  /** Which row a list belongs to. An empty list has nothing to open for, which the member is told. */
-  const placeOf = <Row extends RowName>(row: Row, options: readonly unknown[]) => {
-    if (options.length > 0)
-      return { id: rowsFor(kind).indexOf(row), title: rowTitle(row, kind), pName: row };
-    dynamicToastInfo(I18n.t("userRegistration.no_options"), 2);
-    return undefined;
-  };
+  /** Which row a list belongs to. */
+  const placeOf = <Row extends RowName>(row: Row) => ({
+    id: rowsFor(kind).indexOf(row),
+    title: rowTitle(row, kind),
+    pName: row,
+  });
 
   /** Without a choice the first option is proposed. */
   const select = (
@@ -207,9 +200,8 @@ function useChoiceLists(
     array: readonly ProfileOption[],
     chosen: number | undefined,
   ) => {
-    const place = placeOf(row, array);
     const index = chosen === undefined ? 0 : array.findIndex(({ id }) => id === chosen);
-    if (place) navigation.navigate("Select", { ...place, array, index, item: array[index] });
+    navigation.navigate("Select", { ...placeOf(row), array, index, item: array[index] });
   };
 
   return {
@@ -221,17 +213,15 @@ function useChoiceLists(
       select("consumerTypeId", types, profile.userType?.id);
     },
     gender: () => select("gender", gendersIn(consumer.country), profile.gender),
-    trade: () => {
-      const place = placeOf("tradeId", trades);
-      const tradeDetail = profile.trade;
-      if (place)
+    trade: () =>
+      trades.open((array) =>
         navigation.navigate("levelSelect", {
-          ...place,
-          array: trades,
-          tradeDetail,
+          ...placeOf("tradeId"),
+          array,
+          tradeDetail: profile.trade,
           popPage: "Register",
-        });
-    },
+        }),
+      ),
   };
 }
 

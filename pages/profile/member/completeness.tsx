@@ -16,22 +16,26 @@ interface CompletenessProps {
 
 /** How much of the profile is filled in, and what to gain by the rest. */
 export function Completeness({ member, isRewarded }: CompletenessProps) {
-  // Private members have no figure.
-  const { rate = 0 } = checkProfile(member);
+  const { rate } = checkProfile(member);
   return (
     <View style={styles.block}>
-      <View
-        role="progressbar"
-        aria-valuemin={0}
-        aria-valuemax={100}
-        aria-valuenow={rate}
-        style={styles.bar}
-      >
-        <View style={[styles.filled, { width: `${rate}%` }]} />
-      </View>
-      <Text style={looks.label}>{I18n.t("profile.progressTitle", { percent: rate })}</Text>
-      {isRewarded && member.isProfile !== "Y" && (
-        <Text style={styles.reward}>{I18n.t("profile.complete_reward")}</Text>
+      {/* Private members have no figure. */}
+      {rate !== undefined && (
+        <>
+          <View
+            role="progressbar"
+            aria-valuemin={0}
+            aria-valuemax={100}
+            aria-valuenow={rate}
+            style={styles.bar}
+          >
+            <View style={[styles.filled, { width: `${rate}%` }]} />
+          </View>
+          <Text style={looks.label}>{I18n.t("profile.progressTitle", { percent: rate })}</Text>
+          {isRewarded && member.isProfile !== "Y" && (
+            <Text style={styles.reward}>{I18n.t("profile.complete_reward")}</Text>
+          )}
+        </>
       )}
       {!member.emailBnding && <Text style={styles.email}>{I18n.t("profile.unComplete")}</Text>}
     </View>

@@ -1,4 +1,3 @@
-import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { toDetail } from "../../../foundation/member/trades";
 import { useTrades } from "../../../foundation/member/useTrades";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
@@ -16,22 +15,22 @@ export function useFieldPages(member: ConsumerInfo, saving: ReturnType<typeof us
 
   const openAccountPage = (type: number | "logout") =>
     navigation.navigate("ciam", { type, openId });
-  const chooseIndustry = () => {
-    if (trades.length === 0) return dynamicToastInfo(I18n.t("userRegistration.no_options"), 2);
-    navigation.navigate("levelSelect", {
-      array: trades,
-      tradeDetail: industryOf(member),
-      // The callback knows which row it is for.
-      id: 0,
-      pName: "tradeId",
-      popPage: "profile",
-      title: I18n.t("profile.industry"),
-      callback: (choice) => {
-        const industry = toDetail(choice);
-        if (industry) saving.saveRows(industryRows(industry));
-      },
-    });
-  };
+  const chooseIndustry = () =>
+    trades.open((array) =>
+      navigation.navigate("levelSelect", {
+        array,
+        tradeDetail: industryOf(member),
+        // The callback knows which row it is for.
+        id: 0,
+        pName: "tradeId",
+        popPage: "profile",
+        title: I18n.t("profile.industry"),
+        callback: (choice) => {
+          const industry = toDetail(choice);
+          if (industry) saving.saveRows(industryRows(industry));
+        },
+      }),
+    );
   const openField = (field: ProfileField) => {
     switch (field) {
       case "cellphone":
@@ -57,5 +56,5 @@ export function useFieldPages(member: ConsumerInfo, saving: ReturnType<typeof us
     }
   };
 
-  return { openField, openAccountPage };
+  return { openField, openAccountPage, /** For the overlay. */ isWaiting: trades.isPressed };
 }

@@ -10,37 +10,30 @@ import { TouchableButton } from "../../../foundation/widgets/touchableButton";
 
 interface MarketingPermissionProps {
   isGiven: boolean;
-  /** Sends the permission. `onEnd` hears that there is an answer, whichever. */
-  onGive: (onEnd: () => void) => void;
+  onGive: () => void;
 }
 
 /** Lets the member take marketing messages. Here the permission can be given, and not withdrawn. */
 export function MarketingPermission({ isGiven, onGive }: MarketingPermissionProps) {
   const [isTicked, setIsTicked] = useState(false);
-  const [isSent, setIsSent] = useState(false);
-  const isLocked = isGiven || isSent;
   const text = I18n.t("register.sms");
   return (
     <View style={styles.block}>
       <Text role="heading" style={looks.heading}>
         {I18n.t("profile.mkt_permission_title")}
       </Text>
-      <View style={[styles.row, isLocked && styles.locked]}>
+      <View style={[styles.row, isGiven && styles.locked]}>
         <TavikCheckBox
-          checked={isLocked || isTicked}
+          checked={isGiven || isTicked}
           accessibilityLabel={text}
           checkStatus={() => {
-            if (!isLocked) setIsTicked(!isTicked);
+            if (!isGiven) setIsTicked(!isTicked);
           }}
         />
         <Text style={styles.text}>{text}</Text>
       </View>
-      {!isLocked && (
-        <TouchableButton
-          text={I18n.t("profile.ok")}
-          disabled={!isTicked}
-          onPress={() => onGive(() => setIsSent(true))}
-        />
+      {!isGiven && (
+        <TouchableButton text={I18n.t("profile.ok")} disabled={!isTicked} onPress={onGive} />
       )}
     </View>
   );

@@ -51,18 +51,22 @@ function MemberProfile({ member }: { member: ConsumerInfo }) {
   const { asksForNoMarketing, linksNoticeToProfile } = traitsOf(country);
   const saving = useProfileSaving(member);
   const opening = useProfileOpening(member, () =>
-    saving.saveOther(() => saveMember(id, { change: markIfComplete })),
+    saving.saveOther(() =>
+      saveMember(id, { change: markIfComplete }).catch(() => {
+        // The member has changed nothing, and the next opening tries again.
+      }),
+    ),
   );
   const isCovered = usePatience(saving.isPreparing || opening.isWaiting);
-  const { openField, openAccountPage } = useFieldPages(member, saving);
+  const { openField, openAccountPage, isWaiting } = useFieldPages(member, saving);
   const savePicture = (picture: string, onUploaded: () => void) =>
     saving.saveOther(async () => {
       const avatarUrl = await uploadPicture(picture).finally(onUploaded);
       await saveMember(id, { change: (stored) => ({ ...stored, avatarUrl }) });
     });
-  const allowMarketing = (onEnd: () => void) =>
+  const allowMarketing = () =>
     saving.saveOther(() =>
-      saveMember(id, { change: (stored) => ({ ...stored, smsSubscription: true }) }).finally(onEnd),
+      saveMember(id, { change: (stored) => ({ ...stored, smsSubscription: true }) }),
     );
 
   return (
@@ -120,7 +124,7 @@ function MemberProfile({ member }: { member: ConsumerInfo }) {
         )}
       </ScrollView>
       {saving.edited && <FieldEditor field={saving.edited} member={member} saving={saving} />}
-      {isCovered && <Loading />}
+      {(isCovered || isWaiting) && <Loading />}
     </View>
   );
 }

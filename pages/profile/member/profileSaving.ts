@@ -76,10 +76,13 @@ export function useProfileSaving(member: ConsumerInfo) {
       const { gstNumber } = rows;
       const all = { ...rows };
       if (gstNumber !== undefined && traitsOf(country).findsCompanyByTaxNumber) {
-        const firmName = gstNumber && (await companyOf(gstNumber));
-        setIsWrongNumber(firmName === undefined);
-        if (firmName === undefined) return false;
-        all.firmName = firmName;
+        // The last one may have been wrong, and nobody knows yet whether this one is.
+        setIsWrongNumber(false);
+        all.firmName = gstNumber && (await companyOf(gstNumber));
+        if (gstNumber && !all.firmName) {
+          setIsWrongNumber(true);
+          return false;
+        }
       }
       const change = (stored: ConsumerInfo) => withRows(stored, all, occupations.reply ?? []);
       const stored = storedMember(id);

@@ -1,5 +1,5 @@
 import type { SystemParameterRow } from "../store/records";
-import { type Envelope, get, type Page, post } from "./http";
+import { type Envelope, get, type Page, post, type RequestOptions } from "./http";
 import { path } from "./path";
 
 /** One fact about a country. */
@@ -9,11 +9,14 @@ interface CountryAttribute {
 }
 
 export const countryApi = {
-  getCountryList: () => countryApi.getWarrantyClause("COUNTRY"),
+  getCountryList: (options?: RequestOptions) => countryApi.getWarrantyClause("COUNTRY", options),
 
   /** All system parameters of a type. */
-  getWarrantyClause: (type: string) =>
-    get<Envelope<SystemParameterRow[] | null>>(path`/masterdata-service/syspar/find/type/${type}`),
+  getWarrantyClause: (type: string, options?: RequestOptions) =>
+    get<Envelope<SystemParameterRow[] | null>>(
+      path`/masterdata-service/syspar/find/type/${type}`,
+      options,
+    ),
 
   getSystemParameter: (type: string, country: string) =>
     post<Page<SystemParameterRow>>("/masterdata-service/syspar/find", { type, country }),

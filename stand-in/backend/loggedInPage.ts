@@ -1,4 +1,6 @@
 import { html } from "hono/html";
+
+import { expo } from "../../app.json";
 import { jsonFor } from "./addresses";
 import { customParameter } from "./countries";
 import { type Html, inScript } from "./identity/layout";
@@ -42,6 +44,8 @@ export function loggedInPage(world: World, member: Member, url: string): Html {
   };
   const entries = {
     SelectedCountry: country,
+    // Members have read the login page's notice by then.
+    AppVersion: expo.version,
     tcAndPpInLoginPage: "isAgree",
     phonePermissions: JSON.stringify({ notifications: "asked" }),
   };

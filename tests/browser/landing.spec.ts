@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
-import { holdReply, pressBack, scriptReply } from "./steps/desk";
+import { holdReply, letShow, pressBack, scriptReply } from "./steps/desk";
 import { chooseCountry, loginButton, loginPageCall } from "./steps/login";
 
 const countriesCall = {
@@ -134,27 +134,34 @@ test.describe("with time in hand", () => {
     await expect(loginButton(app)).toBeEnabled();
   });
 
-  test("silent servers cover the page for ten seconds, and count when they answer", async ({
+  test("a visitor without a country gets past no login, however late the servers are", async ({
     app,
     backend,
   }) => {
     backend.world.settings.edition = "global";
-    const expectShortCover = async () => {
-      const cover = app.getByRole("progressbar");
-      await expect(cover).toBeVisible();
-      await app.clock.fastForward(10_000);
-      await expect(cover).toHaveCount(0);
-    };
     const address = await holdReply(app, addressCall);
+    const cover = app.getByRole("progressbar");
+    await scriptReply(app, { ...countriesCall, status: 500, times: 3 });
+    await app.clock.pauseAt(Date.now() + 10_000);
     await app.goto("/app/");
-    await app.clock.fastForward(2000);
-    await expectShortCover();
+    await letShow(loginButton(app));
+    await loginButton(app).click();
+    await expect(cover).toBeVisible();
+    await app.clock.runFor(4000);
+    await expect(app.getByRole("status")).toHaveText("An unforeseen error has occurred");
+    await expect(cover).toHaveCount(0);
+    await app.clock.resume();
+    await loginButton(app).click();
+    await address.asked;
+    await expect(question(app)).toContainText("Unselected");
     await address.arrive();
     await expect(question(app)).toContainText("You are currently in Malaysia");
 
     const features = await holdReply(app, featuresCall);
     await question(app).getByRole("button", { name: "Confirm" }).click();
-    await expectShortCover();
+    await expect(cover).toBeVisible();
+    await app.clock.fastForward(10_000);
+    await expect(cover).toHaveCount(0);
     await features.arrive();
   });
 

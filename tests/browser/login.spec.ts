@@ -11,6 +11,10 @@ import {
   signInAs,
 } from "./steps/login";
 
+const countriesCall = {
+  method: "GET",
+  path: "/api/masterdata-service/syspar/find/type/COUNTRY",
+};
 const weChatCall = {
   method: "POST",
   path: "/api/oauth-service/oauth/ciam/wechatLoginPage/consumer",
@@ -48,17 +52,27 @@ test("a social account without a phone number gets one and goes on to its first 
   app,
   backend,
 }) => {
+  const countries = app.waitForResponse("**/syspar/find/type/COUNTRY");
   await openLoginPage(app, backend, "MY");
+  await countries;
   await app.getByRole("button", { name: "Google" }).click();
   await expect(app.getByText("Please read the agreement to login")).toBeVisible();
   await app.getByRole("checkbox").click();
   await app.getByRole("button", { name: "Google" }).click();
+  // Each time it is asked for at two addresses.
+  await scriptReply(app, { ...countriesCall, status: 500, times: 4 });
   await signInAs(app, "Hana Yusof");
 
   await app.getByRole("button", { name: "Send" }).click();
   await expect(app.getByRole("status")).toHaveText("Please Complete Your Phone Number");
   await app.getByRole("textbox", { name: "Phone Number" }).fill("0123456789");
   await app.getByRole("button", { name: "Send" }).click();
+  await expect(app.getByRole("status").last()).toHaveText("An unforeseen error has occurred");
+  const late = await holdReply(app, countriesCall);
+  const sent = app.waitForRequest("**/user-service/v2/verification-code");
+  await app.getByRole("button", { name: "Send" }).click();
+  await late.arrive();
+  expect((await sent).postDataJSON()).toMatchObject({ country: "MY", countryCode: "+60" });
   await expect(app.getByRole("button", { name: /Resend\(\d+s\)/ })).toBeDisabled();
   await app.getByRole("checkbox").click();
   const logIn = app.getByRole("button", { name: "Login", exact: true });

@@ -75,8 +75,6 @@ test("a login that is not renewed at a start ends on the login page", async ({ a
   await scriptReply(app, { ...renewalCall, status: 400, body: {} });
   await logInAs(app, "amir");
   const expiry = app.getByRole("dialog").filter({ hasText: "Session expired" });
-  const notice = app.getByRole("dialog").filter({ hasText: "new login service" });
-  await notice.getByRole("button").click();
   await expiry.getByRole("button").click();
   await expect(loginButton(app)).toBeVisible();
   await expect(memberPicture(app)).toHaveCount(0);

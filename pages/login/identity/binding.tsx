@@ -5,14 +5,16 @@ import { glyphs } from "../../../assets/icons/glyphs";
 import banner from "../../../assets/images/banner.png";
 import logo from "../../../assets/images/logo.png";
 import { useReply } from "../../../foundation/api/useReply";
-import { loginApi } from "../../../foundation/api/login";
+import { loginApi, type PhoneBindingRequest } from "../../../foundation/api/login";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
+import { useChoices } from "../../../foundation/member/useChoices";
 import { rootNavigation } from "../../../foundation/navigation/rootNavigation";
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { showWheelPicker } from "../../../foundation/overlays/wheelPicker";
 import { appActions } from "../../../foundation/store/actions";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { mainStore } from "../../../foundation/store/mainStore";
+import type { SystemParameterRow } from "../../../foundation/store/records";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
 import { glyphLook, looks } from "../../../common/looks/text";
@@ -30,6 +32,8 @@ import { KeyboardScroll } from "../../../platform/keyboard";
 import { getCountryList } from "../landing/servedCountries";
 import { CountDownButton } from "./countDownButton";
 
+type Phone = Omit<PhoneBindingRequest, "verificationCode">;
+
 /** Asks a member with a social account for a phone number, and confirms it by a code in a text message. */
 export function Binding() {
   const { nonce, bindingCallBack } = useRouteParams<"binding">();
@@ -38,19 +42,11 @@ export function Binding() {
   const [phoneNumber, setPhoneNumber] = useState("");
   const [code, setCode] = useState("");
   const [agreed, setAgreed] = useState(false);
-  const { reply: countries = [] } = useReply({
-    about: "countries",
-    ask: getCountryList,
-    // It has said so itself.
-    isSilent: true,
-  });
+  const countries = useChoices("countries", getCountryList);
+  const diallingCode = diallingCodeIn(countries.rows, area);
 
-  const offered = countries.filter(({ value }) => !traitsOf(value).takesNoPhoneNumbers);
-  const diallingCode = countries.find(({ value }) => value === area)?.code ?? "";
-  const phone = { nonce, country: area, countryCode: diallingCode, phoneNumber };
-
-  const chooseDiallingCode = () => {
-    if (offered.length === 0) return;
+  const chooseDiallingCode = (rows: readonly SystemParameterRow[]) => {
+    const offered = rows.filter(({ value }) => !traitsOf(value).takesNoPhoneNumbers);
     showWheelPicker({
       columns: [
         offered.map((row) => `${row.code ?? ""} ${countryName(row.value, row.description)}`),
@@ -65,9 +61,17 @@ export function Binding() {
     });
   };
 
-  const codeCall = useReply({ ask: () => loginApi.getSocialCode(phone) });
+  /** Goes on with the whole number. Without a dialling code the member chooses one instead. */
+  const withPhone = (goOn: (phone: Phone) => void) =>
+    countries.open((rows) => {
+      const countryCode = diallingCodeIn(rows, area);
+      if (countryCode) goOn({ nonce, country: area, countryCode, phoneNumber });
+      else chooseDiallingCode(rows);
+    });
+
+  const codeCall = useReply({ ask: loginApi.getSocialCode });
   const bindingCall = useReply({
-    ask: async () => {
+    ask: async (phone: Phone) => {
       const { data } = await loginApi.bindSocialMobile({ ...phone, verificationCode: code });
       if (!data.data) throw new Error("The binding brings no login.");
       return data.data;
@@ -75,13 +79,16 @@ export function Binding() {
     onReply: bindingCallBack,
   });
 
-  const sendCode = () => {
-    if (phoneNumber) codeCall.send();
+  const sendCode = (rest: () => void) => {
+    if (phoneNumber)
+      withPhone((phone) => {
+        codeCall.send(phone);
+        rest();
+      });
     else dynamicToastInfo(I18n.t("binding.title"), 2);
-    return phoneNumber !== "";
   };
   const bind = () => {
-    if (agreed) bindingCall.send();
+    if (agreed) withPhone(bindingCall.send);
     else dynamicToastInfo(I18n.t("userRegistration.policy_tips"), 2);
   };
 
@@ -103,7 +110,7 @@ export function Binding() {
                 role="button"
                 accessibilityLabel={`${countryName(area)} ${diallingCode}`}
                 style={[styles.dialling, { width: diallingCode.length === 3 ? 50 : 60 }]}
-                onPress={chooseDiallingCode}
+                onPress={() => countries.open(chooseDiallingCode)}
               >
                 <Text style={looks.label}>{diallingCode}</Text>
                 <Text style={styles.dropDown}>{glyphs.dropDown}</Text>
@@ -155,11 +162,14 @@ export function Binding() {
             <Image source={banner} resizeMode="cover" style={styles.banner} />
           </View>
         </KeyboardScroll>
-        {(codeCall.isWaiting || bindingCall.isWaiting) && <Loading />}
+        {(countries.isPressed || codeCall.isWaiting || bindingCall.isWaiting) && <Loading />}
       </View>
     </View>
   );
 }
+
+const diallingCodeIn = (rows: readonly SystemParameterRow[] = [], country: string): string =>
+  rows.find(({ value }) => value === country)?.code ?? "";
 
 function LegalLink({ type, text }: { type: "pp" | "tc"; text: string }) {
   return (

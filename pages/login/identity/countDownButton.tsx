@@ -15,8 +15,8 @@ interface CountDownProps {
   /** Stands before the seconds while they run. */
   resend: string;
   style?: StyleProp<ViewStyle>;
-  /** Tells whether the wait begins. */
-  onPress: () => boolean;
+  /** Calls `rest` when the wait begins. */
+  onPress: (rest: () => void) => void;
 }
 
 /** A button that rests for a minute after each use. */
@@ -41,9 +41,7 @@ export function CountDownButton({ text, resend, style, onPress }: CountDownProps
         resting && styles.resting,
         pressed && styles.pressed,
       ]}
-      onPress={() => {
-        if (onPress()) setSecondsLeft(waitSeconds);
-      }}
+      onPress={() => onPress(() => setSecondsLeft(waitSeconds))}
     >
       <Text style={[styles.label, resting && styles.restingLabel]}>
         {resting ? `${resend}(${secondsLeft}${I18n.t("binding.second")})` : text}

@@ -21,17 +21,18 @@ const channels = [
 
 interface SocialLoginProps {
   navigation: Pick<AppNavigation, "navigate">;
-  /** The chosen country. */
-  country?: string;
+  /** Goes on with the visitor's country. */
+  whenChosen: (logIn: (country: string) => void) => void;
 }
 
-export function SocialLogin({ navigation, country }: SocialLoginProps) {
+export function SocialLogin({ navigation, whenChosen }: SocialLoginProps) {
   const consent = useConsent();
 
-  const logIn = (channel: (typeof channels)[number]["channel"]) => {
-    mainStore.dispatch(appActions.setLoginChannel(channel));
-    navigation.navigate("webviewPage", { country, socialLoginChannel: channel });
-  };
+  const logIn = (channel: (typeof channels)[number]["channel"]) =>
+    whenChosen((country) => {
+      mainStore.dispatch(appActions.setLoginChannel(channel));
+      navigation.navigate("webviewPage", { country, socialLoginChannel: channel });
+    });
 
   return (
     <LoginWay title={I18n.t("socialLoginComponents.loginTitle")}>

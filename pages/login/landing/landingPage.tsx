@@ -107,8 +107,7 @@ export function LandingPage() {
     [navigation],
   );
 
-  const login = async () => {
-    onTrackEvent(eventNameObject.login_with_my_tavik_id, { category: eventCategoryObject.login });
+  const login = async (location: string) => {
     if (!leavesLoginCookies) {
       // Else the identity service would take the visitor for the last member.
       await cookies.clearAll().catch((failure: unknown) => {
@@ -118,7 +117,7 @@ export function LandingPage() {
     dispatch(appActions.setLoginChannel(LOGIN_CHANNEL.normalLogin));
     dispatch(appActions.setCurrentScanType("0"));
     dispatch(appActions.setIsManualRegister(false));
-    navigation.navigate("webviewPage", { country: country.code });
+    navigation.navigate("webviewPage", { country: location });
   };
 
   const changeLanguage = useReply({
@@ -203,7 +202,12 @@ export function LandingPage() {
               styles.login,
               consent === "missing" && !canLogIn && styles.waiting,
             ]}
-            onPress={() => void login()}
+            onPress={() => {
+              onTrackEvent(eventNameObject.login_with_my_tavik_id, {
+                category: eventCategoryObject.login,
+              });
+              country.whenChosen((code) => void login(code));
+            }}
           >
             <AdjustLabel text={I18n.t("login.login_button")} style={styles.loginLabel} />
           </TouchableOpacity>
@@ -235,7 +239,9 @@ export function LandingPage() {
             showFn={country.setIsLoading}
           />
         )}
-        {!hasNoSocialLogin && <SocialLogin navigation={navigation} country={country.code} />}
+        {!hasNoSocialLogin && (
+          <SocialLogin navigation={navigation} whenChosen={country.whenChosen} />
+        )}
 
         <AdjustLabel text={I18n.t("footer.brand")} style={styles.brand} />
       </ScrollView>

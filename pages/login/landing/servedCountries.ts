@@ -1,3 +1,5 @@
+import { countryApi } from "../../../foundation/api/countries";
+import { recordsOf } from "../../../foundation/api/lists";
 import { appSettings } from "../../../foundation/settings/appSettings";
 import type { SystemParameterRow } from "../../../foundation/store/records";
 
@@ -7,7 +9,7 @@ const patienceMs = 10_000;
  * The countries that the app serves. Whoever asks may have no country yet, so this goes past the usual client, which
  * chooses its address by the country: the main address comes first, China's when that one does not answer.
  */
-export async function getCountryList(): Promise<SystemParameterRow[]> {
+export async function getCountryList(): Promise<readonly SystemParameterRow[]> {
   const { baseURL, china_baseUrl } = appSettings.currentEnv;
   try {
     return await countriesAt(baseURL);
@@ -17,9 +19,20 @@ export async function getCountryList(): Promise<SystemParameterRow[]> {
   }
 }
 
+interface CountriesReply {
+  data?: SystemParameterRow[] | null;
+}
+
+function countriesIn({ data }: CountriesReply): readonly SystemParameterRow[] {
+  const countries = recordsOf(data);
+  // Without any the servers would refuse everybody.
+  if (countries.length === 0) throw new Error("An empty list");
+  return countries;
+}
+
 export const nameOf = (failure: unknown) => (failure instanceof Error ? failure.name : "");
 
-async function countriesAt(address: string): Promise<SystemParameterRow[]> {
+async function countriesAt(address: string): Promise<readonly SystemParameterRow[]> {
   const stop = new AbortController();
   const clock = setTimeout(() => stop.abort(), patienceMs);
   try {
@@ -29,10 +42,39 @@ async function countriesAt(address: string): Promise<SystemParameterRow[]> {
       signal: stop.signal,
     });
     if (!reply.ok) throw new Error(`Status ${reply.status}`);
-    const { data } = (await reply.json()) as { data?: SystemParameterRow[] | null };
-    if (!data?.length) throw new Error("An empty list");
-    return data;
+    return countriesIn((await reply.json()) as CountriesReply);
   } finally {
     clearTimeout(clock);
   }
+}
+
+export const pauseMs = 2000;
+
+/** Phones keep five connections to a server, and other calls of the login page need some of them. */
+const mostCalls = 3;
+
+/**
+ * The same countries as fast as a poor network allows: while there is no answer, another call follows every two seconds,
+ * and the first list counts. Fails with the last of the calls.
+ */
+export function searchCountries(outdated: AbortSignal): Promise<readonly SystemParameterRow[]> {
+  return new Promise((resolve, reject) => {
+    let begun = 0;
+    let failed = 0;
+    const call = async () => {
+      if (++begun === mostCalls) stop();
+      try {
+        const { data } = await countryApi.getCountryList({ timeout: patienceMs });
+        const countries = countriesIn(data);
+        stop();
+        resolve(countries);
+      } catch (failure) {
+        if (++failed === mostCalls) reject(failure as Error);
+      }
+    };
+    const clock = setInterval(() => void call(), pauseMs);
+    const stop = () => clearInterval(clock);
+    outdated.addEventListener("abort", stop);
+    void call();
+  });
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 
 import { ConnectivityModule } from "../../../connectivity-module";
 import { countryApi } from "../../../foundation/api/countries";
@@ -9,21 +9,16 @@ import { useAppNavigation, useRouteParams } from "../../../foundation/navigation
 import { appSettings } from "../../../foundation/settings/appSettings";
 import { appActions } from "../../../foundation/store/actions";
 import { useAppDispatch } from "../../../foundation/store/hooks";
+import { mainStore } from "../../../foundation/store/mainStore";
 import type { SystemParameterRow } from "../../../foundation/store/records";
 import { keyValue } from "../../../platform/keyValue";
-import { nameOf } from "./servedCountries";
+import { nameOf, pauseMs, searchCountries } from "./servedCountries";
 
-const pollMs = 2000;
-/** Phones keep five connections to a server, and a login needs some of them while the search gets no answer. */
-const mostCalls = 3;
 const countryKey = "SelectedCountry";
 
-export interface Region {
-  isoCode: string;
-  name?: string;
-}
-
-const readCountry = () => keyValue.get(countryKey).catch(() => null);
+/** The store knows the last one as well, should the phone's storage not answer. */
+const readCountry = () =>
+  keyValue.get(countryKey).catch(() => mainStore.getState().login.area || null);
 
 function storeCountry(code: string): void {
   keyValue.set(countryKey, code).catch((failure: unknown) => {
@@ -42,17 +37,14 @@ export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
   const dispatch = useAppDispatch();
   const inSight = useInSight();
 
+  /** Undefined while the visitor has none. */
   const [code, setCode] = useState<string | undefined>(onlyCountry);
   /** The country that the question names. */
   const [named, setNamed] = useState<SystemParameterRow>();
   const [isAsking, setIsAsking] = useState(false);
-  /** Where the phone's internet address lies, once that is known. */
-  const [region, setRegion] = useState<Region & { isServed: boolean }>();
   const [isLoading, setIsLoading] = useState(false);
-
-  const [isSearching, setIsSearching] = useState(true);
-  /** The search for the served countries. It is over with its first answer; what others bring comes too late. */
-  const search = useRef<{ tries: number; calls: number } | undefined>({ tries: 0, calls: 0 });
+  /** Counts the searches. None begins before the phone has said which country it knows. */
+  const [search, setSearch] = useState(0);
 
   const choose = (row: SystemParameterRow) => {
     setNamed(row);
@@ -60,72 +52,55 @@ export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
     dispatch(appActions.setSelectCountry(row.country ?? row.value));
   };
 
-  const [taken, setTaken] = useState<string>();
+  const [taken, setTaken] = useState<{ country: string; isNew: boolean }>();
   const takeUp = (country: string, isNew: boolean) => {
-    setTaken(country);
+    setTaken({ country, isNew });
     dispatch(appActions.setArea(country));
     onKnown(country, isNew);
   };
   const disabledFeatures = useReply({
     about: taken,
-    ask: (country) => countryApi.getCustomParameter(country, "CONSUMER_DISABLED_FEATURES"),
+    ask: ({ country }) => countryApi.getCustomParameter(country, "CONSUMER_DISABLED_FEATURES"),
     onReply: (disabled) => {
       dispatch(appActions.setConnectShow(disabled?.value !== "Connectivity"));
     },
     // The tools' part stays offered, or not, as it was.
     isSilent: true,
   });
-  const isCovered = usePatience(isLoading || disabledFeatures.isWaiting);
 
-  const checkAddress = async (served: readonly SystemParameterRow[], stored: string) => {
-    const isOpen = !onlyCountry && !stored;
-    try {
-      const { countryRegion } = (await countryApi.getLocationIpInfo()).data;
-      const { isoCode, name } = countryRegion ?? {};
-      const row = served.find(({ country }) => country === isoCode);
-      if (isoCode) setRegion({ isoCode, name, isServed: row !== undefined });
-      if (isOpen && row) choose(row);
-      if (isOpen && (row || !isoCode)) setIsAsking(true);
-    } catch {
-      // China's app serves no other country, so there is nothing to ask.
-      if (!onlyCountry) setIsAsking(true);
-    }
-  };
-
-  const ask = useEffectEvent(async () => {
-    const mine = search.current;
-    if (!mine || mine.calls === mostCalls) return;
-    const isFirst = mine.tries++ === 0;
-    if (isFirst) setIsLoading(true);
-    if (onlyCountry) storeCountry(onlyCountry);
-    const stored = onlyCountry ?? (await readCountry()) ?? "";
-    if (isFirst && stored) {
-      setCode(stored);
-      takeUp(stored, false);
-    }
-    mine.calls++;
-    try {
-      const served = (await countryApi.getCountryList()).data.data ?? [];
-      // Without any country the servers would refuse everybody.
-      if (search.current !== mine || served.length === 0) return;
-      search.current = undefined;
-      setIsSearching(false);
-      dispatch(appActions.setCountryCode(served.map(({ country, value }) => country ?? value)));
-      await checkAddress(served, stored);
-    } catch {
-      // The next try follows.
-    } finally {
-      mine.calls--;
-      setIsLoading(false);
-    }
+  const served = useReply({
+    about: search || undefined,
+    ask: (_search, outdated) => searchCountries(outdated),
+    onReply: (rows) => {
+      dispatch(appActions.setCountryCode(rows.map(({ country, value }) => country ?? value)));
+    },
+    isSilent: true,
   });
+  const address = useReply({
+    about: served.reply && search,
+    ask: async () => (await countryApi.getLocationIpInfo()).data.countryRegion ?? {},
+    onReply: ({ isoCode }) => {
+      if (code) return;
+      const row = served.reply?.find(({ country }) => country === isoCode);
+      if (row) choose(row);
+      if (row || !isoCode) setIsAsking(true);
+    },
+    // Then the visitor chooses without a proposal.
+    onFailure: () => {
+      if (!code) setIsAsking(true);
+    },
+  });
+  const { isoCode, name } = address.reply ?? {};
 
-  const searchAgain = useEffectEvent(() => {
-    if (search.current) return;
-    search.current = { tries: 0, calls: 0 };
+  const arrive = useEffectEvent((stored: string | null) => {
+    // A login can end with the account belonging to another country; the stored one is empty then.
+    if (search > 0 && stored !== "") return;
+    const known = onlyCountry ?? (stored || undefined);
+    setSearch(search + 1);
     setNamed(undefined);
-    if (!onlyCountry) setCode(undefined);
-    setIsSearching(true);
+    setCode(known);
+    if (onlyCountry) storeCountry(onlyCountry);
+    if (known) takeUp(known, false);
   });
 
   const comesFromList = useEffectEvent(() => {
@@ -134,39 +109,36 @@ export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
     return true;
   });
 
-  // A login can begin before the search does, or the tools be opened. Their calls go to the country's own servers.
+  useEffect(() => {
+    if (inSight && !comesFromList()) void readCountry().then(arrive);
+  }, [inSight]);
+
+  // A login can begin before the phone has answered, or the tools be opened. Their calls go to the country's own servers.
   useEffect(() => {
     if (!inSight || !onlyCountry) return;
     dispatch(appActions.setArea(onlyCountry));
     ConnectivityModule.setCountry(onlyCountry);
   }, [inSight, onlyCountry, dispatch]);
 
+  const searchOn = useEffectEvent(() => served.askAgain());
+  const hasFailed = inSight && search > 0 && !served.reply && !served.isWaiting;
   useEffect(() => {
-    if (!inSight || comesFromList()) return;
-    if (!isSearching) {
-      // A login can end with the account belonging to another country; the stored one is empty then.
-      void readCountry().then((stored) => {
-        if (stored === "") searchAgain();
-      });
-      return;
-    }
-    const timer = setInterval(() => void ask(), pollMs);
-    return () => clearInterval(timer);
-  }, [inSight, isSearching]);
+    if (!hasFailed) return;
+    const pause = setTimeout(searchOn, pauseMs);
+    return () => clearTimeout(pause);
+  }, [hasFailed]);
 
-  // Who is quick with the login button takes the country along that they chose before.
-  useEffect(() => {
-    void readCountry().then((stored) => {
-      if (stored) setCode((chosen) => chosen ?? stored);
-    });
-  }, []);
+  const isCovered = usePatience(isLoading || (taken?.isNew === true && disabledFeatures.isWaiting));
 
   return {
     code,
     named,
-    region,
+    /** Where the phone's internet address lies, once that is known. */
+    region: isoCode
+      ? { isoCode, name, isServed: served.reply?.some(({ country }) => country === isoCode) }
+      : undefined,
     isAsking,
-    isLoading: isCovered,
+    isLoading: isCovered || served.isPressed,
     setIsLoading,
     choose,
     /** The question no longer names a country, and so has to be answered again. */
@@ -177,6 +149,19 @@ export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
       takeUp(code, true);
       ConnectivityModule.setCountry(code);
       storeCountry(code);
+    },
+    /**
+     * For a press on a login, which needs the visitor's country and the served ones: goes on as soon as both are known.
+     * Who has no country yet is asked for it instead.
+     */
+    whenChosen: (logIn: (country: string) => void) => {
+      const goOn = () => {
+        const { area } = mainStore.getState().login;
+        if (area) logIn(area);
+        else setIsAsking(true);
+      };
+      if (mainStore.getState().common.countryCode.length > 0) goOn();
+      else served.whenKnown(goOn);
     },
   };
 }

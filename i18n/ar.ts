@@ -971,6 +971,8 @@ export const ar: Language = {
     serviceLine: "الخط الساخن لخدمة العملاء",
     businessHourTitle: "ساعات العمل:",
     businessHour: "من الاثنين إلى الجمعة، من 8:00 إلى 16:30",
+    submitted: "تم الإرسال بنجاح",
+    unknown: "لا نعرف بعد ما إذا كان حسابك قيد الحذف. يُرجى المحاولة مرة أخرى لاحقًا.",
     logOff: "تسجيل الخروج بعد %{count} ث",
   },
   boxInfo: {

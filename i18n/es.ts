@@ -994,6 +994,8 @@ export const es: Language = {
     serviceLine: "Línea de atención al cliente",
     businessHourTitle: "Horario:",
     businessHour: "8:00 – 16:30, de lunes a viernes, salvo festivos",
+    submitted: "Enviado correctamente",
+    unknown: "Aún no sabemos si su cuenta se está eliminando. Inténtelo de nuevo más tarde.",
     logOff: "La sesión se cerrará en %{count} segundos",
   },
   boxInfo: {

@@ -991,6 +991,9 @@ export const fr: Language = {
     serviceLine: "Assistance téléphonique",
     businessHourTitle: "Horaires\u00a0:",
     businessHour: "8h00 - 16h30, du lundi au vendredi",
+    submitted: "Envoi réussi",
+    unknown:
+      "Nous ne savons pas encore si votre compte est en cours de suppression. Veuillez réessayer plus tard.",
     logOff: "Déconnexion dans %{count} secondes",
   },
   boxInfo: {

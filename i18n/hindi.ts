@@ -888,6 +888,8 @@ export const hindi: Language = {
     serviceLine: "कस्टमर सर्विस हॉटलाइन",
     businessHourTitle: "काम का समय:",
     businessHour: "08:00 – 16:00, सोम–शुक्र",
+    submitted: "सबमिट हो गया",
+    unknown: "हमें अभी पता नहीं है कि आपका अकाउंट डिलीट हो रहा है या नहीं। कृपया बाद में फिर से कोशिश करें।",
     logOff: "%{count} सेकंड में लॉग आउट होगा",
   },
   boxInfo: {

@@ -851,6 +851,8 @@ export const id: Language = {
     serviceLine: "Hotline Layanan Pelanggan",
     businessHourTitle: "Jam kerja:",
     businessHour: "8:00 – 16:30, Sen - Jum",
+    submitted: "Berhasil Dikirim",
+    unknown: "Kami belum tahu apakah akun Anda sedang dihapus. Silakan coba lagi nanti.",
     logOff: "Keluar dalam %{count} detik",
   },
   boxInfo: {

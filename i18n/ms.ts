@@ -912,6 +912,8 @@ export const ms: Language = {
     serviceLine: "Talian Khidmat Pelanggan",
     businessHourTitle: "Waktu perniagaan:",
     businessHour: "8:00 – 16:30, Isn - Jum",
+    submitted: "Berjaya Dihantar",
+    unknown: "Kami belum tahu sama ada akaun anda sedang dipadam. Sila cuba lagi nanti.",
     logOff: "Log keluar dalam %{count} saat",
   },
   boxInfo: {

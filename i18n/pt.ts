@@ -1023,6 +1023,8 @@ export const pt: Language = {
     serviceLine: "SAC",
     businessHourTitle: "Horário de atendimento:",
     businessHour: "8:00 – 16:30, de segunda a sexta-feira",
+    submitted: "Enviado com sucesso",
+    unknown: "Ainda não sabemos se a sua conta está sendo excluída. Tente novamente mais tarde.",
     logOff: "Saindo em %{count} segundos",
   },
   boxInfo: {

@@ -879,6 +879,8 @@ export const te: Language = {
     serviceLine: "కస్టమర్ సర్వీస్ హాట్‌లైన్",
     businessHourTitle: "పని వేళలు:",
     businessHour: "8:00 – 16:30, సోమ – శుక్ర",
+    submitted: "సమర్పించబడింది",
+    unknown: "మీ ఖాతా తొలగించబడుతోందో లేదో మాకు ఇంకా తెలియదు. దయచేసి తర్వాత మళ్లీ ప్రయత్నించండి.",
     logOff: "%{count} సెకన్లలో లాగ్ అవుట్ అవుతుంది",
   },
   boxInfo: {

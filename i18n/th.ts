@@ -874,6 +874,8 @@ export const th: Language = {
     serviceLine: "สายด่วนบริการลูกค้า",
     businessHourTitle: "เวลาทำการ:",
     businessHour: "8:00 – 16:30, จันทร์ - ศุกร์",
+    submitted: "ส่งสำเร็จ",
+    unknown: "เรายังไม่ทราบว่าบัญชีของคุณกำลังถูกลบหรือไม่ กรุณาลองใหม่ภายหลัง",
     logOff: "ออกจากระบบใน %{count} วินาที",
   },
   boxInfo: {

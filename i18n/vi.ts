@@ -869,6 +869,9 @@ export const vi: Language = {
     serviceLine: "Hotline chăm sóc khách hàng",
     businessHourTitle: "Giờ làm việc:",
     businessHour: "8:00 – 16:30, thứ Hai – thứ Sáu",
+    submitted: "Gửi thành công",
+    unknown:
+      "Chúng tôi chưa biết tài khoản của bạn có đang được xóa hay không. Vui lòng thử lại sau.",
     logOff: "Đăng xuất sau %{count} giây",
   },
   boxInfo: {

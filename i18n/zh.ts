@@ -865,6 +865,8 @@ export const zh: Language = {
     serviceLine: "客服热线",
     businessHourTitle: "服务时间：",
     businessHour: "周一至周五 8：00 – 16：30，节假日除外",
+    submitted: "提交成功",
+    unknown: "暂时无法确认您的账号是否正在注销，请稍后重试。",
     logOff: "%{count}秒后退出登录",
   },
   boxInfo: {

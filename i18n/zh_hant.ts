@@ -850,6 +850,8 @@ export const zh_hant: Language = {
     serviceLine: "客服信箱",
     businessHourTitle: "服務時間：",
     businessHour: "週一至週五 10:00至17:00",
+    submitted: "送出成功",
+    unknown: "目前無法確認您的帳號是否正在刪除，請稍後再試。",
     logOff: "%{count}秒後登出",
   },
   boxInfo: {

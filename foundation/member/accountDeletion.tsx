@@ -36,7 +36,7 @@ function accountDeletionRenderButtons(result: DeletionResult, navigation: Naviga
   return (
     <View style={styles.block}>
       <Text style={styles.title}>
-        {I18n.t(result === "failed" ? "withdraw.failed" : "productReview.submitted")}
+        {I18n.t(result === "failed" ? "withdraw.failed" : "accountDeletion.submitted")}
       </Text>
       <Text style={styles.text}>{I18n.t(explanations[result])}</Text>
       {notice !== "" && (

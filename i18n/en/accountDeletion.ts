@@ -10,5 +10,7 @@ export const accountDeletion = {
   serviceLine: "Customer Service Hotline",
   businessHourTitle: "Business hours:",
   businessHour: "8:00 – 16:30, Mon - Fri, Except Holiday",
+  submitted: "Submitted Successfully",
+  unknown: "We don’t know yet whether your account is being deleted. Please try again later.",
   logOff: "Log off in %{count} seconds",
 };

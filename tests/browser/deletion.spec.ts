@@ -26,6 +26,7 @@ test.describe("with time in hand", () => {
     await pressBack(app);
     await deletion.arrive();
     await letShow(app.getByText("Your account is now deactivated"));
+    await expect(app.getByText("Submitted Successfully")).toBeVisible();
     const [sent, ...others] = (await backendCalls(app)).filter(
       ({ path }) => path === deletionCall.path,
     );

@@ -53,10 +53,12 @@ test("a member with a social account logs in by password before a page about the
 test.describe("with time in hand", () => {
   test.use({ ownClock: true });
 
-  test("a deletion that was asked for is noticed when the member leaves the page", async ({
+  test("a deletion that was asked for is noticed when the member leaves the page, or nobody knows", async ({
     app,
     backend,
   }) => {
+    const status = { method: "GET", path: "/api/user-service/v2/consumers/*/deletion-status" };
+    await scriptReply(app, { ...status, status: 500, times: 3 });
     await logInAs(app, "amir");
     await openDeletionForm(app);
     await giveReason(app, 1);
@@ -64,18 +66,38 @@ test.describe("with time in hand", () => {
     const deletion = identityPage(app).getByRole("button", { name: "Delete my account" });
     await deletion.waitFor();
     backend.world.members.find(({ key }) => key === "amir")!.deletionRequested = true;
-    await app.getByRole("button", { name: "Back" }).click();
-    await app.clock.runFor(3000);
+    const leave = async () => {
+      await app.getByRole("button", { name: "Back" }).click();
+      for (const _try of [1, 2]) {
+        const answer = app.waitForResponse("**/deletion-status");
+        await app.clock.runFor(3000);
+        await (await answer).finished();
+      }
+    };
+    await leave();
+    const unknown = app.getByRole("dialog").filter({ hasText: "We don’t know yet" });
+    await unknown.getByRole("button", { name: "Ok" }).click();
+    await app.getByRole("button", { name: "Account deletion" }).click();
+    await app.getByRole("button", { name: "Next" }).click();
+    await giveReason(app, 1);
+    await answer(app, "Confirm");
+    await deletion.waitFor();
+    await leave();
     await expect(deletion).toBeHidden();
     await app.reload();
     await expect(loginButton(app)).toBeVisible();
   });
 });
 
-test("a new password ends the login", async ({ app }) => {
+test("a new password ends the login, and none leaves it as it is", async ({ app }) => {
   await openProfile(app);
   await profileEntry(app, "password").click();
   const page = identityPage(app);
+  await page.getByRole("button", { name: "Cancel" }).click();
+  await profileEntry(app, "password").waitFor();
+  await app.reload();
+  await memberPicture(app).click();
+  await profileEntry(app, "password").click();
   await page.getByLabel("New password").fill("long enough");
   await page.getByRole("button", { name: "Change password" }).click();
   await expect(loginButton(app)).toBeVisible();

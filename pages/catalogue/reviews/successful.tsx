@@ -44,7 +44,7 @@ export function Successful() {
           </Text>
         </View>
         <Text role="heading" style={styles.headline}>
-          {I18n.t("productReview.submitted")}
+          {I18n.t("productReview.submit_successfully")}
         </Text>
         <Text style={styles.text}>{I18n.t("productReview.thanks")}</Text>
         <TouchableButton

@@ -8,6 +8,7 @@ import { setCookieInCiamPage } from "../../../foundation/identity/cookies";
 import { showDeletionResult } from "../../../foundation/member/accountDeletion";
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { useBackAction } from "../../../common/navigation/useBackAction";
+import { showAlert } from "../../../common/overlays/alert";
 import {
   CHANGE_ACCOUNT_TYPE,
   ciamType,
@@ -52,6 +53,8 @@ export function AccountPages() {
   const { type, openId, isHome } = params;
   // A logout empties the store before its last step, which still needs to know whose it was.
   const [member] = useState(() => mainStore.getState().login.consumerInfo);
+  /** Whether the app has missed changes of the account before this page opened. */
+  const [wasOutdated] = useState(() => mainStore.getState().login.haveEnteredQLID);
   const { trustsAccountPages } = traitsOf(member?.country);
   const [page, setPage] = useState("");
   const [loading, setLoading] = useState(true);
@@ -122,8 +125,11 @@ export function AccountPages() {
 
   const hear = (message: Record<string, unknown>) => {
     if (isOver()) return;
-    if (message.clickCancel) navigation.goBack();
-    else if (message.accountDeleted) showDeletion(true);
+    if (message.clickCancel) {
+      // Nothing was changed here, so that no new login is due but for what was changed before.
+      mainStore.dispatch(appActions.setHaveEnteredQLID(wasOutdated));
+      navigation.goBack();
+    } else if (message.accountDeleted) showDeletion(true);
     else if (message.changePassword || message.changeAccount) {
       if (stage.current === "loggingOut") return;
       if (!isHome || !member) {
@@ -138,14 +144,20 @@ export function AccountPages() {
     } else if (message.logout) finishLogout();
   };
 
-  const checkDeletion = async () => {
-    const isRequested = await memberApi
-      .getDeletionStatus(member?.openId ?? "")
-      .then(({ data }) => data.data)
-      .catch(() => false);
+  const checkDeletionSoon = (isLastTry: boolean) => {
+    check.current = setTimeout(() => void checkDeletion(isLastTry), deletionCheckDelayMs);
+  };
+  const checkDeletion = async (isLastTry: boolean) => {
+    const answer = await memberApi.getDeletionStatus(member?.openId ?? "").catch(() => undefined);
     if (isOver()) return;
-    if (isRequested) showDeletion(true);
-    else navigation.navigate("Setting");
+    if (answer?.data.data) return showDeletion(true);
+    if (!answer && !isLastTry) return checkDeletionSoon(true);
+    navigation.navigate("Setting");
+    if (!answer)
+      showAlert({
+        message: I18n.t("accountDeletion.unknown"),
+        buttons: [{ text: I18n.t("common.ok") }],
+      });
   };
 
   const goBack = () => {
@@ -158,7 +170,7 @@ export function AccountPages() {
     else {
       stage.current = "checkingDeletion";
       setLoading(true);
-      check.current = setTimeout(() => void checkDeletion(), deletionCheckDelayMs);
+      checkDeletionSoon(false);
     }
     return true;
   };

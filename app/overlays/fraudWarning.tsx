@@ -2,6 +2,8 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { memberApi } from "../../foundation/api/member";
+import { useReply } from "../../foundation/api/useReply";
+import { loadCountryAttributes } from "../../foundation/member/countryAttributes";
 import { rootNavigation } from "../../foundation/navigation/rootNavigation";
 import { useAppSelector } from "../../foundation/store/hooks";
 import { colors } from "../../common/looks/colors";
@@ -19,12 +21,18 @@ import { useMemberCheck } from "./useMemberCheck";
 export function FraudWarning() {
   const [status, setStatus] = useState<"warned" | "blocked">();
   const isLoggedIn = useAppSelector(({ login }) => login.token !== "");
-  const openId = useAppSelector(({ login }) => login.consumerInfo?.openId);
+  const { openId, country } = useAppSelector(({ login }) => login.consumerInfo) ?? {};
   // It concerns one member, and another may log in on the same phone.
   if (!isLoggedIn && status) setStatus(undefined);
   // Before the first page the member's language may still be on its way.
   const hasStarted = useAppSelector(({ router }) => router.routers.length > 0);
-  const hotline = useAppSelector(({ common }) => common.hotlinePhone);
+  const knownHotline = useAppSelector(({ common }) => common.hotlinePhone);
+  const contacts = useReply({
+    about: status === "blocked" && !knownHotline ? country : undefined,
+    ask: loadCountryAttributes,
+    isSilent: true,
+  });
+  const hotline = knownHotline || contacts.reply?.Hotline;
 
   useMemberCheck({
     ask: memberApi.monitorAbnormalBehavior,
@@ -35,10 +43,6 @@ export function FraudWarning() {
       }
       setStatus(data.data === "BLOCK" ? "blocked" : "warned");
       console.log("Account status:", data.data);
-    },
-    onFailure: (failure) => {
-      console.log("Failed to monitor abnormal behavior:", String(failure));
-      setStatus(undefined);
     },
   });
 
@@ -70,7 +74,7 @@ export function FraudWarning() {
             ? I18n.t("globalWarning.account_blocked_message1")
             : I18n.t("globalWarning.account_warned_message")}
         </Text>
-        {status === "blocked" && (
+        {status === "blocked" && hotline && (
           <Trans
             i18nKey="globalWarning.account_blocked_message2"
             values={{ hotline }}

@@ -12,7 +12,7 @@ interface TransProps {
   components?: Readonly<Record<string, ReactElement<TextProps>>>;
 }
 
-const markedRun = /<(\w+)>(.+?)<\/\w+>/;
+const markedRun = /<(\w+)>(.*?)<\/\w+>/;
 
 /** A text in which marked runs, "<strong>like this</strong>", look or act differently. */
 export function Trans({ i18nKey, values, components }: TransProps) {

@@ -2,6 +2,7 @@ import type { Page } from "@playwright/test";
 
 import type { Backend } from "../../stand-in/backend/server";
 import { expect, test } from "./app";
+import { logInAs, scriptReply } from "./steps/desk";
 import { openTab, registerTools } from "./steps/home";
 import { loginButton } from "./steps/login";
 
@@ -79,10 +80,18 @@ test.describe("with time in hand", () => {
   });
 });
 
-test("a blocked member is told so and logged out", async ({ app, backend }) => {
-  backend.world.members.find(({ key }) => key === "amir")!.accountStatus = "BLOCK";
-  await app.reload();
-  await expect(app.getByText("You have been permanently blocked")).toBeVisible();
-  await app.getByRole("button", { name: "Ok" }).click();
-  await expect(loginButton(app)).toBeVisible();
+test.describe("at the first login", () => {
+  test.use({ member: "" });
+
+  test("a blocked member is told whom to call and logged out", async ({ app, backend }) => {
+    backend.world.members.find(({ key }) => key === "amir")!.accountStatus = "BLOCK";
+    // The home page asks for the number as well.
+    const path = "/api/masterdata-service/external/sys/COUNTRY_ATTRIBUTE/*/byTypeAndCountry";
+    await scriptReply(app, { method: "GET", path, status: 500 });
+    await logInAs(app, "amir");
+    await expect(app.getByText("You have been permanently blocked")).toBeVisible();
+    await expect(app.getByText(/hotline of Tavik: 1800 880 188/)).toBeVisible();
+    await app.getByRole("button", { name: "Ok" }).click();
+    await expect(loginButton(app)).toBeVisible();
+  });
 });

@@ -134,6 +134,16 @@ test("a record from another phone keeps its settings and loses its login", async
   expect(login).toEqual({ ...initialState.login, area: "IN" });
 });
 
+test.each(["a text", 7, [], {}, { country: 7 }])(
+  "a login whose member is %j ends, and the settings stay",
+  async (consumerInfo) => {
+    const record = JSON.parse(await logIn()) as { login: object };
+    const login = { ...record.login, consumerInfo };
+    phone.disk.set(recordKey, JSON.stringify({ ...record, login }));
+    expect((await start()).getState().login).toEqual({ ...initialState.login, area: "IN" });
+  },
+);
+
 test("what a stored entry lacks gets its first value, and everything else stays", async () => {
   const common = {
     appLanguage: "pt",

@@ -2,6 +2,7 @@ import type { Store } from "redux";
 
 import {
   createSealer,
+  isRecord,
   keepRecords,
   type Persistor,
   withFirstValues,
@@ -18,6 +19,12 @@ export const recordKey = "root";
 type Saved = Pick<AppRootState, "login" | "global" | "common">;
 /** What gives access to the member's account. */
 type Credentials = Pick<LoginState, "token" | "refreshToken" | "quillonIdCookie">;
+
+/** Every page goes by the member's country. Before a login there is nobody. */
+const mayBeMember = (stored: unknown): boolean =>
+  stored === undefined ||
+  stored === null ||
+  (isRecord(stored) && typeof stored.country === "string" && stored.country !== "");
 
 /** Keeps login, settings and caches across restarts. On the disk the credentials are encrypted. */
 export function persist(
@@ -38,7 +45,9 @@ export function persist(
       },
       async unpack({ login, global, common, sealed }) {
         if (!login || !common) throw new SyntaxError("The record lacks a slice.");
-        const credentials = (await sealer.open(sealed)) ?? loggedOut;
+        // A login without its member can show nothing; whoever it was logs in anew.
+        const isUsable = mayBeMember((login as Partial<LoginState>).consumerInfo);
+        const credentials = (isUsable && (await sealer.open(sealed))) || loggedOut;
         return {
           login: withFirstValues(initialState.login, { ...login, ...credentials }),
           global: withFirstValues(initialState.global, global),

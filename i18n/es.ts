@@ -463,7 +463,7 @@ export const es: Language = {
       "Revise lo que ha escrito, o pulse %{here} para añadir usted al vendedor.",
     no_result: "Sin resultados",
     Upload_tools_image: "Subir foto de la herramienta",
-    Uploaded_tools_image: "Foto de la herramienta subida",
+    Uploaded_tools_image: "Foto subida de la herramienta",
     Upload_tools_image_tips:
       "Para la comprobación, haga una foto nítida de la placa, donde se vean el número de serie y el de baretool.",
     add_image: "Añadir imagen",

@@ -545,7 +545,7 @@ export const ms: Language = {
     text1: "Dengan log masuk/mendaftar ke Quillon ID melalui media sosial, anda bersetuju dengan",
   },
   wxLoginComponents: {
-    loginTitle: "Log masuk/Daftar dengan WeChat",
+    loginTitle: "Log Masuk/Daftar melalui WeChat",
     text1: "Dengan log masuk/mendaftar ke Tavik ID melalui WeChat, anda bersetuju dengan",
     text2: " Terma dan Syaratnya ",
     text3: "dan telah membaca ",

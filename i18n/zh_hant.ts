@@ -1149,7 +1149,7 @@ export const zh_hant: Language = {
     information: "產品資訊",
     history: "歷史紀錄",
     onlineRepair: "線上報修",
-    fromSeller: "向經銷商購買",
+    fromSeller: "購自經銷商",
     goToHomePage: "前往首頁",
   },
   productReview: {

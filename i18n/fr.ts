@@ -1432,6 +1432,7 @@ export const fr: Language = {
   walletHelp: {
     title: "Explication des montants",
     title1: "1. Solde disponible",
+    note1: "L’argent que vous pouvez retirer.",
     title2: "2. En traitement",
     note2:
       "Les retraits en cours de traitement ou qui attendent la confirmation de votre banque ou portefeuille. ",

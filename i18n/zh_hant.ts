@@ -845,6 +845,7 @@ export const zh_hant: Language = {
     position: "職位",
     company_name_placehodler: own.sampleCompany,
   },
+  wallet: { title: "我的錢包" },
   accountDeletion: {
     title: "刪除帳號",
     serviceLine: "客服信箱",

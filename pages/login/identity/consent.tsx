@@ -107,7 +107,7 @@ const styles = StyleSheet.create({
     bottom: "100%",
     marginBottom: 8,
     paddingHorizontal: 12,
-    paddingVertical: 8,
+    paddingVertical: 6,
     backgroundColor: colors.ground,
     borderRadius: 4,
   },

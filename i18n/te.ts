@@ -1259,7 +1259,7 @@ export const te: Language = {
     verify: "ధ్రువీకరణ",
     will: "%{number}కు OTP పంపబడుతుంది ",
     otp: "%{number}కు OTP పంపబడింది ",
-    placeholder: "OTP నమోదు చేయండి",
+    placeholder: "OTP ఇవ్వండి",
     request: "OTP పొందండి",
     incorrect_otp: "OTP తప్పు",
     success: "మీరు ఎంచుకున్న చెల్లింపు మార్గానికి నగదు 5 పని దినాలలో బదిలీ అవుతుంది.",

@@ -13,6 +13,7 @@ import { I18n } from "../text/I18n";
 import { turnToMiniProgram } from "../weChat/miniProgram";
 
 import { UserIcon } from "./icons";
+import { Boundary } from "../../common/widgets/boundary";
 import { Text } from "../../common/widgets/text";
 
 interface HeaderProps {
@@ -41,7 +42,11 @@ export const TavikHeaderWithLogo = memo(function TavikHeaderWithLogo(props: Head
       {logo && (
         <View style={styles.row}>
           <Image source={logoPicture} resizeMode="contain" style={styles.logo} />
-          {membershipInfo?.gradeName ? <Membership {...membershipInfo} /> : null}
+          {membershipInfo?.gradeName ? (
+            <Boundary>
+              <Membership {...membershipInfo} />
+            </Boundary>
+          ) : null}
           {user && (
             <Pressable
               role="button"

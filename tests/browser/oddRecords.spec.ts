@@ -97,11 +97,11 @@ test.describe("for a member on the home page", () => {
     await expect(registerTools(app)).toBeHidden();
   });
 
-  test("what was stored leaves no start without a page", async ({ app }) => {
+  test("what was stored leaves no start without its page", async ({ app }) => {
     const stored = await app.evaluate(() => localStorage["root"] as string);
     const { login, common, ...rest } = JSON.parse(stored) as Record<string, object>;
     const { consumerInfo } = login as { consumerInfo: object };
-    const tabsOrLogin = app.getByRole("tablist").or(loginButton(app));
+    const homeOrLogin = registerTools(app).or(loginButton(app));
     const starts = [
       { login: { ...login, consumerInfo: "odd" }, common },
       { login: { ...login, consumerInfo: { ...consumerInfo, country: {} } }, common },
@@ -115,7 +115,7 @@ test.describe("for a member on the home page", () => {
       const record = JSON.stringify({ ...rest, ...slices });
       await app.evaluate((root) => Object.assign(localStorage, { root }), record);
       await app.goto("/app/");
-      await expect(tabsOrLogin).toBeVisible();
+      await expect(homeOrLogin).toBeVisible();
     }
   });
 });

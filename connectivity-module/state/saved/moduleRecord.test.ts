@@ -130,7 +130,12 @@ test("a record of the first version is read under today's names, and sealed at o
 });
 
 describe("a record that the app cannot trust still lets the module start", () => {
-  const odd = { toolAlerts: "none", capabilities: { TOOL_LOCK: null }, userToolName: {} };
+  const odd = {
+    toolAlerts: "none",
+    capabilities: { TOOL_LOCK: null },
+    userToolName: {},
+    lastSeenDate: "odd",
+  };
   const lacking = { ...drill, ...odd, _comoId: "", ptId: null };
   const { toolName: _none, ...nameless } = drill;
   test.each<[string, string, Partial<DeviceRecord>[]]>([
@@ -144,7 +149,7 @@ describe("a record that the app cannot trust still lets the module start", () =>
         tracking: "x",
         shared: null,
       }),
-      [{ id: "A1", toolAlerts: [], capabilities: {}, userToolName: undefined }],
+      [{ id: "A1", toolAlerts: [], capabilities: {}, userToolName: undefined, lastSeenDate: 9 }],
     ],
     ["cut short", '{"version":2,"devices":[{', []],
   ])("%s", async (_case, text, tools) => {

@@ -84,7 +84,7 @@ function picturesOf({ image }: Stored, eloNumber: string): Partial<DeviceRecord>
 
 /** A stored tool as the app finds it at its start: out of reach, and with today's data of its model. */
 function backFromRecord(saved: Stored, tokens: Stored): DeviceRecord[] {
-  const { id, ptId, eloNumber, toolName, isRepaired, isNfc } = saved;
+  const { id, ptId, eloNumber, toolName, isRepaired, isNfc, lastSeenDate, updatedDate } = saved;
   // Nobody could tell which tool it is.
   if (typeof id !== "string" || typeof eloNumber !== "string" || typeof toolName !== "string")
     return [];
@@ -98,6 +98,8 @@ function backFromRecord(saved: Stored, tokens: Stored): DeviceRecord[] {
     ...(!saved["_comoId"] && { _comoId: id, id: ptId || id }),
     // Earlier versions kept it with the tool.
     accessToken: tokens[id] ?? saved["accessToken"],
+    // Without one it would no longer count as the member's.
+    lastSeenDate: Number(lastSeenDate) || Number(updatedDate) || Date.now(),
     connected: false,
     isConnectedToMobileClient: false,
     lastScannedDate: null,

@@ -346,6 +346,7 @@ test.describe("while some servers are silent", () => {
 for (const [what, answer, message] of [
   ["nobody", undefined, "please check your network settings"],
   ["a gateway", { status: 504, body: "<h1>Gateway Time-out</h1>" }, "An unforeseen error"],
+  ["a reply without its result", { json: { data: [null] } }, "An unforeseen error"],
 ] as const)
   test(`a tool whose registration was answered by ${what} is known as the member's own`, async ({
     app,

@@ -1,3 +1,4 @@
+import { isRecord } from "../../../common/store/savedRecord";
 import { onTrackEvent } from "../../../foundation/analytics/tealium";
 import { eventNameObject } from "../../../foundation/analytics/eventNames";
 import { registrationApi } from "../../../foundation/api/registration";
@@ -67,7 +68,9 @@ export async function registerTools(submission: Submission): Promise<Outcome | u
     return { step: "refused", errorMessage: errorKeyOf(failure), mayBeRegistered };
   }
   if (ended.aborted) return undefined;
-  if (!records?.length) return { step: "refused", mayBeRegistered: "tool" };
+  // What has no result is perhaps registered all the same.
+  if (!records?.length || records.some((record) => !isRecord(record)))
+    return { step: "refused", mayBeRegistered: "tool" };
   const refusal = records.find(({ errorCode }) => errorCode)?.errorCode;
   if (refusal) {
     const mayBeRegistered = records[0]?.errorCode ? "components" : "tool";

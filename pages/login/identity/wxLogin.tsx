@@ -33,7 +33,9 @@ export function WxLogin() {
   });
   useEffect(() => {
     isOver.current = false;
-    void prepare().then(() => setHasCookies(true));
+    // Without them the page asks for a new sign-in.
+    const open = () => setHasCookies(true);
+    prepare().then(open, open);
     return () => {
       isOver.current = true;
     };

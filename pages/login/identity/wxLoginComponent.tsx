@@ -18,6 +18,7 @@ import { colors } from "../../../common/looks/colors";
 import { glyphLook } from "../../../common/looks/text";
 import { I18n } from "../../../foundation/text/I18n";
 import { Text } from "../../../common/widgets/text";
+import { random } from "../../../platform/random";
 import { weChat } from "../../../platform/weChat";
 import { WeChatError } from "../../../platform/weChat/contract";
 import { ConsentLine, useConsent } from "./consent";
@@ -91,6 +92,9 @@ export function WxLoginComponent({ navigation, show, location, showFn }: WxLogin
   );
 }
 
+/** Comes back with WeChat's answers. Other apps can send some too, with a grant of theirs, but can't guess it. */
+const question = random.uuid();
+
 /** What the back end makes of the member's grant; undefined on a phone without WeChat. */
 async function askForLogin(
   location: string,
@@ -103,7 +107,7 @@ async function askForLogin(
   const known = await validGrant();
   const grant = known
     ? { wechatAccessToken: known.wechatAccessToken, wechatOpenId: known.wechatOpenId }
-    : { code: (await weChat.authorize("snsapi_userinfo", "wechat_sdk")).code };
+    : { code: (await weChat.authorize("snsapi_userinfo", question)).code };
   onAsking();
   const { imei } = getDeviceInfo();
   const request = { ...grant, location, imei, language: loginPageLanguage() };

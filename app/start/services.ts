@@ -6,9 +6,10 @@ import { fcmService } from "../../foundation/push/fcmService";
 import { localNotificationService } from "../../foundation/push/localNotificationService";
 import { appSettings } from "../../foundation/settings/appSettings";
 import { appActions } from "../../foundation/store/actions";
-import { mainStore } from "../../foundation/store/mainStore";
+import { mainStore, persistor } from "../../foundation/store/mainStore";
 import { I18n } from "../../foundation/text/I18n";
 import { FailedPage } from "../../foundation/widgets/absentPage";
+import { appState } from "../../platform/appState";
 import { crashReporting } from "../../platform/crashReporting";
 import { keyValue } from "../../platform/keyValue";
 
@@ -27,7 +28,12 @@ export function startServices(): () => void {
   });
   localNotificationService.configure(() => console.log("[App] onOpenNotification"));
   void initConnectivity();
+  // A logout that the storage did not take would be undone at the next start.
+  const endWatch = appState.watch((state) => {
+    if (state === "background") persistor.hurry();
+  });
   return () => {
+    endWatch();
     console.log("[App] unRegister");
     fcmService.unRegister();
     localNotificationService.unregister();

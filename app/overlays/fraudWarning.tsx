@@ -37,7 +37,8 @@ export function FraudWarning() {
   useMemberCheck({
     ask: memberApi.monitorAbnormalBehavior,
     onReply: ({ data }) => {
-      if (!data.data || data.data === "NORMAL") {
+      // Nobody is suspected for a reply that says something else.
+      if (data.data !== "BLOCK" && data.data !== "WARNING") {
         console.log("No abnormal behavior detected");
         return;
       }

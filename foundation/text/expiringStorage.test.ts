@@ -33,9 +33,9 @@ test("entries survive a restart until they expire or are deleted", async () => {
   ]);
 });
 
-test("an unreadable record counts as none", async () => {
+test.each(["{broken", '[["stays",null]]'])("%s counts as nothing", async (stored) => {
   vi.spyOn(console, "warn").mockReturnValue();
-  await keyValue.set("expiringStorage", "{broken");
+  await keyValue.set("expiringStorage", stored);
   expect(await read("stays")).toBe("");
 });
 

@@ -60,7 +60,7 @@ export const StorageOpt = {
       .catch(nothing)
       .then((all) => {
         const entry = all.get(key);
-        const valid = entry !== undefined && (entry.expires === null || entry.expires > Date.now());
+        const valid = entry && (entry.expires === null || entry.expires > Date.now());
         tell(valid ? entry.value : "");
       });
   },

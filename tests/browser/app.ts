@@ -74,7 +74,8 @@ export const test = base.extend<Tests, Workers>({
     if (member) await logInAs(app, member);
     await use(app);
     if (ownClock) await app.context().close();
-    else await app.unrouteAll();
+    // Replies may still be on their way.
+    else await app.unrouteAll({ behavior: "ignoreErrors" });
   },
 });
 

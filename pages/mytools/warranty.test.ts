@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 
-import { daysLeft, isWarrantyValid, runsFromManufacture, showsManufacturingDate } from "./warranty";
+import { daysLeft, isWarrantyOver, runsFromManufacture, showsManufacturingDate } from "./warranty";
 
 const now = Date.UTC(2027, 0, 15);
 const hour = 3600 * 1000;
@@ -13,10 +13,13 @@ test.each([
   ["a day ahead", now + 24 * hour, "1 day(s)"],
   ["a moment ahead", now + 1, "1 day(s)"],
   ["now", now, "Expired"],
-  ["unknown", null, "Expired"],
 ])("a warranty that ends %s", (_case, end, text) => {
   expect(daysLeft(end)).toBe(text);
-  expect(isWarrantyValid(end)).toBe(text !== "Expired");
+  expect(isWarrantyOver(end)).toBe(text === "Expired");
+});
+
+test("a warranty whose end nobody knows is not over", () => {
+  expect(isWarrantyOver(undefined)).toBe(false);
 });
 
 const charger = { id: 1, name: "", isCharger: true, warrantySpecialRequestNewTool: true };

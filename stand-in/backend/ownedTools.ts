@@ -30,7 +30,11 @@ export function warrantyOf(world: World, tool: OwnedTool) {
       { type: "REGISTER_EXTENSION", warrantyDuration: 12 },
     ],
     standardExpireDate: monthsAfter(tool.purchaseDate, 24),
-    standardWarrantyFinallyDate: monthsAfter(manufactured, 24),
+    // Without an invoice nobody knows when the tool was bought.
+    standardWarrantyFinallyDate: monthsAfter(
+      tool.receiptImage ? tool.purchaseDate : manufactured,
+      24,
+    ),
     extendExpireDate: end,
     estimateWarrantyEnd: hasFullService ? fsExpireDate : end,
     ...(hasFullService ? { fsExpireDate } : {}),

@@ -17,7 +17,7 @@ import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
 import { TouchableButton } from "../../../foundation/widgets/touchableButton";
 import { registeredTool } from "../registeredTools";
 import { canBeRepaired } from "../repairs";
-import { isWarrantyValid } from "../warranty";
+import { isWarrantyOver } from "../warranty";
 
 import { OutOfWarrantRemind } from "./outOfWarrantRemind";
 import { afterPress, coveredUntil, repairLimit } from "./repairChoice";
@@ -58,8 +58,8 @@ export function ERepairChooseTools() {
     setIsWarned(false);
   });
   const confirm = () => {
-    if (chosen.every((tool) => isWarrantyValid(coveredUntil(tool)))) openForm();
-    else setIsWarned(true);
+    if (chosen.some((tool) => isWarrantyOver(coveredUntil(tool)))) setIsWarned(true);
+    else openForm();
   };
   const cancel = () => {
     setIsWarned(false);

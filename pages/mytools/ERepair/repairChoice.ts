@@ -9,6 +9,6 @@ export function afterPress(picked: readonly number[], id: number): readonly numb
   return picked.length < repairLimit ? [...picked, id] : undefined;
 }
 
-/** Whichever of warranty and full service ends later. Without the warranty's own end, a tool has none. */
+/** Whichever of warranty and full service ends later. Unknown without the warranty's own end. */
 export const coveredUntil = ({ fsExpireDate, extendExpireDate }: ConsumerTool) =>
   fsExpireDate && extendExpireDate ? Math.max(fsExpireDate, extendExpireDate) : extendExpireDate;

@@ -11,7 +11,7 @@ import type { RegisteredTool } from "../../../foundation/navigation/params/mytoo
 import { ProductInfo } from "../../../foundation/products/productInfo";
 import { dateFormat } from "../../../foundation/text/dates";
 import { I18n } from "../../../foundation/text/I18n";
-import { isWarrantyValid } from "../warranty";
+import { isWarrantyOver } from "../warranty";
 
 interface ToolChoiceProps {
   tool: RegisteredTool;
@@ -41,9 +41,10 @@ export const ToolChoice = ({ tool, isPicked, isFull, onPress }: ToolChoiceProps)
 function WarrantyLine({ tool }: { tool: RegisteredTool }) {
   const hasFullService = bundledFS(tool);
   const end = hasFullService ? tool.fsExpireDate : tool.extendExpireDate;
+  if (!end) return null;
   return (
     <View style={styles.warranty}>
-      <Text style={[styles.glyph, !isWarrantyValid(end) && styles.over]}>
+      <Text style={[styles.glyph, isWarrantyOver(end) && styles.over]}>
         {hasFullService ? glyphs.fullService : glyphs.warrantyUntil}
       </Text>
       <Text style={styles.end}>

@@ -86,7 +86,8 @@ function Facts({ tool }: { tool: RegisteredTool }) {
   const country = useAppSelector(({ login }) => login.consumerInfo?.country);
   const { grantsWarrantyWithoutInvoice, showsWarrantyTerms } = traitsOf(country);
   const { serialNum = "", baretoolNum = "", standardExpireDate, extendExpireDate } = tool;
-  const endWithoutInvoice = grantsWarrantyWithoutInvoice && tool.standardWarrantyFinallyDate;
+  const endWithoutInvoice =
+    grantsWarrantyWithoutInvoice && !tool.receiptImage && tool.standardWarrantyFinallyDate;
   const standardEnd = endWithoutInvoice || standardExpireDate;
   return (
     <>

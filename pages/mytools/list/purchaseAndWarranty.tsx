@@ -12,7 +12,7 @@ import { traitsOf } from "../../../foundation/settings/countries";
 import { dateFormat } from "../../../foundation/text/dates";
 import { I18n } from "../../../foundation/text/I18n";
 import { scaleSizeW } from "../../../platform/screen";
-import { coverOf, daysLeft, isCharger, isWarrantyValid, runsFromManufacture } from "../warranty";
+import { coverOf, daysLeft, isCharger, isWarrantyOver, runsFromManufacture } from "../warranty";
 
 interface PurchaseAndWarrantyProps {
   tool: ConsumerTool;
@@ -24,7 +24,7 @@ interface PurchaseAndWarrantyProps {
 /** When a tool was bought or made, how long it is covered, and who sold it. */
 export function PurchaseAndWarranty({ tool, country, onTerms }: PurchaseAndWarrantyProps) {
   const hasFullService = bundledFS(tool);
-  const isValid = isWarrantyValid(tool.estimateWarrantyEnd);
+  const isOver = isWarrantyOver(tool.estimateWarrantyEnd);
   const cover = coverOf(tool);
   return (
     <View style={styles.rows}>
@@ -40,7 +40,7 @@ export function PurchaseAndWarranty({ tool, country, onTerms }: PurchaseAndWarra
         label={I18n.t(hasFullService ? "fullService.fs_left" : "myTools.warranty_Left")}
         mark={
           cover.end ? (
-            <Text style={[styles.mark, !isValid && styles.over]}>
+            <Text style={[styles.mark, isOver && styles.over]}>
               {hasFullService ? glyphs.shieldInHand : glyphs.warrantySeal}
             </Text>
           ) : null

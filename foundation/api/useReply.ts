@@ -153,6 +153,10 @@ export function useReply<Reply, Question = void>(options: ReplyOptions<Reply, Qu
       setIsPressed(true);
       if (now !== undefined && !running.current) void ask(now);
     },
+    /** For a press that goes on without the answer: asks again if nobody has it. */
+    askIfUnknown: () => {
+      if (!known && !running.current && about !== undefined) void ask(about);
+    },
     /** A press waits for the answer; for the overlay. */
     isPressed: isPressed && about !== undefined,
     /** Asks anew about what the page shows, at once or when the screen is next in front. */

@@ -3,15 +3,18 @@ import type { PermissionName } from "../../platform/permissions/contract";
 import { appActions } from "../store/actions";
 import { mainStore } from "../store/mainStore";
 
-/** Asks the phone, with the app's own reason on the screen meanwhile. The first permission is the one that counts. */
+/**
+ * Asks the phone, with the app's own reason on the screen meanwhile. The first permission is the one that counts. Fails
+ * when `onGranted` does.
+ */
 export async function getAndroidPermission(
   wanted: readonly PermissionName[],
-  onGranted: () => void,
+  onGranted: () => unknown,
   onRefused: () => void = () => {},
 ): Promise<void> {
   const [first] = wanted;
   if (!first) return;
-  if ((await permissions.check(first)) || (await ask(first, wanted))) onGranted();
+  if ((await permissions.check(first)) || (await ask(first, wanted))) await onGranted();
   else onRefused();
 }
 

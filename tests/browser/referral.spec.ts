@@ -13,6 +13,7 @@ const toast = (app: Page) => app.getByRole("status");
 const lastShared = (app: Page) => app.evaluate(() => window.desk.shared().at(-1));
 
 const linkCall = { method: "POST", path: "/api/user-service/referral/shortUrl/generate" };
+const campaignCall = { method: "POST", path: "/api/campaign-service/campaign/withDetail/pageable" };
 const smsCall = { method: "POST", path: "/api/user-service/referral/sms" };
 
 test("a member sees what friends bring, and sends them the link", async ({ app, backend }) => {
@@ -87,6 +88,27 @@ test("nobody is invited without a link, and a refusal is told", async ({ app }) 
   await app.getByText("Ana Costa").click();
   await app.getByRole("button", { name: "Complete" }).click();
   await expect(toast(app)).toHaveText("An unforeseen error has occurred");
+});
+
+test("a way that fails is told and leaves the others, and rewards that did not come are asked for again", async ({
+  app,
+}) => {
+  await logInAs(app, "amir");
+  await scriptReply(app, { ...campaignCall, status: 500 });
+  await openReferral(app);
+  await expect(app.getByTestId("referralCode")).toBeVisible();
+  await expect(app.getByText("you will get 100 Points")).toBeHidden();
+  await refer(app);
+  await expect(app.getByText("you will get 100 Points")).toBeVisible();
+
+  await app.evaluate(() => window.desk.answerShare("failed"));
+  await way(app, "Facebook").click();
+  await expect(toast(app)).toHaveText("An unforeseen error has occurred");
+  await expect(toast(app)).toBeHidden();
+  await app.evaluate(() => window.desk.answerShare("dismissed"));
+  await way(app, "Facebook").click();
+  await expect(way(app, "Facebook")).toBeHidden();
+  await expect(toast(app)).toBeHidden();
 });
 
 test("members in China share a poster in WeChat", async ({ app }) => {

@@ -4,7 +4,6 @@ import { Image, ScrollView, StyleSheet, View } from "react-native";
 import backGround from "../../../assets/images/backGround.png";
 import { campaignApi } from "../../../foundation/api/campaigns";
 import { recordsOf } from "../../../foundation/api/lists";
-import { tellFailure } from "../../../foundation/api/tellFailure";
 import { useReply } from "../../../foundation/api/useReply";
 import { referralApi } from "../../../foundation/api/referral";
 import { getAndroidPermission } from "../../../foundation/device/permission";
@@ -50,18 +49,8 @@ function MyReferralOf({ member }: { member: ConsumerInfo }) {
   const { invitesByWeChat } = traitsOf(member.country);
   const [isSharing, setSharing] = useState(false);
   const { cellphone, country, name } = member;
-  const {
-    reply: link = "",
-    isWaiting,
-    askAgain,
-  } = useReply({
-    about: { cellphone, country, name },
-    ask: linkOf,
-    onFailure: (failure) => {
-      setSharing(false);
-      tellFailure(failure);
-    },
-  });
+  const invitation = useReply({ about: { cellphone, country, name }, ask: linkOf });
+  const link = invitation.reply ?? "";
   const campaigns = useReply({
     about: country,
     ask: () => campaignApi.getCampaignWithDetail({ country, ...referralCampaigns }),
@@ -79,8 +68,8 @@ function MyReferralOf({ member }: { member: ConsumerInfo }) {
   ];
 
   const refer = () => {
-    setSharing(true);
-    if (!link) askAgain();
+    campaigns.askIfUnknown();
+    invitation.whenKnown(() => setSharing(true));
   };
 
   const pickContacts = async () => {
@@ -105,14 +94,11 @@ function MyReferralOf({ member }: { member: ConsumerInfo }) {
         message: I18n.t("my_referral.share_message"),
       }),
     sms: () =>
-      getAndroidPermission(
-        [permissionNames.contacts],
-        () => void pickContacts().catch(logFailure),
-        () =>
-          showAlert({
-            message: I18n.t("my_referral.no_contact_permissionsAndroid"),
-            buttons: [{ text: I18n.t("components.ok") }],
-          }),
+      getAndroidPermission([permissionNames.contacts], pickContacts, () =>
+        showAlert({
+          message: I18n.t("my_referral.no_contact_permissionsAndroid"),
+          buttons: [{ text: I18n.t("components.ok") }],
+        }),
       ),
     async link() {
       await clipboard.writeText(link);
@@ -120,8 +106,14 @@ function MyReferralOf({ member }: { member: ConsumerInfo }) {
     },
   };
   const choose = (way: ShareWay) => {
+    // Not only when it is done: nobody hears of that from a member who stays in the other app.
     if (way !== "link") setSharing(false);
-    shareBy[way]().catch(logFailure);
+    shareBy[way]().catch((failure: unknown) => {
+      logFailure(failure);
+      dynamicToastInfo(I18n.t("errorCode.unExceptionError"), 2);
+      // For another way.
+      setSharing(true);
+    });
   };
 
   return (
@@ -149,7 +141,7 @@ function MyReferralOf({ member }: { member: ConsumerInfo }) {
       {isSharing && link !== "" && (
         <ShareSheet offered={offered} onChoose={choose} onClose={() => setSharing(false)} />
       )}
-      {(isWaiting || campaigns.isWaiting) && <Loading />}
+      {(invitation.isWaiting || campaigns.isWaiting) && <Loading />}
     </View>
   );
 }
@@ -209,7 +201,6 @@ async function sharePoster(poster: RefObject<View | null>, scene: "chat" | "mome
   await weChat.shareImage(uri, scene);
 }
 
-/** The member sees what did not open, and can try another way. */
 const logFailure = (failure: unknown) => console.warn("[Referral]", String(failure));
 
 const styles = StyleSheet.create({

@@ -34,7 +34,7 @@ export function SellerSelect() {
   const { value = "", onSelectHandle } = useRouteParams<"sellerSelect">() ?? {};
   const [searched, setSearched] = useState(value);
   const [typedSeller, setTypedSeller] = useState<string>();
-  const [sellers, clear] = useSellers(searched);
+  const { sellers, isAnswered, clear } = useSellers(searched);
 
   const choose = (choice: SellerSelection) => {
     if (!onSelectHandle || !navigation.isFocused()) return;
@@ -57,7 +57,7 @@ export function SellerSelect() {
         }}
       />
       <KeyboardScroll contentContainerStyle={styles.content}>
-        {searched !== "" && (
+        {(sellers.length > 0 || isAnswered) && (
           <Hint isFound={sellers.length > 0} onType={() => setTypedSeller(searched)} />
         )}
         {sellers.map((seller) => (
@@ -99,9 +99,9 @@ export function SellerSelect() {
 }
 
 /** The first sellers that match, once the typing has paused. Those found before stay until the reply is there. */
-function useSellers(searched: string): [SellerRecord[], clear: () => void] {
+function useSellers(searched: string) {
   const country = useAppSelector((state) => state.login.consumerInfo?.country ?? "");
-  const [sellers, setSellers] = useState<SellerRecord[]>([]);
+  const [found, setFound] = useState<{ text?: string; sellers: SellerRecord[] }>(nobody);
   const [settled, setSettled] = useState(searched);
   useEffect(() => {
     const pause = setTimeout(() => setSettled(searched), pauseMs);
@@ -111,14 +111,22 @@ function useSellers(searched: string): [SellerRecord[], clear: () => void] {
     about: settled === searched && searched.trim() !== "" ? searched : undefined,
     ask: async (text) =>
       (await registrationApi.searchSellerName(country, text)).data.dataList ?? [],
-    onReply: setSellers,
+    onReply: (sellers, text) => setFound({ text, sellers }),
     onFailure: (failure) => {
-      setSellers([]);
+      // The seller can then be typed in.
+      setFound({ text: searched, sellers: [] });
       tellFailure(failure);
     },
   });
-  return [sellers, () => setSellers([])];
+  return {
+    sellers: found.sellers,
+    /** The search for this very text is over. Until then nobody knows whether there is such a seller. */
+    isAnswered: found.text === searched,
+    clear: () => setFound(nobody),
+  };
 }
+
+const nobody = { sellers: [] };
 
 function Hint({ isFound, onType }: { isFound: boolean; onType: () => void }) {
   const here = `<here>${I18n.t("message.here")}</here>`;

@@ -17,6 +17,13 @@ describe("the stack after a move", () => {
     ["HomePage coupon maintenance", undefined, "maintenance"],
     ["HomePage reviewCenter submitReview successful", undefined, "HomePage successful"],
     ["HomePage successful", undefined, "HomePage successful"],
+    ["HomePage register uploadInvoice success", undefined, "HomePage success"],
+    ["HomePage success register success", undefined, "HomePage success success"],
+    [
+      "HomePage success myTools uploadInvoice success",
+      { fromMytool: true },
+      "HomePage myTools success",
+    ],
     [
       "HomePage wallet withDraw withdrawStatus",
       { success: false },

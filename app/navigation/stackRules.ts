@@ -19,6 +19,14 @@ export function tidyStack<Entry extends StackEntry>(routes: readonly Entry[]): r
   if (!top || !first || routes.length === 1) return routes;
   if (alone.includes(top.name)) return [top];
   if (closing.includes(top.name)) return routes.length > 2 ? [first, top] : routes;
+  if (top.name === "success") {
+    // Of a registration only its results stay; an invoice that was brought later leads back to the member's tools.
+    const isKept = ({ name }: Entry) =>
+      param(top, "fromMytool")
+        ? name !== "uploadInvoice" && name !== "success"
+        : name === "success";
+    return routes.filter((entry) => entry === first || entry === top || isKept(entry));
+  }
   if (top.name === "withdrawStatus" && top.params && !param(top, "success")) {
     return routes.filter((entry) => entry.name !== "withDraw");
   }

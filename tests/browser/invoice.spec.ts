@@ -1,6 +1,8 @@
 import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
+import { registerTools, tile } from "./steps/home";
+import { action } from "./steps/myTools";
 import { holdReply, logInAs, pressBack, scriptReply } from "./steps/desk";
 import {
   addPdf,
@@ -13,6 +15,10 @@ import {
 } from "./steps/registration";
 
 const upload = { method: "POST", path: "/api/product-service/blob/banner/base64File" };
+const campaigns = {
+  method: "GET",
+  path: "/api/campaign-service/campaign/calculation/effectiveCampaign",
+};
 const receipt = { method: "POST", path: "/api/product-service/product/receipt" };
 
 const next = (app: Page) => app.getByRole("button", { name: "Next" });
@@ -52,9 +58,13 @@ test("two pictures and a PDF are the invoice of a whole kit, also when it needs 
   await openForm(app);
   await fillPurchase(app);
   await app.getByRole("button", { name: "Register All" }).click();
+  await scriptReply(app, { ...campaigns, status: 500 });
   await app.getByRole("dialog").getByRole("button", { name: "Confirm" }).click();
 
+  // What the campaigns promise failed to load with the page; a press asks again.
+  await expect(app.getByText("to activate your e-warranty.")).toBeVisible();
   await next(app).click();
+  await expect(app.getByText("to activate your e-warranty and rewards")).toBeVisible();
   await app
     .getByRole("dialog")
     .filter({ hasText: "Please upload invoice" })
@@ -93,7 +103,7 @@ test("two pictures and a PDF are the invoice of a whole kit, also when it needs 
   expect(kit.map(({ receiptImage }) => receiptImage)).toEqual([mediaId, mediaId, mediaId]);
 });
 
-test("an invoice that was skipped can still be brought, and the tool stays one card", async ({
+test("the result leads home, and nothing leads back into a registration that is over", async ({
   app,
   backend,
 }) => {
@@ -113,14 +123,24 @@ test("an invoice that was skipped can still be brought, and the tool stays one c
   await pressBack(app);
   await expect(app.getByText("Congratulations!")).toBeVisible();
 
+  await app.getByRole("button", { name: "Back" }).click();
+  await expect(registerTools(app)).toBeVisible();
   await pressBack(app);
+  await expect(app.getByRole("status")).toHaveText(/again to exit/i);
+  await expect(registerTools(app)).toBeVisible();
+
+  // The invoice can still be brought.
+  await tile(app, "My Tools").click();
+  await action(app, "Invoice").click();
   await addPdf(app);
   await next(app).click();
-  await expect(rewards(app).getByText("75 INR")).toBeVisible();
-  await closeRewards(app);
-  await expect(app.getByText("Serial Number: 401000003").filter({ visible: true })).toHaveCount(1);
+  await app.getByRole("dialog").getByRole("button", { name: "OK" }).click();
+  const pending = app.getByRole("dialog").filter({ hasText: "75 INR" });
+  await pending.getByRole("button", { name: "Close" }).click();
   await expect(app.getByText("Invoice uploaded, warranty activated!")).toBeVisible();
   await expect(app.getByRole("link", { name: "warranty terms and conditions" })).toBeHidden();
+  await pressBack(app);
+  await expect(action(app, "Invoice")).toBeVisible();
 });
 
 test("a further tool that is given up leaves the last one and its invoice as they were", async ({
@@ -147,6 +167,30 @@ test("a further tool that is given up leaves the last one and its invoice as the
   await expect(activated.filter({ visible: true })).toHaveCount(2);
   const [first, second] = await receipts(app);
   expect(second!.body).toMatchObject({ mediaId: (first!.body as { mediaId: string }).mediaId });
+});
+
+test("a further tool with full service stands among the others, and is reviewed with them", async ({
+  app,
+}) => {
+  await logInAs(app, "amir");
+  await registerDrill(app);
+  await addPdf(app);
+  await next(app).click();
+  await closeRewards(app);
+  await app.getByRole("button", { name: /Different Purchase/ }).click();
+  await scan(app, codes.fullService);
+  await app.getByRole("dialog").getByRole("button", { name: "I agree" }).click();
+  await next(app).click();
+  await closeRewards(app);
+  await expect(app.getByText("Your Tavik tool is registered for Full Service.")).toBeVisible();
+
+  const tools = app.getByText(/^Serial Number: 40100000[34]$/).filter({ visible: true });
+  await expect(tools).toHaveCount(2);
+  await pressBack(app);
+  await expect(app.getByText("registered for Full Service")).toBeHidden();
+  await expect(tools).toHaveCount(2);
+  await app.getByRole("button", { name: "Complete & Review" }).click();
+  await expect(app.getByRole("button", { name: "My Review" })).toHaveCount(2);
 });
 
 test("back ends an upload until the receipt is on its way", async ({ app }) => {

@@ -74,8 +74,6 @@ test.describe("a member with many kinds of tools", () => {
     await dialog.getByRole("button", { name: "Close" }).click();
     await expect(app.getByText("Invoice uploaded, warranty activated!")).toBeVisible();
     await pressBack(app);
-    await expect(app.getByText("Please upload invoice here")).toBeVisible();
-    await pressBack(app);
     await expect(app.getByText("Purchased Date :")).toBeVisible();
     await expect(app.getByTestId("due")).toHaveCount(1);
     expect(await loads(app)).toBe(before + 1);

@@ -1,7 +1,7 @@
 import { replaceStack } from "../../../foundation/navigation/stackOperations";
 import type { TextKey } from "../../../foundation/text/I18n";
 
-/** Behind the error page lies the result of the last registration, or else the home page. */
+/** The error page takes the place of the form: behind it lies the last result, or else the home page. */
 export function leaveWithError(
   navigation: Parameters<typeof replaceStack>[0],
   errorMessage: TextKey | undefined,

@@ -77,8 +77,8 @@ export async function registerTools(submission: Submission): Promise<Outcome | u
     return { step: "refused", errorMessage: getErrorMessage(refusal), mayBeRegistered };
   }
 
-  if (mainStore.getState().fullService.bundledFS) return keepFullService(records[0]);
   keepProducts(kit);
+  if (mainStore.getState().fullService.bundledFS) return keepFullService(records);
   return keepRecords(records, ended);
 }
 
@@ -98,7 +98,8 @@ async function prepare(picture: string, ended: AbortSignal): Promise<string | un
 }
 
 /** With full service there is no invoice to ask for. */
-function keepFullService(product: RegisteredProduct | undefined): Outcome {
+function keepFullService(records: RegisteredProduct[]): Outcome {
+  const [product] = records;
   const rewards: ParticipatedDetail[] = [
     ...(product?.participatedResponse?.participatedDetails ?? []),
   ];
@@ -106,7 +107,7 @@ function keepFullService(product: RegisteredProduct | undefined): Outcome {
     const reward = product?.warranties?.[0]?.warrantyDuration;
     rewards.push({ rewardType: "FULL_SERVICE", reward });
   }
-  dispatch(appActions.setActiveList(rewards));
+  keep(records, rewards);
   return { step: "registered", next: "success" };
 }
 

@@ -49,7 +49,7 @@ export function UploadInvoice() {
   const [{ baretool }] = useState(
     () => tool ?? mainStore.getState().productRegister.registerProductInfo,
   );
-  const { reply: hasCampaign = false } = useReply({
+  const campaign = useReply({
     about: baretool ?? "",
     ask: (number) => isRewarded("invoice", number || undefined),
     isSilent: true,
@@ -75,6 +75,7 @@ export function UploadInvoice() {
   });
 
   const pressNext = () => {
+    campaign.askIfUnknown();
     if (invoice.pictures.length > 0 || invoice.pdf) {
       submission.upload(invoice);
       return;
@@ -87,6 +88,7 @@ export function UploadInvoice() {
 
   const skip = () => {
     trackSkip();
+    campaign.askIfUnknown();
     if (traitsOf(country).grantsWarrantyWithoutInvoice) {
       setDialog("skipWarning");
       return;
@@ -131,7 +133,7 @@ export function UploadInvoice() {
         />
         <Divider />
         <View style={[styles.hint, bundledFS && styles.emptyHint]}>
-          {!bundledFS && <Hint hasCampaign={hasCampaign} />}
+          {!bundledFS && <Hint hasCampaign={campaign.reply ?? false} />}
         </View>
         <View style={styles.section}>
           <View>

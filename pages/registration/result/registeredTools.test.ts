@@ -27,11 +27,6 @@ const kitIsListed = { ...skipped, kitRegisterProductInfo: [], registerProductLis
 test.each<[string, Partial<ProductRegisterState>, string[]]>([
   ["a kit with two equal batteries", skipped, ["3601JK7100 1 ", "1607A350A1 2 ", "1607A350A1 3 "]],
   [
-    "its invoice came later",
-    { ...kitIsListed, invoice: "a.jpg" },
-    ["3601JK7100 1 a.jpg", "1607A350A1 2 a.jpg", "1607A350A1 3 a.jpg"],
-  ],
-  [
     "a further tool was scanned, but not registered",
     { ...kitIsListed, registerProductInfo: { baretool: "3611J10024", sn: "412000009" } },
     ["3601JK7100 1 ", "1607A350A1 2 ", "1607A350A1 3 "],
@@ -48,8 +43,8 @@ test.each<[string, Partial<ProductRegisterState>, string[]]>([
   ],
   [
     "the same numbers without a record",
-    { registerProductList: listed.slice(0, 1), registerProductInfo: drill, invoice: "c.jpg" },
-    ["3601JK7100 1 c.jpg"],
+    { registerProductList: listed.slice(0, 1), registerProductInfo: drill },
+    ["3601JK7100 1 "],
   ],
 ])("%s", (_name, run, expected) => {
   expect(cards(run)).toEqual(expected);

@@ -6,7 +6,9 @@ import { pageNameObject } from "../../../foundation/analytics/pageNames";
 import { onTrackEvent, onTrackView } from "../../../foundation/analytics/tealium";
 import { registrationApi } from "../../../foundation/api/registration";
 import { useReply } from "../../../foundation/api/useReply";
+import { useBackAction } from "../../../common/navigation/useBackAction";
 import { showAlert } from "../../../common/overlays/alert";
+import { bundledFS as hasFullService } from "../../../foundation/member/warranties";
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { ActiveModal } from "../../../foundation/rewards/activeModal";
 import { traitsOf } from "../../../foundation/settings/countries";
@@ -62,13 +64,29 @@ export function RegistrationResult() {
   });
   useEffect(() => arrive(), []);
 
-  const isEnd = fromMytool || bundledFS;
+  const goHome = () => {
+    navigation.navigate("Home");
+    dispatch(appActions.setRegisterInfoClear());
+  };
+  const goBack = () => {
+    if (!navigation.isFocused()) return;
+    // Else to the result before this one, or to the member's tools.
+    if (navigation.getState().routes.at(-2)?.name === "HomePage") goHome();
+    else navigation.goBack();
+  };
+  useBackAction(() => {
+    goBack();
+    return true;
+  });
+
+  // With full service the registration is over, unless there are other tools to review.
+  const isOnlyFullService = bundledFS && !arrived.isMutiRegister;
+  const isEnd = fromMytool || isOnlyFullService;
   const finish = () => {
     if (!navigation.isFocused()) return;
     onTrackEvent(eventNameObject.complete_review, { category: "toolRegister" });
     if (isEnd) {
-      dispatch(appActions.setRegisterInfoClear());
-      navigation.push("HomePage");
+      goHome();
     } else if (tools.length > 1) {
       navigation.navigate("batchSubmitReview", { product: tools });
     } else {
@@ -83,8 +101,8 @@ export function RegistrationResult() {
     <View style={globalStyleSheet.container}>
       <TavikHeaderWithLogo logo={false} />
       <TavikTitle
-        hideBack
         title={I18n.t(bundledFS ? "fullService.register_title" : "registration.register_title")}
+        backFunc={goBack}
       />
       <Steps
         currentStep={2}
@@ -97,7 +115,7 @@ export function RegistrationResult() {
       <Divider />
       <ScrollView style={styles.scroll} contentContainerStyle={styles.content}>
         <Heading bundledFS={bundledFS} fromMytool={fromMytool} />
-        {!bundledFS &&
+        {!isOnlyFullService &&
           tools.map(({ productInfo, registerProductSuccessInfo, invoice }, at) => (
             <View key={at} style={styles.card}>
               <ProductNormal
@@ -105,14 +123,17 @@ export function RegistrationResult() {
                 registerProductSuccessInfo={registerProductSuccessInfo}
                 invoice={invoice}
                 showSN
-                showInvoice
+                showInvoice={!hasFullService(registerProductSuccessInfo)}
                 showWarranty
               />
             </View>
           ))}
-        {!bundledFS &&
+        {!isOnlyFullService &&
           traitsOf(country).grantsWarrantyWithoutInvoice &&
-          tools.some(({ invoice }) => !invoice) && (
+          tools.some(
+            ({ invoice, registerProductSuccessInfo }) =>
+              !invoice && !hasFullService(registerProductSuccessInfo),
+          ) && (
             <WarrantyTermsLink
               onPress={() => {
                 openWarrantyTerms(mainStore.getState().productRegister.registerProductInfo);

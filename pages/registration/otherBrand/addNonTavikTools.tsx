@@ -71,16 +71,13 @@ export function AddNonTavikTools() {
   useEffect(() => () => closeWheel.current?.(), []);
   const chooseBrand = () => {
     keyboard.hide();
-    if (!brands.reply) {
-      brands.askAgain();
-      return;
-    }
-    const names = brands.reply;
-    closeWheel.current = showWheelPicker({
-      title: I18n.t("nonTavikTools.brand"),
-      columns: [names.map((name) => name.slice(0, longestBrand))],
-      chosen: [names.indexOf(tool.brand)],
-      onConfirm: ([at = 0]) => change({ brand: names[at] ?? "" }),
+    brands.whenKnown((names) => {
+      closeWheel.current = showWheelPicker({
+        title: I18n.t("nonTavikTools.brand"),
+        columns: [names.map((name) => name.slice(0, longestBrand))],
+        chosen: [names.indexOf(tool.brand)],
+        onConfirm: ([at = 0]) => change({ brand: names[at] ?? "" }),
+      });
     });
   };
   const changePicture = async () => {
@@ -141,7 +138,7 @@ export function AddNonTavikTools() {
         </View>
       </KeyboardScroll>
       <TouchableButton text={I18n.t("register.confirm")} onPress={() => saving.send()} />
-      {(isWaitingForBrands || saving.isWaiting) && <Loading />}
+      {(isWaitingForBrands || brands.isPressed || saving.isWaiting) && <Loading />}
       {isDateOpen && (
         <DatePicker
           date={tool.purchaseDate}

@@ -1,4 +1,4 @@
-import { fullServiceApi } from "../api/fullService";
+import { FullServiceNotSold, fullServiceApi } from "../api/fullService";
 import { appActions } from "../store/actions";
 import { mainStore } from "../store/mainStore";
 
@@ -10,37 +10,30 @@ export interface FullServiceOrder {
 }
 
 /**
- * The tool's full-service order, if it was sold with one. It also sets `bundledFS` of the store, which the
+ * The tool's full-service order, or null if it was sold without one. It also sets `bundledFS` of the store, which the
  * registration's screens read, as long as somebody waits for the answer.
  */
 export async function queryBundleFsDate(
   baretool: string,
   serialNumber: string,
   outdated: AbortSignal,
-): Promise<FullServiceOrder | undefined> {
+): Promise<FullServiceOrder | null> {
+  // What it said was about another tool.
+  mainStore.dispatch(appActions.setBundledFS(false));
   const order = await orderOf(baretool, serialNumber);
-  if (!outdated.aborted) {
-    mainStore.dispatch(appActions.setBundledFS(Boolean(order?.purchaseDate)));
-  }
+  if (order?.purchaseDate && !outdated.aborted) mainStore.dispatch(appActions.setBundledFS(true));
   return order;
 }
 
-async function orderOf(
-  baretool: string,
-  serialNumber: string,
-): Promise<FullServiceOrder | undefined> {
+async function orderOf(baretool: string, serialNumber: string): Promise<FullServiceOrder | null> {
   try {
     const reply = await fullServiceApi.queryBundleDate(baretool, serialNumber);
     const sold = reply.data.data?.[0];
-    return (
-      sold && {
-        FSOrderID: sold.orderId,
-        activationHistoryId: sold.id,
-        purchaseDate: sold.purchaseDate,
-      }
-    );
-  } catch {
-    // A tool can be registered without full service; so the member is not bothered.
-    return undefined;
+    if (!sold) return null;
+    const { orderId: FSOrderID, id: activationHistoryId, purchaseDate } = sold;
+    return { FSOrderID, activationHistoryId, purchaseDate };
+  } catch (failure) {
+    if (failure instanceof FullServiceNotSold) return null;
+    throw failure;
   }
 }

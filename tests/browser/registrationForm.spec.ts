@@ -226,10 +226,15 @@ test("after a kit was registered in part, the form shows what is done", async ({
 test("typed numbers register a battery, whatever the look-ups bring late", async ({ app }) => {
   await registerTools(app).click();
   await app.getByRole("button", { name: "Manually register tool" }).click();
+  const number = app.getByRole("textbox", { name: "Bare Tool" });
+  await number.fill(codes.combiDrill.slice(0, 10));
+  const drill = app.getByText("Combi Drill CMB 18V-90 C");
+  await expect(drill).toBeVisible();
   const late = await holdReply(app, {
     path: "/api/masterdata-service/external/productInfo/*/*/bareToolAndCountry",
   });
-  await app.getByRole("textbox", { name: "Bare Tool" }).fill("1 607 a35 m41");
+  await number.fill("1 607 a35 m41");
+  await expect(drill).toBeHidden();
   await fillPurchase(app);
   await late.arrive();
   await expect(app.getByText("Battery 18V 5.0 Ah")).toBeVisible();
@@ -293,7 +298,11 @@ test("a tool with full service is registered once its terms were shown", async (
   expect(backend.world.fullServiceOrders[0]!.acceptedBy).toHaveLength(1);
   await expect(app.getByRole("button", { name: "Purchase Date 01-12-2026" })).toBeDisabled();
   await app.getByRole("button", { name: /From Seller/ }).click();
+  const search = await holdReply(app, { path: "/api/user-service/v2/sellers" });
   await app.getByPlaceholder(/Lookup by name/).fill("(nobody)");
+  await search.asked;
+  await expect(app.getByText("could not find this seller")).toBeHidden();
+  await search.arrive();
   await app.getByText("here", { exact: true }).click();
   await app.getByRole("dialog").getByRole("button", { name: "Confirm" }).click();
   await app.getByRole("button", { name: "Next" }).click();
@@ -301,6 +310,53 @@ test("a tool with full service is registered once its terms were shown", async (
   expect((await registrations(app))[0]!.body).toEqual([
     one({ fromSeller: "(nobody)", fromSellerId: null, fromSellerType: null }),
   ]);
+});
+
+/** Until the result is called, each call to an address fails. */
+async function failCalls(app: Page, address: string) {
+  await app.route(address, (route) => route.fulfill({ status: 500, body: "{}" }));
+  return () => app.unroute(address);
+}
+
+const told = (app: Page) => app.getByRole("status");
+const unforeseen = "An unforeseen error has occurred";
+
+test("a press asks again for what else is in the pack, and registers nothing before", async ({
+  app,
+}) => {
+  const mend = await failCalls(app, "**/product/info/manual?*");
+  await scanFromHome(app, codes.combiDrill);
+  await openForm(app);
+  await fillPurchase(app);
+  await expect(told(app)).toBeHidden();
+  const next = app.getByRole("button", { name: "Next" });
+  await next.click();
+  await expect(told(app)).toHaveText(unforeseen);
+  await mend();
+  await next.click();
+  const confirmation = app.getByRole("dialog").filter({ hasText: "You are about to register" });
+  await expect(confirmation.getByText(/^Serial Number/)).toHaveCount(3);
+  expect(await registrations(app)).toEqual([]);
+});
+
+test("a press asks again for an order of full service, whose terms come before the registration", async ({
+  app,
+}) => {
+  const mend = await failCalls(app, "**/activation-histories?*");
+  await scanFromHome(app, codes.fullService);
+  await openForm(app);
+  await fillPurchase(app);
+  await expect(told(app)).toBeHidden();
+  const next = app.getByRole("button", { name: "Next" });
+  await next.click();
+  await expect(told(app)).toHaveText(unforeseen);
+  await mend();
+  await next.click();
+  await app.getByRole("dialog").getByRole("button", { name: "I agree" }).click();
+  await expect(app.getByRole("button", { name: "Purchase Date 01-12-2026" })).toBeDisabled();
+  expect(await registrations(app)).toEqual([]);
+  await next.click();
+  await expect(app.getByText("Your Tavik tool is registered for Full Service.")).toBeVisible();
 });
 
 test("a lost network costs nothing of the form", async ({ app }) => {
@@ -337,9 +393,13 @@ test.describe("while some servers are silent", () => {
     await kit.asked;
     await app.clock.fastForward(10_000);
     await fillPurchase(app);
-    await expect(app.getByRole("button", { name: "Next" })).toBeVisible();
+    const next = app.getByRole("button", { name: "Next" });
+    await next.click();
+    const busy = app.getByRole("progressbar");
+    await expect(busy).toBeVisible();
     await kit.arrive();
-    await expect(app.getByRole("button", { name: "Register All" })).toBeVisible();
+    await expect(app.getByText("You are about to register")).toBeVisible();
+    expect(await registrations(app)).toEqual([]);
   });
 });
 

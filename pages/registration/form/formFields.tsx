@@ -10,7 +10,7 @@ import { Input } from "../../../foundation/widgets/input";
 import { TavikDataPicker } from "../../../foundation/widgets/tavikDataPicker";
 import { keyboard } from "../../../platform/keyboard";
 import { bareToolLength, productKind, serialNumbers, typedNumber } from "./serialNumbers";
-import { changeTool } from "./toolData";
+import { changeTool, typeBareTool } from "./toolData";
 import { isSerialNumberValid } from "./validation";
 
 export type PickedDate = "purchaseDate" | "manufacturingDate";
@@ -53,7 +53,7 @@ export function FormFields(props: FormFieldsProps) {
         editable={isManualRegister && !isLocked}
         value={tool.baretool ?? ""}
         textStyle={styles.fixed}
-        onChangeText={(text) => changeTool({ baretool: typedNumber(text, bareToolLength) })}
+        onChangeText={(text) => typeBareTool(typedNumber(text, bareToolLength))}
       />
       <Input
         label={I18n.t("registration.serialNumber")}

@@ -35,6 +35,7 @@ import { leaveWithError } from "./leaveWithError";
 import { sellerOf } from "./sellerSelection";
 import { changeTool } from "./toolData";
 import { ToolPicture } from "./toolPicture";
+import { useInformedPress } from "./useInformedPress";
 import { useKit } from "./useKit";
 import { useRegistration } from "./useRegistration";
 import { useTool } from "./useTool";
@@ -51,11 +52,10 @@ export function RegistrationForm() {
   const [open, setOpen] = useState<FormDialog>();
   const [picked, setPicked] = useState<PickedPicture>();
 
-  const { isKnown, typesSerialNumber, lacksManufacturingDate, hasCampaign, order } = useTool({
-    onRefused: (errorMessage) => leaveWithError(navigation, errorMessage),
-  });
+  const { isKnown, typesSerialNumber, lacksManufacturingDate, campaign, order, questions } =
+    useTool({ onRefused: (errorMessage) => leaveWithError(navigation, errorMessage) });
   const openWarrantyTerms = useWarrantyTerms();
-  const { kit, isLoading, select, askAgain } = useKit({ isToolKnown: isKnown });
+  const { kit, question: kitQuestion, isLoading, select } = useKit({ isToolKnown: isKnown });
 
   const tell = (problem: Problem) => {
     if (problem === "serialNumberHelp") setOpen(problem);
@@ -66,11 +66,12 @@ export function RegistrationForm() {
     kit,
     picture,
     onProblem: tell,
-    onRegisteredInPart: askAgain,
+    onRegisteredInPart: kitQuestion.askAgain,
   });
   const isLocked = registration.isRegistered;
 
-  const pressNext = () => {
+  const next = useInformedPress(isLocked ? [] : [...questions, kitQuestion], () => {
+    campaign.askIfUnknown();
     if (isLocked || kit.selected.length === 0) {
       registration.register();
       return;
@@ -79,14 +80,19 @@ export function RegistrationForm() {
     const problem = firstProblem(form, needs);
     if (problem) tell(problem);
     else setOpen("kitConfirmation");
-  };
+  });
 
-  const goBack = () =>
+  const goBack = () => {
+    if (next.awaited) {
+      next.awaited.end();
+      return;
+    }
     registration.goBack(() => {
       dispatch(appActions.setFromUploadInvoiceBackToRegister(false));
       if (form.isMutiRegister) navigation.goBack();
       else navigation.navigate("HomePage");
     });
+  };
   useBackAction(() => {
     goBack();
     return true;
@@ -129,7 +135,9 @@ export function RegistrationForm() {
           {!bundledFS && (
             <Text style={styles.tip}>
               {I18n.t(
-                hasCampaign ? "registration.register_tips" : "registration.noreward_register_tips",
+                campaign.reply
+                  ? "registration.register_tips"
+                  : "registration.noreward_register_tips",
               )}
             </Text>
           )}
@@ -161,12 +169,12 @@ export function RegistrationForm() {
             text={I18n.t(
               kit.selected.length > 0 ? "registration.register_all" : "registration.next",
             )}
-            onPress={pressNext}
+            onPress={next.press}
           />
           {!bundledFS && <WarrantyTerms onOpen={() => openWarrantyTerms(tool)} />}
         </View>
       </KeyboardScroll>
-      {(!isKnown || isLoading || registration.isRunning) && <Loading />}
+      {(!isKnown || isLoading || next.awaited || registration.isRunning) && <Loading />}
 
       <FormDialogs
         open={open}

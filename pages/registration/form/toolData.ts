@@ -56,26 +56,43 @@ function found(): Found {
   return { step: "found", lacksSerialNumber: !sn, lacksManufacturingDate: !manufacturingDate };
 }
 
-/** What a typed bare-tool number stands for. An unknown one leaves the form as it is. */
-export async function recogniseTool(baretool: string, outdated: AbortSignal): Promise<void> {
-  setProductKind({});
-  if (!baretool) return;
-  const country = mainStore.getState().login.consumerInfo?.country ?? "";
-  const [product] = (await productApi.getProductListByBaretool(baretool, country)).data.data ?? [];
-  if (!product || outdated.aborted) return;
-  setProductKind({ isBattery: product.battery, isCharger: product.charger });
-  changeTool(productFromTypedNumber(product, baretool));
+/** A typed bare-tool number. What the form shows of the product belongs to the number before it. */
+export function typeBareTool(baretool: string): void {
+  const { sn, manufacturingDate, ...tool } = heldTool();
+  if (baretool !== tool.baretool) setTool({ ...purchaseOf(tool), sn, manufacturingDate, baretool });
 }
 
-/** The tool's full-service order, whose purchase date counts instead of the member's. */
+/** Puts into the form what a typed bare-tool number stands for. Tells whether there is such a product. */
+export async function recogniseTool(baretool: string, outdated: AbortSignal): Promise<boolean> {
+  setProductKind({});
+  if (!baretool) return false;
+  const country = mainStore.getState().login.consumerInfo?.country ?? "";
+  const [product] = (await productApi.getProductListByBaretool(baretool, country)).data.data ?? [];
+  if (!product || outdated.aborted) return false;
+  setProductKind({ isBattery: product.battery, isCharger: product.charger });
+  changeTool(productFromTypedNumber(product, baretool));
+  return true;
+}
+
+/** The date that came with a tool's order is not that of the next tool. */
+function forgetFullService(): void {
+  const { fullService, productRegister } = mainStore.getState();
+  if (!fullService.bundledFS) return;
+  dispatch(appActions.setBundledFS(false));
+  if (!productRegister.isSameRegister) changeTool({ purchaseDate: undefined });
+}
+
+/** The tool's full-service order, if it has one. Its purchase date counts instead of the member's. */
 export async function loadFullService(
   baretool: string,
   sn: string,
   outdated: AbortSignal,
-): Promise<FullServiceOrder | undefined> {
+): Promise<FullServiceOrder | null> {
+  forgetFullService();
+  if (!baretool) return null;
   const before = heldTool().purchaseDate;
   const order = await queryBundleFsDate(baretool, sn, outdated);
-  if (!order || outdated.aborted) return undefined;
+  if (!order || outdated.aborted) return null;
   const { purchaseDate } = order;
   const isPicked = heldTool().purchaseDate !== before;
   const isKept =

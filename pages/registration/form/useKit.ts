@@ -22,11 +22,12 @@ export function useKit({ isToolKnown }: { isToolKnown: boolean }) {
 
   const numbers = isComplete ? `${baretool} ${sn}` : "";
   const kit = answer.tool === numbers ? answer.kit : noKit;
-  const { isWaiting, askAgain } = useReply({
-    about: (isToolKnown && numbers) || undefined,
-    ask: async () => (await registrationApi.getKitProductInfo(baretool, sn)).data.data,
+  const question = useReply({
+    about: isToolKnown ? numbers : undefined,
+    ask: async (asked) =>
+      asked ? ((await registrationApi.getKitProductInfo(baretool, sn)).data.data ?? null) : null,
     onReply: (found) => setAnswer({ kit: kitOf(found, kit), tool: numbers }),
-    // The tool can be registered without its components.
+    // Nobody needs it before the tool is registered.
     isSilent: true,
   });
 
@@ -36,14 +37,14 @@ export function useKit({ isToolKnown }: { isToolKnown: boolean }) {
     setAnswer({ kit: { ...kit, selected }, tool: numbers });
   };
 
-  return { kit, isLoading: usePatience(isWaiting), select, askAgain };
+  return { kit, question, isLoading: usePatience(question.isWaiting), select };
 }
 
 const isSame = (one: KitComponent, other: KitComponent) =>
   one.baretool === other.baretool && one.sn === other.sn;
 
 /** `before` is what an earlier answer said and the member has left out since. */
-function kitOf(found: KitContents | null | undefined, before: Kit): Kit {
+function kitOf(found: KitContents | null, before: Kit): Kit {
   const isLeftOut = (component: KitComponent) =>
     before.components.some((other) => isSame(other, component)) &&
     !before.selected.some((other) => isSame(other, component));

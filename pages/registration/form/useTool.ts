@@ -1,23 +1,18 @@
-import { useState } from "react";
-
 import { useReply } from "../../../foundation/api/useReply";
 import { isRewarded } from "../../../foundation/campaigns/rewardedSteps";
 import { checkSerialNumber } from "../../../foundation/member/warranties";
 import { useRouteParams } from "../../../foundation/navigation/useAppNavigation";
-import { appActions } from "../../../foundation/store/actions";
-import { useAppDispatch, useAppSelector } from "../../../foundation/store/hooks";
+import { useAppSelector } from "../../../foundation/store/hooks";
 import type { TextKey } from "../../../foundation/text/I18n";
 import { isByNumbers } from "./registrationKind";
 import { bareToolLength } from "./serialNumbers";
 import { loadFullService, loadTool, recogniseTool } from "./toolData";
+import type { Question } from "./useInformedPress";
 
 /** Finds out what is being registered, and what the registration brings. */
 export function useTool({ onRefused }: { onRefused: (errorMessage?: TextKey) => void }) {
   const params = useRouteParams<"register">();
-  const { FSOrderID = "", activationHistoryId = "" } = params ?? {};
-  const dispatch = useAppDispatch();
   const form = useAppSelector((state) => state.productRegister);
-  const [order, setOrder] = useState({ FSOrderID, activationHistoryId });
 
   const { reply: result } = useReply({
     about: "tool",
@@ -36,35 +31,46 @@ export function useTool({ onRefused }: { onRefused: (errorMessage?: TextKey) => 
   const hasWholeNumber = baretool.length === bareToolLength;
 
   const number = hasWholeNumber || !isManualRegister ? baretool : "";
-  const { reply: hasCampaign = false } = useReply({
+  const product = useReply({
     about: isKnown ? number : undefined,
-    ask: async (typed, outdated) => {
-      if (isManualRegister) await recogniseTool(typed, outdated);
-      return typed !== "" && !outdated.aborted && isRewarded("registration", typed);
-    },
-    // The tool can be registered without its picture and the promise of a reward.
+    ask: async (typed, outdated) => !isManualRegister || recogniseTool(typed, outdated),
+    // Nobody needs it before the tool is registered.
+    isSilent: true,
+  });
+  const campaign = useReply({
+    about: isKnown ? number : undefined,
+    ask: async (rewarded) => rewarded !== "" && isRewarded("registration", rewarded),
+    // The tool can be registered without the promise of a reward.
     isSilent: true,
   });
 
-  // For a first tool whose numbers were read, the product check has the answer already.
-  const isAsked = isKnown && (typesSerialNumber || !params);
   const canHaveOrder = hasWholeNumber && checkSerialNumber({ serialNumber, isBattery });
-  const numbers = canHaveOrder ? `${baretool} ${serialNumber}` : "";
-  useReply({
-    about: isAsked ? numbers : undefined,
-    ask: async (asked, outdated) =>
-      asked === "" ? undefined : loadFullService(baretool, serialNumber, outdated),
-    onReply: (found, asked) => {
-      if (found) setOrder(found);
-      else if (!asked) dispatch(appActions.setBundledFS(false));
+  const order = useReply({
+    about: isKnown ? (canHaveOrder ? `${baretool} ${serialNumber}` : "") : undefined,
+    ask: async (asked, outdated) => {
+      // For a first tool whose numbers were read, the product check has the answer already.
+      if (params && !typesSerialNumber) return params;
+      return loadFullService(asked ? baretool : "", serialNumber, outdated);
     },
+    isSilent: true,
   });
+  const { FSOrderID = "", activationHistoryId = "" } = order.reply ?? {};
+  const orderQuestion: Question = {
+    ...order,
+    // An order changes the form and has terms of its own, which the member sees first.
+    whenKnown: (goOn) =>
+      order.whenKnown((sold) => {
+        if (!sold?.FSOrderID) goOn();
+      }),
+  };
 
   return {
     isKnown,
     typesSerialNumber,
     lacksManufacturingDate: found?.lacksManufacturingDate ?? false,
-    hasCampaign,
-    order,
+    campaign,
+    order: { FSOrderID, activationHistoryId },
+    /** What the registration depends on. */
+    questions: [product, orderQuestion],
   };
 }

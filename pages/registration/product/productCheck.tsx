@@ -54,6 +54,8 @@ export function ProductCheck() {
   const order = useReply({
     about: found,
     ask: ({ baretool = "", sn = "" }, gone) => queryBundleFsDate(baretool, sn, gone),
+    // The form asks again.
+    isSilent: true,
     onReply: (sold) => {
       if (!found || !sold) return;
       const { purchaseDate } = sold;
@@ -65,8 +67,7 @@ export function ProductCheck() {
 
   const openForm = () => {
     if (isWaitingForOrder || !navigation.isFocused()) return;
-    if (order.isWaiting) {
-      // The form asks itself.
+    if (order.reply === undefined) {
       order.end();
       navigation.push("register");
       return;

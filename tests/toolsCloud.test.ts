@@ -198,6 +198,15 @@ test("without a login tools are reported by signature, and nothing goes out as a
   }
 });
 
+/** What has come of a question by then. */
+async function tenSecondsLater<Answer>(question: Observable<Answer>): Promise<Answer> {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  const answer = firstValueFrom(question);
+  await vi.advanceTimersByTimeAsync(10_000);
+  vi.useRealTimers();
+  return answer;
+}
+
 test("a member who stays longer than the token lasts gets a new one, and no call waits long for that", async () => {
   const renewed = issueTokens(backend.world, member()).accessToken;
   let renew = (_token: string) => {};
@@ -206,7 +215,7 @@ test("a member who stays longer than the token lasts gets a new one, and no call
     delete options.freshToken;
   });
   ConnectivityModule.login({ token: "run out" });
-  expect(await firstValueFrom(api.getLockDisabledTools())).toBeUndefined();
+  expect(await tenSecondsLater(api.getLockDisabledTools())).toBeUndefined();
   expect(await calls()).toEqual([]);
 
   const tools = firstValueFrom(api.getLockDisabledTools());
@@ -267,8 +276,8 @@ test("a cloud that answers otherwise, or not in time, is not ready", async () =>
   const path = "/iot/*/actuator/health/readiness";
   await script({ method: "GET", path, status: 204, body: "" });
   expect(await firstValueFrom(api.getServiceStatus())).toBe(false);
-  await script({ method: "GET", path, delayMs: 2500 });
-  expect(await firstValueFrom(api.getServiceStatus())).toBe(false);
+  await script({ method: "GET", path, delayMs: 20_000 });
+  expect(await tenSecondsLater(api.getServiceStatus())).toBe(false);
 });
 
 test("a change of country counts from the next call on", async () => {

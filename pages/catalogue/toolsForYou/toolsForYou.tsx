@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { Animated, StyleSheet, View } from "react-native";
 
+import { useBackAction } from "../../../common/navigation/useBackAction";
 import { eventNameObject } from "../../../foundation/analytics/eventNames";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
@@ -34,6 +35,10 @@ export function ToolsForYou() {
   const [journey, setJourney] = useState(start);
   const { opacity, isThere } = useArrival(journey.step);
   const former = stepBack(journey);
+  useBackAction(() => {
+    if (former) setJourney(former);
+    return former !== undefined;
+  });
   return (
     <View style={[globalStyleSheet.container, !isThere && styles.untouchable]}>
       <TavikHeaderWithLogo logo={false} />

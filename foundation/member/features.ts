@@ -1,3 +1,4 @@
+import { Toast } from "../../common/overlays/toast";
 import { keyValue } from "../../platform/keyValue";
 import { countryApi } from "../api/countries";
 import { dynamicToastInfo } from "../feedback/toast";
@@ -9,10 +10,24 @@ import { I18n } from "../text/I18n";
 
 type Feature = (typeof FEATURE_NAME)[keyof typeof FEATURE_NAME];
 
-/** Learns which features are switched off for the member's country and type; without the back end, what it said last. */
+/** After this time the list that the back end gave last counts, until the new one is there. */
+const patienceMs = 2000;
+
+/** Settles as soon as some list counts. */
+let underWay: Promise<void> | undefined;
+
+/** Learns which features are switched off for the member's country and type. */
 export async function loadDisabledFeatureList(
   consumer: Pick<ConsumerInfo, "country" | "consumerTypeDes"> | null = mainStore.getState().login
     .consumerInfo,
+): Promise<void> {
+  const mine = (underWay = load(consumer));
+  await mine;
+  if (underWay === mine) underWay = undefined;
+}
+
+async function load(
+  consumer: Pick<ConsumerInfo, "country" | "consumerTypeDes"> | null,
 ): Promise<void> {
   const [type] = consumer?.consumerTypeDes?.split(" ") ?? [];
   const parameter =
@@ -20,29 +35,49 @@ export async function loadDisabledFeatureList(
   if (!consumer || !parameter) return;
 
   const copy = `disabledFeatures${type}_${consumer.country}`;
-  let features: string[];
-  try {
-    features = namesIn((await countryApi.getCustomParameter(consumer.country, parameter))?.value);
-    keyValue.set(copy, features.join(",")).catch(() => {
+  const learn = (names: string | null | undefined) =>
+    mainStore.dispatch(appActions.setDisabledFeatures(namesIn(names)));
+  let hasAnswer = false;
+  const answer = countryApi.getCustomParameter(consumer.country, parameter).then((reply) => {
+    hasAnswer = true;
+    learn(reply?.value);
+    keyValue.set(copy, namesIn(reply?.value).join(",")).catch(() => {
       // The copy only serves the next time without a network.
     });
-  } catch {
-    features = namesIn(await keyValue.get(copy).catch(() => null));
-  }
-  mainStore.dispatch(appActions.setDisabledFeatures(features));
+  });
+  let clock: ReturnType<typeof setTimeout> | undefined;
+  const late = new Promise<void>((resolve) => {
+    clock = setTimeout(resolve, patienceMs);
+  });
+  // Without an answer the copy counts.
+  await Promise.race([answer.catch(() => undefined), late]);
+  clearTimeout(clock);
+  if (hasAnswer) return;
+  const last = await keyValue.get(copy).catch(() => null);
+  if (!hasAnswer) learn(last);
 }
 
 function namesIn(text: string | null | undefined): string[] {
   return text ? text.split(",").map((name) => name.trim()) : [];
 }
 
-/** A press handler that runs the action unless the feature is switched off. */
+let lastPress = 0;
+
+/** A press handler that runs the action unless the feature is switched off. Of presses that wait for it the last counts. */
 export function wrapForCheckingAvailablity(feature: Feature, action: () => void): () => void {
   return () => {
-    const { disabledFeatures } = mainStore.getState().common;
-    if (!disabledFeatures) void loadDisabledFeatureList();
-    else if (disabledFeatures.includes(feature))
-      dynamicToastInfo(I18n.t("home.index.coming_soon"), 0.5);
-    else action();
+    const press = ++lastPress;
+    const goOn = () => {
+      if (press !== lastPress) return;
+      if (mainStore.getState().common.disabledFeatures?.includes(feature))
+        dynamicToastInfo(I18n.t("home.index.coming_soon"), 0.5);
+      else action();
+    };
+    if (mainStore.getState().common.disabledFeatures) return goOn();
+    const endWait = Toast.loading();
+    void (underWay ?? loadDisabledFeatureList()).then(() => {
+      endWait();
+      goOn();
+    });
   };
 }

@@ -16,7 +16,9 @@ import { formatServiceMessage } from "./serviceMessage";
 import { transferWarranties } from "./warranties";
 
 const showToast = vi.hoisted(() => vi.fn<() => void>());
-vi.mock("../../common/overlays/toast", () => ({ Toast: { info: showToast } }));
+vi.mock("../../common/overlays/toast", () => ({
+  Toast: { info: showToast, loading: () => () => undefined },
+}));
 
 const professional: ConsumerInfo = {
   id: 1,
@@ -27,29 +29,56 @@ const professional: ConsumerInfo = {
 
 beforeEach(() => {
   vi.restoreAllMocks();
+  showToast.mockClear();
   mainStore.dispatch({ type: "USER_LOGOUT" });
 });
 
-test("a switched-off feature is checked from the second press on", async () => {
-  const answer = vi
-    .spyOn(countryApi, "getCustomParameter")
-    .mockResolvedValue({ value: "Point, GiftList" });
+test("a press waits for the list of switched-off features, and of several the last one opens its page", async () => {
+  let answer: (value: { value: string }) => void = () => undefined;
+  const asked = vi.spyOn(countryApi, "getCustomParameter").mockReturnValue(
+    new Promise((resolve) => {
+      answer = resolve;
+    }),
+  );
   mainStore.dispatch(appActions.setConsumerInfo(professional));
   const opened = vi.fn<(name: string) => void>();
-  const press = (feature: "Point" | "wallet") => {
+  const press = (feature: "Point" | "wallet" | "coupon") => {
     wrapForCheckingAvailablity(feature, () => opened(feature))();
   };
 
+  void loadDisabledFeatureList();
+  press("coupon");
   press("wallet");
-  expect(opened).not.toHaveBeenCalled();
-  await vi.waitFor(() => {
-    expect(mainStore.getState().common.disabledFeatures).toEqual(["Point", "GiftList"]);
-  }, 30_000);
-  expect(answer).toHaveBeenCalledExactlyOnceWith("IN", "CONSUMER_DISABLED_FEATURES_PROFESSIONAL");
   press("wallet");
+  answer({ value: "Point, GiftList" });
+  await vi.waitFor(() => expect(opened.mock.calls).toEqual([["wallet"]]));
+  expect(asked).toHaveBeenCalledExactlyOnceWith("IN", "CONSUMER_DISABLED_FEATURES_PROFESSIONAL");
   press("Point");
-  expect(opened.mock.calls).toEqual([["wallet"]]);
+  expect(opened).toHaveBeenCalledOnce();
   expect(showToast).toHaveBeenCalledOnce();
+});
+
+test("a list that is late counts once it comes, and the last one until then", async () => {
+  vi.useFakeTimers();
+  let answer: (value: { value: string }) => void = () => undefined;
+  vi.spyOn(countryApi, "getCustomParameter").mockReturnValue(
+    new Promise((resolve) => {
+      answer = resolve;
+    }),
+  );
+  vi.spyOn(keyValue, "get").mockResolvedValue("Point");
+  mainStore.dispatch(appActions.setConsumerInfo(professional));
+  const open = vi.fn<() => void>();
+  wrapForCheckingAvailablity("wallet", open)();
+  await vi.advanceTimersByTimeAsync(1900);
+  expect(open).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(100);
+  expect(open).toHaveBeenCalledOnce();
+  expect(mainStore.getState().common.disabledFeatures).toEqual(["Point"]);
+  answer({ value: "wallet" });
+  await vi.advanceTimersByTimeAsync(0);
+  expect(mainStore.getState().common.disabledFeatures).toEqual(["wallet"]);
+  vi.useRealTimers();
 });
 
 test.each([

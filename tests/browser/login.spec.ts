@@ -1,6 +1,6 @@
 import { expect, test } from "./app";
-import { holdReply, scriptReply } from "./steps/desk";
-import { memberPicture } from "./steps/home";
+import { holdReply, pressBack, scriptReply } from "./steps/desk";
+import { memberPicture, registerTools, tile } from "./steps/home";
 import {
   chooseCountry,
   openLoginPage,
@@ -46,6 +46,23 @@ test("a member logs in, stays logged in over a restart, logs out and comes back"
   await loginButton(app).click();
   await signInAs(app, "Amir Hassan");
   await expect(profile).toBeVisible();
+});
+
+test("the first press on the home page waits for the areas that are closed, and opens one page", async ({
+  app,
+  backend,
+}) => {
+  const path = "/api/masterdata-service/customParameters/MY/CONSUMER_DISABLED_FEATURES_CORPORATE";
+  await openLoginPage(app, backend, "MY");
+  const closed = await holdReply(app, { path });
+  await loginButton(app).click();
+  await signInAs(app, "Amir Hassan");
+  await closed.asked;
+  await tile(app, "My Points").dblclick();
+  await closed.arrive();
+  await expect(registerTools(app)).toBeHidden();
+  await pressBack(app);
+  await expect(registerTools(app)).toBeVisible();
 });
 
 test("a social account without a phone number gets one and goes on to its first profile", async ({

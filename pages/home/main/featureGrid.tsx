@@ -5,6 +5,7 @@ import { pageNameObject } from "../../../foundation/analytics/pageNames";
 import { onTrackEvent } from "../../../foundation/analytics/tealium";
 import { wrapForCheckingAvailablity } from "../../../foundation/member/features";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
+import { whileInFront } from "../../../foundation/navigation/whileInFront";
 import { FEATURE_NAME } from "../../../foundation/settings/constants";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { colors } from "../../../common/looks/colors";
@@ -38,12 +39,12 @@ export function FeatureGrid({ country }: { country: string }) {
 
 function FeatureTile({ tile: { feature, glyph, label } }: { tile: Tile }) {
   const navigation = useAppNavigation();
-  const open = () => {
+  const open = whileInFront(navigation, () => {
     if (feature === FEATURE_NAME.toolsForYou) {
       onTrackEvent(pageNameObject.toolsForYou, { category: eventCategoryObject.homePage });
     }
     navigation.navigate(feature);
-  };
+  });
   return (
     <Pressable
       role="button"

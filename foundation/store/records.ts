@@ -250,8 +250,6 @@ export interface UnreadList {
   system?: number;
   marketing?: number;
   service?: number;
-  /** The message tab to open. */
-  tabIndex?: number;
 }
 
 export interface LoginState {

@@ -66,6 +66,37 @@ test("a message is read, leads on, and counts no longer", async ({ app }) => {
   await expect(tile(app, "Messages")).toContainText("2");
 });
 
+test("a message that was read stays read while the servers have yet to learn of it", async ({
+  app,
+}) => {
+  let letGo: () => void = () => undefined;
+  const held = new Promise<void>((resolve) => {
+    letGo = resolve;
+  });
+  await app.route(/serviceMessages\/\d+$/, async (route) => {
+    if (route.request().method() === "PATCH") await held;
+    await route.fallback();
+  });
+  await tile(app, "Messages").click();
+  await expect(tabs(app).first()).toHaveText("All (3)");
+  await expect(app.getByTestId("unread")).toHaveCount(3);
+  await row(app, "Your invoice could not be accepted").click();
+  await expect(page(app).getByText("Reason:")).toBeVisible();
+  await pressBack(app);
+  // The list has loaded anew when the read one stands below the others.
+  await expect(app.getByRole("button", { name: /\d{4}$/ }).filter({ visible: true })).toHaveText([
+    /Double points/,
+    /your language/,
+    /Your invoice/,
+    /new coupon/,
+  ]);
+  await expect(app.getByTestId("unread")).toHaveCount(2);
+  await expect(tabs(app)).toHaveText(["All (2)", "Marketing (1)", "Service", "System (1)"]);
+  await pressBack(app);
+  await expect(tile(app, "Messages")).toContainText("2");
+  letGo();
+});
+
 test("older messages come when the member scrolls to the end", async ({ app, backend }) => {
   for (let at = 1; at <= 25; at++) receive(backend, { title: `Offer ${at}.`, status: "Y" });
   await tile(app, "Messages").click();

@@ -3,7 +3,6 @@ import { useEffect } from "react";
 import { campaignApi } from "../../../foundation/api/campaigns";
 import { countryApi } from "../../../foundation/api/countries";
 import { useReply } from "../../../foundation/api/useReply";
-import { messageApi } from "../../../foundation/api/messages";
 import {
   getLoginChannelToCookieMapInStorage,
   setLoginChannelToCookieMapInStorage,
@@ -15,9 +14,9 @@ import { traitsOf } from "../../../foundation/settings/countries";
 import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
 import type { ConsumerInfo } from "../../../foundation/store/records";
-import { I18n } from "../../../foundation/text/I18n";
 import { cookies } from "../../../platform/cookies";
 import { crashReporting } from "../../../platform/crashReporting";
+import { loadMessages, storeUnread } from "../messages/readMarks";
 
 const { dispatch } = mainStore;
 
@@ -62,7 +61,13 @@ export function HomeData({ member: { id, country } }: { member: ConsumerInfo }) 
       dispatch(appActions.setBannerList(banners));
     },
   });
-  useReply({ ...onEachVisit, ask: () => askForUnread(id, country), onReply: storeUnread });
+  useReply({
+    ...onEachVisit,
+    ask: (member) => loadMessages(member, { kind: "", page: 0, perPage: 1 }),
+    onReply: ({ unread }) => {
+      if (unread) storeUnread(unread);
+    },
+  });
   useReply({
     ...onEachVisit,
     about: traitsOf(country).hasMembershipLevels ? id : undefined,
@@ -70,28 +75,6 @@ export function HomeData({ member: { id, country } }: { member: ConsumerInfo }) 
     onReply: (membership) => dispatch(appActions.setMembershipInfo(membership)),
   });
   return null;
-}
-
-function askForUnread(userId: number, country: string) {
-  const { unreadList } = mainStore.getState().global;
-  dispatch(appActions.setUnreadList({ ...unreadList, tabIndex: 0 }));
-  return messageApi.getServiceMessageList({
-    msgType: "",
-    userId,
-    userType: "CONSUMER",
-    country,
-    language: I18n.locale,
-    page: 0,
-    perPage: 1,
-  });
-}
-
-function storeUnread({ data }: Awaited<ReturnType<typeof askForUnread>>): void {
-  if (!data.summaryInfo) return;
-  const { totalNum: total, systemNum, marketingNum, serviceNum } = data.summaryInfo;
-  const counts = { total, system: systemNum, marketing: marketingNum, service: serviceNum };
-  dispatch(appActions.setUnreadList({ ...counts, tabIndex: 0 }));
-  dispatch(appActions.setUnreadMessageAmount(total));
 }
 
 /** Keeps the cookies of the login page, so that the next login finds them again. */

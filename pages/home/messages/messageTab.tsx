@@ -1,22 +1,19 @@
 import { Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
-import { messageApi } from "../../../foundation/api/messages";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { PagedList } from "../../../foundation/widgets/pagedList";
 import { usePages } from "../../../foundation/api/usePages";
 import { useMemberTraits } from "../../../foundation/member/traits";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
-import { appActions } from "../../../foundation/store/actions";
-import { mainStore } from "../../../foundation/store/mainStore";
 import { glyphLook, looks } from "../../../common/looks/text";
 import { colors } from "../../../common/looks/colors";
 import { lines } from "../../../common/looks/lines";
-import { I18n } from "../../../foundation/text/I18n";
 import { Loading } from "../../../foundation/widgets/loading";
 import { Text } from "../../../common/widgets/text";
 import { scaleSizeW } from "../../../platform/screen";
-import { asRow, countsAfterReading, type InboxRow, inboxTabs, unreadFirst } from "./inbox";
+import { asRow, type InboxRow, inboxTabs, unreadFirst } from "./inbox";
+import { loadMessages, markRead, storeUnread } from "./readMarks";
 
 const pageSize = 20;
 
@@ -32,21 +29,14 @@ export function MessageTab({ index, isShown }: MessageTabProps) {
   const member = useAppSelector(({ login }) => login.consumerInfo);
   const messages = usePages({
     load: async (_choice, page) => {
-      if (!member) return { rows: [], summary: undefined };
-      const { data } = await messageApi.getServiceMessageList({
-        msgType: inboxTabs[index]?.kind ?? "",
-        userId: member.id,
-        userType: "CONSUMER",
-        country: member.country,
-        language: I18n.locale,
-        page,
-        perPage: pageSize,
-      });
-      return { rows: (data.dataList ?? []).map(asRow), summary: data.summaryInfo };
+      if (!member) return { rows: [], unread: undefined };
+      const kind = inboxTabs[index]?.kind ?? "";
+      const { messages, unread } = await loadMessages(member, { kind, page, perPage: pageSize });
+      return { rows: messages.map(asRow), unread };
     },
     keyOf: ({ id }) => id,
-    onPage: ({ summary }, page) => {
-      if (summary && page === 0) storeCounts(summary, index);
+    onPage: ({ unread }, page) => {
+      if (unread && page === 0) storeUnread(unread);
     },
     onReturn: "refresh",
     isShown,
@@ -58,7 +48,7 @@ export function MessageTab({ index, isShown }: MessageTabProps) {
     messages.changeRows((rows) =>
       rows.map((other) => (other.id === row.id ? { ...other, read: true } : other)),
     );
-    void tellRead(row, index);
+    void markRead(row);
   };
 
   return (
@@ -67,9 +57,8 @@ export function MessageTab({ index, isShown }: MessageTabProps) {
         pages={messages}
         data={unreadFirst(messages.rows)}
         renderItem={({ item }) => <MessageRow row={item} onPress={open} />}
-        emptyText={I18n.t("registration.no_result")}
       />
-      {coversLoadingMessages && messages.underWay && <Loading />}
+      {(coversLoadingMessages ? messages.underWay : messages.isLoading) && <Loading />}
     </>
   );
 }
@@ -93,31 +82,6 @@ function MessageRow({ row, onPress }: { row: InboxRow; onPress: (row: InboxRow) 
       </View>
     </Pressable>
   );
-}
-
-type Summary = NonNullable<
-  Awaited<ReturnType<typeof messageApi.getServiceMessageList>>["data"]["summaryInfo"]
->;
-
-function storeCounts(summary: Summary, tabIndex: number): void {
-  const { totalNum: total, systemNum, marketingNum, serviceNum } = summary;
-  if (total === mainStore.getState().global.unreadList.total) return;
-  const counts = { total, system: systemNum, marketing: marketingNum, service: serviceNum };
-  mainStore.dispatch(appActions.setUnreadList({ ...counts, tabIndex }));
-}
-
-/** The badge of the home page follows at once, the counts of the tabs when the back end knows. */
-async function tellRead(row: InboxRow, tabIndex: number): Promise<void> {
-  const { unreadMessageAmount } = mainStore.getState().login;
-  mainStore.dispatch(appActions.setUnreadMessageAmount(Math.max(0, unreadMessageAmount - 1)));
-  try {
-    await messageApi.updateServiceMessage(row.id, { status: "Y" });
-  } catch {
-    // The message is unread again at the next load.
-    return;
-  }
-  const counts = countsAfterReading(mainStore.getState().global.unreadList, row);
-  mainStore.dispatch(appActions.setUnreadList({ ...counts, tabIndex }));
 }
 
 const styles = StyleSheet.create({

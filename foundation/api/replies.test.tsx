@@ -71,6 +71,11 @@ function aScreen() {
   };
 }
 
+const getNetwork = () =>
+  act(() => {
+    window.dispatchEvent(new Event("online"));
+  });
+
 test("of a page's questions the newest counts, and no answer stands under another subject", async () => {
   const { ask, asked, reply, fail } = backEnd<string>();
   const onReply = vi.fn<(reply: string, about: string) => void>();
@@ -111,21 +116,27 @@ test("a page asks while it is in front, and again on return when it got no answe
   await fail(0);
   // Nobody would know what this was about.
   expect(toast).not.toHaveBeenCalled();
+  getNetwork();
+  expect(asked()).toHaveLength(1);
   uncover();
-  await reply(1, "A saw");
+  await fail(1);
+  expect(result.current.failure).toBe(failed);
+  getNetwork();
+  expect(result.current.failure).toBeUndefined();
+  await reply(2, "A saw");
   cover();
   uncover();
-  expect(asked()).toHaveLength(2);
+  expect(asked()).toHaveLength(3);
 
   cover();
   act(() => result.current.askAgain());
-  expect(asked()).toHaveLength(2);
-  uncover();
   expect(asked()).toHaveLength(3);
+  uncover();
+  expect(asked()).toHaveLength(4);
   expect(result.current.reply).toBe("A saw");
   unmount();
-  await fail(2);
-  expect(toast).not.toHaveBeenCalled();
+  await fail(3);
+  expect(toast).toHaveBeenCalledOnce();
 });
 
 test("a press that needs the answer waits for it, asks again for one that failed, and then tells a failure", async () => {
@@ -330,13 +341,13 @@ test("the newest choice loads whatever runs, and one that fails is taken back", 
 test("a first choice that failed can be made again, and so can coming back", async () => {
   const { now, ids, choose, cover, uncover, reply, fail, pull } = aList();
   await fail(0);
-  expect(now()).toMatchObject({ hasFailed: true, isLoading: false });
+  expect(now()).toMatchObject({ isKnown: false, failure: failed, isLoading: false });
   choose("valid");
   await fail(1);
   cover();
   uncover();
   await reply(2, { rows: rows(1) });
-  expect(now().hasFailed).toBe(false);
+  expect(now()).toMatchObject({ isKnown: true, failure: undefined });
 
   pull();
   await fail(3);
@@ -348,6 +359,38 @@ test("a first choice that failed can be made again, and so can coming back", asy
   cover();
   uncover();
   expect(now().isLoading).toBe(false);
+});
+
+test("what a list misses is asked for again as it was, by a press or when the network returns", async () => {
+  const { now, ids, choose, next, asked, reply, fail } = aList({ isSilent: true });
+  await fail(0);
+  act(() => now().tryAgain());
+  expect(now()).toMatchObject({ isLoading: true, failure: undefined });
+  await fail(1);
+  getNetwork();
+  await reply(2, { rows: rows(1), total: 2 });
+  getNetwork();
+  next();
+  await fail(3);
+  expect(now()).toMatchObject({ rows: rows(1), failure: failed });
+  getNetwork();
+  await reply(4, { rows: rows(2), total: 2 });
+  choose("used");
+  await fail(5);
+  expect(now()).toMatchObject({ choice: { tab: "valid" }, failure: failed });
+  act(() => now().tryAgain());
+  await reply(6, { rows: rows(3) });
+  expect(ids()).toEqual([3]);
+  expect(asked()).toEqual([
+    ["valid", 0],
+    ["valid", 0],
+    ["valid", 0],
+    ["valid", 1],
+    ["valid", 1],
+    ["used", 0],
+    ["used", 0],
+  ]);
+  expect(toast).not.toHaveBeenCalled();
 });
 
 test.each([

@@ -1,5 +1,7 @@
+import { NoReplyFailure } from "../../common/http/exchange";
 import { dynamicToastInfo } from "../feedback/toast";
 import { failureText } from "../text/errorCodes";
+import { I18n } from "../text/I18n";
 import { replyOf } from "./http";
 import { LoginEndedFailure } from "./loginEnd";
 
@@ -13,9 +15,16 @@ export interface FailureOptions {
   onFailure?: (failure: unknown) => void;
 }
 
+/** Why a call failed: one sentence for one cause, wherever it stands. */
+export function reasonOf(failure: unknown): string {
+  if (failure instanceof NoReplyFailure) return I18n.t("common.network_error");
+  const response = replyOf(failure);
+  // What the HTTP client tells by itself is that the servers are in trouble.
+  return response?.isTold ? I18n.t("errorCode.SERVER_ERROR") : failureText({ response });
+}
+
 /** Tells why a call failed, unless the HTTP client has done so. */
 export function tellFailure(failure: unknown, text?: string): void {
-  const response = replyOf(failure);
-  if (!response?.isTold && !(failure instanceof LoginEndedFailure))
-    dynamicToastInfo(text ?? failureText({ response }), 2);
+  if (!replyOf(failure)?.isTold && !(failure instanceof LoginEndedFailure))
+    dynamicToastInfo(text ?? reasonOf(failure), 2);
 }

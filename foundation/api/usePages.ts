@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from "re
 import { shallowEqual } from "react-redux";
 
 import { useInSight } from "../../common/overlays/layers";
-import { I18n } from "../text/I18n";
-import { type FailureOptions, tellFailure } from "./tellFailure";
+import { type FailureOptions, reasonOf, tellFailure } from "./tellFailure";
+import { useNetworkReturn } from "./useNetworkReturn";
 
 type Key = number | string;
 
@@ -57,6 +57,8 @@ interface Load<Choice> {
 interface State<Row, Choice> {
   list: List<Row, Choice>;
   underWay?: Load<Choice>;
+  /** What the member waits for in vain, until something else loads. */
+  missed?: Pick<Load<Choice>, "reason" | "choice"> & { text: string };
 }
 
 const emptyList = { rows: [], nextPage: 0, received: 0, isAtEnd: false, isDue: true };
@@ -88,11 +90,11 @@ export function usePages<Row, Choice extends object = object, More = unknown>(
 ) {
   const { keyOf, keepsRows = false, hides, onReturn, isShown = true } = options;
   const isInFront = useInSight() && isShown;
-  const [{ list, underWay }, draw] = useState<State<Row, Choice>>(() => ({
+  const [{ list, underWay, missed }, draw] = useState<State<Row, Choice>>(() => ({
     list: { ...emptyList, choice: options.choice ?? ({} as Choice) },
   }));
   // What holds now: the member can press and scroll before the page is drawn again.
-  const now = useRef({ list, underWay });
+  const now = useRef<State<Row, Choice>>({ list });
   const put = (change: Partial<State<Row, Choice>>) => {
     now.current = { ...now.current, ...change };
     draw(now.current);
@@ -104,8 +106,7 @@ export function usePages<Row, Choice extends object = object, More = unknown>(
   const fail = useEffectEvent((failure: unknown) => {
     const { onFailure, isSilent, failureText } = options;
     if (onFailure) onFailure(failure);
-    else if (isInFront && !isSilent)
-      tellFailure(failure, failureText ?? I18n.t("errorCode.unExceptionError"));
+    else if (isInFront && !isSilent) tellFailure(failure, failureText);
   });
 
   /** The list with its next page; with further ones where too little of a page shows. */
@@ -140,7 +141,7 @@ export function usePages<Row, Choice extends object = object, More = unknown>(
   const start = async (reason: Load<Choice>["reason"], choice: Choice) => {
     now.current.underWay?.end.abort();
     const end = new AbortController();
-    put({ underWay: { reason, choice, end } });
+    put({ underWay: { reason, choice, end }, missed: undefined });
     const before = reason === "next" ? now.current.list : { ...emptyList, choice };
     try {
       const loaded = await withNext(before, end.signal);
@@ -152,7 +153,13 @@ export function usePages<Row, Choice extends object = object, More = unknown>(
     } catch (failure) {
       if (end.signal.aborted) return;
       const isDue = now.current.list.isDue || reason === "pull" || reason === "return";
-      put({ list: { ...now.current.list, isDue }, underWay: undefined });
+      const text = options.failureText ?? reasonOf(failure);
+      put({
+        list: { ...now.current.list, isDue },
+        underWay: undefined,
+        // Nobody asked for what loads on return: the rows that are there do.
+        missed: reason === "return" ? undefined : { reason, choice, text },
+      });
       fail(failure);
     }
   };
@@ -161,6 +168,10 @@ export function usePages<Row, Choice extends object = object, More = unknown>(
     const { list, underWay } = now.current;
     const isNew = underWay?.reason === "choice" || (reason === "return" && list.nextPage === 0);
     void start(isNew ? "choice" : reason, underWay?.choice ?? list.choice);
+  };
+  const tryAgain = () => {
+    const { list, missed } = now.current;
+    if (missed) void start(list.nextPage > 0 ? missed.reason : "choice", missed.choice);
   };
   const loadNext = () => {
     const { list, underWay } = now.current;
@@ -175,6 +186,10 @@ export function usePages<Row, Choice extends object = object, More = unknown>(
   useLayoutEffect(() => {
     if (isInFront) arrive();
   }, [isInFront]);
+  useNetworkReturn(isInFront && !underWay && (missed !== undefined || list.isDue), () => {
+    if (missed) tryAgain();
+    else refresh("return");
+  });
   useEffect(() => () => now.current.underWay?.end.abort(), []);
 
   const isLoading = underWay?.reason === "choice";
@@ -186,8 +201,12 @@ export function usePages<Row, Choice extends object = object, More = unknown>(
     isLoading,
     /** Why something loads. */
     underWay: underWay?.reason,
-    /** There is nothing to show, because nothing has loaded yet. */
-    hasFailed: !isLoading && list.nextPage === 0,
+    /** The rows are all that came for the choice, even if there are none. */
+    isKnown: !isLoading && list.nextPage > 0,
+    /** Why what was last asked for is missing. */
+    failure: missed?.text,
+    /** Loads that once more. */
+    tryAgain,
     /** Never true where the back end does not tell how many rows there are. */
     isAtEnd: list.isAtEnd && !isLoading,
     choose: (change: Partial<Choice>) => {
@@ -200,7 +219,7 @@ export function usePages<Row, Choice extends object = object, More = unknown>(
     /** Waits no longer for what is under way. */
     end: () => {
       now.current.underWay?.end.abort();
-      put({ underWay: undefined });
+      put({ underWay: undefined, missed: undefined });
     },
     refresh: () => refresh("pull"),
     loadNext,

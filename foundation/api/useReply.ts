@@ -3,7 +3,8 @@ import { shallowEqual } from "react-redux";
 
 import { useInSight } from "../../common/overlays/layers";
 import { Toast } from "../../common/overlays/toast";
-import { type FailureOptions, tellFailure } from "./tellFailure";
+import { type FailureOptions, reasonOf, tellFailure } from "./tellFailure";
+import { useNetworkReturn } from "./useNetworkReturn";
 
 interface ReplyOptions<Reply, Question> extends FailureOptions {
   /**
@@ -50,6 +51,7 @@ export function useReply<Reply, Question = void>(options: ReplyOptions<Reply, Qu
   };
   // What is asked at once waits from the start: the page need not be drawn a second time for it.
   const [isWaiting, setIsWaiting] = useState(about !== undefined && (inSight || whenCovered));
+  const [reason, setReason] = useState<string>();
   const [turn, setTurn] = useState(0);
   const subject = useRef({ about, isDue: true });
   // Not only in the state: a second press can come before the page is drawn again.
@@ -68,10 +70,12 @@ export function useReply<Reply, Question = void>(options: ReplyOptions<Reply, Qu
     running.current?.abort();
     running.current = undefined;
     setIsWaiting(false);
+    setReason(undefined);
   };
   const fail = useEffectEvent((failure: unknown) => {
     const { onFailure, isSilent, failureText } = options;
     subject.current.isDue = true;
+    setReason(failureText ?? reasonOf(failure));
     const isMissed = takePress() !== undefined || !isSilent;
     if (onFailure) onFailure(failure);
     else if (inSight && isMissed) tellFailure(failure, failureText);
@@ -125,6 +129,7 @@ export function useReply<Reply, Question = void>(options: ReplyOptions<Reply, Qu
   // Before the page is drawn, which would show itself empty for a moment.
   useLayoutEffect(() => follow(), [about]);
   useLayoutEffect(() => askIfDue(), [inSight, turn]);
+  useNetworkReturn(about !== undefined && reason !== undefined, () => setTurn((last) => last + 1));
   useEffect(() => () => running.current?.abort(), []);
   useEffect(() => {
     if (isWaiting && holdsEverything) return Toast.loading();
@@ -136,6 +141,8 @@ export function useReply<Reply, Question = void>(options: ReplyOptions<Reply, Qu
     reply: known?.reply,
     /** For the overlay. It ends with the reply or the failure, which the HTTP client brings in any case. */
     isWaiting,
+    /** Why there is no answer, until it is asked for again. */
+    failure: reason,
     /** For a press. Does nothing while an earlier one has no reply. */
     send: (question: Question) => {
       if (!running.current) void ask(question);

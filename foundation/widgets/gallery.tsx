@@ -37,6 +37,7 @@ import { Input } from "./input";
 import { MonthCalendar } from "../../common/widgets/monthCalendar";
 import { Spinner } from "../../common/widgets/spinner";
 import { NoMore } from "./noMore";
+import { NoRows } from "./noRows";
 import { PictureWindow } from "./pictureViewer";
 import { SearchBar, SearchLink } from "./searchBar";
 import { SearchSheet } from "./searchSheet";
@@ -472,6 +473,8 @@ function Rest() {
         </View>
       </Group>
       <NoMore />
+      <NoRows />
+      <NoRows failure={I18n.t("common.network_error")} />
     </>
   );
 }

@@ -10,19 +10,17 @@ import {
 } from "react-native";
 
 import { colors } from "../../common/looks/colors";
-import { looks } from "../../common/looks/text";
 import { eachBounded } from "../../common/widgets/boundary";
-import { Text } from "../../common/widgets/text";
 import { PullToRefresh } from "../../platform/refresh";
 import type { usePages } from "../api/usePages";
-import { I18n } from "../text/I18n";
 import { NoMore } from "./noMore";
+import { FailedRest, NoRows } from "./noRows";
 
 interface PagedListProps<Item> extends FlatListProps<Item> {
   renderItem: ListRenderItem<Item>;
   pages: Omit<ReturnType<typeof usePages>, "choice" | "choose" | "changeRows" | "end">;
   ref?: Ref<FlatList<Item>>;
-  /** What an empty list says. */
+  /** What an empty list says, "No results" unless given. */
   emptyText?: string;
   /** "No more" below the last row. */
   hasEndMark?: boolean;
@@ -45,15 +43,19 @@ export function PagedList<Item>({
   const length = list.data?.length ?? 0;
   // Not those of `data`, which may put many rows under one month.
   const watchScroll = useEndOfScroll(pages.rows.length, pages.loadNext);
-  const nothing = pages.hasFailed ? I18n.t("common.network_error") : emptyText;
+  const { failure, tryAgain } = pages;
   return (
     <FlatList
       ListEmptyComponent={
-        nothing && !pages.isLoading ? <Text style={styles.nothing}>{nothing}</Text> : null
+        pages.isKnown || failure ? (
+          <NoRows text={emptyText} failure={failure} onRetry={tryAgain} />
+        ) : null
       }
       ListFooterComponent={
         pages.underWay === "next" ? (
           <ActivityIndicator size="large" color={colors.primary} style={styles.more} />
+        ) : failure && length > 0 ? (
+          <FailedRest failure={failure} onRetry={tryAgain} />
         ) : hasEndMark && length > 0 && pages.isAtEnd ? (
           <NoMore />
         ) : null
@@ -86,7 +88,4 @@ function useEndOfScroll(length: number, reach: () => void) {
   };
 }
 
-const styles = StyleSheet.create({
-  nothing: { ...looks.body, padding: 32, color: colors.quietText, textAlign: "center" },
-  more: { padding: 16 },
-});
+const styles = StyleSheet.create({ more: { padding: 16 } });

@@ -118,7 +118,7 @@ test.describe("in India", () => {
     await scriptReply(app, { ...pageCall, status: 500 });
     const lastYear = String(new Date().getFullYear() - 1);
     await choose(app, /, 20\d\d$/, lastYear, "Feb");
-    await expect(app.getByText("An unforeseen error has occurred")).toBeVisible();
+    await expect(app.getByRole("status")).toHaveText("An unforeseen error has occurred");
     await expect(button(app, `Feb, ${lastYear}`)).toHaveCount(0);
     await expect(app.getByText("Payment: PayTM | 9845010161")).toBeVisible();
   });

@@ -57,6 +57,26 @@ test("a coupon goes from the list over the counter to the used ones", async ({ a
   ]);
 });
 
+test("a list without a network says so, and comes by itself when the network does", async ({
+  app,
+}) => {
+  // What the page is made of is there.
+  await tile(app, "coupon").click();
+  await expect(tab(app, "Valid(45)")).toBeVisible();
+  await pressBack(app);
+  await app.context().setOffline(true);
+  try {
+    await tile(app, "coupon").click();
+    await expect(app.getByText("Network Error")).toBeVisible();
+    await button(app, "Try again").click();
+    await expect(app.getByText("Network Error")).toBeVisible();
+  } finally {
+    await app.context().setOffline(false);
+  }
+  await expect(button(app, "Redeem").first()).toBeVisible();
+  await expect(app.getByText("Network Error")).toHaveCount(0);
+});
+
 test.describe("with time in hand", () => {
   test.use({ ownClock: true });
   test.beforeEach(async ({ app }) => {
@@ -171,6 +191,7 @@ test.describe("with time in hand", () => {
     });
     await field.fill("none");
     await pause();
-    await expect(app.getByText("No seller configured for the coupon")).toBeVisible();
+    // In the toast and in the list.
+    await expect(app.getByText("No seller configured for the coupon")).toHaveCount(2);
   });
 });

@@ -65,9 +65,11 @@ test("a visitor whose address says nothing chooses the country", async ({ app, b
   const link = app.getByRole("link", { name: "Select country/region" });
   await scriptReply(app, { ...countriesCall, status: 500, times: 3 });
   await link.click();
-  await expect(app.getByText("Network Error")).toBeVisible();
-  await app.getByRole("button", { name: "Back" }).click();
-  await link.click();
+  await expect(app.getByText("An unforeseen error has occurred")).toBeVisible();
+  await app.getByRole("button", { name: "Try again" }).click();
+  await app.getByRole("searchbox").fill("Atlantis");
+  await expect(app.getByText("No results")).toBeVisible();
+  await app.getByRole("searchbox").fill("");
   await app.getByRole("button", { name: "Kenya" }).click();
   await expect(question(app)).toContainText("Kenya");
   await expect(question(app).getByRole("button", { name: "Confirm" })).toBeEnabled();

@@ -121,7 +121,7 @@ test.describe("an order", () => {
       await route.abort();
     });
     await button(app, "Confirm").dblclick();
-    await expect(app.getByText("An unforeseen error has occurred")).toBeVisible();
+    await expect(app.getByText("Network Error")).toBeVisible();
 
     await prepare(app);
     await button(app, "Confirm").click();

@@ -40,7 +40,7 @@ test.describe("points", () => {
 
     await scriptReply(app, { method: "POST", path, status: 500 });
     await choose(app, "Transaction Type", "Account Registration");
-    await expect(shown(app, "An unforeseen error has occurred")).toBeVisible();
+    await expect(app.getByRole("status")).toHaveText("An unforeseen error has occurred");
     await expect(button(app, "Transaction Type")).toBeVisible();
     await expect(shown(app, "+ 1,050 Points")).toBeVisible();
 

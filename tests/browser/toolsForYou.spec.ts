@@ -61,7 +61,8 @@ test("three questions lead to the tools, and each answer back to its question", 
   await expect(card(app, "Wood")).toBeChecked();
   await card(app, "Metal").click();
   await expect(diameter(app)).toHaveValue("");
-  await button(app, "Back").click();
+  // The phone's own key goes the same way.
+  await pressBack(app);
   await expect(card(app, "Metal")).toBeChecked();
   await button(app, "Back").dblclick();
   await expect(card(app, "Drilling")).toBeChecked();
@@ -179,9 +180,11 @@ test("a list that is late or fails does not hold the member up", async ({ app })
   await button(app, "Back").click();
   await scriptReply(app, { ...materialsCall, status: 500 });
   await card(app, "Drilling").click();
-  await expect(failed(app)).toBeVisible();
+  // In the toast and in the list.
+  await expect(failed(app)).toHaveCount(2);
   await expect(app.getByRole("progressbar")).toHaveCount(0);
-  await expect(app.getByText("Network Error")).toBeVisible();
+  await button(app, "Try again").click();
+  await expect(card(app, "Concrete")).toBeVisible();
 
   // Nor does the address of the page with the dealers, before somebody wants to buy.
   const address = await holdReply(app, attributesCall);

@@ -25,6 +25,7 @@ import {
   text,
   weave,
 } from "./stock.mjs";
+import { lists } from "./lists.mjs";
 import { papers } from "./papers.mjs";
 import { toolData } from "./toolData.mjs";
 import { toolMessages } from "./toolMessages.mjs";
@@ -90,6 +91,7 @@ const row = ["numbra4/drv18v90c", "gravlo/anx18v15c", "dalmet/rth18v24c", "ombre
 export const pictures = {
   ...afterSales,
   ...features,
+  ...lists,
   ...toolMessages,
   ...toolSettings,
   ...toolData,

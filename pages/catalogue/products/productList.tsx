@@ -14,7 +14,6 @@ import { useMemberTraits } from "../../../foundation/member/traits";
 import { type ProductAction, ProductActions } from "../../../foundation/products/productActions";
 import { RatedProduct } from "../../../foundation/products/ratedProduct";
 import { useProductPages } from "../../../foundation/products/useProductPages";
-import { I18n } from "../../../foundation/text/I18n";
 import { PagedList } from "../../../foundation/widgets/pagedList";
 import type { ProductChoice } from "./productTabs";
 
@@ -52,7 +51,6 @@ export function ProductList({ pages }: ProductListProps) {
         />
       )}
       showsVerticalScrollIndicator={false}
-      emptyText={I18n.t("common.no_more")}
       hasEndMark
       windowSize={7}
       style={styles.list}

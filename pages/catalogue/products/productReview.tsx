@@ -85,6 +85,7 @@ function Reviews({ item, fromReviewed }: ProductReviewParams) {
           />
         )}
         showsVerticalScrollIndicator={false}
+        emptyText={I18n.t("myTools.no_reviews")}
         hasEndMark
         contentContainerStyle={fromReviewed && styles.aboveButton}
       />

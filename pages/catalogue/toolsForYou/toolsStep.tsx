@@ -92,7 +92,7 @@ export function ToolsStep({ answers, country, onDealers, onRestart }: ToolsStepP
     show,
   });
 
-  const hasLoaded = pages.rows.length > 0 || !(pages.isLoading || pages.hasFailed);
+  const hasLoaded = pages.isKnown || pages.rows.length > 0;
   const measure = measureOf(answers.application);
   return (
     <>

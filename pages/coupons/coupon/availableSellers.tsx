@@ -17,7 +17,7 @@ import { type SellerRow, useSellers } from "./sellers";
 /** Where a coupon can be redeemed. */
 export function AvailableSellers() {
   const { id } = useRouteParams<"availableSellers">();
-  const { text, type, isOutdated, pages } = useSellers(id);
+  const { text, type, pages } = useSellers(id);
   return (
     <View style={globalStyleSheet.container}>
       <TavikTitle title={I18n.t("coupon.available.title")} />
@@ -28,7 +28,6 @@ export function AvailableSellers() {
           key={text === "" ? "all" : "found"}
           pages={pages}
           data={pages.rows}
-          emptyText={isOutdated ? undefined : I18n.t("registration.no_result")}
           keyExtractor={({ key }) => key}
           keyboardShouldPersistTaps="handled"
           keyboardDismissMode="on-drag"

@@ -9,7 +9,6 @@ import { useAppNavigation } from "../../../foundation/navigation/useAppNavigatio
 import { couponActions } from "../../../foundation/store/slices/coupon";
 import { useAppSelector } from "../../../foundation/store/hooks";
 import { mainStore } from "../../../foundation/store/mainStore";
-import { I18n } from "../../../foundation/text/I18n";
 import { Loading } from "../../../foundation/widgets/loading";
 import { PagedList } from "../../../foundation/widgets/pagedList";
 import { CouponRow } from "./couponRow";
@@ -63,7 +62,6 @@ export function CouponTab({ group, isShown }: { group: CouponGroup; isShown: boo
         // One request at a time: pulling waits for no second one.
         pages={{ ...coupons, refresh: () => coupons.underWay || coupons.refresh() }}
         data={coupons.rows}
-        emptyText={I18n.t("registration.no_result")}
         contentContainerStyle={styles.rows}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => (

@@ -1,10 +1,8 @@
 import { useEffect, useRef, useState } from "react";
 
 import { couponApi, type CouponSeller } from "../../../foundation/api/coupons";
-import { tellFailure } from "../../../foundation/api/tellFailure";
 import { usePages, whole } from "../../../foundation/api/usePages";
 import { replaceEmoji } from "../../../foundation/format/emoji";
-import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 
 export interface SellerRow {
   key: string;
@@ -38,20 +36,14 @@ const searchDelayMs = 1500;
 
 /** All sellers who take a coupon and, while there is a text in the field, those that it finds. */
 export function useSellers(couponId: number) {
-  const navigation = useAppNavigation();
   const [text, setText] = useState("");
   const typed = useRef("");
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  const shared = {
-    keyOf: ({ key }: SellerRow) => key,
-    onFailure: (failure: unknown) => {
-      if (navigation.isFocused()) tellFailure(failure);
-    },
-  };
-  const all = usePages({ ...shared, load: (_choice, page) => loadSellers(couponId, "", page) });
+  const keyOf = ({ key }: SellerRow) => key;
+  const all = usePages({ keyOf, load: (_choice, page) => loadSellers(couponId, "", page) });
   const found = usePages({
-    ...shared,
+    keyOf,
     choice: { searchKey: "" },
     load: async ({ searchKey }, page) =>
       searchKey ? loadSellers(couponId, searchKey, page) : whole<SellerRow>([]),
@@ -84,7 +76,6 @@ export function useSellers(couponId: number) {
   return {
     text,
     type,
-    isOutdated,
-    pages: isOutdated ? { ...pages, loadNext: search, refresh: search } : pages,
+    pages: isOutdated ? { ...pages, isKnown: false, loadNext: search, refresh: search } : pages,
   };
 }

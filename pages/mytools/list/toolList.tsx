@@ -61,7 +61,7 @@ export function ToolList({ ref, pages, tools, choice, isOfRepairs }: ToolListPro
         initialNumToRender={2}
         maxToRenderPerBatch={1}
         windowSize={9}
-        emptyText={I18n.t(isOfRepairs ? "eRepair.noInService" : "common.no_more")}
+        emptyText={isOfRepairs ? I18n.t("eRepair.noInService") : undefined}
         hasEndMark
         style={styles.list}
       />

@@ -132,7 +132,6 @@ export function GiftList() {
           pages={gifts}
           {...longList}
           data={rows}
-          emptyText={I18n.t("common.no_more")}
           keyExtractor={keyOf}
           renderItem={renderGift}
         />

@@ -68,7 +68,6 @@ export function Transactions() {
         <PagedList
           pages={cash}
           data={items}
-          emptyText={I18n.t("registration.no_result")}
           keyExtractor={({ key }) => key}
           renderItem={({ item }) =>
             "month" in item ? <MonthBar name={item.month} /> : <CashBox entry={item.entry} />

@@ -1,0 +1,43 @@
+import { Image, Pressable, StyleSheet, View } from "react-native";
+
+import emptyList from "../../assets/images/emptyList.png";
+import failedList from "../../assets/images/failedList.png";
+import { colors } from "../../common/looks/colors";
+import { looks } from "../../common/looks/text";
+import { Text } from "../../common/widgets/text";
+import { I18n } from "../text/I18n";
+import { Button } from "./button";
+
+interface NoRowsProps {
+  /** What an empty list says. */
+  text?: string;
+  /** Why nobody knows whether there are any rows. */
+  failure?: string;
+  onRetry?: () => void;
+}
+
+/** Stands in the place of a list's rows: that there are none never looks like a failure. */
+export const NoRows = ({ text, failure, onRetry }: NoRowsProps) => (
+  <View style={styles.place}>
+    <Image source={failure ? failedList : emptyList} style={styles.picture} />
+    <Text style={styles.text}>{failure ?? text ?? I18n.t("registration.no_result")}</Text>
+    {failure && <Button text={I18n.t("common.tryAgain")} style={styles.button} onPress={onRetry} />}
+  </View>
+);
+
+/** Stands below rows that may not be all, or no longer right. */
+export const FailedRest = ({ failure, onRetry }: { failure: string; onRetry: () => void }) => (
+  <Pressable role="button" style={styles.rest} onPress={onRetry}>
+    <Text style={styles.text}>{failure}</Text>
+    <Text style={styles.retry}>{I18n.t("common.tryAgain")}</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  place: { alignItems: "center", gap: 16, padding: 24, paddingTop: 40 },
+  picture: { width: 200, height: 140 },
+  text: { ...looks.body, color: colors.quietText, textAlign: "center" },
+  button: { minWidth: 160 },
+  rest: { alignItems: "center", gap: 4, padding: 16 },
+  retry: { ...looks.body, ...looks.link },
+});

@@ -104,6 +104,25 @@ test.describe("a member", () => {
     await expect(app.getByRole("progressbar")).toBeHidden();
   });
 
+  test("searches again for names that failed, and learns when there are none", async ({ app }) => {
+    const namesCall = { method: "GET", path: `${service}/*/getProductNameAndSegmentName` };
+    await scriptReply(app, { ...namesCall, status: 500, times: 2 });
+    await openCatalogue(app);
+    await expect(shown(app, "Combi Drill CMB 18V-90 C")).toBeVisible();
+    await openSearch(app);
+    await expect(shown(app, unforeseen)).toBeVisible();
+    await pressBack(app);
+    const late = await holdReply(app, namesCall);
+    await openSearch(app);
+    await late.asked;
+    await app.getByRole("searchbox").fill("3601JH");
+    await expect(app.getByRole("dialog").getByRole("progressbar")).toBeVisible();
+    await late.arrive();
+    await expect(app.getByRole("dialog").getByRole("button", { name: "3601JH6E15" })).toBeVisible();
+    await app.getByRole("searchbox").fill("No such tool");
+    await expect(shown(app, "No results")).toBeVisible();
+  });
+
   test("reads a product's details and sees its videos, if there are any", async ({ app }) => {
     await openCatalogue(app);
     await action(app, "Details").dblclick();

@@ -25,7 +25,7 @@ import { firstChoice, productQuery, productTabs } from "./productTabs";
 export function ProductCatalogue() {
   const country = useAppSelector(({ login }) => login.consumerInfo?.country);
   const [isSearching, setSearching] = useState(false);
-  const { reply: names = [] } = useReply({ about: country, ask: loadNames, isSilent: true });
+  const names = useReply({ about: country, ask: loadNames, isSilent: true });
   const [segments, setSegments] = useState<readonly string[]>();
   useReply({
     about: country,
@@ -48,6 +48,10 @@ export function ProductCatalogue() {
   const { tab, search } = products.choice;
   const isLoading = products.isLoading || isWaitingForSegments;
 
+  const openSearch = () => {
+    setSearching(true);
+    names.askIfUnknown();
+  };
   const chooseTab = (chosen: string) => {
     onTrackEvent(eventNameObject.catalogue_segments, { category: "productCatalogue" });
     products.choose({ tab: chosen });
@@ -72,7 +76,7 @@ export function ProductCatalogue() {
       <TavikTitle
         title={I18n.t("productCatalogue.title")}
         search={I18n.t("myTools.segment_product_name")}
-        onPressSearch={() => setSearching(true)}
+        onPressSearch={openSearch}
         onSearch={search !== ""}
         clearSearch={clearSearch}
       />
@@ -92,7 +96,10 @@ export function ProductCatalogue() {
       </View>
       <SearchSheet
         visible={isSearching}
-        names={names}
+        names={names.reply ?? []}
+        isWaiting={names.isWaiting}
+        failure={names.failure}
+        onRetry={names.askAgain}
         onClose={() => setSearching(false)}
         onChoose={find}
       />

@@ -10,6 +10,7 @@ import { colors } from "../../../common/looks/colors";
 import { lines } from "../../../common/looks/lines";
 import { touchHeight } from "../../../common/looks/touch";
 import { I18n } from "../../../foundation/text/I18n";
+import { NoRows } from "../../../foundation/widgets/noRows";
 import { SearchBar } from "../../../foundation/widgets/searchBar";
 import { TavikCheckBox } from "../../../foundation/widgets/tavikCheckBox";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
@@ -60,6 +61,7 @@ export function PhoneList() {
           windowSize={7}
           getItemLayout={(_lines, index) => ({ index, length: height, offset: index * height })}
           keyboardShouldPersistTaps="handled"
+          ListEmptyComponent={text ? <NoRows /> : null}
           renderItem={({ item: line }) =>
             line.kind === "header" ? (
               <View role="heading" style={styles.header}>

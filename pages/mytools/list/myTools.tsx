@@ -128,6 +128,9 @@ export function MyTools() {
       <SearchSheet
         visible={isSearching}
         names={[...new Set(rows.map(({ name }) => name)), ...categories.map(({ text }) => text)]}
+        isWaiting={tools.isLoading}
+        failure={tools.failure}
+        onRetry={tools.tryAgain}
         onClose={() => setSearching(false)}
         onChoose={find}
       />

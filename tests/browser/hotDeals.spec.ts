@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
-import { backendCalls, logInAs, pressBack, scriptReply } from "./steps/desk";
+import { backendCalls, holdReply, logInAs, pressBack, scriptReply } from "./steps/desk";
 import { tile } from "./steps/home";
 
 const button = (app: Page, name: string) =>
@@ -10,6 +10,8 @@ const shown = (app: Page, text: string) => app.getByText(text).filter({ visible:
 const searchLink = (app: Page) => button(app, "Search Segment/Product Name");
 
 const service = "/api/campaign-service";
+const dealsCall = { method: "POST", path: `${service}/campaign/hot/pageable` };
+const couponsCall = { method: "POST", path: `${service}/campaign/hot/coupon` };
 
 async function openHotDeals(app: Page, member: string) {
   await logInAs(app, member);
@@ -108,25 +110,38 @@ test("the catalogue leads to the campaigns that give points, as long as there ar
   await strip.click();
   await expect(shown(app, "Points for your invoice, for members")).toBeVisible();
   await expect(shown(app, "Drill week")).toHaveCount(0);
-  await scriptReply(app, {
-    method: "POST",
-    path: `${service}/campaign/hot/pageable`,
-    body: { dataList: [] },
-  });
+  await scriptReply(app, { ...dealsCall, body: { dataList: [] } });
   await pressBack(app);
   await expect(strip).toHaveCount(0);
   await expect(shown(app, "Details").first()).toBeVisible();
 });
 
-test("without a reply the page stays empty and says nothing", async ({ app }) => {
-  await scriptReply(app, {
-    method: "POST",
-    path: `${service}/campaign/hot/pageable`,
-    status: 500,
-    body: {},
-  });
-  await openHotDeals(app, "somchai");
-  await expect(app.getByRole("progressbar")).toBeHidden();
-  await expect(app.getByRole("alert")).toHaveCount(0);
-  await expect(button(app, "Drill week")).toHaveCount(0);
+test("deals that fail can be asked for again, by a search too, and coupons reach a deal that is open", async ({
+  app,
+}) => {
+  await logInAs(app, "somchai");
+  await scriptReply(app, { ...dealsCall, status: 500, body: {}, times: 2 });
+  const coupons = await holdReply(app, couponsCall);
+  await tile(app, "HOT DEALS").click();
+  const failure = shown(app, "An unforeseen error has occurred");
+  await expect(failure).toBeVisible();
+  await expect(app.getByRole("status")).toHaveCount(0);
+  // Nobody knows what could be found.
+  await searchLink(app).click();
+  await expect(app.getByRole("status")).toHaveText("An unforeseen error has occurred");
+  await button(app, "Try again").click();
+  await expect(failure).toHaveCount(0);
+  await searchLink(app).click();
+  await app.getByRole("searchbox").fill("no such tool");
+  await expect(shown(app, "No results")).toBeVisible();
+  await pressBack(app);
+
+  await coupons.asked;
+  const own = await holdReply(app, couponsCall);
+  await button(app, "Cash and coupons").click();
+  await own.asked;
+  await expect(button(app, "COUPON x 3")).toHaveCount(0);
+  await own.arrive();
+  await expect(button(app, "COUPON x 3")).toBeVisible();
+  await coupons.arrive();
 });

@@ -2,7 +2,6 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { lines } from "../../../common/looks/lines";
-import { couponsOf } from "../../../foundation/campaigns/hotDeals";
 import { useHotDeals } from "../../../foundation/campaigns/useHotDeals";
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { useAppSelector } from "../../../foundation/store/hooks";
@@ -45,18 +44,11 @@ const Frame = ({ children }: { children?: ReactNode }) => (
 /** Shows itself when the campaign is running. */
 function CampaignLink({ campaignId }: { campaignId: number | string }) {
   const navigation = useAppNavigation();
-  const deals = useHotDeals();
-  const { reply: campaigns = [] } = deals.campaigns;
-  const { reply: coupons = [] } = deals.coupons;
+  const { reply: campaigns = [] } = useHotDeals();
   // Some banners name their campaign by a text.
   const item = campaigns.find(({ compaignId }) => String(compaignId) === String(campaignId));
   if (!item) return null;
-  const open = () =>
-    navigation.navigate("hotDealDetail", {
-      id: campaignId,
-      item,
-      couponItem: couponsOf(coupons, campaignId),
-    });
+  const open = () => navigation.navigate("hotDealDetail", { id: campaignId, item });
   return (
     <View style={styles.bar}>
       <Button text={I18n.t("landing.home.check_more")} onPress={open} />

@@ -1,4 +1,4 @@
-import { ActivityIndicator, FlatList, ImageBackground, StyleSheet, View } from "react-native";
+import { FlatList, ImageBackground, StyleSheet, View } from "react-native";
 
 import hotDealHeader from "../../../assets/images/hotDealHeader.png";
 import { colors } from "../../../common/looks/colors";
@@ -7,11 +7,12 @@ import { AdjustLabel } from "../../../common/widgets/adjustLabel";
 import { eachBounded } from "../../../common/widgets/boundary";
 import { Text } from "../../../common/widgets/text";
 import { couponsOf, type HotDealGroup } from "../../../foundation/campaigns/hotDeals";
-import { useHotDeals } from "../../../foundation/campaigns/useHotDeals";
+import { useCampaignCoupons, useHotDeals } from "../../../foundation/campaigns/useHotDeals";
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { I18n } from "../../../foundation/text/I18n";
 import { Loading } from "../../../foundation/widgets/loading";
+import { NoRows } from "../../../foundation/widgets/noRows";
 import { SearchLink } from "../../../foundation/widgets/searchBar";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
 import { scaleSizeH, scaleSizeW } from "../../../platform/screen";
@@ -22,10 +23,8 @@ import { CampaignRewards } from "./campaignRewards";
 export function HotDeal() {
   const navigation = useAppNavigation();
   const deals = useHotDeals(useRouteParams<"hotDeal">()?.item);
-  const { reply: campaigns = [], isWaiting } = deals.campaigns;
-  const { reply: coupons = [] } = deals.coupons;
-  // Whichever comes first lets the member go on.
-  const isCovered = isWaiting && deals.coupons.isWaiting;
+  const { reply: campaigns = [], isWaiting, failure } = deals;
+  const { reply: coupons = [] } = useCampaignCoupons();
   const [first] = campaigns;
   const open = (item: HotDealGroup) => {
     const couponItem = couponsOf(coupons, item.compaignId);
@@ -41,7 +40,7 @@ export function HotDeal() {
       </ImageBackground>
       <SearchLink
         text={I18n.t("hotDeals.search_placeholder")}
-        onPress={() => navigation.navigate("hotDealSearch", { item: campaigns })}
+        onPress={() => deals.whenKnown((item) => navigation.navigate("hotDealSearch", { item }))}
       />
       <View style={styles.body}>
         {first && campaigns.length === 1 ? (
@@ -52,17 +51,15 @@ export function HotDeal() {
             keyExtractor={({ name }) => name}
             contentContainerStyle={styles.cards}
             ListEmptyComponent={
-              isWaiting && !isCovered ? (
-                <ActivityIndicator size="large" color={colors.primary} />
-              ) : null
+              isWaiting ? null : <NoRows failure={failure} onRetry={deals.askAgain} />
             }
             renderItem={eachBounded(({ item }) => (
               <CampaignCard campaign={item} onPress={() => open(item)} />
             ))}
           />
         )}
+        {isWaiting && <Loading />}
       </View>
-      {isCovered && <Loading />}
     </View>
   );
 }

@@ -11,6 +11,7 @@ import { useRouteParams } from "../../../foundation/navigation/useAppNavigation"
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { I18n } from "../../../foundation/text/I18n";
 import { Divider } from "../../../foundation/widgets/divider";
+import { NoRows } from "../../../foundation/widgets/noRows";
 import { SearchBar } from "../../../foundation/widgets/searchBar";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
 import { Campaign } from "./campaign";
@@ -55,11 +56,7 @@ export function HotDealSearch() {
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
         keyExtractor={(_row, at) => String(at)}
-        ListEmptyComponent={
-          text === "" ? null : (
-            <Text style={styles.nothing}>{I18n.t("registration.no_result")}</Text>
-          )
-        }
+        ListEmptyComponent={text === "" ? null : <NoRows />}
         renderItem={eachBounded(({ item }) => (
           <ProductRow row={item} />
         ))}
@@ -92,7 +89,6 @@ const Fold = ({ isOpen, onPress }: { isOpen: boolean; onPress: () => void }) => 
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  nothing: { ...looks.body, padding: 32, color: colors.quietText, textAlign: "center" },
   fold: {
     minHeight: 48,
     flexDirection: "row",

@@ -80,6 +80,10 @@ test("a tool keeps the name and the photo that its owner gives it", async ({ app
   await app.getByPlaceholder(model).press("Enter");
   await isCalled("Ana's");
   await button(app, "Change name").click();
+  await app.getByPlaceholder(model).fill("  ");
+  await app.getByPlaceholder(model).press("Enter");
+  await isCalled(model);
+  await button(app, "Change name").click();
   await app.getByPlaceholder(model).fill(name);
   await pressBack(app);
   await openPage(app, name);

@@ -29,17 +29,19 @@ export function ToolNameEditor({
   /** What has been written; nothing while nobody writes. */
   const [draft, setDraft] = useState<string>();
   const isEditing = draft !== undefined;
+  /** Blanks alone are no name. */
+  const written = draft?.trim() ?? "";
   const isSettled = useSettled(isEditing);
   /** For the two icons that stand in each other's place. */
   const turn = (next?: string) => {
     if (isSettled) setDraft(next);
   };
   const save = () => {
-    onChangeName(draft ?? "");
+    onChangeName(written);
     setDraft(undefined);
   };
   const leave = useEffectEvent(() => {
-    if (isEditing && draft !== userToolName) onChangeName(draft);
+    if (isEditing && written !== userToolName) onChangeName(written);
   });
   useEffect(() => () => leave(), []);
   return (

@@ -25,9 +25,12 @@ export const userRegion: Read<string> = ({ region }) => region;
 
 export const appState = field("appState");
 export const isBLEAdapterOn = field("isBLEAdapterOn");
-export const bluetoothChecked = field("bluetoothChecked");
 export const locationAvailable = field("locationAvailable");
-export const locationChecked = field("locationChecked");
+/** Neither off nor on while the phone has not told. */
+export const isBluetoothOff: Read<boolean> = ({ connectivity: { common } }) =>
+  Boolean(common.bluetoothChecked) && !common.isBLEAdapterOn;
+export const isLocationOff: Read<boolean> = ({ connectivity: { common } }) =>
+  common.locationChecked && !common.locationAvailable;
 export const fineLocationPermission = field("fineLocationPermission");
 export const coarseLocationPermission = field("coarseLocationPermission");
 export const blePermission = field("blePermission");

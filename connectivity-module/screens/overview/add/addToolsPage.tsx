@@ -6,7 +6,7 @@ import { Text } from "../../../../common/widgets/text";
 import { links } from "../../../../platform/links";
 import { scaleSizeH, scaleSizeW } from "../../../../platform/screen";
 import { tc } from "../../../host/texts";
-import { isBLEAdapterOn } from "../../../state/common/selectors";
+import { isBluetoothOff } from "../../../state/common/selectors";
 import { useModuleDispatch, useModuleSelector } from "../../../state/hooks";
 import { pageActions } from "../../../state/pages";
 import { scanning } from "../../../state/scan";
@@ -28,7 +28,7 @@ export default function AddToolsPage() {
     return () => void dispatch(pageActions.unmountAddToolsPage());
   }, [dispatch]);
 
-  const isBluetoothOn = useModuleSelector(isBLEAdapterOn);
+  const isOff = useModuleSelector(isBluetoothOff);
   const navigation = useModuleNavigation();
   return (
     <View style={body}>
@@ -41,7 +41,7 @@ export default function AddToolsPage() {
         />
       </TavikTitle>
       <HeaderDivider />
-      {isBluetoothOn ? <NewTools /> : <BluetoothOff />}
+      {isOff ? <BluetoothOff /> : <NewTools />}
       <Guidance onRefuse={() => navigation.goBack()} />
     </View>
   );

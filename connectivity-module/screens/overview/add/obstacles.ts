@@ -1,10 +1,8 @@
 import {
   blePermission,
-  bluetoothChecked,
-  isBLEAdapterOn,
+  isBluetoothOff,
+  isLocationOff,
   isLocationPermissionGranted,
-  locationAvailable,
-  locationChecked,
 } from "../../../state/common/selectors";
 import type { ConnectivityRootState } from "../../../state/rootState";
 import { scanError } from "../../../state/scan";
@@ -19,8 +17,8 @@ export type Obstacle =
 /** What keeps tools from being found. The member is told of one thing at a time. */
 export function obstacle(state: ConnectivityRootState): Obstacle | undefined {
   if (blePermission(state) !== "GRANTED") return "bluetoothPermission";
-  if (bluetoothChecked(state) && !isBLEAdapterOn(state)) return "bluetoothOff";
+  if (isBluetoothOff(state)) return "bluetoothOff";
   if (!isLocationPermissionGranted(state)) return "locationPermission";
-  if (locationChecked(state) && !locationAvailable(state)) return "locationOff";
+  if (isLocationOff(state)) return "locationOff";
   return scanError(state) === null ? undefined : "scanFailed";
 }

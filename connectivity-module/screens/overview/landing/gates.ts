@@ -1,13 +1,12 @@
 import {
   blePermission,
-  bluetoothChecked,
   checkingBLEPermission,
   checkingLocationPermission,
   checkingServiceCrewPermission,
-  isBLEAdapterOn,
+  isBluetoothOff,
+  isLocationOff,
   isLocationPermissionGranted,
   locationAvailable,
-  locationChecked,
   requestingBLEPermission,
   requestingLocationPermission,
   serviceCrewPermission,
@@ -47,6 +46,6 @@ export type Radio = "bluetooth" | "location";
 /** What the tools of a tab need and the phone has switched off. */
 export function missingRadio(state: State, tab: LandingTab): Radio | undefined {
   if (entry(state)) return undefined;
-  if (tab === "ble" && bluetoothChecked(state) && !isBLEAdapterOn(state)) return "bluetooth";
-  return locationChecked(state) && !locationAvailable(state) ? "location" : undefined;
+  if (tab === "ble" && isBluetoothOff(state)) return "bluetooth";
+  return isLocationOff(state) ? "location" : undefined;
 }

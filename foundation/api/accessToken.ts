@@ -31,9 +31,9 @@ interface Renewal {
 let renewal: Renewal | undefined;
 
 /** The member's token, renewed if need be; empty for a visitor. Calls that wait go on in the order they came. */
-export function freshToken(service: TokenService): Promise<string> {
+export function freshToken(service: TokenService, now = Date.now()): Promise<string> {
   const { token, refreshToken } = mainStore.getState().login;
-  if (!token || secondsLeft(token) >= renewBelowSeconds) return Promise.resolve(token);
+  if (!token || secondsLeft(token, now) >= renewBelowSeconds) return Promise.resolve(token);
   return new Promise((resolve, reject) => {
     const waiter = { resolve, reject };
     if (renewal?.refreshToken === refreshToken) {

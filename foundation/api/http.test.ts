@@ -98,6 +98,21 @@ describe("the member's token", () => {
     expect(calls.map(({ path }) => path)).toEqual(paths);
   });
 
+  test("is renewed when it has run out by the server's clock alone", async () => {
+    const old = `Bearer ${login().token}`;
+    const headers = { Date: new Date(now + 7200_000).toUTCString() };
+    answers["/a"] = () =>
+      calls.at(-1)?.authorization === old
+        ? new Response("{}", { status: 401, headers })
+        : json({ data: "done" });
+    expect(await Promise.all([get("/a"), get("/a")])).toMatchObject([
+      { status: 200 },
+      { status: 200 },
+    ]);
+    expect(calls.filter(({ path }) => path === refreshPath)).toHaveLength(1);
+    expect(navigate).not.toHaveBeenCalled();
+  });
+
   test("that cannot be read is renewed", async () => {
     logIn("no token", "refresh-1");
     await get("/a");
@@ -219,7 +234,7 @@ describe("a refused call", () => {
   test("for servers in trouble opens one alert at a time, and none for calls that come again", async () => {
     const code = "COM00056";
     answers["/a"] = () => json({ code }, 403);
-    await outcome(post("/a", {}, { isSilent: true }));
+    expect(await outcome(post("/a", {}, { isSilent: true }))).toMatchObject({ isTold: false });
     expect(showAlert).not.toHaveBeenCalled();
     const [failure] = await Promise.all([get("/a"), get("/a")].map(outcome));
     expect(failure).toMatchObject({ status: 403, data: { code } });

@@ -8,6 +8,7 @@ import { backendAddress } from "./backendAddress";
 import { endRefusedLogin } from "./loginEnd";
 import { withoutOddRows } from "./oddRows";
 import { query } from "./path";
+import { secondsLeft } from "./tokenLife";
 
 /** The usual body of a reply. */
 export interface Envelope<Payload> {
@@ -130,8 +131,13 @@ async function call<Body>(
 ): Promise<HttpReply<Body>> {
   const token = options.notNeedToken ? "" : await memberToken();
   const { refreshToken } = mainStore.getState().login;
+  const isSameLogin = () => mainStore.getState().login.refreshToken === refreshToken;
   try {
-    const reply = await send(method, path, body, options, token);
+    let reply = await send(method, path, body, options, token);
+    // On a phone whose clock is behind, a token runs out unnoticed. That is no refusal of the login.
+    const serverTime = Date.parse(reply.headers.get("Date") ?? "");
+    if (reply.status === 401 && token && secondsLeft(token, serverTime) <= 0 && isSameLogin())
+      reply = await send(method, path, body, options, await freshToken(tokenService, serverTime));
     if (reply.status >= 200 && reply.status <= 299) {
       const data = options.keepsGaps ? reply.data : withoutOddRows(reply.data);
       return { ...reply, data: data as Body };
@@ -148,8 +154,7 @@ async function call<Body>(
       `${name}: ${failure.status} ${failure.data.messageList?.[0]?.content ?? failure.data.code ?? ""}`,
     );
     // An answer to the last member's call says nothing about who has logged in since.
-    const isSameLogin = mainStore.getState().login.refreshToken === refreshToken;
-    if (isSameLogin || failure.status !== 401)
+    if (isSameLogin() || failure.status !== 401)
       failure.isTold = tellMember(failure, options.isSilent);
     throw failure;
   }
@@ -181,7 +186,8 @@ function tellMember({ status, data }: ApiFailure, isSilent = false): boolean {
   } else if (status === 401) {
     endRefusedLogin();
   } else if (status === 403 && data.code === "COM00056") {
-    if (!isSilent) tellOfServers();
+    if (isSilent) return false;
+    tellOfServers();
   } else return false;
   return true;
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 
 import { memberApi } from "../../foundation/api/member";
 import { useReply } from "../../foundation/api/useReply";
+import { useRetry } from "../../foundation/api/useRetry";
 import { loadCountryAttributes } from "../../foundation/member/countryAttributes";
 import { rootNavigation } from "../../foundation/navigation/rootNavigation";
 import { useAppSelector } from "../../foundation/store/hooks";
@@ -27,11 +28,13 @@ export function FraudWarning() {
   // Before the first page the member's language may still be on its way.
   const hasStarted = useAppSelector(({ router }) => router.routers.length > 0);
   const knownHotline = useAppSelector(({ common }) => common.hotlinePhone);
+  const needsHotline = status === "blocked" && !knownHotline;
   const contacts = useReply({
-    about: status === "blocked" && !knownHotline ? country : undefined,
+    about: needsHotline ? country : undefined,
     ask: loadCountryAttributes,
     isSilent: true,
   });
+  useRetry(needsHotline, contacts);
   const hotline = knownHotline || contacts.reply?.Hotline;
 
   useMemberCheck({

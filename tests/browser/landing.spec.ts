@@ -143,7 +143,9 @@ test.describe("with time in hand", () => {
     backend.world.settings.edition = "global";
     const address = await holdReply(app, addressCall);
     const cover = app.getByRole("progressbar");
-    await scriptReply(app, { ...countriesCall, status: 500, times: 3 });
+    // Servers in trouble are told of once, to the press, and not each time that the app asks by itself.
+    const trouble = { status: 403, body: { code: "COM00056" } };
+    await scriptReply(app, { ...countriesCall, ...trouble, times: 3 });
     await app.clock.pauseAt(Date.now() + 10_000);
     await app.goto("/app/");
     await letShow(loginButton(app));

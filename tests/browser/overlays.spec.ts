@@ -87,7 +87,7 @@ test.describe("at the first login", () => {
     backend.world.members.find(({ key }) => key === "amir")!.accountStatus = "BLOCK";
     // The home page asks for the number as well.
     const path = "/api/masterdata-service/external/sys/COUNTRY_ATTRIBUTE/*/byTypeAndCountry";
-    await scriptReply(app, { method: "GET", path, status: 500 });
+    await scriptReply(app, { method: "GET", path, status: 500, times: 2 });
     await logInAs(app, "amir");
     await expect(app.getByText("You have been permanently blocked")).toBeVisible();
     await expect(app.getByText(/hotline of Tavik: 1800 880 188/)).toBeVisible();

@@ -48,7 +48,7 @@ async function countriesAt(address: string): Promise<readonly SystemParameterRow
   }
 }
 
-export const pauseMs = 2000;
+const pauseMs = 2000;
 
 /** Phones keep five connections to a server, and other calls of the login page need some of them. */
 const mostCalls = 3;
@@ -64,7 +64,7 @@ export function searchCountries(outdated: AbortSignal): Promise<readonly SystemP
     const call = async () => {
       if (++begun === mostCalls) stop();
       try {
-        const { data } = await countryApi.getCountryList({ timeout: patienceMs });
+        const { data } = await countryApi.getCountryList({ timeout: patienceMs, isSilent: true });
         const countries = countriesIn(data);
         stop();
         resolve(countries);

@@ -4,6 +4,7 @@ import { ConnectivityModule } from "../../../connectivity-module";
 import { countryApi } from "../../../foundation/api/countries";
 import { usePatience } from "../../../foundation/api/usePatience";
 import { useReply } from "../../../foundation/api/useReply";
+import { useRetry } from "../../../foundation/api/useRetry";
 import { useInSight } from "../../../common/overlays/layers";
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { appSettings } from "../../../foundation/settings/appSettings";
@@ -12,7 +13,7 @@ import { useAppDispatch } from "../../../foundation/store/hooks";
 import { mainStore } from "../../../foundation/store/mainStore";
 import type { SystemParameterRow } from "../../../foundation/store/records";
 import { keyValue } from "../../../platform/keyValue";
-import { nameOf, pauseMs, searchCountries } from "./servedCountries";
+import { nameOf, searchCountries } from "./servedCountries";
 
 const countryKey = "SelectedCountry";
 
@@ -120,13 +121,7 @@ export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
     ConnectivityModule.setCountry(onlyCountry);
   }, [inSight, onlyCountry, dispatch]);
 
-  const searchOn = useEffectEvent(() => served.askAgain());
-  const hasFailed = inSight && search > 0 && !served.reply && !served.isWaiting;
-  useEffect(() => {
-    if (!hasFailed) return;
-    const pause = setTimeout(searchOn, pauseMs);
-    return () => clearTimeout(pause);
-  }, [hasFailed]);
+  useRetry(inSight && search > 0, served);
 
   const isCovered = usePatience(isLoading || (taken?.isNew === true && disabledFeatures.isWaiting));
 

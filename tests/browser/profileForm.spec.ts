@@ -96,7 +96,7 @@ test("a new member fills in the form, and every choice keeps what was typed", as
 });
 
 test("in India the tax number brings the company", async ({ app, backend }) => {
-  const member = await openForm(app, backend, "arjun", { gstNumber: "", firmName: "" });
+  const member = await openForm(app, backend, "suresh", { gstNumber: "", firmName: "" });
   const [number, company] = [field(app, "GST"), field(app, "Company Name")];
   const wrong = app.getByText("GST validation failed");
   await expect(row(app, "Birthday")).toHaveCount(0);
@@ -130,7 +130,7 @@ test("in India the tax number brings the company", async ({ app, backend }) => {
   // Once by itself, and once for the press.
   await scriptReply(app, { ...taxCall, status: 500, times: 2 });
   const failure = app.waitForResponse("**/gst/verify/**");
-  await number.fill("29BBBBB2222B1Z2");
+  await number.fill(" 29BBBBB2222B1Z2 ");
   await (await failure).finished();
   await confirm(app);
   await expect(toast(app)).toHaveText("An unforeseen error has occurred");

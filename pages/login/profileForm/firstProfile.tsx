@@ -100,11 +100,12 @@ function ProfileForm({ consumer }: { consumer: ConsumerInfo }) {
     },
   });
   const send = (complete: Profile) => {
+    // Before the other rows are checked: they would ask for a company's name, which nobody can type here.
+    if (needsCompany && complete.firmName === "")
+      return dynamicToastInfo(I18n.t("userRegistration.invalid_gst"), 2);
     if (!checkProfile(complete, consumer.country)) return;
     onTrackEvent(eventNameObject.confirm_button, { category: "Registration" });
-    if (needsCompany && complete.firmName === "")
-      dynamicToastInfo(I18n.t("userRegistration.invalid_gst"), 2);
-    else saving.send(toRecord(complete, consumer));
+    saving.send(toRecord(complete, consumer));
   };
   const submit = () => {
     if (needsCompany) company.whenKnown((firmName) => send({ ...profile, firmName }));

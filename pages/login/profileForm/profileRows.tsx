@@ -107,8 +107,12 @@ export function ProfileRows(props: ProfileRowsProps) {
               placeholder={sampleNumber}
               handleOnChange={(gstNumber) => {
                 company.type();
-                // The name belongs to no other number.
-                change({ gstNumber, ...(findsCompanyByTaxNumber && { firmName: "" }) });
+                // A number that is pasted may come with blanks. The name belongs to no other number.
+                change(
+                  findsCompanyByTaxNumber
+                    ? { gstNumber: gstNumber.trim(), firmName: "" }
+                    : { gstNumber },
+                );
               }}
               onBlur={company.leave}
             />

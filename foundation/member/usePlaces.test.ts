@@ -81,3 +81,9 @@ test("a press asks again for cities that have not come, and shows them then", as
   act(() => result.current.close());
   expect(result.current.opened).toBeUndefined();
 });
+
+test("a press on the city offers the states while none is chosen", async () => {
+  const { result } = renderHook(() => usePlaces({ country: "MY", province: "" }));
+  await act(async () => result.current.open("city"));
+  expect(result.current.opened).toBe("province");
+});

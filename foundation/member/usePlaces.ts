@@ -70,7 +70,8 @@ export function usePlaces({ country, province }: Address) {
     isWaiting: provinces.isPressed || cities.isPressed,
     open: (row: PlaceRow) =>
       provinces.open((rows) => {
-        if (row === "province") setOpened(row);
+        // The cities are those of a state, so that comes first.
+        if (row === "province" || !province) setOpened("province");
         else if (idIn(rows) !== undefined) cities.open(() => setOpened(row));
       }),
     close: () => setOpened(undefined),

@@ -46,18 +46,19 @@ export function Binding() {
   const diallingCode = diallingCodeIn(countries.rows, area);
 
   const chooseDiallingCode = (rows: readonly SystemParameterRow[]) => {
-    const offered = rows.filter(({ value }) => !traitsOf(value).takesNoPhoneNumbers);
+    const offered = rows.filter(({ code, value }) => code && !traitsOf(value).takesNoPhoneNumbers);
     showWheelPicker({
-      columns: [
-        offered.map((row) => `${row.code ?? ""} ${countryName(row.value, row.description)}`),
-      ],
+      columns: [offered.map((row) => `${row.code} ${countryName(row.value, row.description)}`)],
       chosen: [
         Math.max(
           0,
           offered.findIndex(({ value }) => value === area),
         ),
       ],
-      onConfirm: ([row = 0]) => mainStore.dispatch(appActions.setArea(offered[row]!.value)),
+      onConfirm: ([row = 0]) => {
+        const chosen = offered[row];
+        if (chosen) mainStore.dispatch(appActions.setArea(chosen.value));
+      },
     });
   };
 

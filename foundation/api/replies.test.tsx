@@ -188,6 +188,36 @@ test("a press that needs the answer waits for it, asks again for one that failed
   expect(open).toHaveBeenLastCalledWith(["three"]);
 });
 
+test("a press goes by no answer that is asked for anew, or was in vain", async () => {
+  const { ask, reply, fail } = backEnd<number>();
+  const { wrapper, cover, uncover } = aScreen();
+  const withdraw = vi.fn<(balance: number) => void>();
+  const { result } = renderHook(
+    () =>
+      useReply({
+        about: "cash",
+        ask: (it) => ask(it) as Promise<number>,
+        onReturn: "refresh",
+        isSilent: true,
+      }),
+    { wrapper },
+  );
+  const press = () => act(() => result.current.whenKnown(withdraw));
+  await reply(0, 450);
+  cover();
+  uncover();
+  press();
+  await reply(1, 350);
+  cover();
+  uncover();
+  await fail(2);
+  expect(result.current.reply).toBe(350);
+  press();
+  await reply(3, 50);
+  press();
+  expect(withdraw.mock.calls).toEqual([[350], [50], [50]]);
+});
+
 test("a press can need several answers, and asks for none twice", async () => {
   const { ask, asked, reply } = backEnd<number>();
   const goOn = vi.fn<(sum: number) => void>();

@@ -149,16 +149,20 @@ export function useReply<Reply, Question = void>(options: ReplyOptions<Reply, Qu
     },
     /**
      * For a press that can do nothing sensible without the answer: goes on with it, now or as soon as it is there. What
-     * has failed is asked again, and this time a failure is told. The last press counts. It may come just before there is
-     * anything to ask: for the cities of a state that another reply names, say.
+     * has failed is asked again, and this time a failure is told. An answer that is asked for anew, or was in vain, is
+     * out of date. The last press counts. It may come just before there is anything to ask: for the cities of a state
+     * that another reply names, say.
      */
     whenKnown: (goOn: (reply: Reply) => void) => {
-      const { about: now } = subject.current;
+      const { about: now, isDue } = subject.current;
       const { current: last } = lastAnswer;
-      if (last && shallowEqual(last.to, now)) return goOn(last.reply);
+      const isCurrent = !isDue && !running.current;
+      if (last && isCurrent && shallowEqual(last.to, now)) return goOn(last.reply);
       pressed.current = goOn;
       setIsPressed(true);
-      if (now !== undefined && !running.current) void ask(now);
+      if (now === undefined || running.current) return;
+      subject.current.isDue = false;
+      void ask(now);
     },
     /** For a press that goes on without the answer: asks again if nobody has it. */
     askIfUnknown: () => {

@@ -24,6 +24,7 @@ import { LinkDialog, RemovalDialog } from "./linking";
 import { PaymentName, paymentRow, Payments } from "./payments";
 import { PolicyText } from "./policyText";
 import { figuresOf, rupees } from "./rupees";
+import { isPayable } from "./upiAddress";
 
 const notes = [
   "wallet.text1",
@@ -61,7 +62,7 @@ export function Wallet() {
   const closeDialog = () => setDialog(undefined);
 
   const withdrawTo = (upiList: readonly PaymentLink[]) => {
-    if (upiList.length === 0) dynamicToastInfo(I18n.t("wallet.tips"), 2);
+    if (!upiList.some(isPayable)) dynamicToastInfo(I18n.t("wallet.tips"), 2);
     else
       cash.whenKnown(({ available: balance }) =>
         navigation.navigate("withDraw", { upi: phoneNumber, balance, upiList }),
@@ -171,7 +172,10 @@ export function Wallet() {
         <LinkDialog
           phoneNumber={phoneNumber}
           onLinked={setLinks}
-          onFailed={known.askAgain}
+          onFailed={() => {
+            setLinks(undefined);
+            known.askAgain();
+          }}
           onClose={closeDialog}
         />
       )}

@@ -56,6 +56,15 @@ export function replyOf(failure: unknown): ApiFailure | undefined {
   return failure instanceof ApiFailure ? failure : undefined;
 }
 
+/**
+ * Whether a call that failed had an answer of the back end. Without one it may still be under way, and a gateway that
+ * waited in vain knows no more.
+ */
+export function hasAnswered(failure: unknown): boolean {
+  const reply = replyOf(failure);
+  return reply !== undefined && reply.status !== 502 && reply.status !== 504;
+}
+
 export interface RequestOptions {
   /** The call goes out without the member's token and waits for no new one. */
   notNeedToken?: boolean;

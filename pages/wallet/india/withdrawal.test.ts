@@ -68,13 +68,16 @@ test.each([
 });
 
 const lost = new Error("timeout");
-const broken = new ApiFailure({ status: 500, headers: new Headers(), data: {} });
+const answerOf = (status: number) => new ApiFailure({ status, headers: new Headers(), data: {} });
+const broken = answerOf(500);
 const order = { amount: 100, address: "priya@okaxis" };
 
 test.each<[string, Error, before: number | undefined, today: unknown[], outcome: unknown]>([
   ["no reply, and so much more was withdrawn", lost, 600.1, ["700.1"], undefined],
   ["a broken reply, and so much more was withdrawn", broken, 0, [100], undefined],
   ["a broken reply, and no more was withdrawn", broken, 100, [100], broken],
+  ["a gateway's reply, and no more was withdrawn", answerOf(504), 100, [100], new UnknownOutcome()],
+  ["a broken reply, and a new day", broken, 600, [100], new UnknownOutcome()],
   ["no reply yet, and no more was withdrawn", lost, 100, [100], new UnknownOutcome()],
   ["no reply to either question", lost, 0, [lost], new UnknownOutcome()],
   ["what was withdrawn before is asked for once more", lost, undefined, [50, 150], undefined],
@@ -89,7 +92,7 @@ test.each<[string, Error, before: number | undefined, today: unknown[], outcome:
 });
 
 test("a login that ended says so, and nobody looks for the order", async () => {
-  const ended = new ApiFailure({ status: 401, headers: new Headers(), data: {} });
+  const ended = answerOf(401);
   withdrawn.mockClear();
   create.mockRejectedValueOnce(ended);
   await expect(placeOrder({ ...order, withdrawnBefore: 0 }, "123456")).rejects.toBe(ended);

@@ -1,4 +1,4 @@
-import { replyOf } from "../../../foundation/api/http";
+import { hasAnswered, replyOf } from "../../../foundation/api/http";
 import { LoginEndedFailure } from "../../../foundation/api/loginEnd";
 import { walletApi } from "../../../foundation/api/wallet";
 import type { TextKey } from "../../../foundation/text/I18n";
@@ -67,8 +67,8 @@ export async function placeOrder(
     if (hasEndedLogin(failure)) throw failure;
     const grownBy = Math.round((await ifKnown()) - before);
     if (grownBy >= amount) return undefined;
-    // What the servers have not answered may still be on its way.
-    throw Number.isNaN(grownBy) || !replyOf(failure) ? new UnknownOutcome() : failure;
+    // Any other change, such as that of midnight, tells nothing, and an order without an answer may be on its way.
+    throw grownBy === 0 && hasAnswered(failure) ? failure : new UnknownOutcome();
   }
 }
 

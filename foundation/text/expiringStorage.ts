@@ -53,16 +53,18 @@ export const StorageOpt = {
     });
   },
 
-  /** Calls back once: with the value, or with "" when there is none, or none any more. */
+  /** The value, or "" when there is none, or none any more. Fails while the phone can't be read. */
+  async read(key: string): Promise<unknown> {
+    const entry = (await load()).get(key);
+    const valid = entry && (entry.expires === null || entry.expires > Date.now());
+    return valid ? entry.value : "";
+  },
+
+  /** Calls back once, for who can do without the value: what can't be read is "", too. */
   loaddata(key: string, tell: (value: unknown) => void): void {
-    const nothing = () => new Map<string, Entry>();
-    void load()
-      .catch(nothing)
-      .then((all) => {
-        const entry = all.get(key);
-        const valid = entry && (entry.expires === null || entry.expires > Date.now());
-        tell(valid ? entry.value : "");
-      });
+    void StorageOpt.read(key)
+      .catch(() => "")
+      .then(tell);
   },
 
   delete(key: string): void {

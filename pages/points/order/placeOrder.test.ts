@@ -1,6 +1,7 @@
-import { beforeEach, expect, test, vi } from "vitest";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
 
 import { giftApi, type GiftOrderRecord } from "../../../foundation/api/gifts";
+import { ApiFailure } from "../../../foundation/api/http";
 import { StorageOpt } from "../../../foundation/text/expiringStorage";
 import { keepSeenOrders } from "./lostOrders";
 import { placeOrder } from "./placeOrder";
@@ -30,11 +31,13 @@ const stored = (change: Partial<GiftOrderRecord> = {}): GiftOrderRecord => ({
   ...change,
 });
 const arrive = (change?: Partial<GiftOrderRecord>) => orders.push(stored(change));
-const lose = (isPlaced: boolean, isDownAfterwards = false) =>
+const timeout = new Error("timeout");
+const answerOf = (status: number) => new ApiFailure({ status, headers: new Headers(), data: {} });
+const lose = (isPlaced: boolean, { failure = timeout, isDownAfterwards = false } = {}) =>
   create.mockImplementationOnce(async () => {
     if (isPlaced) arrive();
     isDown = isDownAfterwards;
-    throw new Error("timeout");
+    throw failure;
   });
 
 beforeEach(() => {
@@ -50,7 +53,9 @@ beforeEach(() => {
   });
 });
 
-const failed = { text: "Create order failed.", seconds: 1 };
+afterEach(() => {
+  vi.useRealTimers();
+});
 
 test("an order whose reply was lost is found at once, whatever was ordered before", async () => {
   arrive();
@@ -66,12 +71,12 @@ test("an order whose reply was lost is found at once, whatever was ordered befor
 
 test("one that arrives after it was looked for is found by the next press, and no other is taken for it", async () => {
   lose(false);
-  expect(await placeOrder(orderOf(2))).toEqual(failed);
+  await expect(placeOrder(orderOf(2))).rejects.toBe(timeout);
   arrive({ quantity: 1 });
   arrive({ shippingUserName: "Aminah" });
   arrive({ snapshot: { name: "Gloves" } });
   lose(false);
-  expect(await placeOrder(orderOf(2))).toEqual(failed);
+  await expect(placeOrder(orderOf(2))).rejects.toBe(timeout);
   expect(create).toHaveBeenCalledTimes(2);
   arrive();
   expect(await placeOrder(orderOf(2, 5))).toBeUndefined();
@@ -81,7 +86,7 @@ test("one that arrives after it was looked for is found by the next press, and n
 });
 
 test("while nobody can say whether it stands nothing is ordered again, until the member has seen it", async () => {
-  lose(true, true);
+  lose(true, { isDownAfterwards: true });
   await expect(placeOrder(orderOf(3))).rejects.toThrow("timeout");
   await expect(placeOrder(orderOf(3))).rejects.toThrow("offline");
   expect(create).toHaveBeenCalledTimes(1);
@@ -89,6 +94,49 @@ test("while nobody can say whether it stands nothing is ordered again, until the
   await keepSeenOrders(7, ["GO1"]);
   expect(await placeOrder(orderOf(3))).toBeUndefined();
   expect(create).toHaveBeenCalledTimes(2);
+});
+
+test("only an answer of the back end says that nothing was ordered", async () => {
+  lose(false, { failure: answerOf(500) });
+  expect(await placeOrder(orderOf(6))).toEqual({ text: "Create order failed.", seconds: 1 });
+  const late = answerOf(504);
+  lose(false, { failure: late });
+  await expect(placeOrder(orderOf(6))).rejects.toBe(late);
+});
+
+test("a refusal because of the order that was lost is none", async () => {
+  lose(false);
+  await expect(placeOrder(orderOf(7))).rejects.toBe(timeout);
+  const refusal = { failed: true, exception: { errorCode: "GOE0201" } };
+  create.mockResolvedValueOnce(reply(refusal));
+  expect(await placeOrder(orderOf(7))).toMatchObject({ text: "Point balance is not enough." });
+  create.mockImplementationOnce(async () => {
+    arrive();
+    return reply(refusal);
+  });
+  expect(await placeOrder(orderOf(7))).toBeUndefined();
+});
+
+test("weeks later the same is ordered anew, though the lost order was never seen", async () => {
+  lose(true, { isDownAfterwards: true });
+  await expect(placeOrder(orderOf(8))).rejects.toBe(timeout);
+  isDown = false;
+  vi.useFakeTimers({ toFake: ["Date"], now: Date.now() + 14 * 86_400_000 });
+  expect(await placeOrder(orderOf(8))).toBeUndefined();
+  expect(create).toHaveBeenCalledTimes(2);
+});
+
+test("nothing is ordered while the phone can't tell which orders were lost", async () => {
+  const disk = new Error("disk");
+  vi.spyOn(StorageOpt, "read").mockRejectedValueOnce(disk);
+  await expect(placeOrder(orderOf(9))).rejects.toBe(disk);
+  expect(create).not.toHaveBeenCalled();
+});
+
+test("who has no list of orders yet can order", async () => {
+  list.mockResolvedValueOnce(reply(null));
+  expect(await placeOrder(orderOf(10))).toBeUndefined();
+  expect(create).toHaveBeenCalledOnce();
 });
 
 test("a mark of an earlier version, which holds the phone's time, still keeps from ordering twice", async () => {

@@ -3,6 +3,7 @@ import {
   type GiftOrderRecord,
   type GiftOrderRequest,
 } from "../../../foundation/api/gifts";
+import { hasAnswered } from "../../../foundation/api/http";
 import type { ShippingAddress } from "../../../foundation/api/shippingAddresses";
 import type { GiftRow } from "../../../foundation/member/gifts";
 import type { ConsumerInfo } from "../../../foundation/store/records";
@@ -30,12 +31,10 @@ export async function placeOrder(order: Order): Promise<Refusal | undefined> {
   const { member, row, count, address } = order;
   const what = [row.item.id, count, address.id].join("/");
   const orders = await loadOrders(order);
-  const { [what]: unanswered, ...others } = await loadLostOrders(member.id);
+  const { [what]: lost, ...others } = await loadLostOrders(member.id);
+  const knownBefore = lost?.known ?? (await takeFormerMark(member.id, row.item.id, orders));
   // Of several presses without an answer the first one counts: each of them may have become an order.
-  const known =
-    unanswered ??
-    (await takeFormerMark(member.id, row.item.id, orders)) ??
-    orders.map(({ name }) => name);
+  const known = knownBefore ?? orders.map(({ name }) => name);
   const isPlaced = (now: readonly GiftOrderRecord[]) =>
     now.some((one) => !known.includes(one.name) && isFor(one, order));
   const settle = () => saveLostOrders(member.id, others);
@@ -44,7 +43,7 @@ export async function placeOrder(order: Order): Promise<Refusal | undefined> {
     settle();
     return undefined;
   }
-  saveLostOrders(member.id, { ...others, [what]: known });
+  saveLostOrders(member.id, { ...others, [what]: { known, sentAt: Date.now() } });
   let result: Result;
   try {
     result = readResult(await giftApi.createOrder(requestFor(order)));
@@ -52,9 +51,17 @@ export async function placeOrder(order: Order): Promise<Refusal | undefined> {
     const found = await loadOrders(order)
       .then(isPlaced)
       .catch(() => undefined);
-    if (found === undefined) throw failure;
+    if (found) {
+      settle();
+      return undefined;
+    }
     // It may still be on its way, so the next press looks once more.
-    if (!found) return notOrdered();
+    if (found === undefined || !hasAnswered(failure)) throw failure;
+    return notOrdered();
+  }
+  if (result.failed && knownBefore) {
+    // What was lost may have arrived meanwhile, and be the reason.
+    if (!isPlaced(await loadOrders(order))) return refusalOf(result);
     settle();
     return undefined;
   }
@@ -70,8 +77,9 @@ async function loadOrders({ member }: Order): Promise<GiftOrderRecord[]> {
     startTime: null,
     endTime: null,
   });
-  if (!data.data) throw new Error("The orders have no list.");
-  return data.data;
+  // Who has never ordered anything may have none.
+  if (data.data === undefined) throw new Error("The orders have no list.");
+  return data.data ?? [];
 }
 
 const addressFields = [

@@ -50,11 +50,12 @@ export function RedeemHistory() {
     },
     keyOf: ({ name }) => name,
     onPage: ({ rows }) => {
-      if (member)
-        void keepSeenOrders(
-          member.id,
-          rows.map(({ name }) => name),
-        );
+      if (!member) return;
+      const seen = rows.map(({ name }) => name);
+      // The history needs none of what is kept there.
+      keepSeenOrders(member.id, seen).catch((failure: unknown) =>
+        console.warn("The orders that were seen are not kept.", failure),
+      );
     },
     isSilent: true,
   });

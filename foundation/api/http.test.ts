@@ -10,7 +10,7 @@ import { session } from "../settings/session";
 import { appActions } from "../store/actions";
 import { mainStore } from "../store/mainStore";
 import { dynamicToastInfo } from "../feedback/toast";
-import { ApiFailure, get, post } from "./http";
+import { ApiFailure, get, post, unlessRefused } from "./http";
 import { tellFailure } from "./tellFailure";
 
 vi.mock("../../common/overlays/alert", () => ({ showAlert: vi.fn<() => void>() }));
@@ -248,6 +248,16 @@ describe("a refused call", () => {
     answers["/a"] = () => json({ code: "COM00001" }, 403);
     await outcome(get("/a"));
     expect(showAlert).toHaveBeenCalledTimes(2);
+  });
+
+  const reason = { messageList: [{ content: "PRODUCT_NOT_FOUND" }] };
+  test.each<[string, Response, unknown]>([
+    ["with a reason", json(reason, 404), undefined],
+    ["of a gateway", json({}, 404), expect.any(ApiFailure)],
+    ["of a server in trouble", json(reason, 500), expect.any(ApiFailure)],
+  ])("%s answers a question or leaves it open", async (_name, refusal, expected) => {
+    answers["/a"] = () => refusal;
+    expect(await unlessRefused(get("/a")).catch((failure: unknown) => failure)).toEqual(expected);
   });
 });
 

@@ -65,6 +65,20 @@ export function hasAnswered(failure: unknown): boolean {
   return reply !== undefined && reply.status !== 502 && reply.status !== 504;
 }
 
+/**
+ * The reply to a question whose answer may be "there is none", which the back end also tells by refusing it: then
+ * undefined. Only its own refusals give a reason; those of a gateway, say, answer nothing.
+ */
+export async function unlessRefused<Reply>(call: Promise<Reply>): Promise<Reply | undefined> {
+  try {
+    return await call;
+  } catch (failure) {
+    const { status = 0, isTold, data } = replyOf(failure) ?? {};
+    if (status < 500 && !isTold && data?.messageList?.length) return undefined;
+    throw failure;
+  }
+}
+
 export interface RequestOptions {
   /** The call goes out without the member's token and waits for no new one. */
   notNeedToken?: boolean;

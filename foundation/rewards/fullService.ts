@@ -1,4 +1,5 @@
 import { FullServiceNotSold, fullServiceApi } from "../api/fullService";
+import { unlessRefused } from "../api/http";
 import { appActions } from "../store/actions";
 import { mainStore } from "../store/mainStore";
 
@@ -27,8 +28,8 @@ export async function queryBundleFsDate(
 
 async function orderOf(baretool: string, serialNumber: string): Promise<FullServiceOrder | null> {
   try {
-    const reply = await fullServiceApi.queryBundleDate(baretool, serialNumber);
-    const sold = reply.data.data?.[0];
+    const reply = await unlessRefused(fullServiceApi.queryBundleDate(baretool, serialNumber));
+    const sold = reply?.data.data?.[0];
     if (!sold) return null;
     const { orderId: FSOrderID, id: activationHistoryId, purchaseDate } = sold;
     return { FSOrderID, activationHistoryId, purchaseDate };

@@ -223,6 +223,13 @@ test("after a kit was registered in part, the form shows what is done", async ({
   await expect(app.getByRole("checkbox")).toHaveCount(0);
 });
 
+async function takePhoto(app: Page) {
+  const chooser = app.waitForEvent("filechooser");
+  await app.getByRole("button", { name: "Upload Tool Image" }).click();
+  await app.getByRole("button", { name: "Take Photo" }).click();
+  await (await chooser).setFiles("assets/images/logo.png");
+}
+
 test("typed numbers register a battery, whatever the look-ups bring late", async ({ app }) => {
   await registerTools(app).click();
   await app.getByRole("button", { name: "Manually register tool" }).click();
@@ -249,10 +256,7 @@ test("typed numbers register a battery, whatever the look-ups bring late", async
   await next.click();
   await expect(app.getByText("Please upload tools image")).toBeVisible();
   await app.getByRole("button", { name: "OK" }).click();
-  const chooser = app.waitForEvent("filechooser");
-  await app.getByRole("button", { name: "Upload Tool Image" }).click();
-  await app.getByRole("button", { name: "Take Photo" }).click();
-  await (await chooser).setFiles("assets/images/logo.png");
+  await takePhoto(app);
   await next.click();
   await expect(invoicePage(app)).toBeVisible();
   const [sent] = await registrations(app);
@@ -357,6 +361,26 @@ test("a press asks again for an order of full service, whose terms come before t
   expect(await registrations(app)).toEqual([]);
   await next.click();
   await expect(app.getByText("Your Tavik tool is registered for Full Service.")).toBeVisible();
+});
+
+test("a tool can be registered though the servers know nothing more of its numbers", async ({
+  app,
+}) => {
+  const body = { messageList: [{ content: "PRODUCT_NOT_FOUND" }] };
+  for (const path of [
+    "/api/masterdata-service/external/productInfo/*/*/bareToolAndCountry",
+    "/api/full-service/activation-histories",
+    "/api/product-service/product/info/manual",
+  ])
+    await scriptReply(app, { method: "GET", path, status: 404, body, times: 9 });
+  await registerTools(app).click();
+  await app.getByRole("button", { name: "Manually register tool" }).click();
+  await app.getByRole("textbox", { name: "Bare Tool" }).fill("3601JK7200");
+  await app.getByRole("textbox", { name: "Serial Number" }).fill("401000003");
+  await fillPurchase(app);
+  await takePhoto(app);
+  await app.getByRole("button", { name: "Next" }).click();
+  await expect(invoicePage(app)).toBeVisible();
 });
 
 test("a lost network costs nothing of the form", async ({ app }) => {

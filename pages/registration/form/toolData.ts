@@ -1,5 +1,6 @@
 import { pageNameObject } from "../../../foundation/analytics/pageNames";
 import { onTrackView } from "../../../foundation/analytics/tealium";
+import { unlessRefused } from "../../../foundation/api/http";
 import { productApi } from "../../../foundation/api/products";
 import { type FullServiceOrder, queryBundleFsDate } from "../../../foundation/rewards/fullService";
 import { appActions } from "../../../foundation/store/actions";
@@ -67,7 +68,8 @@ export async function recogniseTool(baretool: string, outdated: AbortSignal): Pr
   setProductKind({});
   if (!baretool) return false;
   const country = mainStore.getState().login.consumerInfo?.country ?? "";
-  const [product] = (await productApi.getProductListByBaretool(baretool, country)).data.data ?? [];
+  const reply = await unlessRefused(productApi.getProductListByBaretool(baretool, country));
+  const [product] = reply?.data.data ?? [];
   if (!product || outdated.aborted) return false;
   setProductKind({ isBattery: product.battery, isCharger: product.charger });
   changeTool(productFromTypedNumber(product, baretool));

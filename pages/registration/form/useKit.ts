@@ -1,5 +1,6 @@
 import { useState } from "react";
 
+import { unlessRefused } from "../../../foundation/api/http";
 import { type KitContents, registrationApi } from "../../../foundation/api/registration";
 import { usePatience } from "../../../foundation/api/usePatience";
 import { useReply } from "../../../foundation/api/useReply";
@@ -24,8 +25,11 @@ export function useKit({ isToolKnown }: { isToolKnown: boolean }) {
   const kit = answer.tool === numbers ? answer.kit : noKit;
   const question = useReply({
     about: isToolKnown ? numbers : undefined,
-    ask: async (asked) =>
-      asked ? ((await registrationApi.getKitProductInfo(baretool, sn)).data.data ?? null) : null,
+    ask: async (asked) => {
+      if (!asked) return null;
+      const reply = await unlessRefused(registrationApi.getKitProductInfo(baretool, sn));
+      return reply?.data.data ?? null;
+    },
     onReply: (found) => setAnswer({ kit: kitOf(found, kit), tool: numbers }),
     // Nobody needs it before the tool is registered.
     isSilent: true,

@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
-import { logInAs, pressBack, scriptReply } from "./steps/desk";
+import { holdReply, logInAs, pressBack, scriptReply } from "./steps/desk";
 import { tile } from "./steps/home";
 
 const openReferral = (app: Page) => tile(app, "Referral").click();
@@ -109,6 +109,16 @@ test("a way that fails is told and leaves the others, and rewards that did not c
   await way(app, "Facebook").click();
   await expect(way(app, "Facebook")).toBeHidden();
   await expect(toast(app)).toBeHidden();
+});
+
+test("friends can be invited while the campaigns are silent", async ({ app }) => {
+  await logInAs(app, "amir");
+  const rewards = await holdReply(app, campaignCall);
+  await openReferral(app);
+  await refer(app);
+  await expect(way(app, "Copy Link")).toBeVisible();
+  await rewards.arrive();
+  await expect(app.getByText("you will get 100 Points")).toBeVisible();
 });
 
 test("members in China share a poster in WeChat", async ({ app }) => {

@@ -141,7 +141,7 @@ function MyReferralOf({ member }: { member: ConsumerInfo }) {
       {isSharing && link !== "" && (
         <ShareSheet offered={offered} onChoose={choose} onClose={() => setSharing(false)} />
       )}
-      {(invitation.isWaiting || campaigns.isWaiting) && <Loading />}
+      {invitation.isWaiting && <Loading />}
     </View>
   );
 }

@@ -3,32 +3,35 @@ import { Animated, StyleSheet, View } from "react-native";
 
 import { motion } from "../../platform/motion";
 
-/** Opens and closes what it holds, at the height that it needs. */
+/** Opens and closes what it holds. While it is open it is as high as that, whatever comes and goes in it. */
 export function Unfolding({ isOpen, children }: { isOpen: boolean; children: ReactNode }) {
   const [height] = useState(() => new Animated.Value(0));
-  const [fullHeight, setFullHeight] = useState(0);
+  /** Unknown before it is laid out. */
+  const [fullHeight, setFullHeight] = useState<number>();
   // What is closed is not there: nobody can reach it by a screen reader.
-  const [isThere, setIsThere] = useState(isOpen);
-  if (isOpen && !isThere) setIsThere(true);
-  /** Nobody has opened it: it just stands there with the page. */
-  const [isAtFirst, setIsAtFirst] = useState(isOpen);
-  if (!isOpen && isAtFirst) setIsAtFirst(false);
+  const [step, setStep] = useState<"closed" | "moving" | "open">(isOpen ? "open" : "closed");
+  if (step === (isOpen ? "closed" : "open")) setStep("moving");
+  const target = isOpen ? fullHeight : 0;
   useEffect(() => {
-    if (!isThere) return undefined;
+    if (step !== "moving" || target === undefined) return undefined;
     const change = Animated.timing(height, {
-      toValue: isOpen ? fullHeight : 0,
-      duration: motion.reduced() || isAtFirst ? 0 : 200,
+      toValue: target,
+      duration: motion.reduced() ? 0 : 200,
       useNativeDriver: false,
     });
-    change.start(({ finished }) => finished && !isOpen && setIsThere(false));
+    change.start(({ finished }) => finished && setStep(isOpen ? "open" : "closed"));
     return () => change.stop();
-  }, [height, fullHeight, isOpen, isThere, isAtFirst]);
-  if (!isThere) return null;
+  }, [height, target, isOpen, step]);
+  if (step === "closed") return null;
   return (
-    <Animated.View style={[styles.window, { height }]}>
+    <Animated.View style={step === "moving" ? [styles.window, { height }] : styles.open}>
       <View
-        style={styles.content}
-        onLayout={({ nativeEvent }) => setFullHeight(nativeEvent.layout.height)}
+        style={step === "moving" && styles.content}
+        onLayout={({ nativeEvent }) => {
+          setFullHeight(nativeEvent.layout.height);
+          // Where it begins to close.
+          if (step === "open") height.setValue(nativeEvent.layout.height);
+        }}
       >
         {children}
       </View>
@@ -37,6 +40,7 @@ export function Unfolding({ isOpen, children }: { isOpen: boolean; children: Rea
 }
 
 const styles = StyleSheet.create({
+  open: { height: "auto" },
   window: { overflow: "hidden", justifyContent: "center" },
   // Its height must not depend on the window's: a phone would measure texts in a closed one as nothing.
   content: { position: "absolute", left: 0, right: 0 },

@@ -1,44 +1,86 @@
-import type { ReactNode } from "react";
-import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from "react-native";
+import { type ReactNode, useRef, useState } from "react";
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from "react-native";
 
 import { touchHeight } from "../../common/looks/touch";
-import { useBackAction } from "../../common/navigation/useBackAction";
+import { ScreenLayer } from "../../common/overlays/layers";
 import { Text } from "../../common/widgets/text";
 import { scaleSizeW } from "../../platform/screen";
 import { ConnectivityColors } from "../vocabulary/palette";
 import { TavikICTriangle } from "./drawnIcons";
-import { padding, TrlonIconSize, TrlonTextStyles } from "./looks";
+import { margin, padding, TrlonIconSize, TrlonTextStyles } from "./looks";
 
 interface TavikMenuProps {
   /** `TavikMenuItem`s. */
   children: ReactNode;
   color?: string;
-  /** The back key shuts the menu, not the page. */
+  /** The back key and a touch beside the menu shut it, and do nothing else. */
   onShut: () => void;
-  /** Where its container has the icon that opens it. */
+  /** Where its container has the icon that opens it: the upper right corner. */
   style?: StyleProp<ViewStyle>;
 }
 
+interface Corner {
+  x: number;
+  y: number;
+}
+
 /** A box of choices that hangs below an icon at the right edge, and points to it. */
-export const TavikMenu = ({
-  children,
-  color = ConnectivityColors.white,
-  onShut,
-  style,
-}: TavikMenuProps) => {
-  useBackAction(() => {
-    onShut();
-    return true;
-  });
+export function TavikMenu({ children, onShut, style, ...look }: TavikMenuProps) {
+  const anchor = useRef<View>(null);
+  const [corner, setCorner] = useState<Corner>();
+  const measure = () => anchor.current?.measureInWindow((x, y) => setCorner({ x, y }));
   return (
-    <View style={[styles.menu, style]}>
-      <View style={styles.pointer}>
-        <TavikICTriangle size={TrlonIconSize.xlarge} color={color} />
-      </View>
-      <View style={[styles.box, { backgroundColor: color }]}>{children}</View>
+    <View ref={anchor} onLayout={measure} style={[styles.anchor, style]}>
+      <ScreenLayer onBack={onShut}>
+        <HangingMenu corner={corner} onShut={onShut} {...look}>
+          {children}
+        </HangingMenu>
+      </ScreenLayer>
     </View>
   );
-};
+}
+
+interface HangingMenuProps extends Omit<TavikMenuProps, "style"> {
+  /** In the window, as soon as that is known. */
+  corner?: Corner;
+}
+
+function HangingMenu({
+  corner,
+  color = ConnectivityColors.white,
+  onShut,
+  children,
+}: HangingMenuProps) {
+  const layer = useRef<View>(null);
+  /** The layer need not begin where the window does: phones have a status bar. */
+  const [origin, setOrigin] = useState<Corner>();
+  const measure = () => layer.current?.measureInWindow((x, y) => setOrigin({ x, y }));
+  return (
+    <View ref={layer} onLayout={measure} style={styles.layer}>
+      <Pressable aria-hidden tabIndex={-1} onPress={onShut} style={styles.beside} />
+      {origin && corner && (
+        <>
+          <View style={[styles.above, { height: corner.y - origin.y }]} />
+          <View style={[styles.menu, { width: corner.x - origin.x }]}>
+            <View style={styles.pointer}>
+              <TavikICTriangle size={TrlonIconSize.xlarge} color={color} />
+            </View>
+            <View role="menu" style={[styles.box, { backgroundColor: color }]}>
+              {children}
+            </View>
+          </View>
+        </>
+      )}
+    </View>
+  );
+}
 
 interface TavikMenuItemProps {
   leftIcon: ReactNode;
@@ -71,19 +113,17 @@ export const TavikMenuItem = ({
 );
 
 const styles = StyleSheet.create({
-  menu: {
-    position: "absolute",
-    top: scaleSizeW(30),
-    right: scaleSizeW(8),
-    zIndex: 100,
-    elevation: 100,
-  },
-  pointer: { marginLeft: scaleSizeW(163) },
+  anchor: { position: "absolute", top: scaleSizeW(30), right: scaleSizeW(8) },
+  layer: { flex: 1, paddingBottom: margin.xxxsmall },
+  beside: { ...StyleSheet.absoluteFill, cursor: "auto" },
+  // Gives way where the window ends, so that all choices are in sight.
+  above: { flexShrink: 1, pointerEvents: "none" },
+  menu: { alignItems: "flex-end", pointerEvents: "box-none" },
+  pointer: { marginRight: scaleSizeW(1), pointerEvents: "none" },
   box: { boxShadow: "0 2px 8px #00000040" },
   item: {
     flexDirection: "row",
     alignItems: "center",
-    width: "100%",
     minHeight: touchHeight(48),
     paddingHorizontal: padding.xsmall,
     gap: padding.xxsmall,

@@ -50,9 +50,10 @@ test("an alert is read, and deleted from the list or from its own page", async (
   await expect(alert(app, "Battery Warning!")).toHaveCount(0);
   await button(app, "Options").click();
   await expect(app.getByRole("menuitem")).toBeVisible();
-  // It would lie over the menu.
-  expect(await app.getByText("Alert message deleted.").count()).toBe(0);
-  await button(app, "Options").click();
+  // A tap beside the menu opens no alert.
+  const { x, y } = (await alert(app, "Motor Warning!").boundingBox())!;
+  await app.mouse.click(x + 20, y + 20);
+  await expect(app.getByRole("menuitem")).toHaveCount(0);
 
   await report(app, battery, motor, electronics);
   await alert(app, "Electronics Warning!").click();

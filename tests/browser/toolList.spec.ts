@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 
+import type { DeviceRecord } from "../../connectivity-module/state/tool/record";
 import { expect, test } from "./app";
 import { pressBack } from "./steps/desk";
 import { openPage, openTab } from "./steps/home";
@@ -11,6 +12,7 @@ import {
   lastOfTerms,
   pushAside,
   question,
+  send,
   toolsPage,
   visitTools,
 } from "./steps/tools";
@@ -88,6 +90,32 @@ test.describe("members", () => {
     });
   });
 
+  test.describe("with movement", () => {
+    test.use({ ownClock: true });
+
+    test("see a section close up at once when a tool leaves it", async ({ app }) => {
+      await visitTools(app);
+      const ids: string[] = [];
+      for (const name of ["kolbit", "fennic", "talura"]) {
+        ids.push(await connectTool(app, name));
+        await app.getByRole("switch", { name: "Connection" }).click();
+        await answer(app, "other users may connect it now", "OK");
+        await pressBack(app);
+      }
+      await app.evaluate(() => window.desk.radio("bluetooth", false));
+      const rows = app.getByRole("button").filter({ hasText: "Last seen" });
+      await expect(rows.filter({ has: app.getByLabel("Not available") })).toHaveCount(3);
+      await app.emulateMedia({ reducedMotion: "no-preference" });
+      await app.clock.pauseAt(Date.now() + 60_000);
+      const places = () =>
+        rows.evaluateAll((shown) => shown.map((row) => row.getBoundingClientRect().top));
+      const [first, second] = await places();
+      await send(app, { type: "REMOVE_DEVICE", device: { id: ids[1] } as DeviceRecord });
+      await expect(rows).toHaveCount(2);
+      expect(await places()).toEqual([first, second]);
+    });
+  });
+
   test("see which tools are connected, near or away, and remove them", async ({ app }) => {
     await visitTools(app);
     for (const tool of ["kolbit", "fennic", "talura"]) {
@@ -96,6 +124,12 @@ test.describe("members", () => {
     }
     const [drill, hammer, breaker] = ["RTH 18V-45 C Pro", "RTH 18V-34 CF Pro", "RTH 6-42 C Pro"];
     await expect(tool(app, drill, "Connected")).toBeVisible();
+
+    // A menu is whole also at the lower end, and a tap beside it only closes it.
+    await button(app, "Options").last().click();
+    await expect(app.getByRole("menuitem", { name: "Remove" })).toBeInViewport({ ratio: 1 });
+    await app.mouse.click(100, 250);
+    await expect(app.getByRole("menuitem")).toHaveCount(0);
 
     // From the newest to the oldest.
     const disconnected = comingBanner(app, "Tool Disconnected!");

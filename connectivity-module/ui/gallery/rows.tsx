@@ -13,6 +13,7 @@ import {
   TavikICDelete,
   TavikICForwardRight,
   TavikICLink,
+  TavikICOptions,
   TavikICListView,
   TavikICSignalFull,
 } from "../icons";
@@ -21,6 +22,7 @@ import { NavigationCell } from "../navigationCell";
 import { FeatureSeparator, ListSeparator } from "../separators";
 import { SwipeHintFooter } from "../swipeHintFooter";
 import { SwitchCell } from "../switchCell";
+import { fixedTexts } from "../fixedTexts";
 import { TableCellDivider } from "../tableCellDivider";
 import { TavikButton } from "../tavikButton";
 import { TavikCheckbox } from "../tavikCheckbox";
@@ -135,10 +137,19 @@ function Sections({ say }: { say: Say }) {
 
 function Menu({ say }: { say: Say }) {
   const item = { size: TrlonIconSize.large, color: black };
+  const [isOpen, setOpen] = useState(false);
+  const turn = () => setOpen(!isOpen);
   return (
     <Group name="Menu">
-      <View style={styles.card}>
-        <TavikMenu onShut={() => undefined}>
+      <View style={styles.options}>
+        <TavikICOptions
+          size={TrlonIconSize.xxxlarge}
+          accessibilityLabel={fixedTexts.options}
+          onPress={turn}
+        />
+      </View>
+      {isOpen && (
+        <TavikMenu onShut={turn}>
           <TavikMenuItem
             leftIcon={<TavikICLink {...item} />}
             text={say("Connect")}
@@ -157,7 +168,7 @@ function Menu({ say }: { say: Say }) {
             onPress={tell("Remove")}
           />
         </TavikMenu>
-      </View>
+      )}
     </Group>
   );
 }
@@ -189,5 +200,5 @@ const styles = StyleSheet.create({
   badge: { backgroundColor: _red },
   red: { color: _red },
   checks: { gap: margin.normal, paddingHorizontal: padding.normal },
-  card: { height: 250 },
+  options: { alignItems: "flex-end" },
 });

@@ -3,8 +3,6 @@ import { StyleSheet } from "react-native";
 
 import { useInSight } from "../../../../common/overlays/layers";
 import { scaleSizeW } from "../../../../platform/screen";
-import { commonActions } from "../../../state/common/common";
-import { useModuleDispatch } from "../../../state/hooks";
 import { fixedTexts } from "../../../ui/fixedTexts";
 import { TavikICDelete, TavikICOptions } from "../../../ui/icons";
 import { TrlonIconSize } from "../../../ui/looks";
@@ -26,17 +24,11 @@ export function useOptions({ text, disabled = false, onChoose }: Option) {
   // Whoever comes back to the page finds it shut.
   useEffect(() => (isInSight ? () => setIsOpen(false) : undefined), [isInSight]);
 
-  const dispatch = useModuleDispatch();
-  const turn = () => {
-    setIsOpen(!isOpen);
-    // A message would lie over the menu.
-    dispatch(commonActions.clearMessageBanner());
-  };
   const icon = (
     <TavikICOptions
       size={TrlonIconSize.xxxlarge}
       accessibilityLabel={fixedTexts.options}
-      onPress={turn}
+      onPress={() => setIsOpen(true)}
     />
   );
   const choose = () => {

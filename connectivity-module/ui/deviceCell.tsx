@@ -37,7 +37,7 @@ export function DeviceCell({
   const cell = (
     <>
       <View style={styles.frame}>
-        <ToolPicture thumb tool={tool} resizeMode="cover" style={styles.picture} />
+        <ToolPicture thumb tool={tool} style={styles.picture} />
       </View>
       <View style={styles.texts}>
         <Text numberOfLines={1} style={TrlonTextStyles.regular.small}>

@@ -13,6 +13,7 @@ vi.mock("react-native", async (original) => ({
 const drawn = vi.mocked(Image as unknown as (props: PictureProps) => null);
 interface PictureProps {
   source: { uri?: string };
+  resizeMode: string;
   onError: () => void;
 }
 
@@ -29,6 +30,7 @@ test.each([
   const last = () => drawn.mock.lastCall?.[0];
   const source = () => last()?.source.uri ?? "model";
   expect(source()).toBe(shown);
+  expect(last()?.resizeMode).toBe(shown === "model" ? "contain" : "cover");
   // What is stored there is no picture.
   act(() => last()?.onError());
   expect(source()).toBe("model");

@@ -7,25 +7,40 @@ import type { DeviceRecord } from "../state/tool/record";
 
 export type PicturedTool = Pick<DeviceRecord, "userToolImage" | "image" | "thumbImage">;
 
-interface ToolPictureProps extends Pick<ImageProps, "resizeMode" | "style" | "onLoad" | "onError"> {
+interface ToolPictureProps extends Pick<ImageProps, "style" | "onLoad" | "onError"> {
   tool: PicturedTool;
+  /** For the picture of the model alone. */
+  modelStyle?: ImageProps["style"];
   /** The small picture, for lists. */
   thumb?: boolean;
 }
 
-/** The member's own photo of a tool. Without one, or when it cannot be had any more, the picture of the model. */
-export function ToolPicture({ tool, thumb = false, onError, ...look }: ToolPictureProps) {
+/**
+ * The member's own photo of a tool, which fills its frame. Without one, or when it cannot be had any more, the picture of the
+ * model: the large one shows whole.
+ */
+export function ToolPicture({
+  tool,
+  thumb = false,
+  onError,
+  style,
+  modelStyle,
+  ...look
+}: ToolPictureProps) {
   const { userToolImage, thumbImage, image } = tool;
-  const photo = usePhoto(userToolImage?.uri);
+  const { uri, giveUp } = usePhoto(userToolImage?.uri);
   const model = thumb ? thumbImage : image;
   const picture = model && toolPictures[model][thumb ? "thumb" : "full"];
+  const isModel = uri === null;
   return (
     <Image
       // Nothing while the photo is looked for: the picture of the model would only flash up.
-      source={photo.uri === null ? picture : { uri: photo.uri }}
+      source={isModel ? picture : { uri }}
+      resizeMode={isModel && !thumb ? "contain" : "cover"}
+      style={[style, isModel && modelStyle]}
       fadeDuration={0}
       onError={(event) => {
-        photo.giveUp();
+        giveUp();
         onError?.(event);
       }}
       {...look}

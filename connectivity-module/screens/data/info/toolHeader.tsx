@@ -22,7 +22,6 @@ export const ModelPicture = ({ tool: { image }, onPicture, onPictureFail }: Mode
   <View style={styles.band}>
     <ToolPicture
       tool={{ image }}
-      resizeMode="contain"
       style={styles.picture}
       onLoad={onPicture}
       onError={onPictureFail}

@@ -15,8 +15,12 @@ import { ConnectivityColors } from "../../../vocabulary/palette";
 /** What stands in the frame of the page, sharp also on tablets. */
 const crop = { width: Math.round(windowWidth * 5), height: 239 * 5 };
 
+const pictureHeight = scaleSizeW(240);
+
 interface ToolImageEditorProps {
   tool: PicturedTool;
+  /** How much lies over the upper end of the picture. A photo may be covered there, the model is not. */
+  coveredHeight?: number;
   /** Gets a JPEG in base64. */
   onChangeImage: (photo: { data: string }) => void;
   onClearImage: () => void;
@@ -27,6 +31,7 @@ interface ToolImageEditorProps {
 /** The picture of a tool, for which the member can put a photo of their own. */
 export function ToolImageEditor({
   tool,
+  coveredHeight = 0,
   onChangeImage,
   onClearImage,
   children,
@@ -56,7 +61,11 @@ export function ToolImageEditor({
   };
   return (
     <View style={styles.block}>
-      <ToolPicture tool={tool} resizeMode="contain" style={styles.picture} />
+      <ToolPicture
+        tool={tool}
+        style={styles.picture}
+        modelStyle={{ marginTop: coveredHeight, height: pictureHeight - coveredHeight }}
+      />
       <TableCellDivider />
       <View style={styles.row}>
         <View style={styles.children}>{children}</View>
@@ -72,7 +81,7 @@ export function ToolImageEditor({
 
 const styles = StyleSheet.create({
   block: { backgroundColor: ConnectivityColors.white },
-  picture: { width: "100%", height: scaleSizeW(240) },
+  picture: { width: "100%", height: pictureHeight },
   row: {
     flexDirection: "row",
     alignItems: "center",

@@ -5,7 +5,7 @@ import { useModuleDispatch, useTool } from "../../../state/hooks";
 import { deviceActions } from "../../../state/tool/deviceActions";
 import { ToolImageEditor } from "./toolImageEditor";
 import { ToolNameEditor } from "./toolNameEditor";
-import { ToolStatus } from "./toolStatus";
+import { statusHeight, ToolStatus } from "./toolStatus";
 
 /** A tool as the member knows it, with the picture and the name that they may have given it. */
 export function ToolPortrait({ id }: { id: string }) {
@@ -21,6 +21,7 @@ export function ToolPortrait({ id }: { id: string }) {
     <View>
       <ToolImageEditor
         tool={{ image, userToolImage }}
+        coveredHeight={isNfc ? 0 : statusHeight}
         onChangeImage={(photo) => dispatch(updateDeviceImage({ id })(photo))}
         onClearImage={() => dispatch(clearDeviceImage({ id })())}
       >

@@ -13,6 +13,8 @@ import { ConnectivityColors } from "../../../vocabulary/palette";
 import { PowerSource } from "../../../vocabulary/tools";
 import { AuthIcon } from "./authIcon";
 
+export const statusHeight = scaleSizeW(50);
+
 /** Of a tool with Bluetooth: what it runs on, and whether it has still to let the phone in. */
 export function ToolStatus({ id }: { id: string }) {
   const canBeAsked = useTool(id, authorizeUIVisible);
@@ -59,7 +61,7 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "space-between",
-    height: scaleSizeW(50),
+    height: statusHeight,
     paddingHorizontal: padding.small,
   },
   power: {

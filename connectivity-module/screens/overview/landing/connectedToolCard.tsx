@@ -31,6 +31,9 @@ import { useAskToRemove } from "./removal";
 const { _red, black, darkGray, lightGray50, tavikBlueGrey, tavikRedError, white } =
   ConnectivityColors;
 
+/** Behind signs, which a dark photo would swallow. */
+const onPhoto = `${white}cc`;
+
 /** A tap opens the page of the tool, its options what can be done without. */
 export function ConnectedToolCard({ tool }: { tool: DeviceRecord }) {
   const { id, serialNumber = "", coinLow, powerSource, batteryLevel, isEloAwake } = tool;
@@ -44,7 +47,7 @@ export function ConnectedToolCard({ tool }: { tool: DeviceRecord }) {
   return (
     <View style={styles.card}>
       <TouchableOpacity role="button" activeOpacity={0.7} onPress={openPage}>
-        <ToolPicture tool={tool} resizeMode="contain" style={styles.picture} />
+        <ToolPicture tool={tool} style={styles.picture} />
         <View style={styles.marks}>
           <TavikICLinkConnected size={TrlonIconSize.xlarge} />
           {getNumberOfUnreadAlert(tool) > 0 && (
@@ -125,7 +128,15 @@ const styles = StyleSheet.create({
     overflow: "hidden",
   },
   picture: { width: "100%", height: scaleSizeW(180) },
-  marks: { position: "absolute", top: margin.xxsmall, left: margin.small, flexDirection: "row" },
+  marks: {
+    position: "absolute",
+    top: margin.xxxsmall,
+    left: margin.xxsmall,
+    flexDirection: "row",
+    padding: margin.custom(3),
+    borderRadius: TrlonIconSize.xlarge,
+    backgroundColor: onPhoto,
+  },
   strip: {
     flexDirection: "row",
     alignItems: "center",
@@ -135,7 +146,13 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1 },
   number: { ...TrlonTextStyles.regular.xsmall, color: tavikBlueGrey },
-  options: { position: "absolute", top: 0, right: 0 },
+  options: {
+    position: "absolute",
+    top: 0,
+    right: 0,
+    borderBottomLeftRadius: 12,
+    backgroundColor: onPhoto,
+  },
   menu: { top: TrlonIconSize.xxxlarge - margin.xxsmall },
   item: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: lightGray50 },
 });

@@ -52,7 +52,7 @@ export function RemovalDialog() {
         { type: "secondary", text: tc("modal.cancel"), onPress: cancel },
       ]}
     >
-      <ToolPicture tool={tool} resizeMode="contain" style={styles.picture} />
+      <ToolPicture tool={tool} style={styles.picture} />
       <Text style={styles.name}>{displayToolName(tool)}</Text>
     </MessageCard>
   );

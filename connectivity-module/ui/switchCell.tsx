@@ -67,7 +67,8 @@ export const SwitchCell = memo(function SwitchCell({
             trackColor={trackColors}
             thumbColor={value ? on : ConnectivityColors.white}
             {...browserColors}
-            style={styles.switch}
+            // In a row that is not greyed it would look alive.
+            style={[styles.switch, disabled && !greyOut && styles.greyed]}
           />
         </View>
       </View>

@@ -30,22 +30,22 @@ export const TextIconCard = memo(function TextIconCard({
 }: TextIconCardProps) {
   const isMany = badge > 99;
   return (
-    <View style={styles.column}>
-      <TouchableOpacity
-        role="button"
-        accessibilityLabel={badge > 0 ? `${title}, ${badge}` : title}
-        onPress={onPress}
-        style={[styles.tile, style]}
-      >
+    <TouchableOpacity
+      role="button"
+      accessibilityLabel={badge > 0 ? `${title}, ${badge}` : title}
+      onPress={onPress}
+      style={styles.column}
+    >
+      <View style={[styles.tile, style]}>
         {icon}
         {badge > 0 && (
           <View style={[styles.badge, badgeStyle]}>
             <Text style={[styles.count, isMany && styles.many]}>{isMany ? "99+" : badge}</Text>
           </View>
         )}
-      </TouchableOpacity>
+      </View>
       <AdjustLabel text={title} numberOfLines={2} style={styles.title} />
-    </View>
+    </TouchableOpacity>
   );
 });
 

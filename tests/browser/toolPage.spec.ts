@@ -124,7 +124,9 @@ test("a tool keeps the name and the photo that its owner gives it", async ({ app
 test.describe("with time in hand", () => {
   test.use({ ownClock: true });
 
-  test("on a narrow phone the words below the tiles stay whole", async ({ app }) => {
+  test("on a narrow phone the tool is seen whole, and so are the words below the tiles", async ({
+    app,
+  }) => {
     await app.setViewportSize({ width: 320, height: 568 });
     await app.reload();
     await visitTools(app);
@@ -135,6 +137,9 @@ test.describe("with time in hand", () => {
       return text.getClientRects().length;
     });
     expect(await lines).toBe(1);
+    const status = (await button(app, "Tap to authorize app").boundingBox())!;
+    const { y } = (await picture(app, "rth642c").boundingBox())!;
+    expect(y).toBeGreaterThanOrEqual(status.y + status.height);
   });
 
   test("a tool is let go, taken by another phone, fetched back, lost and removed while its page is open", async ({
@@ -182,6 +187,7 @@ test.describe("with time in hand", () => {
     await app.evaluate(() => window.desk.radio("bluetooth", false));
     await expect(app.getByRole("button", { name: "Please enable Bluetooth" })).toBeVisible();
     await expect(connection(app)).toBeDisabled();
+    await expect(connection(app).locator("..")).toHaveCSS("opacity", "0.5");
 
     await button(app, "Help Center").click();
     await expect(toolsPage(app, "helpCenterPage")).toBeVisible();
@@ -213,6 +219,6 @@ test("an NFC tool is read anew from its page, and no other one in its place", as
   await app.mouse.up();
   await expect(dialog(app)).toContainText("Ready to Scan");
   await hold("lurit");
-  await button(app, "Alerts, 1").click();
+  await button(app, "Alerts, 1").getByText("Alerts").click();
   await expect(button(app, "Delete Battery Overheated!")).toHaveCount(1);
 });

@@ -125,6 +125,28 @@ test("a screen's layer goes while the screen is covered and returns with what wa
   expect(screen.queryByLabelText("field")).toBeNull();
 });
 
+test("a wait covers the page at once, and shows only when it lasts", () => {
+  vi.useFakeTimers();
+  const page = (isWaiting: boolean) => (
+    <OverlayHost>
+      <ScreenLayer rank="toolLoading" visible={isWaiting}>
+        <Text>Writing data</Text>
+      </ScreenLayer>
+      <Text>page</Text>
+    </OverlayHost>
+  );
+  const { rerender } = render(page(true));
+  const covered = () => screen.getByText("page").closest("[inert], [aria-hidden=true]") !== null;
+  const opacity = () => screen.getByText("Writing data").parentElement?.style.opacity;
+  expect([covered(), opacity()]).toEqual([true, "0"]);
+  rerender(page(false));
+  expect([covered(), screen.queryByText("Writing data")]).toEqual([false, null]);
+  rerender(page(true));
+  done(() => vi.advanceTimersByTime(200));
+  expect([covered(), opacity()]).toEqual([true, "1"]);
+  vi.useRealTimers();
+});
+
 test("an action sheet tells the position, and the back key chooses its cancel entry", () => {
   render(<OverlayHost />);
   const onChoose = vi.fn<(index: number) => void>();

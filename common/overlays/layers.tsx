@@ -189,11 +189,21 @@ export function useLayerSlide() {
 /** The second tap of a double one comes within this time. */
 const doubleTapMs = 300;
 
+/** A wait covers the page at once and shows only after this time: most are over by then, and would flash. */
+const quickMs = 150;
+
 /** Moves a layer in and, once it leaves, out and away. */
-function useMovement({ id, leaving = false }: Layer) {
+function useMovement({ id, leaving = false, rank }: Layer) {
   const [progress] = useState(() => new Animated.Value(0));
+  const [isDue, setIsDue] = useState(rank !== "loading" && rank !== "toolLoading");
+  useEffect(() => {
+    if (isDue) return undefined;
+    const end = setTimeout(() => setIsDue(true), quickMs);
+    return () => clearTimeout(end);
+  }, [isDue]);
   const [isThere, setIsThere] = useState(false);
   useEffect(() => {
+    if (!isDue && !leaving) return undefined;
     let settling: ReturnType<typeof setTimeout> | undefined;
     const settle = () => {
       // However fast it shows: the second tap was meant for the dialog whose place it takes.
@@ -203,7 +213,7 @@ function useMovement({ id, leaving = false }: Layer) {
     };
     const move = Animated.timing(progress, {
       toValue: leaving ? 0 : 1,
-      duration: motion.reduced() ? 0 : 200,
+      duration: motion.reduced() || !isDue ? 0 : 200,
       useNativeDriver: motion.native,
     });
     move.start(({ finished }) => {
@@ -215,7 +225,7 @@ function useMovement({ id, leaving = false }: Layer) {
       clearTimeout(settling);
       move.stop();
     };
-  }, [id, leaving, progress]);
+  }, [id, leaving, progress, isDue]);
   return { progress, isThere: isThere && !leaving };
 }
 

@@ -27,7 +27,10 @@ test("a tool that sleeps is found when it is woken, added with a tap and lets th
 }) => {
   await openNewTools(app);
   await expect(button(app, /S\/N/)).toHaveCount(0);
+  const advice = app.getByText("Activate tool by inserting battery pack");
+  await expect(advice).toBeVisible();
   await wake(app, "fennic");
+  await expect(advice).toBeHidden();
   await newTool(app, "526001830").dblclick();
   await expect(toolsPage(app, "toolDetailsPage")).toBeVisible();
   await answer(app, "Tool was added successfully", "OK");

@@ -1,7 +1,9 @@
 import { memo } from "react";
-import { FlatList } from "react-native";
+import { FlatList, StyleSheet, View } from "react-native";
 
+import awakeForScanningModalImage from "../../../../assets/images/awakeForScanningModalImage.png";
 import { eachBounded } from "../../../../common/widgets/boundary";
+import { Text } from "../../../../common/widgets/text";
 import { PullToRefresh } from "../../../../platform/refresh";
 import { tc } from "../../../host/texts";
 import { connectDeviceAndGotoDetail, devicesToAdd, toolToResolve } from "../../../state/addTools";
@@ -12,7 +14,9 @@ import { deviceActions } from "../../../state/tool/deviceActions";
 import type { DeviceRecord } from "../../../state/tool/record";
 import { DeviceCell } from "../../../ui/deviceCell";
 import { TavikICAddFrame, TavikICSignalFull, TavikICSignalHalf } from "../../../ui/icons";
-import { TrlonIconSize } from "../../../ui/looks";
+import { margin, padding, TrlonIconSize, TrlonTextStyles } from "../../../ui/looks";
+import { ModalPicture } from "../../../ui/modalPicture";
+import { useStill } from "../../useStill";
 import { RepairedToolSelectionModal } from "./repairedToolSelectionModal";
 
 /** Tools near the phone that are not the member's yet. A tap makes one theirs. */
@@ -20,20 +24,32 @@ export function NewTools() {
   const tools = useModuleSelector(devicesToAdd);
   const dispatch = useModuleDispatch();
   const lookAgain = () => dispatch(scanActions.restartScan());
+  const [shown, touches] = useStill(tools);
   return (
     <>
       <FlatList
-        data={tools}
+        data={shown}
         keyExtractor={({ id }) => id}
         renderItem={eachBounded(({ item }) => (
           <NewTool tool={item} />
         ))}
         refreshControl={<PullToRefresh refreshing={false} onRefresh={lookAgain} />}
+        ListEmptyComponent={HowToWake}
+        {...touches}
       />
       <ModelChoice />
     </>
   );
 }
+
+/** What the hint over the page says, for as long as no tool is found. */
+const HowToWake = () => (
+  <View style={styles.column}>
+    <ModalPicture picture={awakeForScanningModalImage} />
+    <Text style={TrlonTextStyles.medium.normal}>{tc("modal.bleWakeup.title")}</Text>
+    <Text style={TrlonTextStyles.regular.normal}>{tc("modal.bleWakeup.content")}</Text>
+  </View>
+);
 
 const isWeak = ({ rssi = -Infinity }: DeviceRecord) => rssi < -75;
 
@@ -81,3 +97,7 @@ function ModelChoice() {
     />
   );
 }
+
+const styles = StyleSheet.create({
+  column: { padding: padding.normal, gap: margin.xxxsmall },
+});

@@ -4,7 +4,7 @@ import { grip, pointingHand } from "../films/hands.mjs";
 import { box, disc } from "../paper.mjs";
 import { pack, panel } from "../tools/parts.mjs";
 import { impactWrench } from "../tools/pistols.mjs";
-import { at, clip, fade, fill, nfcSign, phone, shadow, stroke, text } from "./stock.mjs";
+import { at, clip, fade, fill, marker, nfcSign, phone, shadow, stroke, text } from "./stock.mjs";
 
 const [width, height] = [320, 170];
 const picture = (drawing) => [
@@ -42,6 +42,12 @@ const antenna = (x, [left, top]) =>
     x,
     16,
   );
+
+/** A tool, and what the phone shows of it, 46 by 90. */
+const besidePhone = (drawing) =>
+  at(tool, 4, 6, 0.22) +
+  stroke("M72 50H94", brand.lightBlue, 3.5, 'stroke-dasharray="1 8"') +
+  at(phone(46, 90, fill(box(0, 0, 46, 90), "#fff") + drawing), 102, 6);
 
 const person = (colour) =>
   fill(disc(0, -9, 10), colour) + fill("M-19 22C-19 9 -11 5 0 5S19 9 19 22Z", colour);
@@ -176,17 +182,44 @@ export const toolMessages = {
         264,
       ),
   ),
-  /** A film that is still to come. */
-  videoComingSoon: picture(
-    shadow(fade(box(50, 18, 220, 134, 10), ["#ffffff", "#cfe4f1"]), 5, 0.3) +
-      at(tool, 62, 28, 0.27) +
-      // Grey, as nobody can play it yet.
-      fill(disc(206, 85, 29), "#9fb0bb") +
-      fill("M198 70V100L222 85Z", "#fff") +
-      shadow(fill(disc(262, 138, 24), "#fff"), 3) +
-      stroke(disc(262, 138, 20), brand.blue, 4) +
-      stroke("M262 126V138L270 144", brand.blue, 4),
-  ),
+  /** To wake a tool, add it, let the phone in, and use it. */
+  firstSteps: [
+    375,
+    230,
+    3,
+    fill(box(0, 0, 375, 230), brand.paleBlue) +
+      [
+        at(grip.behind + impactWrench({ pulled: 10 }) + grip.before(10), 10, -20, 0.32) +
+          at(waves(brand.lightBlue), 136, 26, 0.8),
+        besidePhone(
+          at(tool, 5, 10, 0.095) +
+            fill(disc(23, 67, 11), brand.blue) +
+            stroke("M23 61V73M17 67H29", "#fff", 3),
+        ),
+        fill(box(0, 0, 92, 100), brand.blue) +
+          at(panel(72, 34), 10, 26) +
+          at(pointingHand, 67.6, 43, 0.42, -32) +
+          at(shield, 128, 32, 0.72),
+        besidePhone(
+          [
+            [24, brand.blue, 7],
+            [44, brand.lightGrey, -7],
+            [64, brand.blue, 7],
+          ]
+            .map(([y, colour, x]) => at(toggle(colour, x), 23, y, 0.85))
+            .join(""),
+        ),
+      ]
+        .map((step, index) => {
+          const [x, y] = [index % 2 ? 195 : 20, index < 2 ? 10 : 120];
+          const card = box(0, 0, 160, 100, 10);
+          return (
+            at(shadow(fill(card, "#fff"), 3, 0.2) + clip(card, step), x, y) +
+            marker(index + 1, x + 3, y + 5, 10)
+          );
+        })
+        .join(""),
+  ],
   coinCellLowImage: picture(
     at(tool, 6, 4, 0.36) +
       stroke("M146 86H184", brand.lightBlue, 4, 'stroke-dasharray="1 10"') +

@@ -1,6 +1,6 @@
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 
-import videoComingSoon from "../../../../assets/images/videoComingSoon.png";
+import firstSteps from "../../../../assets/images/firstSteps.png";
 import { Text } from "../../../../common/widgets/text";
 import { scaleSizeW } from "../../../../platform/screen";
 import { tc } from "../../../host/texts";
@@ -26,7 +26,7 @@ export default function HelpCenterPage() {
         <Text style={TrlonTextStyles.bold.normal}>{tc("help.subject")}</Text>
       </View>
       <ScrollView>
-        <Image source={videoComingSoon} resizeMode="contain" style={styles.picture} />
+        <Image source={firstSteps} resizeMode="contain" style={styles.picture} />
         <AccordionList sections={helpSections()} expandMultiple headerSpace="left-side" />
       </ScrollView>
     </View>

@@ -243,6 +243,7 @@ export const cs: ModuleLanguage = {
         title: "Resetovat připomenutí údržby",
         content: "Prošlo vaše nářadí údržbou? Čas do příští údržby se začne počítat znovu.",
       },
+      tooEarly: "Připomenutí lze zapnout a resetovat, jakmile motor běžel %{hours} hodin.",
       description:
         "Nářadí měří dobu chodu motoru a připomene vám, kdy je potřeba údržba. Po údržbě prosím připomenutí resetujte.",
     },

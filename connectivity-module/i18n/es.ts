@@ -314,6 +314,8 @@ export const es: ModuleLanguage = {
         content:
           "¿Se ha hecho el mantenimiento de su herramienta? El tiempo hasta el próximo empezará de nuevo.",
       },
+      tooEarly:
+        "El recordatorio se puede activar y restablecer cuando el motor haya funcionado %{hours} horas.",
       description:
         "La herramienta mide cuánto tiempo ha funcionado su motor y le recuerda cuándo toca el mantenimiento. Cuando se haya hecho, restablezca el recordatorio.",
     },

@@ -247,6 +247,7 @@ export const hr: ModuleLanguage = {
         content:
           "Je li vaš alat održavan? Vrijeme do sljedećeg održavanja počet će teći ispočetka.",
       },
+      tooEarly: "Podsjetnik se može uključiti i poništiti nakon što motor odradi %{hours} sati.",
       description:
         "Alat mjeri koliko je dugo motor radio i podsjeća vas kada je potrebno održavanje. Nakon obavljenog održavanja poništite podsjetnik.",
     },

@@ -248,6 +248,8 @@ export const hu: ModuleLanguage = {
         content:
           "Megtörtént az eszköz karbantartása? A következő karbantartásig hátralévő idő elölről indul.",
       },
+      tooEarly:
+        "Az emlékeztető akkor kapcsolható be és állítható vissza, ha a motor már %{hours} órát működött.",
       description:
         "Az eszköz méri a motor üzemidejét, és emlékeztet, ha esedékes a karbantartás. A karbantartás után állítsd vissza az emlékeztetőt.",
     },

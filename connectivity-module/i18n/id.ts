@@ -303,6 +303,8 @@ export const id: ModuleLanguage = {
         content:
           "Sudahkah alat Anda dipelihara? Waktu sampai pemeliharaan berikutnya akan dimulai lagi.",
       },
+      tooEarly:
+        "Pengingat dapat diaktifkan dan diatur ulang setelah motor bekerja selama %{hours} jam.",
       description:
         "Alat mengukur berapa lama motornya bekerja dan mengingatkan Anda saat pemeliharaan jatuh tempo. Setelah pemeliharaan selesai, atur ulang pengingat.",
     },

@@ -309,6 +309,8 @@ export const ms: ModuleLanguage = {
         content:
           "Adakah alat anda telah diselenggara? Masa hingga penyelenggaraan seterusnya akan bermula semula.",
       },
+      tooEarly:
+        "Pengingat boleh dihidupkan dan ditetapkan semula selepas motor beroperasi selama %{hours} jam.",
       description:
         "Alat mengukur tempoh motornya beroperasi dan mengingatkan anda apabila penyelenggaraan perlu dibuat. Selepas penyelenggaraan selesai, sila tetapkan semula pengingat.",
     },

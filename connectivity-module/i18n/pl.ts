@@ -247,6 +247,7 @@ export const pl: ModuleLanguage = {
         content:
           "Czy wykonano konserwację narzędzia? Czas do następnej konserwacji będzie liczony od nowa.",
       },
+      tooEarly: "Przypomnienie można włączyć i zresetować, gdy silnik przepracuje %{hours} godzin.",
       description:
         "Narzędzie mierzy czas pracy silnika i przypomina o zbliżającej się konserwacji. Po jej wykonaniu zresetuj przypomnienie.",
     },

@@ -313,6 +313,8 @@ export const pt: ModuleLanguage = {
         title: "Redefinir lembrete de manutenção",
         content: "A manutenção da sua ferramenta foi feita? O tempo até a próxima vai recomeçar.",
       },
+      tooEarly:
+        "O lembrete pode ser ativado e redefinido depois que o motor tiver funcionado por %{hours} horas.",
       description:
         "A ferramenta mede quanto tempo o motor funcionou e lembra você quando a manutenção vence. Depois da manutenção, redefina o lembrete.",
     },

@@ -249,6 +249,8 @@ export const ro: ModuleLanguage = {
         content:
           "A fost efectuată întreținerea uneltei? Timpul până la următoarea întreținere va începe din nou.",
       },
+      tooEarly:
+        "Notificarea poate fi activată și resetată după ce motorul a funcționat %{hours} de ore.",
       description:
         "Unealta măsoară cât timp a funcționat motorul și vă anunță când trebuie efectuată întreținerea. După întreținere, resetați notificarea.",
     },

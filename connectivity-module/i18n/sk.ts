@@ -243,6 +243,7 @@ export const sk: ModuleLanguage = {
         title: "Resetovať pripomenutie údržby",
         content: "Prešlo vaše náradie údržbou? Čas do ďalšej údržby sa začne počítať znova.",
       },
+      tooEarly: "Pripomenutie sa dá zapnúť a resetovať, keď motor odpracuje %{hours} hodín.",
       description:
         "Náradie meria čas chodu motora a pripomenie vám, kedy je potrebná údržba. Po údržbe, prosím, pripomenutie resetujte.",
     },

@@ -244,6 +244,7 @@ export const sl: ModuleLanguage = {
         content:
           "Je bilo vaše orodje vzdrževano? Čas do naslednjega vzdrževanja bo začel teči znova.",
       },
+      tooEarly: "Opomnik lahko vklopite in ponastavite, ko motor deluje že %{hours} ur.",
       description:
         "Orodje meri, kako dolgo je deloval motor, in vas opomni, ko je potrebno vzdrževanje. Ko je vzdrževanje opravljeno, ponastavite opomnik.",
     },

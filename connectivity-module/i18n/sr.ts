@@ -246,6 +246,7 @@ export const sr: ModuleLanguage = {
         title: "Ponovo postavi podsetnik za održavanje",
         content: "Da li je tvoj alat održavan? Vreme do sledećeg održavanja počeće iz početka.",
       },
+      tooEarly: "Podsetnik može da se uključi i ponovo postavi kada motor odradi %{hours} sati.",
       description:
         "Alat meri koliko je dugo motor radio i podseća te kada je održavanje potrebno. Kada se održavanje obavi, ponovo postavi podsetnik.",
     },

@@ -284,6 +284,7 @@ export const zh_hant: ModuleLanguage = {
         title: "重置維護提醒",
         content: "您的工具維護過了嗎？距離下次維護的時間將重新開始計算。",
       },
+      tooEarly: "馬達運轉滿%{hours}小時後，才能開關和重設提醒。",
       description: "工具會測量馬達的運轉時間，並在需要維護時提醒您。維護完成後，請重置提醒。",
     },
     electronicAngleDetection: {

@@ -154,6 +154,8 @@ export const toolDetail = {
       title: "Reset Maintenance Reminder",
       content: "Has your tool been maintained? The time to the next maintenance will start again.",
     },
+    tooEarly:
+      "The reminder can be switched on and reset once the motor has run for %{hours} hours.",
     description:
       "The tool measures how long its motor has run and reminds you when maintenance is due. Once the maintenance is done, please reset the reminder.",
   },

@@ -154,12 +154,13 @@ test("the notice of a low coin cell rests for the day, or for thirty", () => {
 });
 
 test.each([
-  [eloNumbers.talura_RTH, 6_479_999, false],
-  [eloNumbers.talura_RTH, 6_480_000, true],
-  [eloNumbers.selvane, 3_600_000, true],
-  [eloNumbers.selvane, undefined, false],
-])("the maintenance of %s after a runtime of %s", (eloNumber, MOTOR_TOTAL_RUNTIME, isEnabled) => {
+  [eloNumbers.talura_RTH, 6_479_999, 180],
+  [eloNumbers.talura_RTH, 6_480_000, undefined],
+  [eloNumbers.selvane, 3_600_000, undefined],
+  [eloNumbers.selvane, undefined, 100],
+])("the maintenance of %s after a runtime of %s", (eloNumber, MOTOR_TOTAL_RUNTIME, hours) => {
   const used = { ...tool, eloNumber, capabilities: known({ MOTOR_TOTAL_RUNTIME }) };
-  expect(select.isMaintenanceEnabled({ ...used, connected: true })).toBe(isEnabled);
+  expect(select.hoursBeforeMaintenance(used)).toBe(hours);
+  expect(select.isMaintenanceEnabled({ ...used, connected: true })).toBe(hours === undefined);
   expect(select.isMaintenanceEnabled(used)).toBe(false);
 });

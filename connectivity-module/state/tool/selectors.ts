@@ -113,12 +113,14 @@ export const isShowDisclaimer = (tool: DeviceRecord): boolean =>
 const { talura_RTH, talura_RTH_LV } = eloNumbers;
 const lasting: readonly string[] = [talura_RTH, talura_RTH_LV];
 
-/** Owners may reset the maintenance only of a tool that has run for long, counted in tenths of a second. */
-export function isMaintenanceEnabled(tool: DeviceRecord): boolean {
-  if (!tool.connected || tool._status?.checking) return false;
+/** For how many hours the motor has to run before owners may set the maintenance reminder. Nothing once it has. */
+export function hoursBeforeMaintenance(tool: DeviceRecord): number | undefined {
+  if (getConfig().appType === AppType.SELLER_APP) return undefined;
+  const hours = lasting.includes(tool.eloNumber) ? 180 : 100;
+  /** In tenths of a second. */
   const { value: runtime = 0 } = tool.capabilities.MOTOR_TOTAL_RUNTIME ?? {};
-  return (
-    getConfig().appType === AppType.SELLER_APP ||
-    runtime >= (lasting.includes(tool.eloNumber) ? 6_480_000 : 3_600_000)
-  );
+  return runtime < hours * 36_000 ? hours : undefined;
 }
+
+export const isMaintenanceEnabled = (tool: DeviceRecord): boolean =>
+  Boolean(tool.connected) && !tool._status?.checking && hoursBeforeMaintenance(tool) === undefined;

@@ -3,6 +3,7 @@ import { commonActions } from "../../../state/common/common";
 import { useModuleDispatch } from "../../../state/hooks";
 import { deviceActions } from "../../../state/tool/deviceActions";
 import {
+  hoursBeforeMaintenance,
   isMaintenanceEnabled,
   isServiceAlmostDue,
   isServiceRequired,
@@ -23,6 +24,7 @@ export default toolScreen(function ToolFeatureServiceReminderDetail({ tool }) {
   const dispatch = useModuleDispatch();
   const isOn = tool.capabilities.TOOL_MAINTENANCE_REMINDER_ON?.value === true;
   const disabled = !isMaintenanceEnabled(tool);
+  const hours = hoursBeforeMaintenance(tool);
   const warnOnceMore = () =>
     dispatch(
       commonActions.displayMessageBanner({
@@ -51,6 +53,11 @@ export default toolScreen(function ToolFeatureServiceReminderDetail({ tool }) {
             onPress={() => dispatch(deviceActions.preCheckForMaintenance(tool)(tool.id))}
           />
         </>
+      )}
+      {hours !== undefined && (
+        <ToolFeatureFunctionDescription
+          description={tc("toolDetail.maintenanceReminder.tooEarly", { hours })}
+        />
       )}
       <ToolFeatureFunctionDescription
         description={tc("toolDetail.maintenanceReminder.description")}

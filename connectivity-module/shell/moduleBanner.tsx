@@ -1,25 +1,29 @@
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 
-import { scaleSizeW } from "../../platform/screen";
 import { commonActions } from "../state/common/common";
 import { messageBanner } from "../state/common/selectors";
 import { useModuleDispatch, useModuleSelector } from "../state/hooks";
 import { TavikMessageBanner } from "../ui/tavikMessageBanner";
+import { ConnectivityColors } from "../vocabulary/palette";
 
-/** The banner of all pages: drawn once, so that it goes once and stays the same while pages change. */
+/**
+ * The banner of all pages: drawn once, so that it goes once and stays the same while pages change. It takes its room from the
+ * lower end of the page, so that it covers nothing.
+ */
 export function ModuleBanner() {
   const banner = useModuleSelector(messageBanner);
   const dispatch = useModuleDispatch();
   return (
-    <TavikMessageBanner
-      messageBanner={banner}
-      clearMessageBanner={() => dispatch(commonActions.clearMessageBanner())}
-      style={styles.place}
-    />
+    <View style={styles.ground}>
+      <TavikMessageBanner
+        messageBanner={banner}
+        clearMessageBanner={() => dispatch(commonActions.clearMessageBanner())}
+      />
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  // Below the title bar.
-  place: { position: "absolute", top: 54 + scaleSizeW(8) },
+  // It fades out of the page's own colour.
+  ground: { backgroundColor: ConnectivityColors.backGroundGray },
 });

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from "react";
-import { Animated, Pressable, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { Animated, Pressable, StyleSheet } from "react-native";
 
 import { Text } from "../../common/widgets/text";
 import { motion } from "../../platform/motion";
@@ -22,8 +22,6 @@ interface TavikMessageBannerProps {
   onPress?: () => void;
   /** Takes the banner away from where it is kept, once it has faded out. */
   clearMessageBanner?: () => void;
-  /** Its place on the page. */
-  style?: StyleProp<ViewStyle>;
 }
 
 /** A strip across the page that tells how something went, or what the page lacks. */
@@ -32,7 +30,6 @@ export function TavikMessageBanner({
   closable = true,
   onPress,
   clearMessageBanner,
-  style,
 }: TavikMessageBannerProps) {
   const { opacity, close } = usePassing(closable ? messageBanner : undefined, clearMessageBanner);
   if (!messageBanner) return null;
@@ -41,7 +38,7 @@ export function TavikMessageBanner({
     <Animated.View
       role="status"
       aria-live="polite"
-      style={[styles.banner, { backgroundColor }, closable && { opacity }, style]}
+      style={[styles.banner, { backgroundColor }, closable && { opacity }]}
     >
       {Icon && <Icon size={TrlonIconSize.large} color={color} />}
       <Pressable

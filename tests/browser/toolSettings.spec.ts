@@ -64,6 +64,36 @@ test("a light takes what is switched, turned and slid, and holds it at the next 
   await expect(app.getByRole("button", { name: "Work Light" })).toContainText("12 sec. / Mid");
 });
 
+test.describe("on a small phone", () => {
+  test.use({ ownClock: true });
+
+  test("the word that a change is saved covers and moves nothing", async ({ app }) => {
+    await app.setViewportSize({ width: 320, height: 568 });
+    await app.reload();
+    await visitTools(app);
+    await connectTool(app, "quorlen");
+    const flightMode = app.getByRole("switch", { name: "Tool Flight Mode" });
+    const saved = app.getByRole("status").filter({ hasText: "Adjustment saved!" });
+    const place = async () => (await flightMode.boundingBox())!;
+    await flightMode.click();
+    await letInAndSave(app, "quorlen");
+    const middle = await place();
+    await app.clock.runFor(3000);
+    await expect(saved).toHaveCount(0);
+    expect(await place()).toEqual(middle);
+
+    await flightMode.evaluate((row) => row.scrollIntoView({ block: "end" }));
+    await flightMode.click();
+    await expect(saved).toBeVisible();
+    const { y: edge } = (await saved.boundingBox())!;
+    await expect.poll(async () => (await place()).y + (await place()).height).toBeLessThan(edge);
+    const lifted = await place();
+    await app.clock.runFor(3000);
+    await expect(saved).toHaveCount(0);
+    expect(await place()).toEqual(lifted);
+  });
+});
+
 test("a hammer takes the times for its dust extraction, each by itself", async ({ app }) => {
   await visitTools(app);
   await connectTool(app, "yendra");

@@ -29,7 +29,7 @@ export const AlertRow = memo(function AlertRow({ toolId, alert, isOpen, turn }: 
   const dispatch = useModuleDispatch();
   const deleteAlerts = useDeletion(toolId);
   const open = () => {
-    // What was said about another alert would cover this one.
+    // What was said about another alert would stand below this one.
     dispatch(commonActions.clearMessageBanner());
     const deleteAlert = (id: string) => deleteAlerts([id], "alertDeleteMessage");
     dispatch(commonActions.navigateToPage("alertDetail", { id: toolId, alert, deleteAlert }));

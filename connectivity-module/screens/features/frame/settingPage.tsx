@@ -1,12 +1,13 @@
 import type { ReactNode } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { View } from "react-native";
 
 import { type ModuleTextKey, tc } from "../../../host/texts";
 import { devicesActions } from "../../../state/devices/devices";
 import { useModuleDispatch } from "../../../state/hooks";
 import type { DeviceRecord } from "../../../state/tool/record";
 import { HeaderDivider } from "../../../ui/headerDivider";
-import { body, padding } from "../../../ui/looks";
+import { body } from "../../../ui/looks";
+import { PageScroll } from "../../../ui/pageScroll";
 import { TavikTitle } from "../../../ui/tavikTitle";
 import { Authorizing } from "../../../ui/toolAuthorization";
 import { PullToRead, ToolTitle } from "../../../ui/toolTitle";
@@ -33,12 +34,9 @@ export function SettingPage({ tool, title, titleIcon, children }: SettingPagePro
           <HeaderDivider />
         </>
       )}
-      <ScrollView
-        refreshControl={isReadHere ? <PullToRead id={tool.id} /> : undefined}
-        contentContainerStyle={styles.content}
-      >
+      <PageScroll refreshControl={isReadHere ? <PullToRead id={tool.id} /> : undefined}>
         {children}
-      </ScrollView>
+      </PageScroll>
       <MissingRadio tab={tool.isNfc ? "nfc" : "ble"} />
       <PressCountdown tool={tool} />
     </View>
@@ -58,5 +56,3 @@ function PressCountdown({ tool: { id, _status } }: { tool: DeviceRecord }) {
     />
   );
 }
-
-const styles = StyleSheet.create({ content: { paddingBottom: padding.xxlarge } });

@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { View } from "react-native";
 
-import { KeyboardScroll } from "../../../../platform/keyboard";
+import { KeyboardSpace } from "../../../../platform/keyboard";
 import { tc } from "../../../host/texts";
 import { commonActions } from "../../../state/common/common";
 import { loginState } from "../../../state/common/selectors";
@@ -10,6 +10,7 @@ import { displayToolName } from "../../../state/tool/selectors";
 import { fixedTexts } from "../../../ui/fixedTexts";
 import { TavikICLogin, TavikICQuestionFrame } from "../../../ui/icons";
 import { body, TrlonIconSize } from "../../../ui/looks";
+import { PageScroll } from "../../../ui/pageScroll";
 import { ListSeparator } from "../../../ui/separators";
 import { TableCellDivider } from "../../../ui/tableCellDivider";
 import { PullToRead, ToolTitle } from "../../../ui/toolTitle";
@@ -59,24 +60,26 @@ function ToolDetails({ id, isNew }: { id: string; isNew: boolean }) {
         <LoginIcon id={id} />
         <HelpIcon id={id} />
       </ToolTitle>
-      <KeyboardScroll refreshControl={isNfc ? <PullToRead id={id} /> : undefined}>
-        <ToolPortrait id={id} />
-        <ServiceReminderProgress id={id} />
-        {detail.components?.map((component) => {
-          const Reminder = reminders[component];
-          return <Reminder key={component} id={id} />;
-        })}
-        <TableCellDivider />
-        <ToolDetailCards id={id} items={detail.card} />
-        {!isNfc && (
-          <>
-            <ListSeparator type="section-header" />
-            <ConnectionSwitch id={id} />
-            <TableCellDivider space="left-side" />
-          </>
-        )}
-        <ToolFeatureCells id={id} features={detail.feature} />
-      </KeyboardScroll>
+      <KeyboardSpace>
+        <PageScroll refreshControl={isNfc ? <PullToRead id={id} /> : undefined}>
+          <ToolPortrait id={id} />
+          <ServiceReminderProgress id={id} />
+          {detail.components?.map((component) => {
+            const Reminder = reminders[component];
+            return <Reminder key={component} id={id} />;
+          })}
+          <TableCellDivider />
+          <ToolDetailCards id={id} items={detail.card} />
+          {!isNfc && (
+            <>
+              <ListSeparator type="section-header" />
+              <ConnectionSwitch id={id} />
+              <TableCellDivider space="left-side" />
+            </>
+          )}
+          <ToolFeatureCells id={id} features={detail.feature} />
+        </PageScroll>
+      </KeyboardSpace>
       <MissingRadio tab={isNfc ? "nfc" : "ble"} />
       <OpeningDialogs id={id} isNew={isNew} />
     </View>

@@ -16,27 +16,35 @@ const patienceMs = 2000;
 /** Settles as soon as some list counts. */
 let underWay: Promise<void> | undefined;
 
+type Member = Pick<ConsumerInfo, "country" | "consumerTypeDes">;
+
+const typeOf = ({ consumerTypeDes }: Member) => consumerTypeDes?.split(" ")[0];
+
+/** Where the last list for such members is kept. */
+const copyFor = (member: Member) => `disabledFeatures${typeOf(member)}_${member.country}`;
+
 /** Learns which features are switched off for the member's country and type. */
 export async function loadDisabledFeatureList(
-  consumer: Pick<ConsumerInfo, "country" | "consumerTypeDes"> | null = mainStore.getState().login
-    .consumerInfo,
+  consumer: Member | null = mainStore.getState().login.consumerInfo,
 ): Promise<void> {
   const mine = (underWay = load(consumer));
   await mine;
   if (underWay === mine) underWay = undefined;
 }
 
-async function load(
-  consumer: Pick<ConsumerInfo, "country" | "consumerTypeDes"> | null,
-): Promise<void> {
-  const [type] = consumer?.consumerTypeDes?.split(" ") ?? [];
+async function load(consumer: Member | null): Promise<void> {
+  if (!consumer) return;
   const parameter =
-    customParameterKeys[`disabledFeatures${type}` as keyof typeof customParameterKeys];
-  if (!consumer || !parameter) return;
+    customParameterKeys[`disabledFeatures${typeOf(consumer)}` as keyof typeof customParameterKeys];
+  if (!parameter) return;
 
-  const copy = `disabledFeatures${type}_${consumer.country}`;
-  const learn = (names: string | null | undefined) =>
-    mainStore.dispatch(appActions.setDisabledFeatures(namesIn(names)));
+  const copy = copyFor(consumer);
+  const learn = (names: string | null | undefined) => {
+    const member = mainStore.getState().login.consumerInfo;
+    // Somebody else may have logged in meanwhile, for whom other features are switched off.
+    if (member && copyFor(member) === copy)
+      mainStore.dispatch(appActions.setDisabledFeatures(namesIn(names)));
+  };
   let hasAnswer = false;
   const answer = countryApi.getCustomParameter(consumer.country, parameter).then((reply) => {
     hasAnswer = true;

@@ -88,9 +88,26 @@ test.each([
 ])("without a network the last list %j counts", async (copy, features) => {
   vi.spyOn(countryApi, "getCustomParameter").mockRejectedValue(new Error("offline"));
   const read = vi.spyOn(keyValue, "get").mockResolvedValue(copy);
-  await loadDisabledFeatureList(professional);
+  mainStore.dispatch(appActions.setConsumerInfo(professional));
+  await loadDisabledFeatureList();
   expect(read).toHaveBeenCalledWith("disabledFeaturesProfessional_IN");
   expect(mainStore.getState().common.disabledFeatures).toEqual(features);
+});
+
+test("a list that comes after a logout says nothing about the next member", async () => {
+  let answer: (value: { value: string }) => void = () => undefined;
+  vi.spyOn(countryApi, "getCustomParameter").mockReturnValue(
+    new Promise((resolve) => {
+      answer = resolve;
+    }),
+  );
+  mainStore.dispatch(appActions.setConsumerInfo(professional));
+  const loaded = loadDisabledFeatureList();
+  mainStore.dispatch({ type: "USER_LOGOUT" });
+  mainStore.dispatch(appActions.setConsumerInfo({ ...professional, id: 2, country: "MY" }));
+  answer({ value: "Point" });
+  await loaded;
+  expect(mainStore.getState().common.disabledFeatures).toBeNull();
 });
 
 const complete = Object.fromEntries(

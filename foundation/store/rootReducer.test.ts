@@ -4,6 +4,7 @@ import { session } from "../settings/session";
 import type { AppAction } from "./fieldSlice";
 import { initialState, rootReducer } from "./rootReducer";
 import { commonActions } from "./slices/common";
+import { globalActions } from "./slices/global";
 import { loginActions } from "./slices/login";
 import { payTMActions } from "./slices/payTM";
 import { productRegisterActions } from "./slices/productRegister";
@@ -50,6 +51,23 @@ test("a logout leaves only what the next login page needs", () => {
       socialLoginType: "oldSocialAccountReLogin",
     },
     common: { ...initialState.common, userAgent: "AppleWebKit", countryCode: ["CN", "IN"] },
+  });
+});
+
+test("the end of a login leaves nothing that would be wrong for the next member", () => {
+  const state = after(
+    loginActions.setArea("CN"),
+    loginActions.setToken("token"),
+    loginActions.setUnreadMessageAmount(3),
+    globalActions.setUnreadList({ total: 3 }),
+    commonActions.setDisabledFeatures(["Point"]),
+    commonActions.setAppLanguage("zh"),
+    { type: "SET_CLEAR_TOKEN" },
+  );
+  expect(state).toEqual({
+    ...initialState,
+    login: { ...initialState.login, area: "CN" },
+    common: { ...initialState.common, appLanguage: "zh" },
   });
 });
 

@@ -50,6 +50,12 @@ export function rootReducer(state: AppRootState = initialState, action: AppActio
         state,
         action.payload as { notResetStateKeyList?: string[] } | undefined,
       );
+    case "SET_CLEAR_TOKEN": {
+      const { common, ...next } = slices(state, action);
+      // What was closed to this member, or unread, says nothing about the next one.
+      const { global } = initialState;
+      return { ...next, global, common: { ...common, disabledFeatures: null } };
+    }
     default:
       return slices(state, action);
   }

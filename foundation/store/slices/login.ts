@@ -63,6 +63,7 @@ export const loggedOut = {
   refreshToken: initial.refreshToken,
   consumerInfo: initial.consumerInfo,
   membershipInfo: initial.membershipInfo,
+  unreadMessageAmount: initial.unreadMessageAmount,
 };
 
 export function loginReducer(state: LoginState | undefined, action: AppAction): LoginState {

@@ -3,7 +3,7 @@ import type { Page } from "@playwright/test";
 import type { PushData } from "../../platform/push/contract";
 import type { Backend } from "../../stand-in/backend/server";
 import { expect, test } from "./app";
-import { pressBack } from "./steps/desk";
+import { holdReply, pressBack } from "./steps/desk";
 import { registerTools, tile } from "./steps/home";
 
 test.use({ member: "amir" });
@@ -79,10 +79,17 @@ test("a message that was read stays read while the servers have yet to learn of 
   });
   await tile(app, "Messages").click();
   await expect(tabs(app).first()).toHaveText("All (3)");
-  await expect(app.getByTestId("unread")).toHaveCount(3);
+  const unread = app.getByTestId("unread").filter({ visible: true });
+  await expect(unread).toHaveCount(3);
+  await tabs(app).nth(2).click();
   await row(app, "Your invoice could not be accepted").click();
   await expect(page(app).getByText("Reason:")).toBeVisible();
-  await pressBack(app);
+  await Promise.all([app.waitForResponse(/serviceMessages\?/), pressBack(app)]);
+  const list = await holdReply(app, { path: "/api/user-service/v2/serviceMessages" });
+  await tabs(app).first().click();
+  await list.asked;
+  await expect(unread).toHaveCount(2);
+  await list.arrive();
   // The list has loaded anew when the read one stands below the others.
   await expect(app.getByRole("button", { name: /\d{4}$/ }).filter({ visible: true })).toHaveText([
     /Double points/,
@@ -90,7 +97,7 @@ test("a message that was read stays read while the servers have yet to learn of 
     /Your invoice/,
     /new coupon/,
   ]);
-  await expect(app.getByTestId("unread")).toHaveCount(2);
+  await expect(unread).toHaveCount(2);
   await expect(tabs(app)).toHaveText(["All (2)", "Marketing (1)", "Service", "System (1)"]);
   await pressBack(app);
   await expect(tile(app, "Messages")).toContainText("2");

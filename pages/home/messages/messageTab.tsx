@@ -1,3 +1,4 @@
+import { useEffectEvent, useLayoutEffect } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
@@ -13,7 +14,7 @@ import { Loading } from "../../../foundation/widgets/loading";
 import { Text } from "../../../common/widgets/text";
 import { scaleSizeW } from "../../../platform/screen";
 import { asRow, type InboxRow, inboxTabs, unreadFirst } from "./inbox";
-import { loadMessages, markRead, storeUnread } from "./readMarks";
+import { loadMessages, markRead, storeUnread, withReadMarks } from "./readMarks";
 
 const pageSize = 20;
 
@@ -45,11 +46,14 @@ export function MessageTab({ index, isShown }: MessageTabProps) {
   const open = (row: InboxRow) => {
     navigation.navigate("messageContent", { item: row });
     if (row.read) return;
-    messages.changeRows((rows) =>
-      rows.map((other) => (other.id === row.id ? { ...other, read: true } : other)),
-    );
     void markRead(row);
+    messages.changeRows(withReadMarks);
   };
+  // The other tabs show the same messages, and may have been read since. What loads now can take its time.
+  const arrive = useEffectEvent(() => messages.changeRows(withReadMarks));
+  useLayoutEffect(() => {
+    if (isShown) arrive();
+  }, [isShown]);
 
   return (
     <>

@@ -3,7 +3,7 @@ import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
 import type { ConsumerInfo, UnreadList } from "../../../foundation/store/records";
 import { I18n } from "../../../foundation/text/I18n";
-import { countsAfterReading, inboxTabs } from "./inbox";
+import { countsAfterReading, type InboxRow, inboxTabs } from "./inbox";
 
 /** When the servers knew of each message that was read here. */
 const knownAt = new Map<ServiceMessage["id"], number>();
@@ -53,6 +53,10 @@ export async function loadMessages(
   }
   return { messages, unread };
 }
+
+/** Rows that came before some of them were read, be it in another tab. */
+export const withReadMarks = (rows: readonly InboxRow[]): InboxRow[] =>
+  rows.map((row) => (knownAt.has(row.id) ? { ...row, read: true } : row));
 
 /** For the labels of the inbox's tabs and the badge on the home page. */
 export function storeUnread(unread: UnreadList): void {

@@ -12,6 +12,8 @@ const attributesCall = {
   path: "/api/masterdata-service/external/sys/COUNTRY_ATTRIBUTE/BR/byTypeAndCountry",
 };
 
+const toolsCall = { method: "POST", path: "/api/product-service/tools-for-you/recommendedTool" };
+
 const diameter = (app: Page) => app.getByRole("textbox");
 const heading = (app: Page, name: string) => app.getByRole("heading", { name, exact: true });
 const failed = (app: Page) => app.getByText("unforeseen error", { exact: false });
@@ -185,6 +187,13 @@ test("a list that is late or fails does not hold the member up", async ({ app })
   await expect(app.getByRole("progressbar")).toHaveCount(0);
   await button(app, "Try again").click();
   await expect(card(app, "Concrete")).toBeVisible();
+
+  await button(app, "Back").click();
+  await scriptReply(app, { ...toolsCall, status: 500 });
+  await card(app, "Lighting").click();
+  // There is one such button now, and it keeps the answers.
+  await button(app, "Try again").click();
+  await expectTools(app, "SLT 18V-3000");
 
   // Nor does the address of the page with the dealers, before somebody wants to buy.
   const address = await holdReply(app, attributesCall);

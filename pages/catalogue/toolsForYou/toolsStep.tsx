@@ -126,13 +126,16 @@ export function ToolsStep({ answers, country, onDealers, onRestart }: ToolsStepP
           />
         )}
       />
-      <View style={styles.footer}>
-        <TouchableButton
-          text={I18n.t("common.tryAgain")}
-          type={ButtonType.TRANSPARENT_WITH_BORDER}
-          onPress={onRestart}
-        />
-      </View>
+      {/* A list that failed has a button of that name, which keeps the answers. */}
+      {!pages.failure && (
+        <View style={styles.footer}>
+          <TouchableButton
+            text={I18n.t("common.tryAgain")}
+            type={ButtonType.TRANSPARENT_WITH_BORDER}
+            onPress={onRestart}
+          />
+        </View>
+      )}
       {coupon && (
         <CouponCard
           coupon={coupon}

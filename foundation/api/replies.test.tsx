@@ -405,8 +405,11 @@ test("what a list misses is asked for again as it was, by a press or when the ne
   expect(now()).toMatchObject({ rows: rows(1), failure: failed });
   getNetwork();
   await reply(4, { rows: rows(2), total: 2 });
+  expect(toast).not.toHaveBeenCalled();
   choose("used");
   await fail(5);
+  // The rows of the other choice are back, and hide that something is missing.
+  expect(toast).toHaveBeenCalledOnce();
   expect(now()).toMatchObject({ choice: { tab: "valid" }, failure: failed });
   act(() => now().tryAgain());
   await reply(6, { rows: rows(3) });
@@ -420,7 +423,6 @@ test("what a list misses is asked for again as it was, by a press or when the ne
     ["used", 0],
     ["used", 0],
   ]);
-  expect(toast).not.toHaveBeenCalled();
 });
 
 test.each([

@@ -103,10 +103,13 @@ export function usePages<Row, Choice extends object = object, More = unknown>(
   const hear = useEffectEvent((reply: Page<Row> & More, page: number) =>
     options.onPage?.(reply, page),
   );
-  const fail = useEffectEvent((failure: unknown) => {
+  const fail = useEffectEvent((failure: unknown, reason: Load<Choice>["reason"]) => {
     const { onFailure, isSilent, failureText } = options;
+    // The list says it by itself, but where rows stay that is below them, out of sight of who chose something else.
+    const isAsked = reason === "choice" || reason === "pull";
+    const isOutOfSight = isAsked && now.current.list.rows.length > 0;
     if (onFailure) onFailure(failure);
-    else if (isInFront && !isSilent) tellFailure(failure, failureText);
+    else if (isInFront && (!isSilent || isOutOfSight)) tellFailure(failure, failureText);
   });
 
   /** The list with its next page; with further ones where too little of a page shows. */
@@ -160,7 +163,7 @@ export function usePages<Row, Choice extends object = object, More = unknown>(
         // Nobody asked for what loads on return: the rows that are there do.
         missed: reason === "return" ? undefined : { reason, choice, text },
       });
-      fail(failure);
+      fail(failure, reason);
     }
   };
 

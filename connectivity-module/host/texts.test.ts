@@ -27,6 +27,7 @@ test("texts hold exactly the placeholders that the screens fill", () => {
   expect(found).toEqual([
     "termsAndConditions.content: companyName",
     "toolDetail.commonAfterGlow.range: range",
+    "toolDetail.maintenanceReminder.tooEarly: hours",
     "toolDetail.electronicAngleDetection.detail.range: range",
     "toolDetail.rpmAdjustment.prompt: rpmMinValue rpmMaxValue",
     "toolDetail.favoriteTorqueLevels.torqueLevel: level",

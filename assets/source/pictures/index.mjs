@@ -74,6 +74,19 @@ const discount =
   shadow(fade(star(0, 0, 44, 14, 0.84), ["#ff3b45", brand.red, "#b80010"]), 5, 0.35) +
   text("%", 0, 17, 48, "#fff", { anchor: "middle", weight: "black" });
 
+/** An opened envelope, 92 wide, with a sheet that looks out of it. */
+const letter = shadow(
+  fill("M-46 -8L0 -36L46 -8V38H-46Z", "#8fb6cf") +
+    fill(box(-36, -40, 72, 70, 3), "#fff") +
+    fill(wordmark(-26, -31, 0.67), brand.blue) +
+    fill(box(-26, -12, 52, 4, 2), "#9fb4c3") +
+    fill(box(-26, -4, 38, 4, 2), "#d5dee4") +
+    fade("M-46 -8L0 20L46 -8V36A4 4 0 0 1 42 40H-42A4 4 0 0 1 -46 36Z", ["#ffffff", "#cfe4f1"]) +
+    stroke("M-44 38L-10 14M44 38L10 14", "#a9c6d8", 1.6),
+  5,
+  0.35,
+);
+
 const success = (free) =>
   ground(320, 176, 12) +
   `<g opacity=".9">${Array.from({ length: 12 }, (_, ray) => at(fill("M-7 -30L7 -30L24 -230L-24 -230Z", "#fff", 'fill-opacity=".06"'), 160, free ? 74 : 96, 1, ray * 30)).join("")}</g>` +
@@ -85,6 +98,9 @@ const success = (free) =>
       tick(216, 134, 20));
 
 const rewardCard = (height, drawing) => ground(335, height, 12, ["#0a7cbd", brand.blue]) + drawing;
+
+const grinderCard =
+  ground(320, 120, 10) + at(shadow(tools["gravlo/anx18v15c"], 8, 0.4), 10, 12, 0.35);
 
 const row = ["numbra4/drv18v90c", "gravlo/anx18v15c", "dalmet/rth18v24c", "ombrel/qta18v125t"];
 
@@ -532,14 +548,8 @@ export const pictures = {
       at(shadow(tools["gravlo/anx18v15c"], 8, 0.4), 14, 8, 0.2) +
       at(discount, 176, 36, 0.55),
   ],
-  deal: [
-    320,
-    120,
-    3,
-    ground(320, 120, 10) +
-      at(shadow(tools["gravlo/anx18v15c"], 8, 0.4), 10, 12, 0.35) +
-      at(discount, 262, 60, 1, -10),
-  ],
+  deal: [320, 120, 3, grinderCard + at(letter, 262, 62, 1, -6)],
+  offerForAll: [320, 120, 3, grinderCard + at(discount, 262, 60, 1, -10)],
 
   myreferral1: [
     335,

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { Image, Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
-import deal from "../../../assets/images/deal.png";
+import offerForAll from "../../../assets/images/offerForAll.png";
 import { colors } from "../../../common/looks/colors";
 import { lines } from "../../../common/looks/lines";
 import { glyphLook, looks } from "../../../common/looks/text";
@@ -24,7 +24,7 @@ export function AllProduct({ campaign, coupons }: { campaign: HotDealGroup; coup
       {description !== undefined && <Text style={styles.description}>{description}</Text>}
       <RewardChips chips={campaignRewards(campaign)} />
       {coupons.length > 0 && <CouponNames coupons={coupons} />}
-      <Image source={deal} resizeMode="contain" style={styles.picture} />
+      <Image source={offerForAll} resizeMode="contain" style={styles.picture} />
     </View>
   );
 }

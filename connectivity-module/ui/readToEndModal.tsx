@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import {
   type LayoutChangeEvent,
   type NativeScrollEvent,
@@ -9,7 +9,9 @@ import {
 } from "react-native";
 
 import { Text } from "../../common/widgets/text";
+import { Gradient } from "../../platform/gradient";
 import { scaleSizeW } from "../../platform/screen";
+import { ConnectivityColors } from "../vocabulary/palette";
 import { margin, TrlonTextStyles } from "./looks";
 import { type ModalButton, modalTitle, TavikModal } from "./tavikModal";
 
@@ -23,47 +25,75 @@ interface ReadToEndModalProps {
 
 /** Terms that nobody agrees to without having seen them whole. */
 export function ReadToEndModal({ title, text, confirm, refuse }: ReadToEndModalProps) {
-  const [isRead, setRead] = useState(false);
-  /** How far down the text was in sight, and how long it is. A busy phone may tell the length after the first scrolling. */
-  const known = useRef({ seen: textHeight, length: Infinity });
-  const learn = (news: Partial<typeof known.current>) => {
-    const { seen, length } = Object.assign(known.current, news);
-    setRead(seen + nearly >= length);
-  };
-  const measure = ({ nativeEvent }: LayoutChangeEvent) =>
-    learn({ length: nativeEvent.layout.height });
+  const [length, setLength] = useState(Infinity);
+  const [top, setTop] = useState(0);
+  /** How far down the text was in sight. */
+  const [seen, setSeen] = useState(textHeight);
+  const isRead = seen + nearly >= length;
+  const goesOn = top + textHeight + nearly < length;
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => setLength(nativeEvent.layout.height);
   // The browser tells neither the end of a drag nor that of a fling.
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { layoutMeasurement, contentOffset } = nativeEvent;
-    const bottom = layoutMeasurement.height + contentOffset.y;
-    learn({ seen: Math.max(known.current.seen, bottom) });
+    setTop(contentOffset.y);
+    setSeen((last) => Math.max(last, layoutMeasurement.height + contentOffset.y));
   };
   const buttons = [{ ...confirm, disabled: !isRead }, ...(refuse ? [refuse] : [])];
   return (
     <TavikModal buttons={buttons}>
       <View style={styles.content}>
         <Text style={modalTitle}>{title}</Text>
-        <ScrollView
-          nestedScrollEnabled
-          bounces={false}
-          overScrollMode="never"
-          scrollEventThrottle={16}
-          onScroll={follow}
-          style={styles.window}
-        >
-          <Text onLayout={measure} style={TrlonTextStyles.regular.normal}>
-            {text}
-          </Text>
-        </ScrollView>
+        <View style={styles.window}>
+          <ScrollView
+            nestedScrollEnabled
+            bounces={false}
+            overScrollMode="never"
+            scrollEventThrottle={16}
+            onScroll={follow}
+            showsVerticalScrollIndicator={false}
+          >
+            <Text onLayout={measure} style={[TrlonTextStyles.regular.normal, styles.text]}>
+              {text}
+            </Text>
+          </ScrollView>
+          {goesOn && (
+            <Gradient colors={["#FFFFFF00", ConnectivityColors.white]} style={styles.fade} />
+          )}
+          {length > textHeight && <ScrollBar top={top / length} part={textHeight / length} />}
+        </View>
       </View>
     </TavikModal>
   );
 }
+
+/** Always in sight, unlike the phone's own: it tells that there is more to read. */
+const ScrollBar = ({ top, part }: { top: number; part: number }) => (
+  <View style={styles.track}>
+    <View style={[styles.thumb, { top: `${top * 100}%`, height: `${part * 100}%` }]} />
+  </View>
+);
 
 const textHeight = scaleSizeW(400);
 const nearly = scaleSizeW(12);
 
 const styles = StyleSheet.create({
   content: { height: scaleSizeW(500), gap: margin.small },
-  window: { height: textHeight, flexGrow: 0 },
+  window: { height: textHeight },
+  text: { paddingRight: 14 },
+  fade: { position: "absolute", left: 0, right: 14, bottom: 0, height: 56, pointerEvents: "none" },
+  track: {
+    position: "absolute",
+    right: 0,
+    width: 4,
+    height: "100%",
+    borderRadius: 2,
+    backgroundColor: ConnectivityColors.lightGray75,
+    pointerEvents: "none",
+  },
+  thumb: {
+    position: "absolute",
+    width: "100%",
+    borderRadius: 2,
+    backgroundColor: ConnectivityColors.lightBlue,
+  },
 });

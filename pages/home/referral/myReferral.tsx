@@ -59,6 +59,9 @@ function MyReferralOf({ member }: { member: ConsumerInfo }) {
   });
   const { isInstalled, miniProgramCode } = useWeChat(member);
   const poster = useRef<View>(null);
+  /** Until it is known what friends bring: another offer would show for a moment. */
+  const [isOpening, setOpening] = useState(true);
+  if (isOpening && isSettled(invitation) && isSettled(campaigns)) setOpening(false);
 
   const weChatWays: ShareWay[] = isInstalled ? ["chat", "moments"] : [];
   const offered: ShareWay[] = [
@@ -121,18 +124,22 @@ function MyReferralOf({ member }: { member: ConsumerInfo }) {
       <TavikHeaderWithLogo />
       <TavikTitle title={I18n.t("myReferral.title")} />
       <ScrollView contentContainerStyle={styles.content}>
-        <RewardPanel rewards={rewardsOf(recordsOf(campaigns.reply?.data.dataList), member)} />
-        <Image source={backGround} style={styles.tools} />
-        <Text style={styles.tip}>{I18n.t("my_referral.refer_tips")}</Text>
-        {link !== "" && (
-          <View testID="referralCode" style={styles.code}>
-            <QrCode text={link} size={scaleSizeW(130)} />
-          </View>
+        {!isOpening && (
+          <>
+            <RewardPanel rewards={rewardsOf(recordsOf(campaigns.reply?.data.dataList), member)} />
+            <Image source={backGround} style={styles.tools} />
+            <Text style={styles.tip}>{I18n.t("my_referral.refer_tips")}</Text>
+            {link !== "" && (
+              <View testID="referralCode" style={styles.code}>
+                <QrCode text={link} size={scaleSizeW(130)} />
+              </View>
+            )}
+            <View>
+              <Text style={styles.tip}>{I18n.t("my_referral.button_tips1")}</Text>
+              <Text style={styles.tip}>{I18n.t("my_referral.button_tips2")}</Text>
+            </View>
+          </>
         )}
-        <View>
-          <Text style={styles.tip}>{I18n.t("my_referral.button_tips1")}</Text>
-          <Text style={styles.tip}>{I18n.t("my_referral.button_tips2")}</Text>
-        </View>
       </ScrollView>
       <View style={styles.footer}>
         <Button text={I18n.t("my_referral.refer_now")} onPress={refer} />
@@ -145,6 +152,9 @@ function MyReferralOf({ member }: { member: ConsumerInfo }) {
     </View>
   );
 }
+
+const isSettled = ({ reply, failure }: { reply?: unknown; failure?: string }) =>
+  reply !== undefined || failure !== undefined;
 
 /** Friends who come by this link count as the member's. */
 async function linkOf({

@@ -74,6 +74,6 @@ async function reach(by: "dialer" | "mail", value: string): Promise<void> {
 }
 
 const styles = StyleSheet.create({
-  logo: { width: scaleSizeW(215), height: scaleSizeW(90), alignSelf: "center" },
+  logo: { width: scaleSizeW(215), height: scaleSizeW(90), marginTop: 12, alignSelf: "center" },
   picture: { width: scaleSizeW(375), height: scaleSizeW(170) },
 });

@@ -2,7 +2,6 @@ import { Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
 import { colors } from "../../../common/looks/colors";
-import { lines } from "../../../common/looks/lines";
 import { glyphLook, looks } from "../../../common/looks/text";
 import { I18n } from "../../../foundation/text/I18n";
 import { AdjustLabel } from "../../../common/widgets/adjustLabel";
@@ -36,10 +35,7 @@ export function ChoiceHeader({ title, canSave = true, onBack, onSave }: ChoiceHe
         style={[styles.save, !canSave && styles.off]}
         onPress={onSave}
       >
-        <AdjustLabel
-          text={I18n.t("select.save")}
-          style={[styles.saveLabel, !canSave && styles.offLabel]}
-        />
+        <AdjustLabel text={I18n.t("select.save")} style={styles.saveLabel} />
       </Pressable>
     </View>
   );
@@ -47,24 +43,21 @@ export function ChoiceHeader({ title, canSave = true, onBack, onSave }: ChoiceHe
 
 const styles = StyleSheet.create({
   header: {
-    ...lines.below,
     height: 56,
     flexDirection: "row",
     alignItems: "center",
     paddingRight: 16,
+    backgroundColor: colors.bar,
   },
   back: { width: 48, height: "100%", alignItems: "center", justifyContent: "center" },
-  backMark: { ...glyphLook(20), color: colors.primary },
-  title: { ...looks.heading, flex: 1 },
+  backMark: { ...glyphLook(20), color: colors.onDark },
+  title: { ...looks.heading, flex: 1, color: colors.onDark },
   save: {
     width: 76,
     height: 44,
-    paddingHorizontal: 8,
-    alignItems: "center",
+    alignItems: "flex-end",
     justifyContent: "center",
-    backgroundColor: colors.primary,
   },
   saveLabel: { ...looks.label, ...looks.medium, color: colors.onDark },
-  off: { backgroundColor: colors.band },
-  offLabel: { color: colors.off },
+  off: { opacity: 0.5 },
 });

@@ -105,7 +105,7 @@ function Product({ model, price }: { model: ProductModel; price?: number | null 
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  product: { paddingHorizontal: scaleSizeW(15), paddingVertical: 8 },
+  product: { paddingHorizontal: scaleSizeW(15), paddingTop: 16, paddingBottom: 8 },
   name: { ...looks.heading, color: colors.quietText },
   price: { ...looks.title, textAlign: "right" },
   picture: { width: scaleSizeW(345), height: scaleSizeH(220) },

@@ -54,6 +54,17 @@ test("a member sees what friends bring, and sends them the link", async ({ app, 
   ]);
 });
 
+test("no other offer shows until it is known what friends bring", async ({ app }) => {
+  await logInAs(app, "amir");
+  const campaigns = await holdReply(app, campaignCall);
+  await openReferral(app);
+  await campaigns.asked;
+  await expect(app.getByRole("button", { name: "Refer Now" })).toBeVisible();
+  await expect(app.getByText("Invite your friends to join")).toHaveCount(0);
+  await campaigns.arrive();
+  await expect(app.getByText("you will get 100 Points")).toBeVisible();
+});
+
 test("a link that is too long for any code can still be sent", async ({ app }) => {
   const link = `https://tavik.example/${"a".repeat(3000)}`;
   await logInAs(app, "amir");

@@ -15,7 +15,6 @@ import { PagedList } from "../../../foundation/widgets/pagedList";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
 import { TouchableButton } from "../../../foundation/widgets/touchableButton";
-import { scaleSizeW } from "../../../platform/screen";
 import { useOpenRows } from "../reviews/reviewInfo";
 import { ReviewEntry } from "./reviewEntry";
 import { useLikes } from "./useLikes";
@@ -30,11 +29,12 @@ export function ProductReview() {
       <TavikTitle title={I18n.t("productReview.title")} />
       <Reviews key={params.item.productName} {...params} />
       {params.fromReviewed && (
-        <TouchableButton
-          text={I18n.t("productReview.check")}
-          style={styles.button}
-          onPress={whileInFront(navigation, () => navigation.navigate("productCatalogue"))}
-        />
+        <View style={globalStyleSheet.foot}>
+          <TouchableButton
+            text={I18n.t("productReview.check")}
+            onPress={whileInFront(navigation, () => navigation.navigate("productCatalogue"))}
+          />
+        </View>
       )}
     </View>
   );
@@ -42,7 +42,7 @@ export function ProductReview() {
 
 const perPage = 10;
 
-function Reviews({ item, fromReviewed }: ProductReviewParams) {
+function Reviews({ item }: ProductReviewParams) {
   const country = useAppSelector(({ login }) => login.consumerInfo?.country);
   const load = async (page: number) => {
     const { productName = "" } = item;
@@ -87,7 +87,6 @@ function Reviews({ item, fromReviewed }: ProductReviewParams) {
         showsVerticalScrollIndicator={false}
         emptyText={I18n.t("myTools.no_reviews")}
         hasEndMark
-        contentContainerStyle={fromReviewed && styles.aboveButton}
       />
       {reviews.isLoading && <Loading />}
     </>
@@ -96,6 +95,4 @@ function Reviews({ item, fromReviewed }: ProductReviewParams) {
 
 const styles = StyleSheet.create({
   product: { ...lines.below, paddingHorizontal: 16, paddingVertical: 8 },
-  aboveButton: { paddingBottom: 100 },
-  button: { position: "absolute", bottom: 30, alignSelf: "center", width: scaleSizeW(345) },
 });

@@ -3,10 +3,10 @@ import { Image, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
 import { colors } from "../../../common/looks/colors";
-import { lines } from "../../../common/looks/lines";
 import { glyphLook, looks } from "../../../common/looks/text";
 import { Text } from "../../../common/widgets/text";
 import { TextInput } from "../../../common/widgets/textInput";
+import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { I18n } from "../../../foundation/text/I18n";
 import { TouchableButton } from "../../../foundation/widgets/touchableButton";
 import { KeyboardScroll } from "../../../platform/keyboard";
@@ -45,7 +45,7 @@ export function DiameterStep({ title, picture, answer, onAnswer }: DiameterStepP
           <Text style={styles.unit}>{I18n.t("toolsForYou.mm")}</Text>
         </View>
       </KeyboardScroll>
-      <View style={styles.footer}>
+      <View style={globalStyleSheet.foot}>
         <TouchableButton
           text={I18n.t("toolsForYou.next")}
           disabled={diameter === undefined}
@@ -86,7 +86,6 @@ const styles = StyleSheet.create({
     borderLeftColor: colors.frame,
     color: colors.quietText,
   },
-  footer: { ...lines.above, gap: 12, padding: 16 },
   tip: { flexDirection: "row", gap: 8 },
   mark: { ...glyphLook(16), color: colors.primary },
   tipText: { ...looks.hint, flex: 1, color: colors.quietText },

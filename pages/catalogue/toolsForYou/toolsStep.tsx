@@ -3,7 +3,6 @@ import { Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../../assets/icons/glyphs";
 import { colors } from "../../../common/looks/colors";
-import { lines } from "../../../common/looks/lines";
 import { glyphLook, looks } from "../../../common/looks/text";
 import { useInSight } from "../../../common/overlays/layers";
 import { Text } from "../../../common/widgets/text";
@@ -14,6 +13,7 @@ import { useReply } from "../../../foundation/api/useReply";
 import { dynamicToastInfo } from "../../../foundation/feedback/toast";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import { useProductPages } from "../../../foundation/products/useProductPages";
+import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { I18n, type TextKey } from "../../../foundation/text/I18n";
 import { Loading } from "../../../foundation/widgets/loading";
 import { PagedList } from "../../../foundation/widgets/pagedList";
@@ -128,7 +128,7 @@ export function ToolsStep({ answers, country, onDealers, onRestart }: ToolsStepP
       />
       {/* A list that failed has a button of that name, which keeps the answers. */}
       {!pages.failure && (
-        <View style={styles.footer}>
+        <View style={globalStyleSheet.foot}>
           <TouchableButton
             text={I18n.t("common.tryAgain")}
             type={ButtonType.TRANSPARENT_WITH_BORDER}
@@ -179,5 +179,4 @@ const styles = StyleSheet.create({
   sortText: { ...looks.label, flexShrink: 1, color: colors.primary, textAlign: "right" },
   arrow: { ...glyphLook(16), color: colors.primary },
   turned: { transform: [{ rotate: "180deg" }] },
-  footer: { ...lines.above, paddingHorizontal: 16, paddingVertical: 8 },
 });

@@ -1,7 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { lines } from "../../../common/looks/lines";
 import { useHotDeals } from "../../../foundation/campaigns/useHotDeals";
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { useAppSelector } from "../../../foundation/store/hooks";
@@ -50,7 +49,7 @@ function CampaignLink({ campaignId }: { campaignId: number | string }) {
   if (!item) return null;
   const open = () => navigation.navigate("hotDealDetail", { id: campaignId, item });
   return (
-    <View style={styles.bar}>
+    <View style={globalStyleSheet.foot}>
       <Button text={I18n.t("landing.home.check_more")} onPress={open} />
     </View>
   );
@@ -58,5 +57,4 @@ function CampaignLink({ campaignId }: { campaignId: number | string }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  bar: { ...lines.above, padding: 12 },
 });

@@ -16,7 +16,6 @@ import { useAppSelector } from "../../../foundation/store/hooks";
 import type { ConsumerInfo } from "../../../foundation/store/records";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
-import { lines } from "../../../common/looks/lines";
 import { looks } from "../../../common/looks/text";
 import { I18n } from "../../../foundation/text/I18n";
 import { Button } from "../../../foundation/widgets/button";
@@ -141,7 +140,7 @@ function MyReferralOf({ member }: { member: ConsumerInfo }) {
           </>
         )}
       </ScrollView>
-      <View style={styles.footer}>
+      <View style={globalStyleSheet.foot}>
         <Button text={I18n.t("my_referral.refer_now")} onPress={refer} />
       </View>
       {invitesByWeChat && <Poster ref={poster} link={link} miniProgramCode={miniProgramCode} />}
@@ -223,5 +222,4 @@ const styles = StyleSheet.create({
     textAlign: "center",
   },
   code: { padding: 10, backgroundColor: colors.ground },
-  footer: { ...lines.above, paddingHorizontal: scaleSizeW(20), paddingVertical: 12 },
 });

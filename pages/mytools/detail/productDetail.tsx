@@ -67,7 +67,7 @@ export function ProductDetail() {
         )}
         {isLoading && <Loading />}
       </View>
-      <View style={styles.footer}>
+      <View style={globalStyleSheet.foot}>
         <TouchableButton
           text={I18n.t("productDetail.goToHomePage")}
           onPress={() => navigation.navigate("Home")}
@@ -110,5 +110,4 @@ const styles = StyleSheet.create({
   price: { ...looks.title, textAlign: "right" },
   picture: { width: scaleSizeW(345), height: scaleSizeH(220) },
   information: { ...lines.above, flex: 1 },
-  footer: { ...lines.above, paddingHorizontal: 16, paddingVertical: 8 },
 });

@@ -129,7 +129,7 @@ function Addresses({ member }: { member: ConsumerInfo }) {
           </View>
         )}
       />
-      <View style={styles.bar}>
+      <View style={globalStyleSheet.foot}>
         <Button
           text={I18n.t("giftAndRedeem.delivery_address.add_new_address")}
           onPress={whileInFront(navigation, add)}
@@ -147,5 +147,4 @@ const styles = StyleSheet.create({
   pressed: { backgroundColor: colors.tint },
   edit: { width: 56, alignItems: "center", justifyContent: "center" },
   pencil: { ...glyphLook(20), color: colors.primary },
-  bar: { ...lines.above, padding: 16 },
 });

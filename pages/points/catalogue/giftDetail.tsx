@@ -60,7 +60,7 @@ export function GiftDetail() {
           </Text>
         </Pressable>
       </ScrollView>
-      <View style={styles.bar}>
+      <View style={globalStyleSheet.foot}>
         <RedeemButton row={row} text={I18n.t("giftAndRedeem.gift_detail.redeem_now")} />
       </View>
     </View>
@@ -115,5 +115,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   policyText: { ...looks.body, flex: 1 },
-  bar: { ...lines.above, padding: 16 },
 });

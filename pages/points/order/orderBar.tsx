@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
 
 import { colors } from "../../../common/looks/colors";
-import { lines } from "../../../common/looks/lines";
 import { looks } from "../../../common/looks/text";
 import { AdjustLabel } from "../../../common/widgets/adjustLabel";
 import { getGiftPoints, type GiftRow } from "../../../foundation/member/gifts";
+import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { I18n } from "../../../foundation/text/I18n";
 import { Button } from "../../../foundation/widgets/button";
 
@@ -23,7 +23,7 @@ export const totalText = (row: GiftRow, count: number) =>
 /** At the foot of the order's pages: what it costs, and the way on. */
 export function OrderBar({ row, count, text, isPale = false, onPress }: OrderBarProps) {
   return (
-    <View style={styles.bar}>
+    <View style={[globalStyleSheet.foot, styles.bar]}>
       <View style={styles.total}>
         <AdjustLabel text={totalText(row, count)} style={styles.points} />
       </View>
@@ -39,14 +39,7 @@ export function OrderBar({ row, count, text, isPale = false, onPress }: OrderBar
 
 const styles = StyleSheet.create({
   // On a narrow phone the total has a line of its own, where it stays readable.
-  bar: {
-    ...lines.above,
-    flexDirection: "row",
-    flexWrap: "wrap",
-    alignItems: "center",
-    gap: 12,
-    padding: 16,
-  },
+  bar: { flexDirection: "row", flexWrap: "wrap", alignItems: "center" },
   total: { flexGrow: 1, maxWidth: "100%" },
   points: { ...looks.label, ...looks.bold },
   button: { flexGrow: 1, minWidth: 128 },

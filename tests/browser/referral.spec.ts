@@ -59,7 +59,7 @@ test("no other offer shows until it is known what friends bring", async ({ app }
   const campaigns = await holdReply(app, campaignCall);
   await openReferral(app);
   await campaigns.asked;
-  await expect(app.getByRole("button", { name: "Refer Now" })).toBeVisible();
+  await expect(app.getByTestId("referralCode")).toBeVisible();
   await expect(app.getByText("Invite your friends to join")).toHaveCount(0);
   await campaigns.arrive();
   await expect(app.getByText("you will get 100 Points")).toBeVisible();

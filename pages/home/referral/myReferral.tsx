@@ -1,5 +1,5 @@
 import { type RefObject, useEffect, useRef, useState } from "react";
-import { Image, ScrollView, StyleSheet, View } from "react-native";
+import { ActivityIndicator, Image, ScrollView, StyleSheet, View } from "react-native";
 
 import backGround from "../../../assets/images/backGround.png";
 import { campaignApi } from "../../../foundation/api/campaigns";
@@ -58,9 +58,6 @@ function MyReferralOf({ member }: { member: ConsumerInfo }) {
   });
   const { isInstalled, miniProgramCode } = useWeChat(member);
   const poster = useRef<View>(null);
-  /** Until it is known what friends bring: another offer would show for a moment. */
-  const [isOpening, setOpening] = useState(true);
-  if (isOpening && isSettled(invitation) && isSettled(campaigns)) setOpening(false);
 
   const weChatWays: ShareWay[] = isInstalled ? ["chat", "moments"] : [];
   const offered: ShareWay[] = [
@@ -123,22 +120,25 @@ function MyReferralOf({ member }: { member: ConsumerInfo }) {
       <TavikHeaderWithLogo />
       <TavikTitle title={I18n.t("myReferral.title")} />
       <ScrollView contentContainerStyle={styles.content}>
-        {!isOpening && (
-          <>
-            <RewardPanel rewards={rewardsOf(recordsOf(campaigns.reply?.data.dataList), member)} />
-            <Image source={backGround} style={styles.tools} />
-            <Text style={styles.tip}>{I18n.t("my_referral.refer_tips")}</Text>
-            {link !== "" && (
-              <View testID="referralCode" style={styles.code}>
-                <QrCode text={link} size={scaleSizeW(130)} />
-              </View>
-            )}
-            <View>
-              <Text style={styles.tip}>{I18n.t("my_referral.button_tips1")}</Text>
-              <Text style={styles.tip}>{I18n.t("my_referral.button_tips2")}</Text>
-            </View>
-          </>
+        {/* The offer without rewards would show for a moment. */}
+        {campaigns.isWaiting ? (
+          <View style={styles.awaited}>
+            {!invitation.isWaiting && <ActivityIndicator size="large" color={colors.primary} />}
+          </View>
+        ) : (
+          <RewardPanel rewards={rewardsOf(recordsOf(campaigns.reply?.data.dataList), member)} />
         )}
+        <Image source={backGround} style={styles.tools} />
+        <Text style={styles.tip}>{I18n.t("my_referral.refer_tips")}</Text>
+        {link !== "" && (
+          <View testID="referralCode" style={styles.code}>
+            <QrCode text={link} size={scaleSizeW(130)} />
+          </View>
+        )}
+        <View>
+          <Text style={styles.tip}>{I18n.t("my_referral.button_tips1")}</Text>
+          <Text style={styles.tip}>{I18n.t("my_referral.button_tips2")}</Text>
+        </View>
       </ScrollView>
       <View style={globalStyleSheet.foot}>
         <Button text={I18n.t("my_referral.refer_now")} onPress={refer} />
@@ -151,9 +151,6 @@ function MyReferralOf({ member }: { member: ConsumerInfo }) {
     </View>
   );
 }
-
-const isSettled = ({ reply, failure }: { reply?: unknown; failure?: string }) =>
-  reply !== undefined || failure !== undefined;
 
 /** Friends who come by this link count as the member's. */
 async function linkOf({
@@ -214,6 +211,8 @@ const logFailure = (failure: unknown) => console.warn("[Referral]", String(failu
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: "center", gap: 12, paddingVertical: 20 },
+  /** As high as an offer with both rewards, so that little moves when it comes. */
+  awaited: { height: scaleSizeW(290), justifyContent: "center" },
   tools: { width: scaleSizeW(375), height: scaleSizeW(84) },
   tip: {
     ...looks.label,

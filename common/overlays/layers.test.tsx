@@ -51,6 +51,16 @@ test("the back key goes to the newest layer that takes it, and past toasts", () 
   expect(screen.queryByText("toast")).toBeNull();
 });
 
+test("what passes by is written into a region that stood there before it", () => {
+  render(<OverlayHost />);
+  const region = screen.getByRole("status");
+  const close = done(() => showLayer(() => <Text>Saved</Text>));
+  expect(screen.getByRole("status")).toBe(region);
+  expect(region.textContent).toBe("Saved");
+  done(close);
+  expect(region.textContent).toBe("");
+});
+
 test("an urgent layer stays on top, and gets the back key before pages that come later", () => {
   render(<OverlayHost />);
   const pressed: string[] = [];

@@ -16,6 +16,7 @@ import { back } from "../../platform/back";
 import { Coverable } from "../../platform/coverable";
 import { motion } from "../../platform/motion";
 import { Boundary } from "../widgets/boundary";
+import { LiveRegion } from "../widgets/liveRegion";
 
 /**
  * What lies over what, from the bottom: a page's own dialogs; the waits of the app, then those for a tool; how to make a
@@ -287,13 +288,13 @@ export function OverlayHost({ children }: { children?: ReactNode }) {
       <Coverable isCovered={topmost !== undefined} style={styles.whole}>
         {children}
       </Coverable>
-      {shown.map((layer) =>
-        layer.onBack ? (
-          <Dialog key={layer.id} layer={layer} isCovered={layer !== topmost} />
-        ) : (
-          <PassingLayer key={layer.id} layer={layer} />
-        ),
+      {shown.map(
+        (layer) =>
+          layer.onBack && <Dialog key={layer.id} layer={layer} isCovered={layer !== topmost} />,
       )}
+      <LiveRegion style={[StyleSheet.absoluteFill, styles.through]}>
+        {shown.map((layer) => !layer.onBack && <PassingLayer key={layer.id} layer={layer} />)}
+      </LiveRegion>
     </>
   );
 }

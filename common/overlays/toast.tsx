@@ -24,7 +24,7 @@ export const Toast = {
       <>
         {mask && <View style={StyleSheet.absoluteFill} />}
         <View style={styles.place}>
-          <View role="status" aria-live="polite" style={styles.card}>
+          <View style={styles.card}>
             <Text style={styles.text}>{text}</Text>
           </View>
         </View>

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { Animated, Pressable, StyleSheet } from "react-native";
 
+import { LiveRegion } from "../../common/widgets/liveRegion";
 import { Text } from "../../common/widgets/text";
 import { motion } from "../../platform/motion";
 import type { MessageBanner } from "../vocabulary/messages";
@@ -32,32 +33,30 @@ export function TavikMessageBanner({
   clearMessageBanner,
 }: TavikMessageBannerProps) {
   const { opacity, close } = usePassing(closable ? messageBanner : undefined, clearMessageBanner);
-  if (!messageBanner) return null;
+  if (!messageBanner) return <LiveRegion />;
   const { Icon, color, backgroundColor } = looks[messageBanner.type];
   return (
-    <Animated.View
-      role="status"
-      aria-live="polite"
-      style={[styles.banner, { backgroundColor }, closable && { opacity }]}
-    >
-      {Icon && <Icon size={TrlonIconSize.large} color={color} />}
-      <Pressable
-        role={onPress && "button"}
-        disabled={!onPress}
-        onPress={onPress}
-        style={styles.text}
-      >
-        <Text style={[TrlonTextStyles.regular.normal, { color }]}>{messageBanner.message}</Text>
-      </Pressable>
-      {closable && (
-        <TavikICClose
-          size={TrlonIconSize.large}
-          color={ConnectivityColors.black}
-          accessibilityLabel={fixedTexts.close}
-          onPress={close}
-        />
-      )}
-    </Animated.View>
+    <LiveRegion>
+      <Animated.View style={[styles.banner, { backgroundColor }, closable && { opacity }]}>
+        {Icon && <Icon size={TrlonIconSize.large} color={color} />}
+        <Pressable
+          role={onPress && "button"}
+          disabled={!onPress}
+          onPress={onPress}
+          style={styles.text}
+        >
+          <Text style={[TrlonTextStyles.regular.normal, { color }]}>{messageBanner.message}</Text>
+        </Pressable>
+        {closable && (
+          <TavikICClose
+            size={TrlonIconSize.large}
+            color={ConnectivityColors.black}
+            accessibilityLabel={fixedTexts.close}
+            onPress={close}
+          />
+        )}
+      </Animated.View>
+    </LiveRegion>
   );
 }
 
@@ -119,7 +118,6 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     gap: margin.xsmall,
-    width: "100%",
     paddingVertical: 20,
     paddingHorizontal: padding.small,
   },

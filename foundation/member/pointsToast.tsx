@@ -23,7 +23,7 @@ function PointsToast({ points }: { points: number }) {
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [-40, 0] });
   return (
     <View style={styles.place}>
-      <Animated.View role="status" style={[styles.card, { transform: [{ translateY }] }]}>
+      <Animated.View style={[styles.card, { transform: [{ translateY }] }]}>
         <Text style={styles.mark}>{glyphs.pointsEarned}</Text>
         <Text style={styles.text}>
           {I18n.t("registration.active_point_toast", { points: usNumberFormat(points) })}

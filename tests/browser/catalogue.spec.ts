@@ -86,7 +86,7 @@ test.describe("a member", () => {
     await openCatalogue(app);
     await expect(app.getByRole("tab")).toHaveText([/All Products/, /Hot/]);
     await expect(shown(app, "Combi Drill CMB 18V-90 C")).toBeVisible();
-    await expect(app.getByRole("status")).toBeHidden();
+    await expect(app.getByRole("status")).toBeEmpty();
     await pressBack(app);
 
     await openCatalogue(app);
@@ -162,7 +162,7 @@ test.describe("a member", () => {
     await expect(page.getByText("This page is not available")).toBeVisible();
     await expect(app.getByRole("progressbar")).toBeHidden();
 
-    await expect(app.getByRole("status")).toBeHidden();
+    await expect(app.getByRole("status")).toBeEmpty();
     await pressBack(app);
     await app.route("**/api/user-service/video?*", (route) => route.abort());
     await action(app, "Video").click();
@@ -186,12 +186,12 @@ test.describe("a member", () => {
     await reply.arrive();
     await expect(like.first()).toBeChecked();
     await expect(like.first().locator("..")).toHaveText(/1$/);
-    await expect(app.getByRole("status")).toBeHidden();
+    await expect(app.getByRole("status")).toBeEmpty();
     // Once, also where the reply comes between the two taps.
     await like.first().dblclick();
     await expect(app.getByRole("status")).toHaveText("Your operation is too frequent.");
     await expect(like.first()).not.toBeChecked();
-    await expect(app.getByRole("status")).toBeHidden();
+    await expect(app.getByRole("status")).toBeEmpty();
 
     // The back end has counted it, but nobody hears of that: a second one would take it back.
     await app.route(`**${likeCall.path}`, async (route) => {
@@ -202,7 +202,7 @@ test.describe("a member", () => {
     await expect(app.getByRole("status")).toHaveText("Like failed.");
     await expect(like.first()).not.toBeChecked();
     await app.unroute(`**${likeCall.path}`);
-    await expect(app.getByRole("status")).toBeHidden();
+    await expect(app.getByRole("status")).toBeEmpty();
     await like.first().click();
     await expect(like.first()).toBeChecked();
     const likes = (await backendCalls(app)).filter(({ path }) => path === likeCall.path);

@@ -125,7 +125,7 @@ test("deals that fail can be asked for again, by a search too, and coupons reach
   await tile(app, "HOT DEALS").click();
   const failure = shown(app, "An unforeseen error has occurred");
   await expect(failure).toBeVisible();
-  await expect(app.getByRole("status")).toHaveCount(0);
+  await expect(app.getByRole("status")).toBeEmpty();
   // Nobody knows what could be found.
   await searchLink(app).click();
   await expect(app.getByRole("status")).toHaveText("An unforeseen error has occurred");

@@ -115,11 +115,11 @@ test("a way that fails is told and leaves the others, and rewards that did not c
   await app.evaluate(() => window.desk.answerShare("failed"));
   await way(app, "Facebook").click();
   await expect(toast(app)).toHaveText("An unforeseen error has occurred");
-  await expect(toast(app)).toBeHidden();
+  await expect(toast(app)).toBeEmpty();
   await app.evaluate(() => window.desk.answerShare("dismissed"));
   await way(app, "Facebook").click();
   await expect(way(app, "Facebook")).toBeHidden();
-  await expect(toast(app)).toBeHidden();
+  await expect(toast(app)).toBeEmpty();
 });
 
 test("friends can be invited while the campaigns are silent", async ({ app }) => {

@@ -332,7 +332,7 @@ test("a press asks again for what else is in the pack, and registers nothing bef
   await scanFromHome(app, codes.combiDrill);
   await openForm(app);
   await fillPurchase(app);
-  await expect(told(app)).toBeHidden();
+  await expect(told(app)).toBeEmpty();
   const next = app.getByRole("button", { name: "Next" });
   await next.click();
   await expect(told(app)).toHaveText(unforeseen);
@@ -350,7 +350,7 @@ test("a press asks again for an order of full service, whose terms come before t
   await scanFromHome(app, codes.fullService);
   await openForm(app);
   await fillPurchase(app);
-  await expect(told(app)).toBeHidden();
+  await expect(told(app)).toBeEmpty();
   const next = app.getByRole("button", { name: "Next" });
   await next.click();
   await expect(told(app)).toHaveText(unforeseen);

@@ -211,7 +211,7 @@ test("in Brazil reviews go without photos, and a second one follows the first", 
   await app.getByRole("textbox").fill("Still light.");
   await loseReply(app, { path: "/api/product-service/productRating/saveSupplementRating" });
   await submit(app).click();
-  await expect(told(app)).toBeVisible();
+  await expect(told(app)).not.toBeEmpty();
   await submit(app).click();
   await expect(thanks(app)).toBeVisible();
   await app.getByRole("button", { name: "Check my review" }).click();

@@ -12,11 +12,11 @@ const advice = {
 /** What the tools of this tab need. Stays below them until the member has switched it on. */
 export function MissingRadio({ tab }: { tab: LandingTab }) {
   const radio = useModuleSelector((state) => missingRadio(state, tab));
-  return radio ? (
+  return (
     <TavikMessageBanner
       closable={false}
-      messageBanner={{ type: "info", message: tc(advice[radio]) }}
-      onPress={() => void links.openSystemSettings(radio)}
+      messageBanner={radio && { type: "info", message: tc(advice[radio]) }}
+      onPress={() => radio && void links.openSystemSettings(radio)}
     />
-  ) : null;
+  );
 }

@@ -12,7 +12,7 @@ export const colors = {
 
   text: colorCodes.black,
   quietText: colorCodes.L,
-  faintText: colorCodes.U,
+  faintText: colorCodes.TAVIK_GRAY_40,
   /** Placeholders in the rows of a form. */
   placeholder: colorCodes.K,
   /** Placeholders in boxes, and what is off, done or still ahead. */

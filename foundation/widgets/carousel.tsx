@@ -5,6 +5,7 @@ import { Image, Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { colors } from "../../common/looks/colors";
 import { looks } from "../../common/looks/text";
 import { Text } from "../../common/widgets/text";
+import { keyboard } from "../../platform/keyboard";
 import { motion } from "../../platform/motion";
 import { scaleSizeW } from "../../platform/screen";
 
@@ -29,6 +30,7 @@ interface CarouselProps {
 export function Carousel({ pages, height, mark = "dots", seconds = 4 }: CarouselProps) {
   const strip = useRef<ScrollView>(null);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isFocused = useRef(false);
   const [page, setPage] = useState(0);
   const loops = pages.length > 1;
   const size = { width, height: scaleSizeW(height) };
@@ -49,8 +51,11 @@ export function Carousel({ pages, height, mark = "dots", seconds = 4 }: Carousel
   useFocusEffect(
     useCallback(() => {
       if (!loops) return undefined;
-      const turn = () =>
-        strip.current?.scrollTo({ x: (page + 2) * width, animated: !motion.reduced() });
+      const turn = () => {
+        // Else a press would open another page than the one that was chosen.
+        const isHeld = isFocused.current && keyboard.hasFocus();
+        if (motion.turnsByItself() && !isHeld) strip.current?.scrollTo({ x: (page + 2) * width });
+      };
       const timer = setInterval(turn, seconds * 1000);
       return () => clearInterval(timer);
     }, [loops, page, seconds]),
@@ -72,18 +77,28 @@ export function Carousel({ pages, height, mark = "dots", seconds = 4 }: Carousel
           rest.current = setTimeout(settle, 120, Math.round(nativeEvent.contentOffset.x / width));
         }}
       >
-        {places.map(({ picture, label, onPress }, place) => (
-          <Pressable
-            key={place}
-            role={onPress ? "button" : "img"}
-            disabled={!onPress}
-            aria-hidden={loops && place !== page + 1}
-            accessibilityLabel={label}
-            onPress={onPress}
-          >
-            <Image source={{ uri: picture }} resizeMode="stretch" style={size} />
-          </Pressable>
-        ))}
+        {places.map(({ picture, label, onPress }, place) => {
+          const isCopy = loops && (place === 0 || place > pages.length);
+          return (
+            <Pressable
+              key={place}
+              role={onPress ? "button" : "img"}
+              disabled={!onPress}
+              aria-hidden={isCopy}
+              tabIndex={isCopy ? -1 : undefined}
+              accessibilityLabel={label}
+              onPress={onPress}
+              onFocus={() => {
+                isFocused.current = true;
+              }}
+              onBlur={() => {
+                isFocused.current = false;
+              }}
+            >
+              <Image source={{ uri: picture }} resizeMode="stretch" style={size} />
+            </Pressable>
+          );
+        })}
       </ScrollView>
       {loops && mark === "dots" && (
         <View style={styles.dots}>

@@ -5,6 +5,8 @@ export interface Keyboard {
   hide(): void;
   /** Tells its height whenever it opens, and 0 when it closes; returns what ends that. */
   watch(changed: (height: number) => void): () => void;
+  /** Whether keys have brought the focus to where it is, and not a finger. */
+  hasFocus(): boolean;
 }
 
 /** Shrinks by the keyboard's height, so that what stands at its bottom stays in sight. */

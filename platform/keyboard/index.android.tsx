@@ -19,6 +19,8 @@ export const keyboard: Keyboard = {
       hidden.remove();
     };
   },
+  // A finger gives it to nothing but inputs.
+  hasFocus: () => true,
 };
 
 export function KeyboardSpace({ children, style }: KeyboardSpaceProps) {

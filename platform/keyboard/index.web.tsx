@@ -20,6 +20,7 @@ export const keyboard: Keyboard = {
       view?.removeEventListener("resize", measure);
     };
   },
+  hasFocus: () => document.activeElement?.matches(":focus-visible") ?? false,
 };
 
 // Browsers keep the focused input in sight by themselves.

@@ -3,4 +3,6 @@ export interface Motion {
   native: boolean;
   /** Whether the user has asked the system for less movement; then things appear and go at once. */
   reduced(): boolean;
+  /** Whether pages may turn that nobody has touched. They must not with less movement, nor under a screen reader. */
+  turnsByItself(): boolean;
 }

@@ -3,11 +3,21 @@ import { AccessibilityInfo } from "react-native";
 import type { Motion } from "./contract";
 
 let reduced = false;
-const remember = (value: boolean) => {
+let isReadOut = false;
+const rememberReduced = (value: boolean) => {
   reduced = value;
 };
-AccessibilityInfo.addEventListener("reduceMotionChanged", remember);
+const rememberReader = (value: boolean) => {
+  isReadOut = value;
+};
+AccessibilityInfo.addEventListener("reduceMotionChanged", rememberReduced);
+AccessibilityInfo.addEventListener("screenReaderChanged", rememberReader);
 // Without an answer things keep moving.
-AccessibilityInfo.isReduceMotionEnabled().then(remember, () => undefined);
+AccessibilityInfo.isReduceMotionEnabled().then(rememberReduced, () => undefined);
+AccessibilityInfo.isScreenReaderEnabled().then(rememberReader, () => undefined);
 
-export const motion: Motion = { native: true, reduced: () => reduced };
+export const motion: Motion = {
+  native: true,
+  reduced: () => reduced,
+  turnsByItself: () => !reduced && !isReadOut,
+};

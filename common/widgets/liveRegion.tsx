@@ -9,4 +9,4 @@ export const LiveRegion = (props: ViewProps) => (
 );
 
 /** Else browsers have the message before it read out once more. */
-const onlyWhatIsNew = { "aria-atomic": false } as object;
+const onlyWhatIsNew = { accessibilityAtomic: false } as object;

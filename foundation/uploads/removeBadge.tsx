@@ -4,7 +4,6 @@ import { glyphs } from "../../assets/icons/glyphs";
 import { colors } from "../../common/looks/colors";
 import { glyphLook, textSize } from "../../common/looks/text";
 import { Text } from "../../common/widgets/text";
-import { scaleSizeW } from "../../platform/screen";
 import { I18n } from "../text/I18n";
 
 /** Takes an attached file away. Lies in the corner of its tile. */
@@ -24,9 +23,9 @@ const styles = StyleSheet.create({
     position: "absolute",
     top: 0,
     right: 0,
-    // Leaves the middle of the tile to whoever wants to see the picture.
-    width: scaleSizeW(40),
-    height: scaleSizeW(40),
+    // The rest of the tile is for whoever wants to see the picture.
+    width: 44,
+    height: 44,
     padding: 4,
     alignItems: "flex-end",
   },

@@ -54,7 +54,11 @@ export function AlertCard({ title, message, content, buttons, onPress }: AlertCa
     <View style={styles.window}>
       <View style={styles.card}>
         <ScrollView style={styles.scroll} contentContainerStyle={styles.body}>
-          {title ? <Text style={styles.title}>{title}</Text> : null}
+          {title ? (
+            <Text role="heading" style={styles.title}>
+              {title}
+            </Text>
+          ) : null}
           {message ? <Text style={styles.message}>{message}</Text> : null}
           {content}
         </ScrollView>

@@ -61,6 +61,22 @@ test("what passes by is written into a region that stood there before it", () =>
   expect(region.textContent).toBe("");
 });
 
+test.each([
+  ["its heading", "Cancel", "heading", "Alarm"],
+  ["its first words", "\ue644", undefined, "Really delete?"],
+] as const)("a dialog is named by %s", (_by, before, role, name) => {
+  render(<OverlayHost />);
+  const draw = () => (
+    <>
+      <Text>{before}</Text>
+      <Text role={role}>{name}</Text>
+    </>
+  );
+  const close = done(() => showLayer(draw, nothing));
+  expect(screen.getByRole("dialog", { name })).toBeTruthy();
+  done(close);
+});
+
 test("an urgent layer stays on top, and gets the back key before pages that come later", () => {
   render(<OverlayHost />);
   const pressed: string[] = [];

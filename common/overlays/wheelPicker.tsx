@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 
-import { rowOfMany } from "../../platform/keyboard";
+import { listOfOptions, rowOfMany } from "../../platform/keyboard";
 import { motion } from "../../platform/motion";
 
 import { showLayer } from "./layers";
@@ -78,7 +78,7 @@ function Wheels(props: WheelPickerOptions & { onCancel: () => void }) {
         <Pressable role="button" style={styles.key} onPress={onCancel}>
           <SheetText>{cancelText}</SheetText>
         </Pressable>
-        <View style={styles.title}>
+        <View role={title ? "heading" : undefined} style={styles.title}>
           <SheetText color={colors.text}>{title}</SheetText>
         </View>
         <Pressable
@@ -94,6 +94,7 @@ function Wheels(props: WheelPickerOptions & { onCancel: () => void }) {
         {rowsFor(chosen).map((rows, column) => (
           <Wheel
             key={column}
+            name={title}
             rows={rows}
             chosen={chosen[column] ?? 0}
             onTurn={(row, resting) => turn(column, row, resting)}
@@ -121,12 +122,13 @@ const replaced = (chosen: readonly number[], column: number, row: number) =>
   chosen.map((old, at) => (at === column ? row : old));
 
 interface WheelProps {
+  name: string;
   rows: readonly string[];
   chosen: number;
   onTurn: (row: number, resting: boolean) => void;
 }
 
-function Wheel({ rows, chosen, onTurn }: WheelProps) {
+function Wheel({ name, rows, chosen, onTurn }: WheelProps) {
   const list = useRef<ScrollView>(null);
   const shown = useRef(-1);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -154,6 +156,8 @@ function Wheel({ rows, chosen, onTurn }: WheelProps) {
   return (
     <ScrollView
       ref={list}
+      {...listOfOptions}
+      accessibilityLabel={name}
       tabIndex={0}
       nestedScrollEnabled
       snapToInterval={rowHeight}

@@ -5,6 +5,7 @@ import { StyleSheet, TouchableOpacity, View } from "react-native";
 import { glyphs } from "../../assets/icons/glyphs";
 import { textSize } from "../../common/looks/text";
 import { AdjustLabel } from "../../common/widgets/adjustLabel";
+import { PageTitle } from "../../common/widgets/pageTitle";
 import { Text } from "../../common/widgets/text";
 import { ConnectivityColors } from "../vocabulary/palette";
 import { fixedTexts } from "./fixedTexts";
@@ -34,9 +35,9 @@ export function TavikTitle({ title, hideBack = false, onPressBack, children }: T
           <Text style={styles.arrow}>{glyphs.back}</Text>
         </TouchableOpacity>
       )}
-      <View style={styles.title}>
+      <PageTitle title={title} style={styles.title}>
         <AdjustLabel text={title} smallest={textSize(12)} style={styles.name} />
-      </View>
+      </PageTitle>
       {children ? <View style={styles.children}>{children}</View> : null}
     </View>
   );

@@ -12,10 +12,16 @@ interface StarRatingProps {
 }
 
 const stars = [1, 2, 3, 4, 5];
+const spoken = (rating: number) => `${rating} / ${stars.length}`;
 
 export function StarRating({ rating, starSize, disabled, selectedStar }: StarRatingProps) {
   const full = Math.min(Math.max(Math.round(rating), 0), stars.length);
-  if (disabled) return <Stars count={stars.length} full={full} size={starSize} />;
+  if (disabled)
+    return (
+      <View accessible role="img" accessibilityLabel={spoken(full)}>
+        <Stars count={stars.length} full={full} size={starSize} />
+      </View>
+    );
   return (
     <View role="radiogroup" style={styles.row}>
       {stars.map((at) => (
@@ -23,7 +29,7 @@ export function StarRating({ rating, starSize, disabled, selectedStar }: StarRat
           key={at}
           role="radio"
           aria-checked={at === full}
-          accessibilityLabel={String(at)}
+          accessibilityLabel={spoken(at)}
           style={styles.touch}
           onPress={() => selectedStar?.(at)}
         >

@@ -47,7 +47,9 @@ export function TavikModal(props: TavikModalProps) {
               </Pressable>
             )}
             {title ? (
-              <Text style={[styles.title, { fontSize: textSize(titleSize) }]}>{title}</Text>
+              <Text role="heading" style={[styles.title, { fontSize: textSize(titleSize) }]}>
+                {title}
+              </Text>
             ) : null}
             {children ? (
               <ScrollView style={styles.body} keyboardShouldPersistTaps="handled">

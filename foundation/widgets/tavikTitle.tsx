@@ -10,6 +10,7 @@ import { touchHeight } from "../../common/looks/touch";
 import { I18n } from "../text/I18n";
 
 import { AdjustLabel } from "../../common/widgets/adjustLabel";
+import { PageTitle } from "../../common/widgets/pageTitle";
 import { BackIcon, SearchIcon } from "./icons";
 import { Text } from "../../common/widgets/text";
 
@@ -78,9 +79,9 @@ export const TavikTitle = memo(function TavikTitle(props: TavikTitleProps) {
           </TouchableOpacity>
         )}
       </View>
-      <View style={[styles.title, edgeOf(props) && styles.besideEdge]}>
+      <PageTitle title={title} style={[styles.title, edgeOf(props) && styles.besideEdge]}>
         <AdjustLabel text={title} numberOfLines={1} style={styles.name} />
-      </View>
+      </PageTitle>
       {search !== undefined && (
         <TouchableOpacity
           role="button"

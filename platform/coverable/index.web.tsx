@@ -17,6 +17,13 @@ export function Coverable({ isCovered, takesFocus = false, style, ...view }: Cov
       lastFocused.current = focused;
   }, [isCovered]);
 
+  // Before it takes the focus, with which it is read out.
+  const isDialog = view.role === "dialog";
+  useLayoutEffect(() => {
+    const element = region.current;
+    if (isDialog && element) element.setAttribute("aria-label", nameOf(element));
+  });
+
   useLayoutEffect(() => {
     const element = region.current;
     // Somebody who is at work in the page around the app stays there.
@@ -32,6 +39,15 @@ export function Coverable({ isCovered, takesFocus = false, style, ...view }: Cov
       {...view}
     />
   );
+}
+
+/** The heading, else what is said first. Texts have a direction; those that are icons have no letters. */
+function nameOf(dialog: HTMLElement): string {
+  const texts = [
+    ...dialog.querySelectorAll("[role=heading], h1"),
+    ...dialog.querySelectorAll("[dir]"),
+  ];
+  return texts.find(({ textContent }) => /\p{L}/u.test(textContent))?.textContent ?? "";
 }
 
 /** Unless somebody else has taken the focus meanwhile. Called when all that changes together has changed. */

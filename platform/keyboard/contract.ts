@@ -20,3 +20,6 @@ export type KeyboardScrollProps = ScrollViewProps;
 
 /** For each of many rows in a view that scrolls: the Tab key passes over them, and the arrow keys move the view. */
 export type RowOfMany = Pick<ViewProps, "tabIndex">;
+
+/** For the view around rows with the role "option": no role that says so is known to every platform. */
+export type ListOfOptions = Pick<ViewProps, "role">;

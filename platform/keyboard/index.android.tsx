@@ -1,7 +1,13 @@
 import { useEffect, useRef, useState } from "react";
 import { Keyboard as ReactKeyboard, ScrollView, View } from "react-native";
 
-import type { Keyboard, KeyboardScrollProps, KeyboardSpaceProps, RowOfMany } from "./contract";
+import type {
+  Keyboard,
+  KeyboardScrollProps,
+  KeyboardSpaceProps,
+  ListOfOptions,
+  RowOfMany,
+} from "./contract";
 
 export const keyboard: Keyboard = {
   hide: () => {
@@ -59,3 +65,5 @@ export const KeyboardScroll = (props: KeyboardScrollProps) => (
 
 /** A screen reader presses only what a keyboard can reach. */
 export const rowOfMany: RowOfMany = {};
+
+export const listOfOptions: ListOfOptions = { role: "list" };

@@ -1,6 +1,12 @@
 import { ScrollView, View } from "react-native";
 
-import type { Keyboard, KeyboardScrollProps, KeyboardSpaceProps, RowOfMany } from "./contract";
+import type {
+  Keyboard,
+  KeyboardScrollProps,
+  KeyboardSpaceProps,
+  ListOfOptions,
+  RowOfMany,
+} from "./contract";
 
 export const keyboard: Keyboard = {
   hide() {
@@ -33,3 +39,5 @@ export const KeyboardScroll = (props: KeyboardScrollProps) => (
 );
 
 export const rowOfMany: RowOfMany = { tabIndex: -1 };
+
+export const listOfOptions: ListOfOptions = { role: "listbox" as "list" };

@@ -2,6 +2,7 @@ import { useTheme } from "@react-navigation/native";
 import { memo, useCallback, useLayoutEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
+import { Coverable } from "../coverable";
 import type { PageStackProps } from "./contract";
 
 type Page = PageStackProps["descriptors"][string];
@@ -110,13 +111,16 @@ const Layer = memo(function Layer({ page, isFront, isSeen, way, onEnd }: LayerPr
         !isSeen && styles.covered,
       ]}
     >
-      {page.render()}
+      <Coverable isCovered={!isFront} style={styles.page}>
+        {page.render()}
+      </Coverable>
     </View>
   );
 });
 
 const styles = StyleSheet.create({
   stack: { flex: 1, overflow: "hidden" },
+  page: { flex: 1 },
   layer: StyleSheet.absoluteFill,
   behind: { pointerEvents: "none" },
   // Else each page stays laid out behind the open one.

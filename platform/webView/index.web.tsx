@@ -188,7 +188,8 @@ function Frame({
         // Chromium never paints a sandboxed frame whose page is replaced before the first one has loaded.
         key={wantedPage}
         ref={frame}
-        title={own ? undefined : url}
+        // The page around it has the name that people know.
+        title={document.title}
         sandbox={sandbox.filter(Boolean).join(" ")}
         style={{
           border: 0,

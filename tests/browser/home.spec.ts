@@ -113,3 +113,17 @@ test("members read their banners, and learn which areas are still closed", async
   await pressBack(app);
   await expect(app.getByText("Press back again to exit the app")).toBeVisible();
 });
+
+test("who types or listens is led to the title of a new page, and back to where they were", async ({
+  app,
+}) => {
+  await logInAs(app, "amir");
+  const messages = tile(app, "Messages");
+  await messages.press("Enter");
+  const title = app.getByRole("heading", { name: "Message" }).first();
+  await expect(title).toBeFocused();
+  await expect(app).toHaveTitle(/^Messages? – Tradeloom$/);
+  await pressBack(app);
+  await expect(messages).toBeFocused();
+  await expect(app).toHaveTitle("Tradeloom");
+});

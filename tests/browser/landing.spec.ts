@@ -36,7 +36,8 @@ test("a visitor takes another country than the proposed one, for good", async ({
   await expect(app.getByText("Testland")).toBeHidden();
   await app.getByRole("searchbox").fill("in");
   await expect(app.getByRole("button", { name: /^(China|India|Philippines)$/ })).toHaveCount(3);
-  await expect(app.getByRole("heading")).toHaveCount(0);
+  // Only the page's own: no letter stands above what was found.
+  await expect(app.getByRole("heading")).toHaveCount(1);
   await app.getByRole("searchbox").fill("braz");
   await app.getByRole("button", { name: "Brazil" }).click();
 

@@ -17,6 +17,7 @@ interface CompletenessProps {
 /** How much of the profile is filled in, and what to gain by the rest. */
 export function Completeness({ member, isRewarded }: CompletenessProps) {
   const { rate } = checkProfile(member);
+  const told = I18n.t("profile.progressTitle", { percent: rate });
   return (
     <View style={styles.block}>
       {/* Private members have no figure. */}
@@ -24,6 +25,7 @@ export function Completeness({ member, isRewarded }: CompletenessProps) {
         <>
           <View
             role="progressbar"
+            accessibilityLabel={told}
             aria-valuemin={0}
             aria-valuemax={100}
             aria-valuenow={rate}
@@ -31,7 +33,7 @@ export function Completeness({ member, isRewarded }: CompletenessProps) {
           >
             <View style={[styles.filled, { width: `${rate}%` }]} />
           </View>
-          <Text style={looks.label}>{I18n.t("profile.progressTitle", { percent: rate })}</Text>
+          <Text style={looks.label}>{told}</Text>
           {isRewarded && member.isProfile !== "Y" && (
             <Text style={styles.reward}>{I18n.t("profile.complete_reward")}</Text>
           )}

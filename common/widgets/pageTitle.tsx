@@ -1,0 +1,33 @@
+import { type ReactNode, useEffect, useEffectEvent, useRef } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+
+import { pageTitle } from "../../platform/pageTitle";
+import { useInSight } from "../overlays/layers";
+
+interface PageTitleProps {
+  title: string;
+  style?: StyleProp<ViewStyle>;
+  /** Draws the title. */
+  children: ReactNode;
+}
+
+/** Around the title in a page's bar: tells also those who do not see it which page has come. */
+export function PageTitle({ title, style, children }: PageTitleProps) {
+  const heading = useRef<View>(null);
+  const isInSight = useInSight();
+  useEffect(() => (isInSight && title ? pageTitle.show(title) : undefined), [isInSight, title]);
+  const arrive = useEffectEvent(() => {
+    if (isInSight && title && heading.current) pageTitle.takeFocus(heading.current);
+  });
+  useEffect(() => arrive(), []);
+
+  if (!title) return <View style={style}>{children}</View>;
+  return (
+    <View ref={heading} accessible role="heading" tabIndex={-1} style={[styles.unmarked, style]}>
+      {children}
+    </View>
+  );
+}
+
+// It only marks where reading begins: nothing there can be pressed.
+const styles = StyleSheet.create({ unmarked: { outlineStyle: "solid", outlineWidth: 0 } });

@@ -1,14 +1,18 @@
 // @vitest-environment happy-dom
-import { cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
 import { ScrollView, Text } from "react-native";
-import { afterEach, expect, test } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
 
 import { useStill } from "./useStill";
 
-afterEach(cleanup);
+afterEach(() => {
+  cleanup();
+  vi.useRealTimers();
+});
 const finger = { changedTouches: [{ identifier: 0 }] };
 
-test("a list that is sorted anew waits until no finger is on it", () => {
+test("a list that is sorted anew waits until no finger is on it and its press has come", () => {
+  vi.useFakeTimers();
   function List({ tools }: { tools: readonly string[] }) {
     const [shown, touches] = useStill(tools);
     return (
@@ -26,5 +30,9 @@ test("a list that is sorted anew waits until no finger is on it", () => {
   rerender(<List tools={["drill", "router", "saw"]} />);
   expect(list.textContent).toBe("saw,drill");
   fireEvent.touchEnd(list, finger);
+  expect(list.textContent).toBe("saw,drill");
+  act(() => {
+    vi.runAllTimers();
+  });
   expect(list.textContent).toBe("drill,router,saw");
 });

@@ -1,13 +1,22 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
+
+/** A browser tells of a press only after the finger has gone. */
+const pressMs = 300;
 
 /**
  * Keeps a list that changes by itself as it is while a finger is on it: the finger would press what has just come below it.
  * Gives what to show, and what the scroll view has to tell.
  */
 export function useStill<List>(list: List) {
-  const [held, setHeld] = useState<{ list: List }>();
-  const hold = () => setHeld((before) => before ?? { list });
-  const letGo = () => setHeld(undefined);
+  const [held, setHeld] = useState<{ list: List; isLetGo: boolean }>();
+  const isLetGo = held?.isLetGo;
+  useEffect(() => {
+    if (!isLetGo) return undefined;
+    const end = setTimeout(() => setHeld(undefined), pressMs);
+    return () => clearTimeout(end);
+  }, [isLetGo]);
+  const hold = () => setHeld((before) => ({ list, ...before, isLetGo: false }));
+  const letGo = () => setHeld((before) => before && { ...before, isLetGo: true });
   const touches = {
     onTouchStart: hold,
     onTouchEnd: letGo,

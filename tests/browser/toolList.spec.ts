@@ -118,8 +118,9 @@ test.describe("members", () => {
 
   test("see which tools are connected, near or away, and remove them", async ({ app }) => {
     await visitTools(app);
-    for (const tool of ["kolbit", "fennic", "talura"]) {
-      await connectTool(app, tool);
+    const ids: string[] = [];
+    for (const name of ["kolbit", "fennic", "talura"]) {
+      ids.push(await connectTool(app, name));
       await pressBack(app);
     }
     const [drill, hammer, breaker] = ["RTH 18V-45 C Pro", "RTH 18V-34 CF Pro", "RTH 6-42 C Pro"];
@@ -160,6 +161,25 @@ test.describe("members", () => {
     await button(app, "Options").click();
     await pressBack(app);
     await expect(app.getByRole("menuitem")).toHaveCount(0);
+
+    // A tool that comes back does not put its card below the menu of another one.
+    await button(app, "Options").click();
+    const place = () => app.getByText(drill, { exact: true }).boundingBox();
+    const before = await place();
+    await send(app, { type: "device/CONNECT_DEVICE", id: ids[1]!, autoConnect: false });
+    const store = await app.evaluateHandle(() => window.desk.toolsStore());
+    const connected = () =>
+      store.evaluate(
+        (current) =>
+          current.getState().connectivity.devices.filter((device) => device.connected).length,
+      );
+    await expect.poll(connected).toBe(2);
+    expect(await place()).toEqual(before);
+    await pressBack(app);
+    await expect(button(app, "Options")).toHaveCount(2);
+    await button(app, "Options").first().click();
+    await app.getByRole("menuitem", { name: "Disconnect" }).click();
+    await expect(tool(app, hammer, "In range")).toBeVisible();
 
     // What is connected is let go before.
     await button(app, "Options").click();

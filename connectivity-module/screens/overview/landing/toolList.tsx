@@ -1,9 +1,11 @@
-import { memo } from "react";
+import { memo, useState } from "react";
 import { FlatList, type FlatListProps, StyleSheet } from "react-native";
 import { shallowEqual } from "react-redux";
 
 import { Boundary } from "../../../../common/widgets/boundary";
 import { PullToRefresh } from "../../../../platform/refresh";
+import { openedMenuDeviceId } from "../../../state/common/selectors";
+import { useModuleSelector } from "../../../state/hooks";
 import type { DeviceRecord } from "../../../state/tool/record";
 import { margin } from "../../../ui/looks";
 import { useOpenRow } from "../../useOpenRow";
@@ -32,6 +34,15 @@ const Entry = memo(
   ({ tool, ...row }, { tool: now, ...rowNow }) => looksSame(tool, now) && shallowEqual(row, rowNow),
 );
 
+/** Tools that come or go behind an open menu wait: it would hang from the card of another one. */
+function useStillBehindMenu(tools: readonly DeviceRecord[]) {
+  const menuId = useModuleSelector(openedMenuDeviceId);
+  const isMenuOpen = tools.some(({ id, connected }) => connected && id === menuId);
+  const [shown, setShown] = useState(tools);
+  if (!isMenuOpen && shown !== tools) setShown(tools);
+  return isMenuOpen ? shown : tools;
+}
+
 interface ToolListProps extends Pick<
   FlatListProps<DeviceRecord>,
   "ListEmptyComponent" | "ListFooterComponent"
@@ -45,7 +56,7 @@ export function ToolList({ tools, onRefresh, ...around }: ToolListProps) {
   const { openId, turn } = useOpenRow();
   return (
     <FlatList
-      data={tools}
+      data={useStillBehindMenu(tools)}
       keyExtractor={({ id }) => id}
       extraData={openId}
       renderItem={({ item }) => (

@@ -55,6 +55,10 @@ jest.mock("expo-intent-launcher", () => ({
   ActivityAction: {},
   startActivityAsync: async () => ({}),
 }));
+jest.mock("expo-network", () => ({
+  addNetworkStateListener: () => ({ remove() {} }),
+  getNetworkStateAsync: async () => ({ isConnected: true }),
+}));
 jest.mock("expo-notifications", () => {
   const refused = { granted: false };
   const listen = () => ({ remove() {} });

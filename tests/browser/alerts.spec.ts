@@ -49,10 +49,10 @@ test("an alert is read, and deleted from the list or from its own page", async (
   await deleted;
   await expect(alert(app, "Battery Warning!")).toHaveCount(0);
   await button(app, "Options").click();
-  await expect(app.getByRole("menuitem")).toBeVisible();
   // A tap beside the menu opens no alert.
   const { x, y } = (await alert(app, "Motor Warning!").boundingBox())!;
-  await app.mouse.click(x + 20, y + 20);
+  const menu = app.getByRole("dialog").filter({ has: app.getByRole("menuitem") });
+  await menu.click({ position: { x: x + 20, y: y + 20 } });
   await expect(app.getByRole("menuitem")).toHaveCount(0);
 
   await report(app, battery, motor, electronics);

@@ -37,6 +37,6 @@ test("a questionnaire that is closed on its way stays answered, and leaves the n
 
   await act(async () => saved.fail(new Error("too late")));
   expect(screen.getByDisplayValue("Fine")).toBe(field);
-  expect(screen.queryByRole("status")).toBeNull();
+  expect(screen.getByRole("status").textContent).toBe("");
   expect(saved.cancel).not.toHaveBeenCalled();
 });

@@ -10,6 +10,7 @@ import { mainStore, persistor } from "../../foundation/store/mainStore";
 import { I18n } from "../../foundation/text/I18n";
 import { FailedPage } from "../../foundation/widgets/absentPage";
 import { appState } from "../../platform/appState";
+import { persistently } from "../../common/store/savedRecord";
 import { crashReporting } from "../../platform/crashReporting";
 import { keyValue } from "../../platform/keyValue";
 
@@ -42,7 +43,7 @@ export function startServices(): () => void {
 
 async function initConnectivity() {
   // Without a country the module still has its texts; it only lacks a region.
-  const country = await keyValue.get("SelectedCountry").catch(() => null);
+  const country = await persistently(() => keyValue.get("SelectedCountry")).catch(() => null);
   ConnectivityModule.init({
     I18n,
     config: appSettings.currentEnv,

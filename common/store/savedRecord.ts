@@ -88,7 +88,7 @@ interface Found<Part> {
 /** A storage or a key store that fails often answers a moment later. */
 const waitsMs = [100, 500];
 
-async function persistently<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
+export async function persistently<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
   for (const waitMs of waitsMs) {
     try {
       return await ask();

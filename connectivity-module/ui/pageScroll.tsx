@@ -17,6 +17,8 @@ export function PageScroll({ children, ...props }: ScrollViewProps) {
   const offset = useRef(0);
   /** In the window. Whoever scrolls has pressed nothing. */
   const pressedY = useRef<number>(undefined);
+  /** Where the page itself scrolls to. */
+  const target = useRef<number>(undefined);
   const isHeld = useRef(false);
   const letGo = () => {
     isHeld.current = false;
@@ -24,9 +26,13 @@ export function PageScroll({ children, ...props }: ScrollViewProps) {
   const keepInSight = () => {
     if (isHeld.current) return;
     frame.current?.measureInWindow((_x, y, _width, height) => {
-      const hidden = (pressedY.current ?? 0) + halfRow - (y + height);
-      if (hidden > 0)
-        scroll.current?.scrollTo({ y: offset.current + hidden, animated: !motion.reduced() });
+      const { current: pressed = 0 } = pressedY;
+      const hidden = pressed + halfRow - (y + height);
+      if (hidden <= 0) return;
+      // The row moves up with the page, and a further banner may come.
+      pressedY.current = pressed - hidden;
+      target.current = (target.current ?? offset.current) + hidden;
+      scroll.current?.scrollTo({ y: target.current, animated: !motion.reduced() });
     });
   };
   return (
@@ -35,6 +41,7 @@ export function PageScroll({ children, ...props }: ScrollViewProps) {
       onLayout={keepInSight}
       onTouchStart={() => {
         isHeld.current = true;
+        target.current = undefined;
       }}
       onTouchEnd={letGo}
       onTouchCancel={letGo}
@@ -50,8 +57,10 @@ export function PageScroll({ children, ...props }: ScrollViewProps) {
         scrollEventThrottle={16}
         onScroll={({ nativeEvent: { contentOffset } }) => {
           // The end of a scroll is told once more, maybe after a press.
-          if (contentOffset.y !== offset.current) pressedY.current = undefined;
+          if (target.current === undefined && contentOffset.y !== offset.current)
+            pressedY.current = undefined;
           offset.current = contentOffset.y;
+          if (Math.abs(contentOffset.y - (target.current ?? 0)) < 1) target.current = undefined;
         }}
         contentContainerStyle={styles.content}
         {...props}

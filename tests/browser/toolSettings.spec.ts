@@ -1,4 +1,4 @@
-import type { Page } from "@playwright/test";
+import type { Locator, Page } from "@playwright/test";
 
 import { expect, test } from "./app";
 import { pressBack } from "./steps/desk";
@@ -85,8 +85,15 @@ test.describe("on a small phone", () => {
     await flightMode.evaluate((row) => row.scrollIntoView({ block: "end" }));
     await flightMode.click();
     await expect(saved).toBeVisible();
-    const { y: edge } = (await saved.boundingBox())!;
-    await expect.poll(async () => (await place()).y + (await place()).height).toBeLessThan(edge);
+    const standsAbove = async (words: Locator) => {
+      const { y: edge } = (await words.boundingBox())!;
+      await expect.poll(async () => (await place()).y + (await place()).height).toBeLessThan(edge);
+    };
+    await standsAbove(saved);
+    await app.evaluate(() => window.desk.radio("bluetooth", false));
+    const isOff = app.getByRole("status").filter({ hasText: "Please enable Bluetooth" });
+    await expect(isOff).toBeVisible();
+    await standsAbove(isOff);
     const lifted = await place();
     await app.clock.runFor(3000);
     await expect(saved).toHaveCount(0);

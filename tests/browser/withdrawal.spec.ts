@@ -207,7 +207,7 @@ test.describe("with time to wait", () => {
     await orderWithoutReply();
     await expect(shown(app, "An unforeseen error has occurred")).toBeVisible();
     await button(app, "Check cash transactions").click();
-    await expect(shown(app, /₨ 200$/)).toBeVisible();
+    await expect(shown(app, "- ₨ 200")).toBeVisible();
     await pressBack(app);
     await pressBack(app);
     await expect(shown(app, "₨ 1,378.25")).toBeVisible();

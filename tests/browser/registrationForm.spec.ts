@@ -325,11 +325,10 @@ async function failCalls(app: Page, address: string) {
 const told = (app: Page) => app.getByRole("status");
 const unforeseen = "An unforeseen error has occurred";
 
-test("a press asks again for what else is in the pack, and registers nothing before", async ({
-  app,
-}) => {
-  const mend = await failCalls(app, "**/product/info/manual?*");
-  await scanFromHome(app, codes.combiDrill);
+/** Fills the form, and presses "Next" in vain while the calls to an address fail, and once more when they answer. */
+async function pressTwice(app: Page, code: string, address: string) {
+  const mend = await failCalls(app, address);
+  await scanFromHome(app, code);
   await openForm(app);
   await fillPurchase(app);
   await expect(told(app)).toBeEmpty();
@@ -338,6 +337,13 @@ test("a press asks again for what else is in the pack, and registers nothing bef
   await expect(told(app)).toHaveText(unforeseen);
   await mend();
   await next.click();
+  return next;
+}
+
+test("a press asks again for what else is in the pack, and registers nothing before", async ({
+  app,
+}) => {
+  await pressTwice(app, codes.combiDrill, "**/product/info/manual?*");
   const confirmation = app.getByRole("dialog").filter({ hasText: "You are about to register" });
   await expect(confirmation.getByText(/^Serial Number/)).toHaveCount(3);
   expect(await registrations(app)).toEqual([]);
@@ -346,16 +352,7 @@ test("a press asks again for what else is in the pack, and registers nothing bef
 test("a press asks again for an order of full service, whose terms come before the registration", async ({
   app,
 }) => {
-  const mend = await failCalls(app, "**/activation-histories?*");
-  await scanFromHome(app, codes.fullService);
-  await openForm(app);
-  await fillPurchase(app);
-  await expect(told(app)).toBeEmpty();
-  const next = app.getByRole("button", { name: "Next" });
-  await next.click();
-  await expect(told(app)).toHaveText(unforeseen);
-  await mend();
-  await next.click();
+  const next = await pressTwice(app, codes.fullService, "**/activation-histories?*");
   await app.getByRole("dialog").getByRole("button", { name: "I agree" }).click();
   await expect(app.getByRole("button", { name: "Purchase Date 01-12-2026" })).toBeDisabled();
   expect(await registrations(app)).toEqual([]);

@@ -1,0 +1,3 @@
+import type { PlatformName } from "./contract";
+
+export const platformName: PlatformName = "ios";

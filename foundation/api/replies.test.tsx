@@ -391,6 +391,25 @@ test("a first choice that failed can be made again, and so can coming back", asy
   expect(now().isLoading).toBe(false);
 });
 
+test("a call that fails although the network came back meanwhile is made once more", async () => {
+  const list = aList();
+  const page = backEnd<string>();
+  const { result } = renderHook(() =>
+    useReply({ about: "saw", ask: (subject) => page.ask(subject) as Promise<string> }),
+  );
+  getNetwork();
+  await list.fail(0);
+  await page.fail(0);
+  expect(list.asked()).toHaveLength(2);
+  expect(page.asked()).toHaveLength(2);
+  await list.fail(1);
+  await page.fail(1);
+  expect(list.now().failure).toBe(failed);
+  expect(result.current.failure).toBe(failed);
+  expect(list.asked()).toHaveLength(2);
+  expect(page.asked()).toHaveLength(2);
+});
+
 test("what a list misses is asked for again as it was, by a press or when the network returns", async () => {
   const { now, ids, choose, next, asked, reply, fail } = aList({ isSilent: true });
   await fail(0);

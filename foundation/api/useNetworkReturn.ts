@@ -1,9 +1,29 @@
-import { useEffect, useEffectEvent } from "react";
+import { useEffect, useEffectEvent, useRef } from "react";
 
 import { network } from "../../platform/network";
 
-/** Tries again what has failed as soon as the phone has a network again: that may have been all it lacked. */
-export function useNetworkReturn(hasFailed: boolean, tryAgain: () => void): void {
-  const hear = useEffectEvent(tryAgain);
-  useEffect(() => (hasFailed ? network.watchReturn(() => hear()) : undefined), [hasFailed]);
+interface Call {
+  isWaiting: boolean;
+  hasFailed: boolean;
+}
+
+/**
+ * Tries again what has failed as soon as the phone has a network again: that may have been all it lacked. A call that was
+ * under way at that moment may still fail for the same reason, and is then tried again at once.
+ */
+export function useNetworkReturn({ isWaiting, hasFailed }: Call, tryAgain: () => void): void {
+  const cameMeanwhile = useRef(false);
+  const hear = useEffectEvent(() => {
+    if (hasFailed) tryAgain();
+    else cameMeanwhile.current = true;
+  });
+  const isWatching = isWaiting || hasFailed;
+  useEffect(() => (isWatching ? network.watchReturn(() => hear()) : undefined), [isWatching]);
+
+  const conclude = useEffectEvent(() => {
+    const isDue = hasFailed && cameMeanwhile.current;
+    cameMeanwhile.current = false;
+    if (isDue) tryAgain();
+  });
+  useEffect(() => conclude(), [isWaiting, hasFailed]);
 }

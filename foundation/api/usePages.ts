@@ -189,7 +189,11 @@ export function usePages<Row, Choice extends object = object, More = unknown>(
   useLayoutEffect(() => {
     if (isInFront) arrive();
   }, [isInFront]);
-  useNetworkReturn(isInFront && !underWay && (missed !== undefined || list.isDue), () => {
+  const isWaiting = underWay !== undefined;
+  const hasFailed = isInFront && !isWaiting && (missed !== undefined || list.isDue);
+  useNetworkReturn({ isWaiting, hasFailed }, () => {
+    // The return to the screen may have come first.
+    if (now.current.underWay) return;
     if (missed) tryAgain();
     else refresh("return");
   });

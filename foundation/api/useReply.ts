@@ -129,7 +129,8 @@ export function useReply<Reply, Question = void>(options: ReplyOptions<Reply, Qu
   // Before the page is drawn, which would show itself empty for a moment.
   useLayoutEffect(() => follow(), [about]);
   useLayoutEffect(() => askIfDue(), [inSight, turn]);
-  useNetworkReturn(about !== undefined && reason !== undefined, () => setTurn((last) => last + 1));
+  const hasFailed = about !== undefined && reason !== undefined;
+  useNetworkReturn({ isWaiting, hasFailed }, () => setTurn((last) => last + 1));
   useEffect(() => () => running.current?.abort(), []);
   useEffect(() => {
     if (isWaiting && holdsEverything) return Toast.loading();

@@ -4,6 +4,7 @@ import { StyleSheet } from "react-native";
 import { films } from "../../assets/films";
 import nfcNotEnabled from "../../assets/images/nfcNotEnabled.png";
 import { links } from "../../platform/links";
+import { nfcReader } from "../../platform/nfc";
 import { tc } from "../host/texts";
 import { lookupDevice } from "../state/devices/selectors";
 import { useModuleDispatch, useModuleSelector } from "../state/hooks";
@@ -17,6 +18,7 @@ import {
   isTapModalVisible,
 } from "../state/nfc/selectors";
 import { nfcToolActions } from "../state/nfc/toolFeatures";
+import type { ConnectivityRootState } from "../state/rootState";
 import { margin } from "./looks";
 import { MessageCard } from "./messageCard";
 import { ModalFilm, ModalPicture } from "./modalPicture";
@@ -29,9 +31,13 @@ function useCancelButton(): ModalButton {
   return { type: "secondary", text: tc("modal.cancel"), onPress: cancel };
 }
 
+/** A phone that has a sheet of its own for taps says all of this there. */
+const useOwnPrompt = (isShown: (state: ConnectivityRootState) => unknown): boolean =>
+  Boolean(useModuleSelector(isShown)) && !nfcReader().hasSheet;
+
 /** A tap has failed because the phone's NFC is off. Goes by itself when the member comes back with NFC on. */
 export function NFCEnableModal() {
-  const isShown = useModuleSelector(
+  const isShown = useOwnPrompt(
     (state) =>
       !isChecking(state) && isSupported(state) && !isEnabled(state) && isStatusModalVisible(state),
   );
@@ -50,7 +56,7 @@ export function NFCEnableModal() {
 
 /** Leads the member through a tap: first to the tool, then to patience. */
 export function NFCTapModal() {
-  const isShown = useModuleSelector(
+  const isShown = useOwnPrompt(
     (state) => !isChecking(state) && isEnabled(state) && isTapModalVisible(state),
   );
   const isAtWork = useModuleSelector(isOperating);

@@ -24,6 +24,8 @@ export class NfcError extends Error {
 
 /** The phone's NFC reader. It has one request at a time; everything that it refuses is an `NfcError`. */
 export interface NfcReader {
+  /** The phone itself leads the member through a tap, in a sheet that it lays over the app. */
+  readonly hasSheet?: boolean;
   /** From now on tags in the field are for the app, and no longer for the system. Fails on a phone without NFC. */
   start(): Promise<void>;
   isSupported(): Promise<boolean>;

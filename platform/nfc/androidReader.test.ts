@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
 
-import { nfcReader } from "./index.native";
+import { nfcReader } from "./index.android";
 
 /** The native half of the phone's NFC: it answers each call a moment later, in the order of the calls. */
 const phone = vi.hoisted(() => ({

@@ -77,7 +77,8 @@ export class Peripheral {
   }
 
   async discoverAllServicesAndCharacteristics(): Promise<void> {
-    await this.central.discoverAllServicesAndCharacteristicsForDevice(this.id);
+    // An iPhone settles the size of packets by itself, and only after it has connected.
+    this.mtu = (await this.central.discoverAllServicesAndCharacteristicsForDevice(this.id)).mtu;
   }
 
   async characteristicsOf(service: string): Promise<Characteristic[]> {

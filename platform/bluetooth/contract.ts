@@ -1,10 +1,14 @@
 import type { Characteristic, Device, State } from "react-native-ble-plx";
 
 /**
- * The part of the Bluetooth library that the app uses. The library's own manager fits it as it stands;
+ * The part of the Bluetooth library that the app uses. On an Android phone the library's own manager fits it as it stands;
  * in the browser a virtual one takes its place. Frames and advertisements travel as base64 texts.
+ *
+ * An iPhone asks its owner whether the app may use Bluetooth when the first of these is called; `onStateChange` alone only
+ * listens.
  */
 export interface Central {
+  /** On an iPhone once its owner has answered; "Unauthorized" is a no. */
   state(): Promise<RadioState>;
   onStateChange(listener: (state: RadioState) => void, emitCurrentState?: boolean): Subscription;
 

@@ -13,6 +13,8 @@ export interface StoredCookie {
 
 /** The cookies that web views send. The app's own requests carry none. */
 export interface Cookies {
+  /** Whether cookies that name no end are gone with the app's process. Who needs them later keeps them. */
+  readonly endWithApp: boolean;
   set(address: string, cookie: StoredCookie): Promise<void>;
   /** By cookie name. */
   get(address: string): Promise<Record<string, StoredCookie>>;

@@ -4,6 +4,7 @@ import type { Cookies, StoredCookie } from "./contract";
 const held = new Map<string, Record<string, StoredCookie>>();
 
 export const cookies: Cookies = {
+  endWithApp: false,
   async set(address, cookie) {
     const { origin } = new URL(address);
     held.set(origin, { ...held.get(origin), [cookie.name]: cookie });

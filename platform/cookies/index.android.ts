@@ -3,6 +3,7 @@ import CookieManager, { type Cookie } from "@preeternal/react-native-cookie-mana
 import type { Cookies, StoredCookie } from "./contract";
 
 export const cookies: Cookies = {
+  endWithApp: false,
   async set(address, cookie) {
     // Records that the cookie store itself reported go back as they are, so it does not check them again.
     await CookieManager.set(address, cookie as Cookie, { validate: false });

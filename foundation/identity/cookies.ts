@@ -54,6 +54,12 @@ export function transferCookieByResponse(origin: string, texts: readonly string[
   return list;
 }
 
+/** Keeps the cookies that a login page has left, and that web views may forget, as those of the last login. */
+export function transferCookieByLogin(held: Record<string, StoredCookie>, origin: string): void {
+  mainStore.dispatch(appActions.setQuillonIdUrl(origin));
+  mainStore.dispatch(appActions.setQuillonIdCookie(Object.values(held)));
+}
+
 /** Names count exactly as written, and whatever is no known attribute is the cookie itself. */
 function parseSetCookie(text: string): CiamCookie {
   const cookie: CiamCookie = { name: "", value: "" };
@@ -78,9 +84,12 @@ function parseSetCookie(text: string): CiamCookie {
 }
 
 /** Hands cookies to the web views. Settles in any case: without them a page asks for a new sign-in. */
-export async function setCookie(address: string, list: readonly CiamCookie[] = []): Promise<void> {
+export async function setCookie(
+  address: string,
+  list: readonly (CiamCookie | StoredCookie)[] = [],
+): Promise<void> {
   const writes = list.map(({ httponly, ...cookie }) =>
-    cookies.set(address, { ...cookie, httpOnly: httponly }).catch((failure: unknown) => {
+    cookies.set(address, { httpOnly: httponly === true, ...cookie }).catch((failure: unknown) => {
       console.warn("A cookie was not taken.", nameOf(failure));
     }),
   );

@@ -1,3 +1,5 @@
+import type { StoredCookie } from "../../platform/cookies/contract";
+
 /** The member, as the back end sends and takes the record. Fields that are not named here stay in it. */
 export interface ConsumerInfo {
   /** In the loyalty back end. */
@@ -272,7 +274,7 @@ export interface LoginState {
   /** The connected tools are offered. */
   connectShow: boolean;
   quillonIdUrl: string;
-  quillonIdCookie: CiamCookie[];
+  quillonIdCookie: (CiamCookie | StoredCookie)[];
   membershipInfo: MembershipInfo;
   notificationMessage: NotificationMessage | null;
   loginChannel: string;

@@ -22,7 +22,7 @@ import { loginUserAgent, registryPages } from "./identitySettings";
 import { leaveLogin } from "./leaveLogin";
 import { noAnswer, showLoginFailure } from "./loginFailure";
 import { type LoginMessage, stepAfter, toLoginMessage } from "./loginMessage";
-import { openLoginPage } from "./loginPage";
+import { keepSignIn, openLoginPage } from "./loginPage";
 import { completeLogin } from "./memberLogin";
 import { isTrustedPage, readPageMessage } from "./trustedPage";
 
@@ -43,6 +43,7 @@ export function IdentityLogin() {
   const [progress, setProgress] = useState(1);
   // Not drawn, and an answer may follow the one before it at once.
   const stage = useRef<Stage>({ name: "signingIn" });
+  const isSignInKept = useRef(false);
 
   const isOver = () => stage.current.name === "over";
   const end = () => {
@@ -95,6 +96,14 @@ export function IdentityLogin() {
     follow(toLoginMessage({ token }));
   };
 
+  const keepSignInOnce = async () => {
+    if (isSignInKept.current) return;
+    isSignInKept.current = await keepSignIn().catch((failure: unknown) => {
+      console.warn("The sign-in is not kept.", failure instanceof Error ? failure.name : "");
+      return false;
+    });
+  };
+
   const follow = (message: LoginMessage) => {
     const { current } = stage;
     if (current.name === "over" || (current.name === "refusing" && !message.logout)) return;
@@ -106,6 +115,8 @@ export function IdentityLogin() {
     switch (next.step) {
       case "loggedIn":
         end();
+        // The page may tell of the login before it has loaded, and is gone soon.
+        void keepSignInOnce();
         completeLogin(navigation, params, next.token);
         break;
       case "loggedOut":
@@ -173,6 +184,9 @@ export function IdentityLogin() {
             userAgent={loginUserAgent}
             renderLoading={() => <Loading />}
             onLoadProgress={({ nativeEvent }) => setProgress(nativeEvent.progress)}
+            onLoadEnd={() => {
+              if (stage.current.name === "signingIn") void keepSignInOnce();
+            }}
             onMessage={({ nativeEvent }) => {
               const message = isTrustedPage(page, nativeEvent.url)
                 ? readPageMessage(nativeEvent.data)

@@ -4,9 +4,14 @@ import {
   getLoginChannelToCookieMapInStorage,
   type LoginChannelToCookieMap,
   setLoginChannelToCookieMapInStorage,
+  transferCookieByLogin,
 } from "../../../foundation/identity/cookies";
 import type { LoginParams } from "../../../foundation/navigation/params/login";
-import { LOGIN_CHANNEL, SOCIAL_LOGIN_TYPE } from "../../../foundation/settings/constants";
+import {
+  isSocialLogin,
+  LOGIN_CHANNEL,
+  SOCIAL_LOGIN_TYPE,
+} from "../../../foundation/settings/constants";
 import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
 import { I18n } from "../../../foundation/text/I18n";
@@ -70,4 +75,23 @@ async function putBack(
       console.warn("A cookie of an earlier login was not taken.");
     });
   }
+}
+
+/** The identity service sets one of them when a member is signed in. */
+const signInCookies = [".AspNetCore.Identity.Application", "KEYCLOAK_IDENTITY"];
+
+/**
+ * Keeps the cookies of a normal login for the account pages, which else would ask for a new sign-in after a restart of
+ * the app. Resolves with false while there is no sign-in to keep.
+ */
+export async function keepSignIn(): Promise<boolean> {
+  const { loginChannel, quillonIdUrl } = mainStore.getState().login;
+  if (!cookies.endWithApp || isSocialLogin(loginChannel)) return true;
+  const held = await cookies.get(quillonIdUrl);
+  const isSignedIn =
+    signInCookies.some((name) => held[name]?.value) &&
+    // A member who was refused meanwhile is logged out, and the next one must not meet their account.
+    mainStore.getState().login.quillonIdUrl === quillonIdUrl;
+  if (isSignedIn) transferCookieByLogin(held, quillonIdUrl);
+  return isSignedIn;
 }

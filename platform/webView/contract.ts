@@ -1,9 +1,9 @@
-import type { ReactElement, Ref } from "react";
+import type { ReactElement } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 
 export type WebViewSource =
-  | { uri: string; headers?: Record<string, string> }
-  | { html: string; baseUrl?: string }
+  | { uri: string }
+  | { html: string }
   /**
    * A page in `assets/shipped/`. Its links may lead to others; only while it is open itself does `injectedJavaScript`
    * run, and does `onMessage` hear anything.
@@ -14,19 +14,13 @@ interface PageEvent<T = object> {
   nativeEvent: { url: string } & T;
 }
 
-export interface WebViewHandle {
-  reload(): void;
-  /** One page back; false when the page shown is the first one. */
-  goBack(): boolean;
-}
-
 /** The props of react-native-webview that the app uses, with the same meaning. */
 export interface WebViewProps {
-  ref?: Ref<WebViewHandle>;
   source: WebViewSource;
   style?: StyleProp<ViewStyle>;
   testID?: string;
-  userAgent?: string;
+  /** The page sees the phone's browser: some sign-in providers refuse the web views of apps. */
+  asBrowser?: boolean;
   /** Off for pages that only show something; then they can post no messages either. */
   javaScriptEnabled?: boolean;
   /** Runs in a shipped page each time that it has loaded. */
@@ -43,7 +37,7 @@ export interface WebViewProps {
   /**
    * What the page hands to `window.ReactNativeWebView.postMessage(text)`. `url` begins with the origin of the
    * page that sent it: a message that opens accounts or screens is taken only from the expected one
-   * (`isFrom`). Pages given as html have their `baseUrl`, or "about:blank".
+   * (`isFrom`). Pages given as html have "about:blank".
    */
   onMessage?: (event: PageEvent<{ data: string }>) => void;
   /** Links open in the system's browser, and the page stays. In the browser, pages given as html always do so. */

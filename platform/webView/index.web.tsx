@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import type { CSSProperties } from "react";
 import { type LayoutRectangle, StyleSheet, View } from "react-native";
 
@@ -104,7 +104,6 @@ interface FrameProps extends WebViewProps {
 }
 
 function Frame({
-  ref,
   source,
   style,
   testID,
@@ -115,24 +114,15 @@ function Frame({
   ...on
 }: FrameProps) {
   const frame = useRef<HTMLIFrameElement>(null);
-  const [visit, setVisit] = useState(0);
   const [loadedPage, setLoadedPage] = useState("");
   const [room, setRoom] = useState<LayoutRectangle>();
   const [secret] = useState(() => random.uuid());
 
   const own = "html" in source ? source : undefined;
-  const url = "uri" in source ? encrypted(source.uri) : (source.baseUrl ?? "about:blank");
+  const url = "uri" in source ? encrypted(source.uri) : "about:blank";
   const page =
     own && `${leadsOn ? "" : linksOutside}${javaScriptEnabled ? bridge(secret) : ""}${own.html}`;
-  const wantedPage = `${visit} ${page ?? url}`;
-
-  useImperativeHandle(ref, () => ({
-    reload: () => {
-      setVisit((count) => count + 1);
-    },
-    // A frame's history belongs to the browser's own back button.
-    goBack: () => false,
-  }));
+  const wantedPage = page ?? url;
 
   const begin = useEffectEvent(() => {
     on.onLoadStart?.({ nativeEvent: { url } });

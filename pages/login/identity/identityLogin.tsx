@@ -18,7 +18,7 @@ import { crashReporting } from "../../../platform/crashReporting";
 import { keyboard } from "../../../platform/keyboard";
 import { keyValue } from "../../../platform/keyValue";
 import { WebView } from "../../../platform/webView";
-import { loginUserAgent, registryPages } from "./identitySettings";
+import { registryPages } from "./identitySettings";
 import { leaveLogin } from "./leaveLogin";
 import { noAnswer, showLoginFailure } from "./loginFailure";
 import { type LoginMessage, stepAfter, toLoginMessage } from "./loginMessage";
@@ -181,7 +181,7 @@ export function IdentityLogin() {
         {page !== "" && (
           <WebView
             source={{ uri: page }}
-            userAgent={loginUserAgent}
+            asBrowser
             renderLoading={() => <Loading />}
             onLoadProgress={({ nativeEvent }) => setProgress(nativeEvent.progress)}
             onLoadEnd={() => {

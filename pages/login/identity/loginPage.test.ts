@@ -3,7 +3,6 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { setCookieInCiamPage } from "../../../foundation/identity/cookies";
 import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
-import { cookies } from "../../../platform/cookies";
 import type { StoredCookie } from "../../../platform/cookies/contract";
 import { keepSignIn } from "./loginPage";
 
@@ -11,13 +10,14 @@ const service = "https://id.example";
 const identity = { name: "KEYCLOAK_IDENTITY", value: "one", httpOnly: true, path: "/realms/a" };
 const language = { name: "language", value: "en" };
 
-vi.mock("../../../platform/cookies", () => ({
-  cookies: { endWithApp: true, get: vi.fn(), set: vi.fn(async () => {}) },
+/** The phone's store of cookies. */
+const phone = vi.hoisted(() => ({
+  held: {} as Record<string, StoredCookie>,
+  set: vi.fn<(address: string, cookie: StoredCookie) => Promise<void>>(async () => {}),
 }));
-const phoneHolds = (...held: StoredCookie[]) =>
-  vi
-    .mocked(cookies.get)
-    .mockResolvedValue(Object.fromEntries(held.map((cookie) => [cookie.name, cookie])));
+vi.mock("../../../platform/cookies", () => ({
+  cookies: { endWithApp: true, get: async () => phone.held, set: phone.set },
+}));
 
 beforeEach(() => {
   mainStore.dispatch({ type: "USER_LOGOUT" });
@@ -28,16 +28,16 @@ beforeEach(() => {
 const kept = () => mainStore.getState().login.quillonIdCookie;
 
 test("the account pages get back the sign-in of a normal login, as the phone held it", async () => {
-  phoneHolds(language);
+  phone.held = { language };
   expect(await keepSignIn()).toBe(false);
-  phoneHolds(language, identity);
+  phone.held = { language, KEYCLOAK_IDENTITY: identity };
   expect(await keepSignIn()).toBe(true);
   setCookieInCiamPage();
-  expect(cookies.set).toHaveBeenCalledWith(service, identity);
+  expect(phone.set).toHaveBeenCalledWith(service, identity);
 });
 
 test("neither a social login is kept nor that of a member who was refused meanwhile", async () => {
-  phoneHolds(identity);
+  phone.held = { KEYCLOAK_IDENTITY: identity };
   const late = keepSignIn();
   mainStore.dispatch({ type: "USER_LOGOUT" });
   await late;

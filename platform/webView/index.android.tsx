@@ -1,62 +1,35 @@
-import { useImperativeHandle, useRef } from "react";
+import { useRef } from "react";
 import { WebView as PhoneWebView } from "react-native-webview";
 
-import { links } from "../links";
-import { isPage } from "../links/contract";
 import { encrypted } from "../network/encrypted";
 import type { WebViewProps, WebViewSource } from "./contract";
+import { usePageLinks } from "./pageLinks";
 
-/** A page leads to others and to those apps that call or write; any other address comes to nothing. */
-async function leadOutside(url: string) {
-  const opened = isPage(url) ? links.openPage(url) : links.handOver(url);
-  if (!(await opened)) console.warn(`Nothing opens ${url.replace(/:.*/s, ":")}`);
-}
+const phoneBrowser =
+  "Mozilla/5.0 (Linux; Android 11; Pixel 5) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/90.0.4430.91 Mobile Safari/537.36";
 
 const shippedPage = (name: string) => `file:///android_asset/${name}`;
 
 function asLoaded(source: WebViewSource) {
   if ("shipped" in source) return { uri: shippedPage(source.shipped) };
-  return "uri" in source ? { ...source, uri: encrypted(source.uri) } : source;
+  return "uri" in source ? { uri: encrypted(source.uri) } : source;
 }
 
-export function WebView({ ref, source, renderLoading, linksOutside, ...props }: WebViewProps) {
-  const view = useRef<PhoneWebView>(null);
-  const canGoBack = useRef(false);
-  useImperativeHandle(ref, () => ({
-    reload: () => view.current?.reload(),
-    goBack() {
-      if (canGoBack.current) view.current?.goBack();
-      return canGoBack.current;
-    },
-  }));
-
+export function WebView(all: WebViewProps) {
+  const { source, renderLoading, linksOutside, asBrowser, ...props } = all;
   const shipped = "shipped" in source ? shippedPage(source.shipped) : undefined;
   const openPage = useRef(shipped);
   const { injectedJavaScript, onLoadStart, onMessage } = props;
-
-  /** The page whose encrypted address was asked for in its place, until any page opens. */
-  const raised = useRef("");
-  const mayLoad = (url: string) => {
-    // "about:" is where pages given as html stand.
-    if (url === shipped || /^about:/i.test(url)) return true;
-    const secure = encrypted(url);
-    if (isPage(url) && !linksOutside) {
-      if (secure === url) return true;
-      // A server that leads back from there is one for the system's browser.
-      if (!shipped && raised.current !== url) {
-        raised.current = url;
-        view.current?.injectJavaScript(`location.replace(${JSON.stringify(secure)}); true;`);
-        return false;
-      }
-    }
-    void leadOutside(url);
-    return false;
-  };
+  const { view, mayLoad, pageOpened } = usePageLinks({
+    isShipped: shipped !== undefined,
+    linksOutside,
+  });
   return (
     <PhoneWebView
       {...props}
       ref={view}
       source={asLoaded(source)}
+      userAgent={asBrowser ? phoneBrowser : undefined}
       // Else the library opens what is not on the list, whatever it is.
       originWhitelist={["*"]}
       // For the page's own requests. The phone's files stay out of its reach all the same.
@@ -73,12 +46,9 @@ export function WebView({ ref, source, renderLoading, linksOutside, ...props }: 
       // The identity service signs in across sites.
       thirdPartyCookiesEnabled
       setSupportMultipleWindows={false}
-      onNavigationStateChange={(state) => {
-        canGoBack.current = state.canGoBack;
-      }}
       onLoadStart={(event) => {
         openPage.current = event.nativeEvent.url;
-        raised.current = "";
+        pageOpened();
         onLoadStart?.(event);
       }}
       onMessage={
@@ -90,7 +60,7 @@ export function WebView({ ref, source, renderLoading, linksOutside, ...props }: 
           if (!shipped || isShipped) onMessage(event);
         })
       }
-      onShouldStartLoadWithRequest={({ url }) => mayLoad(url)}
+      onShouldStartLoadWithRequest={({ url }) => url === shipped || mayLoad(url)}
     />
   );
 }

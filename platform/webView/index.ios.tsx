@@ -1,0 +1,107 @@
+import { useRef, useState } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { WebView as PhoneWebView } from "react-native-webview";
+
+import { isPage } from "../links/contract";
+import { encrypted } from "../network/encrypted";
+import type { WebViewProps, WebViewSource } from "./contract";
+import { leadOutside, usePageLinks } from "./pageLinks";
+
+const phoneBrowser =
+  "Mozilla/5.0 (iPhone; CPU iPhone OS 15_0 like Mac OS X) AppleWebKit/605.1.15 (KHTML, like Gecko) Version/15.0 Mobile/15E148 Safari/604.1";
+
+/** The phone makes some texts of a page larger than others if the page is laid out for a desk. */
+const evenTexts = "<style>html { -webkit-text-size-adjust: 100% }</style>";
+
+function asLoaded(source: WebViewSource) {
+  // Found beside the app, whose own address changes with each installation.
+  if ("shipped" in source) return { uri: source.shipped };
+  return "uri" in source ? { uri: encrypted(source.uri) } : { html: `${source.html}${evenTexts}` };
+}
+
+const isFile = (url: string) => /^file:/i.test(url);
+
+export function WebView(all: WebViewProps) {
+  const { source, renderLoading, linksOutside, asBrowser, ...props } = all;
+  const shipped = "shipped" in source ? source.shipped : undefined;
+  const { injectedJavaScript, onLoadEnd, onMessage } = props;
+  const { view, mayLoad, pageOpened } = usePageLinks({
+    isShipped: shipped !== undefined,
+    linksOutside,
+  });
+
+  const loaded = asLoaded(source);
+  const first = loaded.uri ?? loaded.html;
+  const openUrl = useRef("");
+  /** Where the phone has ended the page to make room for other apps. */
+  const [ended, setEnded] = useState({ times: 0, first, url: "" });
+  const goesOn = ended.first === first && isPage(ended.url);
+
+  /** Only the shipped page: the phone lets it read no other file. */
+  const isShipped = (url: string) =>
+    shipped !== undefined && isFile(url) && url.replace(/[?#].*/s, "").endsWith(`/${shipped}`);
+  return (
+    <PhoneWebView
+      {...props}
+      // One that has ended stays white, and the library would load the first page again or, for html, none.
+      key={ended.times}
+      ref={view}
+      source={goesOn ? { uri: ended.url } : loaded}
+      onContentProcessDidTerminate={() =>
+        setEnded(({ times }) => ({ times: times + 1, first, url: openUrl.current }))
+      }
+      userAgent={asBrowser ? phoneBrowser : undefined}
+      // Else the library opens what is not on the list, whatever it is.
+      originWhitelist={["*"]}
+      // For the page's own requests.
+      allowUniversalAccessFromFileURLs={shipped !== undefined}
+      injectedJavaScript={
+        // The library runs it in every page that follows, too.
+        injectedJavaScript && `if (location.protocol === "file:") { ${injectedJavaScript} }; true;`
+      }
+      renderLoading={renderLoading}
+      // The phone shows nothing in place of a page that did not come, but has a sentence in the member's language.
+      renderError={(_domain, _code, description) => (
+        <View style={styles.failure}>
+          <Text role="alert" style={styles.reason}>
+            {description}
+          </Text>
+        </View>
+      )}
+      startInLoadingState={renderLoading !== undefined}
+      // Else players fill the screen, and pages stop as soon as the finger leaves them.
+      allowsInlineMediaPlayback
+      decelerationRate="normal"
+      onNavigationStateChange={({ url }) => {
+        openUrl.current = url;
+      }}
+      onLoadEnd={(event) => {
+        pageOpened();
+        onLoadEnd?.(event);
+      }}
+      onMessage={
+        onMessage &&
+        ((event) => {
+          if (!shipped || isFile(event.nativeEvent.url)) onMessage(event);
+        })
+      }
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
+        isShipped(url) ||
+        // The phone also asks for the frames inside a page.
+        (!isTopFrame && /^(https?|data|blob):/i.test(url)) ||
+        mayLoad(url)
+      }
+      onFileDownload={({ nativeEvent }) => void leadOutside(nativeEvent.downloadUrl)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  failure: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: "center",
+    padding: 32,
+    backgroundColor: "white",
+  },
+  reason: { fontSize: 16, textAlign: "center" },
+});

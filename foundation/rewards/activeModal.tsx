@@ -9,6 +9,7 @@ import cashZero from "../../assets/images/cash_zero.png";
 import { motion } from "../../platform/motion";
 import { ownFiles } from "../../platform/ownFiles";
 import { scaleSizeH, scaleSizeW } from "../../platform/screen";
+import { weChat } from "../../platform/weChat";
 import { ScreenLayer } from "../../common/overlays/layers";
 import { traitsOf } from "../settings/countries";
 import { useAppSelector } from "../store/hooks";
@@ -99,9 +100,13 @@ function RewardCard({ granted, pending, ambril, growth }: Rewards & { growth: nu
         {growth > 0 && (
           <Text style={styles.note}>
             {I18n.t("registration.active_membership_tips1")}
-            <Text role="link" style={looks.link} onPress={() => void turnToMiniProgram()}>
-              {I18n.t("registration.active_membership_tips2")}
-            </Text>
+            {weChat.isReachable ? (
+              <Text role="link" style={looks.link} onPress={() => void turnToMiniProgram()}>
+                {I18n.t("registration.active_membership_tips2")}
+              </Text>
+            ) : (
+              I18n.t("registration.active_membership_tips2")
+            )}
             {I18n.t("registration.active_membership_tips3")}
           </Text>
         )}

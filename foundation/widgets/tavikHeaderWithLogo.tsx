@@ -5,6 +5,7 @@ import { glyphs } from "../../assets/icons/glyphs";
 import banner from "../../assets/images/banner.png";
 import logoPicture from "../../assets/images/logo.png";
 import { scaleSizeH, scaleSizeW } from "../../platform/screen";
+import { weChat } from "../../platform/weChat";
 import type { MembershipInfo } from "../store/records";
 import { colors } from "../../common/looks/colors";
 import { glyphLook, looks, textSize } from "../../common/looks/text";
@@ -75,19 +76,20 @@ export const TavikHeaderWithLogo = memo(function TavikHeaderWithLogo(props: Head
   );
 });
 
-/** Balances and grade of a member in China; all lead to the membership's own page. */
+/** Balances and grade of a member in China; all lead to the membership's own page, which is in WeChat. */
 function Membership({ points, ambrilPoints, gradeName }: MembershipInfo) {
+  const way = weChat.isReachable ? ({ role: "button", onPress: openMembership } as const) : {};
   return (
     <View style={styles.membership}>
-      <Pressable role="button" style={styles.balance} onPress={openMembership}>
+      <Pressable {...way} style={styles.balance}>
         <Text style={styles.glyph}>{glyphs.points}</Text>
         <Text style={styles.amount}>{points ?? dash}</Text>
       </Pressable>
-      <Pressable role="button" style={styles.balance} onPress={openMembership}>
+      <Pressable {...way} style={styles.balance}>
         <Text style={styles.otherPoints}>{glyphs.professionalPoints}</Text>
         <Text style={styles.amount}>{ambrilPoints ?? dash}</Text>
       </Pressable>
-      <Pressable role="button" style={styles.balance} onPress={openMembership}>
+      <Pressable {...way} style={styles.balance}>
         <Text style={styles.glyph}>{glyphs.gradeBadge}</Text>
         <Text numberOfLines={1} style={styles.amount}>
           {gradeName}

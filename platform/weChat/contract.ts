@@ -2,6 +2,8 @@
 export type MiniProgramVersion = "released" | "preview";
 
 export interface WeChat {
+  /** Whether the app can speak to WeChat at all. Where it can't, no page offers what needs it. */
+  readonly isReachable: boolean;
   /**
    * Resolves with whether the phone has WeChat. Comes before everything else, which fails without it. Rejects with
    * `WeChatError` where the build has no WeChat kit.

@@ -81,6 +81,7 @@ Object.assign(phone, {
     ]),
   share,
   weChat: {
+    isReachable: true,
     register: () => Promise.resolve(phoneSettings.isOn("weChat")),
     authorize: () =>
       nextShare === "completed"

@@ -38,6 +38,7 @@ import { Gradient } from "../../../platform/gradient";
 import { keyValue } from "../../../platform/keyValue";
 import { locale } from "../../../platform/locale";
 import { scaleSizeH } from "../../../platform/screen";
+import { weChat } from "../../../platform/weChat";
 import { SocialLogin } from "../identity/socialLogin";
 import { WxLoginComponent } from "../identity/wxLoginComponent";
 import { ConsentQuestion } from "./consentQuestion";
@@ -231,7 +232,7 @@ export function LandingPage() {
           )}
         </View>
 
-        {logsInByWeChat && (
+        {logsInByWeChat && weChat.isReachable && (
           <WxLoginComponent
             navigation={navigation}
             show={consent !== "missing"}

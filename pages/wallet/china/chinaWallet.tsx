@@ -19,6 +19,7 @@ import { Button } from "../../../foundation/widgets/button";
 import { ServerPage } from "../../../foundation/widgets/serverPage";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
 import { Gradient } from "../../../platform/gradient";
+import { weChat } from "../../../platform/weChat";
 import { cashAmount } from "../cashAmount";
 
 /** What a member has earned in red packets, which WeChat pays out. */
@@ -64,7 +65,7 @@ export function ChinaWallet() {
             />
           </View>
         </Gradient>
-        {paysByWeChat && (
+        {paysByWeChat && weChat.isReachable && (
           <View style={styles.miniProgram}>
             <Text style={styles.miniProgramName}>
               <Text style={styles.weChat}>{glyphs.miniProgram}</Text> {I18n.t("chinaWallet.MP")}

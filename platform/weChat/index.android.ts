@@ -52,6 +52,7 @@ const isInstalled = () =>
 let decision: EmitterSubscription | undefined;
 
 export const weChat: WeChat = {
+  isReachable: true,
   async register(appId, universalLink) {
     // Where WeChat is missing, this resolves with false like a registration that WeChat refuses.
     await ask((kit, answer) => {

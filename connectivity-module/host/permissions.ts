@@ -1,4 +1,4 @@
-import { device } from "../../platform/device";
+import { permissions } from "../../platform/permissions";
 
 /** Older phones find tools only with the permission and the switch for places, and have no permission for Bluetooth alone. */
-export const isBLENeedLocation = (): boolean => device.apiLevel <= 30;
+export const isBLENeedLocation = (): boolean => permissions.bluetoothNeedsLocation;

@@ -1,6 +1,7 @@
 import { firstValueFrom } from "rxjs";
 import { afterEach, expect, test, vi } from "vitest";
 
+import { permissions } from "../../platform/permissions";
 import { type PermissionName, permissionNames } from "../../platform/permissions/contract";
 import { phone, phoneSignals } from "../../platform/standIn";
 import { host } from "../host/host";
@@ -8,7 +9,10 @@ import { environment } from "./environment";
 
 const { permissionsClient, systemSettingClient, analyticsClient } = environment;
 const usual = { ...phone };
-afterEach(() => void Object.assign(phone, usual));
+afterEach(() => {
+  Object.assign(phone, usual);
+  vi.restoreAllMocks();
+});
 
 /** A phone that would ask for every permission, and how its member answers. */
 function answer(answers: Partial<Record<PermissionName, "denied" | "never_ask_again">>) {
@@ -21,7 +25,8 @@ const places = (fineLocation: string, coarseLocation = "GRANTED") => ({
   coarseLocation,
 });
 
-test.each<[string, Parameters<typeof answer>[0], keyof typeof permissionsClient, unknown]>([
+type Call = Exclude<keyof typeof permissionsClient, "checkKnowsRefusals">;
+test.each<[string, Parameters<typeof answer>[0], Call, unknown]>([
   ["Bluetooth", {}, "checkBLEPermission", "GRANTED"],
   [
     "half of Bluetooth",
@@ -59,6 +64,16 @@ test.each<[string, Parameters<typeof answer>[0], keyof typeof permissionsClient,
 ])("permissions: %s", async (_case, answers, ask, result) => {
   answer(answers);
   expect(await firstValueFrom<unknown>(permissionsClient[ask]())).toEqual(result);
+});
+
+test("a check tells a refusal for good wherever the phone does", async () => {
+  vi.spyOn(permissions, "check").mockImplementation(async (name) =>
+    name === permissionNames.bluetoothConnect ? "granted" : "never_ask_again",
+  );
+  expect(await firstValueFrom(permissionsClient.checkBLEPermission())).toBe("DENIED");
+  expect(await firstValueFrom(permissionsClient.checkLocationPermission())).toEqual(
+    places("DENIED", "DENIED"),
+  );
 });
 
 test("the place is told once, and its switch as long as somebody listens", async () => {

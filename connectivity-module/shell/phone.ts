@@ -30,7 +30,7 @@ const results: Record<PermissionAnswer, PermissionResult> = {
   denied: PermissionResult.REQUESTABLE,
   never_ask_again: PermissionResult.DENIED,
 };
-const { GRANTED, REQUESTABLE, DENIED, UNKNOWN } = PermissionResult;
+const { GRANTED, DENIED, UNKNOWN } = PermissionResult;
 
 const ofPlaces = ([fine = UNKNOWN, coarse = UNKNOWN]: PermissionResult[]): LocationPermission => ({
   fineLocation: fine,
@@ -39,17 +39,18 @@ const ofPlaces = ([fine = UNKNOWN, coarse = UNKNOWN]: PermissionResult[]): Locat
 
 export const permissionsClient: PermissionsClient = {
   checkBLEPermission: () =>
-    held(bluetooth).pipe(map((all) => (all.every(Boolean) ? GRANTED : REQUESTABLE))),
+    held(bluetooth).pipe(
+      map((answers) => results[answers.find((answer) => answer !== "granted") ?? "granted"]),
+    ),
   requestBLEPermission: () =>
     asked(bluetooth).pipe(
       map((answers) => (answers.every((answer) => answer === "granted") ? GRANTED : DENIED)),
     ),
   checkLocationPermission: () =>
-    held(places).pipe(
-      map((all) => ofPlaces(all.map((isHeld) => (isHeld ? GRANTED : REQUESTABLE)))),
-    ),
+    held(places).pipe(map((answers) => ofPlaces(answers.map((answer) => results[answer])))),
   requestLocationPermission: () =>
     asked(places).pipe(map((answers) => ofPlaces(answers.map((answer) => results[answer])))),
+  checkKnowsRefusals: permissions.checkKnowsRefusals,
   checkWriteMediaPermission: () => of(GRANTED),
   requestWriteMediaPermission: () => of(GRANTED),
 };

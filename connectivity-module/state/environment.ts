@@ -33,6 +33,8 @@ export interface PermissionsClient {
   requestBLEPermission(): Observable<PermissionResult>;
   checkLocationPermission(): Observable<LocationPermission>;
   requestLocationPermission(): Observable<LocationPermission>;
+  /** Whether a check tells "DENIED", too. Else only a request does. */
+  readonly checkKnowsRefusals: boolean;
   /** Reports are handed to the share sheet, which needs no permission. */
   checkWriteMediaPermission(): Observable<PermissionResult>;
   requestWriteMediaPermission(): Observable<PermissionResult>;

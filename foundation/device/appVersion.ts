@@ -6,19 +6,30 @@ import { I18n } from "../text/I18n";
 
 /** Installed version, the app's name at the back end, its page in the phone's store, what to say when that stays shut. */
 export function getAppVersion(area: string): [string, string, string, string] {
-  const { appName, androidPackageName, chinaAppStorePage } = appSettings;
+  const { appName, appleAppID } = appSettings;
+  return device.store === "appStore"
+    ? [
+        device.appVersion,
+        `IOS_${appName}`,
+        `https://apps.apple.com/my/app/id${appleAppID}`,
+        I18n.t("home.index.appstore_open_failed"),
+      ]
+    : [
+        device.appVersion,
+        `Android_${appName}`,
+        androidStorePage(area),
+        I18n.t("home.index.google_play_open_failed"),
+      ];
+}
+
+function androidStorePage(area: string): string {
+  const { androidPackageName, chinaAppStorePage } = appSettings;
+  if (!traitsOf(area).hasNoGooglePlay)
+    return `https://play.google.com/store/apps/details?id=${androidPackageName}`;
   const market = BRAND_LIST[device.brand.toLowerCase()];
-  const inChina = market
+  return market
     ? `${market}://details?id=${androidPackageName}`
     : `${chinaAppStorePage}?pkgname=${androidPackageName}`;
-  return [
-    device.appVersion,
-    `Android_${appName}`,
-    traitsOf(area).hasNoGooglePlay
-      ? inChina
-      : `https://play.google.com/store/apps/details?id=${androidPackageName}`,
-    I18n.t("home.index.google_play_open_failed"),
-  ];
 }
 
 /** True when the offered version is newer than the installed one. */

@@ -1,9 +1,10 @@
-import { beforeEach, expect, test, vi } from "vitest";
+import { beforeEach, expect, onTestFinished, test, vi } from "vitest";
 
+import { device } from "../../platform/device";
 import { permissions } from "../../platform/permissions";
 import { permissionNames } from "../../platform/permissions/contract";
 import { mainStore } from "../store/mainStore";
-import { compareAppVersion } from "./appVersion";
+import { compareAppVersion, getAppVersion } from "./appVersion";
 import { getAndroidPermission } from "./permission";
 
 test.each([
@@ -19,12 +20,33 @@ test.each([
   expect(compareAppVersion(installed, offered)).toBe(newer);
 });
 
+/** The facts of another phone, for one test. */
+function become<Facts extends object>(facility: Facts, facts: Partial<Facts>) {
+  const usual = { ...facility };
+  onTestFinished(() => void Object.assign(facility, usual));
+  Object.assign(facility, facts);
+}
+
+test.each([
+  ["androidStores", "Google", "IN", "Android_Consumer", "https://play.google.com/store/apps/"],
+  ["androidStores", "Xiaomi", "CN", "Android_Consumer", "mimarket://details?id=com.tradeloom"],
+  ["appStore", "Apple", "CN", "IOS_Consumer", "https://apps.apple.com/my/app/id0000000000"],
+] as const)(
+  "a phone with %s of %s finds the app's next version in %s",
+  (store, brand, area, key, page) => {
+    become(device, { store, brand });
+    const [, platformKey, address] = getAppVersion(area);
+    expect(platformKey).toBe(key);
+    expect(address).toContain(page);
+  },
+);
+
 const { camera, contacts } = permissionNames;
 const common = () => mainStore.getState().common;
 
 beforeEach(() => {
   mainStore.dispatch({ type: "USER_LOGOUT" });
-  vi.spyOn(permissions, "check").mockResolvedValue(false);
+  vi.spyOn(permissions, "check").mockResolvedValue("denied");
   vi.spyOn(console, "warn").mockImplementation(() => {});
 });
 
@@ -50,3 +72,16 @@ test.each<[string, () => Promise<("granted" | "denied")[]>, string]>([
     expect(common().permissionReasonPopup).toEqual({ current: "", neverAskAgain: [camera] });
   },
 );
+
+test("a phone that gives the reason itself gets no second one from the app", async () => {
+  become(permissions, { dialogGivesReason: true });
+  const before = common().permissionReasonPopup;
+  vi.spyOn(permissions, "request").mockImplementation(async () => {
+    expect(common().permissionReasonPopup).toBe(before);
+    return ["granted"];
+  });
+  const granted = vi.fn<() => void>();
+  await getAndroidPermission([camera], granted);
+  expect(granted).toHaveBeenCalled();
+  expect(common().permissionReasonPopup).toBe(before);
+});

@@ -4,8 +4,8 @@ import { appActions } from "../store/actions";
 import { mainStore } from "../store/mainStore";
 
 /**
- * Asks the phone, with the app's own reason on the screen meanwhile. The first permission is the one that counts. Fails
- * when `onGranted` does.
+ * Asks the phone, with the app's own reason on the screen meanwhile unless the phone gives it. The first permission is the
+ * one that counts. Fails when `onGranted` does.
  */
 export async function getAndroidPermission(
   wanted: readonly PermissionName[],
@@ -14,23 +14,30 @@ export async function getAndroidPermission(
 ): Promise<void> {
   const [first] = wanted;
   if (!first) return;
-  if ((await permissions.check(first)) || (await ask(first, wanted))) await onGranted();
+  if ((await permissions.check(first)) === "granted" || (await ask(first, wanted)))
+    await onGranted();
   else onRefused();
 }
 
 async function ask(first: PermissionName, wanted: readonly PermissionName[]): Promise<boolean> {
+  if (permissions.dialogGivesReason) return request(wanted);
+
   const reason = () => mainStore.getState().common.permissionReasonPopup;
   // A logout takes this back, and only a start of the app would set it again.
   mainStore.dispatch(appActions.setPermissionReasonPopupInitialized(true));
   mainStore.dispatch(appActions.setPermissionReasonPopup({ ...reason(), current: first }));
+  const isGranted = await request(wanted);
+  const neverAskAgain = [...new Set([...reason().neverAskAgain, first])];
+  mainStore.dispatch(appActions.setPermissionReasonPopup({ current: "", neverAskAgain }));
+  return isGranted;
+}
+
+async function request(wanted: readonly PermissionName[]): Promise<boolean> {
   try {
     const [answer] = await permissions.request(wanted);
     return answer === "granted";
   } catch (failure) {
     console.warn("The phone could not ask for a permission.", failure);
     return false;
-  } finally {
-    const neverAskAgain = [...new Set([...reason().neverAskAgain, first])];
-    mainStore.dispatch(appActions.setPermissionReasonPopup({ current: "", neverAskAgain }));
   }
 }

@@ -24,7 +24,7 @@ export const device: Device = {
   maker: "Tradeloom",
   os: "android",
   osVersion: "16",
-  apiLevel: 36,
+  store: "androidStores",
   hasNotch: false,
   appName: expo.name,
   appVersion: expo.version,

@@ -17,6 +17,8 @@ export interface Location {
   isEnabled(): Promise<boolean>;
   /** Tells every change of the switch; returns what ends that. */
   watchEnabled(changed: (enabled: boolean) => void): () => void;
+  /** While the switch is off, the phone grants nobody the permission: who needs both begins with the switch. */
+  readonly switchComesFirst: boolean;
 }
 
 export const positionErrorCodes = { refused: 1, unavailable: 2, timeout: 3 } as const;

@@ -23,4 +23,5 @@ export const location: Location = {
   },
   isEnabled: async () => phone.locationEnabled(),
   watchEnabled: (changed) => phoneSignals.locationSwitched.watch(changed),
+  switchComesFirst: false,
 };

@@ -15,8 +15,14 @@ export type PermissionName = (typeof permissionNames)[keyof typeof permissionNam
 export type PermissionAnswer = "granted" | "denied" | "never_ask_again";
 
 export interface Permissions {
-  /** Shows no dialog. */
-  check(permission: PermissionName): Promise<boolean>;
+  /** Shows no dialog. "denied" also where the member was never asked. */
+  check(permission: PermissionName): Promise<PermissionAnswer>;
   /** One answer for each permission, in their order. The phone groups them into as few dialogs as it can. */
   request(permissions: readonly PermissionName[]): Promise<PermissionAnswer[]>;
+  /** Whether `check` answers "never_ask_again", too. Android says that to nobody but who requests. */
+  readonly checkKnowsRefusals: boolean;
+  /** The phone's dialog says what the app needs the permission for. Elsewhere the app has to. */
+  readonly dialogGivesReason: boolean;
+  /** Older phones find tools only with the permission and the switch for places, and have none for Bluetooth alone. */
+  readonly bluetoothNeedsLocation: boolean;
 }

@@ -2,7 +2,8 @@ import { phone } from "../standIn";
 import type { PermissionAnswer, Permissions } from "./contract";
 
 export const permissions: Permissions = {
-  check: async (permission) => phone.heldPermission(permission) === "granted",
+  check: async (permission) =>
+    phone.heldPermission(permission) === "granted" ? "granted" : "denied",
   async request(wanted) {
     const answers: PermissionAnswer[] = [];
     for (const permission of wanted) {
@@ -11,4 +12,7 @@ export const permissions: Permissions = {
     }
     return answers;
   },
+  checkKnowsRefusals: false,
+  dialogGivesReason: false,
+  bluetoothNeedsLocation: false,
 };

@@ -5,7 +5,7 @@ import { phoneSignals } from "../standIn";
 import type { Push } from "./contract";
 
 export const push: Push = {
-  isPermitted: () => permissions.check(permissionNames.notifications),
+  isPermitted: async () => (await permissions.check(permissionNames.notifications)) === "granted",
   async requestPermission() {
     const [answer] = await permissions.request([permissionNames.notifications]);
     return answer === "granted";

@@ -5,7 +5,7 @@ import type { Position } from "../../../platform/location/contract";
 import { AppType } from "../../host/host";
 import { LogLevel, setLogLevel } from "../../link/logger";
 import type { ApiClient } from "../cloud";
-import type { Environment } from "../environment";
+import type { Environment, PermissionsClient } from "../environment";
 import { moduleActions, type SavedSlices } from "../module";
 import { createModuleStore } from "../moduleStore";
 import { combineFlows } from "../operators/combineFlows";
@@ -176,6 +176,26 @@ describe("the phone's place", () => {
     expect(asked.place).toEqual([0, 10_000, 20_000, 30_000]);
     expect(geolocationInfo(state())).toMatchObject({ latitude: 1 });
   });
+});
+
+test.each([
+  ["asked for at each return by a phone that tells only then whether that still holds", false, 1],
+  ["looked at where that is enough", true, 0],
+])("a place that the member keeps for good is %s", (_how, checkKnowsRefusals, requests) => {
+  const refused = of({ fineLocation: "DENIED", coarseLocation: "DENIED" });
+  const { act, sent } = module({
+    permissionsClient: {
+      checkKnowsRefusals,
+      checkBLEPermission: () => of("GRANTED"),
+      checkLocationPermission: () => refused,
+      requestLocationPermission: () => refused,
+    } as Partial<PermissionsClient> as PermissionsClient,
+  });
+  act(enterConnectivity());
+  sent.length = 0;
+  act(updateAppState("active"));
+  expect(sent.filter(({ type }) => type === "REQUEST_LOCATION_PERMISSION")).toHaveLength(requests);
+  expect(sent.some(({ type }) => type === "CHECK_LOCATION_PERMISSION_RESULT")).toBe(true);
 });
 
 test("an NFC tool whose data is five minutes old asks for a tap", async () => {

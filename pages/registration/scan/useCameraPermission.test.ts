@@ -8,7 +8,7 @@ import { useCameraPermission } from "./useCameraPermission";
 const phone = vi.hoisted(() => ({ isAllowed: false }));
 vi.mock("../../../platform/permissions", () => ({
   permissions: {
-    check: async () => phone.isAllowed,
+    check: async (): Promise<PermissionAnswer> => (phone.isAllowed ? "granted" : "denied"),
     request: async (): Promise<PermissionAnswer[]> => ["denied"],
   },
 }));

@@ -22,8 +22,8 @@ export function useCameraPermission(): "asked" | "granted" | "refused" {
     if (answer !== "refused") return undefined;
     return appState.watch((state) => {
       if (state !== "active") return;
-      void permissions.check(camera).then((isGranted) => {
-        if (isGranted) setAnswer("granted");
+      void permissions.check(camera).then((held) => {
+        if (held === "granted") setAnswer("granted");
       });
     });
   }, [answer]);

@@ -1,3 +1,4 @@
+import { location } from "../../../../platform/location";
 import {
   blePermission,
   isBluetoothOff,
@@ -18,6 +19,7 @@ export type Obstacle =
 export function obstacle(state: ConnectivityRootState): Obstacle | undefined {
   if (blePermission(state) !== "GRANTED") return "bluetoothPermission";
   if (isBluetoothOff(state)) return "bluetoothOff";
+  if (location.switchComesFirst && isLocationOff(state)) return "locationOff";
   if (!isLocationPermissionGranted(state)) return "locationPermission";
   if (isLocationOff(state)) return "locationOff";
   return scanError(state) === null ? undefined : "scanFailed";

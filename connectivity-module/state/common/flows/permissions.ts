@@ -25,7 +25,7 @@ export const checkLocationPermission: Flow = (action$, state$, { permissionsClie
   returns(action$).pipe(
     mergeMap(() => {
       const held = [fineLocationPermission(state$.value), coarseLocationPermission(state$.value)];
-      if (!held.includes("DENIED"))
+      if (permissionsClient.checkKnowsRefusals || !held.includes("DENIED"))
         return permissionsClient.checkLocationPermission().pipe(
           catchError(() => of(everywhere("UNKNOWN"))),
           map(checkLocationPermissionResult),

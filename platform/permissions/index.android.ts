@@ -7,14 +7,16 @@ import {
   permissionNames,
 } from "./contract";
 
+const version = Number(Platform.Version);
+const bluetoothNeedsLocation = version <= 30;
+
 /** Older versions of Android have no question for these: they are granted, or go by another name. */
 function nameOnThisPhone(permission: PermissionName): string | null {
-  const version = Number(Platform.Version);
   switch (permission) {
     case permissionNames.bluetoothScan:
-      return version >= 31 ? permission : permissionNames.fineLocation;
+      return bluetoothNeedsLocation ? permissionNames.fineLocation : permission;
     case permissionNames.bluetoothConnect:
-      return version >= 31 ? permission : null;
+      return bluetoothNeedsLocation ? null : permission;
     case permissionNames.notifications:
       return version >= 33 ? permission : null;
     case permissionNames.photos:
@@ -29,7 +31,8 @@ type AndroidName = Parameters<typeof PermissionsAndroid.check>[0];
 export const permissions: Permissions = {
   async check(permission) {
     const name = nameOnThisPhone(permission);
-    return name === null || PermissionsAndroid.check(name as AndroidName);
+    const isHeld = name === null || (await PermissionsAndroid.check(name as AndroidName));
+    return isHeld ? "granted" : "denied";
   },
   async request(wanted) {
     const names = wanted.map(nameOnThisPhone);
@@ -38,4 +41,7 @@ export const permissions: Permissions = {
       asked.length > 0 ? await PermissionsAndroid.requestMultiple(asked) : {};
     return names.map((name) => (name === null ? "granted" : (answers[name] ?? "denied")));
   },
+  checkKnowsRefusals: false,
+  dialogGivesReason: false,
+  bluetoothNeedsLocation,
 };

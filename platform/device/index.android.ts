@@ -1,0 +1,18 @@
+import { getAndroidId } from "expo-application";
+import { productName } from "expo-device";
+import { StatusBar } from "react-native";
+
+import { alike } from "./alike";
+import type { Device } from "./contract";
+
+/** In points. Android tells apps nothing of a notch, but makes the bar beside it higher. */
+const usualStatusBar = 24;
+
+export const device: Device = {
+  ...alike,
+  product: productName ?? "",
+  os: "android",
+  store: "androidStores",
+  hasNotch: (StatusBar.currentHeight ?? 0) > usualStatusBar,
+  uniqueId: getAndroidId,
+};

@@ -1,0 +1,29 @@
+import { hasServicesEnabledAsync } from "expo-location";
+
+import type { Location } from "./contract";
+import { current } from "./position";
+
+const lookEveryMs = 2000;
+
+export const location: Location = {
+  current,
+  isEnabled: hasServicesEnabledAsync,
+  watchEnabled(changed) {
+    let known: boolean | undefined;
+    // Android tells apps nothing when the switch is turned.
+    const timer = setInterval(() => {
+      hasServicesEnabledAsync().then(
+        (enabled) => {
+          if (known !== undefined && known !== enabled) changed(enabled);
+          known = enabled;
+        },
+        // Asked again with the next turn.
+        () => {},
+      );
+    }, lookEveryMs);
+    return () => {
+      clearInterval(timer);
+    };
+  },
+  switchComesFirst: false,
+};

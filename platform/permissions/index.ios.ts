@@ -1,0 +1,84 @@
+import { Camera } from "expo-camera";
+import * as contacts from "expo-contacts";
+import * as places from "expo-location";
+import * as notifications from "expo-notifications";
+
+import { central } from "../bluetooth";
+import {
+  type PermissionAnswer,
+  type PermissionName,
+  type Permissions,
+  permissionNames,
+} from "./contract";
+
+interface Question {
+  look(): Promise<PermissionAnswer>;
+  ask(): Promise<PermissionAnswer>;
+}
+
+interface PhonesAnswer {
+  granted: boolean;
+  canAskAgain: boolean;
+}
+
+const answerOf = ({ granted, canAskAgain }: PhonesAnswer): PermissionAnswer =>
+  granted ? "granted" : canAskAgain ? "denied" : "never_ask_again";
+
+function question(look: () => Promise<PhonesAnswer>, ask: () => Promise<PhonesAnswer>): Question {
+  let open: Promise<PermissionAnswer> | undefined;
+  return {
+    look: async () => answerOf(await look()),
+    // A second request for the place would take the answer away from the first, which then never ends.
+    ask: () =>
+      (open ??= ask()
+        .then(answerOf)
+        .finally(() => {
+          open = undefined;
+        })),
+  };
+}
+
+const place = question(
+  () => places.getForegroundPermissionsAsync(),
+  async () =>
+    // While places are switched off, the phone may offer the switch instead, and answer nothing.
+    (await places.hasServicesEnabledAsync())
+      ? places.requestForegroundPermissionsAsync()
+      : places.getForegroundPermissionsAsync(),
+);
+
+/** The phone asks as soon as the app reaches for its radio, which tells its state once the member has answered. */
+const radioAnswer = async () =>
+  (await central().state()) === "Unauthorized" ? "never_ask_again" : "granted";
+const radio: Question = { look: radioAnswer, ask: radioAnswer };
+
+const isGranted = async () => "granted" as const;
+
+const questions: Record<PermissionName, Question> = {
+  [permissionNames.camera]: question(
+    () => Camera.getCameraPermissionsAsync(),
+    () => Camera.requestCameraPermissionsAsync(),
+  ),
+  [permissionNames.fineLocation]: place,
+  [permissionNames.coarseLocation]: place,
+  [permissionNames.contacts]: question(
+    () => contacts.getPermissionsAsync(),
+    () => contacts.requestPermissionsAsync(),
+  ),
+  // The phone's own album lies over the app, which gets no more than the member picks.
+  [permissionNames.photos]: { look: isGranted, ask: isGranted },
+  [permissionNames.notifications]: question(
+    () => notifications.getPermissionsAsync(),
+    () => notifications.requestPermissionsAsync(),
+  ),
+  [permissionNames.bluetoothScan]: radio,
+  [permissionNames.bluetoothConnect]: radio,
+};
+
+export const permissions: Permissions = {
+  check: (permission) => questions[permission].look(),
+  request: (wanted) => Promise.all(wanted.map((permission) => questions[permission].ask())),
+  checkKnowsRefusals: true,
+  dialogGivesReason: true,
+  bluetoothNeedsLocation: false,
+};

@@ -1,0 +1,88 @@
+import { beforeEach, expect, test, vi } from "vitest";
+
+import { plugInCentral } from "../bluetooth";
+import type { Central, RadioState } from "../bluetooth/contract";
+import { permissionNames } from "./contract";
+import { permissions } from "./index.ios";
+
+type Status = "undetermined" | "granted" | "denied";
+
+/** What the member has said so far, and how they answer a question. */
+const phone = vi.hoisted(() => ({
+  status: "undetermined" as Status,
+  hasPlaces: true,
+  questions: 0,
+  /** Ends the open question. The one for the place forgets who asked first when somebody asks again. */
+  decide: (_status: Status) => {},
+}));
+
+vi.mock("expo-location", () => {
+  const answer = () => ({
+    granted: phone.status === "granted",
+    canAskAgain: phone.status !== "denied",
+  });
+  return {
+    hasServicesEnabledAsync: async () => phone.hasPlaces,
+    getForegroundPermissionsAsync: async () => answer(),
+    requestForegroundPermissionsAsync: async () => {
+      if (phone.status !== "undetermined") return answer();
+      phone.questions++;
+      return new Promise((resolve) => {
+        phone.decide = (status) => {
+          phone.status = status;
+          resolve(answer());
+        };
+      });
+    },
+  };
+});
+vi.mock("expo-camera", () => ({}));
+vi.mock("expo-contacts", () => ({}));
+vi.mock("expo-notifications", () => ({}));
+
+beforeEach(
+  () => void Object.assign(phone, { status: "undetermined", hasPlaces: true, questions: 0 }),
+);
+
+const { fineLocation, coarseLocation, bluetoothScan } = permissionNames;
+
+test.each([
+  ["undetermined", "denied"],
+  ["granted", "granted"],
+  ["denied", "never_ask_again"],
+] as const)("a permission that is %s counts as %s, without a question", async (status, held) => {
+  phone.status = status;
+  expect(await permissions.check(coarseLocation)).toBe(held);
+  expect(phone.questions).toBe(0);
+});
+
+test("whoever asks for the place while the phone asks already hears the same answer", async () => {
+  const both = permissions.request([fineLocation, coarseLocation]);
+  const another = permissions.request([fineLocation]);
+  await vi.waitFor(() => expect(phone.questions).toBe(1));
+  phone.decide("granted");
+  expect(await Promise.all([both, another])).toEqual([["granted", "granted"], ["granted"]]);
+
+  // "Once" holds until the member has been away for a while.
+  phone.status = "undetermined";
+  const next = permissions.request([fineLocation]);
+  await vi.waitFor(() => expect(phone.questions).toBe(2));
+  phone.decide("denied");
+  expect(await next).toEqual(["never_ask_again"]);
+});
+
+test("nobody waits for a question that the phone would not answer: places are switched off", async () => {
+  phone.hasPlaces = false;
+  expect(await permissions.request([fineLocation])).toEqual(["denied"]);
+  expect(phone.questions).toBe(0);
+});
+
+test.each<[RadioState, string]>([
+  ["PoweredOn", "granted"],
+  ["PoweredOff", "granted"],
+  ["Unauthorized", "never_ask_again"],
+])("Bluetooth that is %s counts as %s", async (state, held) => {
+  plugInCentral({ state: async () => state } as Partial<Central> as Central);
+  expect(await permissions.check(bluetoothScan)).toBe(held);
+  expect(await permissions.request([bluetoothScan])).toEqual([held]);
+});

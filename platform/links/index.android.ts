@@ -1,0 +1,26 @@
+import { applicationId } from "expo-application";
+import { ActivityAction, startActivityAsync } from "expo-intent-launcher";
+
+import { alike, open } from "./alike";
+import type { Links } from "./contract";
+
+const settingsPages = {
+  bluetooth: ActivityAction.BLUETOOTH_SETTINGS,
+  location: ActivityAction.LOCATION_SOURCE_SETTINGS,
+  nfc: ActivityAction.NFC_SETTINGS,
+};
+
+const openSettings = (action: ActivityAction, data?: string): Promise<boolean> =>
+  startActivityAsync(action, { data }).then(
+    () => true,
+    () => false,
+  );
+
+export const links: Links = {
+  ...alike,
+  dial: (number) => open(`tel:${encodeURIComponent(number)}`),
+  openMarket: (packageName) => open(`market://details?id=${encodeURIComponent(packageName)}`),
+  openAppSettings: () =>
+    openSettings(ActivityAction.APPLICATION_DETAILS_SETTINGS, `package:${applicationId ?? ""}`),
+  openSystemSettings: (page) => openSettings(settingsPages[page]),
+};

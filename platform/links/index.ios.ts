@@ -1,0 +1,21 @@
+import { Linking } from "react-native";
+
+import { alike, open } from "./alike";
+import type { Links } from "./contract";
+
+const openAppSettings = (): Promise<boolean> =>
+  Linking.openSettings().then(
+    () => true,
+    () => false,
+  );
+
+export const links: Links = {
+  ...alike,
+  // In a telephone's address a plus stands for itself, and blanks have no place.
+  dial: (number) => open(`tel:${encodeURI(number.replaceAll(/\s/g, ""))}`),
+  // Apps have a web address in Apple's store.
+  openMarket: async () => false,
+  openAppSettings,
+  // The store refuses apps that open other pages of the settings. NFC has no switch.
+  openSystemSettings: async (page) => page !== "nfc" && openAppSettings(),
+};

@@ -1,10 +1,10 @@
-import { beforeEach, expect, test, vi } from "vitest";
+import { beforeEach, expect, onTestFinished, test, vi } from "vitest";
 
 import { myToolsApi } from "../../../foundation/api/myTools";
 import { surveyApi } from "../../../foundation/api/surveys";
 import { keyValue } from "../../../platform/keyValue";
 import { storeRating } from "../../../platform/storeRating";
-import { declineRating, offerRating, rateApp } from "./appRating";
+import { postponeRating, offerRating, rateApp } from "./appRating";
 import { createPopupQueue } from "./popupQueue";
 
 const hour = 3_600_000;
@@ -28,7 +28,7 @@ async function isAsked(toolCount = 2): Promise<boolean> {
 test("members with two tools are asked, and a day after they declined again", async () => {
   expect(await isAsked(1)).toBe(false);
   expect(await isAsked()).toBe(true);
-  declineRating();
+  postponeRating();
   vi.setSystemTime(1023 * hour);
   expect(await isAsked()).toBe(false);
   vi.setSystemTime(1024 * hour);
@@ -44,4 +44,19 @@ test.each([
   expect(ask).toHaveBeenCalledTimes(opened);
   vi.setSystemTime(9000 * hour);
   expect(await isAsked()).toBe(false);
+});
+
+test("where only the store may ask for stars, it does so at once and once a day", async () => {
+  Object.assign(storeRating, { forbidsOwnStars: true });
+  onTestFinished(() => void Object.assign(storeRating, { forbidsOwnStars: false }));
+  const ask = vi.spyOn(storeRating, "ask").mockClear().mockResolvedValue();
+  for (const [atHour, asked] of [
+    [1000, 1],
+    [1023, 1],
+    [1024, 2],
+  ] as const) {
+    vi.setSystemTime(atHour * hour);
+    expect(await isAsked()).toBe(false);
+    expect(ask).toHaveBeenCalledTimes(asked);
+  }
 });

@@ -1,13 +1,13 @@
 import { myToolsApi } from "../../../foundation/api/myTools";
 import { surveyApi } from "../../../foundation/api/surveys";
 import { appSettings } from "../../../foundation/settings/appSettings";
+import { device } from "../../../platform/device";
 import { keyValue } from "../../../platform/keyValue";
-import { platformName } from "../../../platform/name";
 import { storeRating } from "../../../platform/storeRating";
 import type { PopupQueue } from "./popupQueue";
 
 const ratedKey = "androidRate";
-const declinedKey = "LastShowRateTime";
+const lastOfferKey = "LastShowRateTime";
 const dayMs = 86_400_000;
 
 /** Only members with some experience are asked, once a day at most, and never again after they have rated. */
@@ -15,9 +15,12 @@ export async function offerRating(queue: PopupQueue, memberId: number): Promise<
   try {
     const tools = (await myToolsApi.getConsumerTools(memberId)).data.data ?? [];
     if (tools.length < 2) return;
-    const declined = Number(await keyValue.get(declinedKey));
-    if (Date.now() - declined < dayMs || (await keyValue.get(ratedKey))) return;
-    queue.offer({ kind: "rating" });
+    const lastOffer = Number(await keyValue.get(lastOfferKey));
+    if (Date.now() - lastOffer < dayMs) return;
+    if (storeRating.forbidsOwnStars) {
+      postponeRating();
+      await storeRating.ask();
+    } else if (!(await keyValue.get(ratedKey))) queue.offer({ kind: "rating" });
   } catch {
     // There are other days.
   }
@@ -29,7 +32,7 @@ const ignored = () => {
 
 export function rateApp(stars: number): void {
   const rating = {
-    platform: platformName,
+    platform: device.os,
     ratingContent: stars,
     terminalType: appSettings.appName,
   };
@@ -38,6 +41,7 @@ export function rateApp(stars: number): void {
   if (stars > 3) storeRating.ask().catch(ignored);
 }
 
-export function declineRating(): void {
-  keyValue.set(declinedKey, String(Date.now())).catch(ignored);
+/** Until a day has passed. */
+export function postponeRating(): void {
+  keyValue.set(lastOfferKey, String(Date.now())).catch(ignored);
 }

@@ -8,14 +8,14 @@ import { StarRating } from "../../../foundation/widgets/starRating";
 import { looks } from "../../../common/looks/text";
 import { Text } from "../../../common/widgets/text";
 import { TouchableButton } from "../../../foundation/widgets/touchableButton";
-import { declineRating, rateApp } from "./appRating";
+import { postponeRating, rateApp } from "./appRating";
 
 export function RatingPopup({ onDone }: { onDone: () => void }) {
   const [stars, setStars] = useState(5);
   return (
     <PopupCard
       onClose={() => {
-        declineRating();
+        postponeRating();
         onDone();
       }}
     >

@@ -1,3 +1,0 @@
-import type { PlatformName } from "./contract";
-
-export const platformName: PlatformName = "android";

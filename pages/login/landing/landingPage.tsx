@@ -5,8 +5,7 @@ import { glyphs } from "../../../assets/icons/glyphs";
 import loginScan from "../../../assets/images/login_scan.png";
 import { ConnectivityIcon } from "../../../connectivity-module";
 import { eventCategoryObject, eventNameObject } from "../../../foundation/analytics/eventNames";
-import { pageNameObject } from "../../../foundation/analytics/pageNames";
-import { onTrackEvent, onTrackView } from "../../../foundation/analytics/tealium";
+import { onTrackEvent } from "../../../foundation/analytics/tealium";
 import { useReply } from "../../../foundation/api/useReply";
 import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
 import { whileInFront } from "../../../foundation/navigation/whileInFront";
@@ -31,7 +30,6 @@ import { Loading } from "../../../foundation/widgets/loading";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
 import { traitsOf } from "../../../foundation/settings/countries";
 import { Text } from "../../../common/widgets/text";
-import { appState } from "../../../platform/appState";
 import { cookies } from "../../../platform/cookies";
 import { device } from "../../../platform/device";
 import { Gradient } from "../../../platform/gradient";
@@ -51,6 +49,7 @@ import { LoginNotice } from "./loginNotice";
 import { Refusal } from "./refusal";
 import { nameOf } from "./servedCountries";
 import { useCountry } from "./useCountry";
+import { countViews } from "./viewCounting";
 
 const versionKey = "AppVersion";
 
@@ -92,7 +91,7 @@ export function LandingPage() {
 
   useEffect(() => {
     dispatch(appActions.setFirstInit(true));
-    return appState.watch(() => onTrackView(pageNameObject.loginPage));
+    return countViews();
   }, [dispatch]);
 
   useEffect(() => {

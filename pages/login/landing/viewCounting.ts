@@ -1,0 +1,25 @@
+import { pageNameObject } from "../../../foundation/analytics/pageNames";
+import { onTrackView } from "../../../foundation/analytics/tealium";
+import { appState } from "../../../platform/appState";
+import { tracking } from "../../../platform/tracking";
+
+/** Counts a view of the login page whenever its visitor leaves the app or comes back. Returns what ends that. */
+export function countViews(): () => void {
+  const count = () => onTrackView(pageNameObject.loginPage);
+  // The app opens here at its first start, when nobody has left it yet. The navigation counts that view.
+  let endQuestion = tracking.ask(() => {});
+  const endWatch = appState.watch((state) => {
+    endQuestion();
+    if (state !== "active") {
+      count();
+      return;
+    }
+    endQuestion = tracking.ask((isAllowed) => {
+      if (isAllowed) count();
+    });
+  });
+  return () => {
+    endQuestion();
+    endWatch();
+  };
+}

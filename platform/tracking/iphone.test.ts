@@ -1,0 +1,68 @@
+import { beforeEach, expect, test, vi } from "vitest";
+
+import { tracking } from "./index.ios";
+
+const phone = vi.hoisted(() => ({
+  request: async (): Promise<{ status: string }> => ({ status: "granted" }),
+  listeners: new Set<(state: string) => void>(),
+}));
+vi.mock("expo-tracking-transparency", () => ({
+  requestTrackingPermissionsAsync: () => phone.request(),
+}));
+vi.mock("react-native", () => ({
+  AppState: {
+    addEventListener(_name: string, listener: (state: string) => void) {
+      phone.listeners.add(listener);
+      return { remove: () => phone.listeners.delete(listener) };
+    },
+  },
+}));
+
+const become = (state: string) => {
+  for (const listener of phone.listeners) listener(state);
+};
+const aMoment = () => new Promise((resolve) => setTimeout(resolve));
+
+const answers: boolean[] = [];
+const ask = () => tracking.ask((isAllowed) => void answers.push(isAllowed));
+beforeEach(() => {
+  answers.length = 0;
+  phone.listeners.clear();
+});
+
+test.each<[string, typeof phone.request, boolean]>([
+  ["granted", async () => ({ status: "granted" }), true],
+  ["refused", async () => ({ status: "denied" }), false],
+  ["not to be asked for", () => Promise.reject(new Error("no such question")), true],
+])("leave that is %s is told once", async (_how, request, isAllowed) => {
+  phone.request = request;
+  ask();
+  become("active");
+  await aMoment();
+  expect(answers).toEqual([isAllowed]);
+  expect(phone.listeners.size).toBe(0);
+});
+
+test("a question that the phone drops under another one comes after that", async () => {
+  let isCovered = true;
+  phone.request = async () => ({ status: isCovered ? "undetermined" : "denied" });
+  ask();
+  become("inactive");
+  await aMoment();
+  expect(answers).toEqual([]);
+  isCovered = false;
+  become("active");
+  await aMoment();
+  expect(answers).toEqual([false]);
+});
+
+test("who has left the page is not asked any more", async () => {
+  phone.request = async () => ({ status: "undetermined" });
+  const end = ask();
+  await aMoment();
+  end();
+  phone.request = vi.fn<typeof phone.request>();
+  become("active");
+  expect(phone.request).not.toHaveBeenCalled();
+  expect(answers).toEqual([]);
+});

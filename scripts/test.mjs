@@ -1,17 +1,9 @@
 // npm test: everything that has to hold, side by side. `npm test -- lint unit` runs only those.
-import {
-  cpSync,
-  existsSync,
-  mkdirSync,
-  readFileSync,
-  readdirSync,
-  rmSync,
-  symlinkSync,
-  writeFileSync,
-} from "node:fs";
+import { readFileSync, readdirSync, rmSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 
 import { chromium } from "./chromium.mjs";
+import { generateNativeProjects } from "./nativeProjects.mjs";
 import { buildWeb, checkNode, install, root, run } from "./prepare.mjs";
 
 checkNode();
@@ -28,7 +20,7 @@ const checks = {
   unit: () => npx("vitest", "run"),
   "android bundle": compileForAndroid,
   "android pages": drawAndroidPages,
-  "android project": generateAndroidProject,
+  "native projects": generateNativeProjects,
   "android root": () => npx("jest", "--config", "tests/android/jest.config.js"),
   "first load": holdFirstLoad,
   "whole app": () => npx("playwright", "test"),
@@ -92,50 +84,6 @@ async function drawAndroidPages() {
   const { drawPages } = load("../tests/phone/drawPages.ts", import.meta.url);
   const { androidBuild } = load("../tests/phone/androidBuild.ts", import.meta.url);
   return drawPages(androidBuild(await androidScript()));
-}
-
-/** Makes the native project as a build for a phone would, beside this one, and looks at what matters. */
-async function generateAndroidProject() {
-  const copy = join(root, "dist/android-project");
-  rmSync(copy, { recursive: true, force: true });
-  mkdirSync(copy, { recursive: true });
-  for (const name of ["app.json", "package.json", "assets", "platform"])
-    cpSync(join(root, name), join(copy, name), { recursive: true });
-  symlinkSync(join(root, "node_modules"), join(copy, "node_modules"), "dir");
-  await run("npx", ["expo", "prebuild", "--platform", "android", "--no-install"], {
-    quiet: true,
-    cwd: copy,
-  });
-  const made = (file) => readFileSync(join(copy, "android/app", file), "utf8");
-  const manifest = made("src/main/AndroidManifest.xml");
-  const removed = ["SYSTEM_ALERT_WINDOW", "READ_PHONE_STATE", "RECORD_AUDIO", "WRITE_CONTACTS"];
-  for (const part of [
-    'android:scheme="consumer"',
-    "android.permission.CAMERA",
-    "android.permission.BLUETOOTH_SCAN",
-    'android:networkSecurityConfig="@xml/network_security_config"',
-    // Also where a package asks for them.
-    ...removed.map((name) => `"android.permission.${name}" tools:node="remove"`),
-  ]) {
-    if (!manifest.includes(part)) throw new Error(`The Android manifest lacks ${part}`);
-  }
-  if (manifest.includes("usesCleartextTraffic"))
-    throw new Error("The Android manifest speaks of unencrypted traffic besides its rules.");
-  if (!/^AsyncStorage_db_size_in_MB=50$/m.test(made("../gradle.properties")))
-    throw new Error("The Android project lacks room for the member's tools");
-  for (const file of ["build.gradle", "src/main/assets/eRepair.html"]) {
-    if (!existsSync(join(copy, "android/app", file)))
-      throw new Error(`The Android project lacks ${file}`);
-  }
-  for (const [build, expected] of [
-    ["main", "127.0.0.1 localhost"],
-    ["debug", "127.0.0.1 localhost 10.0.2.2"],
-  ]) {
-    const rules = made(`src/${build}/res/xml/network_security_config.xml`);
-    const hosts = [...rules.matchAll(/<domain [^>]*>([^<]*)</g)].map(([, host]) => host).join(" ");
-    if (hosts !== expected || !rules.includes('<base-config cleartextTrafficPermitted="false"'))
-      throw new Error(`In a ${build} build, unencrypted traffic is allowed with: ${rules}`);
-  }
 }
 
 /** Visitors wait for it, many of them by telephone. */

@@ -1,0 +1,108 @@
+// Makes the native projects as a build for a phone would, beside this one, and looks at what matters.
+import {
+  cpSync,
+  existsSync,
+  mkdirSync,
+  readFileSync,
+  readdirSync,
+  rmSync,
+  symlinkSync,
+} from "node:fs";
+import { join } from "node:path";
+
+import { root, run } from "./prepare.mjs";
+
+const copy = join(root, "dist/native-projects");
+const made = (file) => readFileSync(join(copy, file), "utf8");
+
+export async function generateNativeProjects() {
+  rmSync(copy, { recursive: true, force: true });
+  mkdirSync(copy, { recursive: true });
+  for (const name of ["app.json", "package.json", "assets", "i18n", "platform"])
+    cpSync(join(root, name), join(copy, name), { recursive: true });
+  symlinkSync(join(root, "node_modules"), join(copy, "node_modules"), "dir");
+  await run("npx", ["expo", "prebuild", "--no-install"], { quiet: true, cwd: copy });
+  checkAndroid();
+  // Elsewhere than on a Mac or Linux, the tool makes the Android project alone.
+  if (process.platform !== "win32") checkIos();
+}
+
+function checkAndroid() {
+  const manifest = made("android/app/src/main/AndroidManifest.xml");
+  const removed = ["SYSTEM_ALERT_WINDOW", "READ_PHONE_STATE", "RECORD_AUDIO", "WRITE_CONTACTS"];
+  for (const part of [
+    'android:scheme="consumer"',
+    "android.permission.CAMERA",
+    "android.permission.BLUETOOTH_SCAN",
+    'android:networkSecurityConfig="@xml/network_security_config"',
+    // Also where a package asks for them.
+    ...removed.map((name) => `"android.permission.${name}" tools:node="remove"`),
+  ]) {
+    if (!manifest.includes(part)) throw new Error(`The Android manifest lacks ${part}`);
+  }
+  if (manifest.includes("usesCleartextTraffic"))
+    throw new Error("The Android manifest speaks of unencrypted traffic besides its rules.");
+  if (!/^AsyncStorage_db_size_in_MB=50$/m.test(made("android/gradle.properties")))
+    throw new Error("The Android project lacks room for the member's tools");
+  for (const file of ["build.gradle", "src/main/assets/eRepair.html"]) {
+    if (!existsSync(join(copy, "android/app", file)))
+      throw new Error(`The Android project lacks ${file}`);
+  }
+  for (const [build, expected] of [
+    ["main", "127.0.0.1 localhost"],
+    ["debug", "127.0.0.1 localhost 10.0.2.2"],
+  ]) {
+    const rules = made(`android/app/src/${build}/res/xml/network_security_config.xml`);
+    const hosts = [...rules.matchAll(/<domain [^>]*>([^<]*)</g)].map(([, host]) => host).join(" ");
+    if (hosts !== expected || !rules.includes('<base-config cleartextTrafficPermitted="false"'))
+      throw new Error(`In a ${build} build, unencrypted traffic is allowed with: ${rules}`);
+  }
+}
+
+/** What is missing here shows only in the store, or when an iPhone ends the app. */
+function checkIos() {
+  const folder = "ios/Tradeloom";
+  const list = (file) => made(`${folder}/${file}`).replace(/>\s+</g, "><");
+  const info = list("Info.plist");
+  for (const [name, content, parts] of [
+    [
+      "information",
+      info,
+      [
+        "<string>consumer</string>",
+        "<key>ExpoLocalization_supportsRTL</key><false/>",
+        "<string>remote-notification</string>",
+        "<string>Tavik-Icon.ttf</string>",
+      ],
+    ],
+    // The store refuses apps that also name "NDEF".
+    [
+      "rights",
+      list("Tradeloom.entitlements"),
+      ["formats</key><array><string>TAG</string></array>"],
+    ],
+    [
+      "project",
+      made("ios/Tradeloom.xcodeproj/project.pbxproj"),
+      [
+        'TARGETED_DEVICE_FAMILY = "1"',
+        "eRepair.html in Resources",
+        "zh-Hant.lproj/InfoPlist.strings",
+      ],
+    ],
+    [
+      "list of packages",
+      made("ios/Podfile"),
+      ['exclude: ["react-native-fbsdk-next"]', "['EXPO_MLKIT_OCR_DISABLE_MLKIT'] = '1'"],
+    ],
+  ]) {
+    for (const part of parts)
+      if (!content.includes(part)) throw new Error(`The iPhone's ${name} lacks ${part}`);
+  }
+
+  // Packages bring reasons of their own, in English alone, and for what the app never asks.
+  const asked = [...info.matchAll(/<key>(\w+UsageDescription)</g)].map(([, name]) => name);
+  const translated = Object.keys(JSON.parse(made("i18n/purposes/en.json")));
+  const unexpected = asked.filter((name) => !translated.includes(name));
+  if (unexpected.length > 0) throw new Error(`An iPhone's reasons have ${unexpected.join(", ")}`);
+}

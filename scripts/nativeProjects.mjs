@@ -100,6 +100,14 @@ function checkIos() {
       if (!content.includes(part)) throw new Error(`The iPhone's ${name} lacks ${part}`);
   }
 
+  // An iPhone finds a font by the names inside, which are in two bytes a letter.
+  const fonts = [...info.matchAll(/<string>([\w-]+)\.ttf</g)].map(([, name]) => [name, name]);
+  for (const [file, name] of [...fonts, ["Tavik-Icon", "iconfont"]]) {
+    const inside = Buffer.from(name, "utf16le").swap16();
+    if (!readFileSync(join(root, `assets/fonts/${file}.ttf`)).includes(inside))
+      throw new Error(`An iPhone finds no font ${name}`);
+  }
+
   // Packages bring reasons of their own, in English alone, and for what the app never asks.
   const asked = [...info.matchAll(/<key>(\w+UsageDescription)</g)].map(([, name]) => name);
   const translated = Object.keys(JSON.parse(made("i18n/purposes/en.json")));

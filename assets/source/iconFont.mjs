@@ -19,7 +19,8 @@ export async function makeIconFont(fonts, icons) {
     ([name, [code, shape]]) =>
       `<glyph glyph-name="${name}" unicode="&#x${code.toString(16)};" d="${toSvg(shape, onGrid)}"/>`,
   );
-  const font = `<svg xmlns="http://www.w3.org/2000/svg"><defs><font id="Tavik-Icon" horiz-adv-x="${24 * unit}">
+  // Screens name it in two ways. An iPhone finds it by the one as a family, by the other as a font.
+  const font = `<svg xmlns="http://www.w3.org/2000/svg"><defs><font id="iconfont" horiz-adv-x="${24 * unit}">
 <font-face font-family="Tavik-Icon" units-per-em="${24 * unit}" ascent="${baseline * unit}" descent="${(baseline - 24) * unit}"/>
 <missing-glyph/>${drawn.join("\n")}</font></defs></svg>`;
   const ttf = Buffer.from(

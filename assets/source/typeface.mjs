@@ -57,11 +57,37 @@ const cutting = {
   dropTables: ["gasp", "STAT"],
 };
 
+/** In a font: of its family, of itself in full and in short, and the longest, which no other font has. */
+const nameIds = { family: 1, full: 4, short: 6, unique: 3 };
+
+/**
+ * An iPhone finds a font by the names inside. The new one stands in the place of the longest. Cutting the font then
+ * drops what no name points to any more, and counts the sums anew.
+ */
+function renamed(font, name) {
+  const face = Buffer.from(font);
+  const number = (at) => face.readUInt16BE(at);
+  const rows = (first, count, size) => Array.from({ length: count }, (_, at) => first + at * size);
+  const isNames = (entry) => face.toString("latin1", entry, entry + 4) === "name";
+  const table = face.readUInt32BE(rows(12, number(4), 16).find(isNames) + 8);
+  const entries = rows(table + 6, number(table + 2), 12);
+  const text = Buffer.from(name, "utf16le").swap16();
+  const place = number(entries.find((entry) => number(entry + 6) === nameIds.unique) + 10);
+  text.copy(face, table + number(table + 4) + place);
+  for (const entry of entries) {
+    if (!Object.values(nameIds).includes(number(entry + 6))) continue;
+    face.writeUInt16BE(text.length, entry + 8);
+    face.writeUInt16BE(place, entry + 10);
+  }
+  return face;
+}
+
 export async function makeTypeface(target) {
   const text = textOf([...plainBlocks, ...otherBlocks]);
   await mkdir(target, { recursive: true });
   for (const [name, file] of Object.entries(faces)) {
-    const face = await subsetFont(await readFile(new URL(file, family)), text, {
+    const source = renamed(await readFile(new URL(file, family)), name);
+    const face = await subsetFont(source, text, {
       targetFormat: "sfnt",
       ...cutting,
     });

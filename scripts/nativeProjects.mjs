@@ -59,46 +59,31 @@ function checkAndroid() {
   }
 }
 
+const iosParts = {
+  "Tradeloom/Info.plist": [
+    "<string>consumer</string>",
+    "<key>ExpoLocalization_supportsRTL</key><false/>",
+    "<string>remote-notification</string>",
+    "<string>Tavik-Icon.ttf</string>",
+  ],
+  // The store refuses apps that also name "NDEF".
+  "Tradeloom/Tradeloom.entitlements": ["formats</key><array><string>TAG</string></array>"],
+  "Tradeloom.xcodeproj/project.pbxproj": [
+    'TARGETED_DEVICE_FAMILY = "1"',
+    "eRepair.html in Resources",
+    "zh-Hant.lproj/InfoPlist.strings",
+  ],
+  Podfile: ['exclude: ["react-native-fbsdk-next"]', "['EXPO_MLKIT_OCR_DISABLE_MLKIT'] = '1'"],
+};
+
 /** What is missing here shows only in the store, or when an iPhone ends the app. */
 function checkIos() {
-  const folder = "ios/Tradeloom";
-  const list = (file) => made(`${folder}/${file}`).replace(/>\s+</g, "><");
-  const info = list("Info.plist");
-  for (const [name, content, parts] of [
-    [
-      "information",
-      info,
-      [
-        "<string>consumer</string>",
-        "<key>ExpoLocalization_supportsRTL</key><false/>",
-        "<string>remote-notification</string>",
-        "<string>Tavik-Icon.ttf</string>",
-      ],
-    ],
-    // The store refuses apps that also name "NDEF".
-    [
-      "rights",
-      list("Tradeloom.entitlements"),
-      ["formats</key><array><string>TAG</string></array>"],
-    ],
-    [
-      "project",
-      made("ios/Tradeloom.xcodeproj/project.pbxproj"),
-      [
-        'TARGETED_DEVICE_FAMILY = "1"',
-        "eRepair.html in Resources",
-        "zh-Hant.lproj/InfoPlist.strings",
-      ],
-    ],
-    [
-      "list of packages",
-      made("ios/Podfile"),
-      ['exclude: ["react-native-fbsdk-next"]', "['EXPO_MLKIT_OCR_DISABLE_MLKIT'] = '1'"],
-    ],
-  ]) {
-    for (const part of parts)
-      if (!content.includes(part)) throw new Error(`The iPhone's ${name} lacks ${part}`);
+  const content = (file) => made(`ios/${file}`).replace(/>\s+</g, "><");
+  for (const [file, parts] of Object.entries(iosParts)) {
+    const missing = parts.find((part) => !content(file).includes(part));
+    if (missing) throw new Error(`ios/${file} lacks ${missing}`);
   }
+  const info = content("Tradeloom/Info.plist");
 
   // An iPhone finds a font by the names inside, which are in two bytes a letter.
   const fonts = [...info.matchAll(/<string>([\w-]+)\.ttf</g)].map(([, name]) => [name, name]);

@@ -6,7 +6,7 @@ declare module "*.ttf" {
   const face: number;
   export default face;
 }
-declare module "*.webm" {
+declare module "*.mp4" {
   const film: number;
   export default film;
 }

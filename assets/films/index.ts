@@ -1,11 +1,11 @@
 // Made by scripts/assets.mjs from assets/source/films/.
-import pressButton from "./pressButton.webm";
+import pressButton from "./pressButton.mp4";
 import pressButtonStill from "./pressButton.png";
-import holdToTool from "./holdToTool.webm";
+import holdToTool from "./holdToTool.mp4";
 import holdToToolStill from "./holdToTool.png";
-import keepThere from "./keepThere.webm";
+import keepThere from "./keepThere.mp4";
 import keepThereStill from "./keepThere.png";
-import pullTrigger from "./pullTrigger.webm";
+import pullTrigger from "./pullTrigger.mp4";
 import pullTriggerStill from "./pullTrigger.png";
 
 /** Each with its first picture. */

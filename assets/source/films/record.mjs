@@ -15,11 +15,11 @@ const [seconds, rate] = [3, 25];
 
 /** Runs in the browser. */
 async function encode({ pictures, width, height, rate }) {
-  const { BufferTarget, CanvasSource, Output, WebMOutputFormat } = globalThis.Mediabunny;
+  const { BufferTarget, CanvasSource, Output, Mp4OutputFormat } = globalThis.Mediabunny;
   const canvas = new OffscreenCanvas(width, height);
   const sheet = canvas.getContext("2d");
-  const output = new Output({ format: new WebMOutputFormat(), target: new BufferTarget() });
-  const film = new CanvasSource(canvas, { codec: "vp9", bitrate: 500_000, keyFrameInterval: 60 });
+  const output = new Output({ format: new Mp4OutputFormat(), target: new BufferTarget() });
+  const film = new CanvasSource(canvas, { codec: "avc", bitrate: 500_000, keyFrameInterval: 60 });
   output.addVideoTrack(film, { frameRate: rate });
   await output.start();
   for (const [at, picture] of pictures.entries()) {
@@ -54,7 +54,7 @@ export async function makeFilms(target) {
         height: 2 * high,
         rate,
       });
-      await writeFile(new URL(`${name}.webm`, target), Uint8Array.from(film));
+      await writeFile(new URL(`${name}.mp4`, target), Uint8Array.from(film));
       await savePng(new URL(`${name}.png`, target), pictures[0], wide, { colours: 128 });
     }
   } finally {
@@ -64,7 +64,7 @@ export async function makeFilms(target) {
   await writeFile(
     new URL("index.ts", target),
     `// Made by scripts/assets.mjs from assets/source/films/.
-${names.flatMap((name) => [`import ${name} from "./${name}.webm";`, `import ${name}Still from "./${name}.png";`]).join("\n")}
+${names.flatMap((name) => [`import ${name} from "./${name}.mp4";`, `import ${name}Still from "./${name}.png";`]).join("\n")}
 
 /** Each with its first picture. */
 export const films = {

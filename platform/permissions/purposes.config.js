@@ -29,4 +29,5 @@ const withLanguages = (config) =>
     return mod;
   });
 
+// First in app.json, so that it has the last word: other plugins strike the microphone, which only web pages ask for.
 module.exports = (config) => withLanguages(withEnglish(config));

@@ -10,7 +10,7 @@ import { whileOpen } from "./whileOpen";
 export const followAppState: Flow = (action$, state$, { appStateClient$, platform }) =>
   whileOpen(action$, () =>
     appStateClient$.pipe(
-      // A phone's question lies over the app, which counts as background; its answer comes by itself.
+      // An Android phone's question over the app counts as background; its answer comes by itself.
       filter(
         () => !requestingLocationPermission(state$.value) && !requestingBLEPermission(state$.value),
       ),

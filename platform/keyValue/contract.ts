@@ -6,6 +6,6 @@ export interface KeyValue {
   keys(): Promise<readonly string[]>;
   /** Many at once, for the price of one call to the phone. Those that are not there are left out. */
   getAll(keys: readonly string[]): Promise<ReadonlyMap<string, string>>;
-  /** A phone stores either all of them or none, a browser as many of the first as it has room for. */
+  /** An Android phone stores either all of them or none, a browser or an iPhone perhaps only some. */
   setAll(values: Readonly<Record<string, string>>): Promise<void>;
 }

@@ -13,7 +13,10 @@ export const secrets = secretsWith<Uint8Array>({
     const held = await SecureStore.getItemAsync(keyName);
     if (held) return fromBase64(held);
     const made = random.bytes(32);
-    await SecureStore.setItemAsync(keyName, toBase64(made));
+    await SecureStore.setItemAsync(keyName, toBase64(made), {
+      // Else an iPhone gives it out only while it is unlocked, and messages also start the app in a pocket.
+      keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
+    });
     return made;
   },
   encrypt: async (key, iv, text) => gcm(key, iv).encrypt(text),

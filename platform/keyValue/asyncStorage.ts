@@ -2,7 +2,8 @@ import AsyncStorage from "@react-native-async-storage/async-storage";
 
 import type { KeyValue } from "./contract";
 
-export const keyValue: KeyValue = {
+/** The storage of both phones. */
+export const asyncStorage: KeyValue = {
   get: (key) => AsyncStorage.getItem(key),
   set: (key, value) => AsyncStorage.setItem(key, value),
   remove: (key) => AsyncStorage.removeItem(key),

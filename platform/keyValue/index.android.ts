@@ -1,0 +1,1 @@
+export { asyncStorage as keyValue } from "./asyncStorage";

@@ -1,4 +1,5 @@
 import { withEncryptedPictures } from "../../platform/network/encrypted";
+import { uncached } from "../../platform/network/uncached";
 
 export interface HttpReply<Body = unknown> {
   status: number;
@@ -39,6 +40,7 @@ export async function exchange(request: HttpRequest): Promise<HttpReply> {
       method,
       headers: {
         Accept: "application/json",
+        ...uncached,
         ...(body === undefined ? {} : { "Content-Type": "application/json" }),
         ...headers,
       },

@@ -3,6 +3,7 @@ import { ActivityIndicator } from "react-native";
 import PhonePdf from "react-native-pdf";
 
 import { encrypted } from "../network/encrypted";
+import { uncached } from "../network/uncached";
 import type { PdfViewProps } from "./contract";
 
 export function PdfView(props: PdfViewProps) {
@@ -11,7 +12,11 @@ export function PdfView(props: PdfViewProps) {
   return (
     <PhonePdf
       // An update of the app may bring a document anew, and the library never looks at a cached one again.
-      source={{ uri: encrypted(uri), cache: !uri.startsWith("bundle-assets://") }}
+      source={{
+        uri: encrypted(uri),
+        cache: !uri.startsWith("bundle-assets://"),
+        headers: uncached,
+      }}
       // The library trusts every server unless it is told not to.
       trustAllCerts={false}
       style={[{ flex: 1 }, style]}

@@ -1,3 +1,4 @@
+import { uncached } from "../../../platform/network/uncached";
 import { Logger } from "../../link/logger";
 
 export type PtStage = "DEV" | "QA" | "PROD";
@@ -115,10 +116,8 @@ export class FotaBackendService {
     const url = this.resolve(path);
     Logger.debug(`Sending ${request.method} request to backend (${url.href})`);
     // The address of a file comes out of a reply, and the token is nobody else's business.
-    const headers =
-      url.origin === new URL(this.baseURL).origin
-        ? { Authorization: `Bearer ${this.token}` }
-        : undefined;
+    const isBackend = url.origin === new URL(this.baseURL).origin;
+    const headers = { ...uncached, ...(isBackend && { Authorization: `Bearer ${this.token}` }) };
     let answer: Response;
     try {
       answer = await this.request(url.href, { ...request, headers });

@@ -2,6 +2,7 @@ import { countryApi } from "../../../foundation/api/countries";
 import { recordsOf } from "../../../foundation/api/lists";
 import { appSettings } from "../../../foundation/settings/appSettings";
 import type { SystemParameterRow } from "../../../foundation/store/records";
+import { uncached } from "../../../platform/network/uncached";
 
 const patienceMs = 10_000;
 
@@ -37,7 +38,7 @@ async function countriesAt(address: string): Promise<readonly SystemParameterRow
   const clock = setTimeout(() => stop.abort(), patienceMs);
   try {
     const reply = await fetch(`${address}/api/masterdata-service/syspar/find/type/COUNTRY`, {
-      headers: { Accept: "application/json" },
+      headers: { Accept: "application/json", ...uncached },
       credentials: "omit",
       signal: stop.signal,
     });

@@ -1,19 +1,30 @@
 import * as Phone from "expo-notifications";
 import { defineTask } from "expo-task-manager";
-import { AppState } from "react-native";
 
-import type { Push, PushMessage } from "./contract";
+import { appState } from "../appState";
+import type { Push, PushData, PushMessage } from "./contract";
 
 function messageOf({ request }: Phone.Notification): PushMessage | null {
   const { trigger, content } = request;
   if (!trigger || !("type" in trigger) || trigger.type !== "push") return null;
-  // Messages that the phone itself showed bring their data only in the raw message.
-  const raw = "remoteMessage" in trigger ? trigger.remoteMessage?.data : undefined;
   return {
     title: content.title ?? undefined,
     body: content.body ?? undefined,
-    data: { ...raw, ...content.data },
+    data: dataOf(trigger, content),
   };
+}
+
+function dataOf(
+  trigger: Phone.PushNotificationTrigger,
+  content: Phone.NotificationContent,
+): PushData {
+  if (trigger.payload) {
+    // On an iPhone the back end's record lies beside what the phone shows.
+    const { aps: _shown, ...data } = trigger.payload;
+    return data;
+  }
+  // Messages that Android itself showed bring their data only in the raw message.
+  return { ...trigger.remoteMessage?.data, ...content.data };
 }
 
 const backgroundTask = "pushInBackground";
@@ -64,7 +75,7 @@ export const push: Push = {
   onReceivedInBackground(listener) {
     defineTask(backgroundTask, async () => {
       // The phone runs the task for every message.
-      if (AppState.currentState !== "active") listener();
+      if (appState.current() !== "active") listener();
     });
     Phone.registerTaskAsync(backgroundTask).catch((error: unknown) =>
       console.warn("Messages in the background go unheard.", error),

@@ -1,0 +1,16 @@
+import * as Phone from "expo-notifications";
+
+import type { Notifications } from "./contract";
+import { showOwn, watchTaps } from "./ownNotifications";
+
+export const notifications: Notifications = {
+  configure(onOpened) {
+    showOwn({ pushSetsBadge: true });
+    // Android shows its permission dialog only once there is a channel.
+    void Phone.setNotificationChannelAsync("default", {
+      name: "Tradeloom",
+      importance: Phone.AndroidImportance.DEFAULT,
+    }).then(() => Phone.requestPermissionsAsync());
+    return watchTaps(onOpened);
+  },
+};

@@ -1,0 +1,97 @@
+import { beforeEach, expect, test, vi } from "vitest";
+
+import type { AppStateName } from "../appState/contract";
+import { notifications } from "../notifications/index.ios";
+import { push } from "./index.native";
+
+/** What the phone knows of its notifications. */
+const phone = vi.hoisted(() => ({
+  state: "active" as AppStateName,
+  changed: (_state: AppStateName) => {},
+  tapped: null as object | null,
+  tap: (_response: object) => {},
+  badge: 0,
+  runTask: async () => {},
+}));
+vi.mock("expo-notifications", () => ({
+  getLastNotificationResponse: () => phone.tapped,
+  getLastNotificationResponseAsync: async () => phone.tapped,
+  addNotificationResponseReceivedListener: (listener: typeof phone.tap) => {
+    phone.tap = listener;
+    return { remove: () => {} };
+  },
+  setNotificationHandler: () => {},
+  requestPermissionsAsync: async () => ({ granted: true }),
+  registerTaskAsync: async () => null,
+  getBadgeCountAsync: async () => phone.badge,
+  setBadgeCountAsync: async (count: number) => (phone.badge = count),
+}));
+vi.mock("expo-task-manager", () => ({
+  defineTask: (_name: string, task: typeof phone.runTask) => {
+    phone.runTask = task;
+  },
+}));
+vi.mock("../appState", () => ({
+  appState: {
+    current: () => phone.state,
+    watch(changed: typeof phone.changed) {
+      phone.changed = changed;
+      return () => {};
+    },
+  },
+}));
+
+const response = (identifier: string, trigger: object, data: object | null) => ({
+  notification: {
+    request: { identifier, trigger, content: { title: "Sale", body: "Today", data } },
+  },
+});
+const record = { id: "7", messageType: "SYSTEM" };
+
+beforeEach(() => {
+  phone.state = "active";
+  phone.tapped = null;
+});
+
+test.each([
+  [
+    "an iPhone",
+    { type: "push", payload: { aps: { alert: { title: "Sale" }, badge: 2 }, ...record } },
+    null,
+  ],
+  ["an Android phone that showed it", { type: "push", remoteMessage: { data: record } }, {}],
+  ["an Android phone", { type: "push", remoteMessage: { data: {} } }, record],
+])("a message tapped on %s has the back end's record", async (_name, trigger, data) => {
+  phone.tapped = response("first", trigger, data);
+  const message = { title: "Sale", body: "Today", data: record };
+  expect(await push.initialMessage()).toEqual(message);
+
+  const opened: object[] = [];
+  push.onOpened((each) => opened.push(each));
+  phone.tap(phone.tapped);
+  expect(opened).toEqual([]);
+  phone.tap(response("second", trigger, data));
+  expect(opened).toEqual([message]);
+});
+
+test("only a message that finds the member elsewhere came in the background", async () => {
+  const heard = vi.fn<() => void>();
+  push.onReceivedInBackground(heard);
+  await phone.runTask();
+  expect(heard).not.toHaveBeenCalled();
+  phone.state = "background";
+  await phone.runTask();
+  expect(heard).toHaveBeenCalledOnce();
+});
+
+test("the number on an iPhone's icon goes when the member opens the app, not when a message starts it", async () => {
+  phone.badge = 2;
+  phone.state = "background";
+  notifications.configure(() => {});
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(phone.badge).toBe(2);
+
+  phone.state = "active";
+  phone.changed("active");
+  await vi.waitFor(() => expect(phone.badge).toBe(0));
+});

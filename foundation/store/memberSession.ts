@@ -1,5 +1,6 @@
 import { ConnectivityModule } from "../../connectivity-module";
 import { cookies } from "../../platform/cookies";
+import { forgetPicked } from "../../platform/files/picked";
 import { forgetDocuments } from "../../platform/pdfView/fetched";
 import { rootNavigation } from "../navigation/rootNavigation";
 import { loginActions } from "./slices/login";
@@ -23,8 +24,8 @@ export function setClearToken(noNavigate = false) {
       );
     },
   );
-  forgetDocuments().catch((failure: unknown) =>
-    console.warn("The member's documents could not be deleted.", failure),
+  Promise.all([forgetDocuments(), forgetPicked()]).catch((failure: unknown) =>
+    console.warn("Not all of the member's files could be deleted.", failure),
   );
   if (!noNavigate) rootNavigation.navigate("loginPage");
   console.log("clear token");

@@ -1,32 +1,9 @@
 import { File } from "expo-file-system";
 import { ImageManipulator, SaveFormat } from "expo-image-manipulator";
-import {
-  type ImagePickerAsset,
-  type ImagePickerOptions,
-  launchCameraAsync,
-  launchImageLibraryAsync,
-  requestCameraPermissionsAsync,
-} from "expo-image-picker";
+import type { ImagePickerAsset } from "expo-image-picker";
 
-import {
-  type PickedPicture,
-  type PictureOptions,
-  type Pictures,
-  PicturesRefusedError,
-} from "./contract";
-
-const quality = 0.5;
-
-const pickerOptions = ({ crop }: PictureOptions): ImagePickerOptions => ({
-  mediaTypes: ["images"],
-  quality,
-  base64: true,
-  ...(crop && {
-    allowsEditing: true,
-    aspect: [crop.width, crop.height],
-    shape: crop.circle ? "oval" : "rectangle",
-  }),
-});
+import type { PickedPicture, PictureOptions } from "./contract";
+import { picturesOf, quality } from "./picker";
 
 async function pictureOf(
   asset: ImagePickerAsset,
@@ -69,19 +46,4 @@ async function pictureOf(
   };
 }
 
-export const pictures: Pictures = {
-  async chooseFromAlbum({ limit = 1, ...options } = {}) {
-    const { assets } = await launchImageLibraryAsync({
-      ...pickerOptions(options),
-      allowsMultipleSelection: limit > 1,
-      selectionLimit: limit,
-    });
-    return Promise.all((assets ?? []).map((asset) => pictureOf(asset, options)));
-  },
-  async takeWithCamera(options = {}) {
-    const { granted } = await requestCameraPermissionsAsync();
-    if (!granted) throw new PicturesRefusedError();
-    const { assets } = await launchCameraAsync(pickerOptions(options));
-    return Promise.all((assets ?? []).map((asset) => pictureOf(asset, options)));
-  },
-};
+export const pictures = picturesOf(pictureOf);

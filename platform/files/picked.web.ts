@@ -1,0 +1,2 @@
+/** A browser makes no copies. */
+export async function forgetPicked(): Promise<void> {}

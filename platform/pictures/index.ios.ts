@@ -1,0 +1,57 @@
+import { File } from "expo-file-system";
+import { ImageManipulator, SaveFormat } from "expo-image-manipulator";
+import type { ImagePickerAsset } from "expo-image-picker";
+
+import type { PickedPicture, PictureOptions } from "./contract";
+import { picturesOf, quality } from "./picker";
+
+const mime = "image/jpeg";
+
+/** Most photos are HEIC, and so are the picker's file and what it says of it. Its data is a JPEG all the same. */
+function asJpeg({ uri, fileName, width, height, base64 }: ImagePickerAsset): PickedPicture {
+  if (!base64) throw new Error("The picker gave no data.");
+  const name = fileName ?? uri.slice(uri.lastIndexOf("/") + 1);
+  return {
+    uri,
+    size: Math.floor((base64.replace(/=+$/, "").length * 3) / 4),
+    width,
+    height,
+    mime,
+    data: base64,
+    filename: `${name.replace(/\.[^.]*$/, "")}.jpg`,
+  };
+}
+
+/** The phone lets members cut out squares only. Of another shape the picture gets what lies in the middle. */
+async function cut(
+  picked: PickedPicture,
+  { width, height }: { width: number; height: number },
+): Promise<PickedPicture> {
+  const square = await ImageManipulator.manipulate(picked.uri).renderAsync();
+  const scale = Math.min(square.width / width, square.height / height);
+  const part = { width: Math.floor(width * scale), height: Math.floor(height * scale) };
+  const middle = ImageManipulator.manipulate(square).crop({
+    originX: Math.floor((square.width - part.width) / 2),
+    originY: Math.floor((square.height - part.height) / 2),
+    ...part,
+  });
+  const whole = await (scale > 1 ? middle.resize({ width, height }) : middle).renderAsync();
+  const { uri, base64 = "" } = await whole.saveAsync({
+    format: SaveFormat.JPEG,
+    compress: quality,
+    base64: true,
+  });
+  return {
+    ...picked,
+    uri,
+    size: new File(uri).size,
+    width: whole.width,
+    height: whole.height,
+    data: base64,
+  };
+}
+
+const pictureOf = async (asset: ImagePickerAsset, { crop }: PictureOptions) =>
+  crop ? cut(asJpeg(asset), crop) : asJpeg(asset);
+
+export const pictures = picturesOf(pictureOf);

@@ -1,0 +1,77 @@
+import { expect, test, vi } from "vitest";
+
+import type { Pictures } from "./contract";
+
+/** What the picker gives, and the pictures that came of it. */
+const phone = vi.hoisted(() => ({ asset: {}, steps: [] as object[] }));
+
+vi.mock("expo-image-picker", () => ({
+  launchImageLibraryAsync: async () => ({ assets: [phone.asset] }),
+}));
+vi.mock("expo-file-system", () => ({
+  File: class {
+    size = 5;
+  },
+}));
+vi.mock("expo-image-manipulator", () => {
+  interface Size {
+    width: number;
+    height: number;
+  }
+  const image = (size: Size) => ({
+    ...size,
+    saveAsync: async () => ({ uri: "file:///cut.jpg", base64: "/9j/cut" }),
+  });
+  const steps = (size: Size) => ({
+    crop(part: Size) {
+      phone.steps.push(part);
+      return steps({ width: part.width, height: part.height });
+    },
+    resize: steps,
+    renderAsync: async () => image(size),
+  });
+  return {
+    SaveFormat: { JPEG: "jpeg" },
+    ImageManipulator: {
+      manipulate: (source: string | Size) =>
+        steps(typeof source === "string" ? (phone.asset as Size) : source),
+    },
+  };
+});
+
+// By its name alone: the packages' types are the browser's here.
+const { pictures } = await vi.importActual<{ pictures: Pictures }>("./index.ios");
+
+test("a photo goes by its data, which is a JPEG, and not by the file that the phone keeps", async () => {
+  phone.asset = {
+    uri: "file:///ImagePicker/1.heic",
+    fileName: "IMG_0042.heic",
+    fileSize: 9_000_000,
+    mimeType: "image/heic",
+    width: 4032,
+    height: 3024,
+    base64: "/9j/4AA=",
+  };
+  expect(await pictures.chooseFromAlbum()).toEqual([
+    {
+      uri: "file:///ImagePicker/1.heic",
+      filename: "IMG_0042.jpg",
+      size: 5,
+      mime: "image/jpeg",
+      width: 4032,
+      height: 3024,
+      data: "/9j/4AA=",
+    },
+  ]);
+});
+
+test.each([
+  ["a large square", 3000, { originX: 0, originY: 750, width: 3000, height: 1500 }, [2000, 1000]],
+  ["a small one", 900, { originX: 0, originY: 225, width: 900, height: 450 }, [900, 450]],
+])("%s gets the wanted shape", async (_name, side, middle, [width, height]) => {
+  phone.asset = { uri: "file:///1.jpg", width: side, height: side, base64: "/9j/whole" };
+  phone.steps = [];
+  const [picture] = await pictures.chooseFromAlbum({ crop: { width: 2000, height: 1000 } });
+  expect(phone.steps).toEqual([middle]);
+  expect(picture).toMatchObject({ uri: "file:///cut.jpg", data: "/9j/cut", width, height });
+});

@@ -1,33 +1,16 @@
-import {
-  type BarcodeScanningResult,
-  CameraView as PhoneCameraView,
-  scanFromURLAsync,
-} from "expo-camera";
-import { File, Paths } from "expo-file-system";
+import { CameraView as PhoneCameraView } from "expo-camera";
+import { File } from "expo-file-system";
 import { ImageManipulator, SaveFormat } from "expo-image-manipulator";
-import { recognizeText } from "expo-mlkit-ocr";
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from "react";
 
 import type { Barcode, CameraViewProps, Still } from "./contract";
-import { negative } from "./negative";
-
-const kinds: ("qr" | "datamatrix")[] = ["qr", "datamatrix"];
+import { barcodeOf, kinds } from "./phoneCodes";
+import { lightCodesIn, textsIn } from "./stillReader";
 
 /** So long the live picture may show nothing before a still is searched for codes that are light on dark. */
 const patienceMs = 1000;
 /** Wide enough for a code that fills a third of the picture; larger ones take too long to turn. */
 const negativeWidth = 640;
-
-/** How the reader of stills names the kind; the live picture's has words for it. */
-const dataMatrixNumber = 16;
-
-/** `data` is made for people to read, and can leave parts of the code out. */
-function barcodeOf({ data, raw = data, type }: BarcodeScanningResult): Barcode {
-  const isDataMatrix = type === "datamatrix" || Number(type) === dataMatrixNumber;
-  return isDataMatrix
-    ? { data: raw, type: "datamatrix", format: "DATA_MATRIX" }
-    : { data: raw, type: "qr", format: "QR_CODE" };
-}
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
@@ -41,18 +24,11 @@ async function readInvertedCodes(still: Still): Promise<Barcode[]> {
     .resize({ width: negativeWidth })
     .renderAsync();
   const { uri } = await small.saveAsync({ format: SaveFormat.JPEG });
-  const turned = new File(Paths.cache, "negative.bmp");
   try {
-    turned.write(negative(await new File(uri).bytes()));
-    return (await scanFromURLAsync(turned.uri, kinds)).map(barcodeOf);
+    return await lightCodesIn(await new File(uri).bytes());
   } finally {
     remove(uri);
   }
-}
-
-async function readText(still: Still): Promise<string[]> {
-  const { blocks } = await recognizeText(still.uri);
-  return blocks.map(({ text }) => text);
 }
 
 export function CameraView({
@@ -98,7 +74,7 @@ export function CameraView({
     const still = await takePicture();
     try {
       if (onText) {
-        const lines = await readText(still);
+        const lines = await textsIn(still.uri);
         if (lines.length > 0 && !isGone())
           onText({ type: "textBlock", textBlocks: lines.map((value) => ({ value })) });
       }

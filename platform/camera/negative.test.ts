@@ -6,11 +6,12 @@ import { encode } from "jpeg-js";
 import { expect, test } from "vitest";
 import { prepareZXingModule, readBarcodes } from "zxing-wasm/reader";
 
+import { lightCodeIn } from "./lightCodes";
 import { negative } from "./negative";
 
 /** A photo of a code that is light on dark. */
-function lightOnDark(text: string): Uint8Array {
-  const [code] = bwip.raw({ bcid: "datamatrix", text });
+function lightOnDark(text: string, bcid = "datamatrix"): Uint8Array {
+  const [code] = bwip.raw({ bcid, text });
   if (!code || !("pixs" in code)) throw new Error("No code drawn");
   const scale = 6;
   const side = (code.pixx + 4) * scale;
@@ -51,4 +52,17 @@ test("a reader that knows only dark codes on light ground finds a light one in t
   const photo = lightOnDark("80103611J100248011401000002");
   expect(await read(photo)).toEqual([]);
   expect(await read(pictureOf(negative(photo)))).toEqual(["80103611J100248011401000002"]);
+});
+
+test.each([
+  ["datamatrix", { format: "DATA_MATRIX", type: "datamatrix" }],
+  ["qrcode", { format: "QR_CODE", type: "qr" }],
+])("a light %s is found without the phone's reader, too", (kind, found) => {
+  const data = "80103611J100248011401000002";
+  expect(lightCodeIn(lightOnDark(data, kind))).toEqual({ data, ...found });
+});
+
+test("a picture without a code has none", () => {
+  const blank = encode({ data: new Uint8Array(64 * 64 * 4).fill(255), width: 64, height: 64 }, 50);
+  expect(lightCodeIn(blank.data)).toBeUndefined();
 });

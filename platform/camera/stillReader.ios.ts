@@ -1,0 +1,16 @@
+import { recognizeText } from "expo-mlkit-ocr";
+
+import type { Barcode } from "./contract";
+import { lightCodeIn } from "./lightCodes";
+
+/** The phone's own reader of stills knows QR codes only. */
+export async function lightCodesIn(jpeg: Uint8Array): Promise<Barcode[]> {
+  const code = lightCodeIn(jpeg);
+  return code ? [code] : [];
+}
+
+/** The texts of a picture, a line each: the phone makes one block of them all. */
+export async function textsIn(uri: string): Promise<string[]> {
+  const { blocks } = await recognizeText(uri);
+  return blocks.flatMap(({ lines }) => lines.map(({ text }) => text));
+}

@@ -1,8 +1,9 @@
+import { isDevice } from "expo-device";
 import { File } from "expo-file-system";
 import { ImageManipulator, SaveFormat } from "expo-image-manipulator";
 import type { ImagePickerAsset } from "expo-image-picker";
 
-import type { PickedPicture, PictureOptions } from "./contract";
+import type { PickedPicture, PictureOptions, Pictures } from "./contract";
 import { picturesOf, quality } from "./picker";
 
 const mime = "image/jpeg";
@@ -54,4 +55,13 @@ async function cut(
 const pictureOf = async (asset: ImagePickerAsset, { crop }: PictureOptions) =>
   crop ? cut(asJpeg(asset), crop) : asJpeg(asset);
 
-export const pictures = picturesOf(pictureOf);
+const { chooseFromAlbum, takeWithCamera } = picturesOf(pictureOf);
+
+export const pictures: Pictures = {
+  chooseFromAlbum,
+  async takeWithCamera(options) {
+    // The phone ends an app that opens a camera which isn't there.
+    if (!isDevice) throw new Error("A simulator has no camera.");
+    return takeWithCamera(options);
+  },
+};

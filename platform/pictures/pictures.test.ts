@@ -8,6 +8,7 @@ const phone = vi.hoisted(() => ({ asset: {}, steps: [] as object[] }));
 vi.mock("expo-image-picker", () => ({
   launchImageLibraryAsync: async () => ({ assets: [phone.asset] }),
 }));
+vi.mock("expo-device", () => ({ isDevice: true }));
 vi.mock("expo-file-system", () => ({
   File: class {
     size = 5;

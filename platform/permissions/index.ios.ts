@@ -2,6 +2,7 @@ import { Camera } from "expo-camera";
 import * as contacts from "expo-contacts";
 import * as places from "expo-location";
 import * as notifications from "expo-notifications";
+import { AppState } from "react-native";
 
 import { central } from "../bluetooth";
 import {
@@ -24,13 +25,38 @@ interface PhonesAnswer {
 const answerOf = ({ granted, canAskAgain }: PhonesAnswer): PermissionAnswer =>
   granted ? "granted" : canAskAgain ? "denied" : "never_ask_again";
 
-function question(look: () => Promise<PhonesAnswer>, ask: () => Promise<PhonesAnswer>): Question {
+/** How long the phone may take to hand over an answer once its question is gone. */
+const handOverMs = 1000;
+
+type Call = () => Promise<PhonesAnswer>;
+
+/** A member who locks the phone closes its question, too. The one for the place then never gets an answer. */
+async function answered(look: Call, ask: Call): Promise<PhonesAnswer> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let giveUp = () => {};
+  const givenUp = new Promise<void>((resolve) => {
+    giveUp = resolve;
+  });
+  // The app is active only while no question lies over it.
+  const subscription = AppState.addEventListener("change", (state) => {
+    clearTimeout(timer);
+    if (state === "active") timer = setTimeout(giveUp, handOverMs);
+  });
+  try {
+    return await Promise.race([ask(), givenUp.then(look)]);
+  } finally {
+    clearTimeout(timer);
+    subscription.remove();
+  }
+}
+
+function question(look: Call, ask: Call): Question {
   let open: Promise<PermissionAnswer> | undefined;
   return {
     look: async () => answerOf(await look()),
     // A second request for the place would take the answer away from the first, which then never ends.
     ask: () =>
-      (open ??= ask()
+      (open ??= answered(look, ask)
         .then(answerOf)
         .finally(() => {
           open = undefined;

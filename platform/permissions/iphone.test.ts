@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from "vitest";
+import { beforeEach, expect, onTestFinished, test, vi } from "vitest";
 
 import { plugInCentral } from "../bluetooth";
 import type { Central, RadioState } from "../bluetooth/contract";
@@ -14,6 +14,16 @@ const phone = vi.hoisted(() => ({
   questions: 0,
   /** Ends the open question. The one for the place forgets who asked first when somebody asks again. */
   decide: (_status: Status) => {},
+  become: (_state: "active" | "inactive" | "background") => {},
+}));
+
+vi.mock("react-native", () => ({
+  AppState: {
+    addEventListener(_name: string, listener: typeof phone.become) {
+      phone.become = listener;
+      return { remove: () => {} };
+    },
+  },
 }));
 
 vi.mock("expo-location", () => {
@@ -69,6 +79,23 @@ test("whoever asks for the place while the phone asks already hears the same ans
   await vi.waitFor(() => expect(phone.questions).toBe(2));
   phone.decide("denied");
   expect(await next).toEqual(["never_ask_again"]);
+});
+
+test("who locks the phone over its question is asked anew at the next request", async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const first = permissions.request([fineLocation]);
+  await vi.waitFor(() => expect(phone.questions).toBe(1));
+  phone.become("inactive");
+  phone.become("background");
+  phone.become("active");
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(await first).toEqual(["denied"]);
+
+  const next = permissions.request([fineLocation]);
+  await vi.waitFor(() => expect(phone.questions).toBe(2));
+  phone.decide("granted");
+  expect(await next).toEqual(["granted"]);
 });
 
 test("nobody waits for a question that the phone would not answer: places are switched off", async () => {

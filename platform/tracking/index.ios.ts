@@ -3,20 +3,30 @@ import { AppState } from "react-native";
 
 import type { Tracking } from "./contract";
 
+const pauseMs = 1000;
+
 export const tracking: Tracking = {
   ask(answered) {
     let isOver = false;
+    let timer: ReturnType<typeof setTimeout> | undefined;
     const end = () => {
       isOver = true;
+      clearTimeout(timer);
       subscription.remove();
     };
-    const ask = async () => {
+    const ask = async (isAgain = false) => {
       const status = await requestTrackingPermissionsAsync()
         .then((answer) => answer.status)
         // Nobody has refused anything.
         .catch(() => "granted");
-      // The phone drops this question while another one is open.
-      if (isOver || status === "undetermined") return;
+      if (isOver) return;
+      if (status === "undetermined") {
+        // The phone drops this question while another one is open, and at times right behind it.
+        clearTimeout(timer);
+        if (!isAgain && AppState.currentState === "active")
+          timer = setTimeout(() => void ask(true), pauseMs);
+        return;
+      }
       end();
       answered(status === "granted");
     };

@@ -1,9 +1,10 @@
-import { beforeEach, expect, test, vi } from "vitest";
+import { beforeEach, expect, onTestFinished, test, vi } from "vitest";
 
 import { tracking } from "./index.ios";
 
 const phone = vi.hoisted(() => ({
   request: async (): Promise<{ status: string }> => ({ status: "granted" }),
+  state: "active",
   listeners: new Set<(state: string) => void>(),
 }));
 vi.mock("expo-tracking-transparency", () => ({
@@ -11,6 +12,9 @@ vi.mock("expo-tracking-transparency", () => ({
 }));
 vi.mock("react-native", () => ({
   AppState: {
+    get currentState() {
+      return phone.state;
+    },
     addEventListener(_name: string, listener: (state: string) => void) {
       phone.listeners.add(listener);
       return { remove: () => phone.listeners.delete(listener) };
@@ -19,6 +23,7 @@ vi.mock("react-native", () => ({
 }));
 
 const become = (state: string) => {
+  phone.state = state;
   for (const listener of phone.listeners) listener(state);
 };
 const aMoment = () => new Promise((resolve) => setTimeout(resolve));
@@ -28,6 +33,7 @@ const ask = () => tracking.ask((isAllowed) => void answers.push(isAllowed));
 beforeEach(() => {
   answers.length = 0;
   phone.listeners.clear();
+  phone.state = "active";
 });
 
 test.each<[string, typeof phone.request, boolean]>([
@@ -56,13 +62,32 @@ test("a question that the phone drops under another one comes after that", async
   expect(answers).toEqual([false]);
 });
 
+test("a question that the phone drops right behind another one comes once more", async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const request = vi.fn<typeof phone.request>(async () => ({ status: "undetermined" }));
+  phone.request = request;
+  ask();
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(request).toHaveBeenCalledTimes(2);
+  request
+    .mockResolvedValueOnce({ status: "undetermined" })
+    .mockResolvedValue({ status: "granted" });
+  become("active");
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(answers).toEqual([true]);
+});
+
 test("who has left the page is not asked any more", async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
   phone.request = async () => ({ status: "undetermined" });
   const end = ask();
-  await aMoment();
+  await vi.advanceTimersByTimeAsync(0);
   end();
   phone.request = vi.fn<typeof phone.request>();
   become("active");
+  await vi.advanceTimersByTimeAsync(1000);
   expect(phone.request).not.toHaveBeenCalled();
   expect(answers).toEqual([]);
 });

@@ -58,6 +58,7 @@ test("the end of a login leaves nothing that would be wrong for the next member"
   const state = after(
     loginActions.setArea("CN"),
     loginActions.setToken("token"),
+    loginActions.setQuillonIdCookie([{ name: "KEYCLOAK_IDENTITY", value: "one" }]),
     loginActions.setUnreadMessageAmount(3),
     globalActions.setUnreadList({ total: 3 }),
     commonActions.setDisabledFeatures(["Point"]),

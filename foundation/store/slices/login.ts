@@ -61,6 +61,8 @@ const fields = fieldSlice<LoginState>()(initial, {
 export const loggedOut = {
   token: initial.token,
   refreshToken: initial.refreshToken,
+  /** Else the next member's account pages would be those of the last one. */
+  quillonIdCookie: initial.quillonIdCookie,
   consumerInfo: initial.consumerInfo,
   membershipInfo: initial.membershipInfo,
   unreadMessageAmount: initial.unreadMessageAmount,

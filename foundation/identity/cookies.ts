@@ -96,8 +96,16 @@ export async function setCookie(
   await Promise.all(writes);
 }
 
+/** The identity service sets one of them when a member is signed in. */
+const signInCookies = [".AspNetCore.Identity.Application", "KEYCLOAK_IDENTITY"];
+
+export const holdsSignIn = (held: Record<string, StoredCookie>): boolean =>
+  signInCookies.some((name) => held[name]?.value);
+
 /** Gives the account pages the sign-in of the last login back. */
-export function setCookieInCiamPage(): void {
+export async function setCookieInCiamPage(): Promise<void> {
   const { quillonIdUrl, quillonIdCookie } = mainStore.getState().login;
-  void setCookie(quillonIdUrl, quillonIdCookie);
+  // One that has not ended with the app is newer: members also sign in on the account pages.
+  if (cookies.endWithApp && holdsSignIn(await cookies.get(quillonIdUrl).catch(() => ({})))) return;
+  await setCookie(quillonIdUrl, quillonIdCookie);
 }

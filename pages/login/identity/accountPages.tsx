@@ -104,7 +104,7 @@ export function AccountPages() {
 
   const begin = useEffectEvent(() => {
     if (type === "logout") return logOut();
-    setCookieInCiamPage();
+    void setCookieInCiamPage();
     if (isSocialLogin(mainStore.getState().login.loginChannel))
       // These pages want a password, which members with a social account get by a normal login.
       navigation.replace("webviewPage", {

@@ -32,7 +32,14 @@ test("the account pages get back the sign-in of a normal login, as the phone hel
   expect(await keepSignIn()).toBe(false);
   phone.held = { language, KEYCLOAK_IDENTITY: identity };
   expect(await keepSignIn()).toBe(true);
-  setCookieInCiamPage();
+
+  phone.held = { KEYCLOAK_IDENTITY: { ...identity, value: "newer" } };
+  await setCookieInCiamPage();
+  expect(phone.set).not.toHaveBeenCalled();
+
+  // The app was started anew.
+  phone.held = { language };
+  await setCookieInCiamPage();
   expect(phone.set).toHaveBeenCalledWith(service, identity);
 });
 

@@ -2,6 +2,7 @@ import { loginApi } from "../../../foundation/api/login";
 import { getDeviceInfo } from "../../../foundation/device/device";
 import {
   getLoginChannelToCookieMapInStorage,
+  holdsSignIn,
   type LoginChannelToCookieMap,
   setLoginChannelToCookieMapInStorage,
   transferCookieByLogin,
@@ -77,9 +78,6 @@ async function putBack(
   }
 }
 
-/** The identity service sets one of them when a member is signed in. */
-const signInCookies = [".AspNetCore.Identity.Application", "KEYCLOAK_IDENTITY"];
-
 /**
  * Keeps the cookies of a normal login for the account pages, which else would ask for a new sign-in after a restart of
  * the app. Resolves with false while there is no sign-in to keep.
@@ -89,7 +87,7 @@ export async function keepSignIn(): Promise<boolean> {
   if (!cookies.endWithApp || isSocialLogin(loginChannel)) return true;
   const held = await cookies.get(quillonIdUrl);
   const isSignedIn =
-    signInCookies.some((name) => held[name]?.value) &&
+    holdsSignIn(held) &&
     // A member who was refused meanwhile is logged out, and the next one must not meet their account.
     mainStore.getState().login.quillonIdUrl === quillonIdUrl;
   if (isSignedIn) transferCookieByLogin(held, quillonIdUrl);

@@ -3,20 +3,15 @@ import { useEffect } from "react";
 import { campaignApi } from "../../../foundation/api/campaigns";
 import { countryApi } from "../../../foundation/api/countries";
 import { useReply } from "../../../foundation/api/useReply";
-import {
-  getLoginChannelToCookieMapInStorage,
-  setLoginChannelToCookieMapInStorage,
-} from "../../../foundation/identity/cookies";
 import { loadCountryAttributes } from "../../../foundation/member/countryAttributes";
 import { loadMembership } from "../../../foundation/member/membership";
-import { LOGIN_CHANNEL, SOCIAL_LOGIN_TYPE } from "../../../foundation/settings/constants";
 import { traitsOf } from "../../../foundation/settings/countries";
 import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
 import type { ConsumerInfo } from "../../../foundation/store/records";
-import { cookies } from "../../../platform/cookies";
 import { crashReporting } from "../../../platform/crashReporting";
 import { loadMessages, storeUnread } from "../messages/readMarks";
+import { keepLoginCookies } from "./loginCookies";
 
 const { dispatch } = mainStore;
 
@@ -75,22 +70,4 @@ export function HomeData({ member: { id, country } }: { member: ConsumerInfo }) 
     onReply: (membership) => dispatch(appActions.setMembershipInfo(membership)),
   });
   return null;
-}
-
-/** Keeps the cookies of the login page, so that the next login finds them again. */
-async function keepLoginCookies(): Promise<void> {
-  const { ciamLink, loginChannel, socialLoginType } = mainStore.getState().login;
-  if (!ciamLink) return;
-  try {
-    const map = { ...(await getLoginChannelToCookieMapInStorage()) };
-    map[loginChannel] = { ...map[loginChannel], cookie: await cookies.get(ciamLink) };
-    if (socialLoginType === SOCIAL_LOGIN_TYPE.newSocialAccountReLogin) {
-      delete map[LOGIN_CHANNEL.normalLogin];
-    }
-    await setLoginChannelToCookieMapInStorage(map);
-    dispatch(appActions.setSocialLoginType(""));
-  } catch (failure) {
-    // Its message may quote a cookie.
-    console.warn("The login's cookies are not kept.", failure instanceof Error ? failure.name : "");
-  }
 }

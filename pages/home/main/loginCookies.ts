@@ -1,0 +1,30 @@
+import {
+  getLoginChannelToCookieMapInStorage,
+  holdsSignIn,
+  setLoginChannelToCookieMapInStorage,
+} from "../../../foundation/identity/cookies";
+import { LOGIN_CHANNEL, SOCIAL_LOGIN_TYPE } from "../../../foundation/settings/constants";
+import { appActions } from "../../../foundation/store/actions";
+import { mainStore } from "../../../foundation/store/mainStore";
+import { cookies } from "../../../platform/cookies";
+
+/** Keeps the cookies of the login page, so that the next login finds them again. */
+export async function keepLoginCookies(): Promise<void> {
+  const { ciamLink, loginChannel, socialLoginType } = mainStore.getState().login;
+  if (!ciamLink) return;
+  try {
+    const map = { ...(await getLoginChannelToCookieMapInStorage()) };
+    const cookie = await cookies.get(ciamLink);
+    // Where a sign-in ends with the app, a start without a login finds none, and must not replace the one that is kept.
+    if (!cookies.endWithApp || holdsSignIn(cookie))
+      map[loginChannel] = { ...map[loginChannel], cookie };
+    if (socialLoginType === SOCIAL_LOGIN_TYPE.newSocialAccountReLogin) {
+      delete map[LOGIN_CHANNEL.normalLogin];
+    }
+    await setLoginChannelToCookieMapInStorage(map);
+    mainStore.dispatch(appActions.setSocialLoginType(""));
+  } catch (failure) {
+    // Its message may quote a cookie.
+    console.warn("The login's cookies are not kept.", failure instanceof Error ? failure.name : "");
+  }
+}

@@ -50,6 +50,7 @@ export function ServerPage(props: ServerPageProps) {
         }),
       }}
       javaScriptEnabled={runsScripts || isWhole || onTarget !== undefined}
+      scrollEnabled={!isWhole}
       linksOutside={!runsScripts}
       style={style}
       renderLoading={() => <Loading />}

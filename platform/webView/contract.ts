@@ -23,6 +23,8 @@ export interface WebViewProps {
   asBrowser?: boolean;
   /** Off for pages that only show something; then they can post no messages either. */
   javaScriptEnabled?: boolean;
+  /** Off for a page in the middle of others that scroll: an iPhone's would keep the finger's moves to itself. */
+  scrollEnabled?: boolean;
   /** Runs in a shipped page each time that it has loaded. */
   injectedJavaScript?: string;
   /** Draws the cover that lies over the page until its first load has ended. */

@@ -24,7 +24,7 @@ const isFile = (url: string) => /^file:/i.test(url);
 export function WebView(all: WebViewProps) {
   const { source, renderLoading, linksOutside, asBrowser, ...props } = all;
   const shipped = "shipped" in source ? source.shipped : undefined;
-  const { injectedJavaScript, onLoadEnd, onMessage } = props;
+  const { injectedJavaScript, onLoadProgress, onLoadEnd, onMessage } = props;
   const { view, mayLoad, pageOpened } = usePageLinks({
     isShipped: shipped !== undefined,
     linksOutside,
@@ -36,6 +36,8 @@ export function WebView(all: WebViewProps) {
   /** Where the phone has ended the page to make room for other apps. */
   const [ended, setEnded] = useState({ times: 0, first, url: "" });
   const goesOn = ended.first === first && isPage(ended.url);
+  /** Whether the first load is over. The library hears nothing of one that breaks off halfway, and would cover it for ever. */
+  const [isOver, setOver] = useState(false);
 
   /** Only the shipped page: the phone lets it read no other file. */
   const isShipped = (url: string) =>
@@ -47,9 +49,10 @@ export function WebView(all: WebViewProps) {
       key={ended.times}
       ref={view}
       source={goesOn ? { uri: ended.url } : loaded}
-      onContentProcessDidTerminate={() =>
-        setEnded(({ times }) => ({ times: times + 1, first, url: openUrl.current }))
-      }
+      onContentProcessDidTerminate={() => {
+        setEnded(({ times }) => ({ times: times + 1, first, url: openUrl.current }));
+        setOver(false);
+      }}
       userAgent={asBrowser ? phoneBrowser : undefined}
       // Else the library opens what is not on the list, whatever it is.
       originWhitelist={["*"]}
@@ -59,7 +62,7 @@ export function WebView(all: WebViewProps) {
         // The library runs it in every page that follows, too.
         injectedJavaScript && `if (location.protocol === "file:") { ${injectedJavaScript} }; true;`
       }
-      renderLoading={renderLoading}
+      renderLoading={renderLoading && (() => (isOver ? <></> : renderLoading()))}
       // The phone shows nothing in place of a page that did not come, but has a sentence in the member's language.
       renderError={(_domain, _code, description) => (
         <View style={styles.failure}>
@@ -74,6 +77,10 @@ export function WebView(all: WebViewProps) {
       decelerationRate="normal"
       onNavigationStateChange={({ url }) => {
         openUrl.current = url;
+      }}
+      onLoadProgress={(event) => {
+        if (event.nativeEvent.progress === 1) setOver(true);
+        onLoadProgress?.(event);
       }}
       onLoadEnd={(event) => {
         pageOpened();

@@ -1,6 +1,7 @@
 // @vitest-environment happy-dom
 import { act, render } from "@testing-library/react";
-import { useImperativeHandle, type ComponentProps, type Ref } from "react";
+import { useImperativeHandle, type ComponentProps, type ReactElement, type Ref } from "react";
+import { Text } from "react-native";
 import { beforeEach, expect, test, vi } from "vitest";
 
 import { links } from "../links";
@@ -17,7 +18,9 @@ const phone = vi.hoisted(() => ({
     onNavigationStateChange: (state: { url: string }) => void;
     onContentProcessDidTerminate: () => void;
     onShouldStartLoadWithRequest: (request: { url: string; isTopFrame: boolean }) => boolean;
+    onLoadProgress: (event: object) => void;
     onLoadEnd: (event: object) => void;
+    renderLoading?: () => ReactElement;
     onMessage: (event: object) => void;
   },
 }));
@@ -28,7 +31,8 @@ vi.mock("react-native-webview", async () => {
       phone.props = props;
       useState(() => phone.views++);
       useImperativeHandle(ref, () => ({ injectJavaScript: phone.runInPage }));
-      return null;
+      // It would end this with a page that has loaded, and hears nothing of one that breaks off.
+      return props.renderLoading?.() ?? null;
     },
   };
 });
@@ -97,6 +101,18 @@ test("a page that the phone has ended comes back where it was, until another is 
   end();
   expect(phone.views).toBe(3);
   expect(phone.props.source.html).toContain("<p>Terms</p>");
+});
+
+test("no cover stays over a page that breaks off halfway", () => {
+  const { container } = render(<WebView {...shop} renderLoading={() => <Text>Loading</Text>} />);
+  const advance = (progress: number) =>
+    act(() => phone.props.onLoadProgress({ nativeEvent: { url: "", progress } }));
+  advance(0.5);
+  expect(container.textContent).toBe("Loading");
+  advance(1);
+  expect(container.textContent).toBe("");
+  act(() => phone.props.onContentProcessDidTerminate());
+  expect(container.textContent).toBe("Loading");
 });
 
 test("only the shipped page itself is heard", () => {

@@ -104,7 +104,7 @@ export function AccountPages() {
 
   const begin = useEffectEvent(() => {
     if (type === "logout") return logOut();
-    void setCookieInCiamPage();
+    const signedIn = setCookieInCiamPage();
     if (isSocialLogin(mainStore.getState().login.loginChannel))
       // These pages want a password, which members with a social account get by a normal login.
       navigation.replace("webviewPage", {
@@ -112,7 +112,11 @@ export function AccountPages() {
         country: member?.country,
         otherNavigationParams: params,
       });
-    else addressOf(type, member).then(showPage, () => showPage(undefined));
+    else
+      Promise.all([addressOf(type, member), signedIn]).then(
+        ([address]) => showPage(address),
+        () => showPage(undefined),
+      );
   });
   useEffect(() => {
     stage.current = "open";

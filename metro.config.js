@@ -1,4 +1,5 @@
 const { getDefaultConfig } = require("expo/metro-config");
+const { readdirSync } = require("node:fs");
 const http = require("node:http");
 const path = require("node:path");
 
@@ -22,9 +23,24 @@ config.resolver.resolveRequest = (context, name, platform) => {
     : context.resolveRequest(context, name, platform);
 };
 
-// On a phone the whole app is one file. Its modules run when they are first used, so the first page waits for few.
+/** All files of the pages, in the form that Metro asks for. */
+const filesOfPages = () =>
+  Object.fromEntries(
+    ["connectivity-module", "pages"].flatMap((folder) =>
+      readdirSync(path.join(__dirname, folder), { recursive: true }).map((name) => [
+        path.join(__dirname, folder, name),
+        true,
+      ]),
+    ),
+  );
+
+// On a phone the whole app is one file. Its modules run when they are first used, so the first page waits for few. Pages
+// run with all that they import: they load ahead while the phone is idle, and would else keep that for the first press.
 config.transformer.getTransformOptions = async (_entries, { platform }) => ({
-  transform: { experimentalImportSupport: true, inlineRequires: platform !== "web" },
+  transform: {
+    experimentalImportSupport: true,
+    inlineRequires: platform !== "web" && { blockList: filesOfPages() },
+  },
 });
 
 /** Answers with what another address of this machine answers. */

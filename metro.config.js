@@ -5,21 +5,25 @@ const path = require("node:path");
 
 const config = getDefaultConfig(__dirname);
 
-const ownHalves = path.join(__dirname, "platform/browserBuild");
+const browserBuild = path.join(__dirname, "platform/browserBuild");
+const phoneBuild = path.join(__dirname, "platform/phoneBuild");
 
-/** What the browser's build takes from us in place of a package's file. The files themselves say why. */
-function ownHalf(name, importer) {
-  if (importer.startsWith(ownHalves)) return undefined;
-  if (/\/Animated(Flat|Section)List$/.test(name)) return "animatedList.js";
-  if (/\/usePressEvents$/.test(name)) return "pressEvents.ts";
-  if (name === config.transformer.asyncRequireModulePath) return "laterImport.ts";
+/** What a build takes from us in place of a package's file. The files themselves say why. */
+function ownHalf(name, platform) {
+  const isForBrowser = platform === "web";
+  if (name === config.transformer.asyncRequireModulePath)
+    return path.join(isForBrowser ? browserBuild : phoneBuild, "laterImport.ts");
+  if (!isForBrowser) return undefined;
+  if (/\/Animated(Flat|Section)List$/.test(name)) return path.join(browserBuild, "animatedList.js");
+  if (/\/usePressEvents$/.test(name)) return path.join(browserBuild, "pressEvents.ts");
   return undefined;
 }
 
 config.resolver.resolveRequest = (context, name, platform) => {
-  const own = platform === "web" && ownHalf(name, context.originModulePath);
-  return own
-    ? { type: "sourceFile", filePath: path.join(ownHalves, own) }
+  const isOurs = [browserBuild, phoneBuild].includes(path.dirname(context.originModulePath));
+  const filePath = isOurs ? undefined : ownHalf(name, platform);
+  return filePath
+    ? { type: "sourceFile", filePath }
     : context.resolveRequest(context, name, platform);
 };
 

@@ -15,8 +15,9 @@ const npx = (...args) => run("npx", args, quiet);
 const checks = {
   format: () => npx("oxfmt", "--check"),
   lint: () => npx("oxlint", "--quiet"),
-  "android lint": lintForAndroid,
+  "phone lint": lintForPhones,
   "android types": () => npx("tsc", "--noEmit", "-p", "tsconfig.android.json"),
+  "ios types": () => npx("tsc", "--noEmit", "-p", "tsconfig.ios.json"),
   unit: () => npx("vitest", "run"),
   "android bundle": compileForAndroid,
   "android pages": drawAndroidPages,
@@ -28,23 +29,25 @@ const checks = {
 /** These want the processors for themselves, and the browser's build. */
 const last = ["first load", "whole app"];
 
-/** The same rules for the phone's halves, but for those that need types: only the browser's are known there. */
-async function lintForAndroid() {
+/** The same rules for the phones' halves, but for those that need types: only the browser's are known there. */
+async function lintForPhones() {
   const { options: _types, ...config } = JSON.parse(
     readFileSync(join(root, ".oxlintrc.json"), "utf8"),
   );
-  config.ignorePatterns = config.ignorePatterns.filter((pattern) => !pattern.includes(".android."));
+  // Their files, and the patterns that leave them out elsewhere.
+  const halves = /\.(native|android|ios)\.(tsx?|\*)$/;
+  config.ignorePatterns = config.ignorePatterns.filter((pattern) => !halves.test(pattern));
   config.rules = Object.fromEntries(
     Object.entries(config.rules).filter(([name]) => !name.startsWith("typescript/")),
   );
   // Beside the other one, from where its patterns are read.
-  const file = join(root, ".oxlintrc.android.json");
+  const file = join(root, ".oxlintrc.phone.json");
   writeFileSync(file, JSON.stringify(config));
   try {
     const folders = ["app", "pages", "foundation", "connectivity-module", "common", "platform"];
     const files = folders.flatMap((folder) =>
       readdirSync(join(root, folder), { recursive: true })
-        .filter((name) => /\.android\.tsx?$/.test(name))
+        .filter((name) => halves.test(name))
         .map((name) => join(folder, name)),
     );
     return await npx("oxlint", "--quiet", "--config", file, ...files);

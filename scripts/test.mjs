@@ -19,8 +19,8 @@ const checks = {
   "android types": () => npx("tsc", "--noEmit", "-p", "tsconfig.android.json"),
   "ios types": () => npx("tsc", "--noEmit", "-p", "tsconfig.ios.json"),
   unit: () => npx("vitest", "run"),
-  "android bundle": compileForAndroid,
-  "android pages": drawAndroidPages,
+  "phone bundles": compileForPhones,
+  "phone pages": drawPhonePages,
   "native projects": generateNativeProjects,
   "android root": () => npx("jest", "--config", "tests/android/jest.config.js"),
   "first load": holdFirstLoad,
@@ -56,37 +56,47 @@ async function lintForPhones() {
   }
 }
 
+const phones = ["android", "ios"];
 let bundling;
-/** The release build's script. More than one check wants it. */
-const androidScript = () => (bundling ??= bundleForAndroid());
+/** The release build's script for each phone. More than one check wants them. */
+const phoneScripts = () => (bundling ??= bundleForPhones());
 
-async function bundleForAndroid() {
-  const target = "dist/android";
+async function bundleForPhones() {
+  const target = "dist/phone";
   rmSync(join(root, target), { recursive: true, force: true });
+  const platforms = phones.flatMap((phone) => ["--platform", phone]);
   const asScript = ["--no-bytecode", "--no-minify"];
-  await npx("expo", "export", "--platform", "android", ...asScript, "--output-dir", target);
-  const folder = join(root, target, "_expo/static/js/android");
-  return join(folder, readdirSync(folder)[0]);
+  await npx("expo", "export", ...platforms, ...asScript, "--output-dir", target);
+  return phones.map((phone) => {
+    const folder = join(root, target, "_expo/static/js", phone);
+    return join(folder, readdirSync(folder)[0]);
+  });
 }
 
-/** The phone's own engine compiles the bundle, so what only it refuses shows here. */
-async function compileForAndroid() {
-  const script = await androidScript();
+/** The phones' own engine compiles the bundles, so what only it refuses shows here. */
+async function compileForPhones() {
   const systems = { darwin: "osx-bin", linux: "linux64-bin", win32: "win64-bin" };
   const compiler = join(
     "node_modules/hermes-compiler/hermesc",
     systems[process.platform],
     "hermesc",
   );
-  await run(compiler, ["-emit-binary", "-O0", "-w", "-out", `${script}.hbc`, script], quiet);
+  const options = ["-emit-binary", "-O0", "-w"];
+  await Promise.all(
+    (await phoneScripts()).map((script) =>
+      run(compiler, [...options, "-out", `${script}.hbc`, script], quiet),
+    ),
+  );
 }
 
-/** A phone runs the bundle. Its engine and all native halves are stand-ins, which know no more than the real ones. */
-async function drawAndroidPages() {
+/** Phones run the bundles. Their engine and all native halves are stand-ins, which know no more than the real ones. */
+async function drawPhonePages() {
   const { require: load } = await import("tsx/cjs/api");
   const { drawPages } = load("../tests/phone/drawPages.ts", import.meta.url);
   const { androidBuild } = load("../tests/phone/androidBuild.ts", import.meta.url);
-  return drawPages(androidBuild(await androidScript()));
+  const { iosBuild } = load("../tests/phone/iosBuild.ts", import.meta.url);
+  const [android, ios] = await phoneScripts();
+  return drawPages([androidBuild(android), iosBuild(ios)]);
 }
 
 /** Visitors wait for it, many of them by telephone. */

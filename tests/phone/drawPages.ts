@@ -19,21 +19,31 @@ export interface Outcome {
 }
 
 /**
- * Starts the release build as a phone does, and lets it draw every page for a member. Returns how many it drew; a fault
- * on any of them makes it fail.
+ * Starts each release build as a phone does, and lets it draw every page for a member. Returns how many they drew; a
+ * fault on any of them makes it fail.
  */
-export async function drawPages(build: Build): Promise<string> {
+export async function drawPages(builds: Build[]): Promise<string> {
+  let drawn = 0;
+  const faults = new Set<string>();
+  for (const build of builds) {
+    for (const outcome of await drawnBy(build)) {
+      drawn += outcome.pages.length;
+      for (const fault of outcome.faults) faults.add(`${build.name}: ${fault}`);
+    }
+  }
+  if (faults.size > 0) throw new Error([...faults].join("\n"));
+  return `${drawn} passed`;
+}
+
+async function drawnBy(build: Build): Promise<Outcome[]> {
   const threads = 4;
   const backend = await startBackend({ edition: "global" });
   try {
-    const outcomes = await Promise.all(
+    return await Promise.all(
       Array.from({ length: threads }, (_, rest) =>
         inThread({ build, backend: backend.url, rest, threads }),
       ),
     );
-    const faults = outcomes.flatMap((outcome) => outcome.faults);
-    if (faults.length > 0) throw new Error([...new Set(faults)].join("\n"));
-    return `${outcomes.flatMap(({ pages }) => pages).length} passed`;
   } finally {
     await backend.close();
   }

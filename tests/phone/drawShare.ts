@@ -72,6 +72,8 @@ export async function drawShare({ build, backend, rest, threads }: Share): Promi
 
   phone.loadAll();
   for (const name of phone.missing)
-    faults.push(`The app asks for a native module "${name}", and no build has one of that name.`);
+    faults.push(
+      `The app asks for a native module or view "${name}", and no build has one of that name.`,
+    );
   return { pages, faults };
 }

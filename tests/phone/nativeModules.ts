@@ -11,15 +11,22 @@ type Tell = (...values: unknown[]) => void;
  * nothing to all other calls. A new one gets a row when the app can't go on without an answer.
  */
 export function nativeModules(network: Network, engine: Engine): Record<string, Answers> {
-  const screen = { width: 375, height: 812, scale: 2, fontScale: 1 };
   const kept = new Map<string, string>();
+  // These are called differently on the two phones.
+  const links = { getInitialURL: () => Promise.resolve(null) };
+  const animations = {
+    // All that moves is there at once. Only what turns for ever never ends.
+    startAnimatingNode(
+      _id: number,
+      _node: number,
+      { iterations }: { iterations?: number },
+      end: Tell,
+    ) {
+      if (iterations !== -1) setTimeout(() => end({ finished: true }));
+    },
+  };
 
   return {
-    DeviceInfo: {
-      getConstants: () => ({
-        Dimensions: { windowPhysicalPixels: screen, screenPhysicalPixels: screen },
-      }),
-    },
     ExpoCrypto: { getRandomValues: (bytes: Uint8Array) => randomFillSync(bytes) },
     ExpoFetchModule: network.module(),
     ExpoLocalization: {
@@ -30,21 +37,12 @@ export function nativeModules(network: Network, engine: Engine): Record<string, 
       getSize: () => Promise.resolve([4, 3]),
       prefetchImage: () => Promise.resolve(true),
     },
-    IntentAndroid: { getInitialURL: () => Promise.resolve(null) },
-    NativeAnimatedModule: {
-      // All that moves is there at once. Only what turns for ever never ends.
-      startAnimatingNode(
-        _id: number,
-        _node: number,
-        { iterations }: { iterations?: number },
-        end: Tell,
-      ) {
-        if (iterations !== -1) setTimeout(() => end({ finished: true }));
-      },
-    },
+    IntentAndroid: links,
+    LinkingManager: links,
+    NativeAnimatedModule: animations,
+    NativeAnimatedTurboModule: animations,
     NativeMicrotasksCxx: { queueMicrotask },
     NativePerformanceCxx: { now: () => performance.now() },
-    PlatformConstants: { getConstants: () => ({ Version: 35 }) },
     RNCAsyncStorage: {
       multiGet: (keys: string[], tell: Tell) =>
         tell(
@@ -84,7 +82,6 @@ export function silent(answers: Answers, called?: (name: string) => void): objec
   const answerTo = (name: string): unknown => {
     if (name in answers) return answers[name];
     if (/^[A-Z]/.test(name)) return SharedObject;
-    if (name === "getConstants") return () => ({});
     if (name === "addListener") return () => ({ remove() {} });
     return () => (name.endsWith("Async") ? Promise.resolve(null) : undefined);
   };

@@ -13,10 +13,14 @@ export interface NativeView {
 type Handle = object;
 type TellReact = (target: unknown, event: string, payload: unknown) => void;
 
-const screen = { x: 0, y: 0, width: 375, height: 812 };
+export const screen = { x: 0, y: 0, width: 375, height: 812 };
 
 /** The native half of React's renderer. It is told what to show, and tells each view its place: all of the screen. */
-export function nativeViews(engine: Engine, show: (views: readonly NativeView[]) => void) {
+export function nativeViews(
+  engine: Engine,
+  make: (name: string) => void,
+  show: (views: readonly NativeView[]) => void,
+) {
   const views = new WeakMap<Handle, NativeView>();
   const placed = new Set<number>();
   let tellReact: TellReact;
@@ -39,8 +43,10 @@ export function nativeViews(engine: Engine, show: (views: readonly NativeView[])
   };
 
   return {
-    createNode: (tag: number, name: string, _root: number, props: object, target: unknown) =>
-      hold({ tag, name, props: { ...props }, children: [], target }),
+    createNode(tag: number, name: string, _root: number, props: object, target: unknown) {
+      make(name);
+      return hold({ tag, name, props: { ...props }, children: [], target });
+    },
     cloneNodeWithNewChildren: (view: Handle) => copy(view, { children: [] }),
     cloneNodeWithNewProps: (view: Handle, props: NativeView["props"]) => copy(view, { props }),
     cloneNodeWithNewChildrenAndProps: (view: Handle, props: NativeView["props"]) =>

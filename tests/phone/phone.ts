@@ -5,13 +5,28 @@ import { drawnIn, type NativeView, nativeViews } from "./nativeViews";
 
 /** A platform's release build. */
 export interface Build {
+  name: string;
   /** The file with the app's whole script. */
   script: string;
-  /** The names of all native modules that are built in. */
+  /** The names of all native modules and views that are built in. */
   nativeNames: ReadonlySet<string>;
-  /** Native modules that packages ask for and do without. */
+  /** What native modules know from the start, where the app can't go on without it. */
+  constants: Readonly<Record<string, object>>;
+  /** Native modules that packages ask for though only the other phone has them. */
   dispensable: readonly string[];
 }
+
+/** Those that packages ask for on every phone, and do without in a release. */
+const dispensable = [
+  "EXDevLauncher",
+  "ExpoGo",
+  "ExpoUpdates",
+  "FrameRateLogger",
+  "NativeModulesProxy",
+  "PlatformLocalStorage",
+  "RNC_AsyncSQLiteDBStorage",
+  "SegmentFetcher",
+];
 
 /** A module of the script. */
 interface Module {
@@ -19,6 +34,13 @@ interface Module {
 }
 type Define = (run: (...surroundings: unknown[]) => void, id: number, needed: number[]) => void;
 type Work = (...values: unknown[]) => unknown;
+
+/** A phone leaves the place of a view empty that it does not have. */
+function hasView({ nativeNames }: Build, name: string) {
+  // React Native's own come with it, and Expo's belong to the module after which they are named.
+  const owner = /^ViewManagerAdapter_([^_]+)/.exec(name)?.[1] ?? name;
+  return name.startsWith("RCT") || nativeNames.has(owner) || nativeNames.has(`${owner}Manager`);
+}
 
 const errorLevel = 3;
 /** React Native's own complaint about the way in which packages look for a view. */
@@ -33,7 +55,7 @@ export class Phone {
   ranUntilFirstPage = 0;
   /** The native calls that the app made, such as "ExpoSplashScreen.hide". */
   readonly called = new Set<string>();
-  /** Native modules that the app asked for in vain, and can't do without. */
+  /** Native modules and views that the app asked for in vain, and can't do without. */
   readonly missing = new Set<string>();
   /** What the app logged. */
   readonly log: string[] = [];
@@ -48,7 +70,10 @@ export class Phone {
   constructor(build: Build, backend: string) {
     this.network = new Network(backend);
     const modules = this.#nativeModules(build);
-    const views = nativeViews(this.engine, (shown) => {
+    const make = (name: string) => {
+      if (!hasView(build, name)) this.missing.add(name);
+    };
+    const views = nativeViews(this.engine, make, (shown) => {
       this.#shown = shown;
       if (!this.ranUntilFirstPage && this.drawn.contents.length > 0)
         this.ranUntilFirstPage = this.ran.length;
@@ -118,13 +143,18 @@ export class Phone {
     for (const id of this.#ids) this.engine.globals["__r"](id);
   }
 
-  #nativeModules({ nativeNames, dispensable }: Build): object {
+  #nativeModules({ nativeNames, constants, dispensable: others }: Build): object {
     const answers = nativeModules(this.network, this.engine);
     const asked = new Map<string, object | null>();
     const find = (name: string) => {
-      if (nativeNames.has(name))
-        return silent(answers[name] ?? {}, (call) => this.called.add(`${name}.${call}`));
-      if (!dispensable.includes(name)) this.missing.add(name);
+      if (nativeNames.has(name)) {
+        // React Native's modules are asked for them, Expo's have them as properties.
+        const known = constants[name] ?? {};
+        return silent({ ...known, getConstants: () => known, ...answers[name] }, (call) =>
+          this.called.add(`${name}.${call}`),
+        );
+      }
+      if (!dispensable.includes(name) && !others.includes(name)) this.missing.add(name);
       return null;
     };
     return new Proxy(answers, {

@@ -6,7 +6,7 @@ module.exports = (api) => {
     plugins: [
       // Takes only those parts of the toolkit into the browser's build that are used.
       ...(forBrowser ? ["react-native-web"] : []),
-      ...(forJest ? ["./tests/android/laterImports"] : []),
+      ...(forJest ? ["./tests/native/laterImports"] : []),
     ],
   };
 };

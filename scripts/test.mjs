@@ -21,8 +21,8 @@ const checks = {
   unit: () => npx("vitest", "run"),
   "phone bundles": compileForPhones,
   "phone pages": drawPhonePages,
-  "native projects": generateNativeProjects,
-  "android root": () => npx("jest", "--config", "tests/android/jest.config.js"),
+  "phone projects": generateNativeProjects,
+  "phone root": () => npx("jest", "--config", "tests/native/jest.config.js"),
   "first load": holdFirstLoad,
   "whole app": () => npx("playwright", "test"),
 };

@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, describe, expect, jest, test } from "@jest/globals";
 import { CommonActions } from "@react-navigation/native";
-import { act, render, screen } from "@testing-library/react-native";
-import { DeviceEventEmitter } from "react-native";
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { DeviceEventEmitter, Platform } from "react-native";
 
 import { App } from "../../app/App";
 import { appRoutes } from "../../app/routes";
@@ -40,13 +40,14 @@ describe("a phone draws for a member", () => {
     expect(complaints.mock.calls).toHaveLength(0);
   });
 
-  test("the other pages still, and takes the back key, when one can't be drawn", async () => {
+  test("the other pages still, and leads back to them, when one can't be drawn", async () => {
     jest.spyOn(start, "decideStart").mockReturnValue({ route: "HomePage" });
     await open();
     // It needs a gift.
     act(() => navigationRef.dispatch(CommonActions.navigate("giftDetail")));
     expect(await screen.findByText("An unforeseen error has occurred")).toBeTruthy();
-    act(() => DeviceEventEmitter.emit("hardwareBackPress"));
+    if (Platform.OS === "android") act(() => DeviceEventEmitter.emit("hardwareBackPress"));
+    else fireEvent.press(screen.getByLabelText("Back"));
     expect(navigationRef.getCurrentRoute()?.name).toBe("Home");
     expect(await screen.findByText("REGISTER TOOLS")).toBeTruthy();
   });

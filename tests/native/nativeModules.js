@@ -11,6 +11,10 @@ jest.mock("react-native/src/private/specs_DEPRECATED/modules/NativeImageLoaderAn
   __esModule: true,
   default: { getSize: async () => ({ width: 4, height: 3 }), prefetchImage: async () => true },
 }));
+jest.mock("react-native/src/private/specs_DEPRECATED/modules/NativeImageLoaderIOS", () => ({
+  __esModule: true,
+  default: { getSize: async () => [4, 3], prefetchImage: async () => true },
+}));
 jest.mock("@react-native-async-storage/async-storage", () =>
   require("@react-native-async-storage/async-storage/jest/async-storage-mock"),
 );

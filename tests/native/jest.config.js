@@ -9,6 +9,7 @@ const on = (phone) => ({
   preset: `jest-expo/${phone}`,
   // What only one phone does has its tests in a folder of its own.
   testMatch: [`${own}/*.test.tsx`, `${own}/${phone}/*.test.tsx`],
+  testEnvironment: `${own}/environment.js`,
   modulePathIgnorePatterns: ["<rootDir>/dist"],
   setupFiles: ["react-native-gesture-handler/jestSetup", `${own}/nativeModules.js`],
   // The sources, as the phone's bundler takes them: their gestures are made for the phone's own thread while translated.

@@ -22,6 +22,10 @@ jest.mock("@preeternal/react-native-cookie-manager", () => ({
   __esModule: true,
   default: { set: async () => true, get: async () => ({}), clearAll: async () => true },
 }));
+jest.mock("expo-camera", () => ({
+  ...jest.requireActual("expo-camera"),
+  Camera: { getCameraPermissionsAsync: async () => ({ granted: true }) },
+}));
 jest.mock("expo-contacts", () => ({
   Contact: { getAllDetails: async () => [] },
   ContactField: {},

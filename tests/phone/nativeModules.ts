@@ -83,6 +83,7 @@ export function silent(answers: Answers, called?: (name: string) => void): objec
     if (name in answers) return answers[name];
     if (/^[A-Z]/.test(name)) return SharedObject;
     if (name === "addListener") return () => ({ remove() {} });
+    if (name.endsWith("PermissionsAsync")) return () => Promise.resolve({ granted: true });
     return () => (name.endsWith("Async") ? Promise.resolve(null) : undefined);
   };
   return new Proxy(answers, {

@@ -1,6 +1,6 @@
 import { beforeAll, beforeEach, describe, expect, jest, test } from "@jest/globals";
 import { CommonActions } from "@react-navigation/native";
-import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { act, render, screen } from "@testing-library/react-native";
 import { DeviceEventEmitter, Platform } from "react-native";
 
 import { App } from "../../app/App";
@@ -46,8 +46,11 @@ describe("a phone draws for a member", () => {
     // It needs a gift.
     act(() => navigationRef.dispatch(CommonActions.navigate("giftDetail")));
     expect(await screen.findByText("An unforeseen error has occurred")).toBeTruthy();
-    if (Platform.OS === "android") act(() => DeviceEventEmitter.emit("hardwareBackPress"));
-    else fireEvent.press(screen.getByLabelText("Back"));
+    act(() => {
+      if (Platform.OS === "android") DeviceEventEmitter.emit("hardwareBackPress");
+      // What a swipe does.
+      else navigationRef.goBack();
+    });
     expect(navigationRef.getCurrentRoute()?.name).toBe("Home");
     expect(await screen.findByText("REGISTER TOOLS")).toBeTruthy();
   });

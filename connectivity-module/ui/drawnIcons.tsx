@@ -48,11 +48,15 @@ interface VectorIconProps extends Pick<SvgProps, "style"> {
   color?: string;
 }
 
-/** Half as high as it is wide: the pointer of menus and bubbles. */
+interface TriangleProps extends Omit<VectorIconProps, "style"> {
+  /** As a part of its width. */
+  height?: number;
+}
+
 export const TavikICTriangle = memo(
-  ({ size, color = ConnectivityColors.white }: Omit<VectorIconProps, "style">) => (
-    <Svg viewBox="0 0 20 10" width={size} height={size / 2} fill={color}>
-      <Path d="M10 0L20 10H0Z" />
+  ({ size, height = 0.5, color = ConnectivityColors.white }: TriangleProps) => (
+    <Svg viewBox={`0 0 20 ${20 * height}`} width={size} height={size * height} fill={color}>
+      <Path d={`M10 0L20 ${20 * height}H0Z`} />
     </Svg>
   ),
 );

@@ -9,8 +9,8 @@ import { useModuleSelector } from "../state/hooks";
 import type { ConnectivityRootState } from "../state/rootState";
 import { deviceActions } from "../state/tool/deviceActions";
 import { ConnectivityColors } from "../vocabulary/palette";
-import { TavikICTriangle } from "./drawnIcons";
 import { TrlonIconSize, TrlonTextStyles } from "./looks";
+import { Pointer } from "./pointer";
 
 const shownMs = 2000;
 
@@ -46,7 +46,7 @@ export function RefreshBubble({ id, text, top, left }: RefreshBubbleProps) {
   return (
     <View role="status" style={[styles.bubble, { top, left }]}>
       <View style={styles.pointer}>
-        <TavikICTriangle size={TrlonIconSize.xlarge} color={tavikBlue90} />
+        <Pointer color={tavikBlue90} />
       </View>
       <View style={styles.box}>
         <Text style={styles.text}>{text}</Text>
@@ -61,7 +61,7 @@ export const pointerLeft = 163;
 
 const styles = StyleSheet.create({
   bubble: { position: "absolute", zIndex: 10, width: pointerLeft + TrlonIconSize.xlarge },
-  pointer: { marginLeft: pointerLeft },
+  pointer: { marginLeft: pointerLeft, width: TrlonIconSize.xlarge, alignItems: "center" },
   box: { minHeight: 60, justifyContent: "center", padding: 12, backgroundColor: tavikBlue90 },
   text: { ...TrlonTextStyles.regular.small, width: 160 },
 });

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, Switch, View, type ViewStyle } from "react-
 
 import { Text } from "../../common/widgets/text";
 import { scaleSizeW } from "../../platform/screen";
+import { sizes } from "../../platform/sizes";
 import { ConnectivityColors } from "../vocabulary/palette";
 import { TavikICInfo } from "./icons";
 import { padding, TrlonIconSize, TrlonTextStyles } from "./looks";
@@ -65,6 +66,7 @@ export const SwitchCell = memo(function SwitchCell({
             onValueChange={onValueChange}
             disabled={disabled}
             trackColor={trackColors}
+            ios_backgroundColor={ConnectivityColors.lightGray25}
             thumbColor={value ? on : ConnectivityColors.white}
             {...browserColors}
             // In a row that is not greyed it would look alive.
@@ -107,8 +109,7 @@ const styles = StyleSheet.create({
   },
   // With the text. The switch itself keeps its width.
   narrowing: { flexShrink: 1 },
-  // As high as a phone has it; the browser's own one would be hard to hit.
-  switch: { height: 28 },
+  switch: { alignSelf: "center", height: sizes.switchHeight },
   switchText: {
     ...TrlonTextStyles.regular.normal,
     flexShrink: 1,

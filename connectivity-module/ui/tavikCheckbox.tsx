@@ -4,6 +4,7 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "rea
 import { fingerHeight } from "../../common/looks/touch";
 import { Text } from "../../common/widgets/text";
 import { scaleSizeW } from "../../platform/screen";
+import { sizes } from "../../platform/sizes";
 import { ConnectivityColors } from "../vocabulary/palette";
 import { TavikICCheckmark } from "./icons";
 import { margin, TrlonIconSize, TrlonTextStyles } from "./looks";
@@ -36,7 +37,10 @@ export const TavikCheckbox = memo(function TavikCheckbox({
       >
         <View style={[styles.box, checked && styles.checked]}>
           {checked && (
-            <TavikICCheckmark size={TrlonIconSize.xlarge} color={ConnectivityColors.white} />
+            <TavikICCheckmark
+              size={TrlonIconSize.custom(sizes.checkMark)}
+              color={ConnectivityColors.white}
+            />
           )}
         </View>
       </Pressable>

@@ -12,9 +12,10 @@ import { touchHeight } from "../../common/looks/touch";
 import { ScreenLayer } from "../../common/overlays/layers";
 import { Text } from "../../common/widgets/text";
 import { scaleSizeW } from "../../platform/screen";
+import { sizes } from "../../platform/sizes";
 import { ConnectivityColors } from "../vocabulary/palette";
-import { TavikICTriangle } from "./drawnIcons";
-import { margin, padding, TrlonIconSize, TrlonTextStyles } from "./looks";
+import { margin, padding, TrlonTextStyles } from "./looks";
+import { Pointer } from "./pointer";
 
 interface TavikMenuProps {
   /** `TavikMenuItem`s. */
@@ -70,7 +71,7 @@ function HangingMenu({
           <View style={[styles.above, { height: corner.y - origin.y }]} />
           <View style={[styles.menu, { width: corner.x - origin.x }]}>
             <View style={styles.pointer}>
-              <TavikICTriangle size={TrlonIconSize.xlarge} color={color} />
+              <Pointer color={color} />
             </View>
             <View role="menu" style={[styles.box, { backgroundColor: color }]}>
               {children}
@@ -112,14 +113,16 @@ export const TavikMenuItem = ({
   </TouchableOpacity>
 );
 
+const { menu, menuPointerRight } = sizes;
+
 const styles = StyleSheet.create({
-  anchor: { position: "absolute", top: scaleSizeW(30), right: scaleSizeW(8) },
+  anchor: { position: "absolute", top: scaleSizeW(menu.top), right: scaleSizeW(menu.right) },
   layer: { flex: 1, paddingBottom: margin.xxxsmall },
   beside: { ...StyleSheet.absoluteFill, cursor: "auto" },
   // Gives way where the window ends, so that all choices are in sight.
   above: { flexShrink: 1, pointerEvents: "none" },
   menu: { alignItems: "flex-end", pointerEvents: "box-none" },
-  pointer: { marginRight: scaleSizeW(1), pointerEvents: "none" },
+  pointer: { marginRight: scaleSizeW(menuPointerRight), pointerEvents: "none" },
   box: { boxShadow: "0 2px 8px #00000040" },
   item: {
     flexDirection: "row",

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { fingerHeight } from "../../common/looks/touch";
 import { Text } from "../../common/widgets/text";
 import { scaleSizeW } from "../../platform/screen";
+import { sizes } from "../../platform/sizes";
 import { thumbInset } from "../../platform/slider";
 import { ConnectivityColors } from "../vocabulary/palette";
 import { TrlonTextStyles } from "./looks";
@@ -59,7 +60,7 @@ const styles = StyleSheet.create({
     position: "absolute",
     left: inset,
     right: inset,
-    height: scaleSizeW(11),
+    height: scaleSizeW(sizes.sliderMarkHeight),
   },
   mark: {
     position: "absolute",

@@ -7,6 +7,7 @@ import { textSize } from "../../common/looks/text";
 import { AdjustLabel } from "../../common/widgets/adjustLabel";
 import { PageTitle } from "../../common/widgets/pageTitle";
 import { Text } from "../../common/widgets/text";
+import { sizes } from "../../platform/sizes";
 import { ConnectivityColors } from "../vocabulary/palette";
 import { fixedTexts } from "./fixedTexts";
 import { largeHeadlineBlack, margin, padding, TrlonIconStyles } from "./looks";
@@ -43,7 +44,7 @@ export function TavikTitle({ title, hideBack = false, onPressBack, children }: T
   );
 }
 
-const height = 55;
+const height = sizes.titleBarHeight;
 
 const styles = StyleSheet.create({
   bar: {

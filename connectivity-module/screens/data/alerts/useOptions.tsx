@@ -3,6 +3,7 @@ import { StyleSheet } from "react-native";
 
 import { useInSight } from "../../../../common/overlays/layers";
 import { scaleSizeW } from "../../../../platform/screen";
+import { sizes } from "../../../../platform/sizes";
 import { fixedTexts } from "../../../ui/fixedTexts";
 import { TavikICDelete, TavikICOptions } from "../../../ui/icons";
 import { TrlonIconSize } from "../../../ui/looks";
@@ -49,4 +50,5 @@ export function useOptions({ text, disabled = false, onChoose }: Option) {
   return [icon, menu] as const;
 }
 
-const styles = StyleSheet.create({ menu: { top: scaleSizeW(40), right: scaleSizeW(26) } });
+const { top, right } = sizes.alertsMenu;
+const styles = StyleSheet.create({ menu: { top: scaleSizeW(top), right: scaleSizeW(right) } });

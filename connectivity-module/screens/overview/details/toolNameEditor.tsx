@@ -4,6 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { Text } from "../../../../common/widgets/text";
 import { TextInput } from "../../../../common/widgets/textInput";
 import { motion } from "../../../../platform/motion";
+import { sizes } from "../../../../platform/sizes";
 import { tc } from "../../../host/texts";
 import { fixedTexts } from "../../../ui/fixedTexts";
 import { TavikICCheckmark, TavikICClose, TavikICEdit } from "../../../ui/icons";
@@ -108,6 +109,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   input: {
     ...TrlonTextStyles.bold.normal,
+    minHeight: sizes.nameFieldHeight,
     borderBottomWidth: 1,
     borderBottomColor: lightGray,
   },

@@ -1,0 +1,10 @@
+import { sizes } from "../../platform/sizes";
+import { TavikICTriangle } from "./drawnIcons";
+import { TrlonIconSize } from "./looks";
+
+const { width, height } = sizes.pointer;
+
+/** With which menus and bubbles point to an icon. */
+export const Pointer = ({ color }: { color: string }) => (
+  <TavikICTriangle size={TrlonIconSize.custom(width)} height={height} color={color} />
+);

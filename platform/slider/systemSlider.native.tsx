@@ -1,17 +1,23 @@
 import NativeSlider from "@react-native-community/slider";
 import { useRef } from "react";
 
-import type { SliderModule } from "./contract";
+import type { SliderModule, SliderProps } from "./contract";
 
 export const thumbInset: SliderModule["thumbInset"] = 16;
 
-export const Slider: SliderModule["Slider"] = ({
+interface SystemSliderProps extends SliderProps {
+  /** By a finger. */
+  onLetGo?: () => void;
+}
+
+export const Slider = ({
   color,
   valueText,
   onMove,
   onRelease,
+  onLetGo,
   ...rest
-}) => {
+}: SystemSliderProps) => {
   const isHeld = useRef(false);
   return (
     <NativeSlider
@@ -30,6 +36,7 @@ export const Slider: SliderModule["Slider"] = ({
       onSlidingComplete={(value) => {
         isHeld.current = false;
         onRelease(value);
+        onLetGo?.();
       }}
     />
   );

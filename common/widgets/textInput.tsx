@@ -11,6 +11,8 @@ export function TextInput({ style, ...rest }: TextInputProps & { ref?: Ref<Plain
   return (
     <PlainTextInput
       allowFontScaling={false}
+      // Stands above an iPhone's keys for digits, which have none that ends the typing.
+      inputAccessoryViewButtonLabel="OK"
       // The browser's half of the library knows only the older name, and adds a line break if nobody hears the key.
       blurOnSubmit={isSubmitted || undefined}
       onSubmitEditing={isSubmitted ? () => undefined : undefined}

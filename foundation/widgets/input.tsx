@@ -17,6 +17,8 @@ type FromTextInput = Pick<
   | "onChangeText"
   | "maxLength"
   | "keyboardType"
+  | "autoCorrect"
+  | "spellCheck"
   | "multiline"
   | "autoFocus"
   | "onBlur"
@@ -70,8 +72,8 @@ function Value(props: InputProps) {
       </Text>
     );
   }
-  const { placeholder, onChangeText, maxLength, keyboardType, multiline, autoFocus, onBlur } =
-    props;
+  const { placeholder, onChangeText, maxLength, multiline, autoFocus, onBlur } = props;
+  const { keyboardType, autoCorrect, spellCheck } = props;
   return (
     <TextInput
       accessibilityLabel={label}
@@ -83,6 +85,8 @@ function Value(props: InputProps) {
         onChangeText,
         maxLength,
         keyboardType,
+        autoCorrect,
+        spellCheck,
         multiline,
         autoFocus,
         onBlur,

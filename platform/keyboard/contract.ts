@@ -1,5 +1,11 @@
 import type { ReactNode } from "react";
-import type { ScrollViewProps, StyleProp, ViewProps, ViewStyle } from "react-native";
+import type {
+  ScrollViewProps,
+  StyleProp,
+  TextInputProps,
+  ViewProps,
+  ViewStyle,
+} from "react-native";
 
 export interface Keyboard {
   hide(): void;
@@ -23,3 +29,6 @@ export type RowOfMany = Pick<ViewProps, "tabIndex">;
 
 /** For the view around rows with the role "option": no role that says so is known to every platform. */
 export type ListOfOptions = Pick<ViewProps, "role">;
+
+/** For an input of what nobody finds in a dictionary: suggestions would replace it. */
+export type LettersAndDigits = Pick<TextInputProps, "keyboardType" | "autoCorrect" | "spellCheck">;

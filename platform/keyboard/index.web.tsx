@@ -4,6 +4,7 @@ import type {
   Keyboard,
   KeyboardScrollProps,
   KeyboardSpaceProps,
+  LettersAndDigits,
   ListOfOptions,
   RowOfMany,
 } from "./contract";
@@ -41,3 +42,5 @@ export const KeyboardScroll = (props: KeyboardScrollProps) => (
 export const rowOfMany: RowOfMany = { tabIndex: -1 };
 
 export const listOfOptions: ListOfOptions = { role: "listbox" as "list" };
+
+export const lettersAndDigits: LettersAndDigits = { keyboardType: "visible-password" };

@@ -8,7 +8,7 @@ import { dateFormat } from "../../../foundation/text/dates";
 import { I18n } from "../../../foundation/text/I18n";
 import { Input } from "../../../foundation/widgets/input";
 import { TavikDataPicker } from "../../../foundation/widgets/tavikDataPicker";
-import { keyboard } from "../../../platform/keyboard";
+import { keyboard, lettersAndDigits } from "../../../platform/keyboard";
 import { bareToolLength, productKind, serialNumbers, typedNumber } from "./serialNumbers";
 import { changeTool, typeBareTool } from "./toolData";
 import { isSerialNumberValid } from "./validation";
@@ -62,8 +62,7 @@ export function FormFields(props: FormFieldsProps) {
         editable={typesSerialNumber && !isLocked}
         value={tool.sn ?? ""}
         textStyle={styles.fixed}
-        // Suggestions would replace what nobody finds in a dictionary.
-        keyboardType={kind === "tool" ? "number-pad" : "visible-password"}
+        {...(kind === "tool" ? { keyboardType: "number-pad" } : lettersAndDigits)}
         isBattery={kind === "battery"}
         isCharger={kind === "charger"}
         onChangeText={(text) => changeTool({ sn: typedNumber(text, longest) })}

@@ -1,33 +1,9 @@
 import { useEffect, useRef, useState } from "react";
 import { Keyboard as ReactKeyboard, ScrollView, View } from "react-native";
 
-import type {
-  Keyboard,
-  KeyboardScrollProps,
-  KeyboardSpaceProps,
-  ListOfOptions,
-  RowOfMany,
-} from "./contract";
+import type { KeyboardScrollProps, KeyboardSpaceProps, LettersAndDigits } from "./contract";
 
-export const keyboard: Keyboard = {
-  hide: () => {
-    ReactKeyboard.dismiss();
-  },
-  watch(changed) {
-    const shown = ReactKeyboard.addListener("keyboardDidShow", ({ endCoordinates }) => {
-      changed(endCoordinates.height);
-    });
-    const hidden = ReactKeyboard.addListener("keyboardDidHide", () => {
-      changed(0);
-    });
-    return () => {
-      shown.remove();
-      hidden.remove();
-    };
-  },
-  // A finger gives it to nothing but inputs.
-  hasFocus: () => true,
-};
+export { keyboard, listOfOptions, rowOfMany } from "./systemKeyboard";
 
 export function KeyboardSpace({ children, style }: KeyboardSpaceProps) {
   const space = useRef<View>(null);
@@ -63,7 +39,4 @@ export const KeyboardScroll = (props: KeyboardScrollProps) => (
   </KeyboardSpace>
 );
 
-/** A screen reader presses only what a keyboard can reach. */
-export const rowOfMany: RowOfMany = {};
-
-export const listOfOptions: ListOfOptions = { role: "list" };
+export const lettersAndDigits: LettersAndDigits = { keyboardType: "visible-password" };

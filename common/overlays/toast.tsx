@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 
+import { announce } from "../../platform/announce";
 import { colors } from "../looks/colors";
 import { looks } from "../looks/text";
 import { Spinner } from "../widgets/spinner";
@@ -20,6 +21,7 @@ export const Toast = {
   /** A newer toast takes the place of an older one, whose `onClose` still runs at its own time. */
   info(text: string, { seconds = 3, onClose, mask = false }: ToastOptions = {}): void {
     hideNewest();
+    announce(text);
     const hide = showLayer(() => (
       <>
         {mask && <View style={StyleSheet.absoluteFill} />}

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 
 import { glyphs } from "../../assets/icons/glyphs";
+import { announce } from "../../platform/announce";
 import { colors } from "../looks/colors";
 import { glyphLook, looks } from "../looks/text";
 
@@ -31,15 +32,25 @@ interface MonthCalendarProps {
   color?: string;
 }
 
+function nameOf(month: string, { months }: CalendarTexts): string {
+  const { year, number } = partsOf(month);
+  return titleOf(months[number - 1] ?? "", year);
+}
+
 /** One month at a time. */
 export function MonthCalendar(props: MonthCalendarProps) {
   const { texts, firstDay = "0000-01-01", lastDay, chosen, marked, onChoose } = props;
   const { color = colors.primary } = props;
   const [month, setMonth] = useState(monthOf(chosen ?? lastDay));
   const [choosesYear, setChoosesYear] = useState(false);
-  const { year, number } = partsOf(month);
-  const name = titleOf(texts.months[number - 1] ?? "", year);
+  const { year } = partsOf(month);
+  const name = nameOf(month, texts);
   const { daysBefore, days } = daysOf(month);
+  const turn = (by: -1 | 1) => {
+    const next = moved(month, by);
+    setMonth(next);
+    announce(nameOf(next, texts));
+  };
 
   const openYear = (chosenYear: number) => {
     const wanted = `${chosenYear}${month.slice(4)}`;
@@ -52,7 +63,7 @@ export function MonthCalendar(props: MonthCalendarProps) {
         <Arrow
           {...{ glyph: "back", label: texts.previous, color }}
           isLocked={choosesYear || month <= monthOf(firstDay)}
-          onPress={() => setMonth(moved(month, -1))}
+          onPress={() => turn(-1)}
         />
         <Pressable
           role={onChoose && "button"}
@@ -70,7 +81,7 @@ export function MonthCalendar(props: MonthCalendarProps) {
         <Arrow
           {...{ glyph: "forward", label: texts.next, color }}
           isLocked={choosesYear || month >= monthOf(lastDay)}
-          onPress={() => setMonth(moved(month, 1))}
+          onPress={() => turn(1)}
         />
       </View>
       {choosesYear ? (

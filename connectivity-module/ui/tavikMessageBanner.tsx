@@ -3,6 +3,7 @@ import { Animated, Pressable, StyleSheet } from "react-native";
 
 import { LiveRegion } from "../../common/widgets/liveRegion";
 import { Text } from "../../common/widgets/text";
+import { announce } from "../../platform/announce";
 import { motion } from "../../platform/motion";
 import type { MessageBanner } from "../vocabulary/messages";
 import { ConnectivityColors } from "../vocabulary/palette";
@@ -33,6 +34,10 @@ export function TavikMessageBanner({
   clearMessageBanner,
 }: TavikMessageBannerProps) {
   const { opacity, close } = usePassing(closable ? messageBanner : undefined, clearMessageBanner);
+  const message = messageBanner?.message;
+  useEffect(() => {
+    if (message) announce(message);
+  }, [message]);
   if (!messageBanner) return <LiveRegion />;
   const { Icon, color, backgroundColor } = looks[messageBanner.type];
   return (

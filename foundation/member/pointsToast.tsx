@@ -7,27 +7,28 @@ import { colors } from "../../common/looks/colors";
 import { glyphLook, looks } from "../../common/looks/text";
 import { I18n } from "../text/I18n";
 import { Text } from "../../common/widgets/text";
+import { announce } from "../../platform/announce";
 
 const shownMs = 6000;
 
 /** Tells in passing, at the top of the page, what the member has earned. */
 export function showPointsToast(points: number): void {
+  const text = I18n.t("registration.active_point_toast", { points: usNumberFormat(points) });
+  announce(text);
   setTimeout(
-    showLayer(() => <PointsToast points={points} />),
+    showLayer(() => <PointsToast text={text} />),
     shownMs,
   );
 }
 
-function PointsToast({ points }: { points: number }) {
+function PointsToast({ text }: { text: string }) {
   const progress = useLayerProgress();
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [-40, 0] });
   return (
     <View style={styles.place}>
       <Animated.View style={[styles.card, { transform: [{ translateY }] }]}>
         <Text style={styles.mark}>{glyphs.pointsEarned}</Text>
-        <Text style={styles.text}>
-          {I18n.t("registration.active_point_toast", { points: usNumberFormat(points) })}
-        </Text>
+        <Text style={styles.text}>{text}</Text>
       </Animated.View>
     </View>
   );

@@ -42,7 +42,8 @@ export function TavikModal(props: TavikModalProps) {
           <Pressable aria-hidden tabIndex={-1} style={styles.beside} onPress={onClose} />
           <View style={styles.panel}>
             {beforeTitle && (
-              <Pressable tabIndex={-1} style={styles.before} onPress={onClose}>
+              // A screen reader that took it for one thing would not find a cross in it.
+              <Pressable accessible={false} tabIndex={-1} style={styles.before} onPress={onClose}>
                 {beforeTitle()}
               </Pressable>
             )}

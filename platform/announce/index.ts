@@ -1,0 +1,3 @@
+import type { Announce } from "./contract";
+
+export const announce: Announce = () => undefined;

@@ -7,6 +7,7 @@ import { useRestored } from "../common/store/useRestored";
 import { Boundary } from "../common/widgets/boundary";
 import { mainStore, persistor } from "../foundation/store/mainStore";
 import { FailedPage } from "../foundation/widgets/absentPage";
+import { back } from "../platform/back";
 import { GestureRoot } from "../platform/gestures";
 import { ClearOfBars, StatusBar } from "../platform/statusBar";
 import { CreateAppContainer } from "./navigation/CreateAppContainer";
@@ -27,7 +28,7 @@ export function App() {
         <StatusBar content="dark" />
         <ClearOfBars>
           {restored && (
-            <View style={styles.screens}>
+            <View style={styles.screens} onAccessibilityEscape={back.press}>
               <OverlayHost>
                 <Boundary standIn={FailedPage}>
                   <CreateAppContainer />

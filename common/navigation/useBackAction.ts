@@ -1,14 +1,22 @@
 import { NavigationContext } from "@react-navigation/native";
+import type { StackNavigationOptions } from "@react-navigation/stack";
 import { useContext, useEffect, useEffectEvent } from "react";
 
 import { back } from "../../platform/back";
 
 /**
  * What the back key does while this screen is in front. An action that returns false leaves the key to its usual
- * work, one screen back.
+ * work, one screen back. A swipe could do nothing else, so there is none for as long as there is an action.
  */
-export function useBackAction(action: () => boolean): void {
+export function useBackAction(action: (() => boolean | void) | undefined): void {
   const navigation = useContext(NavigationContext);
-  const press = useEffectEvent(action);
+  const press = useEffectEvent(() => action !== undefined && action() !== false);
   useEffect(() => back.add(() => (navigation?.isFocused() ?? true) && press()), [navigation]);
+
+  const isHeld = action !== undefined;
+  useEffect(() => {
+    if (!back.press) return;
+    const options: StackNavigationOptions = { gestureEnabled: isHeld ? false : undefined };
+    navigation?.setOptions(options);
+  }, [navigation, isHeld]);
 }

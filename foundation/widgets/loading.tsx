@@ -1,8 +1,15 @@
-import { memo, useEffect, useState } from "react";
-import { Animated, StyleSheet } from "react-native";
+import { NavigationContext } from "@react-navigation/native";
+import { memo, useContext, useEffect, useState } from "react";
+import { Animated, Pressable, StyleSheet } from "react-native";
 
+import { colors } from "../../common/looks/colors";
+import { looks } from "../../common/looks/text";
+import { fingerHeight } from "../../common/looks/touch";
 import { Spinner } from "../../common/widgets/spinner";
+import { Text } from "../../common/widgets/text";
+import { back } from "../../platform/back";
 import { motion } from "../../platform/motion";
+import { I18n } from "../text/I18n";
 
 /** Covers its page while something is under way, and takes all touches. */
 export const Loading = memo(function Loading() {
@@ -21,9 +28,28 @@ export const Loading = memo(function Loading() {
   return (
     <Animated.View role="progressbar" style={[styles.cover, { opacity }]}>
       <Spinner />
+      {back.press && <WayOut onPress={back.press} />}
     </Animated.View>
   );
 });
+
+const longMs = 3000;
+
+/** Of a long wait, which also covers the page's own arrow back. Other phones have their key for that. */
+function WayOut({ onPress }: { onPress: () => void }) {
+  const navigation = useContext(NavigationContext);
+  const [isLong, setIsLong] = useState(false);
+  useEffect(() => {
+    const end = setTimeout(() => setIsLong(true), longMs);
+    return () => clearTimeout(end);
+  }, []);
+  if (!isLong || !navigation?.canGoBack()) return null;
+  return (
+    <Pressable role="button" style={styles.wayOut} onPress={onPress}>
+      <Text style={styles.wayOutText}>{I18n.t("common.cancel")}</Text>
+    </Pressable>
+  );
+}
 
 const styles = StyleSheet.create({
   cover: {
@@ -35,4 +61,14 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     backgroundColor: "#0000004D",
   },
+  // Below the middle, where the spinner stays.
+  wayOut: {
+    position: "absolute",
+    top: "60%",
+    minHeight: fingerHeight,
+    justifyContent: "center",
+    paddingHorizontal: 24,
+    backgroundColor: colors.ground,
+  },
+  wayOutText: { ...looks.button, color: colors.primary },
 });

@@ -7,6 +7,11 @@ export interface Back {
   add(listener: BackListener): () => void;
   /** The one that is asked before all others, also before those that come later: whatever lies over the pages. */
   setForemost(listener: BackListener): () => void;
-  /** Ends the app, as the key does when no listener wants it. */
-  exitApp(): void;
+  /** Ends the app, as the key does when no listener wants it. False where no app may end itself. */
+  exitApp(): boolean;
+  /**
+   * Does what the key does, on phones that have none. There pages are swiped away, which asks no listener. Returns whether
+   * one has dealt with it.
+   */
+  press?: () => boolean;
 }

@@ -1,31 +1,15 @@
-import type { Back, BackListener } from "./contract";
+import type { Back } from "./contract";
+import { listening, pressBack } from "./listeners";
 
-const nobody = () => false;
-let foremost: BackListener = nobody;
-let listeners: BackListener[] = [];
+export { pressBack };
 
 export const back: Back = {
-  add(listener) {
-    // The same function may be added twice, so each one is removed by its place, not by its name.
-    const entry: BackListener = () => listener();
-    listeners = [entry, ...listeners];
-    return () => {
-      listeners = listeners.filter((other) => other !== entry);
-    };
-  },
-  setForemost(listener) {
-    foremost = listener;
-    return () => {
-      foremost = nobody;
-    };
-  },
+  ...listening,
   exitApp: () => {
     window.close();
+    return true;
   },
 };
-
-/** Returns whether a listener has dealt with the key. */
-export const pressBack = (): boolean => foremost() || listeners.some((consumes) => consumes());
 
 // One spare history entry for the browser's own button to take away. Chromium skips entries that were made
 // without a touch or a key, so the first touch makes it.

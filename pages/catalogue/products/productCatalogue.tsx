@@ -65,10 +65,7 @@ export function ProductCatalogue() {
     if (search || text !== tab) products.choose({ search: text });
   };
   const clearSearch = () => products.choose({ search: "" });
-  useBackAction(() => {
-    if (search) clearSearch();
-    return search !== "";
-  });
+  useBackAction(search ? clearSearch : undefined);
 
   return (
     <View style={globalStyleSheet.container}>

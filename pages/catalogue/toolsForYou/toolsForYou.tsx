@@ -35,17 +35,12 @@ export function ToolsForYou() {
   const [journey, setJourney] = useState(start);
   const { opacity, isThere } = useArrival(journey.step);
   const former = stepBack(journey);
-  useBackAction(() => {
-    if (former) setJourney(former);
-    return former !== undefined;
-  });
+  const goBack = former && (() => setJourney(former));
+  useBackAction(goBack);
   return (
     <View style={[globalStyleSheet.container, !isThere && styles.untouchable]}>
       <TavikHeaderWithLogo logo={false} />
-      <TavikTitle
-        title={I18n.t("toolsForYou.title")}
-        backFunc={former && (() => setJourney(former))}
-      />
+      <TavikTitle title={I18n.t("toolsForYou.title")} backFunc={goBack} />
       {journey.step !== "dealers" && (
         <AnswersSoFar
           journey={journey}

@@ -17,6 +17,7 @@ import { colors } from "../../../common/looks/colors";
 import { Boundary } from "../../../common/widgets/boundary";
 import { I18n } from "../../../foundation/text/I18n";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
+import { back } from "../../../platform/back";
 import { Gradient } from "../../../platform/gradient";
 import { whenIdle } from "../../../platform/idle";
 import { scaleSizeW } from "../../../platform/screen";
@@ -122,16 +123,17 @@ function useOpenedMessage() {
   }, [dispatch, navigation, message]);
 }
 
-/** The first press of the back key only warns; a second one soon after closes the app. */
+/** The first press of the back key only warns; a second one soon after closes the app. No other way back does. */
 function useLeaveOnSecondPress() {
   const warned = useRef(-Infinity);
-  useBackAction(() => {
+  const warn = () => {
     const now = performance.now();
     if (now - warned.current < 2000) return false;
     warned.current = now;
     dynamicToastInfo(I18n.t("home.backClick"), 2);
     return true;
-  });
+  };
+  useBackAction(back.press ? undefined : warn);
 }
 
 const styles = StyleSheet.create({

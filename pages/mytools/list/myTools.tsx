@@ -55,11 +55,7 @@ export function MyTools() {
     setSearch("");
     setWanted("all");
   };
-  useBackAction(() => {
-    if (!search) return false;
-    clearSearch();
-    return true;
-  });
+  useBackAction(search ? clearSearch : undefined);
   const find = (text: string) => {
     const fixed = categories.find(
       ({ name, text: own }) => !name.startsWith("segment") && own === text,

@@ -65,7 +65,7 @@ export function AddNonTavikTools() {
     if (leadsOn) jumpPage(navigation, "myTools", { from: "nonTavik" });
   }, [leadsOn, navigation]);
   // Whoever left now and came again would add the tool twice.
-  useBackAction(() => saving.isWaiting);
+  useBackAction(saving.isWaiting ? () => true : undefined);
 
   const closeWheel = useRef<() => void>(undefined);
   useEffect(() => () => closeWheel.current?.(), []);

@@ -25,5 +25,6 @@ export const back: Back = {
   },
   exitApp: () => {
     BackHandler.exitApp();
+    return true;
   },
 };

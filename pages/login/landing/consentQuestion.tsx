@@ -1,3 +1,4 @@
+import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { looks } from "../../../common/looks/text";
@@ -6,6 +7,7 @@ import { I18n } from "../../../foundation/text/I18n";
 import { TavikModal } from "../../../foundation/widgets/tavikModal";
 import { Text } from "../../../common/widgets/text";
 import { TouchableButton } from "../../../foundation/widgets/touchableButton";
+import { appState } from "../../../platform/appState";
 import { back } from "../../../platform/back";
 import { LinkedSentence } from "../linkedSentence";
 
@@ -13,9 +15,18 @@ import { LinkedSentence } from "../linkedSentence";
 export function ConsentQuestion({ onAgree }: { onAgree: () => void }) {
   const navigation = useAppNavigation();
   const read = (type: "tc" | "pp") => () => navigation.navigate("clause", { type });
+  /** Where the app can't end, the question does, until somebody comes back to the app. */
+  const [isPutOff, setIsPutOff] = useState(false);
+  useEffect(
+    () =>
+      appState.watch((state) => {
+        if (state === "active") setIsPutOff(false);
+      }),
+    [],
+  );
   return (
     <TavikModal
-      visible
+      visible={!isPutOff}
       title={I18n.t("login.tcAndPp.tcAndPp")}
       titleSize={17}
       footer={() => (
@@ -24,7 +35,7 @@ export function ConsentQuestion({ onAgree }: { onAgree: () => void }) {
           <TouchableButton
             type="inverted"
             text={I18n.t("login.tcAndPp.disagree")}
-            onPress={() => back.exitApp()}
+            onPress={() => setIsPutOff(!back.exitApp())}
           />
         </View>
       )}

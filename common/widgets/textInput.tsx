@@ -3,6 +3,7 @@ import { TextInput as PlainTextInput, StyleSheet } from "react-native";
 import type { TextInputProps } from "react-native";
 
 import { faceOf } from "../../platform/face";
+import { typedText } from "../../platform/keyboard";
 import { roomForLetters } from "../looks/tallLetters";
 
 /** What a member types looks like the app's `Text`. */
@@ -22,6 +23,7 @@ export function TextInput({ style, ...rest }: TextInputProps & { ref?: Ref<Plain
         styles.input,
         rest.multiline && styles.growing,
         style,
+        typedText,
         roomForLetters(style, "typed"),
       ]}
     />

@@ -3,6 +3,7 @@ import type {
   ScrollViewProps,
   StyleProp,
   TextInputProps,
+  TextStyle,
   ViewProps,
   ViewStyle,
 } from "react-native";
@@ -32,3 +33,6 @@ export type ListOfOptions = Pick<ViewProps, "role">;
 
 /** For an input of what nobody finds in a dictionary: suggestions would replace it. */
 export type LettersAndDigits = Pick<TextInputProps, "keyboardType" | "autoCorrect" | "spellCheck">;
+
+/** Belongs to the style of each input, behind its look. */
+export type TypedText = Pick<TextStyle, "lineHeight">;

@@ -1,45 +1,8 @@
-import { useEffect, useRef, useState } from "react";
-import { Keyboard as ReactKeyboard, ScrollView, View } from "react-native";
+import { ScrollView } from "react-native";
 
-import type { KeyboardScrollProps, KeyboardSpaceProps, LettersAndDigits } from "./contract";
+import type { KeyboardScrollProps, LettersAndDigits, TypedText } from "./contract";
 
-export { keyboard, listOfOptions, rowOfMany } from "./systemKeyboard";
-
-export function KeyboardSpace({ children, style }: KeyboardSpaceProps) {
-  const space = useRef<View>(null);
-  const [covered, setCovered] = useState(0);
-
-  const measure = (keyboardTop = ReactKeyboard.metrics()?.screenY) => {
-    if (keyboardTop === undefined) setCovered(0);
-    else
-      space.current?.measureInWindow((_x, y, _width, height) =>
-        setCovered(Math.max(0, y + height - keyboardTop)),
-      );
-  };
-  useEffect(() => {
-    const subscriptions = [
-      // Before it moves: what it is about to cover gives way at once.
-      ReactKeyboard.addListener("keyboardWillChangeFrame", ({ endCoordinates }) => {
-        // With less movement one that goes has neither height nor place.
-        if (endCoordinates.height > 0) measure(endCoordinates.screenY);
-      }),
-      ReactKeyboard.addListener("keyboardDidHide", () => setCovered(0)),
-    ];
-    return () => {
-      for (const subscription of subscriptions) subscription.remove();
-    };
-  }, []);
-
-  return (
-    <View
-      ref={space}
-      style={[{ flex: 1 }, style, { paddingBottom: covered }]}
-      onLayout={() => measure()}
-    >
-      {children}
-    </View>
-  );
-}
+export { keyboard, KeyboardSpace, listOfOptions, rowOfMany } from "./systemKeyboard";
 
 /** The system makes room below the content, and brings the focused input there. */
 export const KeyboardScroll = (props: KeyboardScrollProps) => (
@@ -51,3 +14,6 @@ export const lettersAndDigits: LettersAndDigits = {
   autoCorrect: false,
   spellCheck: false,
 };
+
+// In a line that is higher than its letters they would stand at the bottom.
+export const typedText: TypedText = { lineHeight: undefined };

@@ -7,6 +7,7 @@ import type {
   LettersAndDigits,
   ListOfOptions,
   RowOfMany,
+  TypedText,
 } from "./contract";
 
 export const keyboard: Keyboard = {
@@ -44,3 +45,5 @@ export const rowOfMany: RowOfMany = { tabIndex: -1 };
 export const listOfOptions: ListOfOptions = { role: "listbox" as "list" };
 
 export const lettersAndDigits: LettersAndDigits = { keyboardType: "visible-password" };
+
+export const typedText: TypedText = {};

@@ -46,6 +46,8 @@ export function PagedList<Item>({
   const { failure, tryAgain } = pages;
   return (
     <FlatList
+      // On an iPhone: the last rows can be scrolled out from behind the keys of a search.
+      automaticallyAdjustKeyboardInsets
       ListEmptyComponent={
         pages.isKnown || failure ? (
           <NoRows text={emptyText} failure={failure} onRetry={tryAgain} />

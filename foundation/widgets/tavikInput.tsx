@@ -83,6 +83,8 @@ function Row(props: TavikInputProps) {
             placeholderTextColor={colors.placeholder}
             style={[styles.value, styles.input]}
             submitBehavior="blurAndSubmit"
+            // An iPhone would begin an address with a capital.
+            autoCapitalize={keyboardType === "email-address" ? "none" : undefined}
             // Pasted texts may bring line breaks.
             onChangeText={(text) => props.handleOnChange?.(text.replaceAll("\n", " "))}
             onFocus={props.handleOnFocus}

@@ -61,6 +61,7 @@ export function PhoneList() {
           windowSize={7}
           getItemLayout={(_lines, index) => ({ index, length: height, offset: index * height })}
           keyboardShouldPersistTaps="handled"
+          automaticallyAdjustKeyboardInsets
           ListEmptyComponent={text ? <NoRows /> : null}
           renderItem={({ item: line }) =>
             line.kind === "header" ? (

@@ -133,7 +133,7 @@ export function Binding() {
                 placeholder={I18n.t("binding.otp")}
                 placeholderTextColor={colors.off}
                 keyboardType="number-pad"
-                autoComplete="sms-otp"
+                autoComplete="one-time-code"
                 style={[styles.box, styles.input]}
                 value={code}
                 onChangeText={setCode}

@@ -3,6 +3,7 @@ import { memo, useContext } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 
 import { glyphs } from "../../assets/icons/glyphs";
+import { back } from "../../platform/back";
 import { scaleSizeW } from "../../platform/screen";
 import { glyphLook, looks, textSize } from "../../common/looks/text";
 import { colors } from "../../common/looks/colors";
@@ -96,6 +97,10 @@ export const TavikTitle = memo(function TavikTitle(props: TavikTitleProps) {
     </View>
   );
 });
+
+/** For pages without a title: on a phone that has no back key nothing else would show the way back. */
+export const WayBack = ({ showBackground }: Pick<TavikTitleProps, "showBackground">) =>
+  back.press && <TavikTitle showBackground={showBackground} />;
 
 /** The text at the right edge and what it does. */
 function edgeOf(props: TavikTitleProps) {

@@ -7,6 +7,7 @@ import { loadDisabledFeatureList } from "../../../foundation/member/features";
 import { jumpPage } from "../../../foundation/navigation/stackOperations";
 import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
 import { Loading } from "../../../foundation/widgets/loading";
+import { WayBack } from "../../../foundation/widgets/tavikTitle";
 import { traitsOf } from "../../../foundation/settings/countries";
 import { appActions } from "../../../foundation/store/actions";
 import { mainStore } from "../../../foundation/store/mainStore";
@@ -81,6 +82,7 @@ export function WxLogin() {
 
   return (
     <View style={styles.page}>
+      <WayBack />
       {hasCookies && (
         <WebView
           source={{ uri: page }}

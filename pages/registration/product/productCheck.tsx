@@ -17,6 +17,7 @@ import { I18n } from "../../../foundation/text/I18n";
 import { AdjustLabel } from "../../../common/widgets/adjustLabel";
 import { Loading } from "../../../foundation/widgets/loading";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
+import { WayBack } from "../../../foundation/widgets/tavikTitle";
 import { Text } from "../../../common/widgets/text";
 import { ButtonType, TouchableButton } from "../../../foundation/widgets/touchableButton";
 import { Gradient } from "../../../platform/gradient";
@@ -79,6 +80,7 @@ export function ProductCheck() {
   return (
     <Gradient colors={[colorCodes.A, colorCodes.B, colorCodes.C]} across style={styles.page}>
       <TavikHeaderWithLogo logo />
+      <WayBack showBackground />
       <ScrollView contentContainerStyle={styles.content}>
         <Image source={loginScan} resizeMode="contain" style={styles.picture} />
         <View>

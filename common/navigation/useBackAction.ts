@@ -13,10 +13,12 @@ export function useBackAction(action: (() => boolean | void) | undefined): void 
   const press = useEffectEvent(() => action !== undefined && action() !== false);
   useEffect(() => back.add(() => (navigation?.isFocused() ?? true) && press()), [navigation]);
 
-  const isHeld = action !== undefined;
+  const isHeld = action !== undefined && back.press !== undefined;
   useEffect(() => {
-    if (!back.press) return;
-    const options: StackNavigationOptions = { gestureEnabled: isHeld ? false : undefined };
-    navigation?.setOptions(options);
+    if (!isHeld) return undefined;
+    const swipe = (gestureEnabled: StackNavigationOptions["gestureEnabled"]) =>
+      navigation?.setOptions({ gestureEnabled } as StackNavigationOptions);
+    swipe(false);
+    return () => swipe(undefined);
   }, [navigation, isHeld]);
 }

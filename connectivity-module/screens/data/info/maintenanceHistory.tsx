@@ -3,6 +3,7 @@ import { Image, Pressable, StyleSheet, View } from "react-native";
 
 import maintenanceIcon from "../../../../assets/images/maintenanceIcon.png";
 import { Text } from "../../../../common/widgets/text";
+import { blurred } from "../../../../platform/blur";
 import { scaleSizeW } from "../../../../platform/screen";
 import { getConfig } from "../../../host/config";
 import { AppType } from "../../../host/host";
@@ -80,7 +81,7 @@ const styles = StyleSheet.create({
   cell: { ...TrlonTextStyles.regular.normal, flex: 1, textAlign: "center" },
   crew: { width: scaleSizeW(100), paddingLeft: scaleSizeW(10) },
   crewSign: { width: scaleSizeW(90), height: scaleSizeW(30) },
-  blurred: { filter: "blur(5px)", overflow: "hidden" },
+  blurred: { ...blurred, overflow: "hidden" },
   lock: {
     ...StyleSheet.absoluteFill,
     alignItems: "center",

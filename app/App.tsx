@@ -28,7 +28,12 @@ export function App() {
         <StatusBar content="dark" />
         <ClearOfBars>
           {restored && (
-            <View style={styles.screens} onAccessibilityEscape={back.press}>
+            <View
+              style={styles.screens}
+              // VoiceOver's gesture for the way back. It is heard only by a view that the phone knows of.
+              onAccessibilityEscape={back.press}
+              collapsable={!back.press}
+            >
               <OverlayHost>
                 <Boundary standIn={FailedPage}>
                   <CreateAppContainer />

@@ -16,9 +16,9 @@ export function PageTitle({ title, style, children }: PageTitleProps) {
   const heading = useRef<View>(null);
   const isInSight = useInSight();
   useEffect(() => (isInSight && title ? pageTitle.show(title) : undefined), [isInSight, title]);
-  const arrive = useEffectEvent(() => {
-    if (isInSight && title && heading.current) pageTitle.takeFocus(heading.current);
-  });
+  const arrive = useEffectEvent(() =>
+    isInSight && title && heading.current ? pageTitle.takeFocus(heading.current) : undefined,
+  );
   useEffect(() => arrive(), []);
 
   if (!title) return <View style={style}>{children}</View>;

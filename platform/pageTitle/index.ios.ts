@@ -1,0 +1,17 @@
+import { AccessibilityInfo } from "react-native";
+
+import type { PageTitle } from "./contract";
+
+/** How long a page slides in. VoiceOver would look for the title where it stood before. */
+const arrivalMs = 500;
+
+export const pageTitle: PageTitle = {
+  show: () => () => undefined,
+  takeFocus(title) {
+    const arrival = setTimeout(
+      () => AccessibilityInfo.sendAccessibilityEvent(title, "focus"),
+      arrivalMs,
+    );
+    return () => clearTimeout(arrival);
+  },
+};

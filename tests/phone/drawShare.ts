@@ -52,6 +52,8 @@ export async function drawShare({ build, backend, rest, threads }: Share): Promi
   await phone.settled();
   faults.push(...phone.newErrors());
   if (page() !== "Home") faults.push(`A member's start ends on ${page()}.`);
+  if (!phone.ran.some(({ exports }) => exports && Object.hasOwn(exports, "connectivityStore")))
+    faults.push("What the tools' pages need runs only when a press opens them.");
 
   const params = phone.engine.own(paramsOfRoutes(backend)) as Record<string, object>;
   const [, ...routes] = phone.exported<typeof appRoutes>("appRoutes");
@@ -66,11 +68,14 @@ export async function drawShare({ build, backend, rest, threads }: Share): Promi
     await phone.settled();
     const { contents, bareTexts } = phone.drawn;
     if (contents.length === 0) faults.push(`${name} draws nothing.`);
+    const unreadable = contents.find((text) => /\bNaN\b|Invalid Date|\bundefined\b/.test(text));
+    if (unreadable) faults.push(`${name} shows "${unreadable}".`);
     faults.push(...bareTexts.map((text) => `${name} has a text outside of a Text: "${text}"`));
     faults.push(...phone.newErrors().map((error) => `${name}: ${error}`));
   }
 
   phone.loadAll();
+  phone.askForNamed();
   for (const name of phone.missing)
     faults.push(
       `The app asks for a native module or view "${name}", and no build has one of that name.`,

@@ -41,6 +41,10 @@ export function nativeModules(network: Network, engine: Engine): Record<string, 
     LinkingManager: links,
     NativeAnimatedModule: animations,
     NativeAnimatedTurboModule: animations,
+    NativeIdleCallbacksCxx: {
+      requestIdleCallback: (work: Tell) => engine.globals["setTimeout"](work, 1, engine.own({})),
+      cancelIdleCallback: (call: number) => engine.globals["clearTimeout"](call),
+    },
     NativeMicrotasksCxx: { queueMicrotask },
     NativePerformanceCxx: { now: () => performance.now() },
     RNCAsyncStorage: {

@@ -1,3 +1,5 @@
+import { readFileSync } from "node:fs";
+
 import { Engine } from "./engine";
 import { EventEmitter, Network, SharedObject } from "./expoNatives";
 import { nativeModules, silent } from "./nativeModules";
@@ -18,6 +20,8 @@ export interface Build {
 
 /** Those that packages ask for on every phone, and do without in a release. */
 const dispensable = [
+  "AsyncLocalStorage",
+  "AsyncSQLiteDBStorage",
   "EXDevLauncher",
   "ExpoGo",
   "ExpoUpdates",
@@ -64,11 +68,13 @@ export class Phone {
   /** How often a timer of the app's ran. Everything that it does later begins with one, or with a reply. */
   #timesBusy = 0;
   #root = 1;
+  readonly #script: string;
   #ids: number[] = [];
   #errors: string[] = [];
 
   constructor(build: Build, backend: string) {
     this.network = new Network(backend);
+    this.#script = build.script;
     const modules = this.#nativeModules(build);
     const make = (name: string) => {
       if (!hasView(build, name)) this.missing.add(name);
@@ -141,6 +147,14 @@ export class Phone {
   /** Also runs what the app loads only after a certain press or in a certain country. */
   loadAll(): void {
     for (const id of this.#ids) this.engine.globals["__r"](id);
+  }
+
+  /** Asks for the native modules that the app looks up only when it calls them. */
+  askForNamed(): void {
+    const named =
+      /\b(?:NativeModules(?:\.|\[")|TurboModuleRegistry\.get(?:Enforcing)?\("|require(?:Optional)?NativeModule\)?\(")(\w+)/g;
+    for (const [, name] of readFileSync(this.#script, "utf8").matchAll(named))
+      void this.engine.globals["nativeModuleProxy"][name!];
   }
 
   #nativeModules({ nativeNames, constants, dispensable: others }: Build): object {

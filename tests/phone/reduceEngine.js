@@ -35,6 +35,15 @@
   });
   Date.prototype.constructor = Date;
 
+  // The compiler refuses these flags where they are written out, but not where a string names them.
+  globalThis.RegExp = new Proxy(RegExp, {
+    construct(regExp, [source, flags, ...more], made) {
+      if (/v/.test(flags ?? "")) throw new SyntaxError(`Invalid RegExp flags: ${flags}`);
+      return Reflect.construct(regExp, [source, flags, ...more], made);
+    },
+  });
+  RegExp.prototype.constructor = RegExp;
+
   const { utf8 } = globalThis;
   delete globalThis.utf8;
   globalThis.TextEncoder = class TextEncoder {

@@ -65,6 +65,8 @@ const iosParts = {
     "<key>ExpoLocalization_supportsRTL</key><false/>",
     "<string>remote-notification</string>",
     "<string>Tavik-Icon.ttf</string>",
+    // An app that Xcode 27 has built ends at its start without.
+    "<string>EXExpoAppSceneDelegate</string>",
   ],
   // The store refuses apps that also name "NDEF".
   "Tradeloom/Tradeloom.entitlements": ["formats</key><array><string>TAG</string></array>"],

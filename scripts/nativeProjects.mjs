@@ -68,6 +68,7 @@ const iosParts = {
     // An app that Xcode 27 has built ends at its start without.
     "<string>EXExpoAppSceneDelegate</string>",
   ],
+  "Tradeloom/AppDelegate.swift": [".forceLeftToRight"],
   // The store refuses apps that also name "NDEF".
   "Tradeloom/Tradeloom.entitlements": ["formats</key><array><string>TAG</string></array>"],
   "Tradeloom.xcodeproj/project.pbxproj": [

@@ -1,11 +1,14 @@
 import { CameraView as PhoneCameraView } from "expo-camera";
 import { File } from "expo-file-system";
 import { ImageManipulator, SaveFormat } from "expo-image-manipulator";
-import { useEffect, useEffectEvent, useImperativeHandle, useRef } from "react";
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from "react";
+import { View } from "react-native";
 
 import type { Barcode, CameraViewProps, Still } from "./contract";
+import { watchCamera } from "./interruptions";
 import { barcodeOf, kinds } from "./phoneCodes";
 import { lightCodesIn, textsIn } from "./stillReader";
+import { stillsOf } from "./stills";
 
 /** So long the live picture may show nothing before a still is searched for codes that are light on dark. */
 const patienceMs = 1000;
@@ -17,6 +20,12 @@ const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 function remove(uri: string): void {
   const file = new File(uri);
   if (file.exists) file.delete();
+}
+
+async function takeWith(camera: PhoneCameraView): Promise<Still> {
+  const options = { quality: 0.5, base64: true, shutterSound: false };
+  const { uri, width, height, base64 = "" } = await camera.takePictureAsync(options);
+  return { uri, width, height, base64 };
 }
 
 async function readInvertedCodes(still: Still): Promise<Barcode[]> {
@@ -40,28 +49,12 @@ export function CameraView({
   onFailure,
 }: CameraViewProps) {
   const camera = useRef<PhoneCameraView>(null);
-  const ready = useRef(false);
   const lastCodeAt = useRef(0);
-  const taking = useRef<Promise<unknown>>(Promise.resolve());
-
-  // The camera takes one still at a time, and the member's own comes between those that are searched.
-  const takePicture = (): Promise<Still> => {
-    const taken = taking.current.then(async () => {
-      const still = ready.current
-        ? await camera.current?.takePictureAsync({
-            quality: 0.5,
-            base64: true,
-            shutterSound: false,
-          })
-        : undefined;
-      if (!still) throw new Error("The camera shows no picture yet");
-      const { uri, width, height, base64 = "" } = still;
-      return { uri, width, height, base64 };
-    });
-    taking.current = taken.catch(() => undefined);
-    return taken;
-  };
-  useImperativeHandle(ref, () => ({ takePicture }));
+  const [stills] = useState(() =>
+    stillsOf(() => (camera.current ? takeWith(camera.current) : undefined)),
+  );
+  useImperativeHandle(ref, () => ({ takePicture: stills.take }));
+  useEffect(() => watchCamera(stills.setReady), [stills]);
 
   const tellCodes = (barcodes: Barcode[]) => {
     lastCodeAt.current = Date.now();
@@ -70,8 +63,8 @@ export function CameraView({
 
   const searchStill = useEffectEvent(async (isGone: () => boolean) => {
     const wantsCodes = onBarcodes !== undefined && Date.now() - lastCodeAt.current > patienceMs;
-    if (!ready.current || (!wantsCodes && !onText)) return;
-    const still = await takePicture();
+    if (!stills.isReady() || (!wantsCodes && !onText)) return;
+    const still = await stills.take();
     try {
       if (onText) {
         const lines = await textsIn(still.uri);
@@ -106,28 +99,30 @@ export function CameraView({
   }, [searches]);
 
   return (
-    <PhoneCameraView
-      ref={camera}
-      style={[{ flex: 1 }, style]}
-      facing="back"
-      mute
-      animateShutter={false}
-      enableTorch={torch}
-      pictureSize="1280x720"
-      barcodeScannerSettings={{ barcodeTypes: kinds }}
-      onBarcodeScanned={
-        onBarcodes
-          ? (found) => {
-              tellCodes([barcodeOf(found)]);
-            }
-          : undefined
-      }
-      onCameraReady={() => {
-        ready.current = true;
-      }}
-      onMountError={({ message }) => {
-        onFailure?.(new Error(message));
-      }}
-    />
+    // An iPhone's camera goes dark for good when its view moves to another parent, as happens where parents have no view of
+    // their own.
+    <View collapsable={false} style={[{ flex: 1 }, style]}>
+      <PhoneCameraView
+        ref={camera}
+        style={{ flex: 1 }}
+        facing="back"
+        mute
+        animateShutter={false}
+        enableTorch={torch}
+        pictureSize="1280x720"
+        barcodeScannerSettings={{ barcodeTypes: kinds }}
+        onBarcodeScanned={
+          onBarcodes
+            ? (found) => {
+                tellCodes([barcodeOf(found)]);
+              }
+            : undefined
+        }
+        onCameraReady={() => stills.setReady(true)}
+        onMountError={({ message }) => {
+          onFailure?.(new Error(message));
+        }}
+      />
+    </View>
   );
 }

@@ -1,0 +1,32 @@
+import type { Still } from "./contract";
+
+/** An interruption can swallow a still, of which nothing is heard again. */
+const mostMs = 10_000;
+
+/** The camera takes one still at a time, and the member's own comes between those that are searched. */
+export function stillsOf(take: () => Promise<Still> | undefined) {
+  let isReady = false;
+  let last: Promise<unknown> = Promise.resolve();
+
+  async function takeNow(): Promise<Still> {
+    const taken = isReady ? take() : undefined;
+    if (!taken) throw new Error("The camera shows no picture yet");
+    let clock: ReturnType<typeof setTimeout> | undefined;
+    const late = new Promise<never>((_resolve, reject) => {
+      clock = setTimeout(() => reject(new Error("The camera gave no picture")), mostMs);
+    });
+    return Promise.race([taken, late]).finally(() => clearTimeout(clock));
+  }
+
+  return {
+    isReady: () => isReady,
+    setReady: (ready: boolean) => {
+      isReady = ready;
+    },
+    take: (): Promise<Still> => {
+      const taken = last.then(takeNow);
+      last = taken.catch(() => undefined);
+      return taken;
+    },
+  };
+}

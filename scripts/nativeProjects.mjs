@@ -76,6 +76,7 @@ const iosParts = {
     "eRepair.html in Resources",
     "zh-Hant.lproj/InfoPlist.strings",
   ],
+  "Tradeloom/AppDelegate.swift": ["configuration.urlCache = nil"],
   Podfile: ['exclude: ["react-native-fbsdk-next"]', "['EXPO_MLKIT_OCR_DISABLE_MLKIT'] = '1'"],
 };
 

@@ -32,6 +32,9 @@ const backgroundTask = "pushInBackground";
 /** The tapped message that started the app. The phone hands it to listeners as well, sooner or later. */
 let first: string | undefined;
 
+/** On an iPhone a message that takes the place of an older one has the same identifier. */
+const nameOf = ({ date, request }: Phone.Notification) => `${request.identifier} ${date}`;
+
 export const push: Push = {
   isPermitted: async () => (await Phone.getPermissionsAsync()).granted,
   requestPermission: async () => (await Phone.requestPermissionsAsync()).granted,
@@ -51,12 +54,12 @@ export const push: Push = {
   },
   async initialMessage() {
     const response = await Phone.getLastNotificationResponseAsync();
-    first = response?.notification.request.identifier;
+    first = response ? nameOf(response.notification) : undefined;
     return response && messageOf(response.notification);
   },
   onOpened(listener) {
     const subscription = Phone.addNotificationResponseReceivedListener(({ notification }) => {
-      const message = notification.request.identifier === first ? null : messageOf(notification);
+      const message = nameOf(notification) === first ? null : messageOf(notification);
       if (message) listener(message);
     });
     return () => {

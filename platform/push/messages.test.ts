@@ -41,9 +41,10 @@ vi.mock("../appState", () => ({
   },
 }));
 
-const response = (identifier: string, trigger: object, data: object | null) => ({
+const response = (date: number, trigger: object, data: object | null) => ({
   notification: {
-    request: { identifier, trigger, content: { title: "Sale", body: "Today", data } },
+    date,
+    request: { identifier: "sale", trigger, content: { title: "Sale", body: "Today", data } },
   },
 });
 const record = { id: "7", messageType: "SYSTEM" };
@@ -62,7 +63,7 @@ test.each([
   ["an Android phone that showed it", { type: "push", remoteMessage: { data: record } }, {}],
   ["an Android phone", { type: "push", remoteMessage: { data: {} } }, record],
 ])("a message tapped on %s has the back end's record", async (_name, trigger, data) => {
-  phone.tapped = response("first", trigger, data);
+  phone.tapped = response(1, trigger, data);
   const message = { title: "Sale", body: "Today", data: record };
   expect(await push.initialMessage()).toEqual(message);
 
@@ -70,7 +71,7 @@ test.each([
   push.onOpened((each) => opened.push(each));
   phone.tap(phone.tapped);
   expect(opened).toEqual([]);
-  phone.tap(response("second", trigger, data));
+  phone.tap(response(2, trigger, data));
   expect(opened).toEqual([message]);
 });
 

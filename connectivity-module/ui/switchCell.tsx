@@ -1,5 +1,5 @@
 import { memo, type ReactNode } from "react";
-import { type StyleProp, StyleSheet, Switch, View, type ViewStyle } from "react-native";
+import { Pressable, type StyleProp, StyleSheet, Switch, View, type ViewStyle } from "react-native";
 
 import { Text } from "../../common/widgets/text";
 import { scaleSizeW } from "../../platform/screen";
@@ -25,7 +25,7 @@ interface SwitchCellProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A setting that is on or off. */
+/** A setting that is on or off. A press anywhere on the row switches it. */
 export const SwitchCell = memo(function SwitchCell({
   text,
   icon,
@@ -39,7 +39,14 @@ export const SwitchCell = memo(function SwitchCell({
   style,
 }: SwitchCellProps) {
   return (
-    <View style={[styles.cell, style]}>
+    <Pressable
+      // Those who listen or use keys have the switch itself.
+      accessible={false}
+      tabIndex={-1}
+      disabled={disabled}
+      style={[styles.cell, style]}
+      onPress={() => onValueChange?.(!value)}
+    >
       <View style={[styles.row, greyOut && styles.greyed]}>
         {icon}
         <Text numberOfLines={2} style={[styles.label, switchText ? styles.besideText : null]}>
@@ -68,21 +75,25 @@ export const SwitchCell = memo(function SwitchCell({
             trackColor={trackColors}
             ios_backgroundColor={ConnectivityColors.lightGray25}
             thumbColor={value ? on : ConnectivityColors.white}
-            {...browserColors}
+            {...forBrowser}
             // In a row that is not greyed it would look alive.
             style={[styles.switch, disabled && !greyOut && styles.greyed]}
           />
         </View>
       </View>
       {subText ? <Text style={[styles.subText, greyOut && styles.greyed]}>{subText}</Text> : null}
-    </View>
+    </Pressable>
   );
 });
 
 const on = ConnectivityColors.tavikBlue50;
 const trackColors = { true: ConnectivityColors.tavikBlue80, false: ConnectivityColors.lightGray };
-// The browser's half of the library has a name of its own for the thumb of a switch that is on.
-const browserColors = { activeThumbColor: on } as object;
+const forBrowser = {
+  // There the thumb of a switch that is on has a colour with a name of its own.
+  activeThumbColor: on,
+  // There a click on the switch would be one on the row as well.
+  onClick: (event: Event) => event.stopPropagation(),
+} as object;
 
 const styles = StyleSheet.create({
   cell: {

@@ -61,7 +61,7 @@ test.each([
   await vi.waitFor(() => expect(shown()).toEqual(open.filter((name) => name !== "second")));
 });
 
-test("a setting that cannot be changed explains nothing, and shows what its caller says", () => {
+test("a setting switches once wherever its row is pressed, unless it cannot be changed, and shows what its caller says", () => {
   const called = vi.fn<(value?: boolean) => void>();
   const draw = (disabled: boolean) => (
     <SwitchCell
@@ -75,13 +75,14 @@ test("a setting that cannot be changed explains nothing, and shows what its call
   const { rerender } = render(draw(true));
   const press = () => {
     fireEvent.click(screen.getByRole("button"));
+    fireEvent.click(screen.getByText("Flight mode"));
     fireEvent.click(screen.getByRole("switch"));
   };
   press();
   expect(called).not.toHaveBeenCalled();
   rerender(draw(false));
   press();
-  expect(called.mock.calls).toEqual([[], [true]]);
+  expect(called.mock.calls).toEqual([[], [true], [true]]);
   expect(screen.getByRole<HTMLInputElement>("switch").checked).toBe(false);
 });
 

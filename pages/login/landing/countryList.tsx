@@ -10,6 +10,7 @@ import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
 import { lines } from "../../../common/looks/lines";
 import { looks } from "../../../common/looks/text";
+import { fingerHeight } from "../../../common/looks/touch";
 import { colorCodes } from "../../../common/looks/palettes";
 import { countryName } from "../../../foundation/text/placeNames";
 import { I18n } from "../../../foundation/text/I18n";
@@ -177,7 +178,12 @@ const styles = StyleSheet.create({
     pointerEvents: "box-none",
   },
   // With all letters of the alphabet they share the height.
-  jump: { flexShrink: 1, width: 44, height: 28, alignItems: "center", justifyContent: "center" },
+  jump: {
+    flexShrink: 1,
+    width: fingerHeight,
+    height: fingerHeight,
+    alignItems: "center",
+    justifyContent: "center",
+  },
   jumpLetter: { ...looks.hint, ...looks.medium, color: colors.primary },
-  failure: { ...looks.body, padding: 32, textAlign: "center", color: colors.quietText },
 });

@@ -1,9 +1,5 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { View } from "react-native";
 
-import { glyphs } from "../../../assets/icons/glyphs";
-import { colors } from "../../../common/looks/colors";
-import { glyphLook, looks } from "../../../common/looks/text";
-import { Text } from "../../../common/widgets/text";
 import { giftApi, type GiftType } from "../../../foundation/api/gifts";
 import { useReply } from "../../../foundation/api/useReply";
 import { replaceStack } from "../../../foundation/navigation/stackOperations";
@@ -13,9 +9,9 @@ import { useAppSelector } from "../../../foundation/store/hooks";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { I18n } from "../../../foundation/text/I18n";
 import { Loading } from "../../../foundation/widgets/loading";
+import { Outcome } from "../../../foundation/widgets/outcome";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
-import { ButtonType, TouchableButton } from "../../../foundation/widgets/touchableButton";
 
 export function OrderSuccessful() {
   const navigation = useAppNavigation();
@@ -32,46 +28,22 @@ export function OrderSuccessful() {
     <View style={globalStyleSheet.container}>
       <TavikHeaderWithLogo logo={false} />
       <TavikTitle hideBack title={I18n.t("giftAndRedeem.orderSuccessful.title")} />
-      <ScrollView contentContainerStyle={styles.page}>
-        <View style={styles.badge}>
-          <Text aria-hidden style={styles.check}>
-            {glyphs.check}
-          </Text>
-        </View>
-        <Text role="heading" style={styles.text}>
-          <Text style={looks.title}>{I18n.t("productReview.submitted")}</Text>
-        </Text>
-        <Text style={styles.text}>{I18n.t("giftAndRedeem.orderSuccessful.text")}</Text>
-        <TouchableButton
-          text={I18n.t("giftAndRedeem.orderSuccessful.redeem_more")}
-          onPress={whileInFront(navigation, () => navigation.navigate("GiftList"))}
-        />
-        <TouchableButton
-          type={ButtonType.TRANSPARENT_WITH_BORDER}
-          text={I18n.t("giftAndRedeem.orderSuccessful.redeem_history")}
-          onPress={() => consumerTypeId !== undefined && types.send(consumerTypeId)}
-        />
-        <TouchableButton
-          type={ButtonType.TRANSPARENT}
-          text={I18n.t("productReview.back_to_home")}
-          onPress={() => replaceStack(navigation, () => [{ name: "HomePage" }])}
-        />
-      </ScrollView>
+      <Outcome
+        headline={I18n.t("productReview.submitted")}
+        text={I18n.t("giftAndRedeem.orderSuccessful.text")}
+        next={[
+          {
+            text: I18n.t("giftAndRedeem.orderSuccessful.redeem_more"),
+            onPress: whileInFront(navigation, () => navigation.navigate("GiftList")),
+          },
+          {
+            text: I18n.t("giftAndRedeem.orderSuccessful.redeem_history"),
+            onPress: () => consumerTypeId !== undefined && types.send(consumerTypeId),
+          },
+        ]}
+        onGoHome={() => replaceStack(navigation, () => [{ name: "HomePage" }])}
+      />
       {types.isWaiting && <Loading />}
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { alignItems: "center", padding: 24, gap: 16 },
-  badge: {
-    width: 72,
-    height: 72,
-    borderRadius: 36,
-    alignItems: "center",
-    justifyContent: "center",
-    backgroundColor: "#008ECF",
-  },
-  check: { ...glyphLook(40), color: colors.onDark },
-  text: { ...looks.body, textAlign: "center" },
-});

@@ -13,7 +13,6 @@ import { colors } from "../../../common/looks/colors";
 import { lines } from "../../../common/looks/lines";
 import { looks } from "../../../common/looks/text";
 import { sentenceOf } from "../../../common/text/sentences";
-import { touchHeight } from "../../../common/looks/touch";
 import { I18n } from "../../../foundation/text/I18n";
 import { Loading } from "../../../foundation/widgets/loading";
 import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
@@ -70,7 +69,7 @@ export function ProductBox() {
           />
         )}
       </ScrollView>
-      <View style={styles.footer}>
+      <View style={globalStyleSheet.foot}>
         <TouchableButton
           text={` ${I18n.t("boxInfo.more_function")} `}
           onPress={() => navigation.push(login.token ? "HomePage" : "loginPage")}
@@ -160,10 +159,4 @@ const styles = StyleSheet.create({
   feature: { width: scaleSizeW(50), height: scaleSizeW(50) },
   details: { ...lines.above, width: "100%", marginTop: 12, paddingTop: 16, gap: 6 },
   detail: { ...looks.body, color: colors.quietText },
-  footer: {
-    minHeight: scaleSizeH(80),
-    paddingHorizontal: scaleSizeW(24),
-    paddingVertical: (scaleSizeH(80) - touchHeight(48)) / 2,
-    backgroundColor: colors.ground,
-  },
 });

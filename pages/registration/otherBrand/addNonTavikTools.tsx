@@ -137,7 +137,9 @@ export function AddNonTavikTools() {
           />
         </View>
       </KeyboardScroll>
-      <TouchableButton text={I18n.t("register.confirm")} onPress={() => saving.send()} />
+      <View style={globalStyleSheet.foot}>
+        <TouchableButton text={I18n.t("register.confirm")} onPress={() => saving.send()} />
+      </View>
       {(isWaitingForBrands || brands.isPressed || saving.isWaiting) && <Loading />}
       {isDateOpen && (
         <DatePicker

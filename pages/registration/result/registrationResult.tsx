@@ -17,7 +17,6 @@ import { useAppDispatch, useAppSelector } from "../../../foundation/store/hooks"
 import { mainStore } from "../../../foundation/store/mainStore";
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
-import { lines } from "../../../common/looks/lines";
 import { looks, textSize } from "../../../common/looks/text";
 import { I18n } from "../../../foundation/text/I18n";
 import { Divider } from "../../../foundation/widgets/divider";
@@ -141,7 +140,7 @@ export function RegistrationResult() {
             />
           )}
       </ScrollView>
-      <View style={styles.footer}>
+      <View style={globalStyleSheet.foot}>
         {!isEnd && (
           <View style={styles.row}>
             <MoreTile
@@ -245,7 +244,6 @@ const styles = StyleSheet.create({
   title: { ...looks.headline, color: colors.primary },
   line: { ...looks.body, textAlign: "center" },
   card: { padding: 14, borderWidth: 1, borderRadius: 6, borderColor: colors.line },
-  footer: { ...lines.above, gap: 10, padding: scaleSizeW(16), backgroundColor: colors.ground },
   row: { flexDirection: "row", gap: 10 },
   more: {
     flex: 1,

@@ -12,7 +12,10 @@ import type {
 
 export const keyboard: Keyboard = {
   hide() {
-    if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+    // Somebody may type in a framed page. A button keeps the focus: what it opens will give it back.
+    const focused = document.activeElement;
+    if (focused instanceof HTMLElement && focused.matches("input, textarea, iframe"))
+      focused.blur();
   },
   watch(changed) {
     const view = window.visualViewport;

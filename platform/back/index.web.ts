@@ -17,14 +17,18 @@ const arm = () => {
   if (history.state !== "spare") history.pushState("spare", "");
 };
 
+/** On its way down: React Native's inputs keep the keys that are pressed in them to themselves. */
+export function hearBackKey(page: Document): void {
+  const hear = ({ key, isComposing }: KeyboardEvent) => {
+    if (key === "Escape" && !isComposing) pressBack();
+  };
+  page.addEventListener("keydown", hear, true);
+}
+
 if (typeof window !== "undefined") {
   window.addEventListener("pointerdown", arm, true);
   window.addEventListener("popstate", () => {
     if (pressBack()) arm();
   });
-  // On its way down: React Native's inputs keep the keys that are pressed in them to themselves.
-  const hear = (event: KeyboardEvent) => {
-    if (event.key === "Escape" && !event.isComposing) pressBack();
-  };
-  window.addEventListener("keydown", hear, true);
+  hearBackKey(document);
 }

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 import type { CSSProperties } from "react";
 import { type LayoutRectangle, StyleSheet, View } from "react-native";
 
+import { hearBackKey, pressBack } from "../back";
 import { links } from "../links";
 import { encrypted } from "../network/encrypted";
 import { random } from "../random";
@@ -21,6 +22,7 @@ interface BridgeMessage extends FrameMessage {
   hasLoaded?: true;
   /** The address behind a link to call or to write to. A frame cannot open it. */
   forPhone?: string;
+  wantsBack?: true;
 }
 
 function asFrameMessage(value: unknown): FrameMessage {
@@ -53,6 +55,9 @@ const bridge = (secret: string) => `<script>
     event.preventDefault();
     tell({ forPhone: link.href });
   });
+  addEventListener("keydown", ({ key, isComposing }) => {
+    if (key === "Escape" && !isComposing) tell({ wantsBack: true });
+  }, true);
   parent.postMessage("${secret}", "*", [port2]);
 }
 </script>`;
@@ -139,6 +144,7 @@ function Frame({
   const hearOwnPage = useEffectEvent((message: BridgeMessage, port: MessagePort) => {
     if (message.hasLoaded && injectedJavaScript) port.postMessage(injectedJavaScript);
     if (message.forPhone) void links.handOver(message.forPhone);
+    if (message.wantsBack) pressBack();
     tell(message, url);
   });
   const hear = useEffectEvent((event: MessageEvent<unknown>) => {
@@ -164,8 +170,9 @@ function Frame({
   const sandbox = [
     "allow-popups allow-popups-to-escape-sandbox allow-forms allow-modals",
     javaScriptEnabled && "allow-scripts",
-    // Pages with an address keep their own cookies; the app's html must not reach into the app.
-    !own && "allow-same-origin",
+    // Pages with an address keep their own cookies. The app's html must not reach into the app, and without scripts
+    // it cannot.
+    !(own && javaScriptEnabled) && "allow-same-origin",
   ];
   const isShrunk = own && !namesViewport.test(own.html);
   return (
@@ -190,6 +197,8 @@ function Frame({
         }}
         {...(page === undefined ? { src: url } : { srcDoc: page })}
         onLoad={({ currentTarget }) => {
+          // The keys pressed in a page stay there. Nobody hears those of another site's.
+          if (currentTarget.contentDocument) hearBackKey(currentTarget.contentDocument);
           setLoadedPage(wantedPage);
           const isFirstPage = !own && loadedPage !== wantedPage;
           // In place of a page that did not come stands the browser's own, into which nobody may look.

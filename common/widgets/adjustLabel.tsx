@@ -20,12 +20,14 @@ interface AdjustLabelProps {
 /** A word is rather broken than made smaller than this. */
 const smallestWhole = 8;
 
+/** In a high window texts begin large, and React gives up on a page that is drawn anew fifty times in a row. */
+const mostSteps = 15;
+
 /** A text that gets smaller until it fits. It does not grow again for a shorter text. */
 export const AdjustLabel = memo(function AdjustLabel({ smallest = 6, ...props }: AdjustLabelProps) {
-  const [size, setSize] = useState(
-    () => StyleSheet.flatten(props.style)?.fontSize ?? looks.body.fontSize,
-  );
-  const shrink = () => setSize(Math.max(smallest, size - 1));
+  const [first] = useState(() => StyleSheet.flatten(props.style)?.fontSize ?? looks.body.fontSize);
+  const [size, setSize] = useState(first);
+  const shrink = () => setSize(Math.max(smallest, size - Math.max(1, first / mostSteps)));
   // A fresh label for each size, so that what was measured for the last one is forgotten.
   return <Label key={size} {...props} size={size} onCut={size > smallest ? shrink : undefined} />;
 });

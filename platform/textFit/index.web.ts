@@ -3,22 +3,26 @@ import type { Text } from "react-native";
 
 import type { UseTextFit } from "./contract";
 
-function isOneLine(element: HTMLElement): boolean {
+function textOf(element: HTMLElement): Range {
   const text = document.createRange();
   text.selectNodeContents(element);
-  return text.getClientRects().length < 2;
+  return text;
 }
+
+/** Half a pixel too much brings the ellipsis, and is nothing to `scrollWidth`, which is rounded. */
+const isWider = (element: HTMLElement) =>
+  textOf(element).getBoundingClientRect().width > element.getBoundingClientRect().width + 0.01;
 
 /** A text whose words must stay whole becomes as wide as the longest of them. */
 function breaksWordIn(element: HTMLElement): boolean {
   // To try it out costs the page two more layouts.
-  if (isOneLine(element)) return false;
+  if (textOf(element).getClientRects().length < 2) return false;
   const width = () => element.getBoundingClientRect().width;
   const given = width();
   Object.assign(element.style, { overflowWrap: "normal", minWidth: "min-content" });
-  const isWider = width() > given;
+  const hasGrown = width() > given;
   Object.assign(element.style, { overflowWrap: "", minWidth: "" });
-  return isWider;
+  return hasGrown;
 }
 
 export const useTextFit: UseTextFit = (content, numberOfLines) => {
@@ -30,7 +34,9 @@ export const useTextFit: UseTextFit = (content, numberOfLines) => {
     const element = text.current as unknown as HTMLElement | null;
     if (!element) return;
     setFits(
-      element.scrollHeight <= element.clientHeight && element.scrollWidth <= element.clientWidth,
+      element.scrollHeight <= element.clientHeight &&
+        element.scrollWidth <= element.clientWidth &&
+        !(numberOfLines === 1 && isWider(element)),
     );
     setBreaksWord(numberOfLines > 1 && breaksWordIn(element));
   };

@@ -1,9 +1,13 @@
 import type { PDFDocumentProxy } from "pdfjs-dist";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
-import { ActivityIndicator, ScrollView } from "react-native";
+import { ActivityIndicator, View } from "react-native";
 
 import { servedFile } from "../served";
 import type { PdfViewProps } from "./contract";
+import { Enlarged } from "./enlarged";
+
+/** Pixels for each point of the window, so that small print can also be read enlarged. */
+const sharpness = () => Math.max(2, devicePixelRatio);
 
 interface PageProps {
   pdf: PDFDocumentProxy;
@@ -35,7 +39,7 @@ function Page({ pdf, number, onReached, onLinkPressed }: PageProps) {
     const draw = async () => {
       const page = await pdf.getPage(number);
       const { width } = page.getViewport({ scale: 1 });
-      const viewport = page.getViewport({ scale: (target.clientWidth * devicePixelRatio) / width });
+      const viewport = page.getViewport({ scale: (target.clientWidth * sharpness()) / width });
       target.width = viewport.width;
       target.height = viewport.height;
       const task = page.render({ canvas: target, viewport });
@@ -131,17 +135,19 @@ export function PdfView(props: PdfViewProps) {
   if (end?.uri !== uri) return <ActivityIndicator size="large" style={[{ flex: 1 }, style]} />;
   const { pdf } = end;
   return (
-    <ScrollView style={[{ flex: 1 }, style]}>
-      {pdf &&
-        Array.from({ length: pdf.numPages }, (_, at) => (
-          <Page
-            key={at}
-            pdf={pdf}
-            number={at + 1}
-            onReached={() => onPageChanged?.(at + 1)}
-            onLinkPressed={onLinkPressed}
-          />
-        ))}
-    </ScrollView>
+    <View style={[{ flex: 1 }, style]}>
+      <Enlarged key={uri}>
+        {pdf &&
+          Array.from({ length: pdf.numPages }, (_, at) => (
+            <Page
+              key={at}
+              pdf={pdf}
+              number={at + 1}
+              onReached={() => onPageChanged?.(at + 1)}
+              onLinkPressed={onLinkPressed}
+            />
+          ))}
+      </Enlarged>
+    </View>
   );
 }

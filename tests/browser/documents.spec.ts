@@ -31,6 +31,14 @@ test("the registration of a heavy-duty tool opens its warranty terms, or an empt
 
   await terms(app).click();
   await expect.poll(() => ink(app)).toBeGreaterThan(1000);
+  const page = app.locator("canvas").first();
+  const width = async () => (await page.boundingBox())?.width;
+  await page.dblclick();
+  expect(await width()).toBe(2.5 * 375);
+  await page.press("-");
+  expect(await width()).toBe(2 * 375);
+  await page.dblclick();
+  expect(await width()).toBe(375);
   await pressBack(app);
 
   const attributes = "/api/masterdata-service/external/sys/COUNTRY_ATTRIBUTE/IN/byTypeAndCountry";

@@ -26,10 +26,11 @@ test.describe("in the settings", () => {
   }) => {
     await openTab(app, "Settings");
     await row(app, "Imprint & Legal Note").click();
-    await expect(textPage(app).getByText("For members in Malaysia.")).toBeVisible();
+    // The key is then pressed within the framed page.
+    await textPage(app).getByText("For members in Malaysia.").click();
     await pressBack(app);
     await row(app, "About Us").click();
-    await expect(textPage(app).getByText("since 1932")).toBeVisible();
+    await textPage(app).getByText("since 1932").click();
     await pressBack(app);
 
     await scriptReply(app, { ...clauseCall, body: { data: null } });

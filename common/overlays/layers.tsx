@@ -285,7 +285,7 @@ export function OverlayHost({ children }: { children?: ReactNode }) {
   );
   return (
     <>
-      <Coverable isCovered={topmost !== undefined} style={styles.whole}>
+      <Coverable role="main" isCovered={topmost !== undefined} style={styles.whole}>
         {children}
       </Coverable>
       {shown.map(

@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
     ...looks.hint,
     paddingHorizontal: 20,
     paddingVertical: 10,
-    color: colors.off,
+    color: colors.faintText,
     textAlign: "center",
   },
   terms: { height: scaleSizeH(400), marginHorizontal: 12 },

@@ -59,5 +59,5 @@ const styles = StyleSheet.create({
   faint: { opacity: 0.6 },
   glyph: { ...glyphLook(28), color: colors.primary },
   label: { ...looks.label, color: colors.primary, textAlign: "center" },
-  counter: { ...looks.hint, color: colors.off },
+  counter: { ...looks.hint, color: colors.faintText },
 });

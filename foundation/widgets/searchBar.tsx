@@ -24,11 +24,10 @@ interface SearchBarProps extends Pick<TextInputProps, "autoFocus" | "maxLength">
 export function SearchBar(props: SearchBarProps) {
   const { text, placeholder, onChange, onSubmit, onCancel, autoFocus, maxLength } = props;
   return (
-    <View style={styles.bar}>
+    <View accessibilityRole="search" style={styles.bar}>
       <Loupe />
       <TextInput
         multiline
-        role="searchbox"
         accessibilityLabel={placeholder}
         placeholder={placeholder}
         placeholderTextColor={colors.faintText}

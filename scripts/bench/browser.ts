@@ -193,7 +193,7 @@ async function fromKeyToHits(browser: Browser, backend: Backend): Promise<number
   await page.goto("/app/");
   await openProducts(page);
   await page.getByRole("button", { name: "Segment/Product Name/Baretool" }).click();
-  await page.getByRole("searchbox").waitFor();
+  await page.getByRole("search").getByRole("textbox").waitFor();
   await page.evaluate(
     `addEventListener("input", ({ timeStamp }) => ${tellWhenShown("saw 9900", "timeStamp")}, true)`,
   );

@@ -24,12 +24,12 @@ const openCatalogue = (app: Page) => tile(app, "PRODUCT CATALOG").click();
 
 async function openSearch(app: Page) {
   await button(app, "Segment/Product Name/Baretool").click();
-  await app.getByRole("searchbox").waitFor();
+  await app.getByRole("search").getByRole("textbox").waitFor();
 }
 
 async function search(app: Page, typed: string, name: string) {
   await openSearch(app);
-  await app.getByRole("searchbox").fill(typed);
+  await app.getByRole("search").getByRole("textbox").fill(typed);
   await app.getByRole("dialog").getByRole("button", { name, exact: true }).click();
 }
 
@@ -54,7 +54,7 @@ test.describe("a member", () => {
     await expect(app.getByRole("tab")).toHaveText(["Rotary hammers"]);
     await expect(shown(app, "Rotary Hammer RTH 18V-40 C")).toBeVisible();
     await openSearch(app);
-    await expect(app.getByRole("searchbox")).toHaveValue("HAMMER");
+    await expect(app.getByRole("search").getByRole("textbox")).toHaveValue("HAMMER");
     await app.getByRole("button", { name: "Cancel" }).last().click();
     await search(app, "3601JH", "3601JH6E15");
     await expect(shown(app, "Angle Grinder ANX 18V-15 SC")).toBeVisible();
@@ -115,11 +115,11 @@ test.describe("a member", () => {
     const late = await holdReply(app, namesCall);
     await openSearch(app);
     await late.asked;
-    await app.getByRole("searchbox").fill("3601JH");
+    await app.getByRole("search").getByRole("textbox").fill("3601JH");
     await expect(app.getByRole("dialog").getByRole("progressbar")).toBeVisible();
     await late.arrive();
     await expect(app.getByRole("dialog").getByRole("button", { name: "3601JH6E15" })).toBeVisible();
-    await app.getByRole("searchbox").fill("No such tool");
+    await app.getByRole("search").getByRole("textbox").fill("No such tool");
     await expect(shown(app, "No results")).toBeVisible();
   });
 

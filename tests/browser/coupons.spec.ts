@@ -153,7 +153,7 @@ test.describe("with time in hand", () => {
     app,
   }) => {
     const sellers = { path: `${service}/getCouponSellerList` };
-    const field = app.getByRole("searchbox");
+    const field = app.getByRole("search").getByRole("textbox");
     const seller = (name: string) => app.getByText(name, { exact: true });
     /** Until the app searches for what was typed. */
     const pause = () => app.clock.runFor(1500);

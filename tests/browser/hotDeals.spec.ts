@@ -48,7 +48,7 @@ test("tools are searched in all deals, and the search stays closed behind one", 
   await openHotDeals(app, "somchai");
   await button(app, "Drill week").waitFor();
   await searchLink(app).dblclick();
-  const field = app.getByRole("searchbox").filter({ visible: true });
+  const field = app.getByRole("search").getByRole("textbox").filter({ visible: true });
   await expect(field).toBeFocused();
   await field.fill("dRiLl");
   await button(app, "Show more").first().click();
@@ -132,7 +132,7 @@ test("deals that fail can be asked for again, by a search too, and coupons reach
   await button(app, "Try again").click();
   await expect(failure).toHaveCount(0);
   await searchLink(app).click();
-  await app.getByRole("searchbox").fill("no such tool");
+  await app.getByRole("search").getByRole("textbox").fill("no such tool");
   await expect(shown(app, "No results")).toBeVisible();
   await pressBack(app);
 

@@ -34,11 +34,11 @@ test("a visitor takes another country than the proposed one, for good", async ({
 
   await expect(question(app)).toBeHidden();
   await expect(app.getByText("Testland")).toBeHidden();
-  await app.getByRole("searchbox").fill("in");
+  await app.getByRole("search").getByRole("textbox").fill("in");
   await expect(app.getByRole("button", { name: /^(China|India|Philippines)$/ })).toHaveCount(3);
   // Only the page's own: no letter stands above what was found.
   await expect(app.getByRole("heading")).toHaveCount(1);
-  await app.getByRole("searchbox").fill("braz");
+  await app.getByRole("search").getByRole("textbox").fill("braz");
   await app.getByRole("button", { name: "Brazil" }).click();
 
   await expect(question(app)).toContainText("Brazil");
@@ -68,9 +68,9 @@ test("a visitor whose address says nothing chooses the country", async ({ app, b
   await link.click();
   await expect(app.getByText("An unforeseen error has occurred")).toBeVisible();
   await app.getByRole("button", { name: "Try again" }).click();
-  await app.getByRole("searchbox").fill("Atlantis");
+  await app.getByRole("search").getByRole("textbox").fill("Atlantis");
   await expect(app.getByText("No results")).toBeVisible();
-  await app.getByRole("searchbox").fill("");
+  await app.getByRole("search").getByRole("textbox").fill("");
   await app.getByRole("button", { name: "Kenya" }).click();
   await expect(question(app)).toContainText("Kenya");
   await expect(question(app).getByRole("button", { name: "Confirm" })).toBeEnabled();

@@ -24,7 +24,7 @@ test.describe("a member with many kinds of tools", () => {
 
     const find = async (typed: string, name: string) => {
       await button(app, "Segment/Product Name/Baretool").click();
-      await app.getByRole("searchbox").fill(typed);
+      await app.getByRole("search").getByRole("textbox").fill(typed);
       await app.getByRole("dialog").getByRole("button", { name, exact: true }).click();
     };
     await find("TABLE", "Table Saw TS 1200");
@@ -37,7 +37,7 @@ test.describe("a member with many kinds of tools", () => {
     // The sheet, the search, the page.
     await find("grind", "Grinders");
     await button(app, "Segment/Product Name/Baretool").click();
-    await app.getByRole("searchbox").waitFor();
+    await app.getByRole("search").getByRole("textbox").waitFor();
     await pressBack(app);
     await expect(app.getByRole("tab")).toHaveText(["Grinders"]);
     await pressBack(app);

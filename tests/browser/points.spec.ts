@@ -86,7 +86,7 @@ test.describe("gifts", () => {
     await choose(app, "Most popular", "Points high to low");
     await expect(gifts(app)).toHaveText([/^Softshell jacket/, /^Work gloves/]);
 
-    const search = app.getByRole("searchbox").filter({ visible: true });
+    const search = app.getByRole("search").getByRole("textbox").filter({ visible: true });
     await scriptReply(app, { method: "POST", path: list, status: 500 });
     await search.fill("glove");
     await search.press("Enter");
@@ -127,7 +127,7 @@ test.describe("gifts", () => {
     await expect(gifts(app).filter({ hasText: "Work gloves" })).toBeVisible();
     await expect(gifts(app).filter({ hasText: "Softshell jacket" })).toHaveCount(0);
 
-    const search = app.getByRole("searchbox").filter({ visible: true });
+    const search = app.getByRole("search").getByRole("textbox").filter({ visible: true });
     await search.fill("cap");
     await search.press("Enter");
     await expect(gifts(app)).toHaveText([/^Cap.*Out of stock/]);

@@ -22,14 +22,16 @@ export function MarketingPermission({ isGiven, onGive }: MarketingPermissionProp
       <Text role="heading" style={looks.heading}>
         {I18n.t("profile.mkt_permission_title")}
       </Text>
-      <View style={[styles.row, isGiven && styles.locked]}>
-        <TavikCheckBox
-          checked={isGiven || isTicked}
-          accessibilityLabel={text}
-          checkStatus={() => {
-            if (!isGiven) setIsTicked(!isTicked);
-          }}
-        />
+      <View style={styles.row}>
+        <View style={isGiven && styles.locked}>
+          <TavikCheckBox
+            checked={isGiven || isTicked}
+            accessibilityLabel={text}
+            checkStatus={() => {
+              if (!isGiven) setIsTicked(!isTicked);
+            }}
+          />
+        </View>
         <Text style={styles.text}>{text}</Text>
       </View>
       {!isGiven && (

@@ -57,5 +57,5 @@ const styles = StyleSheet.create({
   section: { borderBottomWidth: 0.4, borderBottomColor: colors.line, paddingBottom: 10 },
   row: { borderBottomWidth: 0, paddingTop: 10 },
   value: { flex: 1, alignItems: "flex-end" },
-  tip: { ...looks.hint, paddingLeft: 8, color: colors.off },
+  tip: { ...looks.hint, paddingLeft: 8, color: colors.faintText },
 });

@@ -21,21 +21,20 @@ interface StepsProps {
 export const Steps = memo(function Steps({ steps, currentStep }: StepsProps) {
   return (
     <View style={styles.row}>
-      {steps.map(({ name, flag }, at) => {
-        const colour = flag ? colors.accent : colors.off;
-        return (
-          <View key={name} style={styles.step}>
-            <View style={styles.line}>
-              <Half drawn={at > 0} reached={currentStep >= at} />
-              <Half drawn={at < steps.length - 1} reached={currentStep > at} />
-            </View>
-            <View style={[styles.circle, { backgroundColor: colour }]}>
-              <Text style={styles.number}>{at + 1}</Text>
-            </View>
-            <Text style={[styles.name, { color: colour }]}>{name}</Text>
+      {steps.map(({ name, flag }, at) => (
+        <View key={name} style={styles.step}>
+          <View style={styles.line}>
+            <Half drawn={at > 0} reached={currentStep >= at} />
+            <Half drawn={at < steps.length - 1} reached={currentStep > at} />
           </View>
-        );
-      })}
+          <View style={[styles.circle, { backgroundColor: flag ? colors.accent : colors.off }]}>
+            <Text style={styles.number}>{at + 1}</Text>
+          </View>
+          <Text style={[styles.name, { color: flag ? colors.accent : colors.faintText }]}>
+            {name}
+          </Text>
+        </View>
+      ))}
     </View>
   );
 });

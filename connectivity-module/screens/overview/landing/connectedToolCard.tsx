@@ -28,8 +28,7 @@ import { useModuleNavigation } from "../../../ui/useModuleNavigation";
 import { ConnectivityColors } from "../../../vocabulary/palette";
 import { useAskToRemove } from "./removal";
 
-const { _red, black, darkGray, lightGray50, tavikBlueGrey, tavikRedError, white } =
-  ConnectivityColors;
+const { _red, black, darkGray, lightGray50, tavikRedError, white } = ConnectivityColors;
 
 /** Behind signs, which a dark photo would swallow. */
 const onPhoto = `${white}cc`;
@@ -145,7 +144,7 @@ const styles = StyleSheet.create({
     gap: padding.xxxsmall,
   },
   texts: { flex: 1 },
-  number: { ...TrlonTextStyles.regular.xsmall, color: tavikBlueGrey },
+  number: { ...TrlonTextStyles.regular.xsmall, color: darkGray },
   options: {
     position: "absolute",
     top: 0,

@@ -99,7 +99,14 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     gap: 16,
   },
-  selector: { flexShrink: 1, minHeight: 48, flexDirection: "row", alignItems: "center", gap: 6 },
+  selector: {
+    flexShrink: 1,
+    minWidth: 48,
+    minHeight: 48,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 6,
+  },
   chosen: { ...looks.body, flexShrink: 1, color: colors.primary },
   dropDown: { ...glyphLook(14), color: colors.primary },
 });

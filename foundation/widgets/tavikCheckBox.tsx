@@ -41,7 +41,8 @@ const side = scaleSizeH(15);
 const reach = Math.max(0, (44 - side) / 2);
 
 const styles = StyleSheet.create({
-  touch: { padding: reach, margin: -reach },
+  // Its reach lies over the text beside it.
+  touch: { zIndex: 1, padding: reach, margin: -reach },
   box: {
     width: side,
     height: side,

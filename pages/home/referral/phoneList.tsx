@@ -8,7 +8,7 @@ import { useAppNavigation, useRouteParams } from "../../../foundation/navigation
 import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
 import { colors } from "../../../common/looks/colors";
 import { lines } from "../../../common/looks/lines";
-import { touchHeight } from "../../../common/looks/touch";
+import { fingerHeight, touchHeight } from "../../../common/looks/touch";
 import { I18n } from "../../../foundation/text/I18n";
 import { NoRows } from "../../../foundation/widgets/noRows";
 import { SearchBar } from "../../../foundation/widgets/searchBar";
@@ -150,7 +150,13 @@ const styles = StyleSheet.create({
   number: { ...looks.hint, color: colors.faintText },
   index: { position: "absolute", right: 0, top: 0, bottom: 0, justifyContent: "center" },
   // All letters must find room on the lowest screens.
-  jump: { width: 36, height: 24, flexShrink: 1, alignItems: "center", justifyContent: "center" },
+  jump: {
+    width: fingerHeight,
+    height: fingerHeight,
+    flexShrink: 1,
+    alignItems: "center",
+    justifyContent: "center",
+  },
   jumpLetter: {
     color: colors.primary,
     ...looks.bold,

@@ -62,6 +62,7 @@ export function Repair() {
 const styles = StyleSheet.create({
   heading: { ...looks.heading, ...boldChinese },
   label: { ...looks.body, ...boldChinese },
-  link: { ...looks.body, color: colors.primary },
+  // Higher than its line, for the finger.
+  link: { ...looks.body, color: colors.primary, paddingVertical: 11, marginVertical: -11 },
   standard: { color: colors.primary },
 });

@@ -1,4 +1,4 @@
-// Makes the list of licences that the settings show, from the licence files of the packages in the phone's app. To be
+// Makes the list of licences that the settings show, from the licence files of the packages in the phones' apps. To be
 // run when packages have come or gone; what it makes is committed.
 import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
@@ -15,24 +15,20 @@ const read = (...path) => readFileSync(join(root, ...path), "utf8");
 const { dependencies } = JSON.parse(read("package.json"));
 const inOneLine = (text) => text.replace(/\s+/g, " ").trim();
 
-/** The folders of all packages of which the app holds a file. */
+/** The folders of all packages of which an app holds a file. */
 async function packagesInApp() {
   const target = "dist/licences";
-  const options = ["--platform", "android", "--no-bytecode", "--source-maps"];
+  const options = ["--platform", "android", "--platform", "ios", "--no-bytecode", "--source-maps"];
   await run("npx", ["expo", "export", ...options, "--output-dir", target], { quiet: true });
-  const files = readdirSync(join(root, target), { recursive: true });
-  const { sources } = JSON.parse(
-    read(
-      target,
-      files.find((file) => file.endsWith(".map")),
-    ),
-  );
+  const sources = readdirSync(join(root, target), { recursive: true })
+    .filter((file) => file.endsWith(".map"))
+    .flatMap((file) => JSON.parse(read(target, file)).sources);
   rmSync(join(root, target), { recursive: true });
   const folders = sources.map((file) => /.*node_modules\/(?:@[^/]+\/)?[^/]+/.exec(file)?.[0]);
   // Of some packages the app uses the native half alone.
   const withNativeHalf = Object.keys(dependencies)
     .map((name) => `/node_modules/${name}`)
-    .filter((folder) => existsSync(join(root, folder, "android")));
+    .filter((folder) => ["android", "ios"].some((half) => existsSync(join(root, folder, half))));
   return [...new Set([...folders.filter(Boolean), ...withNativeHalf])];
 }
 

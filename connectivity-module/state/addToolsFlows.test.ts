@@ -23,7 +23,7 @@ function page() {
   const environment = { navigation: { navigate } } as unknown as Environment;
   const store = createModuleStore(environment, addToolsFlows);
   const { dispatch } = store;
-  const report = (id: string, rssi: number, more?: Partial<PowerToolData>): PowerToolData => ({
+  const report = (id: string, rssi?: number, more?: Partial<PowerToolData>): PowerToolData => ({
     id,
     ptId: id,
     toolName: id,
@@ -69,6 +69,8 @@ test("new tools are shown at once, and every five seconds the strongest comes fi
   // In the mean "a" has -65. "d" was last seen before.
   see("a", -60);
   see("a", -70);
+  // Its signal was not measured at first.
+  see("e");
   see("e", -55);
   see("c", -30);
   vi.advanceTimersByTime(4999);

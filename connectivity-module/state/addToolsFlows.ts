@@ -39,7 +39,8 @@ const openAddTools: Flow = (action$, _state$, { navigation }) =>
 /** The mean signal of each tool in these reports. */
 function signalsOf(reports: readonly PowerToolData[]): ReadonlyMap<string, number> {
   const sums = new Map<string, { sum: number; count: number }>();
-  for (const { id, rssi = 0 } of reports) {
+  for (const { id, rssi } of reports) {
+    if (rssi === undefined) continue;
     const { sum, count } = sums.get(id) ?? { sum: 0, count: 0 };
     sums.set(id, { sum: sum + rssi, count: count + 1 });
   }

@@ -6,6 +6,7 @@ const phone = vi.hoisted(() => ({
   state: "Unknown",
   listeners: new Set<(state: string) => void>(),
   scans: [] as unknown[],
+  report: (_error: null, _device: object) => {},
   become(state: string) {
     phone.state = state;
     for (const listener of phone.listeners) listener(state);
@@ -22,8 +23,9 @@ vi.mock("react-native-ble-plx", () => ({
       if (emitCurrentState) void Promise.resolve().then(() => listener(phone.state));
       return { remove: () => phone.listeners.delete(listener) };
     }
-    startDeviceScan(...scan: unknown[]) {
-      phone.scans.push(scan.slice(0, 2));
+    startDeviceScan(services: unknown, options: unknown, found: typeof phone.report) {
+      phone.scans.push([services, options]);
+      phone.report = found;
       return Promise.resolve();
     }
   },
@@ -66,4 +68,26 @@ test("an iPhone's scan reports a tool each time that it calls", async () => {
   const { central } = await import("./index.ios");
   await central().startDeviceScan(null, { scanMode: 2 }, () => {});
   expect(phone.scans).toEqual([[null, { scanMode: 2, allowDuplicates: true }]]);
+});
+
+test("a tool is told with all that its advertisement and its answer to the scan have said so far", async () => {
+  const { central } = await import("./index.ios");
+  const told: unknown[] = [];
+  await central().startDeviceScan(null, null, (_error, device) => {
+    const { id, rssi, manufacturerData, serviceUUIDs } = device!;
+    told.push([id, rssi, manufacturerData, serviceUUIDs]);
+  });
+  const nothing = { manufacturerData: null, serviceUUIDs: null };
+  phone.report(null, { ...nothing, id: "saw", rssi: 127, serviceUUIDs: ["service"] });
+  phone.report(null, { ...nothing, id: "drill", rssi: -50, manufacturerData: "data" });
+  phone.report(null, { ...nothing, id: "saw", rssi: -60, manufacturerData: "old" });
+  phone.report(null, { ...nothing, id: "saw", rssi: 127, manufacturerData: "new" });
+  phone.report(null, { ...nothing, id: "saw", rssi: -70, serviceUUIDs: ["service"] });
+  expect(told).toEqual([
+    ["saw", null, null, ["service"]],
+    ["drill", -50, "data", null],
+    ["saw", -60, "old", ["service"]],
+    ["saw", -60, "new", ["service"]],
+    ["saw", -70, "new", ["service"]],
+  ]);
 });

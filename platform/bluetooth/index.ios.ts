@@ -1,6 +1,6 @@
 import { BleManager } from "react-native-ble-plx";
 
-import type { Central, RadioState } from "./contract";
+import type { Central, RadioState, Seen } from "./contract";
 
 /** Begins with the first call that needs the radio: the phone then asks its owner whether the app may use it. */
 let manager: BleManager | undefined;
@@ -15,6 +15,38 @@ function radio(): BleManager {
     begin(manager);
   }
   return manager;
+}
+
+/** What an iPhone says in place of a signal that it has not measured. */
+const unmeasured = 127;
+const signalOf = ({ rssi }: Seen) => (rssi === unmeasured ? null : rssi);
+
+type Found = Parameters<Central["startDeviceScan"]>[2];
+
+/**
+ * An iPhone reports a device's advertisement and its answer to the scan one by one. Tools need both for their service and
+ * their data, and an Android phone reports them as one.
+ */
+function withBothHalves(found: Found): Found {
+  const seen = new Map<string, Seen>();
+  return (error, device) => {
+    if (!device) {
+      found(error, null);
+      return;
+    }
+    const { id, name, mtu } = device;
+    const before = seen.get(id);
+    const whole: Seen = {
+      id,
+      name,
+      mtu,
+      rssi: signalOf(device) ?? before?.rssi ?? null,
+      manufacturerData: device.manufacturerData ?? before?.manufacturerData ?? null,
+      serviceUUIDs: device.serviceUUIDs ?? before?.serviceUUIDs ?? null,
+    };
+    seen.set(id, whole);
+    found(error, whole);
+  };
 }
 
 const phone: Central = {
@@ -42,14 +74,17 @@ const phone: Central = {
 
   // Otherwise each device is reported once, and a tool that goes on calling looks gone.
   startDeviceScan: (services, options, found) =>
-    radio().startDeviceScan(services, { ...options, allowDuplicates: true }, found),
+    radio().startDeviceScan(services, { ...options, allowDuplicates: true }, withBothHalves(found)),
   stopDeviceScan: () => radio().stopDeviceScan(),
 
   connectToDevice: (...call) => radio().connectToDevice(...call),
   cancelDeviceConnection: (...call) => radio().cancelDeviceConnection(...call),
   isDeviceConnected: (...call) => radio().isDeviceConnected(...call),
   onDeviceDisconnected: (...call) => radio().onDeviceDisconnected(...call),
-  readRSSIForDevice: (...call) => radio().readRSSIForDevice(...call),
+  async readRSSIForDevice(...call) {
+    const device = await radio().readRSSIForDevice(...call);
+    return { ...device, rssi: signalOf(device) };
+  },
 
   discoverAllServicesAndCharacteristicsForDevice: (...call) =>
     radio().discoverAllServicesAndCharacteristicsForDevice(...call),

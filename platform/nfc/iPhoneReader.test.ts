@@ -17,6 +17,8 @@ const phone = vi.hoisted(() => ({
         fail: (e: Error) => void;
       },
   opened: 0,
+  /** A call or another app lies over the app. */
+  isCovered: false,
   tag: undefined as undefined | { id: string; tech: string },
   frames: [] as object[],
   answer: (): Promise<[number, number[]]> => Promise.resolve([0, []]),
@@ -35,7 +37,7 @@ const phone = vi.hoisted(() => ({
 vi.mock("react-native", () => ({
   AppState: {
     get currentState() {
-      return phone.sheet && !phone.sheet.isMissing ? "inactive" : "active";
+      return phone.isCovered || (phone.sheet && !phone.sheet.isMissing) ? "inactive" : "active";
     },
   },
 }));
@@ -113,6 +115,7 @@ beforeEach(async () => {
   await reader.cancelRequest();
   phone.sheet = undefined;
   phone.sheets = [];
+  phone.isCovered = false;
   await pass(10_000);
   phone.opened = 0;
   phone.frames = [];
@@ -190,6 +193,28 @@ test("nobody waits for a sheet that never comes", async () => {
   const second = request();
   await pass(12_000);
   expect(await second).toBe("TransceiveError");
+});
+
+test("no sheet is to open below a call that has closed the last one", async () => {
+  for (const [callMs, opened, outcome] of [
+    [3000, 2, "NfcV"],
+    [60_000, 1, "TransceiveError"],
+  ] as const) {
+    phone.opened = 0;
+    const found = request();
+    await pass(500);
+    phone.isCovered = true;
+    phone.close("Unexpected");
+    await pass(callMs);
+    expect(phone.opened).toBe(1);
+    phone.isCovered = false;
+    await pass(5000);
+    expect(phone.opened).toBe(opened);
+    phone.sheet?.hold("iso15693");
+    expect(await found).toBe(outcome);
+    await reader.cancelRequest();
+    await pass(5000);
+  }
 });
 
 test("a cancel ends the request that was open, however far it had come, and never the next one", async () => {

@@ -61,7 +61,10 @@ function sheetClosed(error?: Error | null): void {
   if (open?.hasTag) open.end(new NfcError(error ? "TransceiveError" : "UserCancel", error));
 }
 
-/** Whether a sheet is known to make the app "inactive" below it. */
+/** The phone has laid something over the app: its sheet, a call, another app. */
+const isCovered = () => AppState.currentState !== "active";
+
+/** Whether a sheet is known to do so. */
 let isCoveredBySheets = false;
 
 /** Fails when no sheet has come. The phone says nothing then, and would never answer. */
@@ -70,9 +73,8 @@ async function unlessNoSheet<Answer>(answer: Promise<Answer>): Promise<Answer> {
   const missing = new Promise<never>((_resolve, reject) => {
     let uncoveredMs = 0;
     look = setInterval(() => {
-      const isCovered = AppState.currentState !== "active";
-      isCoveredBySheets ||= isCovered;
-      uncoveredMs = isCovered ? 0 : uncoveredMs + lookMs;
+      isCoveredBySheets ||= isCovered();
+      uncoveredMs = isCovered() ? 0 : uncoveredMs + lookMs;
       if (uncoveredMs >= (isCoveredBySheets ? sheetComesWithinMs : longestSheetMs))
         reject(new Error("The phone shows no sheet."));
     }, lookMs);
@@ -105,8 +107,11 @@ async function findTag(
       if (error instanceof PhoneError.UserCancel || error instanceof PhoneError.Timeout)
         throw new NfcError("UserCancel", error);
       if (error instanceof PhoneError.RadioDisabled) throw new NfcError("RadioDisabled", error);
+      // A call may have closed the sheet. One that is to open below it never comes, and the phone then refuses all others.
+      while (isCovered() && Date.now() <= deadline) await pause(lookMs);
       if (Date.now() > deadline) throw new NfcError("TransceiveError", error);
-      closeSheet();
+      // By now the sheet may be that of the next request.
+      if (open === request) closeSheet();
     }
   }
 }

@@ -71,7 +71,13 @@ vi.mock("react-native-nfc-manager", () => {
         if (fate === "busy") phone.close("SystemBusy");
       }),
     async cancelTechnologyRequest() {
-      if (phone.sheet?.isMissing) await new Promise(() => {});
+      const { sheet } = phone;
+      if (sheet?.isMissing) {
+        // The package waits for its end in vain, and then forgets it.
+        await new Promise((resolve) => setTimeout(resolve, 1000));
+        if (phone.sheet === sheet) phone.sheet = undefined;
+        return;
+      }
       phone.close("UserCancel");
     },
     async setAlertMessage(text: string) {
@@ -181,18 +187,23 @@ test("a sheet that follows at once comes when the phone has put the last one awa
   expect(await next).toBe("NfcV");
 });
 
-test("nobody waits for a sheet that never comes", async () => {
+test("nobody waits for a sheet that never comes, and the next one does", async () => {
   const closed = request();
   await pass(1000);
   phone.close("UserCancel");
   await closed;
   phone.sheets = ["missing"];
-  const first = request();
-  await pass(12_000);
-  expect(await first).toBe("TransceiveError");
-  const second = request();
-  await pass(12_000);
-  expect(await second).toBe("TransceiveError");
+  const late = request();
+  await pass(10_000);
+  phone.sheet?.hold("iso15693");
+  expect(await late).toBe("NfcV");
+  await reader.cancelRequest();
+
+  phone.sheets = ["missing", "missing"];
+  const failed = request();
+  await pass(15_000);
+  expect(await failed).toBe("TransceiveError");
+  await tap();
 });
 
 test("no sheet is to open below a call that has closed the last one", async () => {

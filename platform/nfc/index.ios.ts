@@ -51,7 +51,7 @@ let rest: Promise<void> = Promise.resolve();
 
 function closeSheet(): void {
   rest = pause(restMs);
-  // Nobody waits: the phone refuses where the sheet has closed already, and never answers where none has come.
+  // Nobody waits: the phone refuses where the sheet has closed already.
   void NfcManager.cancelTechnologyRequest();
 }
 
@@ -107,7 +107,7 @@ async function findTag(
       if (error instanceof PhoneError.UserCancel || error instanceof PhoneError.Timeout)
         throw new NfcError("UserCancel", error);
       if (error instanceof PhoneError.RadioDisabled) throw new NfcError("RadioDisabled", error);
-      // A call may have closed the sheet. One that is to open below it never comes, and the phone then refuses all others.
+      // A call may have closed the sheet. One that is to open below it never comes.
       while (isCovered() && Date.now() <= deadline) await pause(lookMs);
       if (Date.now() > deadline) throw new NfcError("TransceiveError", error);
       // By now the sheet may be that of the next request.

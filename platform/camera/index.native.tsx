@@ -8,7 +8,7 @@ import type { Barcode, CameraViewProps, Still } from "./contract";
 import { watchCamera } from "./interruptions";
 import { barcodeOf, kinds } from "./phoneCodes";
 import { lightCodesIn, textsIn } from "./stillReader";
-import { stillsOf } from "./stills";
+import { newStills } from "./stills";
 
 /** So long the live picture may show nothing before a still is searched for codes that are light on dark. */
 const patienceMs = 1000;
@@ -50,10 +50,9 @@ export function CameraView({
 }: CameraViewProps) {
   const camera = useRef<PhoneCameraView>(null);
   const lastCodeAt = useRef(0);
-  const [stills] = useState(() =>
-    stillsOf(() => (camera.current ? takeWith(camera.current) : undefined)),
-  );
-  useImperativeHandle(ref, () => ({ takePicture: stills.take }));
+  const [stills] = useState(newStills);
+  const take = () => stills.take(() => (camera.current ? takeWith(camera.current) : undefined));
+  useImperativeHandle(ref, () => ({ takePicture: take }));
   useEffect(() => watchCamera(stills.setReady), [stills]);
 
   const tellCodes = (barcodes: Barcode[]) => {
@@ -64,7 +63,7 @@ export function CameraView({
   const searchStill = useEffectEvent(async (isGone: () => boolean) => {
     const wantsCodes = onBarcodes !== undefined && Date.now() - lastCodeAt.current > patienceMs;
     if (!stills.isReady() || (!wantsCodes && !onText)) return;
-    const still = await stills.take();
+    const still = await take();
     try {
       if (onText) {
         const lines = await textsIn(still.uri);

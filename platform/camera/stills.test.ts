@@ -2,7 +2,7 @@ import { AppState, type AppStateStatus } from "react-native";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 
 import { watchCamera } from "./interruptions.ios";
-import { stillsOf } from "./stills";
+import { newStills } from "./stills";
 
 const still = { uri: "file:///still.jpg", width: 1280, height: 720, base64: "/9j/" };
 
@@ -14,13 +14,15 @@ function iPhone() {
     tell = listener as typeof tell;
     return { remove: () => {} };
   });
-  const stills = stillsOf(async () => {
-    camera.hasEndedApp ||= !camera.runs;
-    return camera.swallows ? new Promise(() => {}) : still;
-  });
+  const stills = newStills();
+  const take = () =>
+    stills.take(async () => {
+      camera.hasEndedApp ||= !camera.runs;
+      return camera.swallows ? new Promise(() => {}) : still;
+    });
   watchCamera(stills.setReady);
   stills.setReady(true);
-  return { camera, stills, tell: (state: AppStateStatus) => tell(state) };
+  return { camera, take, tell: (state: AppStateStatus) => tell(state) };
 }
 
 beforeEach(() => void vi.useFakeTimers());
@@ -30,27 +32,27 @@ afterEach(() => {
 });
 
 test("no photo is asked for while the control centre or a call lies over the camera", async () => {
-  const { camera, stills, tell } = iPhone();
+  const { camera, take, tell } = iPhone();
   camera.runs = false;
   tell("inactive");
-  await expect(stills.take()).rejects.toThrow("no picture yet");
+  await expect(take()).rejects.toThrow("no picture yet");
   tell("active");
   await vi.advanceTimersByTimeAsync(500);
-  await expect(stills.take()).rejects.toThrow("no picture yet");
+  await expect(take()).rejects.toThrow("no picture yet");
 
   camera.runs = true;
   await vi.advanceTimersByTimeAsync(2000);
-  expect(await stills.take()).toBe(still);
+  expect(await take()).toBe(still);
   expect(camera.hasEndedApp).toBe(false);
 });
 
 test("the member's photo does not wait for one that an interruption has swallowed", async () => {
-  const { camera, stills } = iPhone();
+  const { camera, take } = iPhone();
   camera.swallows = true;
-  const searched = stills.take().catch((failure: Error) => failure.message);
+  const searched = take().catch((failure: Error) => failure.message);
   await vi.advanceTimersByTimeAsync(100);
   camera.swallows = false;
-  const own = stills.take();
+  const own = take();
   await vi.advanceTimersByTimeAsync(10_000);
   expect(await searched).toContain("gave no picture");
   expect(await own).toBe(still);

@@ -4,12 +4,12 @@ import type { Still } from "./contract";
 const mostMs = 10_000;
 
 /** The camera takes one still at a time, and the member's own comes between those that are searched. */
-export function stillsOf(take: () => Promise<Still> | undefined) {
+export function newStills() {
   let isReady = false;
   let last: Promise<unknown> = Promise.resolve();
 
-  async function takeNow(): Promise<Still> {
-    const taken = isReady ? take() : undefined;
+  async function takeNow(shoot: () => Promise<Still> | undefined): Promise<Still> {
+    const taken = isReady ? shoot() : undefined;
     if (!taken) throw new Error("The camera shows no picture yet");
     let clock: ReturnType<typeof setTimeout> | undefined;
     const late = new Promise<never>((_resolve, reject) => {
@@ -23,8 +23,8 @@ export function stillsOf(take: () => Promise<Still> | undefined) {
     setReady: (ready: boolean) => {
       isReady = ready;
     },
-    take: (): Promise<Still> => {
-      const taken = last.then(takeNow);
+    take: (shoot: () => Promise<Still> | undefined): Promise<Still> => {
+      const taken = last.then(() => takeNow(shoot));
       last = taken.catch(() => undefined);
       return taken;
     },

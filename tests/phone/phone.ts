@@ -154,7 +154,7 @@ export class Phone {
     const named =
       /\b(?:NativeModules(?:\.|\[")|TurboModuleRegistry\.get(?:Enforcing)?\("|require(?:Optional)?NativeModule\)?\(")(\w+)/g;
     for (const [, name] of readFileSync(this.#script, "utf8").matchAll(named))
-      void this.engine.globals["nativeModuleProxy"][name!];
+      Reflect.get(this.engine.globals["nativeModuleProxy"] as object, name!);
   }
 
   #nativeModules({ nativeNames, constants, dispensable: others }: Build): object {

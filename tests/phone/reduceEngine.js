@@ -37,9 +37,9 @@
 
   // The compiler refuses these flags where they are written out, but not where a string names them.
   globalThis.RegExp = new Proxy(RegExp, {
-    construct(regExp, [source, flags, ...more], made) {
-      if (/v/.test(flags ?? "")) throw new SyntaxError(`Invalid RegExp flags: ${flags}`);
-      return Reflect.construct(regExp, [source, flags, ...more], made);
+    construct(regExp, given, made) {
+      if (/v/.test(given[1] ?? "")) throw new SyntaxError(`Invalid RegExp flags: ${given[1]}`);
+      return Reflect.construct(regExp, given, made);
     },
   });
   RegExp.prototype.constructor = RegExp;

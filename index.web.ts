@@ -1,5 +1,4 @@
 import "./stand-in/desk/devServer";
-
 import { type ComponentType, lazy } from "react";
 import { AppRegistry } from "react-native";
 

@@ -3,6 +3,7 @@ import { defineConfig } from "vitest/config";
 export default defineConfig({
   define: { __DEV__: "true", "process.env.EXPO_OS": '"web"' },
   resolve: {
+    tsconfigPaths: true,
     alias: [{ find: /^react-native$/, replacement: "react-native-web/dist/cjs/index.js" }],
     extensions: [".web.tsx", ".web.ts", ".web.js", ".tsx", ".ts", ".mjs", ".js", ".json"],
     mainFields: ["module", "main"],

@@ -2,20 +2,21 @@ import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { Provider } from "react-redux";
 
-import { OverlayHost } from "../common/overlays/layers";
-import { useRestored } from "../common/store/useRestored";
-import { Boundary } from "../common/widgets/boundary";
-import { mainStore, persistor } from "../foundation/store/mainStore";
-import { FailedPage } from "../foundation/widgets/absentPage";
-import { back } from "../platform/back";
-import { GestureRoot } from "../platform/gestures";
-import { ClearOfBars, StatusBar } from "../platform/statusBar";
+import { colors } from "#/common/looks/colors";
+import { OverlayHost } from "#/common/overlays/layers";
+import { useRestored } from "#/common/store/useRestored";
+import { Boundary } from "#/common/widgets/boundary";
+import { mainStore, persistor } from "#/foundation/store/mainStore";
+import { FailedPage } from "#/foundation/widgets/absentPage";
+import { back } from "#/platform/back";
+import { GestureRoot } from "#/platform/gestures";
+import { ClearOfBars, StatusBar } from "#/platform/statusBar";
+
 import { CreateAppContainer } from "./navigation/CreateAppContainer";
 import { FraudWarning } from "./overlays/fraudWarning";
 import { MaintenanceNotice } from "./overlays/maintenanceNotice";
 import { PermissionReasonPopup } from "./overlays/permissionReasonPopup";
 import { startServices } from "./start/services";
-import { colors } from "../common/looks/colors";
 
 /** The whole app: its screens, and what can lie over every one of them. */
 export function App() {

@@ -1,4 +1,5 @@
-import { type AppRoute, screen } from "../foundation/navigation/screens";
+import { type AppRoute, screen } from "#/foundation/navigation/screens";
+
 import { ConnectedTools } from "./navigation/connectedTools";
 import { AuthLoadingScreen } from "./start/AuthLoadingScreen";
 
@@ -11,7 +12,7 @@ export const ownRoutes: AppRoute[] = [
   },
   {
     name: "myBuddyView",
-    component: screen(() => import("../foundation/widgets/buddyWebView"), "BuddyWebView"),
+    component: screen(() => import("#/foundation/widgets/buddyWebView"), "BuddyWebView"),
   },
   { name: "connectivity", component: ConnectedTools },
   { name: "maintenance", component: screen(() => import("./overlays/maintenance"), "Maintenance") },

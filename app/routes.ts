@@ -1,14 +1,15 @@
-import { routeParams } from "../foundation/navigation/routeParams";
-import type { AppRoute } from "../foundation/navigation/screens";
-import { catalogueRoutes } from "../pages/catalogue/routes";
-import { couponsRoutes } from "../pages/coupons/routes";
-import { homeRoutes } from "../pages/home/routes";
-import { loginRoutes } from "../pages/login/routes";
-import { mytoolsRoutes } from "../pages/mytools/routes";
-import { pointsRoutes } from "../pages/points/routes";
-import { profileRoutes } from "../pages/profile/routes";
-import { registrationRoutes } from "../pages/registration/routes";
-import { walletRoutes } from "../pages/wallet/routes";
+import { routeParams } from "#/foundation/navigation/routeParams";
+import type { AppRoute } from "#/foundation/navigation/screens";
+import { catalogueRoutes } from "#/pages/catalogue/routes";
+import { couponsRoutes } from "#/pages/coupons/routes";
+import { homeRoutes } from "#/pages/home/routes";
+import { loginRoutes } from "#/pages/login/routes";
+import { mytoolsRoutes } from "#/pages/mytools/routes";
+import { pointsRoutes } from "#/pages/points/routes";
+import { profileRoutes } from "#/pages/profile/routes";
+import { registrationRoutes } from "#/pages/registration/routes";
+import { walletRoutes } from "#/pages/wallet/routes";
+
 import { ownRoutes } from "./ownRoutes";
 
 /** Where the screens are: each list has a route's name beside the file that draws it. */

@@ -1,6 +1,7 @@
 import { expect, test, vi } from "vitest";
 
-import type { TextTables } from "../common/text/texts";
+import type { TextTables } from "#/common/text/texts";
+
 import { connectivityPages, ConnectivityModule } from ".";
 import { getApp, getConfig } from "./host/config";
 

@@ -1,7 +1,9 @@
+import { ownFiles } from "#/platform/ownFiles";
+
+import { groupByAttributesValue } from "./campaigns/hotDeals";
 import { compareAppVersion, getAppVersion } from "./device/appVersion";
 import { getDevice, getDeviceInfo } from "./device/device";
 import { getAndroidPermission } from "./device/permission";
-import { ownFiles } from "../platform/ownFiles";
 import { getCompressImage } from "./device/pictures";
 import { preventDoubleClick } from "./feedback/clickGuard";
 import { dynamicToastInfo } from "./feedback/toast";
@@ -12,7 +14,6 @@ import { dateTurn, getMonthBeginEnd } from "./format/months";
 import { moneyFormat, toDecimal2, usNumberFormat, usNumberHabletoFix } from "./format/numbers";
 import { loadDisabledFeatureList, wrapForCheckingAvailablity } from "./member/features";
 import * as gifts from "./member/gifts";
-import { groupByAttributesValue } from "./campaigns/hotDeals";
 import { characterNumberLimit, checkEmailFormat } from "./member/inputLimits";
 import { checkProfile, getLocalUserType } from "./member/profile";
 import { getTriggerEvent, getWarrantyType, getWarrantyTypeSingle } from "./member/rewardTexts";

@@ -1,5 +1,6 @@
-import { company, sampleCompany } from "../common/text/maker";
-import { translatedNames } from "../common/text/translatedNames";
+import { company, sampleCompany } from "#/common/text/maker";
+import { translatedNames } from "#/common/text/translatedNames";
+
 import type { Language } from "./en";
 
 const own = translatedNames.hindi;

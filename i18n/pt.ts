@@ -1,4 +1,5 @@
-import { company, sampleCompany, wechatAccount } from "../common/text/maker";
+import { company, sampleCompany, wechatAccount } from "#/common/text/maker";
+
 import type { Language } from "./en";
 
 export const pt: Language = {

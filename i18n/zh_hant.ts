@@ -1,5 +1,6 @@
-import { company } from "../common/text/maker";
-import { translatedNames } from "../common/text/translatedNames";
+import { company } from "#/common/text/maker";
+import { translatedNames } from "#/common/text/translatedNames";
+
 import type { Language } from "./en";
 
 const own = translatedNames.zh_hant;

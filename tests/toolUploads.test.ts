@@ -1,30 +1,30 @@
 import { defer, finalize, ignoreElements, type Observable, Subject, takeUntil, tap } from "rxjs";
 import { afterAll, beforeEach, expect, test, vi } from "vitest";
 
-import { ConnectivityModule } from "../connectivity-module";
-import { eloNumbers, toolNames } from "../connectivity-module/catalogue/products";
-import { LogLevel, setLogLevel } from "../connectivity-module/link/logger";
-import { environment } from "../connectivity-module/shell/environment";
-import type { ReportKey, TrackingKey } from "../connectivity-module/state/cloud";
-import { commonActions } from "../connectivity-module/state/common/common";
-import { historyKey } from "../connectivity-module/state/iot/iot";
-import { iotFlows } from "../connectivity-module/state/iot/iotFlows";
-import { moduleActions } from "../connectivity-module/state/module";
-import { createModuleStore } from "../connectivity-module/state/moduleStore";
-import { combineFlows } from "../connectivity-module/state/operators/combineFlows";
-import { pageActions } from "../connectivity-module/state/pages";
-import type { Flow } from "../connectivity-module/state/rootState";
-import { persistModule } from "../connectivity-module/state/saved/moduleRecord";
-import { termsActions } from "../connectivity-module/state/termsAndConditions";
-import { deviceActions } from "../connectivity-module/state/tool/deviceActions";
-import { trackingKey } from "../connectivity-module/state/tracking/tracking";
-import { trackingFlows } from "../connectivity-module/state/tracking/trackingFlows";
-import { issueTokens } from "../stand-in/backend/tokens";
-import { trialStorage } from "../platform/keyValue/trialStorage";
+import { ConnectivityModule } from "#/connectivity-module";
+import { eloNumbers, toolNames } from "#/connectivity-module/catalogue/products";
+import { LogLevel, setLogLevel } from "#/connectivity-module/link/logger";
+import { environment } from "#/connectivity-module/shell/environment";
+import type { ReportKey, TrackingKey } from "#/connectivity-module/state/cloud";
+import { commonActions } from "#/connectivity-module/state/common/common";
+import { historyKey } from "#/connectivity-module/state/iot/iot";
+import { iotFlows } from "#/connectivity-module/state/iot/iotFlows";
+import { moduleActions } from "#/connectivity-module/state/module";
+import { createModuleStore } from "#/connectivity-module/state/moduleStore";
+import { combineFlows } from "#/connectivity-module/state/operators/combineFlows";
+import { pageActions } from "#/connectivity-module/state/pages";
+import type { Flow } from "#/connectivity-module/state/rootState";
+import { persistModule } from "#/connectivity-module/state/saved/moduleRecord";
+import { termsActions } from "#/connectivity-module/state/termsAndConditions";
+import { deviceActions } from "#/connectivity-module/state/tool/deviceActions";
+import { trackingKey } from "#/connectivity-module/state/tracking/tracking";
+import { trackingFlows } from "#/connectivity-module/state/tracking/trackingFlows";
+import { trialStorage } from "#/platform/keyValue/trialStorage";
+import { issueTokens } from "#/stand-in/backend/tokens";
 
 // The cloud's addresses are made of the page's when the module loads.
 const backend = await vi.hoisted(async () => {
-  const { startBackend } = await import("../stand-in/backend/server");
+  const { startBackend } = await import("#/stand-in/backend/server");
   const started = await startBackend();
   vi.stubGlobal("location", { origin: started.url });
   return started;

@@ -1,18 +1,18 @@
 import { firstValueFrom, lastValueFrom, type Observable, toArray } from "rxjs";
 import { afterAll, beforeEach, expect, onTestFinished, test, vi } from "vitest";
 
-import { ConnectivityModule } from "../connectivity-module";
-import { AppType, type HostOptions } from "../connectivity-module/host/host";
-import type { TrackingEvent } from "../connectivity-module/state/cloud";
-import { device } from "../platform/device";
-import { startBackend } from "../stand-in/backend/server";
-import { issueTokens } from "../stand-in/backend/tokens";
+import { ConnectivityModule } from "#/connectivity-module";
+import { AppType, type HostOptions } from "#/connectivity-module/host/host";
+import type { TrackingEvent } from "#/connectivity-module/state/cloud";
+import { device } from "#/platform/device";
+import { startBackend } from "#/stand-in/backend/server";
+import { issueTokens } from "#/stand-in/backend/tokens";
 
 const backend = await startBackend();
 afterAll(() => backend.close());
 // The cloud's addresses are made of the page's when the module loads.
 vi.stubGlobal("location", { origin: backend.url });
-const { environment } = await import("../connectivity-module/shell/environment");
+const { environment } = await import("#/connectivity-module/shell/environment");
 const { iot, api, behaviorTrackingClient, encrypt } = environment;
 
 const ptId = "3601A1B2C3123000001F";

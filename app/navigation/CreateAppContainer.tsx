@@ -1,18 +1,19 @@
 import { NavigationContainer } from "@react-navigation/native";
 import { Suspense, useEffect, useRef } from "react";
 
-import { pageOptions } from "../../common/navigation/stackNavigator";
-import { ConnectivityModule } from "../../connectivity-module";
-import { onTrackView } from "../../foundation/analytics/tealium";
-import { pageNameObject } from "../../foundation/analytics/pageNames";
-import { navigationRef } from "../../foundation/navigation/rootNavigation";
-import { knowScreens } from "../../foundation/navigation/screens";
-import { appActions } from "../../foundation/store/actions";
-import { mainStore } from "../../foundation/store/mainStore";
-import { FailedPage, PageToCome } from "../../foundation/widgets/absentPage";
-import { Boundary } from "../../common/widgets/boundary";
-import { crashReporting } from "../../platform/crashReporting";
-import { startPicture } from "../../platform/startPicture";
+import { pageOptions } from "#/common/navigation/stackNavigator";
+import { Boundary } from "#/common/widgets/boundary";
+import { ConnectivityModule } from "#/connectivity-module";
+import { pageNameObject } from "#/foundation/analytics/pageNames";
+import { onTrackView } from "#/foundation/analytics/tealium";
+import { navigationRef } from "#/foundation/navigation/rootNavigation";
+import { knowScreens } from "#/foundation/navigation/screens";
+import { appActions } from "#/foundation/store/actions";
+import { mainStore } from "#/foundation/store/mainStore";
+import { FailedPage, PageToCome } from "#/foundation/widgets/absentPage";
+import { crashReporting } from "#/platform/crashReporting";
+import { startPicture } from "#/platform/startPicture";
+
 import { appRoutes } from "../routes";
 import { CustomStackNavigator } from "./CustomStackNavigator";
 import { useBackKey } from "./useBackKey";

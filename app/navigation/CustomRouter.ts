@@ -8,8 +8,9 @@ import {
   type StackRouterOptions,
 } from "@react-navigation/native";
 
-import { leadBack } from "../../common/navigation/leadBack";
-import { homeTabs, type RouteParams } from "../../foundation/navigation/routeParams";
+import { leadBack } from "#/common/navigation/leadBack";
+import { homeTabs, type RouteParams } from "#/foundation/navigation/routeParams";
+
 import { tidyStack } from "./stackRules";
 
 type Action = CommonNavigationAction | StackActionType;

@@ -1,4 +1,5 @@
-import { stackNavigatorWith } from "../../common/navigation/stackNavigator";
+import { stackNavigatorWith } from "#/common/navigation/stackNavigator";
+
 import { CustomRouter } from "./CustomRouter";
 
 /** The platform's stack with this app's rules for what stays below a new screen. */

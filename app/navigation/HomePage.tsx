@@ -1,15 +1,16 @@
 import { useIsFocused } from "@react-navigation/native";
 import { Suspense, useEffect, useState } from "react";
 
-import { Boundary } from "../../common/widgets/boundary";
-import { homeTabs, type TabName } from "../../foundation/navigation/routeParams";
-import type { AppRoute } from "../../foundation/navigation/screens";
-import { useRouteParams } from "../../foundation/navigation/useAppNavigation";
-import { mainStore } from "../../foundation/store/mainStore";
-import { FailedPage, PageToCome } from "../../foundation/widgets/absentPage";
-import { homeAreaTabs } from "../../pages/home/tabs";
-import { profileAreaTabs } from "../../pages/profile/routes";
-import { whenIdle } from "../../platform/idle";
+import { Boundary } from "#/common/widgets/boundary";
+import { homeTabs, type TabName } from "#/foundation/navigation/routeParams";
+import type { AppRoute } from "#/foundation/navigation/screens";
+import { useRouteParams } from "#/foundation/navigation/useAppNavigation";
+import { mainStore } from "#/foundation/store/mainStore";
+import { FailedPage, PageToCome } from "#/foundation/widgets/absentPage";
+import { homeAreaTabs } from "#/pages/home/tabs";
+import { profileAreaTabs } from "#/pages/profile/routes";
+import { whenIdle } from "#/platform/idle";
+
 import { ConnectedTools } from "./connectedTools";
 import { HomeTabs } from "./HomeTabs";
 

@@ -1,14 +1,14 @@
 import type { BottomTabBarProps, BottomTabNavigationOptions } from "@react-navigation/bottom-tabs";
 import { Animated, Pressable, StyleSheet, View } from "react-native";
-import { ConnectivityIcon } from "../../connectivity-module";
-import { Path, Svg } from "../../platform/drawing";
 
-import type { TabName } from "../../foundation/navigation/routeParams";
-import { colors } from "../../common/looks/colors";
-import { lines } from "../../common/looks/lines";
-import { textSize } from "../../common/looks/text";
-import { I18n } from "../../foundation/text/I18n";
-import { AdjustLabel } from "../../common/widgets/adjustLabel";
+import { colors } from "#/common/looks/colors";
+import { lines } from "#/common/looks/lines";
+import { textSize } from "#/common/looks/text";
+import { AdjustLabel } from "#/common/widgets/adjustLabel";
+import { ConnectivityIcon } from "#/connectivity-module";
+import type { TabName } from "#/foundation/navigation/routeParams";
+import { I18n } from "#/foundation/text/I18n";
+import { Path, Svg } from "#/platform/drawing";
 
 /** The outlines stand on a grid of 24 by 24. */
 const tabs = {

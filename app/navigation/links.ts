@@ -1,5 +1,5 @@
-import type { PlainRouteOf } from "../../common/navigation/routeTable";
-import type { Pages } from "../../foundation/navigation/routeParams";
+import type { PlainRouteOf } from "#/common/navigation/routeTable";
+import type { Pages } from "#/foundation/navigation/routeParams";
 
 type Page = PlainRouteOf<Pages>;
 

@@ -1,6 +1,7 @@
 import { describe, expect, test } from "vitest";
 
-import type { RouteName } from "../../foundation/navigation/routeParams";
+import type { RouteName } from "#/foundation/navigation/routeParams";
+
 import { type StackEntry, tidyStack } from "./stackRules";
 
 const names = (routes: readonly StackEntry[]) => routes.map((entry) => entry.name).join(" ");

@@ -1,4 +1,4 @@
-import type { RouteName } from "../../foundation/navigation/routeParams";
+import type { RouteName } from "#/foundation/navigation/routeParams";
 
 export interface StackEntry {
   name: RouteName;

@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 
-import { navigationRef } from "../../foundation/navigation/rootNavigation";
-import { back } from "../../platform/back";
+import { navigationRef } from "#/foundation/navigation/rootNavigation";
+import { back } from "#/platform/back";
 
 /** Back leads one screen down. Screens and dialogs add their own listeners later, so they are asked first. */
 export function useBackKey(): void {

@@ -1,8 +1,9 @@
 import { useEffect } from "react";
 
-import { navigationRef, rootNavigation } from "../../foundation/navigation/rootNavigation";
-import { mainStore } from "../../foundation/store/mainStore";
-import { links } from "../../platform/links";
+import { navigationRef, rootNavigation } from "#/foundation/navigation/rootNavigation";
+import { mainStore } from "#/foundation/store/mainStore";
+import { links } from "#/platform/links";
+
 import { routeOfLink } from "./links";
 
 /** Opens the screen that a link names, above the home page and only for a member who is logged in. */

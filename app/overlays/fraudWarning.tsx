@@ -1,21 +1,22 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { memberApi } from "../../foundation/api/member";
-import { useReply } from "../../foundation/api/useReply";
-import { useRetry } from "../../foundation/api/useRetry";
-import { loadCountryAttributes } from "../../foundation/member/countryAttributes";
-import { rootNavigation } from "../../foundation/navigation/rootNavigation";
-import { useAppSelector } from "../../foundation/store/hooks";
-import { colors } from "../../common/looks/colors";
-import { looks } from "../../common/looks/text";
-import { I18n } from "../../foundation/text/I18n";
-import { Trans } from "../../foundation/text/Trans";
-import { InfoIcon } from "../../foundation/widgets/icons";
-import { TavikModal } from "../../foundation/widgets/tavikModal";
-import { Text } from "../../common/widgets/text";
-import { TouchableButton } from "../../foundation/widgets/touchableButton";
-import { links } from "../../platform/links";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { memberApi } from "#/foundation/api/member";
+import { useReply } from "#/foundation/api/useReply";
+import { useRetry } from "#/foundation/api/useRetry";
+import { loadCountryAttributes } from "#/foundation/member/countryAttributes";
+import { rootNavigation } from "#/foundation/navigation/rootNavigation";
+import { useAppSelector } from "#/foundation/store/hooks";
+import { I18n } from "#/foundation/text/I18n";
+import { Trans } from "#/foundation/text/Trans";
+import { InfoIcon } from "#/foundation/widgets/icons";
+import { TavikModal } from "#/foundation/widgets/tavikModal";
+import { TouchableButton } from "#/foundation/widgets/touchableButton";
+import { links } from "#/platform/links";
+
 import { useMemberCheck } from "./useMemberCheck";
 
 /** Warns a member whose account attracted attention, and logs out one who is blocked. */

@@ -1,16 +1,16 @@
 import { useEffect } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 
-import webMainUser from "../../assets/images/web_main_user.png";
-import { availabilityApi } from "../../foundation/api/availability";
-import { rootNavigation } from "../../foundation/navigation/rootNavigation";
-import { useRouteParams } from "../../foundation/navigation/useAppNavigation";
-import { colors } from "../../common/looks/colors";
-import { looks } from "../../common/looks/text";
-import { HtmlText } from "../../foundation/widgets/htmlText";
-import { TavikHeaderWithLogo } from "../../foundation/widgets/tavikHeaderWithLogo";
-import { Text } from "../../common/widgets/text";
-import { scaleSizeH, scaleSizeW } from "../../platform/screen";
+import webMainUser from "#/assets/images/web_main_user.png";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { availabilityApi } from "#/foundation/api/availability";
+import { rootNavigation } from "#/foundation/navigation/rootNavigation";
+import { useRouteParams } from "#/foundation/navigation/useAppNavigation";
+import { HtmlText } from "#/foundation/widgets/htmlText";
+import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
+import { scaleSizeH, scaleSizeW } from "#/platform/screen";
 
 const pollMs = 10_000;
 

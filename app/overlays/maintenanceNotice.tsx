@@ -2,20 +2,18 @@ import { useState } from "react";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 import { useStore } from "react-redux";
 
-import maintenanceError from "../../assets/images/maintenance_error.png";
-import {
-  availabilityApi,
-  type MaintenanceNotice as Notice,
-} from "../../foundation/api/availability";
-import { rootNavigation } from "../../foundation/navigation/rootNavigation";
-import { appActions } from "../../foundation/store/actions";
-import { useAppDispatch, useAppSelector } from "../../foundation/store/hooks";
-import type { AppRootState } from "../../foundation/store/records";
-import { looks } from "../../common/looks/text";
-import { HtmlText } from "../../foundation/widgets/htmlText";
-import { TavikModal } from "../../foundation/widgets/tavikModal";
-import { TouchableButton } from "../../foundation/widgets/touchableButton";
-import { scaleSizeH, scaleSizeW } from "../../platform/screen";
+import maintenanceError from "#/assets/images/maintenance_error.png";
+import { looks } from "#/common/looks/text";
+import { availabilityApi, type MaintenanceNotice as Notice } from "#/foundation/api/availability";
+import { rootNavigation } from "#/foundation/navigation/rootNavigation";
+import { appActions } from "#/foundation/store/actions";
+import { useAppDispatch, useAppSelector } from "#/foundation/store/hooks";
+import type { AppRootState } from "#/foundation/store/records";
+import { HtmlText } from "#/foundation/widgets/htmlText";
+import { TavikModal } from "#/foundation/widgets/tavikModal";
+import { TouchableButton } from "#/foundation/widgets/touchableButton";
+import { scaleSizeH, scaleSizeW } from "#/platform/screen";
+
 import { dueMaintenance } from "./maintenanceSchedule";
 import { useMemberCheck } from "./useMemberCheck";
 

@@ -1,6 +1,6 @@
 import { expect, test, vi } from "vitest";
 
-import type { MaintenanceNotice } from "../../foundation/api/availability";
+import type { MaintenanceNotice } from "#/foundation/api/availability";
 
 import { dueMaintenance } from "./maintenanceSchedule";
 

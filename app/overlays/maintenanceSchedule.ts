@@ -1,4 +1,4 @@
-import type { MaintenanceNotice } from "../../foundation/api/availability";
+import type { MaintenanceNotice } from "#/foundation/api/availability";
 
 /** What a member has closed, and for which `userId` of the schedule. */
 interface Closed {

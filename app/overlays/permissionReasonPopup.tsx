@@ -1,13 +1,13 @@
 import { StyleSheet, View } from "react-native";
 
-import { ScreenLayer } from "../../common/overlays/layers";
-import { traitsOf } from "../../foundation/settings/countries";
-import { useAppSelector } from "../../foundation/store/hooks";
-import type { AppRootState } from "../../foundation/store/records";
-import { colors } from "../../common/looks/colors";
-import { looks } from "../../common/looks/text";
-import { I18n } from "../../foundation/text/I18n";
-import { Text } from "../../common/widgets/text";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { ScreenLayer } from "#/common/overlays/layers";
+import { Text } from "#/common/widgets/text";
+import { traitsOf } from "#/foundation/settings/countries";
+import { useAppSelector } from "#/foundation/store/hooks";
+import type { AppRootState } from "#/foundation/store/records";
+import { I18n } from "#/foundation/text/I18n";
 
 /** Tells what a permission is for while the system asks for it. It goes with the system's question. */
 export function PermissionReasonPopup() {

@@ -1,6 +1,6 @@
-import { useReply } from "../../foundation/api/useReply";
-import { useAppSelector } from "../../foundation/store/hooks";
-import { mainStore } from "../../foundation/store/mainStore";
+import { useReply } from "#/foundation/api/useReply";
+import { useAppSelector } from "#/foundation/store/hooks";
+import { mainStore } from "#/foundation/store/mainStore";
 
 interface MemberCheck<Reply> {
   ask: () => Promise<Reply>;

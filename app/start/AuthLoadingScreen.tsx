@@ -1,16 +1,17 @@
 import { useEffect } from "react";
 
-import { ConnectivityModule } from "../../connectivity-module";
-import { initTealium } from "../../foundation/analytics/tealium";
-import { bringScreens } from "../../foundation/navigation/screens";
-import { jumpPage } from "../../foundation/navigation/stackOperations";
-import { useAppNavigation } from "../../foundation/navigation/useAppNavigation";
-import { appSettings } from "../../foundation/settings/appSettings";
-import { appActions } from "../../foundation/store/actions";
-import { mainStore } from "../../foundation/store/mainStore";
-import { I18n } from "../../foundation/text/I18n";
-import { loadLanguage, speak } from "../../foundation/text/language";
-import { crashReporting } from "../../platform/crashReporting";
+import { ConnectivityModule } from "#/connectivity-module";
+import { initTealium } from "#/foundation/analytics/tealium";
+import { bringScreens } from "#/foundation/navigation/screens";
+import { jumpPage } from "#/foundation/navigation/stackOperations";
+import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
+import { appSettings } from "#/foundation/settings/appSettings";
+import { appActions } from "#/foundation/store/actions";
+import { mainStore } from "#/foundation/store/mainStore";
+import { I18n } from "#/foundation/text/I18n";
+import { loadLanguage, speak } from "#/foundation/text/language";
+import { crashReporting } from "#/platform/crashReporting";
+
 import { decideStart, resolveLanguage } from "./startDecision";
 
 /**

@@ -1,3 +1,3 @@
-import { push } from "../../platform/push";
+import { push } from "#/platform/push";
 
 push.onReceivedInBackground(() => console.log("Message handled in the background!"));

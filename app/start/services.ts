@@ -1,18 +1,18 @@
-import { ConnectivityModule } from "../../connectivity-module";
-import { onTrackEvent, onTrackView } from "../../foundation/analytics/tealium";
-import { memberToken } from "../../foundation/api/http";
-import type { RouteName } from "../../foundation/navigation/routeParams";
-import { fcmService } from "../../foundation/push/fcmService";
-import { localNotificationService } from "../../foundation/push/localNotificationService";
-import { appSettings } from "../../foundation/settings/appSettings";
-import { appActions } from "../../foundation/store/actions";
-import { mainStore, persistor } from "../../foundation/store/mainStore";
-import { I18n } from "../../foundation/text/I18n";
-import { FailedPage } from "../../foundation/widgets/absentPage";
-import { appState } from "../../platform/appState";
-import { persistently } from "../../common/store/savedRecord";
-import { crashReporting } from "../../platform/crashReporting";
-import { keyValue } from "../../platform/keyValue";
+import { persistently } from "#/common/store/savedRecord";
+import { ConnectivityModule } from "#/connectivity-module";
+import { onTrackEvent, onTrackView } from "#/foundation/analytics/tealium";
+import { memberToken } from "#/foundation/api/http";
+import type { RouteName } from "#/foundation/navigation/routeParams";
+import { fcmService } from "#/foundation/push/fcmService";
+import { localNotificationService } from "#/foundation/push/localNotificationService";
+import { appSettings } from "#/foundation/settings/appSettings";
+import { appActions } from "#/foundation/store/actions";
+import { mainStore, persistor } from "#/foundation/store/mainStore";
+import { I18n } from "#/foundation/text/I18n";
+import { FailedPage } from "#/foundation/widgets/absentPage";
+import { appState } from "#/platform/appState";
+import { crashReporting } from "#/platform/crashReporting";
+import { keyValue } from "#/platform/keyValue";
 
 crashReporting.watchUncaught((error, fatal) => {
   if (!fatal) return;

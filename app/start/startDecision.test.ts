@@ -1,6 +1,7 @@
 import { describe, expect, test } from "vitest";
 
-import type { ConsumerInfo } from "../../foundation/store/records";
+import type { ConsumerInfo } from "#/foundation/store/records";
+
 import { decideStart, resolveLanguage } from "./startDecision";
 
 const now = 1_800_000_000_500;

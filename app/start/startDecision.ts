@@ -1,8 +1,8 @@
-import { isRecord } from "../../common/store/savedRecord";
-import { secondsLeft } from "../../foundation/api/tokenLife";
-import type { AppLanguage } from "../../foundation/settings/constants";
-import type { LoginState } from "../../foundation/store/records";
-import { languageOf, regionalLanguage } from "../../foundation/text/languageTags";
+import { isRecord } from "#/common/store/savedRecord";
+import { secondsLeft } from "#/foundation/api/tokenLife";
+import type { AppLanguage } from "#/foundation/settings/constants";
+import type { LoginState } from "#/foundation/store/records";
+import { languageOf, regionalLanguage } from "#/foundation/text/languageTags";
 
 export type Start =
   | { route: "loginPage"; tokenExpired: boolean }

@@ -1,10 +1,10 @@
-// Made by scripts/assets.mjs from assets/source/films/.
-import pressButton from "./pressButton.mp4";
-import pressButtonStill from "./pressButton.png";
 import holdToTool from "./holdToTool.mp4";
 import holdToToolStill from "./holdToTool.png";
 import keepThere from "./keepThere.mp4";
 import keepThereStill from "./keepThere.png";
+// Made by scripts/assets.mjs from assets/source/films/.
+import pressButton from "./pressButton.mp4";
+import pressButtonStill from "./pressButton.png";
 import pullTrigger from "./pullTrigger.mp4";
 import pullTriggerStill from "./pullTrigger.png";
 

@@ -1,5 +1,6 @@
 // The same faces for the browser, which takes a form half as large.
 import { mkdir, readdir, readFile, writeFile } from "node:fs/promises";
+
 import { convert } from "fontverter";
 
 import { splitForBrowsers } from "./typeface.mjs";

@@ -1,6 +1,8 @@
 // The icon font and the tables by which screens find a glyph or a vector drawing.
 import { mkdir, writeFile } from "node:fs/promises";
+
 import svg2ttf from "svg2ttf";
+
 import { glyphs } from "./glyphs.mjs";
 import { toSvg } from "./paper.mjs";
 import { vectors } from "./vectors.mjs";

@@ -1,6 +1,7 @@
 // From a vector drawing to a small picture file.
 import { mkdir, writeFile } from "node:fs/promises";
 import { fileURLToPath } from "node:url";
+
 import { Resvg } from "@resvg/resvg-js";
 import sharp from "sharp";
 

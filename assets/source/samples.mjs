@@ -1,7 +1,9 @@
 // What the stand-in servers show: banners, gifts, and products that are no connected tools.
 import { mkdir } from "node:fs/promises";
 import { fileURLToPath } from "node:url";
+
 import sharp from "sharp";
+
 import { brand, wordmark } from "./brand.mjs";
 import { applications, jobSize, materials } from "./jobs.mjs";
 import { fitted, render, savePng, svg } from "./paint.mjs";

@@ -1,5 +1,6 @@
 // Two pictures of each tool, for its own page and for lists, and the table that names them.
 import { writeFile } from "node:fs/promises";
+
 import { fitted, savePng } from "./paint.mjs";
 import { tools } from "./tools/index.mjs";
 

@@ -1,6 +1,7 @@
 // The app's text face: five weights of an openly licensed family, cut to the scripts of its languages.
 // Thai, Chinese, Arabic and the rest come from the phone's own faces.
 import { copyFile, mkdir, readFile, writeFile } from "node:fs/promises";
+
 import subsetFont from "subset-font";
 
 const family = new URL("../../node_modules/@expo-google-fonts/noto-sans/", import.meta.url);

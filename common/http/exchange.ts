@@ -1,5 +1,5 @@
-import { withEncryptedPictures } from "../../platform/network/encrypted";
-import { uncached } from "../../platform/network/uncached";
+import { withEncryptedPictures } from "#/platform/network/encrypted";
+import { uncached } from "#/platform/network/uncached";
 
 export interface HttpReply<Body = unknown> {
   status: number;

@@ -1,8 +1,8 @@
 import type { TextStyle } from "react-native";
 
-import { faceOf } from "../../platform/face";
-import type { Weight } from "../../platform/face/contract";
-import { setSpText } from "../../platform/screen";
+import { faceOf } from "#/platform/face";
+import type { Weight } from "#/platform/face/contract";
+import { setSpText } from "#/platform/screen";
 
 import { colors } from "./colors";
 

@@ -1,4 +1,4 @@
-import { scaleSizeH } from "../../platform/screen";
+import { scaleSizeH } from "#/platform/screen";
 
 /** Nothing to press is lower than this: a finger would miss it. */
 export const fingerHeight = 44;

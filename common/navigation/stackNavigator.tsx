@@ -23,9 +23,9 @@ import type {
 import { type ReactNode, useContext, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { motion } from "../../platform/motion";
-import { PageStack } from "../../platform/pageStack";
-import { startPicture } from "../../platform/startPicture";
+import { motion } from "#/platform/motion";
+import { PageStack } from "#/platform/pageStack";
+import { startPicture } from "#/platform/startPicture";
 
 type State = StackNavigationState<ParamListBase>;
 type Tab = BottomTabNavigationProp<ParamListBase>;

@@ -2,7 +2,7 @@ import { NavigationContext } from "@react-navigation/native";
 import type { StackNavigationOptions } from "@react-navigation/stack";
 import { useContext, useEffect, useEffectEvent } from "react";
 
-import { back } from "../../platform/back";
+import { back } from "#/platform/back";
 
 /**
  * What the back key does while this screen is in front. An action that returns false leaves the key to its usual

@@ -1,9 +1,9 @@
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 
-import { showLayer } from "./layers";
-import { Sheet, SheetText } from "./sheet";
 import { colors } from "../looks/colors";
 import { lines } from "../looks/lines";
+import { showLayer } from "./layers";
+import { Sheet, SheetText } from "./sheet";
 
 export interface ActionSheetOptions {
   title?: string;

@@ -4,7 +4,6 @@ import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { colors } from "../looks/colors";
 import { looks } from "../looks/text";
 import { Text } from "../widgets/text";
-
 import { type Rank, showLayer } from "./layers";
 
 export interface AlertButton {

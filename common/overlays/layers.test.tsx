@@ -5,10 +5,10 @@ import { type ContextType, useState } from "react";
 import { Text, TextInput } from "react-native";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 
-import { back as phoneBack, pressBack } from "../../platform/back";
+import { back as phoneBack, pressBack } from "#/platform/back";
 
-import { isDialogOpen, OverlayHost, ScreenLayer, showLayer, Turn } from "./layers";
 import { showActionSheet } from "./actionSheet";
+import { isDialogOpen, OverlayHost, ScreenLayer, showLayer, Turn } from "./layers";
 import { showWheelPicker } from "./wheelPicker";
 
 beforeEach(() => {

@@ -12,9 +12,10 @@ import type { ReactNode } from "react";
 import { Animated, StyleSheet, View } from "react-native";
 import { ReactReduxContext } from "react-redux";
 
-import { back } from "../../platform/back";
-import { Coverable } from "../../platform/coverable";
-import { motion } from "../../platform/motion";
+import { back } from "#/platform/back";
+import { Coverable } from "#/platform/coverable";
+import { motion } from "#/platform/motion";
+
 import { Boundary } from "../widgets/boundary";
 import { LiveRegion } from "../widgets/liveRegion";
 

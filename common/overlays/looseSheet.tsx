@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
 import { Animated, PanResponder, Pressable, StyleSheet, View } from "react-native";
 
-import { motion } from "../../platform/motion";
-import { colors } from "../looks/colors";
+import { motion } from "#/platform/motion";
 
+import { colors } from "../looks/colors";
 import { ScreenLayer } from "./layers";
 import { Rising } from "./sheet";
 

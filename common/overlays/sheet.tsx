@@ -1,13 +1,13 @@
 import { type ReactNode, useState } from "react";
 import { Animated, Pressable, StyleSheet, View, type ViewStyle } from "react-native";
 
-import { KeyboardSpace } from "../../platform/keyboard";
-import { windowHeight } from "../../platform/screen";
+import { KeyboardSpace } from "#/platform/keyboard";
+import { windowHeight } from "#/platform/screen";
 
-import { ScreenLayer, useLayerSlide } from "./layers";
 import { colors } from "../looks/colors";
 import { looks } from "../looks/text";
 import { Text } from "../widgets/text";
+import { ScreenLayer, useLayerSlide } from "./layers";
 
 /** Slides up from below the window, and back. */
 export function Rising({ style, children }: { style: ViewStyle; children: ReactNode }) {

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
 
-import { announce } from "../../platform/announce";
+import { announce } from "#/platform/announce";
+
 import { colors } from "../looks/colors";
 import { looks } from "../looks/text";
 import { Spinner } from "../widgets/spinner";
 import { Text } from "../widgets/text";
-
 import { showLayer } from "./layers";
 
 interface ToastOptions {

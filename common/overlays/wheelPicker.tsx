@@ -1,15 +1,15 @@
 import { useEffect, useRef, useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 
-import { listOfOptions, rowOfMany } from "../../platform/keyboard";
-import { motion } from "../../platform/motion";
+import { listOfOptions, rowOfMany } from "#/platform/keyboard";
+import { motion } from "#/platform/motion";
 
-import { showLayer } from "./layers";
-import { Sheet, SheetText } from "./sheet";
 import { colors } from "../looks/colors";
 import { lines } from "../looks/lines";
 import { looks } from "../looks/text";
 import { Text } from "../widgets/text";
+import { showLayer } from "./layers";
+import { Sheet, SheetText } from "./sheet";
 
 export interface WheelPickerOptions {
   title?: string;

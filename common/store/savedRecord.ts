@@ -1,7 +1,7 @@
 import type { Store } from "redux";
 
-import type { KeyValue } from "../../platform/keyValue/contract";
-import { SealBrokenError, type Secrets } from "../../platform/secrets/contract";
+import type { KeyValue } from "#/platform/keyValue/contract";
+import { SealBrokenError, type Secrets } from "#/platform/secrets/contract";
 
 /**
  * What of a store outlives the app's process, and how it lies in the phone's storage: in one record or in several, each of

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
+
 import type { TranslationOf } from "./tables";
 import { addTexts, type TextTables, textsIn } from "./texts";
 

@@ -1,9 +1,9 @@
 import { memo, type ReactNode, useLayoutEffect, useState } from "react";
 import { type StyleProp, StyleSheet, type TextStyle } from "react-native";
 
-import { useTextFit } from "../../platform/textFit";
-import { looks } from "../looks/text";
+import { useTextFit } from "#/platform/textFit";
 
+import { looks } from "../looks/text";
 import { Text } from "./text";
 
 interface AdjustLabelProps {

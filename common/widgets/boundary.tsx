@@ -1,6 +1,6 @@
 import { Component, type ComponentType, type ReactNode } from "react";
 
-import { crashReporting } from "../../platform/crashReporting";
+import { crashReporting } from "#/platform/crashReporting";
 
 interface BoundaryProps {
   children: ReactNode;

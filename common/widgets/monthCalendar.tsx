@@ -1,11 +1,11 @@
 import { useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 
-import { glyphs } from "../../assets/icons/glyphs";
-import { announce } from "../../platform/announce";
+import { glyphs } from "#/assets/icons/glyphs";
+import { announce } from "#/platform/announce";
+
 import { colors } from "../looks/colors";
 import { glyphLook, looks } from "../looks/text";
-
 import { daysOf, monthOf, moved, partsOf, titleOf } from "./months";
 import { Text } from "./text";
 

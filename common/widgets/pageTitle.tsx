@@ -1,7 +1,8 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 
-import { pageTitle } from "../../platform/pageTitle";
+import { pageTitle } from "#/platform/pageTitle";
+
 import { useInSight } from "../overlays/layers";
 
 interface PageTitleProps {

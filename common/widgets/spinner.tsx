@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
-import { Turning } from "../../platform/turning";
+import { Turning } from "#/platform/turning";
+
 import { colors } from "../looks/colors";
 
 /** Four dots at the corners of a square that turns. */

@@ -2,7 +2,8 @@ import type { Ref } from "react";
 import { Text as PlainText, StyleSheet } from "react-native";
 import type { TextProps } from "react-native";
 
-import { faceOf, textStart } from "../../platform/face";
+import { faceOf, textStart } from "#/platform/face";
+
 import { roomForLetters } from "../looks/tallLetters";
 import { readable } from "../text/numberOrder";
 

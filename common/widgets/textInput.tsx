@@ -2,8 +2,9 @@ import type { Ref } from "react";
 import { TextInput as PlainTextInput, StyleSheet } from "react-native";
 import type { TextInputProps } from "react-native";
 
-import { faceOf } from "../../platform/face";
-import { typedText } from "../../platform/keyboard";
+import { faceOf } from "#/platform/face";
+import { typedText } from "#/platform/keyboard";
+
 import { roomForLetters } from "../looks/tallLetters";
 
 /** What a member types looks like the app's `Text`. */

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from "react";
 import { Animated, StyleSheet, View } from "react-native";
 
-import { motion } from "../../platform/motion";
+import { motion } from "#/platform/motion";
 
 /** Opens and closes what it holds. While it is open it is as high as that, whatever comes and goes in it. */
 export function Unfolding({ isOpen, children }: { isOpen: boolean; children: ReactNode }) {

@@ -1,4 +1,5 @@
-import type { ToolPicture } from "../../assets/images/tools";
+import type { ToolPicture } from "#/assets/images/tools";
+
 import type { ToolCategory } from "../vocabulary/tools";
 
 export interface EloNumber {

@@ -1,5 +1,5 @@
-import { ptBusCapabilitySets } from "./ptBusCapabilities";
 import { ptBusFamilies } from "./products";
+import { ptBusCapabilitySets } from "./ptBusCapabilities";
 import { catalogueOf } from "./selection";
 
 export const ptBusToolCatalogue = catalogueOf(ptBusFamilies, ptBusCapabilitySets);

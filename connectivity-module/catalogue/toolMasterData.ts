@@ -1,4 +1,5 @@
-import type { ToolPicture } from "../../assets/images/tools";
+import type { ToolPicture } from "#/assets/images/tools";
+
 import type { CapabilityName } from "../vocabulary/capabilities";
 import { type DataLogBinNames, dataLogBinNames } from "./binNames";
 import { dataLogNames } from "./dataLogNames";

@@ -1,4 +1,4 @@
-import { setSpText } from "../../platform/screen";
+import { setSpText } from "#/platform/screen";
 
 import { host } from "./host";
 

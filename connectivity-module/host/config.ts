@@ -1,4 +1,5 @@
-import { launch } from "../../platform/launch";
+import { launch } from "#/platform/launch";
+
 import { eloNumbers } from "../catalogue/products";
 import { textEnum } from "../vocabulary/textEnum";
 import { addresses, publicKeys } from "./deployment";

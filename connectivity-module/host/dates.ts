@@ -22,7 +22,8 @@ import "dayjs/locale/vi";
 import "dayjs/locale/zh-cn";
 import "dayjs/locale/zh-tw";
 
-import { dash } from "../../common/text/dash";
+import { dash } from "#/common/text/dash";
+
 import { host } from "./host";
 
 type DateInput = string | number | Date | dayjs.Dayjs | null | undefined;

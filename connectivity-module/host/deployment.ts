@@ -1,4 +1,4 @@
-import { launch } from "../../platform/launch";
+import { launch } from "#/platform/launch";
 
 // Where the tools' cloud answers and by which keys it knows the module. A deployment replaces both; until then they are
 // those of the stand-in, with a path of its own for each address, so that one sees which was taken.

@@ -1,7 +1,8 @@
 import type { NavigationContainerRef, ParamListBase } from "@react-navigation/native";
 import type { ComponentType } from "react";
-import type { LoadLanguage } from "../../common/text/languageLoader";
-import type { TextTables } from "../../common/text/texts";
+
+import type { LoadLanguage } from "#/common/text/languageLoader";
+import type { TextTables } from "#/common/text/texts";
 
 type TrackedData = Record<string, string>;
 

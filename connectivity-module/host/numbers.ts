@@ -1,4 +1,4 @@
-import { dash } from "../../common/text/dash";
+import { dash } from "#/common/text/dash";
 
 /** In the phone's way of writing numbers. 0 stays a number, as does what is none. */
 export const formatNumber = (value: number | null | undefined): string | 0 =>

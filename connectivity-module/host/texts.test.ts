@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 
-import type { Translation } from "../../common/text/tables";
+import type { Translation } from "#/common/text/tables";
+
 import { toolNames } from "../catalogue/products";
 import { en } from "../i18n/en";
 import { findText, tc } from "./texts";

@@ -1,12 +1,13 @@
-import { languageLoader } from "../../common/text/languageLoader";
-import type { TextKeyOf } from "../../common/text/tables";
+import { languageLoader } from "#/common/text/languageLoader";
+import type { TextKeyOf } from "#/common/text/tables";
 import {
   addTexts,
   type TextParams,
   type Texts,
   textsIn,
   type TextTables,
-} from "../../common/text/texts";
+} from "#/common/text/texts";
+
 import { en, type ModuleEnglish } from "../i18n/en";
 import { otherLanguages } from "../i18n/languages";
 import { host } from "./host";

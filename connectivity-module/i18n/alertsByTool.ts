@@ -1,4 +1,5 @@
-import type { TranslationOf } from "../../common/text/tables";
+import type { TranslationOf } from "#/common/text/tables";
+
 import type { alerts } from "./en/alerts";
 
 const battery = ["socWarning", "tempWarning", "socError", "tempError"] as const;

@@ -1,4 +1,5 @@
-import type { TranslationOf } from "../../common/text/tables";
+import type { TranslationOf } from "#/common/text/tables";
+
 import { alertsByTool } from "./alertsByTool";
 import type { ModuleEnglish, ModuleLanguage } from "./en";
 

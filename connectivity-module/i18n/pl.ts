@@ -1,4 +1,5 @@
-import { serviceCentersPage, thirdApp } from "../../common/text/names";
+import { serviceCentersPage, thirdApp } from "#/common/text/names";
+
 import type { ModuleLanguage } from "./en";
 
 export const pl: ModuleLanguage = {

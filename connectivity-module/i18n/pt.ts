@@ -1,4 +1,5 @@
-import { companies, serviceCentersPage, thirdApp } from "../../common/text/names";
+import { companies, serviceCentersPage, thirdApp } from "#/common/text/names";
+
 import type { ModuleLanguage } from "./en";
 
 export const pt: ModuleLanguage = {

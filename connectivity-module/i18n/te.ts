@@ -1,5 +1,6 @@
-import { companies, serviceCentersPage, thirdApp } from "../../common/text/names";
-import { translatedNames } from "../../common/text/translatedNames";
+import { companies, serviceCentersPage, thirdApp } from "#/common/text/names";
+import { translatedNames } from "#/common/text/translatedNames";
+
 import type { ModuleLanguage } from "./en";
 
 const own = translatedNames.te;

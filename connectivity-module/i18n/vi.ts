@@ -1,5 +1,6 @@
-import { company } from "../../common/text/maker";
-import { serviceCentersPage, thirdApp } from "../../common/text/names";
+import { company } from "#/common/text/maker";
+import { serviceCentersPage, thirdApp } from "#/common/text/names";
+
 import type { ModuleLanguage } from "./en";
 
 export const vi: ModuleLanguage = {

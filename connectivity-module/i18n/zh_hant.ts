@@ -1,5 +1,6 @@
-import { serviceCentersPage, thirdApp } from "../../common/text/names";
-import { translatedNames } from "../../common/text/translatedNames";
+import { serviceCentersPage, thirdApp } from "#/common/text/names";
+import { translatedNames } from "#/common/text/translatedNames";
+
 import type { ModuleLanguage } from "./en";
 
 const own = translatedNames.zh_hant;

@@ -1,4 +1,5 @@
-import type { Subscription } from "../../platform/bluetooth/contract";
+import type { Subscription } from "#/platform/bluetooth/contract";
+
 import { FrameAssembler, type FrameLength } from "./frameAssembler";
 import { Logger } from "./logger";
 import type { Characteristic } from "./peripheral";

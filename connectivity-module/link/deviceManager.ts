@@ -1,14 +1,15 @@
-import { central as phoneCentral } from "../../platform/bluetooth";
+import { central as phoneCentral } from "#/platform/bluetooth";
 import {
   type Central,
   lowLatencyScan,
   radioErrorCodes,
   type RadioError,
-} from "../../platform/bluetooth/contract";
+} from "#/platform/bluetooth/contract";
+
 import { BTStateInvalid } from "../vocabulary/errors";
 import type { BleState } from "../vocabulary/tools";
-import { Peripheral } from "./peripheral";
 import { Logger } from "./logger";
+import { Peripheral } from "./peripheral";
 import type { SDKEventEmitter } from "./sdkEventEmitter";
 import { Turns } from "./turns";
 

@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 
-import type { Central } from "../../platform/bluetooth/contract";
+import type { Central } from "#/platform/bluetooth/contract";
+
 import { Peripheral } from "./peripheral";
 import { Turns } from "./turns";
 

@@ -1,13 +1,14 @@
+import { fromBase64, toBase64 } from "#/platform/base64";
 import type {
   Central,
   RadioError,
   Seen,
   SeenCharacteristic,
   Subscription,
-} from "../../platform/bluetooth/contract";
+} from "#/platform/bluetooth/contract";
+
 import { PTBleSdkError } from "../vocabulary/errors";
 import type { ConnectionOptions } from "../vocabulary/tools";
-import { fromBase64, toBase64 } from "../../platform/base64";
 import { Logger } from "./logger";
 import type { Turns } from "./turns";
 

@@ -1,5 +1,5 @@
-import type { CommandType, MessageType } from "../vocabulary/messageKinds";
 import { PTBleSdkError } from "../vocabulary/errors";
+import type { CommandType, MessageType } from "../vocabulary/messageKinds";
 import { encodeFrame } from "./frame";
 import { localMessage, type ToolMessage } from "./toolMessage";
 

@@ -1,6 +1,6 @@
 import type { CapabilityName } from "../vocabulary/capabilities";
-import type { CapabilityValue } from "../vocabulary/tools";
 import { PTBleSdkError } from "../vocabulary/errors";
+import type { CapabilityValue } from "../vocabulary/tools";
 import * as commands from "./commands";
 import { FeatureNodeMcuDataLog } from "./dataLogs/featureNodeMcuDataLog";
 import { dataLogNames } from "./dataLogs/layouts";

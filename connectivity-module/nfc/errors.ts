@@ -1,4 +1,5 @@
-import { NfcError } from "../../platform/nfc/contract";
+import { NfcError } from "#/platform/nfc/contract";
+
 import { textEnum } from "../vocabulary/textEnum";
 
 /** What went wrong: the `message` of every error of the NFC library. */

@@ -1,14 +1,15 @@
 import { useState } from "react";
 import { ScrollView } from "react-native";
 
-import { OverlayHost } from "../../common/overlays/layers";
-import { body } from "../ui/looks";
-import { TavikButton } from "../ui/tavikButton";
+import { OverlayHost } from "#/common/overlays/layers";
+
 import { Basics } from "../ui/gallery/basics";
 import type { Say } from "../ui/gallery/group";
 import { Messages } from "../ui/gallery/messages";
 import { Rows } from "../ui/gallery/rows";
 import { Values } from "../ui/gallery/values";
+import { body } from "../ui/looks";
+import { TavikButton } from "../ui/tavikButton";
 import { UsageGallery } from "./data/usage/usageGallery";
 
 const inEnglish: Say = (text) => text;

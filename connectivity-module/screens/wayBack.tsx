@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent } from "react";
 import { View } from "react-native";
 
-import { useInSight } from "../../common/overlays/layers";
+import { useInSight } from "#/common/overlays/layers";
+
 import { body } from "../ui/looks";
 import { useModuleNavigation } from "../ui/useModuleNavigation";
 

@@ -1,4 +1,5 @@
-import type { Central } from "../../platform/bluetooth/contract";
+import type { Central } from "#/platform/bluetooth/contract";
+
 import { PTDeviceManager } from "../link/deviceManager";
 import { SDKEventEmitter } from "../link/sdkEventEmitter";
 import { ToolFactoryManager } from "../link/toolFactoryManager";

@@ -1,4 +1,5 @@
-import { radioErrorCodes, type Subscription } from "../../platform/bluetooth/contract";
+import { radioErrorCodes, type Subscription } from "#/platform/bluetooth/contract";
+
 import { ByteMessageDevice } from "../link/byteMessageDevice";
 import type { CoMoModuleEntry } from "../link/coMoModule";
 import { DataProcessQueue } from "../link/dataProcessQueue";

@@ -1,9 +1,10 @@
 import { firstValueFrom } from "rxjs";
 import { afterEach, expect, test, vi } from "vitest";
 
-import { permissions } from "../../platform/permissions";
-import { type PermissionName, permissionNames } from "../../platform/permissions/contract";
-import { phone, phoneSignals } from "../../platform/standIn";
+import { permissions } from "#/platform/permissions";
+import { type PermissionName, permissionNames } from "#/platform/permissions/contract";
+import { phone, phoneSignals } from "#/platform/standIn";
+
 import { host } from "../host/host";
 import { environment } from "./environment";
 

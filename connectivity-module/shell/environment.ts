@@ -1,8 +1,9 @@
 import { asyncScheduler, defer, map, of, take } from "rxjs";
 
-import { fromBase64 } from "../../platform/base64";
-import { device } from "../../platform/device";
-import { files } from "../../platform/files";
+import { fromBase64 } from "#/platform/base64";
+import { device } from "#/platform/device";
+import { files } from "#/platform/files";
+
 import { getConfig, usingMockSDK } from "../host/config";
 import { host } from "../host/host";
 import { isBLENeedLocation } from "../host/permissions";

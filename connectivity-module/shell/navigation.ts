@@ -5,7 +5,8 @@ import {
   StackActions,
 } from "@react-navigation/native";
 
-import { links } from "../../platform/links";
+import { links } from "#/platform/links";
+
 import { host } from "../host/host";
 import type { FlowNavigation } from "../state/environment";
 

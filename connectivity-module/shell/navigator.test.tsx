@@ -4,8 +4,9 @@ import { act, cleanup, fireEvent, render, screen } from "@testing-library/react"
 import { Text } from "react-native";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 
-import { stackNavigatorWith } from "../../common/navigation/stackNavigator";
-import { OverlayHost } from "../../common/overlays/layers";
+import { stackNavigatorWith } from "#/common/navigation/stackNavigator";
+import { OverlayHost } from "#/common/overlays/layers";
+
 import { eloNumbers } from "../catalogue/products";
 import { host } from "../host/host";
 import { commonActions } from "../state/common/common";

@@ -3,12 +3,13 @@ import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { Provider } from "react-redux";
 
-import { looks } from "../../common/looks/text";
-import { leadBack } from "../../common/navigation/leadBack";
-import { pageOptions, stackNavigatorWith } from "../../common/navigation/stackNavigator";
-import { useRestored } from "../../common/store/useRestored";
-import { Text } from "../../common/widgets/text";
-import { whenIdle } from "../../platform/idle";
+import { looks } from "#/common/looks/text";
+import { leadBack } from "#/common/navigation/leadBack";
+import { pageOptions, stackNavigatorWith } from "#/common/navigation/stackNavigator";
+import { useRestored } from "#/common/store/useRestored";
+import { Text } from "#/common/widgets/text";
+import { whenIdle } from "#/platform/idle";
+
 import { tc } from "../host/texts";
 import { useModuleParams } from "../ui/useModuleNavigation";
 import { ModuleBanner } from "./moduleBanner";

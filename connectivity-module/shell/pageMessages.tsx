@@ -1,5 +1,6 @@
-import { Turn, useInSight } from "../../common/overlays/layers";
-import { Boundary } from "../../common/widgets/boundary";
+import { Turn, useInSight } from "#/common/overlays/layers";
+import { Boundary } from "#/common/widgets/boundary";
+
 import { tc } from "../host/texts";
 import { commonActions } from "../state/common/common";
 import { selectModalLoading, selectModalMessage } from "../state/common/selectors";

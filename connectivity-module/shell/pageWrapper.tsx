@@ -1,7 +1,8 @@
 import { type ReactNode, Suspense } from "react";
 import { View } from "react-native";
 
-import { Boundary } from "../../common/widgets/boundary";
+import { Boundary } from "#/common/widgets/boundary";
+
 import { host } from "../host/host";
 import { PageMessages } from "./pageMessages";
 

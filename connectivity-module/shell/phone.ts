@@ -1,11 +1,12 @@
 import { defer, from, map, Observable, of, tap } from "rxjs";
 
-import { appState } from "../../platform/appState";
-import type { AppStateName } from "../../platform/appState/contract";
-import { central } from "../../platform/bluetooth";
-import { location } from "../../platform/location";
-import { permissions } from "../../platform/permissions";
-import { type PermissionAnswer, permissionNames } from "../../platform/permissions/contract";
+import { appState } from "#/platform/appState";
+import type { AppStateName } from "#/platform/appState/contract";
+import { central } from "#/platform/bluetooth";
+import { location } from "#/platform/location";
+import { permissions } from "#/platform/permissions";
+import { type PermissionAnswer, permissionNames } from "#/platform/permissions/contract";
+
 import {
   type LocationPermission,
   PermissionResult,

@@ -1,6 +1,7 @@
 import type { ComponentType } from "react";
 
-import { laterPage } from "../../common/navigation/laterPage";
+import { laterPage } from "#/common/navigation/laterPage";
+
 import LandingPage from "../screens/overview/landing/landingPage";
 import type { ModuleRoute } from "../vocabulary/routes";
 

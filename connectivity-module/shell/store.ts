@@ -1,6 +1,7 @@
-import { appState } from "../../platform/appState";
-import { keyValue } from "../../platform/keyValue";
-import { secrets } from "../../platform/secrets";
+import { appState } from "#/platform/appState";
+import { keyValue } from "#/platform/keyValue";
+import { secrets } from "#/platform/secrets";
+
 import { host } from "../host/host";
 import { moduleActions } from "../state/module";
 import { createModuleStore } from "../state/moduleStore";

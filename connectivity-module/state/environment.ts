@@ -1,8 +1,9 @@
 import type { Observable, SchedulerLike } from "rxjs";
 
-import type { AppStateName } from "../../platform/appState/contract";
-import type { Device } from "../../platform/device/contract";
-import type { Position } from "../../platform/location/contract";
+import type { AppStateName } from "#/platform/appState/contract";
+import type { Device } from "#/platform/device/contract";
+import type { Position } from "#/platform/location/contract";
+
 import type { ConnectivityConfig } from "../host/config";
 import type { HostOptions } from "../host/host";
 import type { tc } from "../host/texts";

@@ -1,5 +1,5 @@
-import type { Dispatch } from "redux";
 import { useDispatch, useSelector } from "react-redux";
+import type { Dispatch } from "redux";
 
 import { lookupDevice } from "./devices/selectors";
 import type { ConnectivityRootState, ModuleAction } from "./rootState";

@@ -1,7 +1,8 @@
 import { asyncScheduler, defer, map, NEVER, type Observable, of, throwError, timer } from "rxjs";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 
-import { trialStorage } from "../../platform/keyValue/trialStorage";
+import { trialStorage } from "#/platform/keyValue/trialStorage";
+
 import { eloNumbers, toolNames } from "../catalogue/products";
 import { AppType } from "../host/host";
 import { LogLevel, setLogLevel } from "../link/logger";

@@ -1,9 +1,10 @@
 import { type ReactNode, useState } from "react";
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 
-import { Text } from "../../common/widgets/text";
-import { Unfolding } from "../../common/widgets/unfolding";
-import { scaleSizeW } from "../../platform/screen";
+import { Text } from "#/common/widgets/text";
+import { Unfolding } from "#/common/widgets/unfolding";
+import { scaleSizeW } from "#/platform/screen";
+
 import { ConnectivityColors } from "../vocabulary/palette";
 import { TavikICForwardRight } from "./icons";
 import { margin, padding, TrlonIconSize, TrlonTextStyles } from "./looks";

@@ -1,7 +1,8 @@
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { Pulsing } from "../../platform/pulsing";
+import { Pulsing } from "#/platform/pulsing";
+
 import { ConnectivityColors } from "../vocabulary/palette";
 import { fixedTexts } from "./fixedTexts";
 import { LineDrawing } from "./lineDrawing";

@@ -1,8 +1,9 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from "react-native";
 
-import { Text } from "../../common/widgets/text";
-import { scaleSizeW } from "../../platform/screen";
+import { Text } from "#/common/widgets/text";
+import { scaleSizeW } from "#/platform/screen";
+
 import { ConnectivityColors } from "../vocabulary/palette";
 import { padding, TrlonTextStyles } from "./looks";
 import { type DividerSpace, TableCellDivider } from "./tableCellDivider";

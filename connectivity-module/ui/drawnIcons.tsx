@@ -1,7 +1,8 @@
 import { memo } from "react";
 
-import { Path, Svg } from "../../platform/drawing";
-import type { SvgProps } from "../../platform/drawing/contract";
+import { Path, Svg } from "#/platform/drawing";
+import type { SvgProps } from "#/platform/drawing/contract";
+
 import { ConnectivityColors } from "../vocabulary/palette";
 import { connectedTool } from "./connectivityIcon";
 import { IconTouch, type IconTouchProps } from "./iconTouch";

@@ -1,8 +1,8 @@
 import { memo } from "react";
 import { Image } from "react-native";
 
-import banner from "../../assets/images/banner.png";
-import { scaleSizeH } from "../../platform/screen";
+import banner from "#/assets/images/banner.png";
+import { scaleSizeH } from "#/platform/screen";
 
 /** The coloured strip under a title bar. */
 export const HeaderDivider = memo(() => (

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from "react-native";
 
-import { fingerHeight } from "../../common/looks/touch";
+import { fingerHeight } from "#/common/looks/touch";
 
 export interface IconTouchProps {
   /** Without it the icon is a picture only. */

@@ -1,8 +1,9 @@
 import { memo } from "react";
 import { StyleSheet } from "react-native";
 
-import { glyphs } from "../../assets/icons/glyphs";
-import { Text } from "../../common/widgets/text";
+import { glyphs } from "#/assets/icons/glyphs";
+import { Text } from "#/common/widgets/text";
+
 import { ConnectivityColors } from "../vocabulary/palette";
 import { IconTouch, type IconTouchProps } from "./iconTouch";
 import { TrlonIconSize, TrlonIconStyles } from "./looks";

@@ -1,4 +1,4 @@
-import { Path, Svg } from "../../platform/drawing";
+import { Path, Svg } from "#/platform/drawing";
 
 export interface LineDrawingProps {
   /** On a sheet of 24 by 24. */

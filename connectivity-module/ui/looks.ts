@@ -1,8 +1,9 @@
 import type { TextStyle, ViewStyle } from "react-native";
 
-import { textSize } from "../../common/looks/text";
-import { faceOf } from "../../platform/face";
-import { scaleSizeW } from "../../platform/screen";
+import { textSize } from "#/common/looks/text";
+import { faceOf } from "#/platform/face";
+import { scaleSizeW } from "#/platform/screen";
+
 import { ConnectivityColors } from "../vocabulary/palette";
 
 /**

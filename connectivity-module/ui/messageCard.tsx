@@ -1,10 +1,11 @@
 import type { ReactNode } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 
-import type { Rank } from "../../common/overlays/layers";
-import { Text } from "../../common/widgets/text";
-import { ConnectivityColors } from "../vocabulary/palette";
+import type { Rank } from "#/common/overlays/layers";
+import { Text } from "#/common/widgets/text";
+
 import type { TextModal } from "../vocabulary/messages";
+import { ConnectivityColors } from "../vocabulary/palette";
 import { TavikICAlertError, TavikICAlertWarning, TavikICInfo } from "./icons";
 import { margin, TrlonIconSize } from "./looks";
 import { type ModalButton, modalSubtitle, modalTitle, TavikModal } from "./tavikModal";

@@ -1,8 +1,9 @@
 import { Image, type ImageRequireSource, StyleSheet } from "react-native";
 
-import { Clip } from "../../platform/clip";
-import type { Film } from "../../platform/clip/contract";
-import { ownFiles } from "../../platform/ownFiles";
+import { Clip } from "#/platform/clip";
+import type { Film } from "#/platform/clip/contract";
+import { ownFiles } from "#/platform/ownFiles";
+
 import { margin } from "./looks";
 
 function shapeOf(picture: ImageRequireSource) {

@@ -1,8 +1,9 @@
 import { memo, type ReactNode } from "react";
 import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, View } from "react-native";
 
-import { Text } from "../../common/widgets/text";
-import { scaleSizeW } from "../../platform/screen";
+import { Text } from "#/common/widgets/text";
+import { scaleSizeW } from "#/platform/screen";
+
 import { ConnectivityColors } from "../vocabulary/palette";
 import { padding, TrlonTextStyles } from "./looks";
 

@@ -4,8 +4,9 @@ import { Provider } from "react-redux";
 import { createStore } from "redux";
 import { afterEach, expect, test, vi } from "vitest";
 
-import { OverlayHost } from "../../common/overlays/layers";
-import { nfcReader, plugInNfc } from "../../platform/nfc";
+import { OverlayHost } from "#/common/overlays/layers";
+import { nfcReader, plugInNfc } from "#/platform/nfc";
+
 import { nfcActions } from "../state/nfc/nfc";
 import { rootReducer } from "../state/rootReducer";
 import { NFCEnableModal, NFCTapModal } from "./nfcModals";

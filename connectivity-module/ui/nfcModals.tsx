@@ -1,10 +1,11 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 
-import { films } from "../../assets/films";
-import nfcNotEnabled from "../../assets/images/nfcNotEnabled.png";
-import { links } from "../../platform/links";
-import { nfcReader } from "../../platform/nfc";
+import { films } from "#/assets/films";
+import nfcNotEnabled from "#/assets/images/nfcNotEnabled.png";
+import { links } from "#/platform/links";
+import { nfcReader } from "#/platform/nfc";
+
 import { tc } from "../host/texts";
 import { lookupDevice } from "../state/devices/selectors";
 import { useModuleDispatch, useModuleSelector } from "../state/hooks";

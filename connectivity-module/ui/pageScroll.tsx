@@ -1,8 +1,8 @@
 import { useRef } from "react";
 import { ScrollView, type ScrollViewProps, StyleSheet, View } from "react-native";
 
-import { motion } from "../../platform/motion";
-import { scaleSizeW } from "../../platform/screen";
+import { motion } from "#/platform/motion";
+import { scaleSizeW } from "#/platform/screen";
 
 /** From where a row is touched to its end, at most. */
 const halfRow = scaleSizeW(40);

@@ -1,4 +1,5 @@
-import { sizes } from "../../platform/sizes";
+import { sizes } from "#/platform/sizes";
+
 import { TavikICTriangle } from "./drawnIcons";
 import { TrlonIconSize } from "./looks";
 

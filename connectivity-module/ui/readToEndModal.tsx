@@ -8,9 +8,10 @@ import {
   View,
 } from "react-native";
 
-import { Text } from "../../common/widgets/text";
-import { Gradient } from "../../platform/gradient";
-import { scaleSizeW } from "../../platform/screen";
+import { Text } from "#/common/widgets/text";
+import { Gradient } from "#/platform/gradient";
+import { scaleSizeW } from "#/platform/screen";
+
 import { ConnectivityColors } from "../vocabulary/palette";
 import { margin, TrlonTextStyles } from "./looks";
 import { type ModalButton, modalTitle, TavikModal } from "./tavikModal";

@@ -19,13 +19,13 @@ import { TavikBatteryText } from "./tavikBatteryText";
 import { TavikPowerIcon } from "./tavikPowerIcon";
 
 const drawn = vi.hoisted(() => vi.fn<(what: unknown) => void>());
-vi.mock("../../common/widgets/text", () => ({
+vi.mock("#/common/widgets/text", () => ({
   Text: ({ children }: { children: unknown }) => {
     drawn(children);
     return null;
   },
 }));
-vi.mock("../../platform/drawing", () => ({
+vi.mock("#/platform/drawing", () => ({
   Svg: ({ children }: { children: unknown }) => {
     drawn(children);
     return null;

@@ -2,8 +2,9 @@ import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { useStore } from "react-redux";
 
-import { useInSight } from "../../common/overlays/layers";
-import { Text } from "../../common/widgets/text";
+import { useInSight } from "#/common/overlays/layers";
+import { Text } from "#/common/widgets/text";
+
 import { lookupDevice } from "../state/devices/selectors";
 import { useModuleSelector } from "../state/hooks";
 import type { ConnectivityRootState } from "../state/rootState";

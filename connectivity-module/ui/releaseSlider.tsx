@@ -1,6 +1,7 @@
 import { useRef, useState } from "react";
 
-import { Slider } from "../../platform/slider";
+import { Slider } from "#/platform/slider";
+
 import { ConnectivityColors } from "../vocabulary/palette";
 
 export interface ReleaseSliderProps {

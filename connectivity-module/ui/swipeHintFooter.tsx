@@ -1,7 +1,8 @@
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { Text } from "../../common/widgets/text";
+import { Text } from "#/common/widgets/text";
+
 import { ConnectivityColors } from "../vocabulary/palette";
 import { TavikICSwipe } from "./drawnIcons";
 import { margin, TrlonIconSize, TrlonTextStyles } from "./looks";

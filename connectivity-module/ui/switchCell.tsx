@@ -1,9 +1,10 @@
 import { memo, type ReactNode } from "react";
 import { Pressable, type StyleProp, StyleSheet, Switch, View, type ViewStyle } from "react-native";
 
-import { Text } from "../../common/widgets/text";
-import { scaleSizeW } from "../../platform/screen";
-import { sizes } from "../../platform/sizes";
+import { Text } from "#/common/widgets/text";
+import { scaleSizeW } from "#/platform/screen";
+import { sizes } from "#/platform/sizes";
+
 import { ConnectivityColors } from "../vocabulary/palette";
 import { TavikICInfo } from "./icons";
 import { padding, TrlonIconSize, TrlonTextStyles } from "./looks";

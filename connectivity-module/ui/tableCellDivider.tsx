@@ -1,7 +1,8 @@
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { scaleSizeW } from "../../platform/screen";
+import { scaleSizeW } from "#/platform/screen";
+
 import { ConnectivityColors } from "../vocabulary/palette";
 
 /** At which ends the line stops short, so that the rows around it look like one. */

@@ -1,6 +1,7 @@
 import { memo } from "react";
 
-import { Path, Svg } from "../../platform/drawing";
+import { Path, Svg } from "#/platform/drawing";
+
 import { chargeOf } from "./batteryLevels";
 import { IconTouch, type IconTouchProps } from "./iconTouch";
 

@@ -1,7 +1,8 @@
 import { memo } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 
-import { Text } from "../../common/widgets/text";
+import { Text } from "#/common/widgets/text";
+
 import { tc } from "../host/texts";
 import { chargeOf } from "./batteryLevels";
 import { TrlonTextStyles } from "./looks";

@@ -1,9 +1,10 @@
 import { memo, type ReactNode } from "react";
 import { type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from "react-native";
 
-import { fingerHeight } from "../../common/looks/touch";
-import { Text } from "../../common/widgets/text";
-import { scaleSizeW } from "../../platform/screen";
+import { fingerHeight } from "#/common/looks/touch";
+import { Text } from "#/common/widgets/text";
+import { scaleSizeW } from "#/platform/screen";
+
 import { ConnectivityColors } from "../vocabulary/palette";
 import { padding, TrlonTextStyles } from "./looks";
 

@@ -1,10 +1,11 @@
 import { memo } from "react";
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 
-import { fingerHeight } from "../../common/looks/touch";
-import { Text } from "../../common/widgets/text";
-import { scaleSizeW } from "../../platform/screen";
-import { sizes } from "../../platform/sizes";
+import { fingerHeight } from "#/common/looks/touch";
+import { Text } from "#/common/widgets/text";
+import { scaleSizeW } from "#/platform/screen";
+import { sizes } from "#/platform/sizes";
+
 import { ConnectivityColors } from "../vocabulary/palette";
 import { TavikICCheckmark } from "./icons";
 import { margin, TrlonIconSize, TrlonTextStyles } from "./looks";

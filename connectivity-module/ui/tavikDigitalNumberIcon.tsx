@@ -1,7 +1,8 @@
 import { memo } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 
-import { Path, Svg } from "../../platform/drawing";
+import { Path, Svg } from "#/platform/drawing";
+
 import { ConnectivityColors } from "../vocabulary/palette";
 import { TrlonIconSize } from "./looks";
 

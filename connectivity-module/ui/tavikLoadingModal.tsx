@@ -1,8 +1,9 @@
 import { StyleSheet, View } from "react-native";
 
-import type { Rank } from "../../common/overlays/layers";
-import { Spinner } from "../../common/widgets/spinner";
-import { Text } from "../../common/widgets/text";
+import type { Rank } from "#/common/overlays/layers";
+import { Spinner } from "#/common/widgets/spinner";
+import { Text } from "#/common/widgets/text";
+
 import { type ModuleTextKey, tc } from "../host/texts";
 import { ConnectivityColors } from "../vocabulary/palette";
 import { margin, TrlonTextStyles } from "./looks";

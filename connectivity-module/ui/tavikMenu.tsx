@@ -8,11 +8,12 @@ import {
   type ViewStyle,
 } from "react-native";
 
-import { touchHeight } from "../../common/looks/touch";
-import { ScreenLayer } from "../../common/overlays/layers";
-import { Text } from "../../common/widgets/text";
-import { scaleSizeW } from "../../platform/screen";
-import { sizes } from "../../platform/sizes";
+import { touchHeight } from "#/common/looks/touch";
+import { ScreenLayer } from "#/common/overlays/layers";
+import { Text } from "#/common/widgets/text";
+import { scaleSizeW } from "#/platform/screen";
+import { sizes } from "#/platform/sizes";
+
 import { ConnectivityColors } from "../vocabulary/palette";
 import { margin, padding, TrlonTextStyles } from "./looks";
 import { Pointer } from "./pointer";

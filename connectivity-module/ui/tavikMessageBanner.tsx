@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { Animated, Pressable, StyleSheet } from "react-native";
 
-import { LiveRegion } from "../../common/widgets/liveRegion";
-import { Text } from "../../common/widgets/text";
-import { announce } from "../../platform/announce";
-import { motion } from "../../platform/motion";
+import { LiveRegion } from "#/common/widgets/liveRegion";
+import { Text } from "#/common/widgets/text";
+import { announce } from "#/platform/announce";
+import { motion } from "#/platform/motion";
+
 import type { MessageBanner } from "../vocabulary/messages";
 import { ConnectivityColors } from "../vocabulary/palette";
 import { fixedTexts } from "./fixedTexts";

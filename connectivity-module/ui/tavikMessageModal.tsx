@@ -1,10 +1,11 @@
 import { type ComponentType, useEffect, useEffectEvent } from "react";
 import { StyleSheet } from "react-native";
 
-import awakeForScanningModalImage from "../../assets/images/awakeForScanningModalImage.png";
-import loginRequired from "../../assets/images/loginRequired.png";
-import type { Rank } from "../../common/overlays/layers";
-import { Text } from "../../common/widgets/text";
+import awakeForScanningModalImage from "#/assets/images/awakeForScanningModalImage.png";
+import loginRequired from "#/assets/images/loginRequired.png";
+import type { Rank } from "#/common/overlays/layers";
+import { Text } from "#/common/widgets/text";
+
 import { tc } from "../host/texts";
 import { commonActions } from "../state/common/common";
 import { useModuleDispatch } from "../state/hooks";

@@ -1,9 +1,10 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
-import { type Rank, ScreenLayer } from "../../common/overlays/layers";
-import { KeyboardSpace } from "../../platform/keyboard";
-import { windowWidth } from "../../platform/screen";
+import { type Rank, ScreenLayer } from "#/common/overlays/layers";
+import { KeyboardSpace } from "#/platform/keyboard";
+import { windowWidth } from "#/platform/screen";
+
 import { ConnectivityColors } from "../vocabulary/palette";
 import { margin, padding, TrlonTextStyles } from "./looks";
 import {

@@ -1,7 +1,8 @@
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { scaleSizeW } from "../../platform/screen";
+import { scaleSizeW } from "#/platform/screen";
+
 import { ConnectivityColors } from "../vocabulary/palette";
 
 interface TavikProgressProps {

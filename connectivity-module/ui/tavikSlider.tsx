@@ -1,10 +1,11 @@
 import { StyleSheet, View } from "react-native";
 
-import { fingerHeight } from "../../common/looks/touch";
-import { Text } from "../../common/widgets/text";
-import { scaleSizeW } from "../../platform/screen";
-import { sizes } from "../../platform/sizes";
-import { thumbInset } from "../../platform/slider";
+import { fingerHeight } from "#/common/looks/touch";
+import { Text } from "#/common/widgets/text";
+import { scaleSizeW } from "#/platform/screen";
+import { sizes } from "#/platform/sizes";
+import { thumbInset } from "#/platform/slider";
+
 import { ConnectivityColors } from "../vocabulary/palette";
 import { TrlonTextStyles } from "./looks";
 import { ReleaseSlider, type ReleaseSliderProps } from "./releaseSlider";

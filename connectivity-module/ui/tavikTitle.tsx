@@ -2,12 +2,13 @@ import { NavigationContext } from "@react-navigation/native";
 import { type ReactNode, useContext } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 
-import { glyphs } from "../../assets/icons/glyphs";
-import { textSize } from "../../common/looks/text";
-import { AdjustLabel } from "../../common/widgets/adjustLabel";
-import { PageTitle } from "../../common/widgets/pageTitle";
-import { Text } from "../../common/widgets/text";
-import { sizes } from "../../platform/sizes";
+import { glyphs } from "#/assets/icons/glyphs";
+import { textSize } from "#/common/looks/text";
+import { AdjustLabel } from "#/common/widgets/adjustLabel";
+import { PageTitle } from "#/common/widgets/pageTitle";
+import { Text } from "#/common/widgets/text";
+import { sizes } from "#/platform/sizes";
+
 import { ConnectivityColors } from "../vocabulary/palette";
 import { fixedTexts } from "./fixedTexts";
 import { largeHeadlineBlack, margin, padding, TrlonIconStyles } from "./looks";

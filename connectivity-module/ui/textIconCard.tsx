@@ -1,10 +1,11 @@
 import { memo, type ReactNode } from "react";
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from "react-native";
 
-import { textSize } from "../../common/looks/text";
-import { AdjustLabel } from "../../common/widgets/adjustLabel";
-import { Text } from "../../common/widgets/text";
-import { scaleSizeW } from "../../platform/screen";
+import { textSize } from "#/common/looks/text";
+import { AdjustLabel } from "#/common/widgets/adjustLabel";
+import { Text } from "#/common/widgets/text";
+import { scaleSizeW } from "#/platform/screen";
+
 import { ConnectivityColors } from "../vocabulary/palette";
 import { margin, TrlonTextStyles } from "./looks";
 

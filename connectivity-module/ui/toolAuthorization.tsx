@@ -1,8 +1,9 @@
 import { StyleSheet } from "react-native";
 
-import { films } from "../../assets/films";
-import authorizeApp from "../../assets/images/authorizeApp.png";
-import { Text } from "../../common/widgets/text";
+import { films } from "#/assets/films";
+import authorizeApp from "#/assets/images/authorizeApp.png";
+import { Text } from "#/common/widgets/text";
+
 import { usingMockSDK } from "../host/config";
 import { tc } from "../host/texts";
 import { devicesActions } from "../state/devices/devices";

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
-import { Text } from "../../common/widgets/text";
+import { Text } from "#/common/widgets/text";
+
 import { ConnectivityColors } from "../vocabulary/palette";
 import { TavikICInfo } from "./icons";
 import { margin, padding, TrlonTextStyles } from "./looks";

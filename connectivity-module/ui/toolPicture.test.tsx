@@ -3,7 +3,8 @@ import { act, cleanup, render } from "@testing-library/react";
 import { Image } from "react-native";
 import { afterEach, expect, test, vi } from "vitest";
 
-import { files } from "../../platform/files";
+import { files } from "#/platform/files";
+
 import { ToolPicture } from "./toolPicture";
 
 vi.mock("react-native", async (original) => ({

@@ -1,8 +1,9 @@
 import { useEffect, useState } from "react";
 import { Image, type ImageProps } from "react-native";
 
-import { toolPictures } from "../../assets/images/tools";
-import { files } from "../../platform/files";
+import { toolPictures } from "#/assets/images/tools";
+import { files } from "#/platform/files";
+
 import type { DeviceRecord } from "../state/tool/record";
 
 export type PicturedTool = Pick<DeviceRecord, "userToolImage" | "image" | "thumbImage">;

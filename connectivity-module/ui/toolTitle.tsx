@@ -1,8 +1,9 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { PullToRefresh } from "../../platform/refresh";
-import type { PullToRefreshProps } from "../../platform/refresh/contract";
+import { PullToRefresh } from "#/platform/refresh";
+import type { PullToRefreshProps } from "#/platform/refresh/contract";
+
 import { tc } from "../host/texts";
 import { useModuleDispatch, useModuleSelector, useTool } from "../state/hooks";
 import { nfcToolRead } from "../state/nfc/nfc";

@@ -10,9 +10,10 @@ import {
   type ViewStyle,
 } from "react-native";
 
-import { fingerHeight } from "../../common/looks/touch";
-import { AdjustLabel } from "../../common/widgets/adjustLabel";
-import { scaleSizeW } from "../../platform/screen";
+import { fingerHeight } from "#/common/looks/touch";
+import { AdjustLabel } from "#/common/widgets/adjustLabel";
+import { scaleSizeW } from "#/platform/screen";
+
 import { ConnectivityColors } from "../vocabulary/palette";
 import { margin, TrlonTextStyles } from "./looks";
 

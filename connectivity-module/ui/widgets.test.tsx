@@ -3,7 +3,8 @@ import { act, cleanup, fireEvent, render, screen } from "@testing-library/react"
 import { Text } from "react-native";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 
-import { OverlayHost } from "../../common/overlays/layers";
+import { OverlayHost } from "#/common/overlays/layers";
+
 import { ConnectivityColors } from "../vocabulary/palette";
 import { AccordionList } from "./accordionList";
 import { chargeOf } from "./batteryLevels";

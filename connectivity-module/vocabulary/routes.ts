@@ -4,7 +4,8 @@ import {
   type RestOf,
   takes,
   takesNothing,
-} from "../../common/navigation/routeTable";
+} from "#/common/navigation/routeTable";
+
 import type { ToolAlert } from "./alerts";
 
 /** A page about one tool, by the id under which the module keeps it. */

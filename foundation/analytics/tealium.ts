@@ -1,5 +1,6 @@
-import { analytics } from "../../platform/analytics";
-import type { AnalyticsData } from "../../platform/analytics/contract";
+import { analytics } from "#/platform/analytics";
+import type { AnalyticsData } from "#/platform/analytics/contract";
+
 import { appSettings } from "../settings/appSettings";
 
 /** Called once per start. What was tracked before is sent then. */

@@ -2,18 +2,19 @@ import { inspect } from "node:util";
 
 import { afterEach, beforeEach, describe, expect, type MockInstance, test, vi } from "vitest";
 
-import { ConnectivityModule } from "../../connectivity-module";
+import { NoReplyFailure } from "#/common/http/exchange";
+import { showAlert } from "#/common/overlays/alert";
+import { ConnectivityModule } from "#/connectivity-module";
+
+import { dynamicToastInfo } from "../feedback/toast";
 import { rootNavigation } from "../navigation/rootNavigation";
-import { NoReplyFailure } from "../../common/http/exchange";
-import { showAlert } from "../../common/overlays/alert";
 import { session } from "../settings/session";
 import { appActions } from "../store/actions";
 import { mainStore } from "../store/mainStore";
-import { dynamicToastInfo } from "../feedback/toast";
 import { ApiFailure, get, post, unlessRefused } from "./http";
 import { tellFailure } from "./tellFailure";
 
-vi.mock("../../common/overlays/alert", () => ({ showAlert: vi.fn<() => void>() }));
+vi.mock("#/common/overlays/alert", () => ({ showAlert: vi.fn<() => void>() }));
 vi.mock("../feedback/toast", () => ({ dynamicToastInfo: vi.fn<() => void>() }));
 
 const now = Date.UTC(2027, 0, 4, 12);

@@ -1,6 +1,7 @@
-import { exchange, type HttpReply, type HttpRequest } from "../../common/http/exchange";
+import { exchange, type HttpReply, type HttpRequest } from "#/common/http/exchange";
+import { showAlert } from "#/common/overlays/alert";
+
 import { rootNavigation } from "../navigation/rootNavigation";
-import { showAlert } from "../../common/overlays/alert";
 import { mainStore } from "../store/mainStore";
 import { I18n } from "../text/I18n";
 import { freshToken, type Tokens, type TokenService } from "./accessToken";

@@ -1,4 +1,4 @@
-import { isRecord } from "../../common/store/savedRecord";
+import { isRecord } from "#/common/store/savedRecord";
 
 // What can be used of a list that came with a reply or was stored with one. A `null` in it, or anything else in its
 // place, costs itself.

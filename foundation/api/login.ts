@@ -1,6 +1,7 @@
-import { ConnectivityModule } from "../../connectivity-module";
-import { cookies } from "../../platform/cookies";
-import { keyValue } from "../../platform/keyValue";
+import { ConnectivityModule } from "#/connectivity-module";
+import { cookies } from "#/platform/cookies";
+import { keyValue } from "#/platform/keyValue";
+
 import { mainStore } from "../store/mainStore";
 import type { ConsumerInfo } from "../store/records";
 import { type Envelope, get, post, put } from "./http";

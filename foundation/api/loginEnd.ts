@@ -1,4 +1,5 @@
-import { showAlert } from "../../common/overlays/alert";
+import { showAlert } from "#/common/overlays/alert";
+
 import { session } from "../settings/session";
 import { appActions } from "../store/actions";
 import { mainStore } from "../store/mainStore";

@@ -1,4 +1,4 @@
-import { isRecord } from "../../common/store/savedRecord";
+import { isRecord } from "#/common/store/savedRecord";
 
 /** Leaves out of each list what is of another kind than the rest, so that an odd row costs itself and not its list. */
 export function withoutOddRows(body: unknown): unknown {

@@ -9,7 +9,7 @@ import { useReply } from "./useReply";
 
 const toast = vi.hoisted(() => vi.fn<(text: string) => void>());
 const overlays = vi.hoisted(() => ({ open: 0 }));
-vi.mock("../../common/overlays/toast", () => ({
+vi.mock("#/common/overlays/toast", () => ({
   Toast: {
     info: toast,
     loading: () => {

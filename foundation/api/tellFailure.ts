@@ -1,4 +1,5 @@
-import { NoReplyFailure } from "../../common/http/exchange";
+import { NoReplyFailure } from "#/common/http/exchange";
+
 import { dynamicToastInfo } from "../feedback/toast";
 import { failureText } from "../text/errorCodes";
 import { I18n } from "../text/I18n";

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from "react";
 
-import { network } from "../../platform/network";
+import { network } from "#/platform/network";
 
 interface Call {
   isWaiting: boolean;

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from "react";
 import { shallowEqual } from "react-redux";
 
-import { useInSight } from "../../common/overlays/layers";
+import { useInSight } from "#/common/overlays/layers";
+
 import { type FailureOptions, reasonOf, tellFailure } from "./tellFailure";
 import { useNetworkReturn } from "./useNetworkReturn";
 

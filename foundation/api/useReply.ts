@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from "react";
 import { shallowEqual } from "react-redux";
 
-import { useInSight } from "../../common/overlays/layers";
-import { Toast } from "../../common/overlays/toast";
+import { useInSight } from "#/common/overlays/layers";
+import { Toast } from "#/common/overlays/toast";
+
 import { type FailureOptions, reasonOf, tellFailure } from "./tellFailure";
 import { useNetworkReturn } from "./useNetworkReturn";
 

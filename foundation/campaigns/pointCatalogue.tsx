@@ -1,12 +1,13 @@
 import { useEffect, useState } from "react";
 import { Animated, ImageBackground, StyleSheet } from "react-native";
 
-import pointCatalogue from "../../assets/images/pointCatalogue.png";
-import { colors } from "../../common/looks/colors";
-import { looks } from "../../common/looks/text";
-import { Text } from "../../common/widgets/text";
-import { motion } from "../../platform/motion";
-import { scaleSizeW } from "../../platform/screen";
+import pointCatalogue from "#/assets/images/pointCatalogue.png";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { motion } from "#/platform/motion";
+import { scaleSizeW } from "#/platform/screen";
+
 import { campaignApi, type CampaignDetailRow } from "../api/campaigns";
 import { useReply } from "../api/useReply";
 import { useAppNavigation } from "../navigation/useAppNavigation";

@@ -1,4 +1,5 @@
-import { device } from "../../platform/device";
+import { device } from "#/platform/device";
+
 import { appSettings } from "../settings/appSettings";
 import { BRAND_LIST } from "../settings/constants";
 import { traitsOf } from "../settings/countries";

@@ -1,8 +1,9 @@
 import { beforeEach, expect, onTestFinished, test, vi } from "vitest";
 
-import { device } from "../../platform/device";
-import { permissions } from "../../platform/permissions";
-import { permissionNames } from "../../platform/permissions/contract";
+import { device } from "#/platform/device";
+import { permissions } from "#/platform/permissions";
+import { permissionNames } from "#/platform/permissions/contract";
+
 import { mainStore } from "../store/mainStore";
 import { compareAppVersion, getAppVersion } from "./appVersion";
 import { getAndroidPermission } from "./permission";

@@ -1,4 +1,4 @@
-import { device } from "../../platform/device";
+import { device } from "#/platform/device";
 
 /** As the back end lists the phones of a member. */
 export function getDevice(): string {

@@ -1,5 +1,6 @@
-import { permissions } from "../../platform/permissions";
-import type { PermissionName } from "../../platform/permissions/contract";
+import { permissions } from "#/platform/permissions";
+import type { PermissionName } from "#/platform/permissions/contract";
+
 import { appActions } from "../store/actions";
 import { mainStore } from "../store/mainStore";
 

@@ -5,7 +5,7 @@ import { preventDoubleClick } from "./clickGuard";
 import { dynamicToastInfo } from "./toast";
 
 const showToast = vi.hoisted(() => vi.fn<() => void>());
-vi.mock("../../common/overlays/toast", () => ({ Toast: { info: showToast } }));
+vi.mock("#/common/overlays/toast", () => ({ Toast: { info: showToast } }));
 
 beforeEach(() => {
   vi.useFakeTimers();

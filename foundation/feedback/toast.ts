@@ -1,4 +1,5 @@
-import { Toast } from "../../common/overlays/toast";
+import { Toast } from "#/common/overlays/toast";
+
 import { I18n } from "../text/I18n";
 
 const secondsPerWord = 0.35;

@@ -1,4 +1,5 @@
-import { country } from "../../i18n/en/country";
+import { country } from "#/i18n/en/country";
+
 import { I18n } from "../text/I18n";
 
 const outsideCodes: Readonly<Record<string, string>> = { zh: "z1", zh_hant: "z2", hindi: "hi" };

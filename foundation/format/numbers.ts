@@ -1,4 +1,4 @@
-import { dash } from "../../common/text/dash";
+import { dash } from "#/common/text/dash";
 
 type Amount = number | string | null | undefined;
 

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
 
-import { keyValue } from "../../platform/keyValue";
+import { keyValue } from "#/platform/keyValue";
+
 import { mainStore } from "../store/mainStore";
 import {
   getLoginChannelToCookieMapInStorage as read,
@@ -9,7 +10,7 @@ import {
 } from "./cookies";
 
 const stored = new Map<string, string>();
-vi.mock("../../platform/secrets", () => ({
+vi.mock("#/platform/secrets", () => ({
   secrets: {
     seal: async (text: string) => btoa(text),
     open: async (text: string) => atob(text),

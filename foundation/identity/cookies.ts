@@ -1,7 +1,8 @@
-import { cookies } from "../../platform/cookies";
-import type { StoredCookie } from "../../platform/cookies/contract";
-import { keyValue } from "../../platform/keyValue";
-import { secrets } from "../../platform/secrets";
+import { cookies } from "#/platform/cookies";
+import type { StoredCookie } from "#/platform/cookies/contract";
+import { keyValue } from "#/platform/keyValue";
+import { secrets } from "#/platform/secrets";
+
 import { appActions } from "../store/actions";
 import { mainStore } from "../store/mainStore";
 import type { CiamCookie } from "../store/records";

@@ -1,13 +1,14 @@
 import { StyleSheet, View } from "react-native";
 
-import { scaleSizeH, scaleSizeW } from "../../platform/screen";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { scaleSizeH, scaleSizeW } from "#/platform/screen";
+
 import type { AppNavigation } from "../navigation/useAppNavigation";
 import { traitsOf } from "../settings/countries";
 import { mainStore } from "../store/mainStore";
-import { colors } from "../../common/looks/colors";
-import { looks } from "../../common/looks/text";
 import { I18n } from "../text/I18n";
-import { Text } from "../../common/widgets/text";
 import { TouchableButton } from "../widgets/touchableButton";
 
 /** How asking for the account's deletion has ended. */

@@ -1,5 +1,6 @@
-import { Toast } from "../../common/overlays/toast";
-import { keyValue } from "../../platform/keyValue";
+import { Toast } from "#/common/overlays/toast";
+import { keyValue } from "#/platform/keyValue";
+
 import { countryApi } from "../api/countries";
 import { dynamicToastInfo } from "../feedback/toast";
 import { customParameterKeys, type FEATURE_NAME } from "../settings/constants";

@@ -1,16 +1,17 @@
 import { StyleSheet, View } from "react-native";
 
-import { scaleSizeW } from "../../platform/screen";
+import { colors } from "#/common/looks/colors";
+import { statusColors } from "#/common/looks/palettes";
+import { looks, textSize } from "#/common/looks/text";
+import { dash } from "#/common/text/dash";
+import { AdjustLabel } from "#/common/widgets/adjustLabel";
+import { Text } from "#/common/widgets/text";
+import { scaleSizeW } from "#/platform/screen";
+
 import type { GiftRecord } from "../api/gifts";
 import { usNumberFormat } from "../format/numbers";
-import { colors } from "../../common/looks/colors";
-import { looks, textSize } from "../../common/looks/text";
-import { statusColors } from "../../common/looks/palettes";
 import { dateFormat } from "../text/dates";
 import { I18n } from "../text/I18n";
-import { dash } from "../../common/text/dash";
-import { AdjustLabel } from "../../common/widgets/adjustLabel";
-import { Text } from "../../common/widgets/text";
 
 /** A gift with the price for this member. */
 export interface GiftRow {

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
 
-import { keyValue } from "../../platform/keyValue";
+import { keyValue } from "#/platform/keyValue";
+
 import { countryApi } from "../api/countries";
 import type { ServiceMessage } from "../api/messages";
 import { appActions } from "../store/actions";
@@ -16,7 +17,7 @@ import { formatServiceMessage } from "./serviceMessage";
 import { transferWarranties } from "./warranties";
 
 const showToast = vi.hoisted(() => vi.fn<() => void>());
-vi.mock("../../common/overlays/toast", () => ({
+vi.mock("#/common/overlays/toast", () => ({
   Toast: { info: showToast, loading: () => () => undefined },
 }));
 

@@ -1,13 +1,14 @@
 import { Animated, StyleSheet, View } from "react-native";
 
-import { glyphs } from "../../assets/icons/glyphs";
+import { glyphs } from "#/assets/icons/glyphs";
+import { colors } from "#/common/looks/colors";
+import { glyphLook, looks } from "#/common/looks/text";
+import { showLayer, useLayerProgress } from "#/common/overlays/layers";
+import { Text } from "#/common/widgets/text";
+import { announce } from "#/platform/announce";
+
 import { usNumberFormat } from "../format/numbers";
-import { showLayer, useLayerProgress } from "../../common/overlays/layers";
-import { colors } from "../../common/looks/colors";
-import { glyphLook, looks } from "../../common/looks/text";
 import { I18n } from "../text/I18n";
-import { Text } from "../../common/widgets/text";
-import { announce } from "../../platform/announce";
 
 const shownMs = 6000;
 

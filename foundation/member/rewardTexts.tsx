@@ -1,11 +1,12 @@
 import { StyleSheet, View } from "react-native";
 
-import { glyphs } from "../../assets/icons/glyphs";
-import { scaleSizeW } from "../../platform/screen";
-import { colors } from "../../common/looks/colors";
-import { glyphLook, looks } from "../../common/looks/text";
+import { glyphs } from "#/assets/icons/glyphs";
+import { colors } from "#/common/looks/colors";
+import { glyphLook, looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { scaleSizeW } from "#/platform/screen";
+
 import { I18n } from "../text/I18n";
-import { Text } from "../../common/widgets/text";
 
 /** Why a member gets a reward. */
 export function getTriggerEvent(event: string): string {

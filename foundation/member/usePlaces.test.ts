@@ -6,7 +6,7 @@ import { countryApi } from "../api/countries";
 import { usePlaces } from "./usePlaces";
 
 const toast = vi.hoisted(() => vi.fn<(text: string) => void>());
-vi.mock("../../common/overlays/toast", () => ({ Toast: { info: toast } }));
+vi.mock("#/common/overlays/toast", () => ({ Toast: { info: toast } }));
 
 const reply = <Data>(data: Data) => ({ status: 200, headers: new Headers(), data });
 

@@ -7,14 +7,15 @@ import {
   type RestOf,
   takes,
   takesNothing,
-} from "../../common/navigation/routeTable";
+} from "#/common/navigation/routeTable";
+
 import type { MaintenanceNotice } from "../api/availability";
 import type { GiftType } from "../api/gifts";
-import type { HotDealGroup } from "../campaigns/hotDeals";
 import type { WechatLoginInfo } from "../api/login";
 import type { ShippingAddress } from "../api/shippingAddresses";
 import type { SurveyInvitation } from "../api/surveys";
 import type { PaymentLink } from "../api/wallet";
+import type { HotDealGroup } from "../campaigns/hotDeals";
 import type { GiftRow } from "../member/gifts";
 import type {
   RegisteredProductEntry,

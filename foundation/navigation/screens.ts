@@ -1,7 +1,8 @@
 import type { StackNavigationOptions } from "@react-navigation/stack";
 import type { ComponentType } from "react";
 
-import { laterPage } from "../../common/navigation/laterPage";
+import { laterPage } from "#/common/navigation/laterPage";
+
 import { loadTexts, type TextPart } from "../text/I18n";
 import type { RouteName, TabName } from "./routeParams";
 

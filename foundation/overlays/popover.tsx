@@ -1,10 +1,9 @@
 import { type ReactNode, type RefObject, useRef, useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 
-import { scaleSizeH } from "../../platform/screen";
-import { colors } from "../../common/looks/colors";
-
-import { showLayer } from "../../common/overlays/layers";
+import { colors } from "#/common/looks/colors";
+import { showLayer } from "#/common/overlays/layers";
+import { scaleSizeH } from "#/platform/screen";
 
 type Place = { x: number; y: number; width: number; height: number };
 /** Whatever can tell where in the window it stands. */

@@ -1,13 +1,13 @@
 import type { ReactNode } from "react";
 import { Animated, ScrollView, StyleSheet } from "react-native";
 
-import { KeyboardSpace } from "../../platform/keyboard";
-import { windowWidth } from "../../platform/screen";
-import { colors } from "../../common/looks/colors";
-import { looks } from "../../common/looks/text";
-import { CloseCardButton } from "../widgets/closeButton";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { type Rank, ScreenLayer, useLayerProgress } from "#/common/overlays/layers";
+import { KeyboardSpace } from "#/platform/keyboard";
+import { windowWidth } from "#/platform/screen";
 
-import { type Rank, ScreenLayer, useLayerProgress } from "../../common/overlays/layers";
+import { CloseCardButton } from "../widgets/closeButton";
 
 interface PopupCardProps {
   visible?: boolean;

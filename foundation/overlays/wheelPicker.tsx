@@ -1,5 +1,6 @@
-import { showWheelPicker as showWheels } from "../../common/overlays/wheelPicker";
-import type { WheelPickerOptions } from "../../common/overlays/wheelPicker";
+import { showWheelPicker as showWheels } from "#/common/overlays/wheelPicker";
+import type { WheelPickerOptions } from "#/common/overlays/wheelPicker";
+
 import { I18n } from "../text/I18n";
 
 type Labels = "confirmText" | "cancelText";

@@ -1,9 +1,10 @@
 import { Pressable, StyleSheet, View } from "react-native";
 
-import { colors } from "../../common/looks/colors";
-import { glyphLook, looks } from "../../common/looks/text";
-import { Text } from "../../common/widgets/text";
-import { scaleSizeW } from "../../platform/screen";
+import { colors } from "#/common/looks/colors";
+import { glyphLook, looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { scaleSizeW } from "#/platform/screen";
+
 import { useAppNavigation } from "../navigation/useAppNavigation";
 import { whileInFront } from "../navigation/whileInFront";
 import { I18n, type TextKey } from "../text/I18n";

@@ -1,10 +1,11 @@
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { colors } from "../../common/looks/colors";
-import { looks } from "../../common/looks/text";
-import { Text } from "../../common/widgets/text";
-import { scaleSizeW } from "../../platform/screen";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { scaleSizeW } from "#/platform/screen";
+
 import { eventNameObject } from "../analytics/eventNames";
 import { onTrackEvent } from "../analytics/tealium";
 import { useAppNavigation } from "../navigation/useAppNavigation";

@@ -2,7 +2,8 @@ import { useState } from "react";
 import { ActivityIndicator, Image, type StyleProp, StyleSheet, View } from "react-native";
 import type { ViewStyle } from "react-native";
 
-import { colors } from "../../common/looks/colors";
+import { colors } from "#/common/looks/colors";
+
 import { getCompressImage } from "../device/pictures";
 
 interface ProductPictureProps {

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from "react-native";
 
-import { colors } from "../../common/looks/colors";
-import { looks } from "../../common/looks/text";
-import { Text } from "../../common/widgets/text";
-import { scaleSizeW } from "../../platform/screen";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { scaleSizeW } from "#/platform/screen";
+
 import { I18n } from "../text/I18n";
 import { StarRating } from "../widgets/starRating";
 import { ProductPicture } from "./productPicture";

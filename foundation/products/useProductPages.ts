@@ -1,4 +1,5 @@
-import { glyphs } from "../../assets/icons/glyphs";
+import { glyphs } from "#/assets/icons/glyphs";
+
 import type { CatalogueProduct } from "../api/catalogue";
 import { dynamicToastInfo } from "../feedback/toast";
 import { useAppNavigation } from "../navigation/useAppNavigation";

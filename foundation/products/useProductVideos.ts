@@ -1,4 +1,5 @@
-import { isDialogOpen } from "../../common/overlays/layers";
+import { isDialogOpen } from "#/common/overlays/layers";
+
 import { productApi } from "../api/products";
 import { useReply } from "../api/useReply";
 import { dynamicToastInfo } from "../feedback/toast";

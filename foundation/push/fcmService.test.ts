@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
 
-import type { Push, PushMessage } from "../../platform/push/contract";
+import type { Push, PushMessage } from "#/platform/push/contract";
+
 import { appActions } from "../store/actions";
 import { mainStore } from "../store/mainStore";
 import type { ConsumerInfo } from "../store/records";

@@ -1,5 +1,6 @@
-import { push } from "../../platform/push";
-import type { Push, PushMessage } from "../../platform/push/contract";
+import { push } from "#/platform/push";
+import type { Push, PushMessage } from "#/platform/push/contract";
+
 import { appActions } from "../store/actions";
 import { mainStore, persistor } from "../store/mainStore";
 

@@ -1,4 +1,4 @@
-import { notifications } from "../../platform/notifications";
+import { notifications } from "#/platform/notifications";
 
 /** Makes the phone show the app's own notifications, and tells when one was tapped. */
 export class LocalNotificationService {

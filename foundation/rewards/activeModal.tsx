@@ -1,26 +1,27 @@
 import { type ReactNode, useEffect, useState } from "react";
 import { Animated, Easing, Image, ScrollView, StyleSheet, View } from "react-native";
 
-import { glyphs } from "../../assets/icons/glyphs";
-import activeSuccess from "../../assets/images/active_success.png";
-import activeSuccessEmpty from "../../assets/images/active_success_empty.png";
-import ambrilReward from "../../assets/images/ambril_reward.png";
-import cashZero from "../../assets/images/cash_zero.png";
-import { motion } from "../../platform/motion";
-import { ownFiles } from "../../platform/ownFiles";
-import { scaleSizeH, scaleSizeW } from "../../platform/screen";
-import { weChat } from "../../platform/weChat";
-import { ScreenLayer } from "../../common/overlays/layers";
+import { glyphs } from "#/assets/icons/glyphs";
+import activeSuccess from "#/assets/images/active_success.png";
+import activeSuccessEmpty from "#/assets/images/active_success_empty.png";
+import ambrilReward from "#/assets/images/ambril_reward.png";
+import cashZero from "#/assets/images/cash_zero.png";
+import { colors } from "#/common/looks/colors";
+import { lines } from "#/common/looks/lines";
+import { glyphLook, looks } from "#/common/looks/text";
+import { ScreenLayer } from "#/common/overlays/layers";
+import { Text } from "#/common/widgets/text";
+import { motion } from "#/platform/motion";
+import { ownFiles } from "#/platform/ownFiles";
+import { scaleSizeH, scaleSizeW } from "#/platform/screen";
+import { weChat } from "#/platform/weChat";
+
 import { traitsOf } from "../settings/countries";
 import { useAppSelector } from "../store/hooks";
 import type { ParticipatedDetail } from "../store/records";
-import { colors } from "../../common/looks/colors";
-import { lines } from "../../common/looks/lines";
-import { glyphLook, looks } from "../../common/looks/text";
 import { I18n } from "../text/I18n";
-import { CloseCardButton } from "../widgets/closeButton";
-import { Text } from "../../common/widgets/text";
 import { turnToMiniProgram } from "../weChat/miniProgram";
+import { CloseCardButton } from "../widgets/closeButton";
 import {
   CashItem,
   CouponItem,

@@ -1,5 +1,6 @@
-import { dash } from "../../common/text/dash";
-import { monthOf, partsOf } from "../../common/widgets/months";
+import { dash } from "#/common/text/dash";
+import { monthOf, partsOf } from "#/common/widgets/months";
+
 import { dateFormatY } from "../text/dates";
 import { I18n } from "../text/I18n";
 

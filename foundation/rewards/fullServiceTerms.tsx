@@ -1,15 +1,16 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { scaleSizeH } from "../../platform/screen";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { scaleSizeH } from "#/platform/screen";
+
 import { fullServiceApi } from "../api/fullService";
 import { useReply } from "../api/useReply";
-import { colors } from "../../common/looks/colors";
-import { looks } from "../../common/looks/text";
 import { I18n } from "../text/I18n";
 import { ServerPage } from "../widgets/serverPage";
 import { TavikModal } from "../widgets/tavikModal";
-import { Text } from "../../common/widgets/text";
 import { ButtonType, TouchableButton } from "../widgets/touchableButton";
 
 type Id = number | string;

@@ -1,11 +1,12 @@
 import { useEffect, useRef, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 
-import { glyphs } from "../../assets/icons/glyphs";
-import { colors } from "../../common/looks/colors";
-import { lines } from "../../common/looks/lines";
-import { glyphLook, looks } from "../../common/looks/text";
-import { Text } from "../../common/widgets/text";
+import { glyphs } from "#/assets/icons/glyphs";
+import { colors } from "#/common/looks/colors";
+import { lines } from "#/common/looks/lines";
+import { glyphLook, looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+
 import { showWheelPicker } from "../overlays/wheelPicker";
 import { I18n } from "../text/I18n";
 

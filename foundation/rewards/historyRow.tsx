@@ -1,10 +1,11 @@
 import { memo } from "react";
 import { StyleSheet, type TextStyle, View } from "react-native";
 
-import { colors } from "../../common/looks/colors";
-import { lines } from "../../common/looks/lines";
-import { looks } from "../../common/looks/text";
-import { Text } from "../../common/widgets/text";
+import { colors } from "#/common/looks/colors";
+import { lines } from "#/common/looks/lines";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+
 import { I18n } from "../text/I18n";
 
 export interface Coloured {

@@ -1,8 +1,8 @@
 import { StyleSheet } from "react-native";
 
-import { colors } from "../../common/looks/colors";
-import { looks } from "../../common/looks/text";
-import { Text } from "../../common/widgets/text";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
 
 /** Above the entries of a month. */
 export const MonthBar = ({ name }: { name: string }) => (

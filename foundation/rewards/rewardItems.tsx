@@ -1,16 +1,17 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { glyphs } from "../../assets/icons/glyphs";
+import { glyphs } from "#/assets/icons/glyphs";
+import { colors } from "#/common/looks/colors";
+import { icons } from "#/common/looks/palettes";
+import { glyphLook, looks } from "#/common/looks/text";
+import { dash } from "#/common/text/dash";
+import { Text } from "#/common/widgets/text";
+
 import { usNumberFormat, usNumberHabletoFix } from "../format/numbers";
 import { traitsOf } from "../settings/countries";
-import { colors } from "../../common/looks/colors";
-import { glyphLook, looks } from "../../common/looks/text";
-import { icons } from "../../common/looks/palettes";
 import { dateFormat } from "../text/dates";
 import { I18n, type TextKey } from "../text/I18n";
-import { dash } from "../../common/text/dash";
-import { Text } from "../../common/widgets/text";
 import type { RewardTally } from "./rewardTally";
 
 interface RewardItemProps {

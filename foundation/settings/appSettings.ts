@@ -1,5 +1,6 @@
-import { chinaHotline } from "../../common/text/maker";
-import { launch } from "../../platform/launch";
+import { chinaHotline } from "#/common/text/maker";
+import { launch } from "#/platform/launch";
+
 import { environments } from "./environments";
 
 export const appSettings = {

@@ -1,4 +1,4 @@
-import { country } from "../../i18n/en/country";
+import { country } from "#/i18n/en/country";
 
 /** The countries that the app has a name for, and the one that testers log in to. */
 type Country = keyof typeof country | "AK";

@@ -1,4 +1,4 @@
-import { launch } from "../../platform/launch";
+import { launch } from "#/platform/launch";
 
 /** One deployment environment of the app. */
 export interface EnvironmentConfig {

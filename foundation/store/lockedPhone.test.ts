@@ -1,7 +1,8 @@
 import { legacy_createStore as createStore } from "redux";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 
-import type { AppStateName } from "../../platform/appState/contract";
+import type { AppStateName } from "#/platform/appState/contract";
+
 import { loginActions } from "./slices/login";
 
 /** An iPhone's files and key chain, as its packages read them. */
@@ -54,7 +55,7 @@ vi.mock("expo-secure-store", () => {
     },
   };
 });
-vi.mock("../../platform/appState", () => ({
+vi.mock("#/platform/appState", () => ({
   appState: {
     current: () => phone.state,
     watch(changed: (state: AppStateName) => void) {
@@ -67,8 +68,8 @@ vi.mock("../../platform/appState", () => ({
 /** A process of its own, which knows nothing of the one before. */
 async function start() {
   vi.resetModules();
-  const { keyValue } = await import("../../platform/keyValue/index.ios");
-  const { secrets } = await import("../../platform/secrets/index.native");
+  const { keyValue } = await import("#/platform/keyValue/index.ios");
+  const { secrets } = await import("#/platform/secrets/index.native");
   const { persist } = await import("./persistence");
   const { rootReducer } = await import("./rootReducer");
   const store = createStore(rootReducer);

@@ -1,7 +1,8 @@
 import { legacy_createStore as createStore } from "redux";
 
-import { keyValue } from "../../platform/keyValue";
-import { secrets } from "../../platform/secrets";
+import { keyValue } from "#/platform/keyValue";
+import { secrets } from "#/platform/secrets";
+
 import { persist } from "./persistence";
 import { rootReducer } from "./rootReducer";
 

@@ -1,7 +1,8 @@
-import { ConnectivityModule } from "../../connectivity-module";
-import { cookies } from "../../platform/cookies";
-import { forgetPicked } from "../../platform/files/picked";
-import { forgetDocuments } from "../../platform/pdfView/fetched";
+import { ConnectivityModule } from "#/connectivity-module";
+import { cookies } from "#/platform/cookies";
+import { forgetPicked } from "#/platform/files/picked";
+import { forgetDocuments } from "#/platform/pdfView/fetched";
+
 import { rootNavigation } from "../navigation/rootNavigation";
 import { loginActions } from "./slices/login";
 

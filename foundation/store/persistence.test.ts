@@ -1,8 +1,9 @@
 import { legacy_createStore as createStore } from "redux";
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 
-import { SealBrokenError } from "../../platform/secrets/contract";
-import { trialStorage } from "../../platform/keyValue/trialStorage";
+import { trialStorage } from "#/platform/keyValue/trialStorage";
+import { SealBrokenError } from "#/platform/secrets/contract";
+
 import { persist, recordKey } from "./persistence";
 import { initialState, rootReducer } from "./rootReducer";
 import { commonActions } from "./slices/common";

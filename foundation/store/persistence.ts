@@ -6,9 +6,10 @@ import {
   keepRecords,
   type Persistor,
   withFirstValues,
-} from "../../common/store/savedRecord";
-import type { KeyValue } from "../../platform/keyValue/contract";
-import type { Secrets } from "../../platform/secrets/contract";
+} from "#/common/store/savedRecord";
+import type { KeyValue } from "#/platform/keyValue/contract";
+import type { Secrets } from "#/platform/secrets/contract";
+
 import type { AppAction } from "./fieldSlice";
 import type { AppRootState, LoginState } from "./records";
 import { initialState, RESTORE } from "./rootReducer";

@@ -1,4 +1,4 @@
-import type { StoredCookie } from "../../platform/cookies/contract";
+import type { StoredCookie } from "#/platform/cookies/contract";
 
 /** The member, as the back end sends and takes the record. Fields that are not named here stay in it. */
 export interface ConsumerInfo {

@@ -1,8 +1,8 @@
 import { StyleSheet } from "react-native";
 
-import { colors } from "../../common/looks/colors";
-import { lines } from "../../common/looks/lines";
-import { scaleSizeW } from "../../platform/screen";
+import { colors } from "#/common/looks/colors";
+import { lines } from "#/common/looks/lines";
+import { scaleSizeW } from "#/platform/screen";
 
 export const globalStyleSheet = StyleSheet.create({
   /** Frame of a page. */

@@ -1,8 +1,8 @@
-import { addTexts, textsIn, type TextTables } from "../../common/text/texts";
-import type { TextKeyOf } from "../../common/text/tables";
-import type { English } from "../../i18n/en";
-import { firstTexts } from "../../i18n/en/firstTexts";
-import { locale } from "../../platform/locale";
+import type { TextKeyOf } from "#/common/text/tables";
+import { addTexts, textsIn, type TextTables } from "#/common/text/texts";
+import type { English } from "#/i18n/en";
+import { firstTexts } from "#/i18n/en/firstTexts";
+import { locale } from "#/platform/locale";
 
 /** Names a text of the app. The compiler knows them all. */
 export type TextKey = TextKeyOf<English>;
@@ -18,8 +18,8 @@ export const I18n = Object.assign(tables, textsIn<English>(tables));
 
 /** What of the English texts comes later, each as the pages want it that name them. */
 const parts = {
-  home: async () => (await import("../../i18n/en/homeTexts")).homeTexts,
-  later: async () => (await import("../../i18n/en/laterTexts")).laterTexts,
+  home: async () => (await import("#/i18n/en/homeTexts")).homeTexts,
+  later: async () => (await import("#/i18n/en/laterTexts")).laterTexts,
 };
 export type TextPart = keyof typeof parts;
 const brought = new Set<TextPart>();

@@ -2,7 +2,8 @@
 import { cleanup, fireEvent, render, screen } from "@testing-library/react";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 
-import { Text } from "../../common/widgets/text";
+import { Text } from "#/common/widgets/text";
+
 import { I18n } from "./I18n";
 import { Trans } from "./Trans";
 

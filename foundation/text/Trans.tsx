@@ -1,8 +1,9 @@
 import type { ReactElement } from "react";
 import type { TextProps } from "react-native";
 
-import { Text } from "../../common/widgets/text";
-import type { TextParams } from "../../common/text/texts";
+import type { TextParams } from "#/common/text/texts";
+import { Text } from "#/common/widgets/text";
+
 import { I18n, type TextKey } from "./I18n";
 
 interface TransProps {

@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+
 import {
   BATTERY_SERIAL_NUMBER_REGEX,
   PRODUCT_NUM_REGEX,

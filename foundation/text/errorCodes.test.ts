@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
+
 import { errorCodeText, failureText, getErrorMessage, getFirstErrorCode } from "./errorCodes";
 import { I18n } from "./I18n";
 

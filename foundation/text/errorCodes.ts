@@ -1,4 +1,5 @@
-import type { TextParams } from "../../common/text/texts";
+import type { TextParams } from "#/common/text/texts";
+
 import { I18n, type TextKey } from "./I18n";
 
 /** The text key of each error code of the back end. Only the codes that begin with "_" are sent with it. */

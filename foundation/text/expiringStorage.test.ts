@@ -1,6 +1,7 @@
 // @vitest-environment happy-dom
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { keyValue } from "../../platform/keyValue";
+
+import { keyValue } from "#/platform/keyValue";
 
 const read = async (key: string) => {
   // The module anew, as after a restart: only what the phone keeps counts.
@@ -44,7 +45,7 @@ test("what a storage that fails once holds is not written over", async () => {
   await keyValue.set("expiringStorage", '[["seen",{"value":1,"expires":null}]]');
   vi.resetModules();
   const { StorageOpt } = await import("./expiringStorage");
-  const phone = await import("../../platform/keyValue");
+  const phone = await import("#/platform/keyValue");
   vi.spyOn(phone.keyValue, "get").mockRejectedValueOnce(new Error("disk"));
   expect(await new Promise((resolve) => StorageOpt.loaddata("seen", resolve))).toBe("");
 

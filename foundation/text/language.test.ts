@@ -1,12 +1,13 @@
 // @vitest-environment happy-dom
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 
-import { ConnectivityModule } from "../../connectivity-module";
+import { ConnectivityModule } from "#/connectivity-module";
+
 import { I18n } from "./I18n";
 import { loadLanguage, speak } from "./language";
 
 const never = () => new Promise<never>(() => undefined);
-vi.mock("../../i18n/languages", () => ({
+vi.mock("#/i18n/languages", () => ({
   otherLanguages: {
     th: async () => ({ common: { ok: "ตกลง" } }),
     id: () => never(),

@@ -1,9 +1,10 @@
-import { makeRoomFor } from "../../common/looks/tallLetters";
-import { languageLoader } from "../../common/text/languageLoader";
-import { orderNumbersFor } from "../../common/text/numberOrder";
-import { ConnectivityModule } from "../../connectivity-module";
-import { otherLanguages } from "../../i18n/languages";
-import { locale } from "../../platform/locale";
+import { makeRoomFor } from "#/common/looks/tallLetters";
+import { languageLoader } from "#/common/text/languageLoader";
+import { orderNumbersFor } from "#/common/text/numberOrder";
+import { ConnectivityModule } from "#/connectivity-module";
+import { otherLanguages } from "#/i18n/languages";
+import { locale } from "#/platform/locale";
+
 import { I18n } from "./I18n";
 import { tagOf } from "./languageTags";
 

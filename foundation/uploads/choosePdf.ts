@@ -1,8 +1,9 @@
+import { Toast } from "#/common/overlays/toast";
+import { documents } from "#/platform/documents";
+import { files } from "#/platform/files";
+
 import { uploadApi } from "../api/uploads";
-import { Toast } from "../../common/overlays/toast";
 import { I18n } from "../text/I18n";
-import { documents } from "../../platform/documents";
-import { files } from "../../platform/files";
 import { largestFile, tellTooLarge } from "./choosePicture";
 
 export interface UploadedFile {

@@ -1,7 +1,8 @@
 import { beforeEach, expect, test, vi } from "vitest";
 
-import type { ActionSheetOptions } from "../../common/overlays/actionSheet";
-import type { PickedPicture } from "../../platform/pictures/contract";
+import type { ActionSheetOptions } from "#/common/overlays/actionSheet";
+import type { PickedPicture } from "#/platform/pictures/contract";
+
 import { choosePhotos, choosePicture } from "./choosePicture";
 
 let press: string;
@@ -9,17 +10,17 @@ let offered: readonly string[];
 let album: PickedPicture[];
 const told = vi.hoisted(() => vi.fn<(how: string) => void>());
 
-vi.mock("../../common/overlays/actionSheet", () => ({
+vi.mock("#/common/overlays/actionSheet", () => ({
   showActionSheet: ({ options, onChoose }: ActionSheetOptions) => {
     offered = options;
     onChoose(options.indexOf(press));
   },
 }));
-vi.mock("../../common/overlays/alert", () => ({ showAlert: () => told("alert") }));
-vi.mock("../../common/overlays/toast", () => ({
+vi.mock("#/common/overlays/alert", () => ({ showAlert: () => told("alert") }));
+vi.mock("#/common/overlays/toast", () => ({
   Toast: { info: () => told("toast"), loading: () => () => undefined },
 }));
-vi.mock("../../platform/pictures", () => ({
+vi.mock("#/platform/pictures", () => ({
   pictures: {
     chooseFromAlbum: async ({ limit = 1 } = {}) => album.slice(0, limit),
     takeWithCamera: async () => album.slice(0, 1),

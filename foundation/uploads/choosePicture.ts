@@ -1,13 +1,14 @@
-import { type ActionSheetOptions, showActionSheet } from "../../common/overlays/actionSheet";
-import { showAlert } from "../../common/overlays/alert";
-import { Toast } from "../../common/overlays/toast";
-import { permissionNames } from "../../platform/permissions/contract";
-import { pictures } from "../../platform/pictures";
+import { type ActionSheetOptions, showActionSheet } from "#/common/overlays/actionSheet";
+import { showAlert } from "#/common/overlays/alert";
+import { Toast } from "#/common/overlays/toast";
+import { permissionNames } from "#/platform/permissions/contract";
+import { pictures } from "#/platform/pictures";
 import {
   type PickedPicture,
   type PictureOptions,
   PicturesRefusedError,
-} from "../../platform/pictures/contract";
+} from "#/platform/pictures/contract";
+
 import { getAndroidPermission } from "../device/permission";
 import { dynamicToastInfo } from "../feedback/toast";
 import { I18n } from "../text/I18n";

@@ -1,8 +1,8 @@
 import { Image, Pressable, StyleSheet } from "react-native";
 
-import { colors } from "../../common/looks/colors";
-import { glyphLook, looks } from "../../common/looks/text";
-import { Text } from "../../common/widgets/text";
+import { colors } from "#/common/looks/colors";
+import { glyphLook, looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
 
 interface PictureTileProps {
   side: number;

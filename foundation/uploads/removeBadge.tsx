@@ -1,9 +1,10 @@
 import { Pressable, StyleSheet } from "react-native";
 
-import { glyphs } from "../../assets/icons/glyphs";
-import { colors } from "../../common/looks/colors";
-import { glyphLook, textSize } from "../../common/looks/text";
-import { Text } from "../../common/widgets/text";
+import { glyphs } from "#/assets/icons/glyphs";
+import { colors } from "#/common/looks/colors";
+import { glyphLook, textSize } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+
 import { I18n } from "../text/I18n";
 
 /** Takes an attached file away. Lies in the corner of its tile. */

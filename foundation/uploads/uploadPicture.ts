@@ -1,4 +1,5 @@
-import type { PickedPicture } from "../../platform/pictures/contract";
+import type { PickedPicture } from "#/platform/pictures/contract";
+
 import { uploadApi } from "../api/uploads";
 
 export const dataAddress = ({ mime, data }: PickedPicture): string => `data:${mime};base64,${data}`;

@@ -1,5 +1,6 @@
-import { weChat } from "../../platform/weChat";
-import { Toast } from "../../common/overlays/toast";
+import { Toast } from "#/common/overlays/toast";
+import { weChat } from "#/platform/weChat";
+
 import { appSettings, weChatSettings } from "../settings/appSettings";
 import { I18n } from "../text/I18n";
 

@@ -2,10 +2,11 @@ import { NavigationContext } from "@react-navigation/native";
 import { type ReactNode, useContext, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { colors } from "../../common/looks/colors";
-import { looks } from "../../common/looks/text";
-import { Text } from "../../common/widgets/text";
-import { startPicture } from "../../platform/startPicture";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { startPicture } from "#/platform/startPicture";
+
 import { I18n } from "../text/I18n";
 import { Button } from "./button";
 import { Loading } from "./loading";

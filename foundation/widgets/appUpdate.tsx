@@ -1,17 +1,17 @@
 import { Image, StyleSheet, View } from "react-native";
 
-import versionUpdate from "../../assets/images/version_update.png";
-import { links } from "../../platform/links";
-import { isPage } from "../../platform/links/contract";
+import versionUpdate from "#/assets/images/version_update.png";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { links } from "#/platform/links";
+import { isPage } from "#/platform/links/contract";
+
 import { getAppVersion } from "../device/appVersion";
 import { dynamicToastInfo } from "../feedback/toast";
 import { PopupCard } from "../overlays/popupCard";
 import { appSettings } from "../settings/appSettings";
 import { mainStore } from "../store/mainStore";
 import { I18n } from "../text/I18n";
-
-import { looks } from "../../common/looks/text";
-import { Text } from "../../common/widgets/text";
 import { TouchableButton } from "./touchableButton";
 
 /** Stays open when the store is, for a member who comes back without the new version. */

@@ -3,7 +3,6 @@ import { act, cleanup, fireEvent, render, screen } from "@testing-library/react"
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 
 import { memberApi } from "../api/member";
-
 import { AutoComplete } from "./autoComplete";
 
 const register: Record<string, string[][]> = {

@@ -2,15 +2,15 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import type { NativeScrollEvent, NativeSyntheticEvent } from "react-native";
 
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+
 import { useReply } from "../api/useReply";
 import { dynamicToastInfo } from "../feedback/toast";
 import { useDebounce } from "../feedback/useDebounce";
-import { colors } from "../../common/looks/colors";
-import { looks } from "../../common/looks/text";
-
 import { creditCodeOf, knownCompanies, searchCompanies } from "./companySearch";
 import { TavikInput } from "./tavikInput";
-import { Text } from "../../common/widgets/text";
 
 interface AutoCompleteProps {
   /** The form's row. */

@@ -1,6 +1,7 @@
 import { useState } from "react";
 
-import { WebView } from "../../platform/webView";
+import { WebView } from "#/platform/webView";
+
 import { dynamicToastInfo } from "../feedback/toast";
 import { I18n } from "../text/I18n";
 import { Loading } from "./loading";

@@ -1,10 +1,10 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { WebView } from "../../platform/webView";
+import { WebView } from "#/platform/webView";
+
 import { useRouteParams } from "../navigation/useAppNavigation";
 import { globalStyleSheet } from "../styles/globalStyleSheet";
-
 import { Loading } from "./loading";
 import { TavikTitle } from "./tavikTitle";
 

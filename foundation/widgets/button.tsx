@@ -2,11 +2,10 @@ import { memo } from "react";
 import { StyleSheet, TouchableOpacity } from "react-native";
 import type { StyleProp, TextStyle, ViewStyle } from "react-native";
 
-import { colors } from "../../common/looks/colors";
-import { looks } from "../../common/looks/text";
-import { touchHeight } from "../../common/looks/touch";
-
-import { Text } from "../../common/widgets/text";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { touchHeight } from "#/common/looks/touch";
+import { Text } from "#/common/widgets/text";
 
 interface ButtonProps {
   text: string;

@@ -2,12 +2,12 @@ import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect, useLayoutEffect, useRef, useState } from "react";
 import { Image, Pressable, ScrollView, StyleSheet, View } from "react-native";
 
-import { colors } from "../../common/looks/colors";
-import { looks } from "../../common/looks/text";
-import { Text } from "../../common/widgets/text";
-import { keyboard } from "../../platform/keyboard";
-import { motion } from "../../platform/motion";
-import { scaleSizeW } from "../../platform/screen";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { keyboard } from "#/platform/keyboard";
+import { motion } from "#/platform/motion";
+import { scaleSizeW } from "#/platform/screen";
 
 interface CarouselPage {
   /** Address of the picture. */

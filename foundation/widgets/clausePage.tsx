@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
-import { colors } from "../../common/looks/colors";
+import { colors } from "#/common/looks/colors";
+
 import { termsApi } from "../api/terms";
 import { useReply } from "../api/useReply";
 import { useAppSelector } from "../store/hooks";

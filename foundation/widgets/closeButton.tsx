@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet } from "react-native";
 import type { StyleProp, ViewStyle } from "react-native";
 
-import { colors } from "../../common/looks/colors";
-import { I18n } from "../text/I18n";
+import { colors } from "#/common/looks/colors";
 
+import { I18n } from "../text/I18n";
 import { CloseIcon } from "./icons";
 
 interface CloseButtonProps {

@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent } from "react";
 import { showWheelPicker } from "../overlays/wheelPicker";
 import { dateFormatY } from "../text/dates";
 import { I18n } from "../text/I18n";
-
 import { dateColumns, type DateTriple, positionsOf, tripleAt } from "./dateColumns";
 
 interface DatePickerProps {

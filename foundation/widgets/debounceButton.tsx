@@ -1,11 +1,11 @@
 import { StyleSheet, TouchableOpacity } from "react-native";
 import type { StyleProp, TextStyle, ViewStyle } from "react-native";
 
-import { useDebounce } from "../feedback/useDebounce";
-import { colors } from "../../common/looks/colors";
-import { looks } from "../../common/looks/text";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
 
-import { Text } from "../../common/widgets/text";
+import { useDebounce } from "../feedback/useDebounce";
 
 interface DebounceButtonProps {
   title: string;

@@ -1,9 +1,9 @@
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { scaleSizeH, scaleSizeW } from "../../platform/screen";
-import { colors } from "../../common/looks/colors";
-import { colorCodes } from "../../common/looks/palettes";
+import { colors } from "#/common/looks/colors";
+import { colorCodes } from "#/common/looks/palettes";
+import { scaleSizeH, scaleSizeW } from "#/platform/screen";
 
 /** The gap between two sections; with `expirePoints` 1 the gold line of the points pages. */
 export const Divider = memo(function Divider({ expirePoints }: { expirePoints?: number }) {

@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
 import { Animated, Pressable, ScrollView, StyleSheet, View } from "react-native";
 
-import { colors } from "../../common/looks/colors";
-import { ScreenLayer, useLayerSlide } from "../../common/overlays/layers";
-import { scaleSizeW } from "../../platform/screen";
+import { colors } from "#/common/looks/colors";
+import { ScreenLayer, useLayerSlide } from "#/common/overlays/layers";
+import { scaleSizeW } from "#/platform/screen";
 
 interface DrawerProps {
   visible: boolean;

@@ -1,13 +1,13 @@
 import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 
-import { glyphs } from "../../assets/icons/glyphs";
-import { colors } from "../../common/looks/colors";
-import { lines } from "../../common/looks/lines";
-import { glyphLook, looks } from "../../common/looks/text";
-import { Text } from "../../common/widgets/text";
-import { I18n } from "../text/I18n";
+import { glyphs } from "#/assets/icons/glyphs";
+import { colors } from "#/common/looks/colors";
+import { lines } from "#/common/looks/lines";
+import { glyphLook, looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
 
+import { I18n } from "../text/I18n";
 import { Drawer } from "./drawer";
 import { TopTabs, type TopTabsProps } from "./topTabs";
 

@@ -2,12 +2,11 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import type { StyleProp, ViewStyle } from "react-native";
 
-import { glyphs } from "../../assets/icons/glyphs";
-import { scaleSizeH } from "../../platform/screen";
-import { colors } from "../../common/looks/colors";
-import { glyphLook, looks } from "../../common/looks/text";
-
-import { Text } from "../../common/widgets/text";
+import { glyphs } from "#/assets/icons/glyphs";
+import { colors } from "#/common/looks/colors";
+import { glyphLook, looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { scaleSizeH } from "#/platform/screen";
 
 interface FormRowProps {
   /** No label at all when left out. */

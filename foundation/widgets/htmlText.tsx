@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import type { StyleProp, TextStyle } from "react-native";
 
-import { links } from "../../platform/links";
+import { Text } from "#/common/widgets/text";
+import { links } from "#/platform/links";
 
 import { paragraphsOf } from "./html";
-import { Text } from "../../common/widgets/text";
 
 /** Shows what a server wrote in HTML as plain paragraphs, all in one style. */
 export function HtmlText({ html, style }: { html: string; style?: StyleProp<TextStyle> }) {

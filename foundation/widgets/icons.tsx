@@ -1,7 +1,7 @@
-import { vectors } from "../../assets/icons/vectors";
-import { Path, Svg } from "../../platform/drawing";
-import type { SvgProps } from "../../platform/drawing/contract";
-import { colors } from "../../common/looks/colors";
+import { vectors } from "#/assets/icons/vectors";
+import { colors } from "#/common/looks/colors";
+import { Path, Svg } from "#/platform/drawing";
+import type { SvgProps } from "#/platform/drawing/contract";
 
 type IconProps = Omit<SvgProps, "viewBox">;
 

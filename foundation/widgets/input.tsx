@@ -1,14 +1,14 @@
 import { StyleSheet } from "react-native";
 import type { StyleProp, TextInputProps, TextStyle, ViewStyle } from "react-native";
 
-import { colors } from "../../common/looks/colors";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { TextInput } from "#/common/widgets/textInput";
 
 import { ForwardMark, FormRow } from "./formRow";
 import { PopoverComponent } from "./popoverComponent";
 import { SerialNumberTip } from "./serialNumberTip";
-import { looks } from "../../common/looks/text";
-import { Text } from "../../common/widgets/text";
-import { TextInput } from "../../common/widgets/textInput";
 
 type FromTextInput = Pick<
   TextInputProps,

@@ -2,13 +2,14 @@ import { NavigationContext } from "@react-navigation/native";
 import { memo, useContext, useEffect, useState } from "react";
 import { Animated, Pressable, StyleSheet } from "react-native";
 
-import { colors } from "../../common/looks/colors";
-import { looks } from "../../common/looks/text";
-import { fingerHeight } from "../../common/looks/touch";
-import { Spinner } from "../../common/widgets/spinner";
-import { Text } from "../../common/widgets/text";
-import { back } from "../../platform/back";
-import { motion } from "../../platform/motion";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { fingerHeight } from "#/common/looks/touch";
+import { Spinner } from "#/common/widgets/spinner";
+import { Text } from "#/common/widgets/text";
+import { back } from "#/platform/back";
+import { motion } from "#/platform/motion";
+
 import { I18n } from "../text/I18n";
 
 /** Covers its page while something is under way, and takes all touches. */

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
 
-import { scaleSizeW } from "../../platform/screen";
-import { colors } from "../../common/looks/colors";
-import { looks } from "../../common/looks/text";
-import { I18n } from "../text/I18n";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { scaleSizeW } from "#/platform/screen";
 
-import { Text } from "../../common/widgets/text";
+import { I18n } from "../text/I18n";
 
 /** Stands under the last item of a list. */
 export function NoMore() {

@@ -1,10 +1,11 @@
 import { Image, Pressable, StyleSheet, View } from "react-native";
 
-import emptyList from "../../assets/images/emptyList.png";
-import failedList from "../../assets/images/failedList.png";
-import { colors } from "../../common/looks/colors";
-import { looks } from "../../common/looks/text";
-import { Text } from "../../common/widgets/text";
+import emptyList from "#/assets/images/emptyList.png";
+import failedList from "#/assets/images/failedList.png";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+
 import { I18n } from "../text/I18n";
 import { Button } from "./button";
 

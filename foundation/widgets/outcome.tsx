@@ -1,11 +1,12 @@
 import type { ReactNode } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 
-import { glyphs } from "../../assets/icons/glyphs";
-import { colors } from "../../common/looks/colors";
-import { glyphLook, looks } from "../../common/looks/text";
-import { fingerHeight } from "../../common/looks/touch";
-import { Text } from "../../common/widgets/text";
+import { glyphs } from "#/assets/icons/glyphs";
+import { colors } from "#/common/looks/colors";
+import { glyphLook, looks } from "#/common/looks/text";
+import { fingerHeight } from "#/common/looks/touch";
+import { Text } from "#/common/widgets/text";
+
 import { I18n } from "../text/I18n";
 import { ButtonType, TouchableButton } from "./touchableButton";
 

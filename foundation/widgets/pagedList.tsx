@@ -9,9 +9,10 @@ import {
   StyleSheet,
 } from "react-native";
 
-import { colors } from "../../common/looks/colors";
-import { eachBounded } from "../../common/widgets/boundary";
-import { PullToRefresh } from "../../platform/refresh";
+import { colors } from "#/common/looks/colors";
+import { eachBounded } from "#/common/widgets/boundary";
+import { PullToRefresh } from "#/platform/refresh";
+
 import type { usePages } from "../api/usePages";
 import { NoMore } from "./noMore";
 import { FailedRest, NoRows } from "./noRows";

@@ -1,13 +1,14 @@
 import { type ReactNode, useEffect, useState } from "react";
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from "react-native";
 
-import { glyphs } from "../../assets/icons/glyphs";
-import { colors } from "../../common/looks/colors";
-import { glyphLook, looks } from "../../common/looks/text";
-import { ScreenLayer } from "../../common/overlays/layers";
-import { Spinner } from "../../common/widgets/spinner";
-import { Text } from "../../common/widgets/text";
-import { Zoom } from "../../platform/zoom";
+import { glyphs } from "#/assets/icons/glyphs";
+import { colors } from "#/common/looks/colors";
+import { glyphLook, looks } from "#/common/looks/text";
+import { ScreenLayer } from "#/common/overlays/layers";
+import { Spinner } from "#/common/widgets/spinner";
+import { Text } from "#/common/widgets/text";
+import { Zoom } from "#/platform/zoom";
+
 import { I18n } from "../text/I18n";
 
 interface PictureViewerProps {

@@ -1,13 +1,13 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { Pressable, StyleSheet, type View } from "react-native";
 
-import { glyphs } from "../../assets/icons/glyphs";
-import { keyboard } from "../../platform/keyboard";
-import { showPopover } from "../overlays/popover";
-import { COLOR } from "../../common/looks/palettes";
+import { glyphs } from "#/assets/icons/glyphs";
+import { COLOR } from "#/common/looks/palettes";
+import { glyphLook, looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { keyboard } from "#/platform/keyboard";
 
-import { glyphLook, looks } from "../../common/looks/text";
-import { Text } from "../../common/widgets/text";
+import { showPopover } from "../overlays/popover";
 
 interface PopoverProps {
   label?: string;

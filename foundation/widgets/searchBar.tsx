@@ -1,12 +1,12 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import type { TextInputProps } from "react-native";
 
-import { colors } from "../../common/looks/colors";
-import { looks } from "../../common/looks/text";
-import { Text } from "../../common/widgets/text";
-import { TextInput } from "../../common/widgets/textInput";
-import { I18n } from "../text/I18n";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { TextInput } from "#/common/widgets/textInput";
 
+import { I18n } from "../text/I18n";
 import { CloseButton } from "./closeButton";
 import { SearchIcon } from "./icons";
 

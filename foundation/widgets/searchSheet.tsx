@@ -1,11 +1,12 @@
 import { useMemo, useState } from "react";
 import { ActivityIndicator, FlatList, Pressable, StyleSheet } from "react-native";
 
-import { colors } from "../../common/looks/colors";
-import { lines } from "../../common/looks/lines";
-import { looks } from "../../common/looks/text";
-import { FullSheet } from "../../common/overlays/sheet";
-import { Text } from "../../common/widgets/text";
+import { colors } from "#/common/looks/colors";
+import { lines } from "#/common/looks/lines";
+import { looks } from "#/common/looks/text";
+import { FullSheet } from "#/common/overlays/sheet";
+import { Text } from "#/common/widgets/text";
+
 import { I18n } from "../text/I18n";
 import { NoRows } from "./noRows";
 import { SearchBar } from "./searchBar";

@@ -1,13 +1,13 @@
 import { type ReactNode, useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 
-import scanHelpBattery from "../../assets/images/scanHelp/battery.png";
-import scanHelpChargerSN from "../../assets/images/scanHelp/chargerSN.png";
+import scanHelpBattery from "#/assets/images/scanHelp/battery.png";
+import scanHelpChargerSN from "#/assets/images/scanHelp/chargerSN.png";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+
 import { I18n } from "../text/I18n";
 import { Trans } from "../text/Trans";
-
-import { looks } from "../../common/looks/text";
-import { Text } from "../../common/widgets/text";
 
 interface ProductInfo {
   isBattery?: boolean;

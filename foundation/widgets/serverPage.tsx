@@ -1,10 +1,10 @@
 import { useEffect, useState } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 
-import sansRegular from "../../assets/fonts/TavikSans-Regular.ttf";
-import { ownFiles } from "../../platform/ownFiles";
-import { random } from "../../platform/random";
-import { WebView } from "../../platform/webView";
+import sansRegular from "#/assets/fonts/TavikSans-Regular.ttf";
+import { ownFiles } from "#/platform/ownFiles";
+import { random } from "#/platform/random";
+import { WebView } from "#/platform/webView";
 
 import { Loading } from "./loading";
 

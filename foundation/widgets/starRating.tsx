@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from "react-native";
 
-import { Path, Svg } from "../../platform/drawing";
+import { Path, Svg } from "#/platform/drawing";
 
 interface StarRatingProps {
   rating: number;

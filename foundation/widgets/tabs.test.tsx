@@ -4,8 +4,9 @@ import { useState } from "react";
 import { Text, TextInput } from "react-native";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 
-import { OverlayHost } from "../../common/overlays/layers";
-import { pressBack } from "../../platform/back";
+import { OverlayHost } from "#/common/overlays/layers";
+import { pressBack } from "#/platform/back";
+
 import { DrawerTabs } from "./drawerTabs";
 import { TabPages } from "./topTabs";
 

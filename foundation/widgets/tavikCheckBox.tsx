@@ -2,12 +2,11 @@ import { memo } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import type { StyleProp, TextStyle, ViewStyle } from "react-native";
 
-import { glyphs } from "../../assets/icons/glyphs";
-import { scaleSizeH, scaleSizeW } from "../../platform/screen";
-import { colors } from "../../common/looks/colors";
-import { glyphLook } from "../../common/looks/text";
-
-import { Text } from "../../common/widgets/text";
+import { glyphs } from "#/assets/icons/glyphs";
+import { colors } from "#/common/looks/colors";
+import { glyphLook } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { scaleSizeH, scaleSizeW } from "#/platform/screen";
 
 interface CheckBoxProps {
   checked?: boolean;

@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, View } from "react-native";
 
-import { colors } from "../../common/looks/colors";
-import { looks } from "../../common/looks/text";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
 
 import { ForwardMark, FormRow } from "./formRow";
-import { Text } from "../../common/widgets/text";
 
 interface ChosenRowProps {
   label: string;

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { scaleSizeH, scaleSizeW } from "../../platform/screen";
+import { scaleSizeH, scaleSizeW } from "#/platform/screen";
 
 import { InfoIcon, SuccessIcon } from "./icons";
 import { TavikModal } from "./tavikModal";

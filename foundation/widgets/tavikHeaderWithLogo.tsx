@@ -1,21 +1,21 @@
 import { memo } from "react";
 import { Image, Pressable, StyleSheet, View } from "react-native";
 
-import { glyphs } from "../../assets/icons/glyphs";
-import banner from "../../assets/images/banner.png";
-import logoPicture from "../../assets/images/logo.png";
-import { scaleSizeH, scaleSizeW } from "../../platform/screen";
-import { weChat } from "../../platform/weChat";
+import { glyphs } from "#/assets/icons/glyphs";
+import banner from "#/assets/images/banner.png";
+import logoPicture from "#/assets/images/logo.png";
+import { colors } from "#/common/looks/colors";
+import { glyphLook, looks, textSize } from "#/common/looks/text";
+import { dash } from "#/common/text/dash";
+import { Boundary } from "#/common/widgets/boundary";
+import { Text } from "#/common/widgets/text";
+import { scaleSizeH, scaleSizeW } from "#/platform/screen";
+import { weChat } from "#/platform/weChat";
+
 import type { MembershipInfo } from "../store/records";
-import { colors } from "../../common/looks/colors";
-import { glyphLook, looks, textSize } from "../../common/looks/text";
-import { dash } from "../../common/text/dash";
 import { I18n } from "../text/I18n";
 import { turnToMiniProgram } from "../weChat/miniProgram";
-
 import { UserIcon } from "./icons";
-import { Boundary } from "../../common/widgets/boundary";
-import { Text } from "../../common/widgets/text";
 
 interface HeaderProps {
   /** Shows the row with the logo; all below needs it. */

@@ -2,13 +2,13 @@ import type { ReactNode } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import type { GestureResponderEvent, TextInputProps } from "react-native";
 
-import { scaleSizeH, scaleSizeW } from "../../platform/screen";
-import { looks, textSize } from "../../common/looks/text";
-import { colors } from "../../common/looks/colors";
+import { colors } from "#/common/looks/colors";
+import { looks, textSize } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { TextInput } from "#/common/widgets/textInput";
+import { scaleSizeH, scaleSizeW } from "#/platform/screen";
 
 import { ForwardMark } from "./formRow";
-import { Text } from "../../common/widgets/text";
-import { TextInput } from "../../common/widgets/textInput";
 
 interface CommonProps extends Pick<
   TextInputProps,

@@ -1,12 +1,11 @@
 import type { ReactNode } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 
-import { KeyboardSpace } from "../../platform/keyboard";
-import { type Rank, ScreenLayer } from "../../common/overlays/layers";
-import { colors } from "../../common/looks/colors";
-import { looks, textSize } from "../../common/looks/text";
-
-import { Text } from "../../common/widgets/text";
+import { colors } from "#/common/looks/colors";
+import { looks, textSize } from "#/common/looks/text";
+import { type Rank, ScreenLayer } from "#/common/overlays/layers";
+import { Text } from "#/common/widgets/text";
+import { KeyboardSpace } from "#/platform/keyboard";
 
 export interface TavikModalProps {
   visible: boolean;

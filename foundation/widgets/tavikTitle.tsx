@@ -2,18 +2,18 @@ import { NavigationContext } from "@react-navigation/native";
 import { memo, useContext } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 
-import { glyphs } from "../../assets/icons/glyphs";
-import { back } from "../../platform/back";
-import { scaleSizeW } from "../../platform/screen";
-import { glyphLook, looks, textSize } from "../../common/looks/text";
-import { colors } from "../../common/looks/colors";
-import { touchHeight } from "../../common/looks/touch";
-import { I18n } from "../text/I18n";
+import { glyphs } from "#/assets/icons/glyphs";
+import { colors } from "#/common/looks/colors";
+import { glyphLook, looks, textSize } from "#/common/looks/text";
+import { touchHeight } from "#/common/looks/touch";
+import { AdjustLabel } from "#/common/widgets/adjustLabel";
+import { PageTitle } from "#/common/widgets/pageTitle";
+import { Text } from "#/common/widgets/text";
+import { back } from "#/platform/back";
+import { scaleSizeW } from "#/platform/screen";
 
-import { AdjustLabel } from "../../common/widgets/adjustLabel";
-import { PageTitle } from "../../common/widgets/pageTitle";
+import { I18n } from "../text/I18n";
 import { BackIcon, SearchIcon } from "./icons";
-import { Text } from "../../common/widgets/text";
 
 export interface TavikTitleProps {
   /** The surrounding screen's own when left out. */

@@ -1,9 +1,9 @@
 import { StyleSheet, type TextInputProps, View } from "react-native";
 
-import { colors } from "../../common/looks/colors";
-import { looks, textSize } from "../../common/looks/text";
-import { Text } from "../../common/widgets/text";
-import { TextInput } from "../../common/widgets/textInput";
+import { colors } from "#/common/looks/colors";
+import { looks, textSize } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { TextInput } from "#/common/widgets/textInput";
 
 interface TextAreaProps extends Pick<
   TextInputProps,

@@ -1,11 +1,11 @@
 import { type ReactNode, useCallback, useEffect, useRef, useState } from "react";
 import { type LayoutRectangle, Pressable, ScrollView, StyleSheet, View } from "react-native";
 
-import { colors } from "../../common/looks/colors";
-import { lines } from "../../common/looks/lines";
-import { glyphLook, looks } from "../../common/looks/text";
-import { Text } from "../../common/widgets/text";
-import { motion } from "../../platform/motion";
+import { colors } from "#/common/looks/colors";
+import { lines } from "#/common/looks/lines";
+import { glyphLook, looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { motion } from "#/platform/motion";
 
 export interface TopTab<Name extends string> {
   name: Name;

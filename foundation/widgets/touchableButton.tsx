@@ -8,13 +8,12 @@ import type {
   ViewStyle,
 } from "react-native";
 
-import { scaleSizeH, scaleSizeW } from "../../platform/screen";
-import { looks } from "../../common/looks/text";
-import { COLOR } from "../../common/looks/palettes";
-import { touchHeight } from "../../common/looks/touch";
-
-import { AdjustLabel } from "../../common/widgets/adjustLabel";
-import { Text } from "../../common/widgets/text";
+import { COLOR } from "#/common/looks/palettes";
+import { looks } from "#/common/looks/text";
+import { touchHeight } from "#/common/looks/touch";
+import { AdjustLabel } from "#/common/widgets/adjustLabel";
+import { Text } from "#/common/widgets/text";
+import { scaleSizeH, scaleSizeW } from "#/platform/screen";
 
 export const ButtonType = {
   PRIMARY: "primary",

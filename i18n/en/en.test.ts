@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 
-import { english } from "../../scripts/texts/tables";
+import { english } from "#/scripts/texts/tables";
 
 test("texts use only placeholders that screens fill", () => {
   const texts = [...english.app.values()];

@@ -1,4 +1,5 @@
-import type { TranslationOf } from "../../common/text/tables";
+import type { TranslationOf } from "#/common/text/tables";
+
 import type { beyondEnglish } from "../beyondEnglish";
 import type { firstTexts } from "./firstTexts";
 import type { homeTexts } from "./homeTexts";

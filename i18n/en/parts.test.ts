@@ -1,5 +1,6 @@
-import { build } from "esbuild";
 import { readFileSync } from "node:fs";
+
+import { build } from "esbuild";
 import { expect, test } from "vitest";
 
 import { firstTexts } from "./firstTexts";

@@ -1,4 +1,4 @@
-import { wechatAccount } from "../../common/text/maker";
+import { wechatAccount } from "#/common/text/maker";
 
 export const registration = {
   step1: "Registration",

@@ -1,4 +1,4 @@
-import { sampleCompany } from "../../common/text/maker";
+import { sampleCompany } from "#/common/text/maker";
 
 export const userRegistration = {
   cpf: "CPF",

@@ -1,4 +1,4 @@
-import { type AppRoute, screen } from "../../foundation/navigation/screens";
+import { type AppRoute, screen } from "#/foundation/navigation/screens";
 
 export const catalogueRoutes: AppRoute[] = [
   { name: "successful", component: screen(() => import("./reviews/successful"), "Successful") },

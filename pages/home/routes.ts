@@ -1,4 +1,4 @@
-import { type AppRoute, noBackSwipe, screen } from "../../foundation/navigation/screens";
+import { type AppRoute, noBackSwipe, screen } from "#/foundation/navigation/screens";
 
 export const homeRoutes: AppRoute[] = [
   { name: "myReferral", component: screen(() => import("./referral/myReferral"), "MyReferral") },

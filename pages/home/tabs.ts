@@ -1,5 +1,6 @@
-import type { TabName } from "../../foundation/navigation/routeParams";
-import { type AppRoute, screen } from "../../foundation/navigation/screens";
+import type { TabName } from "#/foundation/navigation/routeParams";
+import { type AppRoute, screen } from "#/foundation/navigation/screens";
+
 import { Home } from "./main/home";
 
 /** The tabs of the route "HomePage" that belong to this area. */

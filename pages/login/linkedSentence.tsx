@@ -1,8 +1,8 @@
 import { Fragment } from "react";
 import type { StyleProp, TextStyle } from "react-native";
 
-import { joined } from "../../common/text/sentences";
-import { Text } from "../../common/widgets/text";
+import { joined } from "#/common/text/sentences";
+import { Text } from "#/common/widgets/text";
 
 interface LinkedSentenceProps {
   /** In their order. Those with a press handler are links. */

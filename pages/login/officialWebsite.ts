@@ -1,5 +1,5 @@
-import { appSettings } from "../../foundation/settings/appSettings";
-import { links } from "../../platform/links";
+import { appSettings } from "#/foundation/settings/appSettings";
+import { links } from "#/platform/links";
 
 /** The maker's website, in the visitor's own country. */
 export const openOfficialWebsite = () =>

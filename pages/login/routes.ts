@@ -1,4 +1,5 @@
-import { type AppRoute, noBackSwipe, screen } from "../../foundation/navigation/screens";
+import { type AppRoute, noBackSwipe, screen } from "#/foundation/navigation/screens";
+
 import { firstConsent } from "./landing/firstConsent";
 import { LandingPage } from "./landing/landingPage";
 

@@ -1,5 +1,5 @@
-import type { ConsumerTool } from "../../foundation/api/myTools";
-import type { RegisteredTool } from "../../foundation/navigation/params/mytools";
+import type { ConsumerTool } from "#/foundation/api/myTools";
+import type { RegisteredTool } from "#/foundation/navigation/params/mytools";
 
 export const registeredTool = (tool: ConsumerTool): RegisteredTool => ({
   ...tool,

@@ -1,8 +1,8 @@
-import type { ConsumerTool, ERepairStatusHistory } from "../../foundation/api/myTools";
-import { FEATURE_NAME } from "../../foundation/settings/constants";
-import { traitsOf } from "../../foundation/settings/countries";
-import { useAppSelector } from "../../foundation/store/hooks";
-import { I18n, type TextKey } from "../../foundation/text/I18n";
+import type { ConsumerTool, ERepairStatusHistory } from "#/foundation/api/myTools";
+import { FEATURE_NAME } from "#/foundation/settings/constants";
+import { traitsOf } from "#/foundation/settings/countries";
+import { useAppSelector } from "#/foundation/store/hooks";
+import { I18n, type TextKey } from "#/foundation/text/I18n";
 
 /** None is switched off until their list has come. */
 type DisabledFeatures = readonly string[] | null;

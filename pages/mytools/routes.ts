@@ -1,4 +1,4 @@
-import { type AppRoute, screen } from "../../foundation/navigation/screens";
+import { type AppRoute, screen } from "#/foundation/navigation/screens";
 
 export const mytoolsRoutes: AppRoute[] = [
   { name: "myTools", component: screen(() => import("./list/myTools"), "MyTools") },

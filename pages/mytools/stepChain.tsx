@@ -1,12 +1,13 @@
 import type { ReactNode } from "react";
 import { StyleSheet, type TextStyle, View } from "react-native";
 
-import { glyphs } from "../../assets/icons/glyphs";
-import { colors } from "../../common/looks/colors";
-import { colorScale } from "../../common/looks/palettes";
-import { glyphLook, looks, textSize } from "../../common/looks/text";
-import { Text } from "../../common/widgets/text";
-import { scaleSizeW } from "../../platform/screen";
+import { glyphs } from "#/assets/icons/glyphs";
+import { colors } from "#/common/looks/colors";
+import { colorScale } from "#/common/looks/palettes";
+import { glyphLook, looks, textSize } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { scaleSizeW } from "#/platform/screen";
+
 import type { RepairStep } from "./repairs";
 
 interface StepChainProps {

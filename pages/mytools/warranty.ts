@@ -1,7 +1,7 @@
-import type { ConsumerTool } from "../../foundation/api/myTools";
-import { bundledFS } from "../../foundation/member/warranties";
-import { traitsOf } from "../../foundation/settings/countries";
-import { I18n } from "../../foundation/text/I18n";
+import type { ConsumerTool } from "#/foundation/api/myTools";
+import { bundledFS } from "#/foundation/member/warranties";
+import { traitsOf } from "#/foundation/settings/countries";
+import { I18n } from "#/foundation/text/I18n";
 
 type Instant = number | null | undefined;
 

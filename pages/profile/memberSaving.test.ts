@@ -1,9 +1,10 @@
 import { beforeEach, expect, test, vi } from "vitest";
 
-import { memberApi } from "../../foundation/api/member";
-import { appActions } from "../../foundation/store/actions";
-import { mainStore } from "../../foundation/store/mainStore";
-import type { ConsumerInfo } from "../../foundation/store/records";
+import { memberApi } from "#/foundation/api/member";
+import { appActions } from "#/foundation/store/actions";
+import { mainStore } from "#/foundation/store/mainStore";
+import type { ConsumerInfo } from "#/foundation/store/records";
+
 import { saveMember } from "./memberSaving";
 
 const stored = {

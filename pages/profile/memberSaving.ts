@@ -1,14 +1,14 @@
-import { replyOf } from "../../foundation/api/http";
-import { LoginEndedFailure } from "../../foundation/api/loginEnd";
-import { memberApi } from "../../foundation/api/member";
-import { checkProfile } from "../../foundation/member/profile";
-import { appActions } from "../../foundation/store/actions";
-import { mainStore } from "../../foundation/store/mainStore";
-import type { ConsumerInfo } from "../../foundation/store/records";
-import { refusalText } from "../../foundation/text/errorCodes";
-import { I18n } from "../../foundation/text/I18n";
-import { showAlert } from "../../common/overlays/alert";
-import { isRecord } from "../../common/store/savedRecord";
+import { showAlert } from "#/common/overlays/alert";
+import { isRecord } from "#/common/store/savedRecord";
+import { replyOf } from "#/foundation/api/http";
+import { LoginEndedFailure } from "#/foundation/api/loginEnd";
+import { memberApi } from "#/foundation/api/member";
+import { checkProfile } from "#/foundation/member/profile";
+import { appActions } from "#/foundation/store/actions";
+import { mainStore } from "#/foundation/store/mainStore";
+import type { ConsumerInfo } from "#/foundation/store/records";
+import { refusalText } from "#/foundation/text/errorCodes";
+import { I18n } from "#/foundation/text/I18n";
 
 /** The server has kept the record as it was; `code` says why. */
 class RefusedRecord extends Error {

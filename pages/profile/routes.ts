@@ -1,5 +1,5 @@
-import type { TabName } from "../../foundation/navigation/routeParams";
-import { type AppRoute, noBackSwipe, screen } from "../../foundation/navigation/screens";
+import type { TabName } from "#/foundation/navigation/routeParams";
+import { type AppRoute, noBackSwipe, screen } from "#/foundation/navigation/screens";
 
 export const profileRoutes: AppRoute[] = [
   {

@@ -1,5 +1,5 @@
-import { dash } from "../../common/text/dash";
-import { I18n } from "../../foundation/text/I18n";
+import { dash } from "#/common/text/dash";
+import { I18n } from "#/foundation/text/I18n";
 
 /**
  * Cash as it is written outside India, ungrouped, with a dash for what is unknown; the plain amount where no text names

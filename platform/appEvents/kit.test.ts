@@ -1,5 +1,6 @@
 import { execFile } from "node:child_process";
 import { promisify } from "node:util";
+
 import { expect, test } from "vitest";
 
 const run = promisify(execFile);

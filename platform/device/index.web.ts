@@ -1,4 +1,5 @@
-import { expo } from "../../app.json";
+import { expo } from "#/app.json";
+
 import { visitStorage } from "../keyValue/visitStorage";
 import { random } from "../random";
 import type { Device } from "./contract";

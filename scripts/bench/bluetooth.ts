@@ -1,22 +1,22 @@
 import "./browserHalves";
-
 import { queryObjects } from "node:v8";
 
-import { decodeCoMo2ManufacturerData } from "../../connectivity-module/sdk/discovery/manufacturerData";
-import { makePtBleManager } from "../../connectivity-module/sdk/bluetoothTools";
-import { LogLevel, setLogLevel } from "../../connectivity-module/link/logger";
-import { CommandAccessToken } from "../../connectivity-module/messages/commands";
-import { CoMo2DataCoder } from "../../connectivity-module/messages/como2DataCoder";
-import { decodeFrame } from "../../connectivity-module/messages/frame";
-import { FeatureImpactControlALeft } from "../../connectivity-module/messages/settings/impactControl";
-import { FeatureWorkLightBrightness } from "../../connectivity-module/messages/settings/lights";
-import { recordTypes } from "../../connectivity-module/messages/wire";
-import { CommandType, MessageType } from "../../connectivity-module/vocabulary/messageKinds";
-import { fromBase64, toBase64 } from "../../platform/base64";
-import { BluetoothTools } from "../../stand-in/tools";
-import { toolPlans } from "../../stand-in/tools/toolPlans";
-import { VirtualTool } from "../../stand-in/tools/virtualTool";
-import { WireLog } from "../../stand-in/tools/wireLog";
+import { LogLevel, setLogLevel } from "#/connectivity-module/link/logger";
+import { CommandAccessToken } from "#/connectivity-module/messages/commands";
+import { CoMo2DataCoder } from "#/connectivity-module/messages/como2DataCoder";
+import { decodeFrame } from "#/connectivity-module/messages/frame";
+import { FeatureImpactControlALeft } from "#/connectivity-module/messages/settings/impactControl";
+import { FeatureWorkLightBrightness } from "#/connectivity-module/messages/settings/lights";
+import { recordTypes } from "#/connectivity-module/messages/wire";
+import { makePtBleManager } from "#/connectivity-module/sdk/bluetoothTools";
+import { decodeCoMo2ManufacturerData } from "#/connectivity-module/sdk/discovery/manufacturerData";
+import { CommandType, MessageType } from "#/connectivity-module/vocabulary/messageKinds";
+import { fromBase64, toBase64 } from "#/platform/base64";
+import { BluetoothTools } from "#/stand-in/tools";
+import { toolPlans } from "#/stand-in/tools/toolPlans";
+import { VirtualTool } from "#/stand-in/tools/virtualTool";
+import { WireLog } from "#/stand-in/tools/wireLog";
+
 import { type Figure, rate } from "./figures";
 
 function advertisementsDecoded(): number {

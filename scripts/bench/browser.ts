@@ -1,8 +1,10 @@
-import { type Browser, chromium, type Page } from "@playwright/test";
 import { cpSync, existsSync, mkdirSync, symlinkSync, writeFileSync } from "node:fs";
 import { join, resolve } from "node:path";
 
-import { type Backend, startBackend } from "../../stand-in/backend/server";
+import { type Browser, chromium, type Page } from "@playwright/test";
+
+import { type Backend, startBackend } from "#/stand-in/backend/server";
+
 import { run } from "../prepare.mjs";
 import type { Figure } from "./figures";
 import { firstLoad, firstLoadGoal } from "./firstLoad";

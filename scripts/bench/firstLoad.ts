@@ -1,7 +1,9 @@
-import { chromium, type Response } from "@playwright/test";
 import { gzipSync } from "node:zlib";
 
-import { startBackend } from "../../stand-in/backend/server";
+import { chromium, type Response } from "@playwright/test";
+
+import { startBackend } from "#/stand-in/backend/server";
+
 import { newPhone } from "./phone";
 
 export const firstLoadGoal = 350;

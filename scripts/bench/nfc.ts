@@ -1,20 +1,20 @@
 import "./browserHalves";
-
 import { queryObjects } from "node:v8";
 
-import { fromHex } from "../../connectivity-module/link/hex";
-import { LogLevel, setLogLevel } from "../../connectivity-module/link/logger";
-import { commands } from "../../connectivity-module/nfc/drivers/st25dvCommands";
-import { area3 } from "../../connectivity-module/nfc/fields/datalogArea";
-import { area4, area4OfAnyFirmware } from "../../connectivity-module/nfc/fields/features";
-import { area2 } from "../../connectivity-module/nfc/fields/generalDataArea";
-import { noBytes } from "../../connectivity-module/nfc/kit/codec";
-import { PTNfcManager } from "../../connectivity-module/nfc/session/ptNfcManager";
-import { nfcToolPlans } from "../../stand-in/tools/nfcToolPlans";
-import { NfcTools } from "../../stand-in/tools/nfcTools";
-import { firstCounts, generalDataBytes, loggingDataBytes } from "../../stand-in/tools/toolMemory";
-import { nfcToolsAtRest } from "../../stand-in/tools/toolsAtRest";
-import { WireLog } from "../../stand-in/tools/wireLog";
+import { fromHex } from "#/connectivity-module/link/hex";
+import { LogLevel, setLogLevel } from "#/connectivity-module/link/logger";
+import { commands } from "#/connectivity-module/nfc/drivers/st25dvCommands";
+import { area3 } from "#/connectivity-module/nfc/fields/datalogArea";
+import { area4, area4OfAnyFirmware } from "#/connectivity-module/nfc/fields/features";
+import { area2 } from "#/connectivity-module/nfc/fields/generalDataArea";
+import { noBytes } from "#/connectivity-module/nfc/kit/codec";
+import { PTNfcManager } from "#/connectivity-module/nfc/session/ptNfcManager";
+import { nfcToolPlans } from "#/stand-in/tools/nfcToolPlans";
+import { NfcTools } from "#/stand-in/tools/nfcTools";
+import { firstCounts, generalDataBytes, loggingDataBytes } from "#/stand-in/tools/toolMemory";
+import { nfcToolsAtRest } from "#/stand-in/tools/toolsAtRest";
+import { WireLog } from "#/stand-in/tools/wireLog";
+
 import { type Figure, rate } from "./figures";
 
 function phone() {

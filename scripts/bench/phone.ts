@@ -1,6 +1,6 @@
 import type { Browser, Page } from "@playwright/test";
 
-import type { Backend } from "../../stand-in/backend/server";
+import type { Backend } from "#/stand-in/backend/server";
 
 /** A browser without any traces, of the size of a phone; with a member, one in which that member is logged in. */
 export async function newPhone(browser: Browser, backend: Backend, member?: string): Promise<Page> {

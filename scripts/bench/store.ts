@@ -1,9 +1,10 @@
 import { legacy_createStore as createStore } from "redux";
 
-import { persist, recordKey } from "../../foundation/store/persistence";
-import { initialState, rootReducer } from "../../foundation/store/rootReducer";
-import { loginActions } from "../../foundation/store/slices/login";
-import { trialStorage } from "../../platform/keyValue/trialStorage";
+import { persist, recordKey } from "#/foundation/store/persistence";
+import { initialState, rootReducer } from "#/foundation/store/rootReducer";
+import { loginActions } from "#/foundation/store/slices/login";
+import { trialStorage } from "#/platform/keyValue/trialStorage";
+
 import type { Figure } from "./figures";
 
 /** Both without the phone's own storage and key store, whose time the app cannot change. */

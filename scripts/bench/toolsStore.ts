@@ -1,26 +1,26 @@
 import "./browserHalves";
-
 import { asyncScheduler, NEVER } from "rxjs";
 
-import { eloNumbers, toolNames } from "../../connectivity-module/catalogue/products";
-import { getToolMasterDataByEloAndToolName } from "../../connectivity-module/catalogue/toolMasterData";
-import { getConfig } from "../../connectivity-module/host/config";
-import { makePtBleManager } from "../../connectivity-module/sdk/bluetoothTools";
-import { createSdkRx } from "../../connectivity-module/shell/bluetooth/sdkRx";
-import { LogLevel, setLogLevel } from "../../connectivity-module/link/logger";
-import { commonActions } from "../../connectivity-module/state/common/common";
-import type { Environment } from "../../connectivity-module/state/environment";
-import { moduleActions, type SavedSlices } from "../../connectivity-module/state/module";
-import { createModuleStore } from "../../connectivity-module/state/moduleStore";
-import { pageActions } from "../../connectivity-module/state/pages";
-import { rootReducer } from "../../connectivity-module/state/rootReducer";
-import type { ModuleAction } from "../../connectivity-module/state/rootState";
-import { persistModule } from "../../connectivity-module/state/saved/moduleRecord";
-import { scanActions } from "../../connectivity-module/state/scan";
-import { deviceActions } from "../../connectivity-module/state/tool/deviceActions";
-import type { DeviceRecord, PowerToolData } from "../../connectivity-module/state/tool/record";
-import { BluetoothTools } from "../../stand-in/tools";
-import { trialStorage } from "../../platform/keyValue/trialStorage";
+import { eloNumbers, toolNames } from "#/connectivity-module/catalogue/products";
+import { getToolMasterDataByEloAndToolName } from "#/connectivity-module/catalogue/toolMasterData";
+import { getConfig } from "#/connectivity-module/host/config";
+import { LogLevel, setLogLevel } from "#/connectivity-module/link/logger";
+import { makePtBleManager } from "#/connectivity-module/sdk/bluetoothTools";
+import { createSdkRx } from "#/connectivity-module/shell/bluetooth/sdkRx";
+import { commonActions } from "#/connectivity-module/state/common/common";
+import type { Environment } from "#/connectivity-module/state/environment";
+import { moduleActions, type SavedSlices } from "#/connectivity-module/state/module";
+import { createModuleStore } from "#/connectivity-module/state/moduleStore";
+import { pageActions } from "#/connectivity-module/state/pages";
+import { rootReducer } from "#/connectivity-module/state/rootReducer";
+import type { ModuleAction } from "#/connectivity-module/state/rootState";
+import { persistModule } from "#/connectivity-module/state/saved/moduleRecord";
+import { scanActions } from "#/connectivity-module/state/scan";
+import { deviceActions } from "#/connectivity-module/state/tool/deviceActions";
+import type { DeviceRecord, PowerToolData } from "#/connectivity-module/state/tool/record";
+import { trialStorage } from "#/platform/keyValue/trialStorage";
+import { BluetoothTools } from "#/stand-in/tools";
+
 import { type Figure, rate } from "./figures";
 
 /** What flows touch while tools are only seen. */

@@ -1,4 +1,4 @@
-import type { Translation } from "../../common/text/tables";
+import type { Translation } from "#/common/text/tables";
 
 /** All texts of a table by dotted key. Positions of a list count as names. */
 export const flat = (entry: Translation, key = ""): Map<string, string> =>

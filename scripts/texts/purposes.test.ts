@@ -1,8 +1,10 @@
 import { readdirSync, readFileSync } from "node:fs";
 import { basename, join } from "node:path";
+
 import { expect, test } from "vitest";
 
-import { tagOf } from "../../foundation/text/languageTags";
+import { tagOf } from "#/foundation/text/languageTags";
+
 import { chineseForms, letters } from "./rules/letters";
 import { codes } from "./tables";
 

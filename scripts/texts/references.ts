@@ -1,6 +1,6 @@
-import * as maker from "../../common/text/maker";
-import { companies, serviceCentersPage, thirdApp } from "../../common/text/names";
-import { translatedNames } from "../../common/text/translatedNames";
+import * as maker from "#/common/text/maker";
+import { companies, serviceCentersPage, thirdApp } from "#/common/text/names";
+import { translatedNames } from "#/common/text/translatedNames";
 
 interface Reference {
   value: string;

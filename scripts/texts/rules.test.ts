@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 
+import { rules } from "./rules";
 import { distinct } from "./rules/distinct";
 import { joins } from "./rules/joins";
 import { knownKeys, wholeRecords } from "./rules/keys";
@@ -7,9 +8,8 @@ import { chineseForms, letters } from "./rules/letters";
 import { marks } from "./rules/marks";
 import { placeholders } from "./rules/placeholders";
 import { type Rule, type TableKind, tableKinds } from "./rules/rule";
-import { rules } from "./rules";
-import { english } from "./tables";
 import { words } from "./rules/words";
+import { english } from "./tables";
 
 interface Sample {
   code?: string;

@@ -66,7 +66,7 @@ function sourceOf({ of, code, texts }: CheckedTable): string {
     record.set(last, literal(text, references, used));
   }
   const type = of === "app" ? "Language" : "ModuleLanguage";
-  const head = imports(used, code, of === "app" ? "../common/text" : "../../common/text");
+  const head = imports(used, code, "#/common/text");
   const at = head.indexOf("");
   head.splice(at === -1 ? head.length : at, 0, `import type { ${type} } from "./en";`);
   return `${head.join("\n")}\n\nexport const ${code}: ${type} = ${printed(root)};\n`;

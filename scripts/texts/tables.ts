@@ -1,11 +1,12 @@
-import type { TranslationTable } from "../../common/text/tables";
-import { written } from "../../connectivity-module/i18n/en";
-import { otherLanguages as moduleLanguages } from "../../connectivity-module/i18n/languages";
-import { beyondEnglish } from "../../i18n/beyondEnglish";
-import { firstTexts } from "../../i18n/en/firstTexts";
-import { homeTexts } from "../../i18n/en/homeTexts";
-import { laterTexts } from "../../i18n/en/laterTexts";
-import { otherLanguages as appLanguages } from "../../i18n/languages";
+import type { TranslationTable } from "#/common/text/tables";
+import { written } from "#/connectivity-module/i18n/en";
+import { otherLanguages as moduleLanguages } from "#/connectivity-module/i18n/languages";
+import { beyondEnglish } from "#/i18n/beyondEnglish";
+import { firstTexts } from "#/i18n/en/firstTexts";
+import { homeTexts } from "#/i18n/en/homeTexts";
+import { laterTexts } from "#/i18n/en/laterTexts";
+import { otherLanguages as appLanguages } from "#/i18n/languages";
+
 import { flat } from "./flat";
 import { isLeftToEnglish } from "./leftToEnglish";
 import type { CheckedTable, TableKind, Texts } from "./rules/rule";

@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+
 import { readableSentences, sentencesAround } from "./wholeSentences";
 
 const english = new Map([

@@ -1,4 +1,5 @@
-import { sentenceOf } from "../../common/text/sentences";
+import { sentenceOf } from "#/common/text/sentences";
+
 import { isNeverFilled } from "./rules/placeholders";
 import type { CheckedTable, Texts } from "./rules/rule";
 import { keysOf, type Sentence, sentencesIn } from "./sentences";

@@ -1,5 +1,7 @@
-import { type Context, Hono } from "hono";
 import { setTimeout as wait } from "node:timers/promises";
+
+import { type Context, Hono } from "hono";
+
 import { identityOriginFor, jsonFor } from "./addresses";
 import { availabilityService } from "./availability";
 import { campaignService } from "./campaigns";

@@ -1,4 +1,5 @@
 import { constants, createPrivateKey, privateDecrypt } from "node:crypto";
+
 import { privateKeys } from "./cloudKeys";
 import type { Member } from "./records";
 import { type Call, refused, type Reply } from "./service";

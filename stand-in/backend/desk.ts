@@ -1,5 +1,7 @@
 import { Hono } from "hono";
-import { editions, environmentNames } from "../../platform/launch/contract";
+
+import { editions, environmentNames } from "#/platform/launch/contract";
+
 import { jsonFor } from "./addresses";
 import { type Ledger, readScriptedReply } from "./ledger";
 import { loggedInPage } from "./loggedInPage";

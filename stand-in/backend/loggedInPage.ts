@@ -1,6 +1,7 @@
 import { html } from "hono/html";
 
-import { expo } from "../../app.json";
+import { expo } from "#/app.json";
+
 import { jsonFor } from "./addresses";
 import { customParameter } from "./countries";
 import { type Html, inScript } from "./identity/layout";

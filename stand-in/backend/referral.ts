@@ -1,5 +1,6 @@
 import { readFileSync } from "node:fs";
 import { join } from "node:path";
+
 import { type Body, data, done, refused, type Service, text } from "./service";
 
 const phone = (body: Body): string => text(body, "mobileNumber");

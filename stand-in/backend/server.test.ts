@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
-import { issueTokens } from "./tokens";
+
 import { type Backend, PortTakenError, startBackend } from "./server";
+import { issueTokens } from "./tokens";
 
 let backend: Backend;
 

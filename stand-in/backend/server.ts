@@ -1,7 +1,9 @@
-import { createAdaptorServer } from "@hono/node-server";
-import { Hono } from "hono";
 import type { AddressInfo } from "node:net";
 import { join } from "node:path";
+
+import { createAdaptorServer } from "@hono/node-server";
+import { Hono } from "hono";
+
 import { appCalls } from "./calls";
 import { deskCalls } from "./desk";
 import { fileBelow, textBelow } from "./files";

@@ -1,5 +1,6 @@
 import { Hono } from "hono";
 import { html, raw } from "hono/html";
+
 import { type Html, failurePage, layout, tell } from "./identity/layout";
 import { memberOfToken } from "./tokens";
 import type { World } from "./world";

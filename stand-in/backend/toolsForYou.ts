@@ -1,6 +1,6 @@
 import { catalogueEntry, soldIn } from "./catalogue";
-import { campaignsFor, grantCoupons } from "./rewards";
 import type { ToolModel } from "./records";
+import { campaignsFor, grantCoupons } from "./rewards";
 import { applications, manages, materials } from "./seed/jobs";
 import { data, field, number, refused, rows, type Service, text } from "./service";
 

@@ -1,4 +1,5 @@
 import type { Hono } from "hono";
+
 import { type Body, type Reply, type Service, data, refused, text } from "./service";
 import { type World, newId } from "./world";
 

@@ -1,4 +1,5 @@
 import { html } from "hono/html";
+
 import { type Html, layout, tell } from "./identity/layout";
 import type { World } from "./world";
 

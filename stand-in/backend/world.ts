@@ -1,8 +1,9 @@
-import type { Launch } from "../../platform/launch/contract";
+import type { Launch } from "#/platform/launch/contract";
+
 import type * as record from "./records";
 import { seedCampaigns, seedBanners } from "./seed/campaigns";
-import { seedCountries, seedCustomParameters, seedSystemParameters } from "./seed/countries";
 import { openingCash, seedPaymentAccounts } from "./seed/cash";
+import { seedCountries, seedCustomParameters, seedSystemParameters } from "./seed/countries";
 import { seedCoupons, seedCouponSellers } from "./seed/coupons";
 import { seedGifts, seedOrders } from "./seed/gifts";
 import { seedToolJournals } from "./seed/journals";

@@ -1,4 +1,4 @@
-import type { Central, Subscription } from "../../platform/bluetooth/contract";
+import type { Central, Subscription } from "#/platform/bluetooth/contract";
 
 /** Passes everything on to a radio that loads when it is first asked, in the order in which it was asked. */
 export function lateCentral(radio: () => Promise<Central>): Central {

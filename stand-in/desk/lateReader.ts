@@ -1,4 +1,4 @@
-import type { NfcReader } from "../../platform/nfc/contract";
+import type { NfcReader } from "#/platform/nfc/contract";
 
 /** Passes everything on to a reader that loads when it is first asked, in the order in which it was asked. */
 export const lateReader = (reader: () => Promise<NfcReader>): NfcReader => ({

@@ -1,12 +1,13 @@
-import { connectivityPages } from "../../connectivity-module";
-import { pressBack } from "../../platform/back";
-import { plugInCentral } from "../../platform/bluetooth";
-import { plugInNfc } from "../../platform/nfc";
-import { permissionNames, type PermissionName } from "../../platform/permissions/contract";
-import type { PushMessage } from "../../platform/push/contract";
-import type { ShareContent, ShareResult } from "../../platform/share/contract";
-import { phone, phoneSignals } from "../../platform/standIn";
-import { WeChatError } from "../../platform/weChat/contract";
+import { connectivityPages } from "#/connectivity-module";
+import { pressBack } from "#/platform/back";
+import { plugInCentral } from "#/platform/bluetooth";
+import { plugInNfc } from "#/platform/nfc";
+import { permissionNames, type PermissionName } from "#/platform/permissions/contract";
+import type { PushMessage } from "#/platform/push/contract";
+import type { ShareContent, ShareResult } from "#/platform/share/contract";
+import { phone, phoneSignals } from "#/platform/standIn";
+import { WeChatError } from "#/platform/weChat/contract";
+
 import type { BluetoothTools, NfcTools } from "../tools";
 import { nfcToolsAtRest, toolsAtRest } from "../tools/toolsAtRest";
 import type { HeldCode } from "./codePictures";
@@ -210,18 +211,18 @@ export const desk = {
   async nfcSdk() {
     // The app tells where it runs, and so which tools it takes.
     await connectivityPages();
-    return (await import("../../connectivity-module/shell/nfcManager")).nfcManager;
+    return (await import("#/connectivity-module/shell/nfcManager")).nfcManager;
   },
   /** All that the tools' part of the app works with: its calls to the tools' cloud, the phone's facilities, the texts. */
   async toolsEnvironment() {
     // They take over what the app has told that part.
     await connectivityPages();
-    return (await import("../../connectivity-module/shell/environment")).environment;
+    return (await import("#/connectivity-module/shell/environment")).environment;
   },
   /** What that part knows, and what changes it. */
   async toolsStore() {
     await connectivityPages();
-    return (await import("../../connectivity-module/shell/store")).connectivityStore;
+    return (await import("#/connectivity-module/shell/store")).connectivityStore;
   },
 };
 

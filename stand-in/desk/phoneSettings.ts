@@ -1,4 +1,4 @@
-import type { Phone } from "../../platform/standIn";
+import type { Phone } from "#/platform/standIn";
 
 export type Switch = "bluetooth" | "nfc" | "location" | "weChat";
 export type PermissionGroup =

@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 
-import { fromHex } from "../../connectivity-module/link/hex";
+import { fromHex } from "#/connectivity-module/link/hex";
+
 import { explainFrame } from "./explainFrame";
 
 test.each([

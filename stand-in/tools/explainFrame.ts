@@ -1,7 +1,7 @@
-import { toHex } from "../../connectivity-module/link/hex";
-import { decodeFrame } from "../../connectivity-module/messages/frame";
-import { MessageId, recordTypes, sts } from "../../connectivity-module/messages/wire";
-import { CommandType, MessageType } from "../../connectivity-module/vocabulary/messageKinds";
+import { toHex } from "#/connectivity-module/link/hex";
+import { decodeFrame } from "#/connectivity-module/messages/frame";
+import { MessageId, recordTypes, sts } from "#/connectivity-module/messages/wire";
+import { CommandType, MessageType } from "#/connectivity-module/vocabulary/messageKinds";
 
 /** One line for whoever reads a conversation, such as `Response Read HCU_BRIGHTNESS #7 {"BrightnessPercentage":70}`. */
 export function explainFrame(bytes: Uint8Array): string {

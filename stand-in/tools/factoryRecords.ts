@@ -1,4 +1,4 @@
-import { sts } from "../../connectivity-module/messages/wire";
+import { sts } from "#/connectivity-module/messages/wire";
 
 /** A record as the wire schema reads it. */
 export type WireRecord = Record<string, unknown>;

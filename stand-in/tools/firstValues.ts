@@ -1,7 +1,8 @@
-import { supportedTool } from "../../connectivity-module/catalogue/selection";
-import { stBusToolCatalogue } from "../../connectivity-module/catalogue/stBusTools";
-import { featureFromCapability } from "../../connectivity-module/messages/featureFactory";
-import type { ToolMessage } from "../../connectivity-module/messages/toolMessage";
+import { supportedTool } from "#/connectivity-module/catalogue/selection";
+import { stBusToolCatalogue } from "#/connectivity-module/catalogue/stBusTools";
+import { featureFromCapability } from "#/connectivity-module/messages/featureFactory";
+import type { ToolMessage } from "#/connectivity-module/messages/toolMessage";
+
 import { presetSpeeds } from "./presetSpeeds";
 import type { ToolPlan } from "./toolPlans";
 

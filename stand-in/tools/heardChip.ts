@@ -1,5 +1,6 @@
-import { commands, registers } from "../../connectivity-module/nfc/drivers/st25dvCommands";
-import { makerSettings } from "../../connectivity-module/nfc/makerSettings";
+import { commands, registers } from "#/connectivity-module/nfc/drivers/st25dvCommands";
+import { makerSettings } from "#/connectivity-module/nfc/makerSettings";
+
 import type { VirtualTag } from "./virtualTag";
 import type { WireLog } from "./wireLog";
 

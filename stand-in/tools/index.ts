@@ -13,7 +13,7 @@ import { WireLog } from "./wireLog";
 
 export type { Fault, ToolEvent, ToolState };
 export { NfcTools, type NfcToolMemories } from "./nfcTools";
-export { ptBleManager } from "../../connectivity-module/sdk/bluetoothTools";
+export { ptBleManager } from "#/connectivity-module/sdk/bluetoothTools";
 
 export type ToolMemories = Readonly<Record<string, ToolMemory>>;
 

@@ -1,18 +1,19 @@
-import { eloNumbers } from "../../connectivity-module/catalogue/products";
-import { ModeOfOperation } from "../../connectivity-module/nfc/fields/featureValues";
-import type { FeatureValues } from "../../connectivity-module/nfc/fields/features";
+import { eloNumbers } from "#/connectivity-module/catalogue/products";
+import type { FeatureValues } from "#/connectivity-module/nfc/fields/features";
+import { ModeOfOperation } from "#/connectivity-module/nfc/fields/featureValues";
 import {
   featureDefaultsByElo,
   protocolVersionDefaults,
-} from "../../connectivity-module/nfc/tags/featureDefaults";
+} from "#/connectivity-module/nfc/tags/featureDefaults";
 import {
   getToolEloNumberByBaretoolNumber,
   getToolMasterDataByEloAndBaretool,
-} from "../../connectivity-module/nfc/tags/toolMasterData";
+} from "#/connectivity-module/nfc/tags/toolMasterData";
 import {
   CapabilityAreaMapping,
   type CapabilityName,
-} from "../../connectivity-module/vocabulary/nfcCapabilities";
+} from "#/connectivity-module/vocabulary/nfcCapabilities";
+
 import { nfcLabels } from "./toolsAtRest";
 
 interface Made {

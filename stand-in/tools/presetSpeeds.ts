@@ -1,4 +1,4 @@
-import { getRPMDefaultValues } from "../../connectivity-module/host/numbers";
+import { getRPMDefaultValues } from "#/connectivity-module/host/numbers";
 
 /** What the levels of a grinder run at that nobody has changed. How fast it can be depends on how slow it can be. */
 export const presetSpeeds = (count: number, slowest: number): number[] =>

@@ -1,4 +1,5 @@
-import type { sts } from "../../connectivity-module/messages/wire";
+import type { sts } from "#/connectivity-module/messages/wire";
+
 import type { RecordName, WireRecord } from "./factoryRecords";
 
 interface Reminder {

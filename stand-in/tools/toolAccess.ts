@@ -1,4 +1,4 @@
-import { sts } from "../../connectivity-module/messages/wire";
+import { sts } from "#/connectivity-module/messages/wire";
 
 const { RESTRICTION_LEVEL_HIGH, RESTRICTION_LEVEL_MEDIUM, RESTRICTION_LEVEL_LOW } =
   sts.Sts_RestrictionLevel_t;

@@ -1,14 +1,15 @@
-import { isDataLogName } from "../../connectivity-module/messages/dataLogs/layouts";
-import { FrameAssembler } from "../../connectivity-module/link/frameAssembler";
+import { FrameAssembler } from "#/connectivity-module/link/frameAssembler";
+import { isDataLogName } from "#/connectivity-module/messages/dataLogs/layouts";
 import {
   decodeFrame,
   encodeFrame,
   frameLength,
   type Frame,
-} from "../../connectivity-module/messages/frame";
-import { MessageId, recordTypes, sts } from "../../connectivity-module/messages/wire";
-import { CommandType, MessageType } from "../../connectivity-module/vocabulary/messageKinds";
-import { PTID } from "../../connectivity-module/vocabulary/toolIdentity";
+} from "#/connectivity-module/messages/frame";
+import { MessageId, recordTypes, sts } from "#/connectivity-module/messages/wire";
+import { CommandType, MessageType } from "#/connectivity-module/vocabulary/messageKinds";
+import { PTID } from "#/connectivity-module/vocabulary/toolIdentity";
+
 import type { RecordName, WireRecord } from "./factoryRecords";
 import { firstValuesOf } from "./firstValues";
 import { presetSpeeds } from "./presetSpeeds";

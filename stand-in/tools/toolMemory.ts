@@ -1,17 +1,18 @@
-import { toHex } from "../../connectivity-module/link/hex";
-import { area1 } from "../../connectivity-module/nfc/fields/basicInfoArea";
+import { toHex } from "#/connectivity-module/link/hex";
+import { area1 } from "#/connectivity-module/nfc/fields/basicInfoArea";
 import {
   area3,
   type DataLogTypes,
   type DatalogValues,
-} from "../../connectivity-module/nfc/fields/datalogArea";
-import { allDatalogs } from "../../connectivity-module/nfc/fields/datalogs";
-import { area2 } from "../../connectivity-module/nfc/fields/generalDataArea";
-import { noBytes } from "../../connectivity-module/nfc/kit/codec";
-import { OMNI } from "../../connectivity-module/nfc/kit/fields";
-import { makerSettings } from "../../connectivity-module/nfc/makerSettings";
-import { ModuleType } from "../../connectivity-module/nfc/tags/basicInfo";
-import { basicInfoRecords } from "../../connectivity-module/nfc/tags/basicInfoRecords";
+} from "#/connectivity-module/nfc/fields/datalogArea";
+import { allDatalogs } from "#/connectivity-module/nfc/fields/datalogs";
+import { area2 } from "#/connectivity-module/nfc/fields/generalDataArea";
+import { noBytes } from "#/connectivity-module/nfc/kit/codec";
+import { OMNI } from "#/connectivity-module/nfc/kit/fields";
+import { makerSettings } from "#/connectivity-module/nfc/makerSettings";
+import { ModuleType } from "#/connectivity-module/nfc/tags/basicInfo";
+import { basicInfoRecords } from "#/connectivity-module/nfc/tags/basicInfoRecords";
+
 import type { NfcToolPlan } from "./nfcToolPlans";
 
 /** The message that every phone can read. `identity`: the tool's ten bytes; `uid`: that of its tag, in hex. */

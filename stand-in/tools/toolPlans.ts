@@ -1,5 +1,6 @@
-import { eloNumbers, stBusFamilies } from "../../connectivity-module/catalogue/products";
-import type { ToolIdentity } from "../../connectivity-module/vocabulary/toolIdentity";
+import { eloNumbers, stBusFamilies } from "#/connectivity-module/catalogue/products";
+import type { ToolIdentity } from "#/connectivity-module/vocabulary/toolIdentity";
+
 import { bluetoothLabels } from "./toolsAtRest";
 
 export interface ToolPlan {

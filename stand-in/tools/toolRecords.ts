@@ -1,5 +1,6 @@
-import { MessageId, sts } from "../../connectivity-module/messages/wire";
-import { localMessage, type ToolMessage } from "../../connectivity-module/messages/toolMessage";
+import { localMessage, type ToolMessage } from "#/connectivity-module/messages/toolMessage";
+import { MessageId, sts } from "#/connectivity-module/messages/wire";
+
 import { factoryRecords, type RecordName, type WireRecord } from "./factoryRecords";
 
 /** These fields say which of several records of one kind is meant. */

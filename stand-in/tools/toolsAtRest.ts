@@ -1,4 +1,5 @@
-import type { ToolPicture } from "../../assets/images/tools";
+import type { ToolPicture } from "#/assets/images/tools";
+
 import type { WireRecord } from "./factoryRecords";
 
 export interface DeskTool {

@@ -1,5 +1,5 @@
-import { bits, DataLog } from "../../connectivity-module/messages/dataLogs/dataLog";
-import { type DataLogName, layouts } from "../../connectivity-module/messages/dataLogs/layouts";
+import { bits, DataLog } from "#/connectivity-module/messages/dataLogs/dataLog";
+import { type DataLogName, layouts } from "#/connectivity-module/messages/dataLogs/layouts";
 
 /** Words that say something particular, such as failure codes with the times at which they happened. */
 const chosenWords: Record<number, number> = {

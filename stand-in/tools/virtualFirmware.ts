@@ -1,5 +1,5 @@
-import { blockLength } from "../../connectivity-module/sdk/firmware/fotaUpdateProcess";
-import { fotaCharacteristics } from "../../connectivity-module/sdk/firmware/moduleFirmware";
+import { blockLength } from "#/connectivity-module/sdk/firmware/fotaUpdateProcess";
+import { fotaCharacteristics } from "#/connectivity-module/sdk/firmware/moduleFirmware";
 
 const metadata = fotaCharacteristics.Metadata.as128bit();
 const image = fotaCharacteristics.Image.as128bit();

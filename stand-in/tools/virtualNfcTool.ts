@@ -1,20 +1,21 @@
-import { toHex } from "../../connectivity-module/link/hex";
+import { toHex } from "#/connectivity-module/link/hex";
 import {
   mailPayload,
   type SessionMail,
   sessionPayload,
-} from "../../connectivity-module/nfc/drivers/mailPayload";
-import type { DatalogValues } from "../../connectivity-module/nfc/fields/datalogArea";
-import { Environment, ParserContext } from "../../connectivity-module/nfc/fields/environment";
-import { area4, type FeatureValues } from "../../connectivity-module/nfc/fields/features";
-import { StatusEvent } from "../../connectivity-module/nfc/fields/featureValues";
-import { Ostrel } from "../../connectivity-module/nfc/fields/handshake";
-import { mail as mailCodec, type MailValues } from "../../connectivity-module/nfc/fields/mail";
-import { Response } from "../../connectivity-module/nfc/fields/mailResult";
-import { ToolIdentityUUID } from "../../connectivity-module/nfc/fields/toolIdentityUUID";
-import { noBytes, ParsingError } from "../../connectivity-module/nfc/kit/codec";
-import { OMNI } from "../../connectivity-module/nfc/kit/fields";
-import { PTID } from "../../connectivity-module/vocabulary/toolIdentity";
+} from "#/connectivity-module/nfc/drivers/mailPayload";
+import type { DatalogValues } from "#/connectivity-module/nfc/fields/datalogArea";
+import { Environment, ParserContext } from "#/connectivity-module/nfc/fields/environment";
+import { area4, type FeatureValues } from "#/connectivity-module/nfc/fields/features";
+import { StatusEvent } from "#/connectivity-module/nfc/fields/featureValues";
+import { Ostrel } from "#/connectivity-module/nfc/fields/handshake";
+import { mail as mailCodec, type MailValues } from "#/connectivity-module/nfc/fields/mail";
+import { Response } from "#/connectivity-module/nfc/fields/mailResult";
+import { ToolIdentityUUID } from "#/connectivity-module/nfc/fields/toolIdentityUUID";
+import { noBytes, ParsingError } from "#/connectivity-module/nfc/kit/codec";
+import { OMNI } from "#/connectivity-module/nfc/kit/fields";
+import { PTID } from "#/connectivity-module/vocabulary/toolIdentity";
+
 import { passOn } from "./heardChip";
 import type { NfcToolPlan } from "./nfcToolPlans";
 import {

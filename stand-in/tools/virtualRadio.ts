@@ -1,4 +1,4 @@
-import { fromBase64, toBase64 } from "../../platform/base64";
+import { fromBase64, toBase64 } from "#/platform/base64";
 import {
   radioErrorCodes,
   type Central,
@@ -7,7 +7,7 @@ import {
   type Seen,
   type SeenCharacteristic,
   type Subscription,
-} from "../../platform/bluetooth/contract";
+} from "#/platform/bluetooth/contract";
 
 /** A device that the virtual radio can see: what it advertises and what happens to its characteristics. */
 export interface VirtualDevice {

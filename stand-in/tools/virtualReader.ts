@@ -3,7 +3,7 @@ import {
   type NfcReader,
   type NfcTechnology,
   withoutSheet,
-} from "../../platform/nfc/contract";
+} from "#/platform/nfc/contract";
 
 /** What can be held to the phone. */
 export interface HeldTag {

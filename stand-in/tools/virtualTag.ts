@@ -1,3 +1,4 @@
+import { fromHex, toHex } from "#/connectivity-module/link/hex";
 import {
   addressed,
   blockSize,
@@ -6,12 +7,12 @@ import {
   mailboxBits,
   registers,
   vccOnBit,
-} from "../../connectivity-module/nfc/drivers/st25dvCommands";
-import { fromHex, toHex } from "../../connectivity-module/link/hex";
-import { join } from "../../connectivity-module/nfc/kit/codec";
-import { uint16 } from "../../connectivity-module/nfc/kit/fields";
-import { makerSettings } from "../../connectivity-module/nfc/makerSettings";
-import { NfcError } from "../../platform/nfc/contract";
+} from "#/connectivity-module/nfc/drivers/st25dvCommands";
+import { join } from "#/connectivity-module/nfc/kit/codec";
+import { uint16 } from "#/connectivity-module/nfc/kit/fields";
+import { makerSettings } from "#/connectivity-module/nfc/makerSettings";
+import { NfcError } from "#/platform/nfc/contract";
+
 import type { HeldTag } from "./virtualReader";
 
 const blocks = 512;

@@ -1,11 +1,12 @@
-import type { SeenCharacteristic } from "../../platform/bluetooth/contract";
-import { CoMoModule } from "../../connectivity-module/link/coMoModule";
-import { AdvertisedModuleVariant } from "../../connectivity-module/sdk/discovery/manufacturerData";
+import { CoMoModule } from "#/connectivity-module/link/coMoModule";
+import { AdvertisedModuleVariant } from "#/connectivity-module/sdk/discovery/manufacturerData";
 import {
   fotaCharacteristics,
   fotaService,
-} from "../../connectivity-module/sdk/firmware/moduleFirmware";
-import { PTID } from "../../connectivity-module/vocabulary/toolIdentity";
+} from "#/connectivity-module/sdk/firmware/moduleFirmware";
+import { PTID } from "#/connectivity-module/vocabulary/toolIdentity";
+import type { SeenCharacteristic } from "#/platform/bluetooth/contract";
+
 import type { RecordName } from "./factoryRecords";
 import {
   type AnswerFault,

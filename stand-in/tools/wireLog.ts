@@ -1,4 +1,5 @@
-import { toHex } from "../../connectivity-module/link/hex";
+import { toHex } from "#/connectivity-module/link/hex";
+
 import { explainFrame } from "./explainFrame";
 
 export interface WireEntry {

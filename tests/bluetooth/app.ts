@@ -1,7 +1,8 @@
-import type { SdkRx } from "../../connectivity-module/state/sdkRx";
-import type { BluetoothValues } from "../../connectivity-module/state/tool/capabilities";
-import { deviceActions } from "../../connectivity-module/state/tool/deviceActions";
-import type { DeviceRecord } from "../../connectivity-module/state/tool/record";
+import type { SdkRx } from "#/connectivity-module/state/sdkRx";
+import type { BluetoothValues } from "#/connectivity-module/state/tool/capabilities";
+import { deviceActions } from "#/connectivity-module/state/tool/deviceActions";
+import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
+
 import { visitor } from "./visit";
 
 /** A member who stands where tools are looked for, and what they do with them. */

@@ -1,9 +1,10 @@
 import { onTestFinished, vi } from "vitest";
 
-import { LogLevel, setLogLevel } from "../../connectivity-module/link/logger";
-import { makePtBleManager } from "../../connectivity-module/sdk/bluetoothTools";
-import type { CapabilityName } from "../../connectivity-module/vocabulary/capabilities";
-import { BluetoothTools } from "../../stand-in/tools";
+import { LogLevel, setLogLevel } from "#/connectivity-module/link/logger";
+import { makePtBleManager } from "#/connectivity-module/sdk/bluetoothTools";
+import type { CapabilityName } from "#/connectivity-module/vocabulary/capabilities";
+import { BluetoothTools } from "#/stand-in/tools";
+
 import { during } from "../during";
 
 /** A phone with the library in it, and the tools of the desk around it. */

@@ -1,7 +1,8 @@
 import { describe, expect, test, vi } from "vitest";
 
-import { LogLevel, setLogLevel } from "../../connectivity-module/link/logger";
-import { STSApplicationError } from "../../connectivity-module/messages/errors";
+import { LogLevel, setLogLevel } from "#/connectivity-module/link/logger";
+import { STSApplicationError } from "#/connectivity-module/messages/errors";
+import type { CapabilityName } from "#/connectivity-module/vocabulary/capabilities";
 import {
   BTStateInvalid,
   ConnectionFailed,
@@ -9,10 +10,10 @@ import {
   PTBleSdkError,
   PTBleSdkTimeout,
   UnsupportedValueError,
-} from "../../connectivity-module/vocabulary/errors";
-import type { CapabilityName } from "../../connectivity-module/vocabulary/capabilities";
-import type { Fault } from "../../stand-in/tools";
-import { toolPlans } from "../../stand-in/tools/toolPlans";
+} from "#/connectivity-module/vocabulary/errors";
+import type { Fault } from "#/stand-in/tools";
+import { toolPlans } from "#/stand-in/tools/toolPlans";
+
 import { desk } from "./desk";
 
 const grinder = { id: "gravloSC" };

@@ -1,7 +1,8 @@
 import { afterEach, expect, test, vi } from "vitest";
 
-import { toBase64 } from "../../platform/base64";
-import { FotaFailure } from "../../connectivity-module/vocabulary/errors";
+import { FotaFailure } from "#/connectivity-module/vocabulary/errors";
+import { toBase64 } from "#/platform/base64";
+
 import { desk } from "./desk";
 
 afterEach(() => void vi.unstubAllGlobals());

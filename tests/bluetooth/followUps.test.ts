@@ -1,8 +1,9 @@
 import { expect, test } from "vitest";
 
-import { devicesActions } from "../../connectivity-module/state/devices/devices";
-import { deviceActions } from "../../connectivity-module/state/tool/deviceActions";
-import { ModeOfOperation } from "../../connectivity-module/state/tool/settingNumbers";
+import { devicesActions } from "#/connectivity-module/state/devices/devices";
+import { deviceActions } from "#/connectivity-module/state/tool/deviceActions";
+import { ModeOfOperation } from "#/connectivity-module/state/tool/settingNumbers";
+
 import { app, waitsOf } from "./app";
 
 test("a new tool that lets the phone in leaves its flight mode, once", async () => {

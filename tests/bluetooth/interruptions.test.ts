@@ -1,6 +1,7 @@
 import { describe, expect, test } from "vitest";
 
-import { deviceActions } from "../../connectivity-module/state/tool/deviceActions";
+import { deviceActions } from "#/connectivity-module/state/tool/deviceActions";
+
 import { app, waitsOf } from "./app";
 
 type App = Awaited<ReturnType<typeof app>>;

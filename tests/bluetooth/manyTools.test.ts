@@ -1,7 +1,8 @@
 import { expect, test, vi } from "vitest";
 
-import { devicesActions } from "../../connectivity-module/state/devices/devices";
-import { toolPlans } from "../../stand-in/tools/toolPlans";
+import { devicesActions } from "#/connectivity-module/state/devices/devices";
+import { toolPlans } from "#/stand-in/tools/toolPlans";
+
 import { app } from "./app";
 
 const five = ["quorlen", "gravloSC", "selvane", "talura", "yendra"];

@@ -1,12 +1,13 @@
 import { expect, test, vi } from "vitest";
 
-import { gattToolCatalogue } from "../../connectivity-module/catalogue/gattTools";
-import { ptBusToolCatalogue } from "../../connectivity-module/catalogue/ptBusTools";
-import { CoMoModule } from "../../connectivity-module/link/coMoModule";
-import { fromHex, toHex } from "../../connectivity-module/link/hex";
-import { floodlightCharacteristic } from "../../connectivity-module/sdk/floodlights/gattPowerTool";
-import { UnsupportedCapabilityError } from "../../connectivity-module/vocabulary/errors";
-import type { VirtualDevice, VirtualLink } from "../../stand-in/tools/virtualRadio";
+import { gattToolCatalogue } from "#/connectivity-module/catalogue/gattTools";
+import { ptBusToolCatalogue } from "#/connectivity-module/catalogue/ptBusTools";
+import { CoMoModule } from "#/connectivity-module/link/coMoModule";
+import { fromHex, toHex } from "#/connectivity-module/link/hex";
+import { floodlightCharacteristic } from "#/connectivity-module/sdk/floodlights/gattPowerTool";
+import { UnsupportedCapabilityError } from "#/connectivity-module/vocabulary/errors";
+import type { VirtualDevice, VirtualLink } from "#/stand-in/tools/virtualRadio";
+
 import { desk } from "./desk";
 
 /** A device that knows its answers by heart: hex in, hex out. */

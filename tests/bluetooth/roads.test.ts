@@ -1,14 +1,15 @@
 import { of } from "rxjs";
 import { describe, expect, test } from "vitest";
 
-import { connectDeviceAndGotoDetail } from "../../connectivity-module/state/addTools";
-import { devicesActions } from "../../connectivity-module/state/devices/devices";
-import { lostTools } from "../../connectivity-module/state/devices/selectors";
-import { deviceActions } from "../../connectivity-module/state/tool/deviceActions";
-import { pageActions } from "../../connectivity-module/state/pages";
-import type { DeviceRecord } from "../../connectivity-module/state/tool/record";
-import { selectCapabilityData } from "../../connectivity-module/state/tool/selectors";
-import type { Fault } from "../../stand-in/tools";
+import { connectDeviceAndGotoDetail } from "#/connectivity-module/state/addTools";
+import { devicesActions } from "#/connectivity-module/state/devices/devices";
+import { lostTools } from "#/connectivity-module/state/devices/selectors";
+import { pageActions } from "#/connectivity-module/state/pages";
+import { deviceActions } from "#/connectivity-module/state/tool/deviceActions";
+import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
+import { selectCapabilityData } from "#/connectivity-module/state/tool/selectors";
+import type { Fault } from "#/stand-in/tools";
+
 import { app, waitsOf } from "./app";
 
 const id = "gravloSC";

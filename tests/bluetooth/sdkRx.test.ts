@@ -1,9 +1,10 @@
 import { firstValueFrom, type Observable, timer } from "rxjs";
 import { expect, test, vi } from "vitest";
 
-import { createSdkRx } from "../../connectivity-module/shell/bluetooth/sdkRx";
-import { ModeOfOperation } from "../../connectivity-module/state/tool/settingNumbers";
-import { BTStateInvalid, PTBleSdkError } from "../../connectivity-module/vocabulary/errors";
+import { createSdkRx } from "#/connectivity-module/shell/bluetooth/sdkRx";
+import { ModeOfOperation } from "#/connectivity-module/state/tool/settingNumbers";
+import { BTStateInvalid, PTBleSdkError } from "#/connectivity-module/vocabulary/errors";
+
 import { desk } from "./desk";
 
 /** The desk with the library as streams, and all its tools found. */

@@ -1,14 +1,15 @@
 import { firstValueFrom, type Observable, Subject } from "rxjs";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 
-import { LogLevel, setLogLevel } from "../../connectivity-module/link/logger";
-import { createSimulatedSdkRx } from "../../connectivity-module/shell/simulated/simulatedSdkRx";
-import { simulatedTools } from "../../connectivity-module/shell/simulated/simulatedTools";
-import { commonActions } from "../../connectivity-module/state/common/common";
-import { devicesActions } from "../../connectivity-module/state/devices/devices";
-import type { SdkRx } from "../../connectivity-module/state/sdkRx";
-import type { BluetoothValues } from "../../connectivity-module/state/tool/capabilities";
-import { deviceActions } from "../../connectivity-module/state/tool/deviceActions";
+import { LogLevel, setLogLevel } from "#/connectivity-module/link/logger";
+import { createSimulatedSdkRx } from "#/connectivity-module/shell/simulated/simulatedSdkRx";
+import { simulatedTools } from "#/connectivity-module/shell/simulated/simulatedTools";
+import { commonActions } from "#/connectivity-module/state/common/common";
+import { devicesActions } from "#/connectivity-module/state/devices/devices";
+import type { SdkRx } from "#/connectivity-module/state/sdkRx";
+import type { BluetoothValues } from "#/connectivity-module/state/tool/capabilities";
+import { deviceActions } from "#/connectivity-module/state/tool/deviceActions";
+
 import { visitor } from "./visit";
 
 const idOf = (serialNumber: string) =>

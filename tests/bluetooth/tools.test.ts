@@ -1,8 +1,9 @@
 import { expect, test, vi } from "vitest";
 
-import type { CapabilityName } from "../../connectivity-module/vocabulary/capabilities";
-import type { ToolRecord } from "../../connectivity-module/vocabulary/tools";
-import { toolPlans } from "../../stand-in/tools/toolPlans";
+import type { CapabilityName } from "#/connectivity-module/vocabulary/capabilities";
+import type { ToolRecord } from "#/connectivity-module/vocabulary/tools";
+import { toolPlans } from "#/stand-in/tools/toolPlans";
+
 import { desk } from "./desk";
 
 const valueOf = (tool: ToolRecord, name: CapabilityName) => tool.capabilities.get(name)?.value;

@@ -1,11 +1,12 @@
 import { describe, expect, test, vi } from "vitest";
 
-import { getToolMasterDataByEloAndToolName } from "../../connectivity-module/catalogue/toolMasterData";
-import type { CapabilityName } from "../../connectivity-module/vocabulary/capabilities";
-import { PTBleSdkError } from "../../connectivity-module/vocabulary/errors";
-import type { ToolRecord } from "../../connectivity-module/vocabulary/tools";
-import { BluetoothTools } from "../../stand-in/tools";
-import { toolPlans } from "../../stand-in/tools/toolPlans";
+import { getToolMasterDataByEloAndToolName } from "#/connectivity-module/catalogue/toolMasterData";
+import type { CapabilityName } from "#/connectivity-module/vocabulary/capabilities";
+import { PTBleSdkError } from "#/connectivity-module/vocabulary/errors";
+import type { ToolRecord } from "#/connectivity-module/vocabulary/tools";
+import { BluetoothTools } from "#/stand-in/tools";
+import { toolPlans } from "#/stand-in/tools/toolPlans";
+
 import { desk } from "./desk";
 
 const grinder = { id: "gravloSC" };

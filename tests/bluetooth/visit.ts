@@ -1,22 +1,23 @@
 import { BehaviorSubject, ignoreElements, of, tap } from "rxjs";
 import { onTestFinished, vi } from "vitest";
 
-import { createSdkRx } from "../../connectivity-module/shell/bluetooth/sdkRx";
-import { environment } from "../../connectivity-module/shell/environment";
-import { commonActions } from "../../connectivity-module/state/common/common";
-import { allFlows } from "../../connectivity-module/state/flows";
-import { createModuleStore } from "../../connectivity-module/state/moduleStore";
-import { combineFlows } from "../../connectivity-module/state/operators/combineFlows";
-import { pageActions } from "../../connectivity-module/state/pages";
-import type { Flow, ModuleAction } from "../../connectivity-module/state/rootState";
-import type { SdkRx } from "../../connectivity-module/state/sdkRx";
+import { createSdkRx } from "#/connectivity-module/shell/bluetooth/sdkRx";
+import { environment } from "#/connectivity-module/shell/environment";
+import { commonActions } from "#/connectivity-module/state/common/common";
+import { allFlows } from "#/connectivity-module/state/flows";
+import { createModuleStore } from "#/connectivity-module/state/moduleStore";
+import { combineFlows } from "#/connectivity-module/state/operators/combineFlows";
+import { pageActions } from "#/connectivity-module/state/pages";
+import type { Flow, ModuleAction } from "#/connectivity-module/state/rootState";
+import type { SdkRx } from "#/connectivity-module/state/sdkRx";
 import {
   dataTermsAndConditions,
   termsActions,
-} from "../../connectivity-module/state/termsAndConditions";
-import type { AppStateName } from "../../platform/appState/contract";
-import { plugInCentral } from "../../platform/bluetooth";
-import { phone } from "../../platform/standIn";
+} from "#/connectivity-module/state/termsAndConditions";
+import type { AppStateName } from "#/platform/appState/contract";
+import { plugInCentral } from "#/platform/bluetooth";
+import { phone } from "#/platform/standIn";
+
 import { desk } from "./desk";
 
 /** A member's phone with the module in it, which is not open yet, and the tools of the desk around it. */

@@ -1,17 +1,18 @@
 import { describe, expect, test, vi } from "vitest";
 
-import { commonActions } from "../../connectivity-module/state/common/common";
+import { commonActions } from "#/connectivity-module/state/common/common";
 import {
   checkingLocationPermission,
   isLocationPermissionGranted,
   selectModalLoading,
-} from "../../connectivity-module/state/common/selectors";
-import { devicesActions } from "../../connectivity-module/state/devices/devices";
-import { pageActions } from "../../connectivity-module/state/pages";
-import { scanActions, scanError, scanning } from "../../connectivity-module/state/scan";
-import { deviceActions } from "../../connectivity-module/state/tool/deviceActions";
-import { permissionNames } from "../../platform/permissions/contract";
-import { phone, phoneSignals } from "../../platform/standIn";
+} from "#/connectivity-module/state/common/selectors";
+import { devicesActions } from "#/connectivity-module/state/devices/devices";
+import { pageActions } from "#/connectivity-module/state/pages";
+import { scanActions, scanError, scanning } from "#/connectivity-module/state/scan";
+import { deviceActions } from "#/connectivity-module/state/tool/deviceActions";
+import { permissionNames } from "#/platform/permissions/contract";
+import { phone, phoneSignals } from "#/platform/standIn";
+
 import { app } from "./app";
 import { visitor } from "./visit";
 

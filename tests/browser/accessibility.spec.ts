@@ -1,7 +1,8 @@
 import AxeBuilder from "@axe-core/playwright";
 import type { Locator, Page } from "@playwright/test";
 
-import { commonActions } from "../../connectivity-module/state/common/common";
+import { commonActions } from "#/connectivity-module/state/common/common";
+
 import { expect, test } from "./app";
 import { openPage } from "./steps/home";
 import { loginButton, openLoginPage } from "./steps/login";

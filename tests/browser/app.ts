@@ -1,7 +1,8 @@
 import { type Browser, type Page, test as base } from "@playwright/test";
 
-import { type Backend, startBackend } from "../../stand-in/backend/server";
-import type { desk } from "../../stand-in/desk/phone";
+import { type Backend, startBackend } from "#/stand-in/backend/server";
+import type { desk } from "#/stand-in/desk/phone";
+
 import { logInAs } from "./steps/desk";
 
 declare global {

@@ -1,5 +1,4 @@
 import { expect, test } from "./app";
-import { backendCalls, holdReply, letShow, pressBack, scriptReply } from "./steps/desk";
 import {
   answer,
   deletionCall,
@@ -7,6 +6,7 @@ import {
   giveReason,
   openDeletionForm,
 } from "./steps/deletion";
+import { backendCalls, holdReply, letShow, pressBack, scriptReply } from "./steps/desk";
 import { registerTools } from "./steps/home";
 import { identityPage, loginButton, signInAs } from "./steps/login";
 

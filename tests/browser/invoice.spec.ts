@@ -1,9 +1,9 @@
 import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
+import { holdReply, logInAs, pressBack, scriptReply } from "./steps/desk";
 import { registerTools, tile } from "./steps/home";
 import { action } from "./steps/myTools";
-import { holdReply, logInAs, pressBack, scriptReply } from "./steps/desk";
 import {
   addPdf,
   codes,

@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 
-import { journalActions } from "../../connectivity-module/state/journal/journal";
+import { journalActions } from "#/connectivity-module/state/journal/journal";
+
 import { expect, test } from "./app";
 import { holdReply, pressBack, scriptReply, tapNotification } from "./steps/desk";
 import { comingBanner, question, send, visitTools } from "./steps/tools";

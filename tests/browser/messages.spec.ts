@@ -1,7 +1,8 @@
 import type { Page } from "@playwright/test";
 
-import type { PushData } from "../../platform/push/contract";
-import type { Backend } from "../../stand-in/backend/server";
+import type { PushData } from "#/platform/push/contract";
+import type { Backend } from "#/stand-in/backend/server";
+
 import { expect, test } from "./app";
 import { holdReply, pressBack } from "./steps/desk";
 import { registerTools, tile } from "./steps/home";

@@ -4,8 +4,8 @@ import { expect, test } from "./app";
 import { button } from "./steps/choices";
 import { backendCalls, holdReply, pressBack, scriptReply } from "./steps/desk";
 import { tile } from "./steps/home";
-import { addPdf } from "./steps/registration";
 import { action, category, inventoryCall, openMyTools } from "./steps/myTools";
+import { addPdf } from "./steps/registration";
 
 const loads = async (app: Page) =>
   (await backendCalls(app)).filter(({ path }) => path.endsWith("/inventory")).length;

@@ -1,8 +1,8 @@
 import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
-import { backendCalls, holdReply, logInAs, pressBack, scriptReply } from "./steps/desk";
 import { button, choose } from "./steps/choices";
+import { backendCalls, holdReply, logInAs, pressBack, scriptReply } from "./steps/desk";
 
 const open = (app: Page, page: "Point" | "pointDetail" | "GiftList") =>
   app.goto(`/app/?link=consumer://${page}`);

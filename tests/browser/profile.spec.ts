@@ -1,4 +1,5 @@
-import type { Backend } from "../../stand-in/backend/server";
+import type { Backend } from "#/stand-in/backend/server";
+
 import { expect, test } from "./app";
 import { holdReply, logInAs, pressBack, scriptReply } from "./steps/desk";
 import { memberPicture } from "./steps/home";

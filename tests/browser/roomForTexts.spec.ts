@@ -1,6 +1,7 @@
 import type { Locator, Page } from "@playwright/test";
 
-import { commonActions } from "../../connectivity-module/state/common/common";
+import { commonActions } from "#/connectivity-module/state/common/common";
+
 import { expect, test } from "./app";
 import { cutTexts } from "./steps/cutTexts";
 import { logInAs } from "./steps/desk";

@@ -1,7 +1,7 @@
 import { expect, test } from "./app";
 import { button } from "./steps/choices";
-import { chooseCountry, identityPage } from "./steps/login";
 import { pressBack } from "./steps/desk";
+import { chooseCountry, identityPage } from "./steps/login";
 import { answer, connectTool, settleIn, toolsPage, visitTools } from "./steps/tools";
 
 test.describe("for a member", () => {

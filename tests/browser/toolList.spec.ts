@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 
-import type { DeviceRecord } from "../../connectivity-module/state/tool/record";
+import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
+
 import { expect, test } from "./app";
 import { pressBack } from "./steps/desk";
 import { openPage, openTab } from "./steps/home";

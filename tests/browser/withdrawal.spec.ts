@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 
-import type { Backend } from "../../stand-in/backend/server";
+import type { Backend } from "#/stand-in/backend/server";
+
 import { expect, test } from "./app";
 import { button } from "./steps/choices";
 import { backendCalls, holdReply, logInAs, pressBack, scriptReply } from "./steps/desk";

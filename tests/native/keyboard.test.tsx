@@ -2,7 +2,7 @@ import { expect, jest, test } from "@jest/globals";
 import { act, render } from "@testing-library/react-native";
 import { DeviceEventEmitter, type HostInstance, StyleSheet, Text, View } from "react-native";
 
-import { KeyboardSpace } from "../../platform/keyboard";
+import { KeyboardSpace } from "#/platform/keyboard";
 
 test("a form ends where the keyboard begins, wherever in the window it stands", () => {
   // Below a bar of 24 and a header of 60, down to 780 of 812.

@@ -2,7 +2,7 @@ import { expect, test } from "@jest/globals";
 import { act, render } from "@testing-library/react-native";
 import { Text } from "react-native";
 
-import { OverlayHost, showLayer } from "../../common/overlays/layers";
+import { OverlayHost, showLayer } from "#/common/overlays/layers";
 
 test("an open dialog hides the page from screen readers", () => {
   const screen = render(

@@ -3,12 +3,13 @@ import { CommonActions } from "@react-navigation/native";
 import { act, render, screen } from "@testing-library/react-native";
 import { DeviceEventEmitter, Platform } from "react-native";
 
-import { App } from "../../app/App";
-import { appRoutes } from "../../app/routes";
-import * as start from "../../app/start/startDecision";
-import { navigationRef } from "../../foundation/navigation/rootNavigation";
-import { appActions } from "../../foundation/store/actions";
-import { mainStore, persistor } from "../../foundation/store/mainStore";
+import { App } from "#/app/App";
+import { appRoutes } from "#/app/routes";
+import * as start from "#/app/start/startDecision";
+import { navigationRef } from "#/foundation/navigation/rootNavigation";
+import { appActions } from "#/foundation/store/actions";
+import { mainStore, persistor } from "#/foundation/store/mainStore";
+
 import { paramsOfRoutes, signIn } from "../phone/member";
 
 const backend = String(process.env["EXPO_PUBLIC_BACKEND"]);

@@ -2,8 +2,8 @@ import { expect, jest, test } from "@jest/globals";
 import { fireEvent, render } from "@testing-library/react-native";
 import type { ComponentType } from "react";
 
-import { ToolGallery } from "../../connectivity-module/screens/gallery";
-import { TavikSlider } from "../../connectivity-module/ui/tavikSlider";
+import { ToolGallery } from "#/connectivity-module/screens/gallery";
+import { TavikSlider } from "#/connectivity-module/ui/tavikSlider";
 
 test("a phone draws every widget of the tools' pages", () => {
   expect(render(<ToolGallery />).getByText("Digits")).toBeTruthy();

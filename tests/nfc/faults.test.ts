@@ -1,9 +1,10 @@
 import { firstValueFrom } from "rxjs";
 import { describe, expect, test } from "vitest";
 
-import type { TagSession } from "../../connectivity-module/nfc";
-import { commands, mailboxBits } from "../../connectivity-module/nfc/drivers/st25dvCommands";
-import { join, noBytes } from "../../connectivity-module/nfc/kit/codec";
+import type { TagSession } from "#/connectivity-module/nfc";
+import { commands, mailboxBits } from "#/connectivity-module/nfc/drivers/st25dvCommands";
+import { join, noBytes } from "#/connectivity-module/nfc/kit/codec";
+
 import { phone } from "./phone";
 
 const locked = { HMI_LOCK: { isHmiLocked: 1 } } as const;

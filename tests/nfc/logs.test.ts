@@ -1,9 +1,10 @@
 import { expect, test, vi } from "vitest";
 
-import { toHex } from "../../connectivity-module/link/hex";
-import { LogLevel, setLogLevel } from "../../connectivity-module/link/logger";
-import { commands } from "../../connectivity-module/nfc/drivers/st25dvCommands";
-import { makerSettings } from "../../connectivity-module/nfc/makerSettings";
+import { toHex } from "#/connectivity-module/link/hex";
+import { LogLevel, setLogLevel } from "#/connectivity-module/link/logger";
+import { commands } from "#/connectivity-module/nfc/drivers/st25dvCommands";
+import { makerSettings } from "#/connectivity-module/nfc/makerSettings";
+
 import { phone } from "./phone";
 
 test("no log tells a key, the proof of a handshake or what a damaged answer held", async () => {

@@ -1,21 +1,18 @@
 import { asyncScheduler, defer, ignoreElements, of, tap, throwError } from "rxjs";
 import { vi } from "vitest";
 
-import type {
-  ApiClient,
-  ServiceRecord,
-  TorqueLockAudit,
-} from "../../connectivity-module/state/cloud";
-import { runForEachTool } from "../../connectivity-module/state/devices/eachTool";
-import type { Environment } from "../../connectivity-module/state/environment";
-import { createModuleStore } from "../../connectivity-module/state/moduleStore";
-import { nfcToolRead } from "../../connectivity-module/state/nfc/nfc";
-import { nfcFlows } from "../../connectivity-module/state/nfc/nfcFlows";
-import { nfcToolFlows } from "../../connectivity-module/state/nfc/nfcToolFlows";
-import { combineFlows } from "../../connectivity-module/state/operators/combineFlows";
-import type { Flow, ModuleAction } from "../../connectivity-module/state/rootState";
-import { deviceActions } from "../../connectivity-module/state/tool/deviceActions";
-import type { DeviceRecord } from "../../connectivity-module/state/tool/record";
+import type { ApiClient, ServiceRecord, TorqueLockAudit } from "#/connectivity-module/state/cloud";
+import { runForEachTool } from "#/connectivity-module/state/devices/eachTool";
+import type { Environment } from "#/connectivity-module/state/environment";
+import { createModuleStore } from "#/connectivity-module/state/moduleStore";
+import { nfcToolRead } from "#/connectivity-module/state/nfc/nfc";
+import { nfcFlows } from "#/connectivity-module/state/nfc/nfcFlows";
+import { nfcToolFlows } from "#/connectivity-module/state/nfc/nfcToolFlows";
+import { combineFlows } from "#/connectivity-module/state/operators/combineFlows";
+import type { Flow, ModuleAction } from "#/connectivity-module/state/rootState";
+import { deviceActions } from "#/connectivity-module/state/tool/deviceActions";
+import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
+
 import { phone } from "./phone";
 
 /** Somebody with the tools' store on their phone, and the NFC tools of the desk beside it. Texts are their keys. */

@@ -1,6 +1,6 @@
-import { fromHex } from "../../connectivity-module/link/hex";
-import { NfcError } from "../../platform/nfc/contract";
-import type { HeldTag } from "../../stand-in/tools/virtualReader";
+import { fromHex } from "#/connectivity-module/link/hex";
+import { NfcError } from "#/platform/nfc/contract";
+import type { HeldTag } from "#/stand-in/tools/virtualReader";
 
 const pageSize = 4;
 const pages = 45;

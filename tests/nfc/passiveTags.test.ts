@@ -1,14 +1,15 @@
 import { expect, test } from "vitest";
 
-import { fromHex, toHex } from "../../connectivity-module/link/hex";
-import { LogLevel, setLogLevel } from "../../connectivity-module/link/logger";
-import { ProductCode } from "../../connectivity-module/nfc/drivers/productCode";
-import type { NdefRecord } from "../../connectivity-module/nfc/kit/ndef";
-import { uriRecord } from "../../connectivity-module/nfc/kit/ndefRecords";
-import { NxpNTag } from "../../connectivity-module/nfc/passive/nxpNTag";
-import { PTNfcManager } from "../../connectivity-module/nfc/session/ptNfcManager";
-import { basicInfoRecords } from "../../connectivity-module/nfc/tags/basicInfoRecords";
-import { VirtualReader } from "../../stand-in/tools/virtualReader";
+import { fromHex, toHex } from "#/connectivity-module/link/hex";
+import { LogLevel, setLogLevel } from "#/connectivity-module/link/logger";
+import { ProductCode } from "#/connectivity-module/nfc/drivers/productCode";
+import type { NdefRecord } from "#/connectivity-module/nfc/kit/ndef";
+import { uriRecord } from "#/connectivity-module/nfc/kit/ndefRecords";
+import { NxpNTag } from "#/connectivity-module/nfc/passive/nxpNTag";
+import { PTNfcManager } from "#/connectivity-module/nfc/session/ptNfcManager";
+import { basicInfoRecords } from "#/connectivity-module/nfc/tags/basicInfoRecords";
+import { VirtualReader } from "#/stand-in/tools/virtualReader";
+
 import { NtagChip, readPages } from "./ntagChip";
 
 /** A passive tag on a phone that takes both kinds of tags. */

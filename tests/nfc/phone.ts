@@ -1,11 +1,12 @@
 import { firstValueFrom } from "rxjs";
 import { onTestFinished, vi } from "vitest";
 
-import { LogLevel, setLogLevel } from "../../connectivity-module/link/logger";
-import { createNfcSdkRx, type TagSession } from "../../connectivity-module/nfc";
-import { PTNfcManager } from "../../connectivity-module/nfc/session/ptNfcManager";
-import { NfcTools } from "../../stand-in/tools/nfcTools";
-import { WireLog } from "../../stand-in/tools/wireLog";
+import { LogLevel, setLogLevel } from "#/connectivity-module/link/logger";
+import { createNfcSdkRx, type TagSession } from "#/connectivity-module/nfc";
+import { PTNfcManager } from "#/connectivity-module/nfc/session/ptNfcManager";
+import { NfcTools } from "#/stand-in/tools/nfcTools";
+import { WireLog } from "#/stand-in/tools/wireLog";
+
 import { during } from "../during";
 
 /** A phone with the library in it, and the NFC tools of the desk beside it. */

@@ -1,11 +1,12 @@
 import { expect, test } from "vitest";
 
-import { fromHex } from "../../connectivity-module/link/hex";
-import { type TagSession, toPowerToolData } from "../../connectivity-module/nfc";
-import { commands } from "../../connectivity-module/nfc/drivers/st25dvCommands";
-import { OMNI } from "../../connectivity-module/nfc/kit/fields";
-import { makerSettings } from "../../connectivity-module/nfc/makerSettings";
-import { nfcToolPlans } from "../../stand-in/tools/nfcToolPlans";
+import { fromHex } from "#/connectivity-module/link/hex";
+import { type TagSession, toPowerToolData } from "#/connectivity-module/nfc";
+import { commands } from "#/connectivity-module/nfc/drivers/st25dvCommands";
+import { OMNI } from "#/connectivity-module/nfc/kit/fields";
+import { makerSettings } from "#/connectivity-module/nfc/makerSettings";
+import { nfcToolPlans } from "#/stand-in/tools/nfcToolPlans";
+
 import { phone } from "./phone";
 
 const reading = (id: string) => {

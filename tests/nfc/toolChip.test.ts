@@ -1,14 +1,14 @@
 import { expect, test } from "vitest";
 
-import { VirtualTag } from "../../stand-in/tools/virtualTag";
-import { fromHex } from "../../connectivity-module/link/hex";
-import { noBytes, ParsingError } from "../../connectivity-module/nfc/kit/codec";
-import { mailPayload } from "../../connectivity-module/nfc/drivers/mailPayload";
-import { ProductCode } from "../../connectivity-module/nfc/drivers/productCode";
-import { St25DynamicTag } from "../../connectivity-module/nfc/drivers/st25DynamicTag";
-import { commands } from "../../connectivity-module/nfc/drivers/st25dvCommands";
-import { St25DVTag } from "../../connectivity-module/nfc/drivers/st25dvTag";
-import { NfcError } from "../../platform/nfc/contract";
+import { fromHex } from "#/connectivity-module/link/hex";
+import { mailPayload } from "#/connectivity-module/nfc/drivers/mailPayload";
+import { ProductCode } from "#/connectivity-module/nfc/drivers/productCode";
+import { commands } from "#/connectivity-module/nfc/drivers/st25dvCommands";
+import { St25DVTag } from "#/connectivity-module/nfc/drivers/st25dvTag";
+import { St25DynamicTag } from "#/connectivity-module/nfc/drivers/st25DynamicTag";
+import { noBytes, ParsingError } from "#/connectivity-module/nfc/kit/codec";
+import { NfcError } from "#/platform/nfc/contract";
+import { VirtualTag } from "#/stand-in/tools/virtualTag";
 
 const uid = "01020304052602e0";
 

@@ -1,14 +1,15 @@
 import { describe, expect, onTestFinished, test, vi } from "vitest";
 
-import { AppType, host } from "../../connectivity-module/host/host";
-import { commonActions } from "../../connectivity-module/state/common/common";
-import { devicesActions } from "../../connectivity-module/state/devices/devices";
-import { hard, levelH, soft } from "../../connectivity-module/state/nfc/jointTypes";
-import { nfcActions, nfcToolRead } from "../../connectivity-module/state/nfc/nfc";
-import type { TorqueLevelSetting } from "../../connectivity-module/state/nfc/toolFeatures";
-import { deviceActions as to } from "../../connectivity-module/state/tool/deviceActions";
-import type { DeviceRecord } from "../../connectivity-module/state/tool/record";
-import { selectCapabilityData } from "../../connectivity-module/state/tool/selectors";
+import { AppType, host } from "#/connectivity-module/host/host";
+import { commonActions } from "#/connectivity-module/state/common/common";
+import { devicesActions } from "#/connectivity-module/state/devices/devices";
+import { hard, levelH, soft } from "#/connectivity-module/state/nfc/jointTypes";
+import { nfcActions, nfcToolRead } from "#/connectivity-module/state/nfc/nfc";
+import type { TorqueLevelSetting } from "#/connectivity-module/state/nfc/toolFeatures";
+import { deviceActions as to } from "#/connectivity-module/state/tool/deviceActions";
+import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
+import { selectCapabilityData } from "#/connectivity-module/state/tool/selectors";
+
 import { member } from "./member";
 
 type Member = ReturnType<typeof member>;

@@ -1,21 +1,21 @@
 import { beforeEach, expect, test } from "vitest";
 
-import { toHex } from "../../connectivity-module/link/hex";
-import { St25DynamicTag } from "../../connectivity-module/nfc/drivers/st25DynamicTag";
-import { St25DVTag } from "../../connectivity-module/nfc/drivers/st25dvTag";
-import { MailConversationConfig } from "../../connectivity-module/nfc/fields/conversationConfig";
-import { area3 } from "../../connectivity-module/nfc/fields/datalogArea";
-import { Environment } from "../../connectivity-module/nfc/fields/environment";
-import { area4 } from "../../connectivity-module/nfc/fields/features";
-import { StatusEvent } from "../../connectivity-module/nfc/fields/featureValues";
-import { area2 } from "../../connectivity-module/nfc/fields/generalDataArea";
-import { Ostrel } from "../../connectivity-module/nfc/fields/handshake";
-import { Mail, mail, type MailValues } from "../../connectivity-module/nfc/fields/mail";
-import { noBytes } from "../../connectivity-module/nfc/kit/codec";
-import { nfcToolPlans } from "../../stand-in/tools/nfcToolPlans";
-import { NfcTools } from "../../stand-in/tools/nfcTools";
-import { nfcToolsAtRest } from "../../stand-in/tools/toolsAtRest";
-import { WireLog } from "../../stand-in/tools/wireLog";
+import { toHex } from "#/connectivity-module/link/hex";
+import { St25DVTag } from "#/connectivity-module/nfc/drivers/st25dvTag";
+import { St25DynamicTag } from "#/connectivity-module/nfc/drivers/st25DynamicTag";
+import { MailConversationConfig } from "#/connectivity-module/nfc/fields/conversationConfig";
+import { area3 } from "#/connectivity-module/nfc/fields/datalogArea";
+import { Environment } from "#/connectivity-module/nfc/fields/environment";
+import { area4 } from "#/connectivity-module/nfc/fields/features";
+import { StatusEvent } from "#/connectivity-module/nfc/fields/featureValues";
+import { area2 } from "#/connectivity-module/nfc/fields/generalDataArea";
+import { Ostrel } from "#/connectivity-module/nfc/fields/handshake";
+import { Mail, mail, type MailValues } from "#/connectivity-module/nfc/fields/mail";
+import { noBytes } from "#/connectivity-module/nfc/kit/codec";
+import { nfcToolPlans } from "#/stand-in/tools/nfcToolPlans";
+import { NfcTools } from "#/stand-in/tools/nfcTools";
+import { nfcToolsAtRest } from "#/stand-in/tools/toolsAtRest";
+import { WireLog } from "#/stand-in/tools/wireLog";
 
 let wire: WireLog;
 let desk: NfcTools;

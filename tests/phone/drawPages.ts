@@ -1,7 +1,8 @@
 import { join } from "node:path";
 import { Worker } from "node:worker_threads";
 
-import { startBackend } from "../../stand-in/backend/server";
+import { startBackend } from "#/stand-in/backend/server";
+
 import type { Build } from "./phone";
 
 /** What each thread is given to do. */

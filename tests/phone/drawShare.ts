@@ -1,9 +1,10 @@
 import { inspect } from "node:util";
 
-import type { appRoutes } from "../../app/routes";
-import type { navigationRef } from "../../foundation/navigation/rootNavigation";
-import type { appActions } from "../../foundation/store/actions";
-import type { mainStore } from "../../foundation/store/mainStore";
+import type { appRoutes } from "#/app/routes";
+import type { navigationRef } from "#/foundation/navigation/rootNavigation";
+import type { appActions } from "#/foundation/store/actions";
+import type { mainStore } from "#/foundation/store/mainStore";
+
 import type { Outcome, Share } from "./drawPages";
 import { paramsOfRoutes, signIn } from "./member";
 import { Phone } from "./phone";

@@ -1,10 +1,10 @@
-import type { PlainRouteOf } from "../../common/navigation/routeTable";
-import type { RouteParams } from "../../foundation/navigation/routeParams";
-import type { appActions } from "../../foundation/store/actions";
-import type { mainStore } from "../../foundation/store/mainStore";
-import type { ConsumerInfo } from "../../foundation/store/records";
-import { issueTokens } from "../../stand-in/backend/tokens";
-import type { World } from "../../stand-in/backend/world";
+import type { PlainRouteOf } from "#/common/navigation/routeTable";
+import type { RouteParams } from "#/foundation/navigation/routeParams";
+import type { appActions } from "#/foundation/store/actions";
+import type { mainStore } from "#/foundation/store/mainStore";
+import type { ConsumerInfo } from "#/foundation/store/records";
+import { issueTokens } from "#/stand-in/backend/tokens";
+import type { World } from "#/stand-in/backend/world";
 
 /** Makes the store that of a member of the stand-in's, who has just scanned a tool. */
 export async function signIn(

@@ -1,4 +1,5 @@
 import { parentPort, workerData } from "node:worker_threads";
+
 import { require as load } from "tsx/cjs/api";
 
 const { drawShare } = /** @type {typeof import("./drawShare")} */ (

@@ -1,6 +1,7 @@
 // Films from drawings: a browser encodes them picture by picture, so that a busy computer makes the same ones.
 import { writeFile } from "node:fs/promises";
 import { fileURLToPath } from "node:url";
+
 import { chromium } from "@playwright/test";
 
 import { chromium as browserPath } from "../../../scripts/chromium.mjs";

@@ -4,6 +4,8 @@ import { box, cut, disc, join, line, star, toSvg } from "../paper.mjs";
 import { tools } from "../tools/index.mjs";
 import { afterSales } from "./afterSales.mjs";
 import { features } from "./features.mjs";
+import { lists } from "./lists.mjs";
+import { papers } from "./papers.mjs";
 import {
   at,
   clip,
@@ -25,8 +27,6 @@ import {
   text,
   weave,
 } from "./stock.mjs";
-import { lists } from "./lists.mjs";
-import { papers } from "./papers.mjs";
 import { toolData } from "./toolData.mjs";
 import { toolMessages } from "./toolMessages.mjs";
 import { toolSettings } from "./toolSettings.mjs";

@@ -1,4 +1,4 @@
-import { serviceCentersPage, thirdApp } from "../../../common/text/names";
+import { serviceCentersPage, thirdApp } from "#/common/text/names";
 
 export const maintenanceReminderDisclaimerTexts = {
   title: "LIMITED WARRANTY FOR TAVIK POWER TOOLS",

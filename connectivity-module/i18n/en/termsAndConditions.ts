@@ -1,4 +1,4 @@
-import { companies } from "../../../common/text/names";
+import { companies } from "#/common/text/names";
 
 export const termsAndConditions = {
   company: {

@@ -1,4 +1,5 @@
-import type { NfcReader } from "../../../platform/nfc/contract";
+import type { NfcReader } from "#/platform/nfc/contract";
+
 import { toHex } from "../../link/hex";
 import { NFCSDKErrorBase, NFCSDKErrorMsg } from "../errors";
 import { join, noBytes } from "../kit/codec";

@@ -1,10 +1,10 @@
-import { NfcError, type NfcReader, type NfcTag } from "../../../platform/nfc/contract";
+import { NfcError, type NfcReader, type NfcTag } from "#/platform/nfc/contract";
+
 import { NFCSDKErrorMsg, PTNfcSDKError } from "../errors";
 import { join, noBytes } from "../kit/codec";
 import { hexToBytes, uint8 } from "../kit/fields";
 import { ReplyTimeout, type ToolTagChip } from "./contract";
 import { NdefChip } from "./ndefChip";
-import { startOf } from "./unexpectedAnswer";
 import { ProductCode } from "./productCode";
 import {
   addressed,
@@ -16,6 +16,7 @@ import {
   vccOnBit,
   wantedInfo,
 } from "./st25dvCommands";
+import { startOf } from "./unexpectedAnswer";
 
 export interface SystemInfo {
   blocks: number;

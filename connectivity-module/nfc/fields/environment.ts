@@ -1,5 +1,6 @@
+import { random } from "#/platform/random";
+
 import { fromHex } from "../../link/hex";
-import { random } from "../../../platform/random";
 import { bes } from "../drivers/cipher";
 import { makerSettings } from "../makerSettings";
 import { compareVersions, DynamicProtocolVersion } from "../protocolVersions";

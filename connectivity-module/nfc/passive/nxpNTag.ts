@@ -1,4 +1,5 @@
-import type { NfcReader, NfcTag } from "../../../platform/nfc/contract";
+import type { NfcReader, NfcTag } from "#/platform/nfc/contract";
+
 import { NdefChip } from "../drivers/ndefChip";
 import {
   ntagOperations,

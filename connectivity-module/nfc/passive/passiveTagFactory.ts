@@ -1,5 +1,6 @@
-import { nfcReader } from "../../../platform/nfc";
-import type { NfcTag, NfcTechnology } from "../../../platform/nfc/contract";
+import { nfcReader } from "#/platform/nfc";
+import type { NfcTag, NfcTechnology } from "#/platform/nfc/contract";
+
 import { NFCSDKErrorBase, NFCSDKErrorMsg, PTNfcSDKError } from "../errors";
 import { isVersionWithin, PassiveProtocolVersion } from "../protocolVersions";
 import type { TagFactory } from "../tags/tag";

@@ -1,4 +1,5 @@
-import { random } from "../../../platform/random";
+import { random } from "#/platform/random";
+
 import { Environment, prodOstrelCryptor } from "../fields/environment";
 
 /** What the codecs can be run with: the keys of real tools, or replaceable ones. */

@@ -1,12 +1,13 @@
 import { firstValueFrom } from "rxjs";
 import { beforeEach, expect, test } from "vitest";
 
-import type { NfcReader } from "../../../platform/nfc/contract";
+import type { NfcReader } from "#/platform/nfc/contract";
+
 import { LogLevel, setLogLevel } from "../../link/logger";
 import { NFCSDKErrorMsg, PTNfcSDKError } from "../errors";
 import type { PtTag, TagFactory } from "../tags/tag";
-import { createNfcSdkRx } from "./nfcSdkRx";
 import { NfcManager } from "./nfcManager";
+import { createNfcSdkRx } from "./nfcSdkRx";
 import { TagFactoryManager } from "./tagFactoryManager";
 import { NFCEventEmitter } from "./tagSession";
 

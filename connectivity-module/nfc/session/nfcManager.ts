@@ -1,5 +1,6 @@
-import { links } from "../../../platform/links";
-import { nfcReader } from "../../../platform/nfc";
+import { links } from "#/platform/links";
+import { nfcReader } from "#/platform/nfc";
+
 import { Logger } from "../../link/logger";
 import { NFCSDKErrorMsg, PTNfcSDKError } from "../errors";
 import type { TagFactoryManager } from "./tagFactoryManager";

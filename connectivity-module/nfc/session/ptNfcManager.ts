@@ -1,4 +1,5 @@
-import { nfcReader } from "../../../platform/nfc";
+import { nfcReader } from "#/platform/nfc";
+
 import type { Environment } from "../fields/environment";
 import { PassiveTagFactory } from "../passive/passiveTagFactory";
 import { DynamicTagFactory } from "../tags/dynamicTagFactory";

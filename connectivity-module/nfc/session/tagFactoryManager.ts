@@ -1,4 +1,5 @@
-import type { NfcTag, NfcTechnology } from "../../../platform/nfc/contract";
+import type { NfcTag, NfcTechnology } from "#/platform/nfc/contract";
+
 import { type NFCSDKErrorBase, NFCSDKErrorMsg, PTNfcSDKError } from "../errors";
 import type { PtTag, TagFactory } from "../tags/tag";
 

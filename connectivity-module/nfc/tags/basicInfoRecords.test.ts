@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 
-import { isSt25DVK, isSt25DVKC, ProductCode } from "../drivers/productCode";
 import { fromHex, toHex } from "../../link/hex";
+import { isSt25DVK, isSt25DVKC, ProductCode } from "../drivers/productCode";
 import { noBytes } from "../kit/codec";
 import { ndef, type NdefRecord } from "../kit/ndef";
 import { decodeText, uriRecord } from "../kit/ndefRecords";

@@ -1,11 +1,11 @@
 import { toHex } from "../../link/hex";
+import type { ToolTagChip } from "../drivers/contract";
 import { NFCSDKErrorMsg, PTNfcSDKError } from "../errors";
 import { flatMap, many, noBytes, ParsingError, record } from "../kit/codec";
 import { numberOfBytes, uint8 } from "../kit/fields";
 import type { NdefRecord } from "../kit/ndef";
 import { decodeUri, isText, isUri, uriRecord } from "../kit/ndefRecords";
 import { type BasicInfo, BasicInfoField } from "./basicInfo";
-import type { ToolTagChip } from "../drivers/contract";
 import { signatureOf } from "./signature";
 
 // How a tool's tag holds its basic information: an address that ends in the tool's identity, and a "text" of fields.

@@ -1,5 +1,6 @@
-import type { NfcTag, NfcTechnology } from "../../../platform/nfc/contract";
-import { nfcReader } from "../../../platform/nfc";
+import { nfcReader } from "#/platform/nfc";
+import type { NfcTag, NfcTechnology } from "#/platform/nfc/contract";
+
 import { Logger } from "../../link/logger";
 import { Turns } from "../../link/turns";
 import { St25DVTag } from "../drivers/st25dvTag";

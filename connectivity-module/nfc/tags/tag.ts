@@ -1,4 +1,5 @@
-import type { NfcTag, NfcTechnology } from "../../../platform/nfc/contract";
+import type { NfcTag, NfcTechnology } from "#/platform/nfc/contract";
+
 import type { CapabilityName } from "../../vocabulary/nfcCapabilities";
 import type { CapabilityRights } from "../capabilities";
 import type { BasicInfo } from "./basicInfo";

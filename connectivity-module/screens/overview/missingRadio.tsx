@@ -1,4 +1,5 @@
-import { links } from "../../../platform/links";
+import { links } from "#/platform/links";
+
 import { tc } from "../../host/texts";
 import { useModuleSelector } from "../../state/hooks";
 import { TavikMessageBanner } from "../../ui/tavikMessageBanner";

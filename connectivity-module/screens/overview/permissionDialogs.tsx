@@ -1,4 +1,5 @@
-import permissionCenter from "../../../assets/images/permissionCenter.png";
+import permissionCenter from "#/assets/images/permissionCenter.png";
+
 import { appName } from "../../host/names";
 import { isBLENeedLocation } from "../../host/permissions";
 import { tc } from "../../host/texts";

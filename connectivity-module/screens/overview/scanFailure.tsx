@@ -1,6 +1,7 @@
 import { StyleSheet } from "react-native";
 
-import { Text } from "../../../common/widgets/text";
+import { Text } from "#/common/widgets/text";
+
 import { tc } from "../../host/texts";
 import { useModuleDispatch, useModuleSelector } from "../../state/hooks";
 import { scanActions, scanError } from "../../state/scan";

@@ -1,4 +1,5 @@
-import { fromBase64 } from "../../../platform/base64";
+import { fromBase64 } from "#/platform/base64";
+
 import type { BleUUID } from "../../link/bleUUID";
 import { Logger } from "../../link/logger";
 import type { Peripheral } from "../../link/peripheral";

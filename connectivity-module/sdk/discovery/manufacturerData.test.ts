@@ -1,6 +1,6 @@
-import { fromHex } from "../../link/hex";
 import { describe, expect, test } from "vitest";
 
+import { fromHex } from "../../link/hex";
 import {
   InvalidBatteryChargingState,
   PTBleSdkError,

@@ -1,4 +1,5 @@
-import { uncached } from "../../../platform/network/uncached";
+import { uncached } from "#/platform/network/uncached";
+
 import { Logger } from "../../link/logger";
 
 export type PtStage = "DEV" | "QA" | "PROD";

@@ -1,4 +1,5 @@
-import { fromBase64 } from "../../../platform/base64";
+import { fromBase64 } from "#/platform/base64";
+
 import type { ByteMessageDevice } from "../../link/byteMessageDevice";
 import type { SDKEventEmitter } from "../../link/sdkEventEmitter";
 import {

@@ -1,14 +1,14 @@
-import { commonCapabilities, defaultCapabilities } from "../../catalogue/stBusCapabilities";
 import { isToolSupported, supportedTool, unknownTool } from "../../catalogue/selection";
+import { commonCapabilities, defaultCapabilities } from "../../catalogue/stBusCapabilities";
 import { stBusToolCatalogue } from "../../catalogue/stBusTools";
 import { CoMoModule } from "../../link/coMoModule";
 import { CoMo2DataCoder } from "../../messages/como2DataCoder";
 import type { ToolFamily } from "../discovery/advertisedToolFactory";
-import { orUnknown } from "../discovery/orUnknown";
 import {
   decodeCoMo2ManufacturerData,
   type CoMo2ManufacturerData,
 } from "../discovery/manufacturerData";
+import { orUnknown } from "../discovery/orUnknown";
 import { CoMo2PowerTool } from "./coMo2PowerTool";
 
 export const coMo2Family: ToolFamily<CoMo2ManufacturerData> = {

@@ -1,4 +1,5 @@
-import { locale } from "../../../platform/locale";
+import { locale } from "#/platform/locale";
+
 import { CoMoModule } from "../../link/coMoModule";
 import type { DataProcessQueue } from "../../link/dataProcessQueue";
 import { toHex } from "../../link/hex";
@@ -47,6 +48,7 @@ import {
   UnsupportedValueError,
 } from "../../vocabulary/errors";
 import { CommandType, MessageType } from "../../vocabulary/messageKinds";
+import { sameValue } from "../../vocabulary/sameValue";
 import {
   OperationPriority,
   type AdditionalInfo,
@@ -63,7 +65,6 @@ import type { FetchFirmwareFile, FetchFirmwareUpdate } from "../firmware/firmwar
 import { ModuleFirmware } from "../firmware/moduleFirmware";
 import { givenValues, type CapabilityValues } from "../powerTool";
 import { settle } from "../settle";
-import { sameValue } from "../../vocabulary/sameValue";
 
 const wakeUpTries = 4;
 const shortestTryMs = 9000;

@@ -1,7 +1,8 @@
 import { catchError, map, of } from "rxjs";
 
-import type { HttpReply, HttpRequest } from "../../../common/http/exchange";
-import { isRecord } from "../../../common/store/savedRecord";
+import type { HttpReply, HttpRequest } from "#/common/http/exchange";
+import { isRecord } from "#/common/store/savedRecord";
+
 import type { ApiClient, CloudDataLogs, LastPlace, ServiceRecord } from "../../state/cloud";
 import { answerOf, bearer, cloudAddress, send, senderHeaders, tokenWithin } from "./requests";
 import { encryptP, signature } from "./signing";

@@ -1,5 +1,6 @@
-import { NoReplyFailure } from "../../../common/http/exchange";
-import { isRecord } from "../../../common/store/savedRecord";
+import { NoReplyFailure } from "#/common/http/exchange";
+import { isRecord } from "#/common/store/savedRecord";
+
 import type { ReportClient, ReportKey, UploadResult } from "../../state/cloud";
 import { answerOf, bearer, cloudAddress, send, senderHeaders, tokenWithin } from "./requests";
 import { signature } from "./signing";

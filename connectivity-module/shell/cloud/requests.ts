@@ -1,12 +1,8 @@
 import { Observable } from "rxjs";
 
-import {
-  exchange,
-  type HttpReply,
-  type HttpRequest,
-  NoReplyFailure,
-} from "../../../common/http/exchange";
-import { device } from "../../../platform/device";
+import { exchange, type HttpReply, type HttpRequest, NoReplyFailure } from "#/common/http/exchange";
+import { device } from "#/platform/device";
+
 import { getConfig } from "../../host/config";
 import { Logger } from "../../link/logger";
 import { version as sdkVersion } from "../../sdk/version";

@@ -1,5 +1,6 @@
-import { fromBase64, toBase64 } from "../../../platform/base64";
-import { random } from "../../../platform/random";
+import { fromBase64, toBase64 } from "#/platform/base64";
+import { random } from "#/platform/random";
+
 import { getConfig } from "../../host/config";
 import { encryptOaep, readPublicKey } from "./rsaOaep";
 

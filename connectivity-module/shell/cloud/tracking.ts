@@ -1,6 +1,7 @@
 import { EMPTY } from "rxjs";
 
-import { device } from "../../../platform/device";
+import { device } from "#/platform/device";
+
 import { getConfig } from "../../host/config";
 import { addresses } from "../../host/deployment";
 import { version as nfcSdkVersion } from "../../nfc/version";

@@ -1,5 +1,6 @@
-import type { AppStateName } from "../../../platform/appState/contract";
-import type { Position } from "../../../platform/location/contract";
+import type { AppStateName } from "#/platform/appState/contract";
+import type { Position } from "#/platform/location/contract";
+
 import type { ModuleTextKey } from "../../host/texts";
 import type { MessageBanner, MessageModal, TextModal } from "../../vocabulary/messages";
 import type { ModuleParams, ModuleRoute } from "../../vocabulary/routes";

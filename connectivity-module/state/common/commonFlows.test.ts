@@ -1,7 +1,8 @@
 import { asyncScheduler, defer, delay, ignoreElements, NEVER, of, Subject, tap } from "rxjs";
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 
-import type { Position } from "../../../platform/location/contract";
+import type { Position } from "#/platform/location/contract";
+
 import { AppType } from "../../host/host";
 import { LogLevel, setLogLevel } from "../../link/logger";
 import type { ApiClient } from "../cloud";

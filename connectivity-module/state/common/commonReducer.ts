@@ -1,5 +1,6 @@
-import { appState } from "../../../platform/appState";
-import type { Position } from "../../../platform/location/contract";
+import { appState } from "#/platform/appState";
+import type { Position } from "#/platform/location/contract";
+
 import { getConfig } from "../../host/config";
 import { AppType } from "../../host/host";
 import { isBLENeedLocation } from "../../host/permissions";

@@ -1,4 +1,5 @@
-import type { Position } from "../../../platform/location/contract";
+import type { Position } from "#/platform/location/contract";
+
 import { action } from "../action";
 import type { DeviceRecord } from "../tool/record";
 

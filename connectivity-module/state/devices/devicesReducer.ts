@@ -5,8 +5,8 @@ import {
   type ToolMasterData,
 } from "../../catalogue/toolMasterData";
 import { isSupportedPowerTool } from "../../host/supportedTools";
-import { sliceReducer } from "../reducers";
 import { nfcDevicesReducer } from "../nfc/nfcDevicesReducer";
+import { sliceReducer } from "../reducers";
 import type { ConnectivityState, ModuleAction } from "../rootState";
 import { withReported, withStatus } from "../tool/changes";
 import { deviceReducer } from "../tool/deviceReducer";

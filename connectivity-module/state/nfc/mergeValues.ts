@@ -1,4 +1,4 @@
-import { isRecord } from "../../../common/store/savedRecord";
+import { isRecord } from "#/common/store/savedRecord";
 
 /** Lays a change over a known value, member by member at every depth. What the change does not name stays. */
 export function mergeValues(known: unknown, change: unknown): unknown {

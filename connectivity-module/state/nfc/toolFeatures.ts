@@ -1,4 +1,5 @@
-import type { Position } from "../../../platform/location/contract";
+import type { Position } from "#/platform/location/contract";
+
 import type { Failure } from "../../nfc/fields/failureMemory";
 import { action } from "../action";
 import type { ServiceRecord } from "../cloud";

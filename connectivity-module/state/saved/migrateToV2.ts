@@ -1,4 +1,5 @@
-import { isRecord } from "../../../common/store/savedRecord";
+import { isRecord } from "#/common/store/savedRecord";
+
 import type { ReportKey } from "../cloud";
 import { historyKey } from "../iot/iot";
 import { capabilityNameMapping } from "./capabilityNames";

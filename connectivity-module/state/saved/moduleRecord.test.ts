@@ -1,7 +1,8 @@
 import { asyncScheduler, EMPTY } from "rxjs";
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 
-import { trialStorage } from "../../../platform/keyValue/trialStorage";
+import { trialStorage } from "#/platform/keyValue/trialStorage";
+
 import { eloNumbers, toolNames } from "../../catalogue/products";
 import { devicesActions } from "../devices/devices";
 import type { Environment } from "../environment";

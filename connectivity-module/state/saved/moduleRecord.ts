@@ -7,9 +7,10 @@ import {
   type Persistor,
   type Sealer,
   withFirstValues,
-} from "../../../common/store/savedRecord";
-import type { KeyValue } from "../../../platform/keyValue/contract";
-import type { Secrets } from "../../../platform/secrets/contract";
+} from "#/common/store/savedRecord";
+import type { KeyValue } from "#/platform/keyValue/contract";
+import type { Secrets } from "#/platform/secrets/contract";
+
 import {
   getToolMasterDataByElo,
   getToolMasterDataByEloAndToolName,

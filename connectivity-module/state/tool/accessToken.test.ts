@@ -1,6 +1,7 @@
 import { expect, test, vi } from "vitest";
 
-import { random } from "../../../platform/random";
+import { random } from "#/platform/random";
+
 import { generateRandomAccessToken } from "./accessToken";
 
 test("a token takes all that a double can hold but its largest number", () => {

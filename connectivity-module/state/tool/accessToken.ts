@@ -1,4 +1,4 @@
-import { random } from "../../../platform/random";
+import { random } from "#/platform/random";
 
 /**
  * A whole number from 0 on and below the largest that a double holds exactly. By one of these a tool knows this phone, so

@@ -1,5 +1,5 @@
-import type { FeatureValues } from "../../nfc/fields/features";
 import type { ToolValues } from "../../nfc";
+import type { FeatureValues } from "../../nfc/fields/features";
 import type { CapabilityName } from "../../vocabulary/capabilities";
 import type { KickbackSensitivity, RestrictionLevel } from "../../vocabulary/capabilityValues";
 import type { CapabilityName as NfcCapabilityName } from "../../vocabulary/nfcCapabilities";

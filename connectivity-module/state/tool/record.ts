@@ -1,6 +1,7 @@
+import type { Position } from "#/platform/location/contract";
+
 import type { ToolMasterData } from "../../catalogue/toolMasterData";
 import type { ModuleTextKey } from "../../host/texts";
-import type { Position } from "../../../platform/location/contract";
 import type { ToolAlert } from "../../vocabulary/alerts";
 import type { RestrictionLevel } from "../../vocabulary/capabilityValues";
 import type { BusProtocol, PowerSource, ToolRecord } from "../../vocabulary/tools";

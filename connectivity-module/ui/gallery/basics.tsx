@@ -1,7 +1,8 @@
 import { type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { Text } from "../../../common/widgets/text";
+import { Text } from "#/common/widgets/text";
+
 import { ConnectivityColors } from "../../vocabulary/palette";
 import * as drawnIcons from "../drawnIcons";
 import { HeaderDivider } from "../headerDivider";

@@ -1,8 +1,9 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { Toast } from "../../../common/overlays/toast";
-import { Text } from "../../../common/widgets/text";
+import { Toast } from "#/common/overlays/toast";
+import { Text } from "#/common/widgets/text";
+
 import { margin, TrlonTextStyles } from "../looks";
 
 /** Makes a text as long as other languages have it, when that is asked for. */

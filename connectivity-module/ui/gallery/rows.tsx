@@ -1,12 +1,14 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { Text } from "../../../common/widgets/text";
-import { SwipeRow } from "../../../platform/swipeRow";
+import { Text } from "#/common/widgets/text";
+import { SwipeRow } from "#/platform/swipeRow";
+
 import { ConnectivityColors } from "../../vocabulary/palette";
 import { PowerSource } from "../../vocabulary/tools";
 import { AccordionList } from "../accordionList";
 import { DeviceCell } from "../deviceCell";
+import { fixedTexts } from "../fixedTexts";
 import {
   TavikICAddFrame,
   TavikICBluetooth,
@@ -22,7 +24,6 @@ import { NavigationCell } from "../navigationCell";
 import { FeatureSeparator, ListSeparator } from "../separators";
 import { SwipeHintFooter } from "../swipeHintFooter";
 import { SwitchCell } from "../switchCell";
-import { fixedTexts } from "../fixedTexts";
 import { TableCellDivider } from "../tableCellDivider";
 import { TavikButton } from "../tavikButton";
 import { TavikCheckbox } from "../tavikCheckbox";

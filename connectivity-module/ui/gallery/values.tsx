@@ -3,9 +3,9 @@ import { StyleSheet, View } from "react-native";
 
 import { ConnectivityColors } from "../../vocabulary/palette";
 import { PowerSource } from "../../vocabulary/tools";
-import { margin, TrlonIconSize } from "../looks";
 import { ConnectionStatusIcon } from "../bluetoothSigns";
 import { DualButtonToggle } from "../dualButtonToggle";
+import { margin, TrlonIconSize } from "../looks";
 import { TavikBatteryIcon } from "../tavikBatteryIcon";
 import { TavikBatteryText } from "../tavikBatteryText";
 import { type DigitalNumber, TavikDigitalNumberIcon } from "../tavikDigitalNumberIcon";

@@ -1,23 +1,24 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { eventNameObject } from "../../../foundation/analytics/eventNames";
-import { onTrackEvent } from "../../../foundation/analytics/tealium";
-import { catalogueApi } from "../../../foundation/api/catalogue";
-import { textsOf } from "../../../foundation/api/lists";
-import { usePages, whole } from "../../../foundation/api/usePages";
-import { usePatience } from "../../../foundation/api/usePatience";
-import { useReply } from "../../../foundation/api/useReply";
-import { PointCatalogue } from "../../../foundation/campaigns/pointCatalogue";
-import { useBackAction } from "../../../common/navigation/useBackAction";
-import { useAppSelector } from "../../../foundation/store/hooks";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { I18n } from "../../../foundation/text/I18n";
-import { DrawerTabs } from "../../../foundation/widgets/drawerTabs";
-import { Loading } from "../../../foundation/widgets/loading";
-import { SearchSheet } from "../../../foundation/widgets/searchSheet";
-import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
-import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { useBackAction } from "#/common/navigation/useBackAction";
+import { eventNameObject } from "#/foundation/analytics/eventNames";
+import { onTrackEvent } from "#/foundation/analytics/tealium";
+import { catalogueApi } from "#/foundation/api/catalogue";
+import { textsOf } from "#/foundation/api/lists";
+import { usePages, whole } from "#/foundation/api/usePages";
+import { usePatience } from "#/foundation/api/usePatience";
+import { useReply } from "#/foundation/api/useReply";
+import { PointCatalogue } from "#/foundation/campaigns/pointCatalogue";
+import { useAppSelector } from "#/foundation/store/hooks";
+import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
+import { I18n } from "#/foundation/text/I18n";
+import { DrawerTabs } from "#/foundation/widgets/drawerTabs";
+import { Loading } from "#/foundation/widgets/loading";
+import { SearchSheet } from "#/foundation/widgets/searchSheet";
+import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
+import { TavikTitle } from "#/foundation/widgets/tavikTitle";
+
 import { ProductList } from "./productList";
 import { firstChoice, productQuery, productTabs } from "./productTabs";
 

@@ -1,20 +1,21 @@
 import { memo, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { colors } from "../../../common/looks/colors";
-import { lines } from "../../../common/looks/lines";
-import { looks } from "../../../common/looks/text";
-import { Text } from "../../../common/widgets/text";
-import { eventNameObject } from "../../../foundation/analytics/eventNames";
-import { onTrackEvent } from "../../../foundation/analytics/tealium";
-import type { CatalogueProduct } from "../../../foundation/api/catalogue";
-import type { usePages } from "../../../foundation/api/usePages";
-import { moneyFormat, toDecimal2 } from "../../../foundation/format/numbers";
-import { useMemberTraits } from "../../../foundation/member/traits";
-import { type ProductAction, ProductActions } from "../../../foundation/products/productActions";
-import { RatedProduct } from "../../../foundation/products/ratedProduct";
-import { useProductPages } from "../../../foundation/products/useProductPages";
-import { PagedList } from "../../../foundation/widgets/pagedList";
+import { colors } from "#/common/looks/colors";
+import { lines } from "#/common/looks/lines";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { eventNameObject } from "#/foundation/analytics/eventNames";
+import { onTrackEvent } from "#/foundation/analytics/tealium";
+import type { CatalogueProduct } from "#/foundation/api/catalogue";
+import type { usePages } from "#/foundation/api/usePages";
+import { moneyFormat, toDecimal2 } from "#/foundation/format/numbers";
+import { useMemberTraits } from "#/foundation/member/traits";
+import { type ProductAction, ProductActions } from "#/foundation/products/productActions";
+import { RatedProduct } from "#/foundation/products/ratedProduct";
+import { useProductPages } from "#/foundation/products/useProductPages";
+import { PagedList } from "#/foundation/widgets/pagedList";
+
 import type { ProductChoice } from "./productTabs";
 
 interface ProductListProps {

@@ -1,20 +1,21 @@
 import { StyleSheet, View } from "react-native";
 
-import { lines } from "../../../common/looks/lines";
-import { type ReviewItem, reviewApi } from "../../../foundation/api/reviews";
-import { usePages } from "../../../foundation/api/usePages";
-import type { ProductReviewParams } from "../../../foundation/navigation/params/catalogue";
-import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
-import { whileInFront } from "../../../foundation/navigation/whileInFront";
-import { RatedProduct } from "../../../foundation/products/ratedProduct";
-import { useAppSelector } from "../../../foundation/store/hooks";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { I18n } from "../../../foundation/text/I18n";
-import { Loading } from "../../../foundation/widgets/loading";
-import { PagedList } from "../../../foundation/widgets/pagedList";
-import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
-import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
-import { TouchableButton } from "../../../foundation/widgets/touchableButton";
+import { lines } from "#/common/looks/lines";
+import { type ReviewItem, reviewApi } from "#/foundation/api/reviews";
+import { usePages } from "#/foundation/api/usePages";
+import type { ProductReviewParams } from "#/foundation/navigation/params/catalogue";
+import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
+import { whileInFront } from "#/foundation/navigation/whileInFront";
+import { RatedProduct } from "#/foundation/products/ratedProduct";
+import { useAppSelector } from "#/foundation/store/hooks";
+import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
+import { I18n } from "#/foundation/text/I18n";
+import { Loading } from "#/foundation/widgets/loading";
+import { PagedList } from "#/foundation/widgets/pagedList";
+import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
+import { TavikTitle } from "#/foundation/widgets/tavikTitle";
+import { TouchableButton } from "#/foundation/widgets/touchableButton";
+
 import { useOpenRows } from "../reviews/reviewInfo";
 import { ReviewEntry } from "./reviewEntry";
 import { useLikes } from "./useLikes";

@@ -1,7 +1,7 @@
-import { glyphs } from "../../../assets/icons/glyphs";
-import type { CatalogueQuery } from "../../../foundation/api/catalogue";
-import { I18n } from "../../../foundation/text/I18n";
-import type { TopTab } from "../../../foundation/widgets/topTabs";
+import { glyphs } from "#/assets/icons/glyphs";
+import type { CatalogueQuery } from "#/foundation/api/catalogue";
+import { I18n } from "#/foundation/text/I18n";
+import type { TopTab } from "#/foundation/widgets/topTabs";
 
 /** What the list shows. */
 export interface ProductChoice {

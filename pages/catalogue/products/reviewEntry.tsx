@@ -1,14 +1,15 @@
 import { Image, Pressable, StyleSheet, View } from "react-native";
 
-import { glyphs } from "../../../assets/icons/glyphs";
-import { colors } from "../../../common/looks/colors";
-import { lines } from "../../../common/looks/lines";
-import { glyphLook, looks } from "../../../common/looks/text";
-import { Text } from "../../../common/widgets/text";
-import type { ReviewItem } from "../../../foundation/api/reviews";
-import { I18n } from "../../../foundation/text/I18n";
-import { UserIcon } from "../../../foundation/widgets/icons";
-import { StarRating } from "../../../foundation/widgets/starRating";
+import { glyphs } from "#/assets/icons/glyphs";
+import { colors } from "#/common/looks/colors";
+import { lines } from "#/common/looks/lines";
+import { glyphLook, looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import type { ReviewItem } from "#/foundation/api/reviews";
+import { I18n } from "#/foundation/text/I18n";
+import { UserIcon } from "#/foundation/widgets/icons";
+import { StarRating } from "#/foundation/widgets/starRating";
+
 import { FoldedReviews } from "../reviews/reviewInfo";
 
 interface ReviewEntryProps {

@@ -1,11 +1,11 @@
 import { useRef } from "react";
 
-import { type ReviewItem, reviewApi } from "../../../foundation/api/reviews";
-import { useReply } from "../../../foundation/api/useReply";
-import { preventDoubleClick } from "../../../foundation/feedback/clickGuard";
-import { dynamicToastInfo } from "../../../foundation/feedback/toast";
-import { useAppSelector } from "../../../foundation/store/hooks";
-import { I18n } from "../../../foundation/text/I18n";
+import { type ReviewItem, reviewApi } from "#/foundation/api/reviews";
+import { useReply } from "#/foundation/api/useReply";
+import { preventDoubleClick } from "#/foundation/feedback/clickGuard";
+import { dynamicToastInfo } from "#/foundation/feedback/toast";
+import { useAppSelector } from "#/foundation/store/hooks";
+import { I18n } from "#/foundation/text/I18n";
 
 interface LikesOptions {
   /** Brings the entry as the back end has it now. */

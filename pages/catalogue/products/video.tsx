@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
 
-import { backendAddress } from "../../../foundation/api/backendAddress";
-import { translate } from "../../../foundation/format/languages";
-import { useRouteParams } from "../../../foundation/navigation/useAppNavigation";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { AwaitedPage } from "../../../foundation/widgets/awaitedPage";
-import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { backendAddress } from "#/foundation/api/backendAddress";
+import { translate } from "#/foundation/format/languages";
+import { useRouteParams } from "#/foundation/navigation/useAppNavigation";
+import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
+import { AwaitedPage } from "#/foundation/widgets/awaitedPage";
+import { TavikTitle } from "#/foundation/widgets/tavikTitle";
 
 /** The videos of one product, on a page of the back end. */
 export function Video() {

@@ -1,21 +1,22 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { eventNameObject } from "../../../foundation/analytics/eventNames";
-import { onTrackEvent } from "../../../foundation/analytics/tealium";
-import { tellFailure } from "../../../foundation/api/tellFailure";
-import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
-import { useBackAction } from "../../../common/navigation/useBackAction";
-import { whileInFront } from "../../../foundation/navigation/whileInFront";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { I18n } from "../../../foundation/text/I18n";
-import { useSubmission } from "../../../foundation/uploads/useSubmission";
-import { Loading } from "../../../foundation/widgets/loading";
-import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
-import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
-import { TouchableButton } from "../../../foundation/widgets/touchableButton";
-import { KeyboardScroll } from "../../../platform/keyboard";
-import type { PickedPicture } from "../../../platform/pictures/contract";
+import { useBackAction } from "#/common/navigation/useBackAction";
+import { eventNameObject } from "#/foundation/analytics/eventNames";
+import { onTrackEvent } from "#/foundation/analytics/tealium";
+import { tellFailure } from "#/foundation/api/tellFailure";
+import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
+import { whileInFront } from "#/foundation/navigation/whileInFront";
+import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
+import { I18n } from "#/foundation/text/I18n";
+import { useSubmission } from "#/foundation/uploads/useSubmission";
+import { Loading } from "#/foundation/widgets/loading";
+import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
+import { TavikTitle } from "#/foundation/widgets/tavikTitle";
+import { TouchableButton } from "#/foundation/widgets/touchableButton";
+import { KeyboardScroll } from "#/platform/keyboard";
+import type { PickedPicture } from "#/platform/pictures/contract";
+
 import { photoStore } from "./photoStore";
 import { ReviewCard, type ReviewCardState, reviewCards } from "./reviewCard";
 import { askForComment, lacksComment } from "./reviewDraft";

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
 
-import { looks } from "../../../common/looks/text";
-import { Text } from "../../../common/widgets/text";
-import { I18n } from "../../../foundation/text/I18n";
-import { StarRating } from "../../../foundation/widgets/starRating";
-import { scaleSizeW } from "../../../platform/screen";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { I18n } from "#/foundation/text/I18n";
+import { StarRating } from "#/foundation/widgets/starRating";
+import { scaleSizeW } from "#/platform/screen";
 
 interface MyRatingProps {
   rating: number;

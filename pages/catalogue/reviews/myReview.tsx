@@ -1,17 +1,18 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 
-import { lines } from "../../../common/looks/lines";
-import { reviewApi } from "../../../foundation/api/reviews";
-import { useReply } from "../../../foundation/api/useReply";
-import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
-import { whileInFront } from "../../../foundation/navigation/whileInFront";
-import { ProductInfo } from "../../../foundation/products/productInfo";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { I18n } from "../../../foundation/text/I18n";
-import { Loading } from "../../../foundation/widgets/loading";
-import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
-import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
-import { TouchableButton } from "../../../foundation/widgets/touchableButton";
+import { lines } from "#/common/looks/lines";
+import { reviewApi } from "#/foundation/api/reviews";
+import { useReply } from "#/foundation/api/useReply";
+import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
+import { whileInFront } from "#/foundation/navigation/whileInFront";
+import { ProductInfo } from "#/foundation/products/productInfo";
+import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
+import { I18n } from "#/foundation/text/I18n";
+import { Loading } from "#/foundation/widgets/loading";
+import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
+import { TavikTitle } from "#/foundation/widgets/tavikTitle";
+import { TouchableButton } from "#/foundation/widgets/touchableButton";
+
 import { MyRating } from "./myRating";
 import { ReviewInfo } from "./reviewInfo";
 

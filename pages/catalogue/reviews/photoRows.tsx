@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { PictureTile } from "../../../foundation/uploads/pictureTile";
-import { RemoveBadge } from "../../../foundation/uploads/removeBadge";
-import { PictureWindow } from "../../../foundation/widgets/pictureViewer";
-import { scaleSizeW } from "../../../platform/screen";
+import { PictureTile } from "#/foundation/uploads/pictureTile";
+import { RemoveBadge } from "#/foundation/uploads/removeBadge";
+import { PictureWindow } from "#/foundation/widgets/pictureViewer";
+import { scaleSizeW } from "#/platform/screen";
 
 interface PhotoRowsProps {
   pictures: readonly { uri: string }[];

@@ -1,7 +1,7 @@
-import { Toast } from "../../../common/overlays/toast";
-import { I18n } from "../../../foundation/text/I18n";
-import { dataAddress, uploadPicture } from "../../../foundation/uploads/uploadPicture";
-import type { PickedPicture } from "../../../platform/pictures/contract";
+import { Toast } from "#/common/overlays/toast";
+import { I18n } from "#/foundation/text/I18n";
+import { dataAddress, uploadPicture } from "#/foundation/uploads/uploadPicture";
+import type { PickedPicture } from "#/platform/pictures/contract";
 
 /** Knows where the back end keeps each photo. */
 export function photoStore() {

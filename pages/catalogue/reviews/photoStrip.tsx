@@ -1,8 +1,9 @@
-import { glyphs } from "../../../assets/icons/glyphs";
-import { I18n } from "../../../foundation/text/I18n";
-import { choosePhotos } from "../../../foundation/uploads/choosePicture";
-import { PictureTile } from "../../../foundation/uploads/pictureTile";
-import type { PickedPicture } from "../../../platform/pictures/contract";
+import { glyphs } from "#/assets/icons/glyphs";
+import { I18n } from "#/foundation/text/I18n";
+import { choosePhotos } from "#/foundation/uploads/choosePicture";
+import { PictureTile } from "#/foundation/uploads/pictureTile";
+import type { PickedPicture } from "#/platform/pictures/contract";
+
 import { PhotoRows, photoSide } from "./photoRows";
 
 const mostPhotos = 6;

@@ -1,16 +1,17 @@
 import { Pressable, StyleSheet, View } from "react-native";
 
-import { glyphs } from "../../../assets/icons/glyphs";
-import { colors } from "../../../common/looks/colors";
-import { lines } from "../../../common/looks/lines";
-import { glyphLook } from "../../../common/looks/text";
-import { Text } from "../../../common/widgets/text";
-import { ProductInfo, type ProductSummary } from "../../../foundation/products/productInfo";
-import type { RegisteredProductEntry } from "../../../foundation/store/records";
-import { I18n } from "../../../foundation/text/I18n";
-import { Divider } from "../../../foundation/widgets/divider";
-import { Unfolding } from "../../../common/widgets/unfolding";
-import type { PickedPicture } from "../../../platform/pictures/contract";
+import { glyphs } from "#/assets/icons/glyphs";
+import { colors } from "#/common/looks/colors";
+import { lines } from "#/common/looks/lines";
+import { glyphLook } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { Unfolding } from "#/common/widgets/unfolding";
+import { ProductInfo, type ProductSummary } from "#/foundation/products/productInfo";
+import type { RegisteredProductEntry } from "#/foundation/store/records";
+import { I18n } from "#/foundation/text/I18n";
+import { Divider } from "#/foundation/widgets/divider";
+import type { PickedPicture } from "#/platform/pictures/contract";
+
 import { MyRating } from "./myRating";
 import { emptyDraft, type ReviewDraft, reviewSender } from "./reviewDraft";
 import { ReviewForm } from "./reviewForm";

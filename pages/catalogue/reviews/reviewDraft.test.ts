@@ -1,10 +1,11 @@
 import { beforeEach, expect, test, vi } from "vitest";
 
-import { ApiFailure } from "../../../foundation/api/http";
+import { ApiFailure } from "#/foundation/api/http";
+
 import { emptyDraft, lacksComment, reviewSender } from "./reviewDraft";
 
 const called = vi.hoisted(() => vi.fn<(call: string, body: unknown) => Promise<unknown>>());
-vi.mock("../../../foundation/api/reviews", () => ({
+vi.mock("#/foundation/api/reviews", () => ({
   reviewApi: new Proxy({}, { get: (_, call: string) => (body: unknown) => called(call, body) }),
 }));
 

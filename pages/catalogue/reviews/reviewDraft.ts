@@ -1,9 +1,9 @@
-import { replyOf } from "../../../foundation/api/http";
-import { reviewApi } from "../../../foundation/api/reviews";
-import { dynamicToastInfo } from "../../../foundation/feedback/toast";
-import { mainStore } from "../../../foundation/store/mainStore";
-import { I18n } from "../../../foundation/text/I18n";
-import type { PickedPicture } from "../../../platform/pictures/contract";
+import { replyOf } from "#/foundation/api/http";
+import { reviewApi } from "#/foundation/api/reviews";
+import { dynamicToastInfo } from "#/foundation/feedback/toast";
+import { mainStore } from "#/foundation/store/mainStore";
+import { I18n } from "#/foundation/text/I18n";
+import type { PickedPicture } from "#/platform/pictures/contract";
 
 /** What the member has filled in so far. */
 export interface ReviewDraft {

@@ -1,14 +1,15 @@
 import { StyleSheet, View } from "react-native";
 
-import { colors } from "../../../common/looks/colors";
-import { looks } from "../../../common/looks/text";
-import { Text } from "../../../common/widgets/text";
-import { useMemberTraits } from "../../../foundation/member/traits";
-import { I18n } from "../../../foundation/text/I18n";
-import { StarRating } from "../../../foundation/widgets/starRating";
-import { TextArea } from "../../../foundation/widgets/textArea";
-import type { PickedPicture } from "../../../platform/pictures/contract";
-import { scaleSizeW } from "../../../platform/screen";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { useMemberTraits } from "#/foundation/member/traits";
+import { I18n } from "#/foundation/text/I18n";
+import { StarRating } from "#/foundation/widgets/starRating";
+import { TextArea } from "#/foundation/widgets/textArea";
+import type { PickedPicture } from "#/platform/pictures/contract";
+import { scaleSizeW } from "#/platform/screen";
+
 import { PhotoStrip } from "./photoStrip";
 import type { ReviewDraft } from "./reviewDraft";
 

@@ -1,17 +1,18 @@
 import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 
-import { glyphs } from "../../../assets/icons/glyphs";
-import { colors } from "../../../common/looks/colors";
-import { lines } from "../../../common/looks/lines";
-import { glyphLook, looks } from "../../../common/looks/text";
-import { Text } from "../../../common/widgets/text";
-import { textsOf } from "../../../foundation/api/lists";
-import type { ProductRatingDto, ReviewItem } from "../../../foundation/api/reviews";
-import { getCompressImage } from "../../../foundation/device/pictures";
-import { I18n } from "../../../foundation/text/I18n";
-import { useTextFit } from "../../../platform/textFit";
-import type { TextFitProps } from "../../../platform/textFit/contract";
+import { glyphs } from "#/assets/icons/glyphs";
+import { colors } from "#/common/looks/colors";
+import { lines } from "#/common/looks/lines";
+import { glyphLook, looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { textsOf } from "#/foundation/api/lists";
+import type { ProductRatingDto, ReviewItem } from "#/foundation/api/reviews";
+import { getCompressImage } from "#/foundation/device/pictures";
+import { I18n } from "#/foundation/text/I18n";
+import { useTextFit } from "#/platform/textFit";
+import type { TextFitProps } from "#/platform/textFit/contract";
+
 import { PhotoRows } from "./photoRows";
 
 const labels = { first: "myTools.initial_review", second: "myTools.second_review" } as const;

@@ -1,5 +1,5 @@
-import { type ReviewItem, reviewApi } from "../../../foundation/api/reviews";
-import { usePages } from "../../../foundation/api/usePages";
+import { type ReviewItem, reviewApi } from "#/foundation/api/reviews";
+import { usePages } from "#/foundation/api/usePages";
 
 const types = { toReview: 1, reviewed: 2 } as const;
 type Kind = keyof typeof types;

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from "react-native";
 
-import { colors } from "../../../common/looks/colors";
-import { ProductInfo } from "../../../foundation/products/productInfo";
-import { Loading } from "../../../foundation/widgets/loading";
-import { PagedList } from "../../../foundation/widgets/pagedList";
+import { colors } from "#/common/looks/colors";
+import { ProductInfo } from "#/foundation/products/productInfo";
+import { Loading } from "#/foundation/widgets/loading";
+import { PagedList } from "#/foundation/widgets/pagedList";
+
 import { useReviewPages } from "./reviewPages";
 
 /** The tools that the member has yet to review. */

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from "react";
 
-import { useInSight } from "../../../common/overlays/layers";
-import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
-import { appActions } from "../../../foundation/store/actions";
-import { useAppDispatch } from "../../../foundation/store/hooks";
+import { useInSight } from "#/common/overlays/layers";
+import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
+import { appActions } from "#/foundation/store/actions";
+import { useAppDispatch } from "#/foundation/store/hooks";
 
 /**
  * Leads on when everything is saved, given the points earned. Who has opened another page meanwhile is led on when

@@ -1,11 +1,12 @@
 import { Pressable, StyleSheet, View } from "react-native";
 
-import { colors } from "../../../common/looks/colors";
-import { lines } from "../../../common/looks/lines";
-import { looks } from "../../../common/looks/text";
-import { AdjustLabel } from "../../../common/widgets/adjustLabel";
-import { Text } from "../../../common/widgets/text";
-import { I18n } from "../../../foundation/text/I18n";
+import { colors } from "#/common/looks/colors";
+import { lines } from "#/common/looks/lines";
+import { looks } from "#/common/looks/text";
+import { AdjustLabel } from "#/common/widgets/adjustLabel";
+import { Text } from "#/common/widgets/text";
+import { I18n } from "#/foundation/text/I18n";
+
 import { answered, type Journey, type Question, textOf, titles } from "./journey";
 
 interface AnswersSoFarProps {

@@ -1,13 +1,14 @@
 import { useState } from "react";
 import { ActivityIndicator, Image, Pressable, StyleSheet, View } from "react-native";
 
-import { colors } from "../../../common/looks/colors";
-import { looks } from "../../../common/looks/text";
-import { Text } from "../../../common/widgets/text";
-import { usePages, whole } from "../../../foundation/api/usePages";
-import { Loading } from "../../../foundation/widgets/loading";
-import { PagedList } from "../../../foundation/widgets/pagedList";
-import { windowWidth } from "../../../platform/screen";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { usePages, whole } from "#/foundation/api/usePages";
+import { Loading } from "#/foundation/widgets/loading";
+import { PagedList } from "#/foundation/widgets/pagedList";
+import { windowWidth } from "#/platform/screen";
+
 import type { Choice } from "./journey";
 
 interface ChoiceStepProps<Item> {

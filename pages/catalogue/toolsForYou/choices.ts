@@ -1,4 +1,5 @@
-import { toolsForYouApi } from "../../../foundation/api/toolsForYou";
+import { toolsForYouApi } from "#/foundation/api/toolsForYou";
+
 import type { Application, Choice } from "./journey";
 
 /** All in one page. */

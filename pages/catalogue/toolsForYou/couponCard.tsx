@@ -1,19 +1,15 @@
 import { Image, StyleSheet, View } from "react-native";
 
-import activeSuccess from "../../../assets/images/active_success.png";
-import { colors } from "../../../common/looks/colors";
-import { looks } from "../../../common/looks/text";
-import { dash } from "../../../common/text/dash";
-import { Text } from "../../../common/widgets/text";
-import {
-  cardPadding,
-  cardTexts,
-  cardWidth,
-  PopupCard,
-} from "../../../foundation/overlays/popupCard";
-import { dateFormatMessage } from "../../../foundation/text/dates";
-import { I18n } from "../../../foundation/text/I18n";
-import { TouchableButton } from "../../../foundation/widgets/touchableButton";
+import activeSuccess from "#/assets/images/active_success.png";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { dash } from "#/common/text/dash";
+import { Text } from "#/common/widgets/text";
+import { cardPadding, cardTexts, cardWidth, PopupCard } from "#/foundation/overlays/popupCard";
+import { dateFormatMessage } from "#/foundation/text/dates";
+import { I18n } from "#/foundation/text/I18n";
+import { TouchableButton } from "#/foundation/widgets/touchableButton";
+
 import type { Coupon } from "./useBuyNow";
 
 interface CouponCardProps {

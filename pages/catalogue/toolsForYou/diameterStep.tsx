@@ -1,16 +1,17 @@
 import { useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 
-import { glyphs } from "../../../assets/icons/glyphs";
-import { colors } from "../../../common/looks/colors";
-import { glyphLook, looks } from "../../../common/looks/text";
-import { Text } from "../../../common/widgets/text";
-import { TextInput } from "../../../common/widgets/textInput";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { I18n } from "../../../foundation/text/I18n";
-import { TouchableButton } from "../../../foundation/widgets/touchableButton";
-import { KeyboardScroll } from "../../../platform/keyboard";
-import { scaleSizeH } from "../../../platform/screen";
+import { glyphs } from "#/assets/icons/glyphs";
+import { colors } from "#/common/looks/colors";
+import { glyphLook, looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { TextInput } from "#/common/widgets/textInput";
+import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
+import { I18n } from "#/foundation/text/I18n";
+import { TouchableButton } from "#/foundation/widgets/touchableButton";
+import { KeyboardScroll } from "#/platform/keyboard";
+import { scaleSizeH } from "#/platform/screen";
+
 import { diameterIn, typeDiameter } from "./diameter";
 
 interface DiameterStepProps {

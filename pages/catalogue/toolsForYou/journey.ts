@@ -1,4 +1,4 @@
-import type { TextKey } from "../../../foundation/text/I18n";
+import type { TextKey } from "#/foundation/text/I18n";
 
 /** A card to choose. */
 export interface Choice {

@@ -1,6 +1,7 @@
-import type { CatalogueProduct } from "../../../foundation/api/catalogue";
-import { toolsForYouApi } from "../../../foundation/api/toolsForYou";
-import { loadCountryAttributes } from "../../../foundation/member/countryAttributes";
+import type { CatalogueProduct } from "#/foundation/api/catalogue";
+import { toolsForYouApi } from "#/foundation/api/toolsForYou";
+import { loadCountryAttributes } from "#/foundation/member/countryAttributes";
+
 import type { Answers } from "./journey";
 
 export async function loadRecommendations(

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from "react-native";
 
-import { colors } from "../../../common/looks/colors";
-import { lines } from "../../../common/looks/lines";
-import type { CatalogueProduct } from "../../../foundation/api/catalogue";
-import { useDebounce } from "../../../foundation/feedback/useDebounce";
-import { type ProductAction, ProductActions } from "../../../foundation/products/productActions";
-import { RatedProduct } from "../../../foundation/products/ratedProduct";
-import { I18n } from "../../../foundation/text/I18n";
-import { Button } from "../../../foundation/widgets/button";
+import { colors } from "#/common/looks/colors";
+import { lines } from "#/common/looks/lines";
+import type { CatalogueProduct } from "#/foundation/api/catalogue";
+import { useDebounce } from "#/foundation/feedback/useDebounce";
+import { type ProductAction, ProductActions } from "#/foundation/products/productActions";
+import { RatedProduct } from "#/foundation/products/ratedProduct";
+import { I18n } from "#/foundation/text/I18n";
+import { Button } from "#/foundation/widgets/button";
 
 interface ToolRowProps {
   tool: CatalogueProduct;

@@ -1,14 +1,15 @@
 import { useState } from "react";
 import { Animated, StyleSheet, View } from "react-native";
 
-import { useBackAction } from "../../../common/navigation/useBackAction";
-import { eventNameObject } from "../../../foundation/analytics/eventNames";
-import { useAppSelector } from "../../../foundation/store/hooks";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { I18n } from "../../../foundation/text/I18n";
-import { AwaitedPage } from "../../../foundation/widgets/awaitedPage";
-import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
-import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { useBackAction } from "#/common/navigation/useBackAction";
+import { eventNameObject } from "#/foundation/analytics/eventNames";
+import { useAppSelector } from "#/foundation/store/hooks";
+import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
+import { I18n } from "#/foundation/text/I18n";
+import { AwaitedPage } from "#/foundation/widgets/awaitedPage";
+import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
+import { TavikTitle } from "#/foundation/widgets/tavikTitle";
+
 import { AnswersSoFar } from "./answersSoFar";
 import { loadApplications, loadMaterials } from "./choices";
 import { ChoiceStep } from "./choiceStep";

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useState } from "react";
 import { Animated } from "react-native";
 
-import { motion } from "../../../platform/motion";
+import { motion } from "#/platform/motion";
 
 /** No double tap takes longer. */
 const arrivalMs = 400;

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 
-import type { CatalogueProduct } from "../../../foundation/api/catalogue";
-import { toolsForYouApi } from "../../../foundation/api/toolsForYou";
-import type { CouponGrant } from "../../../foundation/store/records";
+import type { CatalogueProduct } from "#/foundation/api/catalogue";
+import { toolsForYouApi } from "#/foundation/api/toolsForYou";
+import type { CouponGrant } from "#/foundation/store/records";
 
 export interface Coupon extends CouponGrant {
   id: number;

@@ -1,17 +1,18 @@
 import { StyleSheet, View } from "react-native";
 
-import { glyphs } from "../../../assets/icons/glyphs";
-import { colors } from "../../../common/looks/colors";
-import { lines } from "../../../common/looks/lines";
-import { glyphLook, looks } from "../../../common/looks/text";
-import { Text } from "../../../common/widgets/text";
-import { useRouteParams } from "../../../foundation/navigation/useAppNavigation";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { I18n } from "../../../foundation/text/I18n";
-import { Loading } from "../../../foundation/widgets/loading";
-import { PagedList } from "../../../foundation/widgets/pagedList";
-import { SearchBar } from "../../../foundation/widgets/searchBar";
-import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { glyphs } from "#/assets/icons/glyphs";
+import { colors } from "#/common/looks/colors";
+import { lines } from "#/common/looks/lines";
+import { glyphLook, looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { useRouteParams } from "#/foundation/navigation/useAppNavigation";
+import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
+import { I18n } from "#/foundation/text/I18n";
+import { Loading } from "#/foundation/widgets/loading";
+import { PagedList } from "#/foundation/widgets/pagedList";
+import { SearchBar } from "#/foundation/widgets/searchBar";
+import { TavikTitle } from "#/foundation/widgets/tavikTitle";
+
 import { type SellerRow, useSellers } from "./sellers";
 
 /** Where a coupon can be redeemed. */

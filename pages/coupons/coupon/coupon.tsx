@@ -1,15 +1,16 @@
 import { useEffect, useState } from "react";
 import { View } from "react-native";
 
-import { useInSight } from "../../../common/overlays/layers";
-import { bringScreens } from "../../../foundation/navigation/screens";
-import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
-import { useAppSelector } from "../../../foundation/store/hooks";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { I18n } from "../../../foundation/text/I18n";
-import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
-import { TabPages } from "../../../foundation/widgets/topTabs";
-import { whenIdle } from "../../../platform/idle";
+import { useInSight } from "#/common/overlays/layers";
+import { bringScreens } from "#/foundation/navigation/screens";
+import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
+import { useAppSelector } from "#/foundation/store/hooks";
+import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
+import { I18n } from "#/foundation/text/I18n";
+import { TavikTitle } from "#/foundation/widgets/tavikTitle";
+import { TabPages } from "#/foundation/widgets/topTabs";
+import { whenIdle } from "#/platform/idle";
+
 import { CouponTab } from "./couponTab";
 
 const groups = ["valid", "used", "expired"] as const;

@@ -1,19 +1,20 @@
 import { useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 
-import { glyphs } from "../../../assets/icons/glyphs";
-import couponbg from "../../../assets/images/couponbg.png";
-import { colors } from "../../../common/looks/colors";
-import { glyphLook, looks } from "../../../common/looks/text";
-import { dash } from "../../../common/text/dash";
-import { Text } from "../../../common/widgets/text";
-import type { CouponDto, UserCoupon } from "../../../foundation/api/coupons";
-import { getCompressImage } from "../../../foundation/device/pictures";
-import { dynamicToastInfo } from "../../../foundation/feedback/toast";
-import { dateFormat } from "../../../foundation/text/dates";
-import { I18n } from "../../../foundation/text/I18n";
-import { Button } from "../../../foundation/widgets/button";
-import { scaleSizeW } from "../../../platform/screen";
+import { glyphs } from "#/assets/icons/glyphs";
+import couponbg from "#/assets/images/couponbg.png";
+import { colors } from "#/common/looks/colors";
+import { glyphLook, looks } from "#/common/looks/text";
+import { dash } from "#/common/text/dash";
+import { Text } from "#/common/widgets/text";
+import type { CouponDto, UserCoupon } from "#/foundation/api/coupons";
+import { getCompressImage } from "#/foundation/device/pictures";
+import { dynamicToastInfo } from "#/foundation/feedback/toast";
+import { dateFormat } from "#/foundation/text/dates";
+import { I18n } from "#/foundation/text/I18n";
+import { Button } from "#/foundation/widgets/button";
+import { scaleSizeW } from "#/platform/screen";
+
 import type { CouponGroup } from "./couponTab";
 import { ImageAutoHeight } from "./imageAutoHeight";
 import { isRedeemable, validityText } from "./validity";

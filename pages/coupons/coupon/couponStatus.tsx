@@ -1,15 +1,15 @@
 import { StyleSheet, View } from "react-native";
 
-import { glyphs } from "../../../assets/icons/glyphs";
-import { COLOR } from "../../../common/looks/palettes";
-import { glyphLook } from "../../../common/looks/text";
-import { Text } from "../../../common/widgets/text";
-import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
-import { whileInFront } from "../../../foundation/navigation/whileInFront";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { I18n } from "../../../foundation/text/I18n";
-import { Outcome } from "../../../foundation/widgets/outcome";
-import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { glyphs } from "#/assets/icons/glyphs";
+import { COLOR } from "#/common/looks/palettes";
+import { glyphLook } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
+import { whileInFront } from "#/foundation/navigation/whileInFront";
+import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
+import { I18n } from "#/foundation/text/I18n";
+import { Outcome } from "#/foundation/widgets/outcome";
+import { TavikTitle } from "#/foundation/widgets/tavikTitle";
 
 /** Thanks for a coupon that was redeemed a moment ago. */
 export function CouponStatus() {

@@ -2,15 +2,16 @@ import { useRef, useState } from "react";
 import { StyleSheet } from "react-native";
 import { shallowEqual } from "react-redux";
 
-import { type CouponStatus, couponApi, type UserCoupon } from "../../../foundation/api/coupons";
-import { recordsOf } from "../../../foundation/api/lists";
-import { usePages } from "../../../foundation/api/usePages";
-import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
-import { couponActions } from "../../../foundation/store/slices/coupon";
-import { useAppSelector } from "../../../foundation/store/hooks";
-import { mainStore } from "../../../foundation/store/mainStore";
-import { Loading } from "../../../foundation/widgets/loading";
-import { PagedList } from "../../../foundation/widgets/pagedList";
+import { type CouponStatus, couponApi, type UserCoupon } from "#/foundation/api/coupons";
+import { recordsOf } from "#/foundation/api/lists";
+import { usePages } from "#/foundation/api/usePages";
+import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
+import { useAppSelector } from "#/foundation/store/hooks";
+import { mainStore } from "#/foundation/store/mainStore";
+import { couponActions } from "#/foundation/store/slices/coupon";
+import { Loading } from "#/foundation/widgets/loading";
+import { PagedList } from "#/foundation/widgets/pagedList";
+
 import { CouponRow } from "./couponRow";
 import { DetailsWindow } from "./detailsWindow";
 

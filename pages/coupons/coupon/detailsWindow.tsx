@@ -1,11 +1,11 @@
 import { Animated, StyleSheet } from "react-native";
 
-import { ScreenLayer, useLayerSlide } from "../../../common/overlays/layers";
-import { colors } from "../../../common/looks/colors";
-import { I18n } from "../../../foundation/text/I18n";
-import { Button } from "../../../foundation/widgets/button";
-import { ServerPage } from "../../../foundation/widgets/serverPage";
-import { scaleSizeW, windowHeight } from "../../../platform/screen";
+import { colors } from "#/common/looks/colors";
+import { ScreenLayer, useLayerSlide } from "#/common/overlays/layers";
+import { I18n } from "#/foundation/text/I18n";
+import { Button } from "#/foundation/widgets/button";
+import { ServerPage } from "#/foundation/widgets/serverPage";
+import { scaleSizeW, windowHeight } from "#/platform/screen";
 
 interface DetailsWindowProps {
   /** What the back end tells about a coupon; undefined while nobody asks. */

@@ -1,26 +1,27 @@
 import { useEffect, useState } from "react";
 import { ActivityIndicator, ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
 
-import { colors } from "../../../common/looks/colors";
-import { looks } from "../../../common/looks/text";
-import { Text } from "../../../common/widgets/text";
-import { type CouponCode, couponApi } from "../../../foundation/api/coupons";
-import { replyOf } from "../../../foundation/api/http";
-import { tellFailure } from "../../../foundation/api/tellFailure";
-import { dynamicToastInfo } from "../../../foundation/feedback/toast";
-import { replaceStack } from "../../../foundation/navigation/stackOperations";
-import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
-import { whileInFront } from "../../../foundation/navigation/whileInFront";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { failureText, getFirstErrorCode } from "../../../foundation/text/errorCodes";
-import { I18n } from "../../../foundation/text/I18n";
-import { Button } from "../../../foundation/widgets/button";
-import { CopyIcon, RefreshIcon } from "../../../foundation/widgets/icons";
-import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
-import { appState } from "../../../platform/appState";
-import { clipboard } from "../../../platform/clipboard";
-import { QrCode } from "../../../platform/qrCode";
-import { scaleSizeH } from "../../../platform/screen";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { type CouponCode, couponApi } from "#/foundation/api/coupons";
+import { replyOf } from "#/foundation/api/http";
+import { tellFailure } from "#/foundation/api/tellFailure";
+import { dynamicToastInfo } from "#/foundation/feedback/toast";
+import { replaceStack } from "#/foundation/navigation/stackOperations";
+import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
+import { whileInFront } from "#/foundation/navigation/whileInFront";
+import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
+import { failureText, getFirstErrorCode } from "#/foundation/text/errorCodes";
+import { I18n } from "#/foundation/text/I18n";
+import { Button } from "#/foundation/widgets/button";
+import { CopyIcon, RefreshIcon } from "#/foundation/widgets/icons";
+import { TavikTitle } from "#/foundation/widgets/tavikTitle";
+import { appState } from "#/platform/appState";
+import { clipboard } from "#/platform/clipboard";
+import { QrCode } from "#/platform/qrCode";
+import { scaleSizeH } from "#/platform/screen";
+
 import { awaitRedemption } from "./redemption";
 import { validityText } from "./validity";
 

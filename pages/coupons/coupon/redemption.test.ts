@@ -1,7 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 
-import type { CouponCode } from "../../../foundation/api/coupons";
-import type { AppStateName } from "../../../platform/appState/contract";
+import type { CouponCode } from "#/foundation/api/coupons";
+import type { AppStateName } from "#/platform/appState/contract";
+
 import { awaitRedemption } from "./redemption";
 
 type Answer = "open" | "redeemed" | "expired";

@@ -1,5 +1,5 @@
-import type { CouponCode } from "../../../foundation/api/coupons";
-import type { AppState } from "../../../platform/appState/contract";
+import type { CouponCode } from "#/foundation/api/coupons";
+import type { AppState } from "#/platform/appState/contract";
 
 interface Counter {
   appState: AppState;

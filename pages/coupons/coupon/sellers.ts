@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from "react";
 
-import { couponApi, type CouponSeller } from "../../../foundation/api/coupons";
-import { usePages, whole } from "../../../foundation/api/usePages";
-import { replaceEmoji } from "../../../foundation/format/emoji";
+import { couponApi, type CouponSeller } from "#/foundation/api/coupons";
+import { usePages, whole } from "#/foundation/api/usePages";
+import { replaceEmoji } from "#/foundation/format/emoji";
 
 export interface SellerRow {
   key: string;

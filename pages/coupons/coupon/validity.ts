@@ -1,7 +1,7 @@
-import { dash } from "../../../common/text/dash";
-import type { CouponDto } from "../../../foundation/api/coupons";
-import { dateFormat } from "../../../foundation/text/dates";
-import { I18n } from "../../../foundation/text/I18n";
+import { dash } from "#/common/text/dash";
+import type { CouponDto } from "#/foundation/api/coupons";
+import { dateFormat } from "#/foundation/text/dates";
+import { I18n } from "#/foundation/text/I18n";
 
 export function validityText(coupon: CouponDto): string {
   const { unlimitedTime, couponValidityFromTime, couponValidityToTime } = coupon;

@@ -1,14 +1,15 @@
 import { useState } from "react";
 import { Image, Pressable, StyleSheet, View } from "react-native";
 
-import { glyphs } from "../../../assets/icons/glyphs";
-import offerForAll from "../../../assets/images/offerForAll.png";
-import { colors } from "../../../common/looks/colors";
-import { lines } from "../../../common/looks/lines";
-import { glyphLook, looks } from "../../../common/looks/text";
-import { Text } from "../../../common/widgets/text";
-import type { HotDealGroup } from "../../../foundation/campaigns/hotDeals";
-import { I18n } from "../../../foundation/text/I18n";
+import { glyphs } from "#/assets/icons/glyphs";
+import offerForAll from "#/assets/images/offerForAll.png";
+import { colors } from "#/common/looks/colors";
+import { lines } from "#/common/looks/lines";
+import { glyphLook, looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import type { HotDealGroup } from "#/foundation/campaigns/hotDeals";
+import { I18n } from "#/foundation/text/I18n";
+
 import { RewardChips } from "./rewardChips";
 import { campaignRewards } from "./rewards";
 

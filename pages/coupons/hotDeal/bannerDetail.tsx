@@ -1,15 +1,16 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { useHotDeals } from "../../../foundation/campaigns/useHotDeals";
-import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
-import { useAppSelector } from "../../../foundation/store/hooks";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { I18n } from "../../../foundation/text/I18n";
-import { Button } from "../../../foundation/widgets/button";
-import { ServerPage } from "../../../foundation/widgets/serverPage";
-import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
-import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { useHotDeals } from "#/foundation/campaigns/useHotDeals";
+import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
+import { useAppSelector } from "#/foundation/store/hooks";
+import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
+import { I18n } from "#/foundation/text/I18n";
+import { Button } from "#/foundation/widgets/button";
+import { ServerPage } from "#/foundation/widgets/serverPage";
+import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
+import { TavikTitle } from "#/foundation/widgets/tavikTitle";
+
 import { bannerPage } from "./bannerPage";
 
 /** The page behind a banner, and the way on to the campaign that it advertises. */

@@ -1,16 +1,17 @@
 import { StyleSheet, View } from "react-native";
 
-import { glyphs } from "../../../assets/icons/glyphs";
-import { colors } from "../../../common/looks/colors";
-import { glyphLook, looks } from "../../../common/looks/text";
-import { Text } from "../../../common/widgets/text";
-import type { HotDealGroup } from "../../../foundation/campaigns/hotDeals";
-import { membershipCampaignTips } from "../../../foundation/member/rewardTexts";
-import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
-import { whileInFront } from "../../../foundation/navigation/whileInFront";
-import { useAppSelector } from "../../../foundation/store/hooks";
-import { I18n } from "../../../foundation/text/I18n";
-import { Button } from "../../../foundation/widgets/button";
+import { glyphs } from "#/assets/icons/glyphs";
+import { colors } from "#/common/looks/colors";
+import { glyphLook, looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import type { HotDealGroup } from "#/foundation/campaigns/hotDeals";
+import { membershipCampaignTips } from "#/foundation/member/rewardTexts";
+import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
+import { whileInFront } from "#/foundation/navigation/whileInFront";
+import { useAppSelector } from "#/foundation/store/hooks";
+import { I18n } from "#/foundation/text/I18n";
+import { Button } from "#/foundation/widgets/button";
+
 import { periodText, phraseOf } from "./rewards";
 
 /** What a campaign is about; its rewards stand below. */

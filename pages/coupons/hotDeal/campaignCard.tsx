@@ -1,11 +1,12 @@
 import { Pressable, StyleSheet, View } from "react-native";
 
-import { glyphs } from "../../../assets/icons/glyphs";
-import { colors } from "../../../common/looks/colors";
-import { glyphLook, looks, textSize } from "../../../common/looks/text";
-import { AdjustLabel } from "../../../common/widgets/adjustLabel";
-import { Text } from "../../../common/widgets/text";
-import type { HotDealGroup } from "../../../foundation/campaigns/hotDeals";
+import { glyphs } from "#/assets/icons/glyphs";
+import { colors } from "#/common/looks/colors";
+import { glyphLook, looks, textSize } from "#/common/looks/text";
+import { AdjustLabel } from "#/common/widgets/adjustLabel";
+import { Text } from "#/common/widgets/text";
+import type { HotDealGroup } from "#/foundation/campaigns/hotDeals";
+
 import { periodText } from "./rewards";
 
 /** By what the member does for the reward; all else has the general one. */

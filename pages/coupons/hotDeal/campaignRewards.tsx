@@ -1,9 +1,10 @@
 import { FlatList } from "react-native";
 
-import { eachBounded } from "../../../common/widgets/boundary";
-import type { CampaignCouponEntry } from "../../../foundation/api/campaigns";
-import type { HotDealGroup } from "../../../foundation/campaigns/hotDeals";
-import { Divider } from "../../../foundation/widgets/divider";
+import { eachBounded } from "#/common/widgets/boundary";
+import type { CampaignCouponEntry } from "#/foundation/api/campaigns";
+import type { HotDealGroup } from "#/foundation/campaigns/hotDeals";
+import { Divider } from "#/foundation/widgets/divider";
+
 import { AllProduct } from "./allProduct";
 import { Campaign } from "./campaign";
 import { ProductRow, productRowHeight } from "./productRow";

@@ -1,21 +1,22 @@
 import { FlatList, ImageBackground, StyleSheet, View } from "react-native";
 
-import hotDealHeader from "../../../assets/images/hotDealHeader.png";
-import { colors } from "../../../common/looks/colors";
-import { looks, textSize } from "../../../common/looks/text";
-import { AdjustLabel } from "../../../common/widgets/adjustLabel";
-import { eachBounded } from "../../../common/widgets/boundary";
-import { Text } from "../../../common/widgets/text";
-import { couponsOf, type HotDealGroup } from "../../../foundation/campaigns/hotDeals";
-import { useCampaignCoupons, useHotDeals } from "../../../foundation/campaigns/useHotDeals";
-import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { I18n } from "../../../foundation/text/I18n";
-import { Loading } from "../../../foundation/widgets/loading";
-import { NoRows } from "../../../foundation/widgets/noRows";
-import { SearchLink } from "../../../foundation/widgets/searchBar";
-import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
-import { scaleSizeH, scaleSizeW } from "../../../platform/screen";
+import hotDealHeader from "#/assets/images/hotDealHeader.png";
+import { colors } from "#/common/looks/colors";
+import { looks, textSize } from "#/common/looks/text";
+import { AdjustLabel } from "#/common/widgets/adjustLabel";
+import { eachBounded } from "#/common/widgets/boundary";
+import { Text } from "#/common/widgets/text";
+import { couponsOf, type HotDealGroup } from "#/foundation/campaigns/hotDeals";
+import { useCampaignCoupons, useHotDeals } from "#/foundation/campaigns/useHotDeals";
+import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
+import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
+import { I18n } from "#/foundation/text/I18n";
+import { Loading } from "#/foundation/widgets/loading";
+import { NoRows } from "#/foundation/widgets/noRows";
+import { SearchLink } from "#/foundation/widgets/searchBar";
+import { TavikTitle } from "#/foundation/widgets/tavikTitle";
+import { scaleSizeH, scaleSizeW } from "#/platform/screen";
+
 import { CampaignCard } from "./campaignCard";
 import { CampaignRewards } from "./campaignRewards";
 

@@ -1,11 +1,12 @@
 import { View } from "react-native";
 
-import { couponsOf } from "../../../foundation/campaigns/hotDeals";
-import { useCampaignCoupons } from "../../../foundation/campaigns/useHotDeals";
-import { useRouteParams } from "../../../foundation/navigation/useAppNavigation";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { I18n } from "../../../foundation/text/I18n";
-import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { couponsOf } from "#/foundation/campaigns/hotDeals";
+import { useCampaignCoupons } from "#/foundation/campaigns/useHotDeals";
+import { useRouteParams } from "#/foundation/navigation/useAppNavigation";
+import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
+import { I18n } from "#/foundation/text/I18n";
+import { TavikTitle } from "#/foundation/widgets/tavikTitle";
+
 import { CampaignRewards } from "./campaignRewards";
 
 /** One campaign. Whoever opens it need not know its coupons yet. */

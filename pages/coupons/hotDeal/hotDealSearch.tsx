@@ -1,19 +1,20 @@
 import { useMemo, useState } from "react";
 import { Pressable, SectionList, StyleSheet, View } from "react-native";
 
-import { glyphs } from "../../../assets/icons/glyphs";
-import { colors } from "../../../common/looks/colors";
-import { lines } from "../../../common/looks/lines";
-import { glyphLook, looks } from "../../../common/looks/text";
-import { eachBounded } from "../../../common/widgets/boundary";
-import { Text } from "../../../common/widgets/text";
-import { useRouteParams } from "../../../foundation/navigation/useAppNavigation";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { I18n } from "../../../foundation/text/I18n";
-import { Divider } from "../../../foundation/widgets/divider";
-import { NoRows } from "../../../foundation/widgets/noRows";
-import { SearchBar } from "../../../foundation/widgets/searchBar";
-import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { glyphs } from "#/assets/icons/glyphs";
+import { colors } from "#/common/looks/colors";
+import { lines } from "#/common/looks/lines";
+import { glyphLook, looks } from "#/common/looks/text";
+import { eachBounded } from "#/common/widgets/boundary";
+import { Text } from "#/common/widgets/text";
+import { useRouteParams } from "#/foundation/navigation/useAppNavigation";
+import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
+import { I18n } from "#/foundation/text/I18n";
+import { Divider } from "#/foundation/widgets/divider";
+import { NoRows } from "#/foundation/widgets/noRows";
+import { SearchBar } from "#/foundation/widgets/searchBar";
+import { TavikTitle } from "#/foundation/widgets/tavikTitle";
+
 import { Campaign } from "./campaign";
 import { ProductRow } from "./productRow";
 import { findProducts } from "./rewards";

@@ -1,14 +1,15 @@
 import { memo } from "react";
 import { Image, StyleSheet, View } from "react-native";
 
-import { lines } from "../../../common/looks/lines";
-import { colors } from "../../../common/looks/colors";
-import { looks, textSize } from "../../../common/looks/text";
-import { Text } from "../../../common/widgets/text";
-import type { CampaignDetailRow } from "../../../foundation/api/campaigns";
-import { getCompressImage } from "../../../foundation/device/pictures";
-import { I18n } from "../../../foundation/text/I18n";
-import { scaleSizeW } from "../../../platform/screen";
+import { colors } from "#/common/looks/colors";
+import { lines } from "#/common/looks/lines";
+import { looks, textSize } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import type { CampaignDetailRow } from "#/foundation/api/campaigns";
+import { getCompressImage } from "#/foundation/device/pictures";
+import { I18n } from "#/foundation/text/I18n";
+import { scaleSizeW } from "#/platform/screen";
+
 import { RewardChips } from "./rewardChips";
 import { productRewards } from "./rewards";
 

@@ -1,8 +1,9 @@
 import { beforeAll, expect, test } from "vitest";
 
-import type { CampaignDetailRow } from "../../../foundation/api/campaigns";
-import { groupByAttributesValue, type HotDealGroup } from "../../../foundation/campaigns/hotDeals";
-import { loadTexts } from "../../../foundation/text/I18n";
+import type { CampaignDetailRow } from "#/foundation/api/campaigns";
+import { groupByAttributesValue, type HotDealGroup } from "#/foundation/campaigns/hotDeals";
+import { loadTexts } from "#/foundation/text/I18n";
+
 import { bannerPage } from "./bannerPage";
 import {
   campaignRewards,

@@ -1,8 +1,8 @@
-import type { CampaignDetailRow } from "../../../foundation/api/campaigns";
-import type { HotDealGroup } from "../../../foundation/campaigns/hotDeals";
-import { usNumberFormat } from "../../../foundation/format/numbers";
-import { dateFormatDots } from "../../../foundation/text/dates";
-import { I18n } from "../../../foundation/text/I18n";
+import type { CampaignDetailRow } from "#/foundation/api/campaigns";
+import type { HotDealGroup } from "#/foundation/campaigns/hotDeals";
+import { usNumberFormat } from "#/foundation/format/numbers";
+import { dateFormatDots } from "#/foundation/text/dates";
+import { I18n } from "#/foundation/text/I18n";
 
 export interface RewardChip {
   kind: "points" | "professionalPoints" | "warranty" | "cash";

@@ -1,9 +1,9 @@
-import { eventCategoryObject, eventNameObject } from "../../../foundation/analytics/eventNames";
-import { onTrackEvent } from "../../../foundation/analytics/tealium";
-import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
-import { whileInFront } from "../../../foundation/navigation/whileInFront";
-import type { BannerAd } from "../../../foundation/store/records";
-import { Carousel } from "../../../foundation/widgets/carousel";
+import { eventCategoryObject, eventNameObject } from "#/foundation/analytics/eventNames";
+import { onTrackEvent } from "#/foundation/analytics/tealium";
+import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
+import { whileInFront } from "#/foundation/navigation/whileInFront";
+import type { BannerAd } from "#/foundation/store/records";
+import { Carousel } from "#/foundation/widgets/carousel";
 
 /** The advertisements. Each opens a page of its own. */
 export function Banner({ source }: { source: readonly BannerAd[] }) {

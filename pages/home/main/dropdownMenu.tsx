@@ -1,16 +1,16 @@
 import { useRef, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 
-import { showLayer } from "../../../common/overlays/layers";
-import type { Anchor } from "../../../foundation/overlays/popover";
-import { colors } from "../../../common/looks/colors";
-import { glyphLook, looks } from "../../../common/looks/text";
-import { statusColors } from "../../../common/looks/palettes";
-import { I18n } from "../../../foundation/text/I18n";
-import { AdjustLabel } from "../../../common/widgets/adjustLabel";
-import { CloseIcon } from "../../../foundation/widgets/icons";
-import { Text } from "../../../common/widgets/text";
-import { scaleSizeW } from "../../../platform/screen";
+import { colors } from "#/common/looks/colors";
+import { statusColors } from "#/common/looks/palettes";
+import { glyphLook, looks } from "#/common/looks/text";
+import { showLayer } from "#/common/overlays/layers";
+import { AdjustLabel } from "#/common/widgets/adjustLabel";
+import { Text } from "#/common/widgets/text";
+import type { Anchor } from "#/foundation/overlays/popover";
+import { I18n } from "#/foundation/text/I18n";
+import { CloseIcon } from "#/foundation/widgets/icons";
+import { scaleSizeW } from "#/platform/screen";
 
 interface MenuItem {
   icon: string;

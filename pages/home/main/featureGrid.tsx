@@ -1,20 +1,21 @@
 import { Pressable, StyleSheet, View } from "react-native";
 
-import { eventCategoryObject } from "../../../foundation/analytics/eventNames";
-import { pageNameObject } from "../../../foundation/analytics/pageNames";
-import { onTrackEvent } from "../../../foundation/analytics/tealium";
-import { wrapForCheckingAvailablity } from "../../../foundation/member/features";
-import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
-import { whileInFront } from "../../../foundation/navigation/whileInFront";
-import { FEATURE_NAME } from "../../../foundation/settings/constants";
-import { useAppSelector } from "../../../foundation/store/hooks";
-import { colors } from "../../../common/looks/colors";
-import { glyphLook, looks, textSize } from "../../../common/looks/text";
-import { I18n } from "../../../foundation/text/I18n";
-import { AdjustLabel } from "../../../common/widgets/adjustLabel";
-import { Text } from "../../../common/widgets/text";
-import { Gradient } from "../../../platform/gradient";
-import { scaleSizeW } from "../../../platform/screen";
+import { colors } from "#/common/looks/colors";
+import { glyphLook, looks, textSize } from "#/common/looks/text";
+import { AdjustLabel } from "#/common/widgets/adjustLabel";
+import { Text } from "#/common/widgets/text";
+import { eventCategoryObject } from "#/foundation/analytics/eventNames";
+import { pageNameObject } from "#/foundation/analytics/pageNames";
+import { onTrackEvent } from "#/foundation/analytics/tealium";
+import { wrapForCheckingAvailablity } from "#/foundation/member/features";
+import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
+import { whileInFront } from "#/foundation/navigation/whileInFront";
+import { FEATURE_NAME } from "#/foundation/settings/constants";
+import { useAppSelector } from "#/foundation/store/hooks";
+import { I18n } from "#/foundation/text/I18n";
+import { Gradient } from "#/platform/gradient";
+import { scaleSizeW } from "#/platform/screen";
+
 import { type Tile, tilesOf } from "./tiles";
 
 /** The ways into the areas that are open in the member's country. */

@@ -1,15 +1,16 @@
 import { useEffect } from "react";
 
-import { campaignApi } from "../../../foundation/api/campaigns";
-import { countryApi } from "../../../foundation/api/countries";
-import { useReply } from "../../../foundation/api/useReply";
-import { loadCountryAttributes } from "../../../foundation/member/countryAttributes";
-import { loadMembership } from "../../../foundation/member/membership";
-import { traitsOf } from "../../../foundation/settings/countries";
-import { appActions } from "../../../foundation/store/actions";
-import { mainStore } from "../../../foundation/store/mainStore";
-import type { ConsumerInfo } from "../../../foundation/store/records";
-import { crashReporting } from "../../../platform/crashReporting";
+import { campaignApi } from "#/foundation/api/campaigns";
+import { countryApi } from "#/foundation/api/countries";
+import { useReply } from "#/foundation/api/useReply";
+import { loadCountryAttributes } from "#/foundation/member/countryAttributes";
+import { loadMembership } from "#/foundation/member/membership";
+import { traitsOf } from "#/foundation/settings/countries";
+import { appActions } from "#/foundation/store/actions";
+import { mainStore } from "#/foundation/store/mainStore";
+import type { ConsumerInfo } from "#/foundation/store/records";
+import { crashReporting } from "#/platform/crashReporting";
+
 import { loadMessages, storeUnread } from "../messages/readMarks";
 import { keepLoginCookies } from "./loginCookies";
 

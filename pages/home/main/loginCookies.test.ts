@@ -1,9 +1,10 @@
 import { expect, test, vi } from "vitest";
 
-import { getLoginChannelToCookieMapInStorage } from "../../../foundation/identity/cookies";
-import { appActions } from "../../../foundation/store/actions";
-import { mainStore } from "../../../foundation/store/mainStore";
-import type { StoredCookie } from "../../../platform/cookies/contract";
+import { getLoginChannelToCookieMapInStorage } from "#/foundation/identity/cookies";
+import { appActions } from "#/foundation/store/actions";
+import { mainStore } from "#/foundation/store/mainStore";
+import type { StoredCookie } from "#/platform/cookies/contract";
+
 import { keepLoginCookies } from "./loginCookies";
 
 /** What the web views hold. */
@@ -12,7 +13,7 @@ const phone = vi.hoisted(() => ({
   held: {} as Record<string, StoredCookie>,
   get: async () => phone.held,
 }));
-vi.mock("../../../platform/cookies", () => ({ cookies: phone }));
+vi.mock("#/platform/cookies", () => ({ cookies: phone }));
 
 const signIn = { KEYCLOAK_IDENTITY: { name: "KEYCLOAK_IDENTITY", value: "one" } };
 const language = { language: { name: "language", value: "en" } };

@@ -2,11 +2,11 @@ import {
   getLoginChannelToCookieMapInStorage,
   holdsSignIn,
   setLoginChannelToCookieMapInStorage,
-} from "../../../foundation/identity/cookies";
-import { LOGIN_CHANNEL, SOCIAL_LOGIN_TYPE } from "../../../foundation/settings/constants";
-import { appActions } from "../../../foundation/store/actions";
-import { mainStore } from "../../../foundation/store/mainStore";
-import { cookies } from "../../../platform/cookies";
+} from "#/foundation/identity/cookies";
+import { LOGIN_CHANNEL, SOCIAL_LOGIN_TYPE } from "#/foundation/settings/constants";
+import { appActions } from "#/foundation/store/actions";
+import { mainStore } from "#/foundation/store/mainStore";
+import { cookies } from "#/platform/cookies";
 
 /** Keeps the cookies of the login page, so that the next login finds them again. */
 export async function keepLoginCookies(): Promise<void> {

@@ -1,25 +1,26 @@
 import { useRef } from "react";
 import { Image, Pressable, StyleSheet, View } from "react-native";
 
-import { glyphs } from "../../../assets/icons/glyphs";
-import dataMatrix from "../../../assets/images/dataMatrix.png";
-import scanButton from "../../../assets/images/scanButton.png";
-import { eventCategoryObject, eventNameObject } from "../../../foundation/analytics/eventNames";
-import { onTrackEvent } from "../../../foundation/analytics/tealium";
-import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
-import { whileInFront } from "../../../foundation/navigation/whileInFront";
-import { loadKitSwitch } from "../../../foundation/products/kitSwitch";
-import { traitsOf } from "../../../foundation/settings/countries";
-import { appActions } from "../../../foundation/store/actions";
-import { mainStore } from "../../../foundation/store/mainStore";
-import { colors } from "../../../common/looks/colors";
-import { glyphLook, looks } from "../../../common/looks/text";
-import { statusColors } from "../../../common/looks/palettes";
-import { touchHeight } from "../../../common/looks/touch";
-import { I18n } from "../../../foundation/text/I18n";
-import { AdjustLabel } from "../../../common/widgets/adjustLabel";
-import { Text } from "../../../common/widgets/text";
-import { scaleSizeW } from "../../../platform/screen";
+import { glyphs } from "#/assets/icons/glyphs";
+import dataMatrix from "#/assets/images/dataMatrix.png";
+import scanButton from "#/assets/images/scanButton.png";
+import { colors } from "#/common/looks/colors";
+import { statusColors } from "#/common/looks/palettes";
+import { glyphLook, looks } from "#/common/looks/text";
+import { touchHeight } from "#/common/looks/touch";
+import { AdjustLabel } from "#/common/widgets/adjustLabel";
+import { Text } from "#/common/widgets/text";
+import { eventCategoryObject, eventNameObject } from "#/foundation/analytics/eventNames";
+import { onTrackEvent } from "#/foundation/analytics/tealium";
+import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
+import { whileInFront } from "#/foundation/navigation/whileInFront";
+import { loadKitSwitch } from "#/foundation/products/kitSwitch";
+import { traitsOf } from "#/foundation/settings/countries";
+import { appActions } from "#/foundation/store/actions";
+import { mainStore } from "#/foundation/store/mainStore";
+import { I18n } from "#/foundation/text/I18n";
+import { scaleSizeW } from "#/platform/screen";
+
 import { showDropdownMenu } from "./dropdownMenu";
 
 const { dispatch } = mainStore;

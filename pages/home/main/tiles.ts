@@ -1,6 +1,6 @@
-import { glyphs } from "../../../assets/icons/glyphs";
-import { FEATURE_NAME } from "../../../foundation/settings/constants";
-import { traitsOf } from "../../../foundation/settings/countries";
+import { glyphs } from "#/assets/icons/glyphs";
+import { FEATURE_NAME } from "#/foundation/settings/constants";
+import { traitsOf } from "#/foundation/settings/countries";
 
 /** One area of the app on the home page; its feature is also the name of the route that it opens. */
 const tiles = {

@@ -1,7 +1,7 @@
-import { glyphs } from "../../../assets/icons/glyphs";
-import { eventNameObject } from "../../../foundation/analytics/eventNames";
-import type { CountryAttributes } from "../../../foundation/member/countryAttributes";
-import { traitsOf } from "../../../foundation/settings/countries";
+import { glyphs } from "#/assets/icons/glyphs";
+import { eventNameObject } from "#/foundation/analytics/eventNames";
+import type { CountryAttributes } from "#/foundation/member/countryAttributes";
+import { traitsOf } from "#/foundation/settings/countries";
 
 /** Every way in which the maker can be reached, in the order of the page. */
 const allChannels = [

@@ -1,21 +1,22 @@
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 
-import buddyBackground from "../../../assets/images/buddy/background.png";
-import logo from "../../../assets/images/logo.png";
-import { onTrackEvent } from "../../../foundation/analytics/tealium";
-import { loadCountryAttributes } from "../../../foundation/member/countryAttributes";
-import { useReply } from "../../../foundation/api/useReply";
-import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
-import { useAppSelector } from "../../../foundation/store/hooks";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colors } from "../../../common/looks/colors";
-import { I18n } from "../../../foundation/text/I18n";
-import { Loading } from "../../../foundation/widgets/loading";
-import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
-import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
-import { Gradient } from "../../../platform/gradient";
-import { links } from "../../../platform/links";
-import { scaleSizeW } from "../../../platform/screen";
+import buddyBackground from "#/assets/images/buddy/background.png";
+import logo from "#/assets/images/logo.png";
+import { colors } from "#/common/looks/colors";
+import { onTrackEvent } from "#/foundation/analytics/tealium";
+import { useReply } from "#/foundation/api/useReply";
+import { loadCountryAttributes } from "#/foundation/member/countryAttributes";
+import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
+import { useAppSelector } from "#/foundation/store/hooks";
+import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
+import { I18n } from "#/foundation/text/I18n";
+import { Loading } from "#/foundation/widgets/loading";
+import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
+import { TavikTitle } from "#/foundation/widgets/tavikTitle";
+import { Gradient } from "#/platform/gradient";
+import { links } from "#/platform/links";
+import { scaleSizeW } from "#/platform/screen";
+
 import { type Channel, channelsOf } from "./channels";
 import { MenuRow } from "./menuRow";
 

@@ -1,9 +1,9 @@
-import { glyphs } from "../../../assets/icons/glyphs";
-import { eventNameObject } from "../../../foundation/analytics/eventNames";
-import type { Destination } from "../../../foundation/navigation/routeParams";
-import { traitsOf } from "../../../foundation/settings/countries";
-import { FEATURE_NAME } from "../../../foundation/settings/constants";
-import type { TextKey } from "../../../foundation/text/I18n";
+import { glyphs } from "#/assets/icons/glyphs";
+import { eventNameObject } from "#/foundation/analytics/eventNames";
+import type { Destination } from "#/foundation/navigation/routeParams";
+import { FEATURE_NAME } from "#/foundation/settings/constants";
+import { traitsOf } from "#/foundation/settings/countries";
+import type { TextKey } from "#/foundation/text/I18n";
 
 /** One row of the menu. */
 export interface AppFunction {

@@ -1,12 +1,12 @@
 import { Pressable, StyleSheet } from "react-native";
 
-import { glyphs } from "../../../assets/icons/glyphs";
-import { glyphLook, looks } from "../../../common/looks/text";
-import { colors } from "../../../common/looks/colors";
-import { lines } from "../../../common/looks/lines";
-import { touchHeight } from "../../../common/looks/touch";
-import { Text } from "../../../common/widgets/text";
-import { scaleSizeW } from "../../../platform/screen";
+import { glyphs } from "#/assets/icons/glyphs";
+import { colors } from "#/common/looks/colors";
+import { lines } from "#/common/looks/lines";
+import { glyphLook, looks } from "#/common/looks/text";
+import { touchHeight } from "#/common/looks/touch";
+import { Text } from "#/common/widgets/text";
+import { scaleSizeW } from "#/platform/screen";
 
 interface MenuRowProps {
   glyph: string;

@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 
-import type { ServiceMessage } from "../../../foundation/api/messages";
+import type { ServiceMessage } from "#/foundation/api/messages";
+
 import { asRow, countsAfterReading, unreadFirst } from "./inbox";
 
 const message = (id: number, status: string): ServiceMessage => ({

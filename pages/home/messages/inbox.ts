@@ -1,6 +1,6 @@
-import type { MessageKind, ServiceMessage } from "../../../foundation/api/messages";
-import type { UnreadList } from "../../../foundation/store/records";
-import { dateFormatMessage } from "../../../foundation/text/dates";
+import type { MessageKind, ServiceMessage } from "#/foundation/api/messages";
+import type { UnreadList } from "#/foundation/store/records";
+import { dateFormatMessage } from "#/foundation/text/dates";
 
 /** The tabs of the inbox in the order of their labels. */
 export const inboxTabs = [

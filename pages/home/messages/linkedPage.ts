@@ -1,10 +1,6 @@
-import { isRecord } from "../../../common/store/savedRecord";
-import {
-  type Destination,
-  pageNamed,
-  type RouteName,
-} from "../../../foundation/navigation/routeParams";
-import { isPage } from "../../../platform/links/contract";
+import { isRecord } from "#/common/store/savedRecord";
+import { type Destination, pageNamed, type RouteName } from "#/foundation/navigation/routeParams";
+import { isPage } from "#/platform/links/contract";
 
 type Check = (value: unknown) => boolean;
 

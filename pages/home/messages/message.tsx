@@ -1,10 +1,11 @@
 import { View } from "react-native";
 
-import { useAppSelector } from "../../../foundation/store/hooks";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { I18n } from "../../../foundation/text/I18n";
-import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
-import { TabPages } from "../../../foundation/widgets/topTabs";
+import { useAppSelector } from "#/foundation/store/hooks";
+import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
+import { I18n } from "#/foundation/text/I18n";
+import { TavikTitle } from "#/foundation/widgets/tavikTitle";
+import { TabPages } from "#/foundation/widgets/topTabs";
+
 import { inboxTabs } from "./inbox";
 import { MessageTab } from "./messageTab";
 

@@ -1,23 +1,21 @@
 import { StyleSheet, View } from "react-native";
 
-import deal from "../../../assets/images/deal.png";
-import { messageApi } from "../../../foundation/api/messages";
-import { tellFailure } from "../../../foundation/api/tellFailure";
-import { useReply } from "../../../foundation/api/useReply";
-import {
-  formatServiceMessage,
-  type MessageContext,
-} from "../../../foundation/member/serviceMessage";
-import { dynamicToastInfo } from "../../../foundation/feedback/toast";
-import type { MessageParams } from "../../../foundation/navigation/params/home";
-import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
-import { mainStore } from "../../../foundation/store/mainStore";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { I18n } from "../../../foundation/text/I18n";
-import { Loading } from "../../../foundation/widgets/loading";
-import { ServerPage } from "../../../foundation/widgets/serverPage";
-import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
-import { ownFiles } from "../../../platform/ownFiles";
+import deal from "#/assets/images/deal.png";
+import { messageApi } from "#/foundation/api/messages";
+import { tellFailure } from "#/foundation/api/tellFailure";
+import { useReply } from "#/foundation/api/useReply";
+import { dynamicToastInfo } from "#/foundation/feedback/toast";
+import { formatServiceMessage, type MessageContext } from "#/foundation/member/serviceMessage";
+import type { MessageParams } from "#/foundation/navigation/params/home";
+import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
+import { mainStore } from "#/foundation/store/mainStore";
+import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
+import { I18n } from "#/foundation/text/I18n";
+import { Loading } from "#/foundation/widgets/loading";
+import { ServerPage } from "#/foundation/widgets/serverPage";
+import { TavikTitle } from "#/foundation/widgets/tavikTitle";
+import { ownFiles } from "#/platform/ownFiles";
+
 import { linkedPage } from "./linkedPage";
 
 export function MessageContent() {

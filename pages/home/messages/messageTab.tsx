@@ -1,18 +1,19 @@
 import { useEffectEvent, useLayoutEffect } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 
-import { glyphs } from "../../../assets/icons/glyphs";
-import { useAppSelector } from "../../../foundation/store/hooks";
-import { PagedList } from "../../../foundation/widgets/pagedList";
-import { usePages } from "../../../foundation/api/usePages";
-import { useMemberTraits } from "../../../foundation/member/traits";
-import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
-import { glyphLook, looks } from "../../../common/looks/text";
-import { colors } from "../../../common/looks/colors";
-import { lines } from "../../../common/looks/lines";
-import { Loading } from "../../../foundation/widgets/loading";
-import { Text } from "../../../common/widgets/text";
-import { scaleSizeW } from "../../../platform/screen";
+import { glyphs } from "#/assets/icons/glyphs";
+import { colors } from "#/common/looks/colors";
+import { lines } from "#/common/looks/lines";
+import { glyphLook, looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { usePages } from "#/foundation/api/usePages";
+import { useMemberTraits } from "#/foundation/member/traits";
+import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
+import { useAppSelector } from "#/foundation/store/hooks";
+import { Loading } from "#/foundation/widgets/loading";
+import { PagedList } from "#/foundation/widgets/pagedList";
+import { scaleSizeW } from "#/platform/screen";
+
 import { asRow, type InboxRow, inboxTabs, unreadFirst } from "./inbox";
 import { loadMessages, markRead, storeUnread, withReadMarks } from "./readMarks";
 

@@ -1,7 +1,8 @@
 import { beforeEach, expect, test, vi } from "vitest";
 
-import { messageApi, type ServiceMessage } from "../../../foundation/api/messages";
-import { mainStore } from "../../../foundation/store/mainStore";
+import { messageApi, type ServiceMessage } from "#/foundation/api/messages";
+import { mainStore } from "#/foundation/store/mainStore";
+
 import { loadMessages, markRead, storeUnread } from "./readMarks";
 
 const member = { id: 1, country: "MY" };

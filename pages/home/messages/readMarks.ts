@@ -1,8 +1,9 @@
-import { messageApi, type ServiceMessage } from "../../../foundation/api/messages";
-import { appActions } from "../../../foundation/store/actions";
-import { mainStore } from "../../../foundation/store/mainStore";
-import type { ConsumerInfo, UnreadList } from "../../../foundation/store/records";
-import { I18n } from "../../../foundation/text/I18n";
+import { messageApi, type ServiceMessage } from "#/foundation/api/messages";
+import { appActions } from "#/foundation/store/actions";
+import { mainStore } from "#/foundation/store/mainStore";
+import type { ConsumerInfo, UnreadList } from "#/foundation/store/records";
+import { I18n } from "#/foundation/text/I18n";
+
 import { countsAfterReading, type InboxRow, inboxTabs } from "./inbox";
 
 /** When the servers knew of each message that was read here. */

@@ -1,9 +1,10 @@
 import { beforeEach, expect, onTestFinished, test, vi } from "vitest";
 
-import { myToolsApi } from "../../../foundation/api/myTools";
-import { surveyApi } from "../../../foundation/api/surveys";
-import { keyValue } from "../../../platform/keyValue";
-import { storeRating } from "../../../platform/storeRating";
+import { myToolsApi } from "#/foundation/api/myTools";
+import { surveyApi } from "#/foundation/api/surveys";
+import { keyValue } from "#/platform/keyValue";
+import { storeRating } from "#/platform/storeRating";
+
 import { postponeRating, offerRating, rateApp } from "./appRating";
 import { createPopupQueue } from "./popupQueue";
 

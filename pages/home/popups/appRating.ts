@@ -1,9 +1,10 @@
-import { myToolsApi } from "../../../foundation/api/myTools";
-import { surveyApi } from "../../../foundation/api/surveys";
-import { appSettings } from "../../../foundation/settings/appSettings";
-import { device } from "../../../platform/device";
-import { keyValue } from "../../../platform/keyValue";
-import { storeRating } from "../../../platform/storeRating";
+import { myToolsApi } from "#/foundation/api/myTools";
+import { surveyApi } from "#/foundation/api/surveys";
+import { appSettings } from "#/foundation/settings/appSettings";
+import { device } from "#/platform/device";
+import { keyValue } from "#/platform/keyValue";
+import { storeRating } from "#/platform/storeRating";
+
 import type { PopupQueue } from "./popupQueue";
 
 const ratedKey = "androidRate";

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
 
-import { cardTexts, PopupCard } from "../../../foundation/overlays/popupCard";
-import { I18n } from "../../../foundation/text/I18n";
-import { Text } from "../../../common/widgets/text";
-import { TouchableButton } from "../../../foundation/widgets/touchableButton";
+import { Text } from "#/common/widgets/text";
+import { cardTexts, PopupCard } from "#/foundation/overlays/popupCard";
+import { I18n } from "#/foundation/text/I18n";
+import { TouchableButton } from "#/foundation/widgets/touchableButton";
 
 interface EmailReminderProps {
   onUpdate: () => void;

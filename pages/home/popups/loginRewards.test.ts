@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 
-import type { ParticipatedDetail, Participation } from "../../../foundation/store/records";
+import type { ParticipatedDetail, Participation } from "#/foundation/store/records";
+
 import { rewardsOfLogin } from "./loginRewards";
 
 const points: ParticipatedDetail = { rewardType: "POINTS_REWARD", reward: 50 };

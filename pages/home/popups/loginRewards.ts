@@ -1,6 +1,6 @@
-import { recordsOf } from "../../../foundation/api/lists";
-import { cardFor, tallyRewards } from "../../../foundation/rewards/rewardTally";
-import type { ParticipatedDetail, Participation } from "../../../foundation/store/records";
+import { recordsOf } from "#/foundation/api/lists";
+import { cardFor, tallyRewards } from "#/foundation/rewards/rewardTally";
+import type { ParticipatedDetail, Participation } from "#/foundation/store/records";
 
 interface LoginRewards {
   /** Told in passing, when there is nothing but points. */

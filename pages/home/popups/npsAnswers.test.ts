@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 
-import type { NpsQuestionnaire } from "../../../foundation/api/surveys";
+import type { NpsQuestionnaire } from "#/foundation/api/surveys";
+
 import { askable } from "./npsAnswers";
 
 test("a questionnaire without questions is not asked, and a missing question costs itself", () => {

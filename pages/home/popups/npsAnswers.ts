@@ -1,5 +1,5 @@
-import { recordsOf } from "../../../foundation/api/lists";
-import type { NpsAnswer, NpsQuestionnaire } from "../../../foundation/api/surveys";
+import { recordsOf } from "#/foundation/api/lists";
+import type { NpsAnswer, NpsQuestionnaire } from "#/foundation/api/surveys";
 
 /** The questionnaires that ask anything. */
 export const askable = (

@@ -2,11 +2,12 @@
 import { act, fireEvent, render, screen } from "@testing-library/react";
 import { expect, test, vi } from "vitest";
 
-import { OverlayHost } from "../../../common/overlays/layers";
+import { OverlayHost } from "#/common/overlays/layers";
+
 import { NpsPopup } from "./npsPopup";
 
 const saved = vi.hoisted(() => ({ fail: (_reason: Error) => {}, cancel: vi.fn<() => void>() }));
-vi.mock("../../../foundation/api/surveys", () => ({
+vi.mock("#/foundation/api/surveys", () => ({
   surveyApi: {
     saveNps: () => new Promise((_resolve, reject) => (saved.fail = reject)),
     cancelNps: saved.cancel,

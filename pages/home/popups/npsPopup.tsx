@@ -1,24 +1,21 @@
 import { useState } from "react";
 import { Image, Pressable, StyleSheet, View } from "react-native";
 
-import walletSuccess from "../../../assets/images/wallet_success.png";
-import {
-  type NpsQuestion,
-  type NpsQuestionnaire,
-  surveyApi,
-} from "../../../foundation/api/surveys";
-import { useReply } from "../../../foundation/api/useReply";
-import { preventDoubleClick } from "../../../foundation/feedback/clickGuard";
-import { dynamicToastInfo } from "../../../foundation/feedback/toast";
-import { cardTexts, PopupCard } from "../../../foundation/overlays/popupCard";
-import { colors } from "../../../common/looks/colors";
-import { looks } from "../../../common/looks/text";
-import { I18n } from "../../../foundation/text/I18n";
-import { Text } from "../../../common/widgets/text";
-import { TextArea } from "../../../foundation/widgets/textArea";
-import { TouchableButton } from "../../../foundation/widgets/touchableButton";
-import type { Inquiry } from "./useInquiry";
+import walletSuccess from "#/assets/images/wallet_success.png";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { type NpsQuestion, type NpsQuestionnaire, surveyApi } from "#/foundation/api/surveys";
+import { useReply } from "#/foundation/api/useReply";
+import { preventDoubleClick } from "#/foundation/feedback/clickGuard";
+import { dynamicToastInfo } from "#/foundation/feedback/toast";
+import { cardTexts, PopupCard } from "#/foundation/overlays/popupCard";
+import { I18n } from "#/foundation/text/I18n";
+import { TextArea } from "#/foundation/widgets/textArea";
+import { TouchableButton } from "#/foundation/widgets/touchableButton";
+
 import { answersOf, type Contents, isComplete } from "./npsAnswers";
+import type { Inquiry } from "./useInquiry";
 
 interface NpsPopupProps {
   questionnaires: readonly NpsQuestionnaire[];

@@ -1,6 +1,6 @@
-import type { UnacknowledgedTerms } from "../../../foundation/api/fullService";
-import type { NpsQuestionnaire, SurveyInvitation } from "../../../foundation/api/surveys";
-import type { ParticipatedDetail } from "../../../foundation/store/records";
+import type { UnacknowledgedTerms } from "#/foundation/api/fullService";
+import type { NpsQuestionnaire, SurveyInvitation } from "#/foundation/api/surveys";
+import type { ParticipatedDetail } from "#/foundation/store/records";
 
 /** What may wait for a member on the home page. */
 export type Popup =

@@ -1,13 +1,14 @@
 import { useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 
-import loginScan from "../../../assets/images/login_scan.png";
-import { PopupCard } from "../../../foundation/overlays/popupCard";
-import { I18n } from "../../../foundation/text/I18n";
-import { StarRating } from "../../../foundation/widgets/starRating";
-import { looks } from "../../../common/looks/text";
-import { Text } from "../../../common/widgets/text";
-import { TouchableButton } from "../../../foundation/widgets/touchableButton";
+import loginScan from "#/assets/images/login_scan.png";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { PopupCard } from "#/foundation/overlays/popupCard";
+import { I18n } from "#/foundation/text/I18n";
+import { StarRating } from "#/foundation/widgets/starRating";
+import { TouchableButton } from "#/foundation/widgets/touchableButton";
+
 import { postponeRating, rateApp } from "./appRating";
 
 export function RatingPopup({ onDone }: { onDone: () => void }) {

@@ -1,6 +1,6 @@
-import type { SurveyInvitation } from "../../../foundation/api/surveys";
-import type { EnvironmentConfig } from "../../../foundation/settings/environments";
-import { traitsOf } from "../../../foundation/settings/countries";
+import type { SurveyInvitation } from "#/foundation/api/surveys";
+import { traitsOf } from "#/foundation/settings/countries";
+import type { EnvironmentConfig } from "#/foundation/settings/environments";
 
 interface SurveyPage {
   env: Pick<EnvironmentConfig, "baseURL" | "china_baseUrl">;

@@ -1,18 +1,13 @@
 import { Image, StyleSheet } from "react-native";
 
-import surveyPopup from "../../../assets/images/surveyPopup.png";
-import type { SurveyInvitation } from "../../../foundation/api/surveys";
-import {
-  cardPadding,
-  cardTexts,
-  cardWidth,
-  PopupCard,
-} from "../../../foundation/overlays/popupCard";
-import { colors } from "../../../common/looks/colors";
-import { looks } from "../../../common/looks/text";
-import { I18n } from "../../../foundation/text/I18n";
-import { Text } from "../../../common/widgets/text";
-import { TouchableButton } from "../../../foundation/widgets/touchableButton";
+import surveyPopup from "#/assets/images/surveyPopup.png";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import type { SurveyInvitation } from "#/foundation/api/surveys";
+import { cardPadding, cardTexts, cardWidth, PopupCard } from "#/foundation/overlays/popupCard";
+import { I18n } from "#/foundation/text/I18n";
+import { TouchableButton } from "#/foundation/widgets/touchableButton";
 
 interface SurveyPopupProps {
   survey: SurveyInvitation;

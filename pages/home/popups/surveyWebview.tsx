@@ -1,19 +1,20 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import type { SurveyInvitation } from "../../../foundation/api/surveys";
-import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
-import { useBackAction } from "../../../common/navigation/useBackAction";
-import { showAlert } from "../../../common/overlays/alert";
-import { appSettings } from "../../../foundation/settings/appSettings";
-import { mainStore } from "../../../foundation/store/mainStore";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colors } from "../../../common/looks/colors";
-import { I18n } from "../../../foundation/text/I18n";
-import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
-import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
-import { WebView } from "../../../platform/webView";
-import { isFrom } from "../../../platform/webView/contract";
+import { colors } from "#/common/looks/colors";
+import { useBackAction } from "#/common/navigation/useBackAction";
+import { showAlert } from "#/common/overlays/alert";
+import type { SurveyInvitation } from "#/foundation/api/surveys";
+import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
+import { appSettings } from "#/foundation/settings/appSettings";
+import { mainStore } from "#/foundation/store/mainStore";
+import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
+import { I18n } from "#/foundation/text/I18n";
+import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
+import { TavikTitle } from "#/foundation/widgets/tavikTitle";
+import { WebView } from "#/platform/webView";
+import { isFrom } from "#/platform/webView/contract";
+
 import { surveyAddress } from "./surveyAddress";
 
 function addressFor(survey: SurveyInvitation): string {

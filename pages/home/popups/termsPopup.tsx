@@ -1,15 +1,16 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { dynamicToastInfo } from "../../../foundation/feedback/toast";
-import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
-import { cardTexts, PopupCard } from "../../../foundation/overlays/popupCard";
-import { colors } from "../../../common/looks/colors";
-import { looks } from "../../../common/looks/text";
-import { I18n } from "../../../foundation/text/I18n";
-import { TavikCheckBox } from "../../../foundation/widgets/tavikCheckBox";
-import { Text } from "../../../common/widgets/text";
-import { TouchableButton } from "../../../foundation/widgets/touchableButton";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { dynamicToastInfo } from "#/foundation/feedback/toast";
+import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
+import { cardTexts, PopupCard } from "#/foundation/overlays/popupCard";
+import { I18n } from "#/foundation/text/I18n";
+import { TavikCheckBox } from "#/foundation/widgets/tavikCheckBox";
+import { TouchableButton } from "#/foundation/widgets/touchableButton";
+
 import { acceptDocuments } from "./versionAndTerms";
 
 interface TermsPopupProps {

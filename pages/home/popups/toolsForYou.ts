@@ -1,7 +1,8 @@
-import { toolsForYouApi, type ToolsForYouCampaign } from "../../../foundation/api/toolsForYou";
-import { appSettings } from "../../../foundation/settings/appSettings";
-import { clipboard } from "../../../platform/clipboard";
-import { keyValue } from "../../../platform/keyValue";
+import { toolsForYouApi, type ToolsForYouCampaign } from "#/foundation/api/toolsForYou";
+import { appSettings } from "#/foundation/settings/appSettings";
+import { clipboard } from "#/platform/clipboard";
+import { keyValue } from "#/platform/keyValue";
+
 import type { PopupQueue } from "./popupQueue";
 
 /** The campaigns whose pop-up has had its turn on this phone, by id. */

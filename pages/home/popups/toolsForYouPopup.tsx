@@ -1,10 +1,10 @@
 import { Image, StyleSheet } from "react-native";
 
-import toolsForYouRightTools from "../../../assets/images/toolsForYouRightTools.png";
-import { cardTexts, PopupCard } from "../../../foundation/overlays/popupCard";
-import { I18n } from "../../../foundation/text/I18n";
-import { Text } from "../../../common/widgets/text";
-import { TouchableButton } from "../../../foundation/widgets/touchableButton";
+import toolsForYouRightTools from "#/assets/images/toolsForYouRightTools.png";
+import { Text } from "#/common/widgets/text";
+import { cardTexts, PopupCard } from "#/foundation/overlays/popupCard";
+import { I18n } from "#/foundation/text/I18n";
+import { TouchableButton } from "#/foundation/widgets/touchableButton";
 
 interface ToolsForYouPopupProps {
   onStart: () => void;

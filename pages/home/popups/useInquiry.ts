@@ -1,6 +1,6 @@
 import { useRef } from "react";
 
-import { useReply } from "../../../foundation/api/useReply";
+import { useReply } from "#/foundation/api/useReply";
 
 export interface Inquiry {
   askAgain: () => void;

@@ -1,13 +1,14 @@
 import { useEffect, useEffectEvent, useRef } from "react";
 
-import { eventCategoryObject, eventNameObject } from "../../../foundation/analytics/eventNames";
-import { onTrackEvent } from "../../../foundation/analytics/tealium";
-import { recordsOf } from "../../../foundation/api/lists";
-import { appActions } from "../../../foundation/store/actions";
-import { useAppDispatch } from "../../../foundation/store/hooks";
-import type { ConsumerInfo } from "../../../foundation/store/records";
+import { eventCategoryObject, eventNameObject } from "#/foundation/analytics/eventNames";
+import { onTrackEvent } from "#/foundation/analytics/tealium";
+import { recordsOf } from "#/foundation/api/lists";
+import { showPointsToast } from "#/foundation/member/pointsToast";
+import { appActions } from "#/foundation/store/actions";
+import { useAppDispatch } from "#/foundation/store/hooks";
+import type { ConsumerInfo } from "#/foundation/store/records";
+
 import { rewardsOfLogin } from "./loginRewards";
-import { showPointsToast } from "../../../foundation/member/pointsToast";
 import type { PopupQueue } from "./popupQueue";
 
 /** Tells once what the login, or the first profile with its `points`, has earned. */

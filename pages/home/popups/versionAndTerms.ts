@@ -1,9 +1,10 @@
-import { availabilityApi } from "../../../foundation/api/availability";
-import { termsApi } from "../../../foundation/api/terms";
-import { compareAppVersion, getAppVersion } from "../../../foundation/device/appVersion";
-import { appActions } from "../../../foundation/store/actions";
-import { mainStore } from "../../../foundation/store/mainStore";
-import type { ConsumerInfo } from "../../../foundation/store/records";
+import { availabilityApi } from "#/foundation/api/availability";
+import { termsApi } from "#/foundation/api/terms";
+import { compareAppVersion, getAppVersion } from "#/foundation/device/appVersion";
+import { appActions } from "#/foundation/store/actions";
+import { mainStore } from "#/foundation/store/mainStore";
+import type { ConsumerInfo } from "#/foundation/store/records";
+
 import type { PopupQueue } from "./popupQueue";
 
 /** Offers a newer version of the app and the documents that the member must accept again. Never rejects. */

@@ -1,8 +1,8 @@
 import type { ComponentProps } from "react";
 import type { StyleProp, TextStyle } from "react-native";
 
-import { AdjustLabel } from "../../../common/widgets/adjustLabel";
-import { Text } from "../../../common/widgets/text";
+import { AdjustLabel } from "#/common/widgets/adjustLabel";
+import { Text } from "#/common/widgets/text";
 
 interface AdjustStringProps extends Omit<ComponentProps<typeof AdjustLabel>, "children"> {
   /** Follows on the same line, in a look of its own. */

@@ -1,4 +1,4 @@
-import type { ReferralContact } from "../../../foundation/navigation/params/home";
+import type { ReferralContact } from "#/foundation/navigation/params/home";
 
 export type ContactLine =
   | { kind: "header"; label: string }

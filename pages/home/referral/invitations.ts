@@ -1,10 +1,10 @@
-import { replyOf } from "../../../foundation/api/http";
-import { referralApi } from "../../../foundation/api/referral";
-import { dynamicToastInfo } from "../../../foundation/feedback/toast";
-import type { ReferralContact } from "../../../foundation/navigation/params/home";
-import { I18n } from "../../../foundation/text/I18n";
-import { errorCodeText } from "../../../foundation/text/errorCodes";
-import { contacts } from "../../../platform/contacts";
+import { replyOf } from "#/foundation/api/http";
+import { referralApi } from "#/foundation/api/referral";
+import { dynamicToastInfo } from "#/foundation/feedback/toast";
+import type { ReferralContact } from "#/foundation/navigation/params/home";
+import { errorCodeText } from "#/foundation/text/errorCodes";
+import { I18n } from "#/foundation/text/I18n";
+import { contacts } from "#/platform/contacts";
 
 /** Everybody in the phone's address book who has a number. */
 export async function invitableContacts(): Promise<ReferralContact[]> {

@@ -2,7 +2,8 @@
 import { fireEvent, render, screen } from "@testing-library/react";
 import { expect, test, vi } from "vitest";
 
-import type { RouteParams } from "../../../foundation/navigation/routeParams";
+import type { RouteParams } from "#/foundation/navigation/routeParams";
+
 import { PhoneList } from "./phoneList";
 
 const contacts = Array.from({ length: 12 }, (_, at) => ({
@@ -13,7 +14,7 @@ const showToast = vi.hoisted(() => vi.fn<(text: string) => void>());
 const onClickSend = vi.fn<RouteParams["phoneList"]["onClickSend"]>();
 const goBack = vi.fn<() => void>();
 
-vi.mock("../../../common/overlays/toast", () => ({ Toast: { info: showToast } }));
+vi.mock("#/common/overlays/toast", () => ({ Toast: { info: showToast } }));
 vi.mock("@react-navigation/native", async (original) => ({
   ...(await original<object>()),
   useRoute: () => ({ params: { contactArr: contacts, onClickSend } }),

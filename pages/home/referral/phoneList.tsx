@@ -1,22 +1,23 @@
 import { useEffect, useRef, useState } from "react";
 import { FlatList, Pressable, StyleSheet, View } from "react-native";
 
-import { dynamicToastInfo } from "../../../foundation/feedback/toast";
-import { looks, textSize } from "../../../common/looks/text";
-import type { ReferralContact } from "../../../foundation/navigation/params/home";
-import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colors } from "../../../common/looks/colors";
-import { lines } from "../../../common/looks/lines";
-import { fingerHeight, touchHeight } from "../../../common/looks/touch";
-import { I18n } from "../../../foundation/text/I18n";
-import { NoRows } from "../../../foundation/widgets/noRows";
-import { SearchBar } from "../../../foundation/widgets/searchBar";
-import { TavikCheckBox } from "../../../foundation/widgets/tavikCheckBox";
-import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
-import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
-import { Text } from "../../../common/widgets/text";
-import { scaleSizeW } from "../../../platform/screen";
+import { colors } from "#/common/looks/colors";
+import { lines } from "#/common/looks/lines";
+import { looks, textSize } from "#/common/looks/text";
+import { fingerHeight, touchHeight } from "#/common/looks/touch";
+import { Text } from "#/common/widgets/text";
+import { dynamicToastInfo } from "#/foundation/feedback/toast";
+import type { ReferralContact } from "#/foundation/navigation/params/home";
+import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
+import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
+import { I18n } from "#/foundation/text/I18n";
+import { NoRows } from "#/foundation/widgets/noRows";
+import { SearchBar } from "#/foundation/widgets/searchBar";
+import { TavikCheckBox } from "#/foundation/widgets/tavikCheckBox";
+import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
+import { TavikTitle } from "#/foundation/widgets/tavikTitle";
+import { scaleSizeW } from "#/platform/screen";
+
 import { type ContactLine, contactLines, searched } from "./contactGroups";
 
 type PickedLine = Extract<ContactLine, { kind: "contact" }>;

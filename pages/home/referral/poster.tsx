@@ -1,11 +1,11 @@
 import type { Ref } from "react";
 import { Image, StyleSheet, View } from "react-native";
 
-import posterBigger from "../../../assets/images/poster_bigger.png";
-import { colors } from "../../../common/looks/colors";
-import { looks } from "../../../common/looks/text";
-import { Text } from "../../../common/widgets/text";
-import { QrCode } from "../../../platform/qrCode";
+import posterBigger from "#/assets/images/poster_bigger.png";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { QrCode } from "#/platform/qrCode";
 
 interface PosterProps {
   ref: Ref<View>;

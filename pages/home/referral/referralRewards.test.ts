@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 
-import type { CampaignRecord } from "../../../foundation/api/campaigns";
+import type { CampaignRecord } from "#/foundation/api/campaigns";
+
 import { rewardsOf } from "./referralRewards";
 
 const member = { cellphone: "60123456789", consumerTypeId: 12 };

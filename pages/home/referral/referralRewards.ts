@@ -1,6 +1,6 @@
-import type { CampaignRecord } from "../../../foundation/api/campaigns";
-import { recordsOf } from "../../../foundation/api/lists";
-import type { ConsumerInfo } from "../../../foundation/store/records";
+import type { CampaignRecord } from "#/foundation/api/campaigns";
+import { recordsOf } from "#/foundation/api/lists";
+import type { ConsumerInfo } from "#/foundation/store/records";
 
 type Cash = number | "random";
 

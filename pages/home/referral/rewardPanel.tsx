@@ -1,19 +1,20 @@
 import type { ReactNode } from "react";
 import { Image, type ImageRequireSource, StyleSheet, View } from "react-native";
 
-import couponbg from "../../../assets/images/couponbg.png";
-import myreferral1 from "../../../assets/images/myreferral1.png";
-import myreferral2 from "../../../assets/images/myreferral2.png";
-import myreferral3 from "../../../assets/images/myreferral3.png";
-import myreffer from "../../../assets/images/myreffer.png";
-import { sentenceOf } from "../../../common/text/sentences";
-import { usNumberFormat } from "../../../foundation/format/numbers";
-import { looks } from "../../../common/looks/text";
-import { colors } from "../../../common/looks/colors";
-import { I18n } from "../../../foundation/text/I18n";
-import { AdjustLabel } from "../../../common/widgets/adjustLabel";
-import { Text } from "../../../common/widgets/text";
-import { scaleSizeW } from "../../../platform/screen";
+import couponbg from "#/assets/images/couponbg.png";
+import myreferral1 from "#/assets/images/myreferral1.png";
+import myreferral2 from "#/assets/images/myreferral2.png";
+import myreferral3 from "#/assets/images/myreferral3.png";
+import myreffer from "#/assets/images/myreffer.png";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { sentenceOf } from "#/common/text/sentences";
+import { AdjustLabel } from "#/common/widgets/adjustLabel";
+import { Text } from "#/common/widgets/text";
+import { usNumberFormat } from "#/foundation/format/numbers";
+import { I18n } from "#/foundation/text/I18n";
+import { scaleSizeW } from "#/platform/screen";
+
 import { AdjustString } from "./adjustString";
 import { isRewarded, type ReferralRewards, type Reward } from "./referralRewards";
 

@@ -1,14 +1,14 @@
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 
-import { glyphs } from "../../../assets/icons/glyphs";
-import { ScreenLayer } from "../../../common/overlays/layers";
-import { glyphLook, looks } from "../../../common/looks/text";
-import { colors } from "../../../common/looks/colors";
-import { I18n } from "../../../foundation/text/I18n";
-import { CloseButton } from "../../../foundation/widgets/closeButton";
-import { Text } from "../../../common/widgets/text";
-import { Sheet } from "../../../common/overlays/sheet";
-import { scaleSizeW } from "../../../platform/screen";
+import { glyphs } from "#/assets/icons/glyphs";
+import { colors } from "#/common/looks/colors";
+import { glyphLook, looks } from "#/common/looks/text";
+import { ScreenLayer } from "#/common/overlays/layers";
+import { Sheet } from "#/common/overlays/sheet";
+import { Text } from "#/common/widgets/text";
+import { I18n } from "#/foundation/text/I18n";
+import { CloseButton } from "#/foundation/widgets/closeButton";
+import { scaleSizeW } from "#/platform/screen";
 
 const ways = {
   chat: { label: "myReferral.share_wechat", glyph: glyphs.wechat },

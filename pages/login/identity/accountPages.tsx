@@ -1,31 +1,32 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { loginApi } from "../../../foundation/api/login";
-import { memberApi } from "../../../foundation/api/member";
-import { dynamicToastInfo } from "../../../foundation/feedback/toast";
-import { setCookieInCiamPage } from "../../../foundation/identity/cookies";
-import { showDeletionResult } from "../../../foundation/member/accountDeletion";
-import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
-import { useBackAction } from "../../../common/navigation/useBackAction";
-import { showAlert } from "../../../common/overlays/alert";
+import { useBackAction } from "#/common/navigation/useBackAction";
+import { showAlert } from "#/common/overlays/alert";
+import { loginApi } from "#/foundation/api/login";
+import { memberApi } from "#/foundation/api/member";
+import { dynamicToastInfo } from "#/foundation/feedback/toast";
+import { setCookieInCiamPage } from "#/foundation/identity/cookies";
+import { showDeletionResult } from "#/foundation/member/accountDeletion";
+import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
 import {
   CHANGE_ACCOUNT_TYPE,
   ciamType,
   isSocialLogin,
   SOCIAL_LOGIN_TYPE,
-} from "../../../foundation/settings/constants";
-import { session } from "../../../foundation/settings/session";
-import { traitsOf } from "../../../foundation/settings/countries";
-import { appActions } from "../../../foundation/store/actions";
-import { mainStore } from "../../../foundation/store/mainStore";
-import type { ConsumerInfo } from "../../../foundation/store/records";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { I18n, type TextKey } from "../../../foundation/text/I18n";
-import { Loading } from "../../../foundation/widgets/loading";
-import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
-import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
-import { WebView } from "../../../platform/webView";
+} from "#/foundation/settings/constants";
+import { traitsOf } from "#/foundation/settings/countries";
+import { session } from "#/foundation/settings/session";
+import { appActions } from "#/foundation/store/actions";
+import { mainStore } from "#/foundation/store/mainStore";
+import type { ConsumerInfo } from "#/foundation/store/records";
+import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
+import { I18n, type TextKey } from "#/foundation/text/I18n";
+import { Loading } from "#/foundation/widgets/loading";
+import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
+import { TavikTitle } from "#/foundation/widgets/tavikTitle";
+import { WebView } from "#/platform/webView";
+
 import { leaveLogin } from "./leaveLogin";
 import { accountPageLanguage } from "./loginPage";
 import { isTrustedPage, readPageMessage } from "./trustedPage";

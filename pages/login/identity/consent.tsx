@@ -1,15 +1,16 @@
-import { rootNavigation } from "../../../foundation/navigation/rootNavigation";
 import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 
-import { glyphs } from "../../../assets/icons/glyphs";
-import { appSettings } from "../../../foundation/settings/appSettings";
-import { glyphLook, looks } from "../../../common/looks/text";
-import { colors } from "../../../common/looks/colors";
-import { colorCodes } from "../../../common/looks/palettes";
-import { I18n } from "../../../foundation/text/I18n";
-import { Text } from "../../../common/widgets/text";
-import { cookies } from "../../../platform/cookies";
+import { glyphs } from "#/assets/icons/glyphs";
+import { colors } from "#/common/looks/colors";
+import { colorCodes } from "#/common/looks/palettes";
+import { glyphLook, looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { rootNavigation } from "#/foundation/navigation/rootNavigation";
+import { appSettings } from "#/foundation/settings/appSettings";
+import { I18n } from "#/foundation/text/I18n";
+import { cookies } from "#/platform/cookies";
+
 import { LinkedSentence } from "../linkedSentence";
 
 /** Whether the member agrees to the identity service's terms, without which no login here begins. */

@@ -2,11 +2,11 @@ import { useEffect, useState } from "react";
 import { Pressable, StyleSheet } from "react-native";
 import type { StyleProp, ViewStyle } from "react-native";
 
-import { colors } from "../../../common/looks/colors";
-import { looks } from "../../../common/looks/text";
-import { colorScale } from "../../../common/looks/palettes";
-import { I18n } from "../../../foundation/text/I18n";
-import { Text } from "../../../common/widgets/text";
+import { colors } from "#/common/looks/colors";
+import { colorScale } from "#/common/looks/palettes";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { I18n } from "#/foundation/text/I18n";
 
 const waitSeconds = 60;
 

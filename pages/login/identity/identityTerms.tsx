@@ -1,12 +1,12 @@
 import { StyleSheet, View } from "react-native";
 
-import { useRouteParams } from "../../../foundation/navigation/useAppNavigation";
-import { appSettings } from "../../../foundation/settings/appSettings";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { I18n } from "../../../foundation/text/I18n";
-import { Loading } from "../../../foundation/widgets/loading";
-import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
-import { WebView } from "../../../platform/webView";
+import { useRouteParams } from "#/foundation/navigation/useAppNavigation";
+import { appSettings } from "#/foundation/settings/appSettings";
+import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
+import { I18n } from "#/foundation/text/I18n";
+import { Loading } from "#/foundation/widgets/loading";
+import { TavikTitle } from "#/foundation/widgets/tavikTitle";
+import { WebView } from "#/platform/webView";
 
 /** The identity service's own terms and privacy notice. */
 export function IdentityTerms() {

@@ -1,6 +1,7 @@
-import { appActions } from "../../../foundation/store/actions";
-import { mainStore } from "../../../foundation/store/mainStore";
-import type { ConsumerInfo } from "../../../foundation/store/records";
+import { appActions } from "#/foundation/store/actions";
+import { mainStore } from "#/foundation/store/mainStore";
+import type { ConsumerInfo } from "#/foundation/store/records";
+
 import { leavePushTopics } from "./pushTopics";
 
 /** Ends what the phone keeps of a login and shows the login page. `member` is who was logged in. */

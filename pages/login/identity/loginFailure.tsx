@@ -1,17 +1,18 @@
 import { StyleSheet } from "react-native";
 
-import { rootNavigation } from "../../../foundation/navigation/rootNavigation";
-import { showAlert } from "../../../common/overlays/alert";
-import { ACCOUNT_DELETETION_ERROR_CODE } from "../../../foundation/settings/constants";
-import { traitsOf } from "../../../foundation/settings/countries";
-import { appActions } from "../../../foundation/store/actions";
-import { mainStore } from "../../../foundation/store/mainStore";
-import { looks } from "../../../common/looks/text";
-import { errorCodeText } from "../../../foundation/text/errorCodes";
-import { I18n } from "../../../foundation/text/I18n";
-import { Text } from "../../../common/widgets/text";
-import { cookies } from "../../../platform/cookies";
-import { links } from "../../../platform/links";
+import { looks } from "#/common/looks/text";
+import { showAlert } from "#/common/overlays/alert";
+import { Text } from "#/common/widgets/text";
+import { rootNavigation } from "#/foundation/navigation/rootNavigation";
+import { ACCOUNT_DELETETION_ERROR_CODE } from "#/foundation/settings/constants";
+import { traitsOf } from "#/foundation/settings/countries";
+import { appActions } from "#/foundation/store/actions";
+import { mainStore } from "#/foundation/store/mainStore";
+import { errorCodeText } from "#/foundation/text/errorCodes";
+import { I18n } from "#/foundation/text/I18n";
+import { cookies } from "#/platform/cookies";
+import { links } from "#/platform/links";
+
 import { brazilianConsumerCentre } from "./identitySettings";
 
 /** The code for a login that ended without an answer to go by. */

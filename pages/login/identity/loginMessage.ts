@@ -1,5 +1,6 @@
-import { traitsOf } from "../../../foundation/settings/countries";
-import type { ConsumerInfo } from "../../../foundation/store/records";
+import { traitsOf } from "#/foundation/settings/countries";
+import type { ConsumerInfo } from "#/foundation/store/records";
+
 import { isRecord } from "./trustedPage";
 
 export interface LoginToken {

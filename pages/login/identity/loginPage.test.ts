@@ -1,9 +1,10 @@
 import { beforeEach, expect, test, vi } from "vitest";
 
-import { setCookieInCiamPage } from "../../../foundation/identity/cookies";
-import { appActions } from "../../../foundation/store/actions";
-import { mainStore } from "../../../foundation/store/mainStore";
-import type { StoredCookie } from "../../../platform/cookies/contract";
+import { setCookieInCiamPage } from "#/foundation/identity/cookies";
+import { appActions } from "#/foundation/store/actions";
+import { mainStore } from "#/foundation/store/mainStore";
+import type { StoredCookie } from "#/platform/cookies/contract";
+
 import { keepSignIn } from "./loginPage";
 
 const service = "https://id.example";
@@ -15,7 +16,7 @@ const phone = vi.hoisted(() => ({
   held: {} as Record<string, StoredCookie>,
   set: vi.fn<(address: string, cookie: StoredCookie) => Promise<void>>(async () => {}),
 }));
-vi.mock("../../../platform/cookies", () => ({
+vi.mock("#/platform/cookies", () => ({
   cookies: { endWithApp: true, get: async () => phone.held, set: phone.set },
 }));
 

@@ -1,23 +1,19 @@
-import { loginApi } from "../../../foundation/api/login";
-import { getDeviceInfo } from "../../../foundation/device/device";
+import { loginApi } from "#/foundation/api/login";
+import { getDeviceInfo } from "#/foundation/device/device";
 import {
   getLoginChannelToCookieMapInStorage,
   holdsSignIn,
   type LoginChannelToCookieMap,
   setLoginChannelToCookieMapInStorage,
   transferCookieByLogin,
-} from "../../../foundation/identity/cookies";
-import type { LoginParams } from "../../../foundation/navigation/params/login";
-import {
-  isSocialLogin,
-  LOGIN_CHANNEL,
-  SOCIAL_LOGIN_TYPE,
-} from "../../../foundation/settings/constants";
-import { appActions } from "../../../foundation/store/actions";
-import { mainStore } from "../../../foundation/store/mainStore";
-import { I18n } from "../../../foundation/text/I18n";
-import { traitsOf } from "../../../foundation/settings/countries";
-import { cookies } from "../../../platform/cookies";
+} from "#/foundation/identity/cookies";
+import type { LoginParams } from "#/foundation/navigation/params/login";
+import { isSocialLogin, LOGIN_CHANNEL, SOCIAL_LOGIN_TYPE } from "#/foundation/settings/constants";
+import { traitsOf } from "#/foundation/settings/countries";
+import { appActions } from "#/foundation/store/actions";
+import { mainStore } from "#/foundation/store/mainStore";
+import { I18n } from "#/foundation/text/I18n";
+import { cookies } from "#/platform/cookies";
 
 const identityLanguages: Readonly<Record<string, string>> = { zh: "zh-CN", zh_hant: "zh-TW" };
 

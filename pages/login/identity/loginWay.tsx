@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { looks } from "../../../common/looks/text";
-import { colors } from "../../../common/looks/colors";
-import { Text } from "../../../common/widgets/text";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
 
 /** A title between two lines, and below it one of the other ways to log in. */
 export function LoginWay({ title, children }: { title: string; children: ReactNode }) {

@@ -1,20 +1,21 @@
-import { ConnectivityModule } from "../../../connectivity-module";
-import { messageApi } from "../../../foundation/api/messages";
-import { getDevice } from "../../../foundation/device/device";
-import { loadDisabledFeatureList } from "../../../foundation/member/features";
-import type { LoginParams } from "../../../foundation/navigation/params/login";
-import { jumpAndResetHomepage, jumpPage } from "../../../foundation/navigation/stackOperations";
-import type { AppNavigation } from "../../../foundation/navigation/useAppNavigation";
+import { ConnectivityModule } from "#/connectivity-module";
+import { messageApi } from "#/foundation/api/messages";
+import { getDevice } from "#/foundation/device/device";
+import { loadDisabledFeatureList } from "#/foundation/member/features";
+import type { LoginParams } from "#/foundation/navigation/params/login";
+import { jumpAndResetHomepage, jumpPage } from "#/foundation/navigation/stackOperations";
+import type { AppNavigation } from "#/foundation/navigation/useAppNavigation";
 import {
   CODE_PRODUCT_TYPE,
   LOGIN_CHANNEL,
   SOCIAL_LOGIN_TYPE,
-} from "../../../foundation/settings/constants";
-import { appActions } from "../../../foundation/store/actions";
-import { mainStore } from "../../../foundation/store/mainStore";
-import type { ConsumerInfo } from "../../../foundation/store/records";
-import { keyValue } from "../../../platform/keyValue";
-import { push } from "../../../platform/push";
+} from "#/foundation/settings/constants";
+import { appActions } from "#/foundation/store/actions";
+import { mainStore } from "#/foundation/store/mainStore";
+import type { ConsumerInfo } from "#/foundation/store/records";
+import { keyValue } from "#/platform/keyValue";
+import { push } from "#/platform/push";
+
 import type { LoginToken } from "./loginMessage";
 import { joinPushTopics } from "./pushTopics";
 

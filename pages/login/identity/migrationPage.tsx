@@ -1,8 +1,8 @@
-import { appSettings } from "../../../foundation/settings/appSettings";
-import { useAppSelector } from "../../../foundation/store/hooks";
-import { Loading } from "../../../foundation/widgets/loading";
-import { WayBack } from "../../../foundation/widgets/tavikTitle";
-import { WebView } from "../../../platform/webView";
+import { appSettings } from "#/foundation/settings/appSettings";
+import { useAppSelector } from "#/foundation/store/hooks";
+import { Loading } from "#/foundation/widgets/loading";
+import { WayBack } from "#/foundation/widgets/tavikTitle";
+import { WebView } from "#/platform/webView";
 
 /** On this page of the identity service a member moves an older account over to it. */
 export function MigrationPage() {

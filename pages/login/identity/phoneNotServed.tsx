@@ -1,15 +1,16 @@
 import { Image, Pressable, ScrollView, StyleSheet, View } from "react-native";
 
-import imageplaceholder from "../../../assets/images/imageplaceholder.png";
-import { rootNavigation } from "../../../foundation/navigation/rootNavigation";
-import { looks } from "../../../common/looks/text";
-import { colors } from "../../../common/looks/colors";
-import { I18n } from "../../../foundation/text/I18n";
-import { Trans } from "../../../foundation/text/Trans";
-import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
-import { Text } from "../../../common/widgets/text";
-import { ButtonType, TouchableButton } from "../../../foundation/widgets/touchableButton";
-import { scaleSizeH } from "../../../platform/screen";
+import imageplaceholder from "#/assets/images/imageplaceholder.png";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { rootNavigation } from "#/foundation/navigation/rootNavigation";
+import { I18n } from "#/foundation/text/I18n";
+import { Trans } from "#/foundation/text/Trans";
+import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
+import { ButtonType, TouchableButton } from "#/foundation/widgets/touchableButton";
+import { scaleSizeH } from "#/platform/screen";
+
 import { openOfficialWebsite } from "../officialWebsite";
 
 /** The end of the road for members whose mobile number belongs to a country without the service. */

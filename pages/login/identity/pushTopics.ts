@@ -1,5 +1,5 @@
-import type { ConsumerInfo } from "../../../foundation/store/records";
-import { push } from "../../../platform/push";
+import type { ConsumerInfo } from "#/foundation/store/records";
+import { push } from "#/platform/push";
 
 /** The back end writes to all members of a country, and to those of one type there. */
 const topicsOf = ({ country, consumerTypeId }: ConsumerInfo) => [

@@ -1,14 +1,15 @@
 import { Pressable, StyleSheet, View } from "react-native";
 
-import { glyphs } from "../../../assets/icons/glyphs";
-import type { AppNavigation } from "../../../foundation/navigation/useAppNavigation";
-import { LOGIN_CHANNEL } from "../../../foundation/settings/constants";
-import { appActions } from "../../../foundation/store/actions";
-import { mainStore } from "../../../foundation/store/mainStore";
-import { colors } from "../../../common/looks/colors";
-import { glyphLook } from "../../../common/looks/text";
-import { I18n } from "../../../foundation/text/I18n";
-import { Text } from "../../../common/widgets/text";
+import { glyphs } from "#/assets/icons/glyphs";
+import { colors } from "#/common/looks/colors";
+import { glyphLook } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import type { AppNavigation } from "#/foundation/navigation/useAppNavigation";
+import { LOGIN_CHANNEL } from "#/foundation/settings/constants";
+import { appActions } from "#/foundation/store/actions";
+import { mainStore } from "#/foundation/store/mainStore";
+import { I18n } from "#/foundation/text/I18n";
+
 import { ConsentLine, useConsent } from "./consent";
 import { LoginWay } from "./loginWay";
 

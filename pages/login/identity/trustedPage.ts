@@ -1,5 +1,5 @@
-import { isFrom } from "../../../platform/webView/contract";
-import { appSettings } from "../../../foundation/settings/appSettings";
+import { appSettings } from "#/foundation/settings/appSettings";
+import { isFrom } from "#/platform/webView/contract";
 
 /**
  * Whether a message comes from a host that may log members in and out: the one of the page that the back end

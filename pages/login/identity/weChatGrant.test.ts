@@ -1,9 +1,10 @@
 import { expect, test, vi } from "vitest";
 
-import { keyValue } from "../../../platform/keyValue";
+import { keyValue } from "#/platform/keyValue";
+
 import { saveGrant, validGrant } from "./weChatGrant";
 
-vi.mock("../../../platform/secrets", () => ({
+vi.mock("#/platform/secrets", () => ({
   secrets: { seal: async (text: string) => btoa(text), open: async (text: string) => atob(text) },
 }));
 

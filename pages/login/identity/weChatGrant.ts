@@ -1,5 +1,5 @@
-import { keyValue } from "../../../platform/keyValue";
-import { secrets } from "../../../platform/secrets";
+import { keyValue } from "#/platform/keyValue";
+import { secrets } from "#/platform/secrets";
 
 /** What the member allowed in WeChat. It lets its holder log in as the member, so it is stored encrypted. */
 export interface WeChatGrant {

@@ -1,18 +1,19 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { loginApi } from "../../../foundation/api/login";
-import { setCookie, transferCookieByResponse } from "../../../foundation/identity/cookies";
-import { loadDisabledFeatureList } from "../../../foundation/member/features";
-import { jumpPage } from "../../../foundation/navigation/stackOperations";
-import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
-import { Loading } from "../../../foundation/widgets/loading";
-import { WayBack } from "../../../foundation/widgets/tavikTitle";
-import { traitsOf } from "../../../foundation/settings/countries";
-import { appActions } from "../../../foundation/store/actions";
-import { mainStore } from "../../../foundation/store/mainStore";
-import { keyValue } from "../../../platform/keyValue";
-import { WebView } from "../../../platform/webView";
+import { loginApi } from "#/foundation/api/login";
+import { setCookie, transferCookieByResponse } from "#/foundation/identity/cookies";
+import { loadDisabledFeatureList } from "#/foundation/member/features";
+import { jumpPage } from "#/foundation/navigation/stackOperations";
+import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
+import { traitsOf } from "#/foundation/settings/countries";
+import { appActions } from "#/foundation/store/actions";
+import { mainStore } from "#/foundation/store/mainStore";
+import { Loading } from "#/foundation/widgets/loading";
+import { WayBack } from "#/foundation/widgets/tavikTitle";
+import { keyValue } from "#/platform/keyValue";
+import { WebView } from "#/platform/webView";
+
 import { noAnswer, showLoginFailure } from "./loginFailure";
 import { type LoginMessage, toLoginMessage } from "./loginMessage";
 import { storeLogin } from "./memberLogin";

@@ -3,9 +3,10 @@ import { NavigationContainer, StackRouter } from "@react-navigation/native";
 import { fireEvent, render, screen } from "@testing-library/react";
 import { expect, test, vi } from "vitest";
 
-import { stackNavigatorWith } from "../../../common/navigation/stackNavigator";
-import { OverlayHost } from "../../../common/overlays/layers";
-import { back } from "../../../platform/back";
+import { stackNavigatorWith } from "#/common/navigation/stackNavigator";
+import { OverlayHost } from "#/common/overlays/layers";
+import { back } from "#/platform/back";
+
 import { ConsentQuestion } from "./consentQuestion";
 
 const Stack = stackNavigatorWith(StackRouter)();

@@ -1,14 +1,15 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { looks } from "../../../common/looks/text";
-import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
-import { I18n } from "../../../foundation/text/I18n";
-import { TavikModal } from "../../../foundation/widgets/tavikModal";
-import { Text } from "../../../common/widgets/text";
-import { TouchableButton } from "../../../foundation/widgets/touchableButton";
-import { appState } from "../../../platform/appState";
-import { back } from "../../../platform/back";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
+import { I18n } from "#/foundation/text/I18n";
+import { TavikModal } from "#/foundation/widgets/tavikModal";
+import { TouchableButton } from "#/foundation/widgets/touchableButton";
+import { appState } from "#/platform/appState";
+import { back } from "#/platform/back";
+
 import { LinkedSentence } from "../linkedSentence";
 
 /** Asks for the consent to the terms and the data protection notice, without which China's app does nothing. */

@@ -1,4 +1,4 @@
-import type { SystemParameterRow } from "../../../foundation/store/records";
+import type { SystemParameterRow } from "#/foundation/store/records";
 
 /** The list is flat, so that a letter can be scrolled to by its place alone. */
 export type CountryEntry =

@@ -1,24 +1,25 @@
 import { memo, useCallback, useMemo, useRef, useState } from "react";
 import { type FlatList, Image, Pressable, StyleSheet, View } from "react-native";
 
-import { usePages, whole } from "../../../foundation/api/usePages";
-import infoOutlineMobile from "../../../assets/images/Info_outline_mobile.png";
-import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
-import { appSettings } from "../../../foundation/settings/appSettings";
-import type { SystemParameterRow } from "../../../foundation/store/records";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colors } from "../../../common/looks/colors";
-import { lines } from "../../../common/looks/lines";
-import { looks } from "../../../common/looks/text";
-import { fingerHeight } from "../../../common/looks/touch";
-import { colorCodes } from "../../../common/looks/palettes";
-import { countryName } from "../../../foundation/text/placeNames";
-import { I18n } from "../../../foundation/text/I18n";
-import { PagedList } from "../../../foundation/widgets/pagedList";
-import { Loading } from "../../../foundation/widgets/loading";
-import { SearchBar } from "../../../foundation/widgets/searchBar";
-import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
-import { Text } from "../../../common/widgets/text";
+import infoOutlineMobile from "#/assets/images/Info_outline_mobile.png";
+import { colors } from "#/common/looks/colors";
+import { lines } from "#/common/looks/lines";
+import { colorCodes } from "#/common/looks/palettes";
+import { looks } from "#/common/looks/text";
+import { fingerHeight } from "#/common/looks/touch";
+import { Text } from "#/common/widgets/text";
+import { usePages, whole } from "#/foundation/api/usePages";
+import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
+import { appSettings } from "#/foundation/settings/appSettings";
+import type { SystemParameterRow } from "#/foundation/store/records";
+import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
+import { I18n } from "#/foundation/text/I18n";
+import { countryName } from "#/foundation/text/placeNames";
+import { Loading } from "#/foundation/widgets/loading";
+import { PagedList } from "#/foundation/widgets/pagedList";
+import { SearchBar } from "#/foundation/widgets/searchBar";
+import { TavikTitle } from "#/foundation/widgets/tavikTitle";
+
 import { type CountryEntry, findCountries, indexCountries } from "./countryIndex";
 import { getCountryList } from "./servedCountries";
 

@@ -1,13 +1,13 @@
 import { Animated, StyleSheet, View } from "react-native";
 
-import { ScreenLayer, useLayerProgress } from "../../../common/overlays/layers";
-import { colors } from "../../../common/looks/colors";
-import { looks } from "../../../common/looks/text";
-import { colorCodes } from "../../../common/looks/palettes";
-import { I18n } from "../../../foundation/text/I18n";
-import { AdjustLabel } from "../../../common/widgets/adjustLabel";
-import { Text } from "../../../common/widgets/text";
-import { TouchableButton } from "../../../foundation/widgets/touchableButton";
+import { colors } from "#/common/looks/colors";
+import { colorCodes } from "#/common/looks/palettes";
+import { looks } from "#/common/looks/text";
+import { ScreenLayer, useLayerProgress } from "#/common/overlays/layers";
+import { AdjustLabel } from "#/common/widgets/adjustLabel";
+import { Text } from "#/common/widgets/text";
+import { I18n } from "#/foundation/text/I18n";
+import { TouchableButton } from "#/foundation/widgets/touchableButton";
 
 interface CountryQuestionProps {
   /** Where the visitor seems to be; empty when nobody knows. */

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
 
-import { appSettings } from "../../../foundation/settings/appSettings";
-import type { EnvironmentConfig } from "../../../foundation/settings/environments";
-import { I18n } from "../../../foundation/text/I18n";
-import { TavikModal } from "../../../foundation/widgets/tavikModal";
-import { TouchableButton } from "../../../foundation/widgets/touchableButton";
+import { appSettings } from "#/foundation/settings/appSettings";
+import type { EnvironmentConfig } from "#/foundation/settings/environments";
+import { I18n } from "#/foundation/text/I18n";
+import { TavikModal } from "#/foundation/widgets/tavikModal";
+import { TouchableButton } from "#/foundation/widgets/touchableButton";
 
 const names: Partial<Record<EnvironmentConfig["env"], string>> = {
   dev: "DEV",

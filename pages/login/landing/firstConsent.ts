@@ -1,4 +1,5 @@
-import { keyValue } from "../../../platform/keyValue";
+import { keyValue } from "#/platform/keyValue";
+
 import { nameOf } from "./servedCountries";
 
 const key = "tcAndPpInLoginPage";

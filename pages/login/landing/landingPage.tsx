@@ -1,42 +1,39 @@
 import { useEffect, useState } from "react";
 import { Image, Pressable, ScrollView, StyleSheet, TouchableOpacity, View } from "react-native";
 
-import { glyphs } from "../../../assets/icons/glyphs";
-import loginScan from "../../../assets/images/login_scan.png";
-import { ConnectivityIcon } from "../../../connectivity-module";
-import { eventCategoryObject, eventNameObject } from "../../../foundation/analytics/eventNames";
-import { onTrackEvent } from "../../../foundation/analytics/tealium";
-import { useReply } from "../../../foundation/api/useReply";
-import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
-import { whileInFront } from "../../../foundation/navigation/whileInFront";
-import { appSettings } from "../../../foundation/settings/appSettings";
-import {
-  type AppLanguage,
-  LOGIN_CHANNEL,
-  languageDict,
-} from "../../../foundation/settings/constants";
-import { session } from "../../../foundation/settings/session";
-import { appActions } from "../../../foundation/store/actions";
-import { useAppDispatch, useAppSelector } from "../../../foundation/store/hooks";
-import { glyphLook, looks, textSize } from "../../../common/looks/text";
-import { colors } from "../../../common/looks/colors";
-import { colorCodes } from "../../../common/looks/palettes";
-import { countryName } from "../../../foundation/text/placeNames";
-import { I18n } from "../../../foundation/text/I18n";
-import { loadLanguage, speak } from "../../../foundation/text/language";
-import { AdjustLabel } from "../../../common/widgets/adjustLabel";
-import { CameraIcon } from "../../../foundation/widgets/icons";
-import { Loading } from "../../../foundation/widgets/loading";
-import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
-import { traitsOf } from "../../../foundation/settings/countries";
-import { Text } from "../../../common/widgets/text";
-import { cookies } from "../../../platform/cookies";
-import { device } from "../../../platform/device";
-import { Gradient } from "../../../platform/gradient";
-import { keyValue } from "../../../platform/keyValue";
-import { locale } from "../../../platform/locale";
-import { scaleSizeH } from "../../../platform/screen";
-import { weChat } from "../../../platform/weChat";
+import { glyphs } from "#/assets/icons/glyphs";
+import loginScan from "#/assets/images/login_scan.png";
+import { colors } from "#/common/looks/colors";
+import { colorCodes } from "#/common/looks/palettes";
+import { glyphLook, looks, textSize } from "#/common/looks/text";
+import { AdjustLabel } from "#/common/widgets/adjustLabel";
+import { Text } from "#/common/widgets/text";
+import { ConnectivityIcon } from "#/connectivity-module";
+import { eventCategoryObject, eventNameObject } from "#/foundation/analytics/eventNames";
+import { onTrackEvent } from "#/foundation/analytics/tealium";
+import { useReply } from "#/foundation/api/useReply";
+import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
+import { whileInFront } from "#/foundation/navigation/whileInFront";
+import { appSettings } from "#/foundation/settings/appSettings";
+import { type AppLanguage, LOGIN_CHANNEL, languageDict } from "#/foundation/settings/constants";
+import { traitsOf } from "#/foundation/settings/countries";
+import { session } from "#/foundation/settings/session";
+import { appActions } from "#/foundation/store/actions";
+import { useAppDispatch, useAppSelector } from "#/foundation/store/hooks";
+import { I18n } from "#/foundation/text/I18n";
+import { loadLanguage, speak } from "#/foundation/text/language";
+import { countryName } from "#/foundation/text/placeNames";
+import { CameraIcon } from "#/foundation/widgets/icons";
+import { Loading } from "#/foundation/widgets/loading";
+import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
+import { cookies } from "#/platform/cookies";
+import { device } from "#/platform/device";
+import { Gradient } from "#/platform/gradient";
+import { keyValue } from "#/platform/keyValue";
+import { locale } from "#/platform/locale";
+import { scaleSizeH } from "#/platform/screen";
+import { weChat } from "#/platform/weChat";
+
 import { SocialLogin } from "../identity/socialLogin";
 import { WxLoginComponent } from "../identity/wxLoginComponent";
 import { ConsentQuestion } from "./consentQuestion";

@@ -1,13 +1,13 @@
 import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 
-import { glyphs } from "../../../assets/icons/glyphs";
-import { useBackAction } from "../../../common/navigation/useBackAction";
-import { colors } from "../../../common/looks/colors";
-import { glyphLook, looks } from "../../../common/looks/text";
-import { colorCodes } from "../../../common/looks/palettes";
-import { Text } from "../../../common/widgets/text";
-import { Unfolding } from "../../../common/widgets/unfolding";
+import { glyphs } from "#/assets/icons/glyphs";
+import { colors } from "#/common/looks/colors";
+import { colorCodes } from "#/common/looks/palettes";
+import { glyphLook, looks } from "#/common/looks/text";
+import { useBackAction } from "#/common/navigation/useBackAction";
+import { Text } from "#/common/widgets/text";
+import { Unfolding } from "#/common/widgets/unfolding";
 
 interface LanguagePickerProps {
   label: string;

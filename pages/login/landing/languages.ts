@@ -1,5 +1,5 @@
-import { languageDict } from "../../../foundation/settings/constants";
-import { languageOf } from "../../../foundation/text/languageTags";
+import { languageDict } from "#/foundation/settings/constants";
+import { languageOf } from "#/foundation/text/languageTags";
 
 /** Display names of the languages that both the phone's owner and the app speak. */
 export function offeredLanguages(deviceTags: readonly string[]): string[] {

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from "react-native";
 
-import { glyphs } from "../../../assets/icons/glyphs";
-import { colors } from "../../../common/looks/colors";
-import { glyphLook, looks } from "../../../common/looks/text";
-import { I18n } from "../../../foundation/text/I18n";
-import { TavikModal } from "../../../foundation/widgets/tavikModal";
-import { Text } from "../../../common/widgets/text";
-import { TouchableButton } from "../../../foundation/widgets/touchableButton";
+import { glyphs } from "#/assets/icons/glyphs";
+import { colors } from "#/common/looks/colors";
+import { glyphLook, looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { I18n } from "#/foundation/text/I18n";
+import { TavikModal } from "#/foundation/widgets/tavikModal";
+import { TouchableButton } from "#/foundation/widgets/touchableButton";
 
 interface LoginNoticeProps {
   /** Members need not register anew. */

@@ -1,13 +1,14 @@
 import { Image, StyleSheet, View } from "react-native";
 
-import maintenanceError from "../../../assets/images/maintenance_error.png";
-import { ScreenLayer } from "../../../common/overlays/layers";
-import { colors } from "../../../common/looks/colors";
-import { looks } from "../../../common/looks/text";
-import { I18n } from "../../../foundation/text/I18n";
-import { Trans } from "../../../foundation/text/Trans";
-import { Text } from "../../../common/widgets/text";
-import { TouchableButton } from "../../../foundation/widgets/touchableButton";
+import maintenanceError from "#/assets/images/maintenance_error.png";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { ScreenLayer } from "#/common/overlays/layers";
+import { Text } from "#/common/widgets/text";
+import { I18n } from "#/foundation/text/I18n";
+import { Trans } from "#/foundation/text/Trans";
+import { TouchableButton } from "#/foundation/widgets/touchableButton";
+
 import { openOfficialWebsite } from "../officialWebsite";
 
 /** Stops visitors from a country without the app. Only the maker's website is left to them. */

@@ -1,6 +1,7 @@
 import { expect, test, vi } from "vitest";
 
-import { appSettings } from "../../../foundation/settings/appSettings";
+import { appSettings } from "#/foundation/settings/appSettings";
+
 import { getCountryList } from "./servedCountries";
 
 const rows = [{ value: "MY", description: "Malaysia" }];

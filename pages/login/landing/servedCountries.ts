@@ -1,8 +1,8 @@
-import { countryApi } from "../../../foundation/api/countries";
-import { recordsOf } from "../../../foundation/api/lists";
-import { appSettings } from "../../../foundation/settings/appSettings";
-import type { SystemParameterRow } from "../../../foundation/store/records";
-import { uncached } from "../../../platform/network/uncached";
+import { countryApi } from "#/foundation/api/countries";
+import { recordsOf } from "#/foundation/api/lists";
+import { appSettings } from "#/foundation/settings/appSettings";
+import type { SystemParameterRow } from "#/foundation/store/records";
+import { uncached } from "#/platform/network/uncached";
 
 const patienceMs = 10_000;
 

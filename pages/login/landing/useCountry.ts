@@ -1,18 +1,19 @@
 import { useEffect, useEffectEvent, useState } from "react";
 
-import { ConnectivityModule } from "../../../connectivity-module";
-import { countryApi } from "../../../foundation/api/countries";
-import { usePatience } from "../../../foundation/api/usePatience";
-import { useReply } from "../../../foundation/api/useReply";
-import { useRetry } from "../../../foundation/api/useRetry";
-import { useInSight } from "../../../common/overlays/layers";
-import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
-import { appSettings } from "../../../foundation/settings/appSettings";
-import { appActions } from "../../../foundation/store/actions";
-import { useAppDispatch } from "../../../foundation/store/hooks";
-import { mainStore } from "../../../foundation/store/mainStore";
-import type { SystemParameterRow } from "../../../foundation/store/records";
-import { keyValue } from "../../../platform/keyValue";
+import { useInSight } from "#/common/overlays/layers";
+import { ConnectivityModule } from "#/connectivity-module";
+import { countryApi } from "#/foundation/api/countries";
+import { usePatience } from "#/foundation/api/usePatience";
+import { useReply } from "#/foundation/api/useReply";
+import { useRetry } from "#/foundation/api/useRetry";
+import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
+import { appSettings } from "#/foundation/settings/appSettings";
+import { appActions } from "#/foundation/store/actions";
+import { useAppDispatch } from "#/foundation/store/hooks";
+import { mainStore } from "#/foundation/store/mainStore";
+import type { SystemParameterRow } from "#/foundation/store/records";
+import { keyValue } from "#/platform/keyValue";
+
 import { nameOf, searchCountries } from "./servedCountries";
 
 const countryKey = "SelectedCountry";

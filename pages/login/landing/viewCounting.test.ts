@@ -1,12 +1,13 @@
 import { expect, test, vi } from "vitest";
 
-import { onTrackView } from "../../../foundation/analytics/tealium";
-import { appState } from "../../../platform/appState";
-import type { AppStateName } from "../../../platform/appState/contract";
-import { tracking } from "../../../platform/tracking";
+import { onTrackView } from "#/foundation/analytics/tealium";
+import { appState } from "#/platform/appState";
+import type { AppStateName } from "#/platform/appState/contract";
+import { tracking } from "#/platform/tracking";
+
 import { countViews } from "./viewCounting";
 
-vi.mock("../../../foundation/analytics/tealium", () => ({ onTrackView: vi.fn<() => void>() }));
+vi.mock("#/foundation/analytics/tealium", () => ({ onTrackView: vi.fn<() => void>() }));
 
 test("a return to the login page counts once its visitor allows it, also when they take their time", () => {
   let become = (_state: AppStateName) => {};

@@ -1,7 +1,7 @@
-import { pageNameObject } from "../../../foundation/analytics/pageNames";
-import { onTrackView } from "../../../foundation/analytics/tealium";
-import { appState } from "../../../platform/appState";
-import { tracking } from "../../../platform/tracking";
+import { pageNameObject } from "#/foundation/analytics/pageNames";
+import { onTrackView } from "#/foundation/analytics/tealium";
+import { appState } from "#/platform/appState";
+import { tracking } from "#/platform/tracking";
 
 /** Counts a view of the login page whenever its visitor leaves the app or comes back. Returns what ends that. */
 export function countViews(): () => void {

@@ -1,5 +1,6 @@
-import { loginApi } from "../../../foundation/api/login";
-import { getDeviceInfo } from "../../../foundation/device/device";
+import { loginApi } from "#/foundation/api/login";
+import { getDeviceInfo } from "#/foundation/device/device";
+
 import { showLoginFailure } from "../identity/loginFailure";
 
 /** The codes of refused phones, and the texts that say so. */

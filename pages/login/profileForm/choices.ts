@@ -1,6 +1,7 @@
-import type { RouteParams } from "../../../foundation/navigation/routeParams";
+import { toDetail } from "#/foundation/member/trades";
+import type { RouteParams } from "#/foundation/navigation/routeParams";
+
 import type { Profile } from "./profile";
-import { toDetail } from "../../../foundation/member/trades";
 
 /** What a list of choices has handed back to the form; nothing when it was left without saving. */
 export function choiceIn(params: RouteParams["Register"]): Partial<Profile> {

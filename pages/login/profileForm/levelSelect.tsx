@@ -1,17 +1,18 @@
 import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 
-import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colors } from "../../../common/looks/colors";
-import { looks } from "../../../common/looks/text";
-import { I18n } from "../../../foundation/text/I18n";
-import { Text } from "../../../common/widgets/text";
-import { TextInput } from "../../../common/widgets/textInput";
-import { KeyboardScroll } from "../../../platform/keyboard";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { TextInput } from "#/common/widgets/textInput";
+import { choiceOf, isComplete, nothingChosen } from "#/foundation/member/trades";
+import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
+import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
+import { I18n } from "#/foundation/text/I18n";
+import { KeyboardScroll } from "#/platform/keyboard";
+
 import { ChoiceHeader } from "./choiceHeader";
 import { ChoiceRow } from "./choiceRow";
-import { choiceOf, isComplete, nothingChosen } from "../../../foundation/member/trades";
 
 /** Picks an industry and then its branch, or takes the name of one that is not listed. */
 export function LevelSelect() {

@@ -1,26 +1,27 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
-import { useReply } from "../../../foundation/api/useReply";
-import { vectors } from "../../../assets/icons/vectors";
-import { ScreenLayer } from "../../../common/overlays/layers";
-import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
-import { appActions } from "../../../foundation/store/actions";
-import { traitsOf } from "../../../foundation/settings/countries";
-import { mainStore } from "../../../foundation/store/mainStore";
-import type { ConsumerInfo } from "../../../foundation/store/records";
-import { colors } from "../../../common/looks/colors";
-import { looks } from "../../../common/looks/text";
-import { I18n } from "../../../foundation/text/I18n";
-import { InfoIcon } from "../../../foundation/widgets/icons";
-import { Loading } from "../../../foundation/widgets/loading";
-import { Text } from "../../../common/widgets/text";
-import { TouchableButton } from "../../../foundation/widgets/touchableButton";
-import { scaleSizeW } from "../../../platform/screen";
+import { vectors } from "#/assets/icons/vectors";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { ScreenLayer } from "#/common/overlays/layers";
+import { Text } from "#/common/widgets/text";
+import { useReply } from "#/foundation/api/useReply";
+import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
+import { traitsOf } from "#/foundation/settings/countries";
+import { appActions } from "#/foundation/store/actions";
+import { mainStore } from "#/foundation/store/mainStore";
+import type { ConsumerInfo } from "#/foundation/store/records";
+import { I18n } from "#/foundation/text/I18n";
+import { InfoIcon } from "#/foundation/widgets/icons";
+import { Loading } from "#/foundation/widgets/loading";
+import { TouchableButton } from "#/foundation/widgets/touchableButton";
+import { Path, Svg } from "#/platform/drawing";
+import type { SvgProps } from "#/platform/drawing/contract";
+import { scaleSizeW } from "#/platform/screen";
+
 import { pointsOf, saveProfile } from "./profileSaving";
 import { TickRow } from "./tickRow";
-import { Path, Svg } from "../../../platform/drawing";
-import type { SvgProps } from "../../../platform/drawing/contract";
 
 const benefits = [
   { icon: vectors.benefitGift, title: "benefitTitle1", text: "benefitDescription1" },

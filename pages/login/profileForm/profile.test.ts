@@ -1,8 +1,9 @@
 import { expect, test } from "vitest";
 
-import type { ConsumerInfo } from "../../../foundation/store/records";
+import { isMandatory, rowsFor } from "#/foundation/member/profileRows";
+import type { ConsumerInfo } from "#/foundation/store/records";
+
 import { emptyProfile, type Profile, toRecord } from "./profile";
-import { isMandatory, rowsFor } from "../../../foundation/member/profileRows";
 
 const type = (description: string) => ({ id: 12, description });
 const consumer = { id: 1, openId: "q-1", country: "MY", cellphone: "0123" } as ConsumerInfo;

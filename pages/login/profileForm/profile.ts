@@ -1,10 +1,7 @@
-import type { ConsumerType } from "../../../foundation/api/member";
-import { dynamicToastInfo } from "../../../foundation/feedback/toast";
-import { replaceEmoji } from "../../../foundation/format/emoji";
-import { characterNumberLimit, checkEmailFormat } from "../../../foundation/member/inputLimits";
-import type { ConsumerInfo } from "../../../foundation/store/records";
-import { I18n } from "../../../foundation/text/I18n";
-import { type DateTriple, midnight } from "../../../foundation/widgets/dateColumns";
+import type { ConsumerType } from "#/foundation/api/member";
+import { dynamicToastInfo } from "#/foundation/feedback/toast";
+import { replaceEmoji } from "#/foundation/format/emoji";
+import { characterNumberLimit, checkEmailFormat } from "#/foundation/member/inputLimits";
 import {
   isMandatory,
   type MemberKind,
@@ -12,8 +9,11 @@ import {
   rowsFor,
   rowTitle,
   rowTitleKey,
-} from "../../../foundation/member/profileRows";
-import type { TradeDetail } from "../../../foundation/member/trades";
+} from "#/foundation/member/profileRows";
+import type { TradeDetail } from "#/foundation/member/trades";
+import type { ConsumerInfo } from "#/foundation/store/records";
+import { I18n } from "#/foundation/text/I18n";
+import { type DateTriple, midnight } from "#/foundation/widgets/dateColumns";
 
 /** What the member has filled in so far. */
 export interface Profile {

@@ -1,30 +1,26 @@
 import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 
-import type { ConsumerType } from "../../../foundation/api/member";
-import { removeCharFromString } from "../../../foundation/format/brazil";
-import { gendersIn } from "../../../foundation/member/genders";
-import { getLocalUserType } from "../../../foundation/member/profile";
-import type { ProfileOption } from "../../../foundation/navigation/params/login";
-import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
-import type { ConsumerInfo } from "../../../foundation/store/records";
-import { traitsOf } from "../../../foundation/settings/countries";
-import { colors } from "../../../common/looks/colors";
-import { looks } from "../../../common/looks/text";
-import { I18n, type TextKey } from "../../../foundation/text/I18n";
-import { AutoComplete } from "../../../foundation/widgets/autoComplete";
-import { DatePicker } from "../../../foundation/widgets/datePicker";
-import { TavikInput } from "../../../foundation/widgets/tavikInput";
-import { Text } from "../../../common/widgets/text";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import type { ConsumerType } from "#/foundation/api/member";
+import { removeCharFromString } from "#/foundation/format/brazil";
+import { gendersIn } from "#/foundation/member/genders";
+import { getLocalUserType } from "#/foundation/member/profile";
+import { isMandatory, type RowName, rowsFor, rowTitle } from "#/foundation/member/profileRows";
+import type { useCompanyOfTaxNumber } from "#/foundation/member/taxNumber";
+import type { useTrades } from "#/foundation/member/useTrades";
+import type { ProfileOption } from "#/foundation/navigation/params/login";
+import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
+import { traitsOf } from "#/foundation/settings/countries";
+import type { ConsumerInfo } from "#/foundation/store/records";
+import { I18n, type TextKey } from "#/foundation/text/I18n";
+import { AutoComplete } from "#/foundation/widgets/autoComplete";
+import { DatePicker } from "#/foundation/widgets/datePicker";
+import { TavikInput } from "#/foundation/widgets/tavikInput";
+
 import { kindOf, type Profile } from "./profile";
-import {
-  isMandatory,
-  type RowName,
-  rowsFor,
-  rowTitle,
-} from "../../../foundation/member/profileRows";
-import type { useTrades } from "../../../foundation/member/useTrades";
-import type { useCompanyOfTaxNumber } from "../../../foundation/member/taxNumber";
 
 const userTypeNotes: Readonly<Record<string, TextKey>> = {
   "Private User": "userRegistration.private_user_desc",

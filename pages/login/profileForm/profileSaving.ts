@@ -1,12 +1,12 @@
-import { replyOf } from "../../../foundation/api/http";
-import { recordsOf } from "../../../foundation/api/lists";
-import { memberApi } from "../../../foundation/api/member";
-import { isRecord } from "../../../common/store/savedRecord";
-import { dynamicToastInfo } from "../../../foundation/feedback/toast";
-import { showAlert } from "../../../common/overlays/alert";
-import type { ConsumerInfo } from "../../../foundation/store/records";
-import { errorCodeText, getFirstErrorCode } from "../../../foundation/text/errorCodes";
-import { I18n } from "../../../foundation/text/I18n";
+import { showAlert } from "#/common/overlays/alert";
+import { isRecord } from "#/common/store/savedRecord";
+import { replyOf } from "#/foundation/api/http";
+import { recordsOf } from "#/foundation/api/lists";
+import { memberApi } from "#/foundation/api/member";
+import { dynamicToastInfo } from "#/foundation/feedback/toast";
+import type { ConsumerInfo } from "#/foundation/store/records";
+import { errorCodeText, getFirstErrorCode } from "#/foundation/text/errorCodes";
+import { I18n } from "#/foundation/text/I18n";
 
 /** Sends the profile. A refusal is told to the member, and nothing comes back. */
 export async function saveProfile(

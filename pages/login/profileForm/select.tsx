@@ -1,9 +1,10 @@
 import { useState } from "react";
 import { ScrollView } from "react-native";
 
-import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { I18n } from "../../../foundation/text/I18n";
+import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
+import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
+import { I18n } from "#/foundation/text/I18n";
+
 import { ChoiceHeader } from "./choiceHeader";
 import { ChoiceRow } from "./choiceRow";
 

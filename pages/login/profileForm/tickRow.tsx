@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { TavikCheckBox } from "../../../foundation/widgets/tavikCheckBox";
-import { looks } from "../../../common/looks/text";
-import { Text } from "../../../common/widgets/text";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { TavikCheckBox } from "#/foundation/widgets/tavikCheckBox";
 
 interface TickRowProps {
   /** What is read out for the box. */

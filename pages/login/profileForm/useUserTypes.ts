@@ -1,7 +1,7 @@
-import { type ConsumerType, memberApi } from "../../../foundation/api/member";
-import { useReply } from "../../../foundation/api/useReply";
-import { dynamicToastInfo } from "../../../foundation/feedback/toast";
-import { I18n } from "../../../foundation/text/I18n";
+import { type ConsumerType, memberApi } from "#/foundation/api/member";
+import { useReply } from "#/foundation/api/useReply";
+import { dynamicToastInfo } from "#/foundation/feedback/toast";
+import { I18n } from "#/foundation/text/I18n";
 
 const pauseMs = 2000;
 

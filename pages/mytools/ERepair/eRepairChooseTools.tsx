@@ -1,24 +1,24 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { lines } from "../../../common/looks/lines";
-import { myToolsApi } from "../../../foundation/api/myTools";
-import { usePages, whole } from "../../../foundation/api/usePages";
-import { dynamicToastInfo } from "../../../foundation/feedback/toast";
-import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
-import { whileInFront } from "../../../foundation/navigation/whileInFront";
-import { useAppSelector } from "../../../foundation/store/hooks";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { I18n } from "../../../foundation/text/I18n";
-import { Loading } from "../../../foundation/widgets/loading";
-import { PagedList } from "../../../foundation/widgets/pagedList";
-import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
-import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
-import { TouchableButton } from "../../../foundation/widgets/touchableButton";
+import { lines } from "#/common/looks/lines";
+import { myToolsApi } from "#/foundation/api/myTools";
+import { usePages, whole } from "#/foundation/api/usePages";
+import { dynamicToastInfo } from "#/foundation/feedback/toast";
+import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
+import { whileInFront } from "#/foundation/navigation/whileInFront";
+import { useAppSelector } from "#/foundation/store/hooks";
+import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
+import { I18n } from "#/foundation/text/I18n";
+import { Loading } from "#/foundation/widgets/loading";
+import { PagedList } from "#/foundation/widgets/pagedList";
+import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
+import { TavikTitle } from "#/foundation/widgets/tavikTitle";
+import { TouchableButton } from "#/foundation/widgets/touchableButton";
+
 import { registeredTool } from "../registeredTools";
 import { canBeRepaired } from "../repairs";
 import { isWarrantyOver } from "../warranty";
-
 import { OutOfWarrantRemind } from "./outOfWarrantRemind";
 import { afterPress, coveredUntil, repairLimit } from "./repairChoice";
 import { ToolChoice } from "./toolChoice";

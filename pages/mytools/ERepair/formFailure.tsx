@@ -1,12 +1,12 @@
 import { StyleSheet, View } from "react-native";
 
-import { colors } from "../../../common/looks/colors";
-import { looks } from "../../../common/looks/text";
-import { Text } from "../../../common/widgets/text";
-import { I18n } from "../../../foundation/text/I18n";
-import { CloseButton } from "../../../foundation/widgets/closeButton";
-import { TavikModal } from "../../../foundation/widgets/tavikModal";
-import { links } from "../../../platform/links";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { I18n } from "#/foundation/text/I18n";
+import { CloseButton } from "#/foundation/widgets/closeButton";
+import { TavikModal } from "#/foundation/widgets/tavikModal";
+import { links } from "#/platform/links";
 
 interface FormFailureProps {
   visible: boolean;

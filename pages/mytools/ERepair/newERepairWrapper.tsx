@@ -1,19 +1,19 @@
 import { useRef, useState } from "react";
 import { View } from "react-native";
 
-import { myToolsApi } from "../../../foundation/api/myTools";
-import { usePatience } from "../../../foundation/api/usePatience";
-import { useReply } from "../../../foundation/api/useReply";
-import { loadCountryAttributes } from "../../../foundation/member/countryAttributes";
-import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
-import { whileInFront } from "../../../foundation/navigation/whileInFront";
-import { useAppSelector } from "../../../foundation/store/hooks";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { I18n } from "../../../foundation/text/I18n";
-import { Loading } from "../../../foundation/widgets/loading";
-import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
-import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
-import { WebView } from "../../../platform/webView";
+import { myToolsApi } from "#/foundation/api/myTools";
+import { usePatience } from "#/foundation/api/usePatience";
+import { useReply } from "#/foundation/api/useReply";
+import { loadCountryAttributes } from "#/foundation/member/countryAttributes";
+import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
+import { whileInFront } from "#/foundation/navigation/whileInFront";
+import { useAppSelector } from "#/foundation/store/hooks";
+import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
+import { I18n } from "#/foundation/text/I18n";
+import { Loading } from "#/foundation/widgets/loading";
+import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
+import { TavikTitle } from "#/foundation/widgets/tavikTitle";
+import { WebView } from "#/platform/webView";
 
 import { FormFailure } from "./formFailure";
 import { formAddress, formScript, readFormMessage } from "./repairForm";

@@ -1,10 +1,10 @@
 import { StyleSheet } from "react-native";
 
-import { looks } from "../../../common/looks/text";
-import { Text } from "../../../common/widgets/text";
-import { I18n } from "../../../foundation/text/I18n";
-import { TavikDialog } from "../../../foundation/widgets/tavikDialog";
-import { ButtonType } from "../../../foundation/widgets/touchableButton";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { I18n } from "#/foundation/text/I18n";
+import { TavikDialog } from "#/foundation/widgets/tavikDialog";
+import { ButtonType } from "#/foundation/widgets/touchableButton";
 
 interface OutOfWarrantRemindProps {
   outOfWarrantRemindShow: boolean;

@@ -1,4 +1,4 @@
-import type { ConsumerTool } from "../../../foundation/api/myTools";
+import type { ConsumerTool } from "#/foundation/api/myTools";
 
 /** The most tools that one request takes. */
 export const repairLimit = 3;

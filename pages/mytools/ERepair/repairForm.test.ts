@@ -1,5 +1,6 @@
 // @vitest-environment happy-dom
 import { runInThisContext } from "node:vm";
+
 import { expect, test } from "vitest";
 
 import { formAddress, formScript, readFormMessage } from "./repairForm";

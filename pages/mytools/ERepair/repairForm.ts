@@ -1,6 +1,6 @@
-import { appSettings } from "../../../foundation/settings/appSettings";
-import { traitsOf } from "../../../foundation/settings/countries";
-import { I18n } from "../../../foundation/text/I18n";
+import { appSettings } from "#/foundation/settings/appSettings";
+import { traitsOf } from "#/foundation/settings/countries";
+import { I18n } from "#/foundation/text/I18n";
 
 /** Where the scripts of a country's repair form lie. */
 export function formAddress(country: string | undefined): string {

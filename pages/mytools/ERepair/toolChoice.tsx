@@ -1,16 +1,17 @@
 import { Pressable, StyleSheet, View } from "react-native";
 
-import { glyphs } from "../../../assets/icons/glyphs";
-import { colors } from "../../../common/looks/colors";
-import { lines } from "../../../common/looks/lines";
-import { colorScale } from "../../../common/looks/palettes";
-import { glyphLook, looks } from "../../../common/looks/text";
-import { Text } from "../../../common/widgets/text";
-import { bundledFS } from "../../../foundation/member/warranties";
-import type { RegisteredTool } from "../../../foundation/navigation/params/mytools";
-import { ProductInfo } from "../../../foundation/products/productInfo";
-import { dateFormat } from "../../../foundation/text/dates";
-import { I18n } from "../../../foundation/text/I18n";
+import { glyphs } from "#/assets/icons/glyphs";
+import { colors } from "#/common/looks/colors";
+import { lines } from "#/common/looks/lines";
+import { colorScale } from "#/common/looks/palettes";
+import { glyphLook, looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { bundledFS } from "#/foundation/member/warranties";
+import type { RegisteredTool } from "#/foundation/navigation/params/mytools";
+import { ProductInfo } from "#/foundation/products/productInfo";
+import { dateFormat } from "#/foundation/text/dates";
+import { I18n } from "#/foundation/text/I18n";
+
 import { isWarrantyOver } from "../warranty";
 
 interface ToolChoiceProps {

@@ -1,10 +1,11 @@
 import { View } from "react-native";
 
-import { useRouteParams } from "../../../foundation/navigation/useAppNavigation";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { PictureViewer } from "../../../foundation/widgets/pictureViewer";
-import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
-import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { useRouteParams } from "#/foundation/navigation/useAppNavigation";
+import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
+import { PictureViewer } from "#/foundation/widgets/pictureViewer";
+import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
+import { TavikTitle } from "#/foundation/widgets/tavikTitle";
+
 import { features, isFeature } from "./features";
 
 /** Explains a feature in pictures. One that the app knows nothing about has none. */

@@ -1,16 +1,16 @@
 import type { ImageRequireSource } from "react-native";
 
-import brushlessMotorBrushlessMotorIcon from "../../../assets/images/brushlessMotor/brushless_motor_icon.png";
-import brushlessMotorPage01 from "../../../assets/images/brushlessMotor/page_01.png";
-import connectivityConnectedIcon from "../../../assets/images/connectivity/connected_icon.png";
-import connectivityPage01 from "../../../assets/images/connectivity/page_01.png";
-import dustFreeSystemDustFreeSystemIcon from "../../../assets/images/dustFreeSystem/dust_free_system_icon.png";
-import dustFreeSystemPage01 from "../../../assets/images/dustFreeSystem/page_01.png";
-import healthAndSafetyHeathSafetyIcon from "../../../assets/images/healthAndSafety/heath_safety_icon.png";
-import healthAndSafetyPage01 from "../../../assets/images/healthAndSafety/page_01.png";
-import healthAndSafetyPage02 from "../../../assets/images/healthAndSafety/page_02.png";
-import healthAndSafetyPage03 from "../../../assets/images/healthAndSafety/page_03.png";
-import { traitsOf } from "../../../foundation/settings/countries";
+import brushlessMotorBrushlessMotorIcon from "#/assets/images/brushlessMotor/brushless_motor_icon.png";
+import brushlessMotorPage01 from "#/assets/images/brushlessMotor/page_01.png";
+import connectivityConnectedIcon from "#/assets/images/connectivity/connected_icon.png";
+import connectivityPage01 from "#/assets/images/connectivity/page_01.png";
+import dustFreeSystemDustFreeSystemIcon from "#/assets/images/dustFreeSystem/dust_free_system_icon.png";
+import dustFreeSystemPage01 from "#/assets/images/dustFreeSystem/page_01.png";
+import healthAndSafetyHeathSafetyIcon from "#/assets/images/healthAndSafety/heath_safety_icon.png";
+import healthAndSafetyPage01 from "#/assets/images/healthAndSafety/page_01.png";
+import healthAndSafetyPage02 from "#/assets/images/healthAndSafety/page_02.png";
+import healthAndSafetyPage03 from "#/assets/images/healthAndSafety/page_03.png";
+import { traitsOf } from "#/foundation/settings/countries";
 
 const connectedHammer = "Rotary Hammer RTH 18V-40 C";
 

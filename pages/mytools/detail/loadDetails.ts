@@ -1,8 +1,5 @@
-import { type MatchingProduct, productApi } from "../../../foundation/api/products";
-import {
-  parseProductDetails,
-  type ProductDetails,
-} from "../../../foundation/products/productDetails";
+import { type MatchingProduct, productApi } from "#/foundation/api/products";
+import { parseProductDetails, type ProductDetails } from "#/foundation/products/productDetails";
 
 interface Question {
   baretoolNum: string;

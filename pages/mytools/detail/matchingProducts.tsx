@@ -1,13 +1,13 @@
 import { Image, Pressable, StyleSheet, View } from "react-native";
 
-import { looks } from "../../../common/looks/text";
-import { Text } from "../../../common/widgets/text";
-import { eventCategoryObject, eventNameObject } from "../../../foundation/analytics/eventNames";
-import { onTrackEvent } from "../../../foundation/analytics/tealium";
-import type { MatchingProduct } from "../../../foundation/api/products";
-import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
-import { I18n } from "../../../foundation/text/I18n";
-import { scaleSizeW, windowWidth } from "../../../platform/screen";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { eventCategoryObject, eventNameObject } from "#/foundation/analytics/eventNames";
+import { onTrackEvent } from "#/foundation/analytics/tealium";
+import type { MatchingProduct } from "#/foundation/api/products";
+import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
+import { I18n } from "#/foundation/text/I18n";
+import { scaleSizeW, windowWidth } from "#/platform/screen";
 
 /** Vacuums and adapters for a product. Each leads to its own details, in the place of those on show. */
 export function MatchingProducts({ products }: { products: readonly MatchingProduct[] }) {

@@ -1,16 +1,17 @@
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from "react-native";
 
-import { colors } from "../../../common/looks/colors";
-import { lines } from "../../../common/looks/lines";
-import { looks } from "../../../common/looks/text";
-import { Text } from "../../../common/widgets/text";
-import { eventCategoryObject, eventNameObject } from "../../../foundation/analytics/eventNames";
-import { onTrackEvent } from "../../../foundation/analytics/tealium";
-import { pageNamed } from "../../../foundation/navigation/routeParams";
-import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
-import type { FeatureCard } from "../../../foundation/products/productDetails";
-import { I18n } from "../../../foundation/text/I18n";
-import { scaleSizeW } from "../../../platform/screen";
+import { colors } from "#/common/looks/colors";
+import { lines } from "#/common/looks/lines";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { eventCategoryObject, eventNameObject } from "#/foundation/analytics/eventNames";
+import { onTrackEvent } from "#/foundation/analytics/tealium";
+import { pageNamed } from "#/foundation/navigation/routeParams";
+import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
+import type { FeatureCard } from "#/foundation/products/productDetails";
+import { I18n } from "#/foundation/text/I18n";
+import { scaleSizeW } from "#/platform/screen";
+
 import { type Feature, features } from "./features";
 
 interface ProductFeaturesProps {

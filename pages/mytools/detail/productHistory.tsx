@@ -1,14 +1,15 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 
-import { colors } from "../../../common/looks/colors";
-import { lines } from "../../../common/looks/lines";
-import { colorScale } from "../../../common/looks/palettes";
-import { looks } from "../../../common/looks/text";
-import { Text } from "../../../common/widgets/text";
-import type { ConsumerTool, ERepairStatusHistory } from "../../../foundation/api/myTools";
-import { useAppSelector } from "../../../foundation/store/hooks";
-import { dateFormat, dateFormatMessage } from "../../../foundation/text/dates";
-import { I18n } from "../../../foundation/text/I18n";
+import { colors } from "#/common/looks/colors";
+import { lines } from "#/common/looks/lines";
+import { colorScale } from "#/common/looks/palettes";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import type { ConsumerTool, ERepairStatusHistory } from "#/foundation/api/myTools";
+import { useAppSelector } from "#/foundation/store/hooks";
+import { dateFormat, dateFormatMessage } from "#/foundation/text/dates";
+import { I18n } from "#/foundation/text/I18n";
+
 import { repairStatusText, repairSteps } from "../repairs";
 import { StepChain } from "../stepChain";
 import { coverOf, isCharger, runsFromManufacture } from "../warranty";

@@ -1,12 +1,13 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 
-import { colors } from "../../../common/looks/colors";
-import { looks } from "../../../common/looks/text";
-import { Text } from "../../../common/widgets/text";
-import type { MatchingProduct } from "../../../foundation/api/products";
-import { useAppSelector } from "../../../foundation/store/hooks";
-import { I18n } from "../../../foundation/text/I18n";
-import { Divider } from "../../../foundation/widgets/divider";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import type { MatchingProduct } from "#/foundation/api/products";
+import { useAppSelector } from "#/foundation/store/hooks";
+import { I18n } from "#/foundation/text/I18n";
+import { Divider } from "#/foundation/widgets/divider";
+
 import { featuresOf } from "./features";
 import type { LoadedDetails } from "./loadDetails";
 import { MatchingProducts } from "./matchingProducts";

@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import { Image, type ImageRequireSource, ScrollView, StyleSheet, View } from "react-native";
 
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
-import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
-import { ownFiles } from "../../../platform/ownFiles";
+import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
+import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
+import { TavikTitle } from "#/foundation/widgets/tavikTitle";
+import { ownFiles } from "#/platform/ownFiles";
 
 export const AfterSalesPage = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={globalStyleSheet.container}>

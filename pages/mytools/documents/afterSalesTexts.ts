@@ -1,5 +1,5 @@
-import { chinaAfterSales } from "../../../foundation/settings/appSettings";
-import { links } from "../../../platform/links";
+import { chinaAfterSales } from "#/foundation/settings/appSettings";
+import { links } from "#/platform/links";
 
 // Only members in China read these pages, so they are in Chinese whatever the app's language.
 

@@ -1,13 +1,13 @@
 import { useState } from "react";
 import { Pressable, StyleSheet } from "react-native";
 
-import authenticate1 from "../../../assets/images/authenticate1.png";
-import authenticate2 from "../../../assets/images/authenticate2.png";
-import { colors } from "../../../common/looks/colors";
-import { looks } from "../../../common/looks/text";
-import { Text } from "../../../common/widgets/text";
-import { I18n } from "../../../foundation/text/I18n";
-import { PictureWindow } from "../../../foundation/widgets/pictureViewer";
+import authenticate1 from "#/assets/images/authenticate1.png";
+import authenticate2 from "#/assets/images/authenticate2.png";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { I18n } from "#/foundation/text/I18n";
+import { PictureWindow } from "#/foundation/widgets/pictureViewer";
 
 import { AfterSalesPage, boldChinese, PagePicture } from "./afterSalesPage";
 import { fakeCheck } from "./afterSalesTexts";

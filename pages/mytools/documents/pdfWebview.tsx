@@ -1,9 +1,9 @@
 import { View } from "react-native";
 
-import { useRouteParams } from "../../../foundation/navigation/useAppNavigation";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
-import { PdfView } from "../../../platform/pdfView";
+import { useRouteParams } from "#/foundation/navigation/useAppNavigation";
+import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
+import { TavikTitle } from "#/foundation/widgets/tavikTitle";
+import { PdfView } from "#/platform/pdfView";
 
 /** A document under a title bar. One that cannot be read leaves the page empty. */
 export function PdfWebview() {

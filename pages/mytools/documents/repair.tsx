@@ -1,15 +1,15 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import needGuarantee from "../../../assets/images/need_guarantee.png";
-import warrantyStandard2023 from "../../../assets/images/warranty_standard_2023.png";
-import { colors } from "../../../common/looks/colors";
-import { looks } from "../../../common/looks/text";
-import { Text } from "../../../common/widgets/text";
-import { chinaAfterSales } from "../../../foundation/settings/appSettings";
-import { I18n } from "../../../foundation/text/I18n";
-import { PictureWindow } from "../../../foundation/widgets/pictureViewer";
-import { links } from "../../../platform/links";
+import needGuarantee from "#/assets/images/need_guarantee.png";
+import warrantyStandard2023 from "#/assets/images/warranty_standard_2023.png";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { chinaAfterSales } from "#/foundation/settings/appSettings";
+import { I18n } from "#/foundation/text/I18n";
+import { PictureWindow } from "#/foundation/widgets/pictureViewer";
+import { links } from "#/platform/links";
 
 import { AfterSalesPage, boldChinese, PagePicture } from "./afterSalesPage";
 import { repairs } from "./afterSalesTexts";

@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 
-import type { ConsumerTool } from "../../../foundation/api/myTools";
+import type { ConsumerTool } from "#/foundation/api/myTools";
+
 import { categoriesOf, toolsIn, toolsNamed } from "./categories";
 
 const repaired = (...days: number[]) => ({

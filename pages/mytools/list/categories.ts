@@ -1,6 +1,7 @@
-import type { ConsumerTool } from "../../../foundation/api/myTools";
-import { I18n } from "../../../foundation/text/I18n";
-import type { TopTab } from "../../../foundation/widgets/topTabs";
+import type { ConsumerTool } from "#/foundation/api/myTools";
+import { I18n } from "#/foundation/text/I18n";
+import type { TopTab } from "#/foundation/widgets/topTabs";
+
 import { isInService } from "../repairs";
 
 /** A segment is told apart from the two others, whatever its name. */

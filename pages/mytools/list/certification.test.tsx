@@ -4,10 +4,11 @@ import { cleanup, render, screen } from "@testing-library/react";
 import { Provider } from "react-redux";
 import { afterEach, expect, test } from "vitest";
 
-import type { RegisteredTool } from "../../../foundation/navigation/params/mytools";
-import { appActions } from "../../../foundation/store/actions";
-import { mainStore } from "../../../foundation/store/mainStore";
-import type { ConsumerInfo } from "../../../foundation/store/records";
+import type { RegisteredTool } from "#/foundation/navigation/params/mytools";
+import { appActions } from "#/foundation/store/actions";
+import { mainStore } from "#/foundation/store/mainStore";
+import type { ConsumerInfo } from "#/foundation/store/records";
+
 import { Certification } from "./certification";
 
 afterEach(cleanup);

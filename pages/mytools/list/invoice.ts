@@ -1,4 +1,4 @@
-import { getCompressImage } from "../../../foundation/device/pictures";
+import { getCompressImage } from "#/foundation/device/pictures";
 
 /** What the app can show of a tool's invoice. */
 export interface Invoice {

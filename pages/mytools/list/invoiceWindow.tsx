@@ -1,13 +1,14 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { colors } from "../../../common/looks/colors";
-import { looks } from "../../../common/looks/text";
-import { Text } from "../../../common/widgets/text";
-import { I18n } from "../../../foundation/text/I18n";
-import { PictureWindow } from "../../../foundation/widgets/pictureViewer";
-import { TouchableButton } from "../../../foundation/widgets/touchableButton";
-import { PdfView } from "../../../platform/pdfView";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { I18n } from "#/foundation/text/I18n";
+import { PictureWindow } from "#/foundation/widgets/pictureViewer";
+import { TouchableButton } from "#/foundation/widgets/touchableButton";
+import { PdfView } from "#/platform/pdfView";
+
 import type { Invoice } from "./invoice";
 
 interface InvoiceWindowProps {

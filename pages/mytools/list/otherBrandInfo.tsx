@@ -1,12 +1,12 @@
 import { StyleSheet, View } from "react-native";
 
-import { colors } from "../../../common/looks/colors";
-import { looks } from "../../../common/looks/text";
-import { Text } from "../../../common/widgets/text";
-import type { ConsumerTool } from "../../../foundation/api/myTools";
-import { ProductPicture } from "../../../foundation/products/productPicture";
-import { I18n } from "../../../foundation/text/I18n";
-import { scaleSizeW } from "../../../platform/screen";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import type { ConsumerTool } from "#/foundation/api/myTools";
+import { ProductPicture } from "#/foundation/products/productPicture";
+import { I18n } from "#/foundation/text/I18n";
+import { scaleSizeW } from "#/platform/screen";
 
 /** What `ProductInfo` is for the maker's tools. */
 export function OtherBrandInfo({ tool }: { tool: ConsumerTool }) {

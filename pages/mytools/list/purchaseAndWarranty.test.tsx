@@ -2,7 +2,8 @@
 import { cleanup, render, screen } from "@testing-library/react";
 import { afterEach, expect, test, vi } from "vitest";
 
-import type { ConsumerTool } from "../../../foundation/api/myTools";
+import type { ConsumerTool } from "#/foundation/api/myTools";
+
 import { PurchaseAndWarranty } from "./purchaseAndWarranty";
 
 afterEach(() => {

@@ -1,17 +1,18 @@
 import type { ReactNode } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 
-import { glyphs } from "../../../assets/icons/glyphs";
-import { colors } from "../../../common/looks/colors";
-import { colorScale } from "../../../common/looks/palettes";
-import { glyphLook, looks } from "../../../common/looks/text";
-import { Text } from "../../../common/widgets/text";
-import type { ConsumerTool } from "../../../foundation/api/myTools";
-import { bundledFS } from "../../../foundation/member/warranties";
-import { traitsOf } from "../../../foundation/settings/countries";
-import { dateFormat } from "../../../foundation/text/dates";
-import { I18n } from "../../../foundation/text/I18n";
-import { scaleSizeW } from "../../../platform/screen";
+import { glyphs } from "#/assets/icons/glyphs";
+import { colors } from "#/common/looks/colors";
+import { colorScale } from "#/common/looks/palettes";
+import { glyphLook, looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import type { ConsumerTool } from "#/foundation/api/myTools";
+import { bundledFS } from "#/foundation/member/warranties";
+import { traitsOf } from "#/foundation/settings/countries";
+import { dateFormat } from "#/foundation/text/dates";
+import { I18n } from "#/foundation/text/I18n";
+import { scaleSizeW } from "#/platform/screen";
+
 import { coverOf, daysLeft, isCharger, isWarrantyOver, runsFromManufacture } from "../warranty";
 
 interface PurchaseAndWarrantyProps {

@@ -2,14 +2,15 @@ import dayjs from "dayjs";
 import { useEffect, useState } from "react";
 import { Animated, Easing, Pressable, StyleSheet, View } from "react-native";
 
-import { glyphs } from "../../../assets/icons/glyphs";
-import { colors } from "../../../common/looks/colors";
-import { colorScale } from "../../../common/looks/palettes";
-import { glyphLook } from "../../../common/looks/text";
-import { Text } from "../../../common/widgets/text";
-import type { ConsumerTool } from "../../../foundation/api/myTools";
-import { I18n } from "../../../foundation/text/I18n";
-import { motion } from "../../../platform/motion";
+import { glyphs } from "#/assets/icons/glyphs";
+import { colors } from "#/common/looks/colors";
+import { colorScale } from "#/common/looks/palettes";
+import { glyphLook } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import type { ConsumerTool } from "#/foundation/api/myTools";
+import { I18n } from "#/foundation/text/I18n";
+import { motion } from "#/platform/motion";
+
 import { repairStatusText, repairSteps } from "../repairs";
 import { StepChain } from "../stepChain";
 

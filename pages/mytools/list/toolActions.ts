@@ -1,14 +1,15 @@
-import { glyphs } from "../../../assets/icons/glyphs";
-import { eventNameObject } from "../../../foundation/analytics/eventNames";
-import { onTrackEvent } from "../../../foundation/analytics/tealium";
-import type { RegisteredTool } from "../../../foundation/navigation/params/mytools";
-import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
-import type { ProductAction } from "../../../foundation/products/productActions";
-import { useProductVideos } from "../../../foundation/products/useProductVideos";
-import { appActions } from "../../../foundation/store/actions";
-import { mainStore } from "../../../foundation/store/mainStore";
-import { bundledFS } from "../../../foundation/member/warranties";
-import { I18n } from "../../../foundation/text/I18n";
+import { glyphs } from "#/assets/icons/glyphs";
+import { eventNameObject } from "#/foundation/analytics/eventNames";
+import { onTrackEvent } from "#/foundation/analytics/tealium";
+import { bundledFS } from "#/foundation/member/warranties";
+import type { RegisteredTool } from "#/foundation/navigation/params/mytools";
+import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
+import type { ProductAction } from "#/foundation/products/productActions";
+import { useProductVideos } from "#/foundation/products/useProductVideos";
+import { appActions } from "#/foundation/store/actions";
+import { mainStore } from "#/foundation/store/mainStore";
+import { I18n } from "#/foundation/text/I18n";
+
 import { type Invoice, invoiceOf, onlyPdf } from "./invoice";
 
 const track = (

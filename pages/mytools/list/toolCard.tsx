@@ -1,19 +1,20 @@
 import { memo } from "react";
 import { Image, StyleSheet, View } from "react-native";
 
-import logo from "../../../assets/images/logo.png";
-import { colors } from "../../../common/looks/colors";
-import { lines } from "../../../common/looks/lines";
-import { looks } from "../../../common/looks/text";
-import { maker } from "../../../common/text/maker";
-import { Text } from "../../../common/widgets/text";
-import type { RegisteredTool } from "../../../foundation/navigation/params/mytools";
-import { type ProductAction, ProductActions } from "../../../foundation/products/productActions";
-import { ProductInfo } from "../../../foundation/products/productInfo";
-import { useAppSelector } from "../../../foundation/store/hooks";
-import { I18n } from "../../../foundation/text/I18n";
-import { ButtonType, TouchableButton } from "../../../foundation/widgets/touchableButton";
-import { scaleSizeW } from "../../../platform/screen";
+import logo from "#/assets/images/logo.png";
+import { colors } from "#/common/looks/colors";
+import { lines } from "#/common/looks/lines";
+import { looks } from "#/common/looks/text";
+import { maker } from "#/common/text/maker";
+import { Text } from "#/common/widgets/text";
+import type { RegisteredTool } from "#/foundation/navigation/params/mytools";
+import { type ProductAction, ProductActions } from "#/foundation/products/productActions";
+import { ProductInfo } from "#/foundation/products/productInfo";
+import { useAppSelector } from "#/foundation/store/hooks";
+import { I18n } from "#/foundation/text/I18n";
+import { ButtonType, TouchableButton } from "#/foundation/widgets/touchableButton";
+import { scaleSizeW } from "#/platform/screen";
+
 import { showsManufacturingDate } from "../warranty";
 import { OtherBrandInfo } from "./otherBrandInfo";
 import { CoverInService, PurchaseAndWarranty } from "./purchaseAndWarranty";

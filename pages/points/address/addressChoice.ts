@@ -1,7 +1,7 @@
-import type { ShippingAddress } from "../../../foundation/api/shippingAddresses";
-import { splitAddress } from "../../../foundation/format/brazil";
-import { traitsOf } from "../../../foundation/settings/countries";
-import type { ConsumerInfo } from "../../../foundation/store/records";
+import type { ShippingAddress } from "#/foundation/api/shippingAddresses";
+import { splitAddress } from "#/foundation/format/brazil";
+import { traitsOf } from "#/foundation/settings/countries";
+import type { ConsumerInfo } from "#/foundation/store/records";
 
 /** The address that the member's profile holds, as the beginning of a new one. */
 export const addressOfProfile = (member: ConsumerInfo): ShippingAddress => ({

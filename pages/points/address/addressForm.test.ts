@@ -1,7 +1,8 @@
 import { expect, test } from "vitest";
 
-import type { ShippingAddress } from "../../../foundation/api/shippingAddresses";
-import type { ConsumerInfo } from "../../../foundation/store/records";
+import type { ShippingAddress } from "#/foundation/api/shippingAddresses";
+import type { ConsumerInfo } from "#/foundation/store/records";
+
 import { obstacleTo } from "./addressChoice";
 import { beginForm, missingIn, recordOf, withFound, withState, withText } from "./addressForm";
 

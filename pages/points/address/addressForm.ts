@@ -1,4 +1,4 @@
-import type { BrazilianAddress, ShippingAddress } from "../../../foundation/api/shippingAddresses";
+import type { BrazilianAddress, ShippingAddress } from "#/foundation/api/shippingAddresses";
 import {
   addCpfStyle,
   brShippingAddressTrans,
@@ -6,11 +6,11 @@ import {
   removeCharFromString,
   splitAddress,
   standardizePostCode,
-} from "../../../foundation/format/brazil";
-import { traitsOf } from "../../../foundation/settings/countries";
-import type { ConsumerInfo } from "../../../foundation/store/records";
-import { I18n, type TextKey } from "../../../foundation/text/I18n";
-import { countryName, districtName } from "../../../foundation/text/placeNames";
+} from "#/foundation/format/brazil";
+import { traitsOf } from "#/foundation/settings/countries";
+import type { ConsumerInfo } from "#/foundation/store/records";
+import { I18n, type TextKey } from "#/foundation/text/I18n";
+import { countryName, districtName } from "#/foundation/text/placeNames";
 
 const labels = {
   shippingUserName: "giftAndRedeem.new_address.name",

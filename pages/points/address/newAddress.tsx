@@ -1,37 +1,35 @@
 import { useRef, useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 
-import { glyphs } from "../../../assets/icons/glyphs";
-import maintenanceError from "../../../assets/images/maintenance_error.png";
-import { colors } from "../../../common/looks/colors";
-import { glyphLook, looks } from "../../../common/looks/text";
-import { showAlert } from "../../../common/overlays/alert";
-import { Text } from "../../../common/widgets/text";
-import {
-  type ShippingAddress,
-  shippingAddressApi,
-} from "../../../foundation/api/shippingAddresses";
-import { useReply } from "../../../foundation/api/useReply";
-import { dynamicToastInfo } from "../../../foundation/feedback/toast";
-import { checkEmailFormat } from "../../../foundation/member/inputLimits";
-import { usePlaces } from "../../../foundation/member/usePlaces";
-import { replaceStack } from "../../../foundation/navigation/stackOperations";
-import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
-import { cardTexts, PopupCard } from "../../../foundation/overlays/popupCard";
-import { ShowSelect } from "../../../foundation/overlays/showSelect";
-import { traitsOf } from "../../../foundation/settings/countries";
-import { appActions } from "../../../foundation/store/actions";
-import { useAppDispatch, useAppSelector } from "../../../foundation/store/hooks";
-import type { ConsumerInfo } from "../../../foundation/store/records";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { I18n } from "../../../foundation/text/I18n";
-import { Button } from "../../../foundation/widgets/button";
-import { Loading } from "../../../foundation/widgets/loading";
-import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
-import { TavikInput } from "../../../foundation/widgets/tavikInput";
-import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
-import { TouchableButton } from "../../../foundation/widgets/touchableButton";
-import { KeyboardScroll } from "../../../platform/keyboard";
+import { glyphs } from "#/assets/icons/glyphs";
+import maintenanceError from "#/assets/images/maintenance_error.png";
+import { colors } from "#/common/looks/colors";
+import { glyphLook, looks } from "#/common/looks/text";
+import { showAlert } from "#/common/overlays/alert";
+import { Text } from "#/common/widgets/text";
+import { type ShippingAddress, shippingAddressApi } from "#/foundation/api/shippingAddresses";
+import { useReply } from "#/foundation/api/useReply";
+import { dynamicToastInfo } from "#/foundation/feedback/toast";
+import { checkEmailFormat } from "#/foundation/member/inputLimits";
+import { usePlaces } from "#/foundation/member/usePlaces";
+import { replaceStack } from "#/foundation/navigation/stackOperations";
+import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
+import { cardTexts, PopupCard } from "#/foundation/overlays/popupCard";
+import { ShowSelect } from "#/foundation/overlays/showSelect";
+import { traitsOf } from "#/foundation/settings/countries";
+import { appActions } from "#/foundation/store/actions";
+import { useAppDispatch, useAppSelector } from "#/foundation/store/hooks";
+import type { ConsumerInfo } from "#/foundation/store/records";
+import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
+import { I18n } from "#/foundation/text/I18n";
+import { Button } from "#/foundation/widgets/button";
+import { Loading } from "#/foundation/widgets/loading";
+import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
+import { TavikInput } from "#/foundation/widgets/tavikInput";
+import { TavikTitle } from "#/foundation/widgets/tavikTitle";
+import { TouchableButton } from "#/foundation/widgets/touchableButton";
+import { KeyboardScroll } from "#/platform/keyboard";
+
 import {
   type AddressField,
   type AddressForm,

@@ -1,7 +1,4 @@
-import {
-  type ShippingAddress,
-  shippingAddressApi,
-} from "../../../foundation/api/shippingAddresses";
+import { type ShippingAddress, shippingAddressApi } from "#/foundation/api/shippingAddresses";
 
 export async function loadAddresses(): Promise<ShippingAddress[]> {
   const { data } = await shippingAddressApi.getShippingAddress();

@@ -1,11 +1,8 @@
 import { useState } from "react";
 
-import {
-  type BrazilianAddress,
-  shippingAddressApi,
-} from "../../../foundation/api/shippingAddresses";
-import { tellFailure } from "../../../foundation/api/tellFailure";
-import { useReply } from "../../../foundation/api/useReply";
+import { type BrazilianAddress, shippingAddressApi } from "#/foundation/api/shippingAddresses";
+import { tellFailure } from "#/foundation/api/tellFailure";
+import { useReply } from "#/foundation/api/useReply";
 
 async function find(postcode: string): Promise<BrazilianAddress | null> {
   const { data } = await shippingAddressApi.getShippingAddressByCEP(postcode);

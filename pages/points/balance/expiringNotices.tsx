@@ -1,19 +1,20 @@
 import { Fragment, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { glyphs } from "../../../assets/icons/glyphs";
-import { colors } from "../../../common/looks/colors";
-import { glyphLook, looks } from "../../../common/looks/text";
-import { Text } from "../../../common/widgets/text";
-import { pointsApi } from "../../../foundation/api/points";
-import { useReply } from "../../../foundation/api/useReply";
-import { appSettings } from "../../../foundation/settings/appSettings";
-import { useAppSelector } from "../../../foundation/store/hooks";
-import { StorageOpt } from "../../../foundation/text/expiringStorage";
-import { I18n } from "../../../foundation/text/I18n";
-import { CloseButton } from "../../../foundation/widgets/closeButton";
-import { Divider } from "../../../foundation/widgets/divider";
-import { clipboard } from "../../../platform/clipboard";
+import { glyphs } from "#/assets/icons/glyphs";
+import { colors } from "#/common/looks/colors";
+import { glyphLook, looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { pointsApi } from "#/foundation/api/points";
+import { useReply } from "#/foundation/api/useReply";
+import { appSettings } from "#/foundation/settings/appSettings";
+import { useAppSelector } from "#/foundation/store/hooks";
+import { StorageOpt } from "#/foundation/text/expiringStorage";
+import { I18n } from "#/foundation/text/I18n";
+import { CloseButton } from "#/foundation/widgets/closeButton";
+import { Divider } from "#/foundation/widgets/divider";
+import { clipboard } from "#/platform/clipboard";
+
 import { type ExpiryDismissals, type ExpiryNotice, noticesOf, timeIn } from "./expiringPoints";
 
 /** Tells which points run out at the end of the month, until the member closes it. */

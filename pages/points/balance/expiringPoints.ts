@@ -1,4 +1,4 @@
-import type { ExpiringPoints } from "../../../foundation/api/points";
+import type { ExpiringPoints } from "#/foundation/api/points";
 
 /** When a member has closed the notices, by the back end's clock. */
 export interface ExpiryDismissals {

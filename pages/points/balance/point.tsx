@@ -1,24 +1,25 @@
 import { useEffect } from "react";
 import { Image, ImageBackground, Pressable, ScrollView, StyleSheet, View } from "react-native";
 
-import { glyphs } from "../../../assets/icons/glyphs";
-import ambril from "../../../assets/images/ambril.png";
-import giftStar from "../../../assets/images/giftStar.png";
-import pointBg from "../../../assets/images/point_bg.png";
-import { colors } from "../../../common/looks/colors";
-import { glyphLook, looks, textSize } from "../../../common/looks/text";
-import { dash } from "../../../common/text/dash";
-import { AdjustLabel } from "../../../common/widgets/adjustLabel";
-import { Text } from "../../../common/widgets/text";
-import { eventCategoryObject, eventNameObject } from "../../../foundation/analytics/eventNames";
-import { onTrackEvent } from "../../../foundation/analytics/tealium";
-import { usNumberFormat } from "../../../foundation/format/numbers";
-import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
-import { whileInFront } from "../../../foundation/navigation/whileInFront";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { I18n } from "../../../foundation/text/I18n";
-import { Button } from "../../../foundation/widgets/button";
-import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { glyphs } from "#/assets/icons/glyphs";
+import ambril from "#/assets/images/ambril.png";
+import giftStar from "#/assets/images/giftStar.png";
+import pointBg from "#/assets/images/point_bg.png";
+import { colors } from "#/common/looks/colors";
+import { glyphLook, looks, textSize } from "#/common/looks/text";
+import { dash } from "#/common/text/dash";
+import { AdjustLabel } from "#/common/widgets/adjustLabel";
+import { Text } from "#/common/widgets/text";
+import { eventCategoryObject, eventNameObject } from "#/foundation/analytics/eventNames";
+import { onTrackEvent } from "#/foundation/analytics/tealium";
+import { usNumberFormat } from "#/foundation/format/numbers";
+import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
+import { whileInFront } from "#/foundation/navigation/whileInFront";
+import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
+import { I18n } from "#/foundation/text/I18n";
+import { Button } from "#/foundation/widgets/button";
+import { TavikTitle } from "#/foundation/widgets/tavikTitle";
+
 import { ExpiringNotices } from "./expiringNotices";
 import { useBalances } from "./useBalances";
 

@@ -1,20 +1,21 @@
 import { useMemo } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { pointsApi } from "../../../foundation/api/points";
-import { usePages, whole } from "../../../foundation/api/usePages";
-import { getMonthBeginEnd } from "../../../foundation/format/months";
-import { useMemberTraits } from "../../../foundation/member/traits";
-import { byMonth } from "../../../foundation/rewards/byMonth";
-import { firstChoice, HistoryFilter } from "../../../foundation/rewards/historyFilter";
-import { HistoryRow } from "../../../foundation/rewards/historyRow";
-import { MonthBar } from "../../../foundation/rewards/monthBar";
-import { useAppSelector } from "../../../foundation/store/hooks";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { I18n } from "../../../foundation/text/I18n";
-import { Loading } from "../../../foundation/widgets/loading";
-import { longList, PagedList } from "../../../foundation/widgets/pagedList";
-import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { pointsApi } from "#/foundation/api/points";
+import { usePages, whole } from "#/foundation/api/usePages";
+import { getMonthBeginEnd } from "#/foundation/format/months";
+import { useMemberTraits } from "#/foundation/member/traits";
+import { byMonth } from "#/foundation/rewards/byMonth";
+import { firstChoice, HistoryFilter } from "#/foundation/rewards/historyFilter";
+import { HistoryRow } from "#/foundation/rewards/historyRow";
+import { MonthBar } from "#/foundation/rewards/monthBar";
+import { useAppSelector } from "#/foundation/store/hooks";
+import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
+import { I18n } from "#/foundation/text/I18n";
+import { Loading } from "#/foundation/widgets/loading";
+import { longList, PagedList } from "#/foundation/widgets/pagedList";
+import { TavikTitle } from "#/foundation/widgets/tavikTitle";
+
 import { entryOf, filterOf, typeNames } from "./pointsEntry";
 
 /** Where the member's points came from and where they went, up to the end of a month. */

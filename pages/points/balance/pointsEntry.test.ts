@@ -1,7 +1,8 @@
 import { expect, test } from "vitest";
 
-import { colors } from "../../../common/looks/colors";
-import type { RewardRecord } from "../../../foundation/api/points";
+import { colors } from "#/common/looks/colors";
+import type { RewardRecord } from "#/foundation/api/points";
+
 import { entryOf, filterOf, typeNames } from "./pointsEntry";
 
 const earned: RewardRecord = {

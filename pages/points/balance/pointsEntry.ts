@@ -1,12 +1,12 @@
-import { colors } from "../../../common/looks/colors";
-import { statusColors } from "../../../common/looks/palettes";
-import { dash } from "../../../common/text/dash";
-import type { RewardQuery, RewardRecord } from "../../../foundation/api/points";
-import { usNumberFormat } from "../../../foundation/format/numbers";
-import type { Coloured, HistoryEntry } from "../../../foundation/rewards/historyRow";
-import { eventOf, isReferralWithTools } from "../../../foundation/rewards/rewardEvent";
-import { minuteFormat } from "../../../foundation/text/dates";
-import { I18n } from "../../../foundation/text/I18n";
+import { colors } from "#/common/looks/colors";
+import { statusColors } from "#/common/looks/palettes";
+import { dash } from "#/common/text/dash";
+import type { RewardQuery, RewardRecord } from "#/foundation/api/points";
+import { usNumberFormat } from "#/foundation/format/numbers";
+import type { Coloured, HistoryEntry } from "#/foundation/rewards/historyRow";
+import { eventOf, isReferralWithTools } from "#/foundation/rewards/rewardEvent";
+import { minuteFormat } from "#/foundation/text/dates";
+import { I18n } from "#/foundation/text/I18n";
 
 interface PointsEntry extends HistoryEntry {
   /** In milliseconds since 1970, or a date as text. */

@@ -1,5 +1,5 @@
-import { pointsApi } from "../../../foundation/api/points";
-import { useReply } from "../../../foundation/api/useReply";
+import { pointsApi } from "#/foundation/api/points";
+import { useReply } from "#/foundation/api/useReply";
 
 /** What the member can spend of both kinds of points; absent while it is unknown. */
 export interface Balances {

@@ -1,19 +1,20 @@
 import { memo } from "react";
 import { Image, ImageBackground, Pressable, StyleSheet, View } from "react-native";
 
-import { glyphs } from "../../../assets/icons/glyphs";
-import ambril from "../../../assets/images/ambril.png";
-import giftAndRedeemBack from "../../../assets/images/giftAndRedeemBack.png";
-import giftStar from "../../../assets/images/giftStar.png";
-import { colors } from "../../../common/looks/colors";
-import { glyphLook, looks, textSize } from "../../../common/looks/text";
-import { dash } from "../../../common/text/dash";
-import { AdjustLabel } from "../../../common/widgets/adjustLabel";
-import { Text } from "../../../common/widgets/text";
-import { usNumberFormat } from "../../../foundation/format/numbers";
-import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
-import { whileInFront } from "../../../foundation/navigation/whileInFront";
-import { I18n } from "../../../foundation/text/I18n";
+import { glyphs } from "#/assets/icons/glyphs";
+import ambril from "#/assets/images/ambril.png";
+import giftAndRedeemBack from "#/assets/images/giftAndRedeemBack.png";
+import giftStar from "#/assets/images/giftStar.png";
+import { colors } from "#/common/looks/colors";
+import { glyphLook, looks, textSize } from "#/common/looks/text";
+import { dash } from "#/common/text/dash";
+import { AdjustLabel } from "#/common/widgets/adjustLabel";
+import { Text } from "#/common/widgets/text";
+import { usNumberFormat } from "#/foundation/format/numbers";
+import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
+import { whileInFront } from "#/foundation/navigation/whileInFront";
+import { I18n } from "#/foundation/text/I18n";
+
 import type { Balances } from "../balance/useBalances";
 
 /** What the member can spend, and the rules for it. */

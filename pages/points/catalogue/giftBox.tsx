@@ -1,12 +1,13 @@
 import { memo } from "react";
 import { Image, Pressable, StyleSheet, View } from "react-native";
 
-import imageplaceholder from "../../../assets/images/imageplaceholder.png";
-import { lines } from "../../../common/looks/lines";
-import type { GiftRow } from "../../../foundation/member/gifts";
-import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
-import { whileInFront } from "../../../foundation/navigation/whileInFront";
-import { I18n } from "../../../foundation/text/I18n";
+import imageplaceholder from "#/assets/images/imageplaceholder.png";
+import { lines } from "#/common/looks/lines";
+import type { GiftRow } from "#/foundation/member/gifts";
+import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
+import { whileInFront } from "#/foundation/navigation/whileInFront";
+import { I18n } from "#/foundation/text/I18n";
+
 import { GiftTexts, redeemWidth } from "./giftTexts";
 import { RedeemButton } from "./redeemButton";
 

@@ -1,21 +1,22 @@
 import { useState } from "react";
 import { Image, Pressable, ScrollView, StyleSheet, View } from "react-native";
 
-import { glyphs } from "../../../assets/icons/glyphs";
-import imageplaceholder from "../../../assets/images/imageplaceholder.png";
-import { colors } from "../../../common/looks/colors";
-import { lines } from "../../../common/looks/lines";
-import { glyphLook, looks } from "../../../common/looks/text";
-import { Text } from "../../../common/widgets/text";
-import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
-import { whileInFront } from "../../../foundation/navigation/whileInFront";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { I18n } from "../../../foundation/text/I18n";
-import { Carousel } from "../../../foundation/widgets/carousel";
-import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
-import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
-import { scaleSizeW } from "../../../platform/screen";
-import { useTextFit } from "../../../platform/textFit";
+import { glyphs } from "#/assets/icons/glyphs";
+import imageplaceholder from "#/assets/images/imageplaceholder.png";
+import { colors } from "#/common/looks/colors";
+import { lines } from "#/common/looks/lines";
+import { glyphLook, looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
+import { whileInFront } from "#/foundation/navigation/whileInFront";
+import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
+import { I18n } from "#/foundation/text/I18n";
+import { Carousel } from "#/foundation/widgets/carousel";
+import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
+import { TavikTitle } from "#/foundation/widgets/tavikTitle";
+import { scaleSizeW } from "#/platform/screen";
+import { useTextFit } from "#/platform/textFit";
+
 import { picturesOf } from "./giftRows";
 import { GiftTexts } from "./giftTexts";
 import { RedeemButton } from "./redeemButton";

@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 
-import type { GiftRecord } from "../../../foundation/api/gifts";
+import type { GiftRecord } from "#/foundation/api/gifts";
+
 import { giftRowOf, type GiftSort, inOrder, isRedeemable } from "./giftRows";
 
 const now = Date.UTC(2024, 2, 5);

@@ -1,10 +1,11 @@
-import type { GiftRecord } from "../../../foundation/api/gifts";
+import type { GiftRecord } from "#/foundation/api/gifts";
 import {
   type GiftRow,
   isGiftNotInValidTime,
   isMembershipDay,
   priceOf,
-} from "../../../foundation/member/gifts";
+} from "#/foundation/member/gifts";
+
 import type { Balances } from "../balance/useBalances";
 
 /** How the gifts can be sorted or chosen, in the order in which it is offered. Each is named by its text. */

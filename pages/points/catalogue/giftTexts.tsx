@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 
-import { colors } from "../../../common/looks/colors";
-import { looks } from "../../../common/looks/text";
-import { Text } from "../../../common/widgets/text";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
 import {
   getMembershipDayDiscountHtml,
   getRedeemStockHtml,
@@ -10,7 +10,7 @@ import {
   type GiftRow,
   membershipDayPrice,
   renderPointAndAmbrilPoint,
-} from "../../../foundation/member/gifts";
+} from "#/foundation/member/gifts";
 
 /** Of the button that stands at the end of a gift's last line in the list. */
 export const redeemWidth = 104;

@@ -1,12 +1,13 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 
-import { colors } from "../../../common/looks/colors";
-import type { GiftRow } from "../../../foundation/member/gifts";
-import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
-import { whileInFront } from "../../../foundation/navigation/whileInFront";
-import { appActions } from "../../../foundation/store/actions";
-import { useAppDispatch } from "../../../foundation/store/hooks";
-import { Button } from "../../../foundation/widgets/button";
+import { colors } from "#/common/looks/colors";
+import type { GiftRow } from "#/foundation/member/gifts";
+import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
+import { whileInFront } from "#/foundation/navigation/whileInFront";
+import { appActions } from "#/foundation/store/actions";
+import { useAppDispatch } from "#/foundation/store/hooks";
+import { Button } from "#/foundation/widgets/button";
+
 import { isRedeemable } from "./giftRows";
 
 interface RedeemButtonProps {

@@ -1,11 +1,11 @@
 import { useEffectEvent, useLayoutEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { colors } from "../../../common/looks/colors";
-import { looks } from "../../../common/looks/text";
-import { Text } from "../../../common/widgets/text";
-import { I18n } from "../../../foundation/text/I18n";
-import { useTextFit } from "../../../platform/textFit";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { I18n } from "#/foundation/text/I18n";
+import { useTextFit } from "#/platform/textFit";
 
 /** When an order will arrive: two lines, and the rest for who asks for it. */
 export function Forecast({ text }: { text: string }) {

@@ -1,5 +1,5 @@
-import type { GiftOrderRecord } from "../../../foundation/api/gifts";
-import { StorageOpt } from "../../../foundation/text/expiringStorage";
+import type { GiftOrderRecord } from "#/foundation/api/gifts";
+import { StorageOpt } from "#/foundation/text/expiringStorage";
 
 /** An order that was sent and has had no answer. */
 interface LostOrder {

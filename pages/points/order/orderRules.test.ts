@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 
-import type { GiftRow } from "../../../foundation/member/gifts";
+import type { GiftRow } from "#/foundation/member/gifts";
+
 import { obstacleTo, pricedAt } from "./orderRules";
 
 const end = Date.UTC(2024, 2, 5);

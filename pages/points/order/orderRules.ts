@@ -3,7 +3,7 @@ import {
   isMembershipDay,
   membershipDayPrice,
   priceOf,
-} from "../../../foundation/member/gifts";
+} from "#/foundation/member/gifts";
 
 /** The gift without the price of a membership day that has ended since the catalogue was loaded. */
 export const pricedAt = (row: GiftRow, now = Date.now()): GiftRow =>

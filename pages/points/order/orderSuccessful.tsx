@@ -1,17 +1,17 @@
 import { View } from "react-native";
 
-import { giftApi, type GiftType } from "../../../foundation/api/gifts";
-import { useReply } from "../../../foundation/api/useReply";
-import { replaceStack } from "../../../foundation/navigation/stackOperations";
-import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
-import { whileInFront } from "../../../foundation/navigation/whileInFront";
-import { useAppSelector } from "../../../foundation/store/hooks";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { I18n } from "../../../foundation/text/I18n";
-import { Loading } from "../../../foundation/widgets/loading";
-import { Outcome } from "../../../foundation/widgets/outcome";
-import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
-import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { giftApi, type GiftType } from "#/foundation/api/gifts";
+import { useReply } from "#/foundation/api/useReply";
+import { replaceStack } from "#/foundation/navigation/stackOperations";
+import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
+import { whileInFront } from "#/foundation/navigation/whileInFront";
+import { useAppSelector } from "#/foundation/store/hooks";
+import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
+import { I18n } from "#/foundation/text/I18n";
+import { Loading } from "#/foundation/widgets/loading";
+import { Outcome } from "#/foundation/widgets/outcome";
+import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
+import { TavikTitle } from "#/foundation/widgets/tavikTitle";
 
 export function OrderSuccessful() {
   const navigation = useAppNavigation();

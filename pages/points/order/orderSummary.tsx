@@ -1,14 +1,15 @@
 import { Image, StyleSheet, View } from "react-native";
 
-import imageplaceholder from "../../../assets/images/imageplaceholder.png";
-import { colors } from "../../../common/looks/colors";
-import { lines } from "../../../common/looks/lines";
-import { looks } from "../../../common/looks/text";
-import { AdjustLabel } from "../../../common/widgets/adjustLabel";
-import { Text } from "../../../common/widgets/text";
-import { usNumberHabletoFix } from "../../../foundation/format/numbers";
-import { getGiftPoints, type GiftRow, type Priced } from "../../../foundation/member/gifts";
-import { I18n } from "../../../foundation/text/I18n";
+import imageplaceholder from "#/assets/images/imageplaceholder.png";
+import { colors } from "#/common/looks/colors";
+import { lines } from "#/common/looks/lines";
+import { looks } from "#/common/looks/text";
+import { AdjustLabel } from "#/common/widgets/adjustLabel";
+import { Text } from "#/common/widgets/text";
+import { usNumberHabletoFix } from "#/foundation/format/numbers";
+import { getGiftPoints, type GiftRow, type Priced } from "#/foundation/member/gifts";
+import { I18n } from "#/foundation/text/I18n";
+
 import { Forecast } from "./forecast";
 import { Recipient } from "./recipient";
 

@@ -1,8 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 
-import { giftApi, type GiftOrderRecord } from "../../../foundation/api/gifts";
-import { ApiFailure } from "../../../foundation/api/http";
-import { StorageOpt } from "../../../foundation/text/expiringStorage";
+import { giftApi, type GiftOrderRecord } from "#/foundation/api/gifts";
+import { ApiFailure } from "#/foundation/api/http";
+import { StorageOpt } from "#/foundation/text/expiringStorage";
+
 import { keepSeenOrders } from "./lostOrders";
 import { placeOrder } from "./placeOrder";
 

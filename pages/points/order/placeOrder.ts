@@ -1,13 +1,10 @@
-import {
-  giftApi,
-  type GiftOrderRecord,
-  type GiftOrderRequest,
-} from "../../../foundation/api/gifts";
-import { hasAnswered } from "../../../foundation/api/http";
-import type { ShippingAddress } from "../../../foundation/api/shippingAddresses";
-import type { GiftRow } from "../../../foundation/member/gifts";
-import type { ConsumerInfo } from "../../../foundation/store/records";
-import { I18n } from "../../../foundation/text/I18n";
+import { giftApi, type GiftOrderRecord, type GiftOrderRequest } from "#/foundation/api/gifts";
+import { hasAnswered } from "#/foundation/api/http";
+import type { ShippingAddress } from "#/foundation/api/shippingAddresses";
+import type { GiftRow } from "#/foundation/member/gifts";
+import type { ConsumerInfo } from "#/foundation/store/records";
+import { I18n } from "#/foundation/text/I18n";
+
 import { loadLostOrders, saveLostOrders, takeFormerMark } from "./lostOrders";
 
 interface Order {

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
 
-import { colors } from "../../../common/looks/colors";
-import { looks } from "../../../common/looks/text";
-import { Text } from "../../../common/widgets/text";
-import type { ShippingAddress } from "../../../foundation/api/shippingAddresses";
-import { standardizeMobile } from "../../../foundation/format/brazil";
-import { useMemberTraits } from "../../../foundation/member/traits";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import type { ShippingAddress } from "#/foundation/api/shippingAddresses";
+import { standardizeMobile } from "#/foundation/format/brazil";
+import { useMemberTraits } from "#/foundation/member/traits";
 
 interface RecipientProps {
   address: Pick<

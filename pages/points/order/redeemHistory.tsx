@@ -1,28 +1,25 @@
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { colors } from "../../../common/looks/colors";
-import { lines } from "../../../common/looks/lines";
-import { statusColors } from "../../../common/looks/palettes";
-import { looks } from "../../../common/looks/text";
-import { Text } from "../../../common/widgets/text";
-import { giftApi, type GiftOrderRecord } from "../../../foundation/api/gifts";
-import { usePages, whole } from "../../../foundation/api/usePages";
-import { getMonthBeginEnd } from "../../../foundation/format/months";
-import { useMemberTraits } from "../../../foundation/member/traits";
-import { useRouteParams } from "../../../foundation/navigation/useAppNavigation";
-import {
-  firstChoice,
-  type HistoryChoice,
-  HistoryFilter,
-} from "../../../foundation/rewards/historyFilter";
-import { useAppSelector } from "../../../foundation/store/hooks";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { minuteFormat } from "../../../foundation/text/dates";
-import { I18n } from "../../../foundation/text/I18n";
-import { Loading } from "../../../foundation/widgets/loading";
-import { longList, PagedList } from "../../../foundation/widgets/pagedList";
-import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { colors } from "#/common/looks/colors";
+import { lines } from "#/common/looks/lines";
+import { statusColors } from "#/common/looks/palettes";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { giftApi, type GiftOrderRecord } from "#/foundation/api/gifts";
+import { usePages, whole } from "#/foundation/api/usePages";
+import { getMonthBeginEnd } from "#/foundation/format/months";
+import { useMemberTraits } from "#/foundation/member/traits";
+import { useRouteParams } from "#/foundation/navigation/useAppNavigation";
+import { firstChoice, type HistoryChoice, HistoryFilter } from "#/foundation/rewards/historyFilter";
+import { useAppSelector } from "#/foundation/store/hooks";
+import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
+import { minuteFormat } from "#/foundation/text/dates";
+import { I18n } from "#/foundation/text/I18n";
+import { Loading } from "#/foundation/widgets/loading";
+import { longList, PagedList } from "#/foundation/widgets/pagedList";
+import { TavikTitle } from "#/foundation/widgets/tavikTitle";
+
 import { keepSeenOrders } from "./lostOrders";
 import { OrderSummary } from "./orderSummary";
 

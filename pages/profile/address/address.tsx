@@ -1,20 +1,21 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
-import { useReply } from "../../../foundation/api/useReply";
-import { dynamicToastInfo } from "../../../foundation/feedback/toast";
-import { usePlaces } from "../../../foundation/member/usePlaces";
-import { useAppSelector } from "../../../foundation/store/hooks";
-import type { ConsumerInfo } from "../../../foundation/store/records";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { I18n } from "../../../foundation/text/I18n";
-import { Divider } from "../../../foundation/widgets/divider";
-import { Loading } from "../../../foundation/widgets/loading";
-import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
-import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { useReply } from "#/foundation/api/useReply";
+import { dynamicToastInfo } from "#/foundation/feedback/toast";
+import { usePlaces } from "#/foundation/member/usePlaces";
+import { ShowSelect } from "#/foundation/overlays/showSelect";
+import { useAppSelector } from "#/foundation/store/hooks";
+import type { ConsumerInfo } from "#/foundation/store/records";
+import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
+import { I18n } from "#/foundation/text/I18n";
+import { Divider } from "#/foundation/widgets/divider";
+import { Loading } from "#/foundation/widgets/loading";
+import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
+import { TavikTitle } from "#/foundation/widgets/tavikTitle";
+
 import { ChangeInput } from "../fields/changeInput";
 import { Fields } from "../fields/fields";
-import { ShowSelect } from "../../../foundation/overlays/showSelect";
 import { markIfComplete, saveMember, storedMember, tellUnsaved } from "../memberSaving";
 import {
   type AddressRow,

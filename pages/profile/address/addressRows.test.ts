@@ -1,7 +1,8 @@
 import { afterEach, expect, test } from "vitest";
 
-import type { ConsumerInfo } from "../../../foundation/store/records";
-import { I18n } from "../../../foundation/text/I18n";
+import type { ConsumerInfo } from "#/foundation/store/records";
+import { I18n } from "#/foundation/text/I18n";
+
 import { labelOf, rowsOf, valueOf, withText } from "./addressRows";
 
 const inMalaysia = {

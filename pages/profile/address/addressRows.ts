@@ -1,10 +1,10 @@
-import { joinAddress, splitAddress, standardizePostCode } from "../../../foundation/format/brazil";
-import { characterNumberLimit } from "../../../foundation/member/inputLimits";
-import { hasUserType } from "../../../foundation/member/profile";
-import { traitsOf } from "../../../foundation/settings/countries";
-import type { ConsumerInfo } from "../../../foundation/store/records";
-import { I18n, type TextKey } from "../../../foundation/text/I18n";
-import { countryName, districtName } from "../../../foundation/text/placeNames";
+import { joinAddress, splitAddress, standardizePostCode } from "#/foundation/format/brazil";
+import { characterNumberLimit } from "#/foundation/member/inputLimits";
+import { hasUserType } from "#/foundation/member/profile";
+import { traitsOf } from "#/foundation/settings/countries";
+import type { ConsumerInfo } from "#/foundation/store/records";
+import { I18n, type TextKey } from "#/foundation/text/I18n";
+import { countryName, districtName } from "#/foundation/text/placeNames";
 
 /** The rows whose value is typed. */
 export type TextRow = "shippingAddress" | "street" | "number" | "district" | "postalCode";

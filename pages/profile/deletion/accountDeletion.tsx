@@ -1,20 +1,21 @@
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 
-import { glyphs } from "../../../assets/icons/glyphs";
-import { colors } from "../../../common/looks/colors";
-import { glyphLook, looks } from "../../../common/looks/text";
-import { Text } from "../../../common/widgets/text";
-import { useReply } from "../../../foundation/api/useReply";
-import { loadCountryAttributes } from "../../../foundation/member/countryAttributes";
-import { useMemberTraits } from "../../../foundation/member/traits";
-import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
-import { useAppSelector } from "../../../foundation/store/hooks";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { I18n } from "../../../foundation/text/I18n";
-import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
-import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
-import { TouchableButton } from "../../../foundation/widgets/touchableButton";
-import { links } from "../../../platform/links";
+import { glyphs } from "#/assets/icons/glyphs";
+import { colors } from "#/common/looks/colors";
+import { glyphLook, looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { useReply } from "#/foundation/api/useReply";
+import { loadCountryAttributes } from "#/foundation/member/countryAttributes";
+import { useMemberTraits } from "#/foundation/member/traits";
+import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
+import { useAppSelector } from "#/foundation/store/hooks";
+import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
+import { I18n } from "#/foundation/text/I18n";
+import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
+import { TavikTitle } from "#/foundation/widgets/tavikTitle";
+import { TouchableButton } from "#/foundation/widgets/touchableButton";
+import { links } from "#/platform/links";
+
 import { serviceContact } from "./deletionRules";
 
 /** What members should know before they delete their account, and whom they can ask. */

@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 
-import type { ConsumerInfo } from "../../../foundation/store/records";
+import type { ConsumerInfo } from "#/foundation/store/records";
+
 import { reasonsFor, serviceContact } from "./deletionRules";
 
 const phone = { Hotline: "1800 1" };

@@ -1,6 +1,6 @@
-import type { CountryAttributes } from "../../../foundation/member/countryAttributes";
-import { traitsOf } from "../../../foundation/settings/countries";
-import type { ConsumerInfo } from "../../../foundation/store/records";
+import type { CountryAttributes } from "#/foundation/member/countryAttributes";
+import { traitsOf } from "#/foundation/settings/countries";
+import type { ConsumerInfo } from "#/foundation/store/records";
 
 /** How members reach the service before they give up their account. */
 export type ServiceContact = { by: "phone" | "mail"; value: string };

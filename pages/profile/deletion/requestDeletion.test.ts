@@ -1,10 +1,11 @@
 import { beforeEach, expect, test, vi } from "vitest";
 
-import { memberApi } from "../../../foundation/api/member";
-import * as cookies from "../../../foundation/identity/cookies";
-import { appActions } from "../../../foundation/store/actions";
-import { mainStore } from "../../../foundation/store/mainStore";
-import type { ConsumerInfo } from "../../../foundation/store/records";
+import { memberApi } from "#/foundation/api/member";
+import * as cookies from "#/foundation/identity/cookies";
+import { appActions } from "#/foundation/store/actions";
+import { mainStore } from "#/foundation/store/mainStore";
+import type { ConsumerInfo } from "#/foundation/store/records";
+
 import { requestDeletion } from "./requestDeletion";
 
 type Answer = Awaited<ReturnType<typeof memberApi.deleteUser>>;

@@ -1,7 +1,8 @@
-import { memberApi } from "../../../foundation/api/member";
-import { setLoginChannelToCookieMapInStorage } from "../../../foundation/identity/cookies";
-import { appActions } from "../../../foundation/store/actions";
-import { mainStore } from "../../../foundation/store/mainStore";
+import { memberApi } from "#/foundation/api/member";
+import { setLoginChannelToCookieMapInStorage } from "#/foundation/identity/cookies";
+import { appActions } from "#/foundation/store/actions";
+import { mainStore } from "#/foundation/store/mainStore";
+
 import { storedMember } from "../memberSaving";
 
 /**

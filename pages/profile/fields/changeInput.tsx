@@ -1,14 +1,14 @@
 import { useState } from "react";
 import { type KeyboardTypeOptions, StyleSheet, View } from "react-native";
 
-import { colors } from "../../../common/looks/colors";
-import { looks } from "../../../common/looks/text";
-import { Text } from "../../../common/widgets/text";
-import { I18n } from "../../../foundation/text/I18n";
-import { AutoComplete } from "../../../foundation/widgets/autoComplete";
-import { DebounceButton } from "../../../foundation/widgets/debounceButton";
-import { Input } from "../../../foundation/widgets/input";
-import { TavikModal } from "../../../foundation/widgets/tavikModal";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { I18n } from "#/foundation/text/I18n";
+import { AutoComplete } from "#/foundation/widgets/autoComplete";
+import { DebounceButton } from "#/foundation/widgets/debounceButton";
+import { Input } from "#/foundation/widgets/input";
+import { TavikModal } from "#/foundation/widgets/tavikModal";
 
 interface Company {
   name: string;

@@ -2,7 +2,8 @@
 import { cleanup, fireEvent, render, screen } from "@testing-library/react";
 import { afterEach, expect, test, vi } from "vitest";
 
-import { OverlayHost } from "../../../common/overlays/layers";
+import { OverlayHost } from "#/common/overlays/layers";
+
 import { DataPicker } from "./dataPicker";
 
 afterEach(cleanup);

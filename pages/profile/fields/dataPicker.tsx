@@ -1,11 +1,11 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { MonthCalendar } from "../../../common/widgets/monthCalendar";
-import { DATE_PATTERN, dateFormatY } from "../../../foundation/text/dates";
-import { I18n } from "../../../foundation/text/I18n";
-import { DebounceButton } from "../../../foundation/widgets/debounceButton";
-import { TavikModal } from "../../../foundation/widgets/tavikModal";
+import { MonthCalendar } from "#/common/widgets/monthCalendar";
+import { DATE_PATTERN, dateFormatY } from "#/foundation/text/dates";
+import { I18n } from "#/foundation/text/I18n";
+import { DebounceButton } from "#/foundation/widgets/debounceButton";
+import { TavikModal } from "#/foundation/widgets/tavikModal";
 
 interface DataPickerProps {
   /** "DD-MM-YYYY" or empty. */

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from "react-native";
 
-import { colors } from "../../../common/looks/colors";
-import { looks } from "../../../common/looks/text";
-import { Text } from "../../../common/widgets/text";
-import { checkProfile } from "../../../foundation/member/profile";
-import type { ConsumerInfo } from "../../../foundation/store/records";
-import { I18n } from "../../../foundation/text/I18n";
-import { scaleSizeW } from "../../../platform/screen";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { checkProfile } from "#/foundation/member/profile";
+import type { ConsumerInfo } from "#/foundation/store/records";
+import { I18n } from "#/foundation/text/I18n";
+import { scaleSizeW } from "#/platform/screen";
 
 interface CompletenessProps {
   member: ConsumerInfo;

@@ -1,12 +1,13 @@
-import { removeCharFromString } from "../../../foundation/format/brazil";
-import { gendersIn } from "../../../foundation/member/genders";
-import { traitsOf } from "../../../foundation/settings/countries";
-import type { ConsumerInfo } from "../../../foundation/store/records";
-import { I18n } from "../../../foundation/text/I18n";
-import { midnight } from "../../../foundation/widgets/dateColumns";
-import { DatePicker } from "../../../foundation/widgets/datePicker";
+import { removeCharFromString } from "#/foundation/format/brazil";
+import { gendersIn } from "#/foundation/member/genders";
+import { ShowSelect } from "#/foundation/overlays/showSelect";
+import { traitsOf } from "#/foundation/settings/countries";
+import type { ConsumerInfo } from "#/foundation/store/records";
+import { I18n } from "#/foundation/text/I18n";
+import { midnight } from "#/foundation/widgets/dateColumns";
+import { DatePicker } from "#/foundation/widgets/datePicker";
+
 import { ChangeInput } from "../fields/changeInput";
-import { ShowSelect } from "../../../foundation/overlays/showSelect";
 import { type EditedField, labelOf } from "./profileFields";
 import type { useProfileSaving } from "./profileSaving";
 

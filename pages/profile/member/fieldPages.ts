@@ -1,9 +1,10 @@
-import { toDetail } from "../../../foundation/member/trades";
-import { useTrades } from "../../../foundation/member/useTrades";
-import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
-import { CHANGE_ACCOUNT_TYPE } from "../../../foundation/settings/constants";
-import type { ConsumerInfo } from "../../../foundation/store/records";
-import { I18n } from "../../../foundation/text/I18n";
+import { toDetail } from "#/foundation/member/trades";
+import { useTrades } from "#/foundation/member/useTrades";
+import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
+import { CHANGE_ACCOUNT_TYPE } from "#/foundation/settings/constants";
+import type { ConsumerInfo } from "#/foundation/store/records";
+import { I18n } from "#/foundation/text/I18n";
+
 import { industryOf, type ProfileField } from "./profileFields";
 import { industryRows, type useProfileSaving } from "./profileSaving";
 

@@ -1,12 +1,12 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { colors } from "../../../common/looks/colors";
-import { looks } from "../../../common/looks/text";
-import { Text } from "../../../common/widgets/text";
-import { I18n } from "../../../foundation/text/I18n";
-import { TavikCheckBox } from "../../../foundation/widgets/tavikCheckBox";
-import { TouchableButton } from "../../../foundation/widgets/touchableButton";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { I18n } from "#/foundation/text/I18n";
+import { TavikCheckBox } from "#/foundation/widgets/tavikCheckBox";
+import { TouchableButton } from "#/foundation/widgets/touchableButton";
 
 interface MarketingPermissionProps {
   isGiven: boolean;

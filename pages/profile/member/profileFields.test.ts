@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 
-import type { ConsumerInfo } from "../../../foundation/store/records";
+import type { ConsumerInfo } from "#/foundation/store/records";
+
 import { canChange, fieldsOf, isMarked, mayBeEmpty, valueOf } from "./profileFields";
 
 const member = (consumerTypeDes: string, country: string, more: Partial<ConsumerInfo> = {}) => ({

@@ -1,13 +1,13 @@
-import { brShippingAddressTrans, standardizeMobile } from "../../../foundation/format/brazil";
-import { gendersIn } from "../../../foundation/member/genders";
-import { characterNumberLimit } from "../../../foundation/member/inputLimits";
-import { getLocalUserType } from "../../../foundation/member/profile";
-import { rowTitleKey } from "../../../foundation/member/profileRows";
-import type { TradeDetail } from "../../../foundation/member/trades";
-import { traitsOf } from "../../../foundation/settings/countries";
-import type { ConsumerInfo } from "../../../foundation/store/records";
-import { dateFormat } from "../../../foundation/text/dates";
-import type { TextKey } from "../../../foundation/text/I18n";
+import { brShippingAddressTrans, standardizeMobile } from "#/foundation/format/brazil";
+import { gendersIn } from "#/foundation/member/genders";
+import { characterNumberLimit } from "#/foundation/member/inputLimits";
+import { getLocalUserType } from "#/foundation/member/profile";
+import { rowTitleKey } from "#/foundation/member/profileRows";
+import type { TradeDetail } from "#/foundation/member/trades";
+import { traitsOf } from "#/foundation/settings/countries";
+import type { ConsumerInfo } from "#/foundation/store/records";
+import { dateFormat } from "#/foundation/text/dates";
+import type { TextKey } from "#/foundation/text/I18n";
 
 /** The rows that change by a dialog or wheels, by the field of the member's record that each shows. */
 export type EditedField =

@@ -1,11 +1,12 @@
-import { campaignApi } from "../../../foundation/api/campaigns";
-import { memberApi } from "../../../foundation/api/member";
-import { useReply } from "../../../foundation/api/useReply";
-import { checkProfile } from "../../../foundation/member/profile";
-import { traitsOf } from "../../../foundation/settings/countries";
-import { appActions } from "../../../foundation/store/actions";
-import { mainStore } from "../../../foundation/store/mainStore";
-import type { ConsumerInfo } from "../../../foundation/store/records";
+import { campaignApi } from "#/foundation/api/campaigns";
+import { memberApi } from "#/foundation/api/member";
+import { useReply } from "#/foundation/api/useReply";
+import { checkProfile } from "#/foundation/member/profile";
+import { traitsOf } from "#/foundation/settings/countries";
+import { appActions } from "#/foundation/store/actions";
+import { mainStore } from "#/foundation/store/mainStore";
+import type { ConsumerInfo } from "#/foundation/store/records";
+
 import { storedMember } from "../memberSaving";
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>

@@ -1,14 +1,14 @@
 import { useState } from "react";
 import { Image, Pressable, StyleSheet, View } from "react-native";
 
-import { colors } from "../../../common/looks/colors";
-import { ScreenLayer } from "../../../common/overlays/layers";
-import { I18n } from "../../../foundation/text/I18n";
-import { choosePhotos } from "../../../foundation/uploads/choosePicture";
-import { dataAddress } from "../../../foundation/uploads/uploadPicture";
-import { BackIcon, UserIcon } from "../../../foundation/widgets/icons";
-import { PictureViewer } from "../../../foundation/widgets/pictureViewer";
-import { scaleSizeW } from "../../../platform/screen";
+import { colors } from "#/common/looks/colors";
+import { ScreenLayer } from "#/common/overlays/layers";
+import { I18n } from "#/foundation/text/I18n";
+import { choosePhotos } from "#/foundation/uploads/choosePicture";
+import { dataAddress } from "#/foundation/uploads/uploadPicture";
+import { BackIcon, UserIcon } from "#/foundation/widgets/icons";
+import { PictureViewer } from "#/foundation/widgets/pictureViewer";
+import { scaleSizeW } from "#/platform/screen";
 
 interface ProfilePictureProps {
   /** Address of the picture. */

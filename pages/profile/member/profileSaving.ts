@@ -1,13 +1,14 @@
 import { useState } from "react";
 
-import { memberApi } from "../../../foundation/api/member";
-import { useReply } from "../../../foundation/api/useReply";
-import { dynamicToastInfo } from "../../../foundation/feedback/toast";
-import { companyOf } from "../../../foundation/member/taxNumber";
-import type { TradeDetail } from "../../../foundation/member/trades";
-import { traitsOf } from "../../../foundation/settings/countries";
-import type { ConsumerInfo } from "../../../foundation/store/records";
-import { I18n } from "../../../foundation/text/I18n";
+import { memberApi } from "#/foundation/api/member";
+import { useReply } from "#/foundation/api/useReply";
+import { dynamicToastInfo } from "#/foundation/feedback/toast";
+import { companyOf } from "#/foundation/member/taxNumber";
+import type { TradeDetail } from "#/foundation/member/trades";
+import { traitsOf } from "#/foundation/settings/countries";
+import type { ConsumerInfo } from "#/foundation/store/records";
+import { I18n } from "#/foundation/text/I18n";
+
 import { markIfComplete, saveMember, storedMember, tellUnsaved } from "../memberSaving";
 import { mayBeEmpty, mistakeIn, type EditedField } from "./profileFields";
 

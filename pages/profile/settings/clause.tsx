@@ -1,13 +1,14 @@
 import { View } from "react-native";
 
-import { useReply } from "../../../foundation/api/useReply";
-import { useRouteParams } from "../../../foundation/navigation/useAppNavigation";
-import { useAppSelector } from "../../../foundation/store/hooks";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { I18n } from "../../../foundation/text/I18n";
-import { ServerPage } from "../../../foundation/widgets/serverPage";
-import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
-import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { useReply } from "#/foundation/api/useReply";
+import { useRouteParams } from "#/foundation/navigation/useAppNavigation";
+import { useAppSelector } from "#/foundation/store/hooks";
+import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
+import { I18n } from "#/foundation/text/I18n";
+import { ServerPage } from "#/foundation/widgets/serverPage";
+import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
+import { TavikTitle } from "#/foundation/widgets/tavikTitle";
+
 import { legalText, titleOf } from "./legalTexts";
 
 /** A legal text, as it holds in the member's country or in the one that a visitor has chosen. */

@@ -1,29 +1,29 @@
 import { useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 
-import { glyphs } from "../../../assets/icons/glyphs";
-import { colors } from "../../../common/looks/colors";
-import { lines } from "../../../common/looks/lines";
-import { glyphLook, looks } from "../../../common/looks/text";
-import { Text } from "../../../common/widgets/text";
-import { useReply } from "../../../foundation/api/useReply";
-import { useMemberTraits } from "../../../foundation/member/traits";
-import { replaceStack } from "../../../foundation/navigation/stackOperations";
-import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
+import { glyphs } from "#/assets/icons/glyphs";
+import { colors } from "#/common/looks/colors";
+import { lines } from "#/common/looks/lines";
+import { glyphLook, looks } from "#/common/looks/text";
+import { touchHeight } from "#/common/looks/touch";
+import { Text } from "#/common/widgets/text";
+import { useReply } from "#/foundation/api/useReply";
+import { useMemberTraits } from "#/foundation/member/traits";
+import { replaceStack } from "#/foundation/navigation/stackOperations";
+import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
 import {
   type AppLanguage,
   currentAppLanguageList,
   languageNames,
-} from "../../../foundation/settings/constants";
-import { appActions } from "../../../foundation/store/actions";
-import { useAppDispatch } from "../../../foundation/store/hooks";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { touchHeight } from "../../../common/looks/touch";
-import { I18n } from "../../../foundation/text/I18n";
-import { loadLanguage, speak } from "../../../foundation/text/language";
-import { Loading } from "../../../foundation/widgets/loading";
-import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
-import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+} from "#/foundation/settings/constants";
+import { appActions } from "#/foundation/store/actions";
+import { useAppDispatch } from "#/foundation/store/hooks";
+import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
+import { I18n } from "#/foundation/text/I18n";
+import { loadLanguage, speak } from "#/foundation/text/language";
+import { Loading } from "#/foundation/widgets/loading";
+import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
+import { TavikTitle } from "#/foundation/widgets/tavikTitle";
 
 const threeLanguages: readonly AppLanguage[] = ["en", "fr", "ar"];
 

@@ -1,10 +1,11 @@
 import { beforeEach, expect, test, vi } from "vitest";
 
-import { fullServiceApi } from "../../../foundation/api/fullService";
-import { termsApi } from "../../../foundation/api/terms";
-import type { ClauseParams } from "../../../foundation/navigation/params/profile";
-import { appActions } from "../../../foundation/store/actions";
-import { mainStore } from "../../../foundation/store/mainStore";
+import { fullServiceApi } from "#/foundation/api/fullService";
+import { termsApi } from "#/foundation/api/terms";
+import type { ClauseParams } from "#/foundation/navigation/params/profile";
+import { appActions } from "#/foundation/store/actions";
+import { mainStore } from "#/foundation/store/mainStore";
+
 import { announcement, legalText, titleOf } from "./legalTexts";
 
 type ClauseReply = Awaited<ReturnType<typeof termsApi.getClause>>;

@@ -1,7 +1,7 @@
-import { fullServiceApi, FullServiceNotSold } from "../../../foundation/api/fullService";
-import { termsApi } from "../../../foundation/api/terms";
-import type { ClauseParams } from "../../../foundation/navigation/params/profile";
-import type { TextKey } from "../../../foundation/text/I18n";
+import { fullServiceApi, FullServiceNotSold } from "#/foundation/api/fullService";
+import { termsApi } from "#/foundation/api/terms";
+import type { ClauseParams } from "#/foundation/navigation/params/profile";
+import type { TextKey } from "#/foundation/text/I18n";
 
 interface Clause {
   title?: TextKey;

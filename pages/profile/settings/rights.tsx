@@ -1,15 +1,16 @@
 import { StyleSheet, View } from "react-native";
 
-import { looks } from "../../../common/looks/text";
-import { Text } from "../../../common/widgets/text";
-import { useReply } from "../../../foundation/api/useReply";
-import { useRouteParams } from "../../../foundation/navigation/useAppNavigation";
-import { useAppSelector } from "../../../foundation/store/hooks";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { I18n } from "../../../foundation/text/I18n";
-import { ServerPage } from "../../../foundation/widgets/serverPage";
-import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
-import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { useReply } from "#/foundation/api/useReply";
+import { useRouteParams } from "#/foundation/navigation/useAppNavigation";
+import { useAppSelector } from "#/foundation/store/hooks";
+import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
+import { I18n } from "#/foundation/text/I18n";
+import { ServerPage } from "#/foundation/widgets/serverPage";
+import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
+import { TavikTitle } from "#/foundation/widgets/tavikTitle";
+
 import { announcement } from "./legalTexts";
 
 /** "About us" or "Contact us", as the maker tells it in the member's country. */

@@ -1,25 +1,26 @@
 import { type ReactNode, useEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
-import { colors } from "../../../common/looks/colors";
-import { looks, textSize } from "../../../common/looks/text";
-import { showAlert } from "../../../common/overlays/alert";
-import { maker } from "../../../common/text/maker";
-import { AdjustLabel } from "../../../common/widgets/adjustLabel";
-import { Text } from "../../../common/widgets/text";
-import { eventCategoryObject, eventNameObject } from "../../../foundation/analytics/eventNames";
-import { onTrackEvent } from "../../../foundation/analytics/tealium";
-import { availabilityApi } from "../../../foundation/api/availability";
-import { useReply } from "../../../foundation/api/useReply";
-import { compareAppVersion, getAppVersion } from "../../../foundation/device/appVersion";
-import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
-import { useAppSelector } from "../../../foundation/store/hooks";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { I18n, type TextKey } from "../../../foundation/text/I18n";
-import { AppUpdate } from "../../../foundation/widgets/appUpdate";
-import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
-import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
-import { device } from "../../../platform/device";
+import { colors } from "#/common/looks/colors";
+import { looks, textSize } from "#/common/looks/text";
+import { showAlert } from "#/common/overlays/alert";
+import { maker } from "#/common/text/maker";
+import { AdjustLabel } from "#/common/widgets/adjustLabel";
+import { Text } from "#/common/widgets/text";
+import { eventCategoryObject, eventNameObject } from "#/foundation/analytics/eventNames";
+import { onTrackEvent } from "#/foundation/analytics/tealium";
+import { availabilityApi } from "#/foundation/api/availability";
+import { useReply } from "#/foundation/api/useReply";
+import { compareAppVersion, getAppVersion } from "#/foundation/device/appVersion";
+import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
+import { useAppSelector } from "#/foundation/store/hooks";
+import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
+import { I18n, type TextKey } from "#/foundation/text/I18n";
+import { AppUpdate } from "#/foundation/widgets/appUpdate";
+import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
+import { TavikTitle } from "#/foundation/widgets/tavikTitle";
+import { device } from "#/platform/device";
+
 import { DeletionPending } from "../deletion/deletionPending";
 import { SettingRow } from "./settingRow";
 

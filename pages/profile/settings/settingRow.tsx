@@ -1,14 +1,14 @@
 import { Pressable, StyleSheet, View } from "react-native";
 
-import { colors } from "../../../common/looks/colors";
-import { lines } from "../../../common/looks/lines";
-import { looks } from "../../../common/looks/text";
-import { Text } from "../../../common/widgets/text";
-import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
-import { whileInFront } from "../../../foundation/navigation/whileInFront";
-import { touchHeight } from "../../../common/looks/touch";
-import { I18n, type TextKey } from "../../../foundation/text/I18n";
-import { ForwardMark } from "../../../foundation/widgets/formRow";
+import { colors } from "#/common/looks/colors";
+import { lines } from "#/common/looks/lines";
+import { looks } from "#/common/looks/text";
+import { touchHeight } from "#/common/looks/touch";
+import { Text } from "#/common/widgets/text";
+import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
+import { whileInFront } from "#/foundation/navigation/whileInFront";
+import { I18n, type TextKey } from "#/foundation/text/I18n";
+import { ForwardMark } from "#/foundation/widgets/formRow";
 
 type SettingRowProps = { label: TextKey } & ({ value: string } | { onPress: () => void });
 

@@ -1,12 +1,10 @@
-import { productApi, type MasterProduct } from "../../../foundation/api/products";
-import { registrationApi } from "../../../foundation/api/registration";
-import {
-  parseProductDetails,
-  type ProductDetails,
-} from "../../../foundation/products/productDetails";
-import type { ProductRegisterState } from "../../../foundation/store/records";
-import { getErrorMessage } from "../../../foundation/text/errorCodes";
-import type { TextKey } from "../../../foundation/text/I18n";
+import { productApi, type MasterProduct } from "#/foundation/api/products";
+import { registrationApi } from "#/foundation/api/registration";
+import { parseProductDetails, type ProductDetails } from "#/foundation/products/productDetails";
+import type { ProductRegisterState } from "#/foundation/store/records";
+import { getErrorMessage } from "#/foundation/text/errorCodes";
+import type { TextKey } from "#/foundation/text/I18n";
+
 import { parseProductBoxSerial, parseProductBoxSerialDMC } from "../codes/productCodes";
 import { errorKeyOf } from "../common/errorKey";
 import { findPhoneCountry, PhoneNotLocatedError } from "../common/phoneCountry";

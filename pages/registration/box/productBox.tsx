@@ -1,25 +1,26 @@
 import { useState } from "react";
 import { Image, Pressable, ScrollView, StyleSheet, View } from "react-native";
 
-import type { MasterProduct } from "../../../foundation/api/products";
-import { useReply } from "../../../foundation/api/useReply";
-import { getPlantNameMapping } from "../../../foundation/format/languages";
-import { jumpAndResetHomepage } from "../../../foundation/navigation/stackOperations";
-import { showAlert } from "../../../common/overlays/alert";
-import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
-import { mainStore } from "../../../foundation/store/mainStore";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colors } from "../../../common/looks/colors";
-import { lines } from "../../../common/looks/lines";
-import { looks } from "../../../common/looks/text";
-import { sentenceOf } from "../../../common/text/sentences";
-import { I18n } from "../../../foundation/text/I18n";
-import { Loading } from "../../../foundation/widgets/loading";
-import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
-import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
-import { Text } from "../../../common/widgets/text";
-import { TouchableButton } from "../../../foundation/widgets/touchableButton";
-import { scaleSizeH, scaleSizeW } from "../../../platform/screen";
+import { colors } from "#/common/looks/colors";
+import { lines } from "#/common/looks/lines";
+import { looks } from "#/common/looks/text";
+import { showAlert } from "#/common/overlays/alert";
+import { sentenceOf } from "#/common/text/sentences";
+import { Text } from "#/common/widgets/text";
+import type { MasterProduct } from "#/foundation/api/products";
+import { useReply } from "#/foundation/api/useReply";
+import { getPlantNameMapping } from "#/foundation/format/languages";
+import { jumpAndResetHomepage } from "#/foundation/navigation/stackOperations";
+import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
+import { mainStore } from "#/foundation/store/mainStore";
+import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
+import { I18n } from "#/foundation/text/I18n";
+import { Loading } from "#/foundation/widgets/loading";
+import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
+import { TavikTitle } from "#/foundation/widgets/tavikTitle";
+import { TouchableButton } from "#/foundation/widgets/touchableButton";
+import { scaleSizeH, scaleSizeW } from "#/platform/screen";
+
 import { boxContents, checkBox, serialNumberOf } from "./boxCheck";
 import { BoxPicture } from "./boxPicture";
 

@@ -1,5 +1,5 @@
-import type { TextEvent } from "../../../platform/camera/contract";
-import type { OCRResult } from "../../../foundation/store/records";
+import type { OCRResult } from "#/foundation/store/records";
+import type { TextEvent } from "#/platform/camera/contract";
 
 /** Printed in groups of 1, 3, 3 and 3; the usual beginnings are known well enough to allow any blanks. */
 const bareToolNumber = [

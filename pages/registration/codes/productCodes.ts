@@ -1,4 +1,4 @@
-import type { Barcode } from "../../../platform/camera/contract";
+import type { Barcode } from "#/platform/camera/contract";
 
 /** How the tool was read; `scanType` of the store. */
 export const CODE_ENCODING_TYPE = {

@@ -1,10 +1,11 @@
-import type { MasterProduct } from "../../../foundation/api/products";
-import type { KitProduct, RegistrableProduct } from "../../../foundation/api/registration";
+import type { MasterProduct } from "#/foundation/api/products";
+import type { KitProduct, RegistrableProduct } from "#/foundation/api/registration";
 import type {
   KitComponent,
   ProductRegisterState,
   RegisterProductInfo,
-} from "../../../foundation/store/records";
+} from "#/foundation/store/records";
+
 import { parseProductSerial, parseProductSerialDMC } from "./productCodes";
 
 /** The tool's numbers in the code that was scanned last. */

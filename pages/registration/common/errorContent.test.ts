@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 
-import type { ErrorParams } from "../../../foundation/navigation/params/registration";
+import type { ErrorParams } from "#/foundation/navigation/params/registration";
+
 import { errorContent, type ErrorContent } from "./errorContent";
 import { noNetworkKey } from "./errorKey";
 

@@ -1,6 +1,7 @@
-import type { ErrorParams } from "../../../foundation/navigation/params/registration";
-import { appSettings } from "../../../foundation/settings/appSettings";
-import type { TextKey } from "../../../foundation/text/I18n";
+import type { ErrorParams } from "#/foundation/navigation/params/registration";
+import { appSettings } from "#/foundation/settings/appSettings";
+import type { TextKey } from "#/foundation/text/I18n";
+
 import { noNetworkKey } from "./errorKey";
 
 export type ErrorContent =

@@ -1,7 +1,7 @@
-import { NoReplyFailure } from "../../../common/http/exchange";
-import { replyOf } from "../../../foundation/api/http";
-import { getErrorMessage, getFirstErrorCode } from "../../../foundation/text/errorCodes";
-import type { TextKey } from "../../../foundation/text/I18n";
+import { NoReplyFailure } from "#/common/http/exchange";
+import { replyOf } from "#/foundation/api/http";
+import { getErrorMessage, getFirstErrorCode } from "#/foundation/text/errorCodes";
+import type { TextKey } from "#/foundation/text/I18n";
 
 /** Tells the member to look at the network. */
 export const noNetworkKey: TextKey = "userRegistration.userTypesFetchFailMsg";

@@ -1,24 +1,25 @@
 import { Image, Pressable, ScrollView, StyleSheet, View } from "react-native";
 
-import { glyphs } from "../../../assets/icons/glyphs";
-import qrAndDmcCode from "../../../assets/images/qrAndDmcCode.png";
-import tesaQR from "../../../assets/images/tesaQR.png";
-import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
-import { useAppSelector } from "../../../foundation/store/hooks";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colors } from "../../../common/looks/colors";
-import { glyphLook, looks } from "../../../common/looks/text";
-import { touchHeight } from "../../../common/looks/touch";
-import { I18n } from "../../../foundation/text/I18n";
-import { InfoIcon } from "../../../foundation/widgets/icons";
-import { TavikHeaderWithLogo } from "../../../foundation/widgets/tavikHeaderWithLogo";
-import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
-import { Text } from "../../../common/widgets/text";
-import { ButtonType, TouchableButton } from "../../../foundation/widgets/touchableButton";
-import { links } from "../../../platform/links";
-import { scaleSizeH, scaleSizeW } from "../../../platform/screen";
-import { useReply } from "../../../foundation/api/useReply";
-import { loadCountryAttributes } from "../../../foundation/member/countryAttributes";
+import { glyphs } from "#/assets/icons/glyphs";
+import qrAndDmcCode from "#/assets/images/qrAndDmcCode.png";
+import tesaQR from "#/assets/images/tesaQR.png";
+import { colors } from "#/common/looks/colors";
+import { glyphLook, looks } from "#/common/looks/text";
+import { touchHeight } from "#/common/looks/touch";
+import { Text } from "#/common/widgets/text";
+import { useReply } from "#/foundation/api/useReply";
+import { loadCountryAttributes } from "#/foundation/member/countryAttributes";
+import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
+import { useAppSelector } from "#/foundation/store/hooks";
+import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
+import { I18n } from "#/foundation/text/I18n";
+import { InfoIcon } from "#/foundation/widgets/icons";
+import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
+import { TavikTitle } from "#/foundation/widgets/tavikTitle";
+import { ButtonType, TouchableButton } from "#/foundation/widgets/touchableButton";
+import { links } from "#/platform/links";
+import { scaleSizeH, scaleSizeW } from "#/platform/screen";
+
 import { errorContent } from "./errorContent";
 
 /** Ends a registration that cannot go on, and says whom to ask. */

@@ -1,10 +1,10 @@
-import { countryApi } from "../../../foundation/api/countries";
-import { getAndroidPermission } from "../../../foundation/device/permission";
-import { appActions } from "../../../foundation/store/actions";
-import { mainStore } from "../../../foundation/store/mainStore";
-import { location } from "../../../platform/location";
-import type { Position } from "../../../platform/location/contract";
-import { permissionNames } from "../../../platform/permissions/contract";
+import { countryApi } from "#/foundation/api/countries";
+import { getAndroidPermission } from "#/foundation/device/permission";
+import { appActions } from "#/foundation/store/actions";
+import { mainStore } from "#/foundation/store/mainStore";
+import { location } from "#/platform/location";
+import type { Position } from "#/platform/location/contract";
+import { permissionNames } from "#/platform/permissions/contract";
 
 /** The country in which the phone is cannot be told. */
 export class PhoneNotLocatedError extends Error {

@@ -1,6 +1,6 @@
-import { registrationApi } from "../../../foundation/api/registration";
-import { mainStore } from "../../../foundation/store/mainStore";
-import type { RegisteredProduct } from "../../../foundation/store/records";
+import { registrationApi } from "#/foundation/api/registration";
+import { mainStore } from "#/foundation/store/mainStore";
+import type { RegisteredProduct } from "#/foundation/store/records";
 
 /** Ties an uploaded invoice to a registered product, which may earn something by it. */
 export async function postReceipt(

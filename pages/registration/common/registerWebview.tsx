@@ -1,11 +1,11 @@
 import { useState } from "react";
 import { View } from "react-native";
 
-import { useRouteParams } from "../../../foundation/navigation/useAppNavigation";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { Loading } from "../../../foundation/widgets/loading";
-import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
-import { WebView } from "../../../platform/webView";
+import { useRouteParams } from "#/foundation/navigation/useAppNavigation";
+import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
+import { Loading } from "#/foundation/widgets/loading";
+import { TavikTitle } from "#/foundation/widgets/tavikTitle";
+import { WebView } from "#/platform/webView";
 
 /** A web page under a title bar. */
 export function RegisterWebview() {

@@ -1,8 +1,8 @@
-import { useReply } from "../../../foundation/api/useReply";
-import { loadCountryAttributes } from "../../../foundation/member/countryAttributes";
-import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
-import { useAppSelector } from "../../../foundation/store/hooks";
-import { I18n } from "../../../foundation/text/I18n";
+import { useReply } from "#/foundation/api/useReply";
+import { loadCountryAttributes } from "#/foundation/member/countryAttributes";
+import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
+import { useAppSelector } from "#/foundation/store/hooks";
+import { I18n } from "#/foundation/text/I18n";
 
 /** Opens the warranty terms for a tool. In a country without them it opens nothing. */
 export function useWarrantyTerms(): (tool: { isHeavyDuty?: boolean }) => void {

@@ -1,11 +1,12 @@
 import { StyleSheet, View } from "react-native";
 
-import { useAppSelector } from "../../../foundation/store/hooks";
-import type { RegisterProductInfo } from "../../../foundation/store/records";
-import { CloseButton } from "../../../foundation/widgets/closeButton";
-import { DatePicker } from "../../../foundation/widgets/datePicker";
-import { SerialNumberTip } from "../../../foundation/widgets/serialNumberTip";
-import { TavikModal } from "../../../foundation/widgets/tavikModal";
+import { useAppSelector } from "#/foundation/store/hooks";
+import type { RegisterProductInfo } from "#/foundation/store/records";
+import { CloseButton } from "#/foundation/widgets/closeButton";
+import { DatePicker } from "#/foundation/widgets/datePicker";
+import { SerialNumberTip } from "#/foundation/widgets/serialNumberTip";
+import { TavikModal } from "#/foundation/widgets/tavikModal";
+
 import type { PickedDate } from "./formFields";
 import { KitConfirmation } from "./kitSection";
 import type { Kit } from "./registrationItems";

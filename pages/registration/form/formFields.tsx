@@ -1,14 +1,15 @@
 import { StyleSheet, View } from "react-native";
 
-import { useMemberTraits } from "../../../foundation/member/traits";
-import { useAppSelector } from "../../../foundation/store/hooks";
-import type { RegisterProductInfo } from "../../../foundation/store/records";
-import { colors } from "../../../common/looks/colors";
-import { dateFormat } from "../../../foundation/text/dates";
-import { I18n } from "../../../foundation/text/I18n";
-import { Input } from "../../../foundation/widgets/input";
-import { TavikDataPicker } from "../../../foundation/widgets/tavikDataPicker";
-import { keyboard, lettersAndDigits } from "../../../platform/keyboard";
+import { colors } from "#/common/looks/colors";
+import { useMemberTraits } from "#/foundation/member/traits";
+import { useAppSelector } from "#/foundation/store/hooks";
+import type { RegisterProductInfo } from "#/foundation/store/records";
+import { dateFormat } from "#/foundation/text/dates";
+import { I18n } from "#/foundation/text/I18n";
+import { Input } from "#/foundation/widgets/input";
+import { TavikDataPicker } from "#/foundation/widgets/tavikDataPicker";
+import { keyboard, lettersAndDigits } from "#/platform/keyboard";
+
 import { bareToolLength, productKind, serialNumbers, typedNumber } from "./serialNumbers";
 import { changeTool, typeBareTool } from "./toolData";
 import { isSerialNumberValid } from "./validation";

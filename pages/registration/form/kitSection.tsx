@@ -1,14 +1,15 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 
-import type { KitComponent, RegisterProductInfo } from "../../../foundation/store/records";
-import { colors } from "../../../common/looks/colors";
-import { lines } from "../../../common/looks/lines";
-import { looks } from "../../../common/looks/text";
-import { I18n } from "../../../foundation/text/I18n";
-import { TavikModal } from "../../../foundation/widgets/tavikModal";
-import { Text } from "../../../common/widgets/text";
-import { ButtonType, TouchableButton } from "../../../foundation/widgets/touchableButton";
-import { scaleSizeH, scaleSizeW } from "../../../platform/screen";
+import { colors } from "#/common/looks/colors";
+import { lines } from "#/common/looks/lines";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import type { KitComponent, RegisterProductInfo } from "#/foundation/store/records";
+import { I18n } from "#/foundation/text/I18n";
+import { TavikModal } from "#/foundation/widgets/tavikModal";
+import { ButtonType, TouchableButton } from "#/foundation/widgets/touchableButton";
+import { scaleSizeH, scaleSizeW } from "#/platform/screen";
+
 import { ProductNormal } from "../product/productCard";
 import type { Kit } from "./registrationItems";
 

@@ -1,5 +1,5 @@
-import { replaceStack } from "../../../foundation/navigation/stackOperations";
-import type { TextKey } from "../../../foundation/text/I18n";
+import { replaceStack } from "#/foundation/navigation/stackOperations";
+import type { TextKey } from "#/foundation/text/I18n";
 
 /** The error page takes the place of the form: behind it lies the last result, or else the home page. */
 export function leaveWithError(

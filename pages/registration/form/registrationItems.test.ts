@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 
-import { mainStore } from "../../../foundation/store/mainStore";
+import { mainStore } from "#/foundation/store/mainStore";
+
 import { registrationItems } from "./registrationItems";
 
 const form = {

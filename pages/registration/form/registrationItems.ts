@@ -1,11 +1,8 @@
 import dayjs from "dayjs";
 
-import type { RegisterProductItem } from "../../../foundation/api/registration";
-import type {
-  ConsumerInfo,
-  KitComponent,
-  ProductRegisterState,
-} from "../../../foundation/store/records";
+import type { RegisterProductItem } from "#/foundation/api/registration";
+import type { ConsumerInfo, KitComponent, ProductRegisterState } from "#/foundation/store/records";
+
 import { isByNumbers, isFromNameplate } from "./registrationKind";
 
 /** What was sold in one pack with the tool. */

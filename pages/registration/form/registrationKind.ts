@@ -1,4 +1,4 @@
-import type { ProductRegisterState } from "../../../foundation/store/records";
+import type { ProductRegisterState } from "#/foundation/store/records";
 
 type Way = Pick<ProductRegisterState, "isManualRegister" | "scanType">;
 

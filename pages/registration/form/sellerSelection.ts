@@ -1,5 +1,5 @@
-import type { SellerSelection } from "../../../foundation/navigation/params/registration";
-import type { RegisterProductInfo } from "../../../foundation/store/records";
+import type { SellerSelection } from "#/foundation/navigation/params/registration";
+import type { RegisterProductInfo } from "#/foundation/store/records";
 
 export const sellerOf = ({
   type,

@@ -1,11 +1,12 @@
-import { pageNameObject } from "../../../foundation/analytics/pageNames";
-import { onTrackView } from "../../../foundation/analytics/tealium";
-import { unlessRefused } from "../../../foundation/api/http";
-import { productApi } from "../../../foundation/api/products";
-import { type FullServiceOrder, queryBundleFsDate } from "../../../foundation/rewards/fullService";
-import { appActions } from "../../../foundation/store/actions";
-import { mainStore } from "../../../foundation/store/mainStore";
-import type { RegisterProductInfo } from "../../../foundation/store/records";
+import { pageNameObject } from "#/foundation/analytics/pageNames";
+import { onTrackView } from "#/foundation/analytics/tealium";
+import { unlessRefused } from "#/foundation/api/http";
+import { productApi } from "#/foundation/api/products";
+import { type FullServiceOrder, queryBundleFsDate } from "#/foundation/rewards/fullService";
+import { appActions } from "#/foundation/store/actions";
+import { mainStore } from "#/foundation/store/mainStore";
+import type { RegisterProductInfo } from "#/foundation/store/records";
+
 import { productFromTypedNumber, purchaseOf } from "../codes/records";
 import { lookUpTool, type ToolLookup } from "../product/toolLookup";
 

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from "react-native";
 
-import { glyphs } from "../../../assets/icons/glyphs";
-import { colors } from "../../../common/looks/colors";
-import { looks } from "../../../common/looks/text";
-import { I18n } from "../../../foundation/text/I18n";
-import { FormRow } from "../../../foundation/widgets/formRow";
-import { Text } from "../../../common/widgets/text";
-import type { PickedPicture } from "../../../platform/pictures/contract";
-import { choosePicture } from "../../../foundation/uploads/choosePicture";
-import { PictureTile } from "../../../foundation/uploads/pictureTile";
+import { glyphs } from "#/assets/icons/glyphs";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { I18n } from "#/foundation/text/I18n";
+import { choosePicture } from "#/foundation/uploads/choosePicture";
+import { PictureTile } from "#/foundation/uploads/pictureTile";
+import { FormRow } from "#/foundation/widgets/formRow";
+import type { PickedPicture } from "#/platform/pictures/contract";
 
 interface ToolPictureProps {
   /** The photo that was taken at the scan. It cannot be changed. */

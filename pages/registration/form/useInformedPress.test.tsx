@@ -2,7 +2,8 @@
 import { act, renderHook } from "@testing-library/react";
 import { expect, test, vi } from "vitest";
 
-import { useReply } from "../../../foundation/api/useReply";
+import { useReply } from "#/foundation/api/useReply";
+
 import { useInformedPress } from "./useInformedPress";
 
 test("a press waits for a question that only another one's answer raises", async () => {

@@ -1,11 +1,12 @@
 import { useState } from "react";
 
-import { unlessRefused } from "../../../foundation/api/http";
-import { type KitContents, registrationApi } from "../../../foundation/api/registration";
-import { usePatience } from "../../../foundation/api/usePatience";
-import { useReply } from "../../../foundation/api/useReply";
-import { useAppSelector } from "../../../foundation/store/hooks";
-import type { KitComponent } from "../../../foundation/store/records";
+import { unlessRefused } from "#/foundation/api/http";
+import { type KitContents, registrationApi } from "#/foundation/api/registration";
+import { usePatience } from "#/foundation/api/usePatience";
+import { useReply } from "#/foundation/api/useReply";
+import { useAppSelector } from "#/foundation/store/hooks";
+import type { KitComponent } from "#/foundation/store/records";
+
 import { kitComponent } from "../codes/records";
 import { type Kit, noKit } from "./registrationItems";
 import { bareToolLength, productKind, serialNumbers } from "./serialNumbers";

@@ -1,10 +1,11 @@
 import { useState } from "react";
 
-import { Toast } from "../../../common/overlays/toast";
-import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
-import { useAppSelector } from "../../../foundation/store/hooks";
-import { I18n, type TextKey } from "../../../foundation/text/I18n";
-import { useSubmission } from "../../../foundation/uploads/useSubmission";
+import { Toast } from "#/common/overlays/toast";
+import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
+import { useAppSelector } from "#/foundation/store/hooks";
+import { I18n, type TextKey } from "#/foundation/text/I18n";
+import { useSubmission } from "#/foundation/uploads/useSubmission";
+
 import { type Outcome, registerTools } from "./registerTools";
 import type { Kit } from "./registrationItems";
 import type { Problem } from "./validation";

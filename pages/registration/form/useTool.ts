@@ -1,9 +1,10 @@
-import { useReply } from "../../../foundation/api/useReply";
-import { isRewarded } from "../../../foundation/campaigns/rewardedSteps";
-import { checkSerialNumber } from "../../../foundation/member/warranties";
-import { useRouteParams } from "../../../foundation/navigation/useAppNavigation";
-import { useAppSelector } from "../../../foundation/store/hooks";
-import type { TextKey } from "../../../foundation/text/I18n";
+import { useReply } from "#/foundation/api/useReply";
+import { isRewarded } from "#/foundation/campaigns/rewardedSteps";
+import { checkSerialNumber } from "#/foundation/member/warranties";
+import { useRouteParams } from "#/foundation/navigation/useAppNavigation";
+import { useAppSelector } from "#/foundation/store/hooks";
+import type { TextKey } from "#/foundation/text/I18n";
+
 import { isByNumbers } from "./registrationKind";
 import { bareToolLength } from "./serialNumbers";
 import { loadFullService, loadTool, recogniseTool } from "./toolData";

@@ -1,5 +1,6 @@
-import type { ProductRegisterState } from "../../../foundation/store/records";
-import { BATTERY_SERIAL_NUMBER_REGEX } from "../../../foundation/text/codePatterns";
+import type { ProductRegisterState } from "#/foundation/store/records";
+import { BATTERY_SERIAL_NUMBER_REGEX } from "#/foundation/text/codePatterns";
+
 import { isByNumbers, isFromNameplate } from "./registrationKind";
 import { productKind, serialNumbers } from "./serialNumbers";
 

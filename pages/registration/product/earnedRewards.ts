@@ -1,4 +1,4 @@
-import type { ParticipatedDetail, RegisteredProduct } from "../../../foundation/store/records";
+import type { ParticipatedDetail, RegisteredProduct } from "#/foundation/store/records";
 
 /** What a registration or an invoice has earned, each reward with the product that earned it. */
 export function earnedRewards(product: RegisteredProduct | null | undefined): ParticipatedDetail[] {

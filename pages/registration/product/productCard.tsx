@@ -1,19 +1,20 @@
 import { Pressable, StyleSheet, View } from "react-native";
 
-import { glyphs } from "../../../assets/icons/glyphs";
-import { getPlantNameMapping } from "../../../foundation/format/languages";
-import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
-import { ProductPicture } from "../../../foundation/products/productPicture";
-import { useAppSelector } from "../../../foundation/store/hooks";
-import type { RegisterProductInfo, RegisteredProduct } from "../../../foundation/store/records";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { colors } from "../../../common/looks/colors";
-import { looks } from "../../../common/looks/text";
-import { sentenceOf } from "../../../common/text/sentences";
-import { I18n } from "../../../foundation/text/I18n";
-import { TavikCheckBox } from "../../../foundation/widgets/tavikCheckBox";
-import { Text } from "../../../common/widgets/text";
-import { scaleSizeH } from "../../../platform/screen";
+import { glyphs } from "#/assets/icons/glyphs";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { sentenceOf } from "#/common/text/sentences";
+import { Text } from "#/common/widgets/text";
+import { getPlantNameMapping } from "#/foundation/format/languages";
+import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
+import { ProductPicture } from "#/foundation/products/productPicture";
+import { useAppSelector } from "#/foundation/store/hooks";
+import type { RegisterProductInfo, RegisteredProduct } from "#/foundation/store/records";
+import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
+import { I18n } from "#/foundation/text/I18n";
+import { TavikCheckBox } from "#/foundation/widgets/tavikCheckBox";
+import { scaleSizeH } from "#/platform/screen";
+
 import { isWarrantyOver, shownManufacturingDate, warrantyTerms } from "./productWarranty";
 
 interface ProductCardProps<Product extends RegisterProductInfo> {

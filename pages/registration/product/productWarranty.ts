@@ -1,10 +1,10 @@
 import {
   combineExtendExpireDateAndRewardWarrantyDate,
   transferWarranties,
-} from "../../../foundation/member/warranties";
-import { traitsOf } from "../../../foundation/settings/countries";
-import type { RegisterProductInfo, RegisteredProduct } from "../../../foundation/store/records";
-import { dateFormat } from "../../../foundation/text/dates";
+} from "#/foundation/member/warranties";
+import { traitsOf } from "#/foundation/settings/countries";
+import type { RegisterProductInfo, RegisteredProduct } from "#/foundation/store/records";
+import { dateFormat } from "#/foundation/text/dates";
 
 const day = 24 * 3600 * 1000;
 

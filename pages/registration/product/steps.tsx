@@ -1,9 +1,9 @@
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { Text } from "../../../common/widgets/text";
-import { colors } from "../../../common/looks/colors";
-import { looks } from "../../../common/looks/text";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
 
 export interface Step {
   name: string;

@@ -1,7 +1,8 @@
-import { replyOf } from "../../../foundation/api/http";
-import { registrationApi, type ProductCheck } from "../../../foundation/api/registration";
-import type { ProductRegisterState, RegisterProductInfo } from "../../../foundation/store/records";
-import type { TextKey } from "../../../foundation/text/I18n";
+import { replyOf } from "#/foundation/api/http";
+import { registrationApi, type ProductCheck } from "#/foundation/api/registration";
+import type { ProductRegisterState, RegisterProductInfo } from "#/foundation/store/records";
+import type { TextKey } from "#/foundation/text/I18n";
+
 import { productFromCode, productFromNameplate } from "../codes/records";
 import { errorKeyOf } from "../common/errorKey";
 

@@ -1,13 +1,14 @@
-import { appActions } from "../../../foundation/store/actions";
-import { mainStore } from "../../../foundation/store/mainStore";
+import { appActions } from "#/foundation/store/actions";
+import { mainStore } from "#/foundation/store/mainStore";
 import type {
   ParticipatedDetail,
   RegisteredProduct,
   RegisterProductInfo,
-} from "../../../foundation/store/records";
-import type { PickedPicture } from "../../../platform/pictures/contract";
-import type { UploadedFile } from "../../../foundation/uploads/choosePdf";
-import { dataAddress, uploadPicture } from "../../../foundation/uploads/uploadPicture";
+} from "#/foundation/store/records";
+import type { UploadedFile } from "#/foundation/uploads/choosePdf";
+import { dataAddress, uploadPicture } from "#/foundation/uploads/uploadPicture";
+import type { PickedPicture } from "#/platform/pictures/contract";
+
 import { postReceipt } from "../common/receipt";
 import { earnedRewards } from "../product/earnedRewards";
 

@@ -1,16 +1,17 @@
 import { StyleSheet, View } from "react-native";
 
-import { glyphs } from "../../../assets/icons/glyphs";
-import { colors } from "../../../common/looks/colors";
-import { glyphLook, looks } from "../../../common/looks/text";
-import { I18n } from "../../../foundation/text/I18n";
-import { Text } from "../../../common/widgets/text";
-import type { PickedPicture } from "../../../platform/pictures/contract";
-import { scaleSizeW } from "../../../platform/screen";
-import { choosePdf } from "../../../foundation/uploads/choosePdf";
-import { choosePicture } from "../../../foundation/uploads/choosePicture";
-import { PictureTile } from "../../../foundation/uploads/pictureTile";
-import { RemoveBadge } from "../../../foundation/uploads/removeBadge";
+import { glyphs } from "#/assets/icons/glyphs";
+import { colors } from "#/common/looks/colors";
+import { glyphLook, looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { I18n } from "#/foundation/text/I18n";
+import { choosePdf } from "#/foundation/uploads/choosePdf";
+import { choosePicture } from "#/foundation/uploads/choosePicture";
+import { PictureTile } from "#/foundation/uploads/pictureTile";
+import { RemoveBadge } from "#/foundation/uploads/removeBadge";
+import type { PickedPicture } from "#/platform/pictures/contract";
+import { scaleSizeW } from "#/platform/screen";
+
 import { type Invoice, mostPictures } from "./invoiceReceipts";
 
 interface InvoiceTilesProps {

@@ -1,7 +1,8 @@
 import { expect, test } from "vitest";
 
-import { productRegisterReducer } from "../../../foundation/store/slices/productRegister";
-import type { ProductRegisterState } from "../../../foundation/store/records";
+import type { ProductRegisterState } from "#/foundation/store/records";
+import { productRegisterReducer } from "#/foundation/store/slices/productRegister";
+
 import { toolsOfRun } from "./registeredTools";
 
 const empty = productRegisterReducer(undefined, { type: "" });

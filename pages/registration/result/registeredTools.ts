@@ -1,7 +1,4 @@
-import type {
-  ProductRegisterState,
-  RegisteredProductEntry,
-} from "../../../foundation/store/records";
+import type { ProductRegisterState, RegisteredProductEntry } from "#/foundation/store/records";
 
 /** All tools of this run: those that are listed already, and what the newest registration adds. */
 export function toolsOfRun(run: ProductRegisterState): RegisteredProductEntry[] {

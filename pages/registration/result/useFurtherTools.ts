@@ -1,12 +1,13 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useRef } from "react";
 
-import { eventNameObject } from "../../../foundation/analytics/eventNames";
-import { onTrackEvent } from "../../../foundation/analytics/tealium";
-import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
-import { appActions } from "../../../foundation/store/actions";
-import { mainStore } from "../../../foundation/store/mainStore";
-import type { AppRootState } from "../../../foundation/store/records";
+import { eventNameObject } from "#/foundation/analytics/eventNames";
+import { onTrackEvent } from "#/foundation/analytics/tealium";
+import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
+import { appActions } from "#/foundation/store/actions";
+import { mainStore } from "#/foundation/store/mainStore";
+import type { AppRootState } from "#/foundation/store/records";
+
 import { toolsOfRun } from "./registeredTools";
 
 const { dispatch } = mainStore;

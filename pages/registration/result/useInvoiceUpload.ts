@@ -1,12 +1,13 @@
 import { useState } from "react";
 
-import { eventNameObject } from "../../../foundation/analytics/eventNames";
-import { onTrackEvent } from "../../../foundation/analytics/tealium";
-import { dynamicToastInfo } from "../../../foundation/feedback/toast";
-import { mainStore } from "../../../foundation/store/mainStore";
-import type { ParticipatedDetail } from "../../../foundation/store/records";
-import { I18n } from "../../../foundation/text/I18n";
-import { useSubmission } from "../../../foundation/uploads/useSubmission";
+import { eventNameObject } from "#/foundation/analytics/eventNames";
+import { onTrackEvent } from "#/foundation/analytics/tealium";
+import { dynamicToastInfo } from "#/foundation/feedback/toast";
+import { mainStore } from "#/foundation/store/mainStore";
+import type { ParticipatedDetail } from "#/foundation/store/records";
+import { I18n } from "#/foundation/text/I18n";
+import { useSubmission } from "#/foundation/uploads/useSubmission";
+
 import {
   type Invoice,
   type InvoicedProducts,

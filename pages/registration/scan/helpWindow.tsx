@@ -8,13 +8,13 @@ import {
   View,
 } from "react-native";
 
-import { ScreenLayer } from "../../../common/overlays/layers";
-import { colors } from "../../../common/looks/colors";
-import { lines } from "../../../common/looks/lines";
-import { looks } from "../../../common/looks/text";
-import { CloseIcon } from "../../../foundation/widgets/icons";
-import { Text } from "../../../common/widgets/text";
-import { scaleSizeW, windowWidth } from "../../../platform/screen";
+import { colors } from "#/common/looks/colors";
+import { lines } from "#/common/looks/lines";
+import { looks } from "#/common/looks/text";
+import { ScreenLayer } from "#/common/overlays/layers";
+import { Text } from "#/common/widgets/text";
+import { CloseIcon } from "#/foundation/widgets/icons";
+import { scaleSizeW, windowWidth } from "#/platform/screen";
 
 interface HelpWindowProps {
   visible: boolean;

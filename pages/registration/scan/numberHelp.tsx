@@ -1,18 +1,18 @@
 import { type ReactNode, useState } from "react";
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from "react-native";
 
-import scanHelpBattery from "../../../assets/images/scanHelp/battery.png";
-import scanHelpChargerSN from "../../../assets/images/scanHelp/chargerSN.png";
-import scanHelpProductNumber3 from "../../../assets/images/scanHelp/productNumber3.png";
-import scanHelpSerialNumber1 from "../../../assets/images/scanHelp/serialNumber1.png";
-import tesaQR from "../../../assets/images/tesaQR.png";
-import { colors } from "../../../common/looks/colors";
-import { looks } from "../../../common/looks/text";
-import { I18n, type TextKey } from "../../../foundation/text/I18n";
-import { Trans } from "../../../foundation/text/Trans";
-import { ForwardIcon } from "../../../foundation/widgets/icons";
-import { Text } from "../../../common/widgets/text";
-import { scaleSizeW } from "../../../platform/screen";
+import scanHelpBattery from "#/assets/images/scanHelp/battery.png";
+import scanHelpChargerSN from "#/assets/images/scanHelp/chargerSN.png";
+import scanHelpProductNumber3 from "#/assets/images/scanHelp/productNumber3.png";
+import scanHelpSerialNumber1 from "#/assets/images/scanHelp/serialNumber1.png";
+import tesaQR from "#/assets/images/tesaQR.png";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { I18n, type TextKey } from "#/foundation/text/I18n";
+import { Trans } from "#/foundation/text/Trans";
+import { ForwardIcon } from "#/foundation/widgets/icons";
+import { scaleSizeW } from "#/platform/screen";
 
 /** Where on tools, batteries and chargers the numbers stand that a member types. */
 export function NumberHelp() {

@@ -1,20 +1,21 @@
 import { type Ref, useEffect, useState } from "react";
 import { Animated, Easing, Pressable, StyleSheet, View } from "react-native";
 
-import { useMemberTraits } from "../../../foundation/member/traits";
-import { useAppSelector } from "../../../foundation/store/hooks";
-import { colors } from "../../../common/looks/colors";
-import { looks } from "../../../common/looks/text";
-import { I18n } from "../../../foundation/text/I18n";
-import { BackIcon, ScanHelpIcon, TorchIcon } from "../../../foundation/widgets/icons";
-import { Text } from "../../../common/widgets/text";
-import { TouchableButton } from "../../../foundation/widgets/touchableButton";
-import { CameraView } from "../../../platform/camera";
-import type { Barcode, CameraHandle, TextEvent } from "../../../platform/camera/contract";
-import { Gradient } from "../../../platform/gradient";
-import { links } from "../../../platform/links";
-import { motion } from "../../../platform/motion";
-import { scaleSizeH, scaleSizeW, windowHeight } from "../../../platform/screen";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { useMemberTraits } from "#/foundation/member/traits";
+import { useAppSelector } from "#/foundation/store/hooks";
+import { I18n } from "#/foundation/text/I18n";
+import { BackIcon, ScanHelpIcon, TorchIcon } from "#/foundation/widgets/icons";
+import { TouchableButton } from "#/foundation/widgets/touchableButton";
+import { CameraView } from "#/platform/camera";
+import type { Barcode, CameraHandle, TextEvent } from "#/platform/camera/contract";
+import { Gradient } from "#/platform/gradient";
+import { links } from "#/platform/links";
+import { motion } from "#/platform/motion";
+import { scaleSizeH, scaleSizeW, windowHeight } from "#/platform/screen";
+
 import { type Search, searches } from "./searches";
 import type { useCameraPermission } from "./useCameraPermission";
 

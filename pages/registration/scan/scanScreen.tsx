@@ -2,29 +2,30 @@ import { useFocusEffect } from "@react-navigation/native";
 import { type ReactNode, useCallback, useEffect, useRef, useState } from "react";
 import { StyleSheet } from "react-native";
 
-import { eventNameObject } from "../../../foundation/analytics/eventNames";
-import { onTrackEvent } from "../../../foundation/analytics/tealium";
-import { bringScreens } from "../../../foundation/navigation/screens";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { showAlert } from "#/common/overlays/alert";
+import { Text } from "#/common/widgets/text";
+import { eventNameObject } from "#/foundation/analytics/eventNames";
+import { onTrackEvent } from "#/foundation/analytics/tealium";
+import { bringScreens } from "#/foundation/navigation/screens";
 import {
   jumpAndResetHomepage,
   jumpPage,
   navigationAndRemoveScanPage,
-} from "../../../foundation/navigation/stackOperations";
-import { showAlert } from "../../../common/overlays/alert";
-import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
-import { CODE_PRODUCT_TYPE } from "../../../foundation/settings/constants";
-import { appActions } from "../../../foundation/store/actions";
-import { loadKitSwitch } from "../../../foundation/products/kitSwitch";
-import { mainStore } from "../../../foundation/store/mainStore";
-import { colors } from "../../../common/looks/colors";
-import { looks } from "../../../common/looks/text";
-import { I18n } from "../../../foundation/text/I18n";
-import { Text } from "../../../common/widgets/text";
-import type { Barcode, CameraHandle, TextEvent } from "../../../platform/camera/contract";
-import { scaleSizeW } from "../../../platform/screen";
+} from "#/foundation/navigation/stackOperations";
+import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
+import { loadKitSwitch } from "#/foundation/products/kitSwitch";
+import { CODE_PRODUCT_TYPE } from "#/foundation/settings/constants";
+import { appActions } from "#/foundation/store/actions";
+import { mainStore } from "#/foundation/store/mainStore";
+import { I18n } from "#/foundation/text/I18n";
+import type { Barcode, CameraHandle, TextEvent } from "#/platform/camera/contract";
+import { whenIdle } from "#/platform/idle";
+import { scaleSizeW } from "#/platform/screen";
+
 import { createNameplateParser } from "../codes/nameplate";
 import { checkProductType, encodingOf } from "../codes/productCodes";
-import { whenIdle } from "../../../platform/idle";
 import { registrationRoutes } from "../routes";
 import { HelpWindow } from "./helpWindow";
 import { NumberHelp } from "./numberHelp";

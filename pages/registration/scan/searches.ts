@@ -1,5 +1,5 @@
-import scanHelpOCR from "../../../assets/images/scanHelpOCR.png";
-import scanHelpQRCode from "../../../assets/images/scanHelpQRCode.png";
+import scanHelpOCR from "#/assets/images/scanHelpOCR.png";
+import scanHelpQRCode from "#/assets/images/scanHelpQRCode.png";
 
 /** What a visit of the scan screen looks for. A search for nameplates still takes codes. */
 export type Search = keyof typeof searches;

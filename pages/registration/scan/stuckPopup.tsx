@@ -1,11 +1,12 @@
 import { Animated, Pressable, StyleSheet } from "react-native";
 
-import { ScreenLayer, useLayerSlide } from "../../../common/overlays/layers";
-import { colors } from "../../../common/looks/colors";
-import { looks } from "../../../common/looks/text";
-import { I18n } from "../../../foundation/text/I18n";
-import { Text } from "../../../common/widgets/text";
-import { ButtonType, TouchableButton } from "../../../foundation/widgets/touchableButton";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { ScreenLayer, useLayerSlide } from "#/common/overlays/layers";
+import { Text } from "#/common/widgets/text";
+import { I18n } from "#/foundation/text/I18n";
+import { ButtonType, TouchableButton } from "#/foundation/widgets/touchableButton";
+
 import { type Search, searches } from "./searches";
 
 interface StuckPopupProps {

@@ -2,11 +2,12 @@
 import { act, renderHook } from "@testing-library/react";
 import { expect, test, vi } from "vitest";
 
-import type { PermissionAnswer } from "../../../platform/permissions/contract";
+import type { PermissionAnswer } from "#/platform/permissions/contract";
+
 import { useCameraPermission } from "./useCameraPermission";
 
 const phone = vi.hoisted(() => ({ isAllowed: false }));
-vi.mock("../../../platform/permissions", () => ({
+vi.mock("#/platform/permissions", () => ({
   permissions: {
     check: async (): Promise<PermissionAnswer> => (phone.isAllowed ? "granted" : "denied"),
     request: async (): Promise<PermissionAnswer[]> => ["denied"],

@@ -1,9 +1,9 @@
 import { useEffect, useState } from "react";
 
-import { getAndroidPermission } from "../../../foundation/device/permission";
-import { appState } from "../../../platform/appState";
-import { permissions } from "../../../platform/permissions";
-import { permissionNames } from "../../../platform/permissions/contract";
+import { getAndroidPermission } from "#/foundation/device/permission";
+import { appState } from "#/platform/appState";
+import { permissions } from "#/platform/permissions";
+import { permissionNames } from "#/platform/permissions/contract";
 
 const { camera } = permissionNames;
 

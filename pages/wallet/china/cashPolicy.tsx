@@ -1,5 +1,5 @@
-import { I18n } from "../../../foundation/text/I18n";
-import { ClausePage } from "../../../foundation/widgets/clausePage";
+import { I18n } from "#/foundation/text/I18n";
+import { ClausePage } from "#/foundation/widgets/clausePage";
 
 /** The long text about cash; the wallet has the short one. */
 export const CashPolicy = () => (

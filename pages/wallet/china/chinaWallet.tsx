@@ -1,25 +1,26 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 
-import { glyphs } from "../../../assets/icons/glyphs";
-import { colors } from "../../../common/looks/colors";
-import { glyphLook, looks } from "../../../common/looks/text";
-import { AdjustLabel } from "../../../common/widgets/adjustLabel";
-import { Text } from "../../../common/widgets/text";
-import { termsApi } from "../../../foundation/api/terms";
-import { useReply } from "../../../foundation/api/useReply";
-import { walletApi } from "../../../foundation/api/wallet";
-import { preventDoubleClick } from "../../../foundation/feedback/clickGuard";
-import { useMemberTraits } from "../../../foundation/member/traits";
-import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
-import { useAppSelector } from "../../../foundation/store/hooks";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { I18n } from "../../../foundation/text/I18n";
-import { turnToMiniProgram } from "../../../foundation/weChat/miniProgram";
-import { Button } from "../../../foundation/widgets/button";
-import { ServerPage } from "../../../foundation/widgets/serverPage";
-import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
-import { Gradient } from "../../../platform/gradient";
-import { weChat } from "../../../platform/weChat";
+import { glyphs } from "#/assets/icons/glyphs";
+import { colors } from "#/common/looks/colors";
+import { glyphLook, looks } from "#/common/looks/text";
+import { AdjustLabel } from "#/common/widgets/adjustLabel";
+import { Text } from "#/common/widgets/text";
+import { termsApi } from "#/foundation/api/terms";
+import { useReply } from "#/foundation/api/useReply";
+import { walletApi } from "#/foundation/api/wallet";
+import { preventDoubleClick } from "#/foundation/feedback/clickGuard";
+import { useMemberTraits } from "#/foundation/member/traits";
+import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
+import { useAppSelector } from "#/foundation/store/hooks";
+import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
+import { I18n } from "#/foundation/text/I18n";
+import { turnToMiniProgram } from "#/foundation/weChat/miniProgram";
+import { Button } from "#/foundation/widgets/button";
+import { ServerPage } from "#/foundation/widgets/serverPage";
+import { TavikTitle } from "#/foundation/widgets/tavikTitle";
+import { Gradient } from "#/platform/gradient";
+import { weChat } from "#/platform/weChat";
+
 import { cashAmount } from "../cashAmount";
 
 /** What a member has earned in red packets, which WeChat pays out. */

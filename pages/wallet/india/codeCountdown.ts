@@ -1,6 +1,6 @@
-import { session } from "../../../foundation/settings/session";
-import { appActions } from "../../../foundation/store/actions";
-import { mainStore } from "../../../foundation/store/mainStore";
+import { session } from "#/foundation/settings/session";
+import { appActions } from "#/foundation/store/actions";
+import { mainStore } from "#/foundation/store/mainStore";
 
 const secondsBetweenCodes = 59;
 

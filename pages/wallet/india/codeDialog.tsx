@@ -1,23 +1,24 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { colors } from "../../../common/looks/colors";
-import { looks } from "../../../common/looks/text";
-import { Text } from "../../../common/widgets/text";
-import { TextInput } from "../../../common/widgets/textInput";
-import { replyOf } from "../../../foundation/api/http";
-import { tellFailure } from "../../../foundation/api/tellFailure";
-import { useReply } from "../../../foundation/api/useReply";
-import { walletApi } from "../../../foundation/api/wallet";
-import { dynamicToastInfo } from "../../../foundation/feedback/toast";
-import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
-import { cardTexts, PopupCard } from "../../../foundation/overlays/popupCard";
-import { tavikConstant } from "../../../foundation/settings/constants";
-import { session } from "../../../foundation/settings/session";
-import { useAppSelector } from "../../../foundation/store/hooks";
-import { getFirstErrorCode } from "../../../foundation/text/errorCodes";
-import { I18n } from "../../../foundation/text/I18n";
-import { TouchableButton } from "../../../foundation/widgets/touchableButton";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { TextInput } from "#/common/widgets/textInput";
+import { replyOf } from "#/foundation/api/http";
+import { tellFailure } from "#/foundation/api/tellFailure";
+import { useReply } from "#/foundation/api/useReply";
+import { walletApi } from "#/foundation/api/wallet";
+import { dynamicToastInfo } from "#/foundation/feedback/toast";
+import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
+import { cardTexts, PopupCard } from "#/foundation/overlays/popupCard";
+import { tavikConstant } from "#/foundation/settings/constants";
+import { session } from "#/foundation/settings/session";
+import { useAppSelector } from "#/foundation/store/hooks";
+import { getFirstErrorCode } from "#/foundation/text/errorCodes";
+import { I18n } from "#/foundation/text/I18n";
+import { TouchableButton } from "#/foundation/widgets/touchableButton";
+
 import { endCodeCountdown, startCodeCountdown } from "./codeCountdown";
 import {
   hasEndedLogin,

@@ -1,18 +1,19 @@
 import { StyleSheet } from "react-native";
 
-import { colors } from "../../../common/looks/colors";
-import { looks } from "../../../common/looks/text";
-import { Text } from "../../../common/widgets/text";
-import { TextInput } from "../../../common/widgets/textInput";
-import { tellFailure } from "../../../foundation/api/tellFailure";
-import { useReply } from "../../../foundation/api/useReply";
-import { type PaymentLink, walletApi } from "../../../foundation/api/wallet";
-import { dynamicToastInfo } from "../../../foundation/feedback/toast";
-import { cardTexts, PopupCard } from "../../../foundation/overlays/popupCard";
-import { I18n } from "../../../foundation/text/I18n";
-import { Button } from "../../../foundation/widgets/button";
-import { TavikDialog } from "../../../foundation/widgets/tavikDialog";
-import { ButtonType } from "../../../foundation/widgets/touchableButton";
+import { colors } from "#/common/looks/colors";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { TextInput } from "#/common/widgets/textInput";
+import { tellFailure } from "#/foundation/api/tellFailure";
+import { useReply } from "#/foundation/api/useReply";
+import { type PaymentLink, walletApi } from "#/foundation/api/wallet";
+import { dynamicToastInfo } from "#/foundation/feedback/toast";
+import { cardTexts, PopupCard } from "#/foundation/overlays/popupCard";
+import { I18n } from "#/foundation/text/I18n";
+import { Button } from "#/foundation/widgets/button";
+import { TavikDialog } from "#/foundation/widgets/tavikDialog";
+import { ButtonType } from "#/foundation/widgets/touchableButton";
+
 import { UpiLogo } from "./payments";
 
 interface LinkDialogProps {

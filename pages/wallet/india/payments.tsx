@@ -1,12 +1,13 @@
 import type { ReactNode } from "react";
 import { Image, StyleSheet, View } from "react-native";
 
-import iconUpi from "../../../assets/images/icon_upi.png";
-import { colors } from "../../../common/looks/colors";
-import { lines } from "../../../common/looks/lines";
-import { looks } from "../../../common/looks/text";
-import { Text } from "../../../common/widgets/text";
-import type { PaymentLink } from "../../../foundation/api/wallet";
+import iconUpi from "#/assets/images/icon_upi.png";
+import { colors } from "#/common/looks/colors";
+import { lines } from "#/common/looks/lines";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import type { PaymentLink } from "#/foundation/api/wallet";
+
 import { getUpiPayway, getUpiPaywayAccount, protectNumber } from "./upiAddress";
 
 export const UpiLogo = () => <Image source={iconUpi} style={styles.logo} />;

@@ -1,7 +1,7 @@
-import { looks } from "../../../common/looks/text";
-import { Text } from "../../../common/widgets/text";
-import { useAppNavigation } from "../../../foundation/navigation/useAppNavigation";
-import { I18n } from "../../../foundation/text/I18n";
+import { looks } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
+import { I18n } from "#/foundation/text/I18n";
 
 /** A text in which the name of the cashback policy opens it, wherever it occurs. */
 export function PolicyText({ text }: { text: string }) {

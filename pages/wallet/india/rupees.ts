@@ -1,7 +1,7 @@
-import { dash } from "../../../common/text/dash";
-import type { CashStatistics } from "../../../foundation/api/wallet";
-import { toDecimal2, usNumberFormat } from "../../../foundation/format/numbers";
-import { I18n } from "../../../foundation/text/I18n";
+import { dash } from "#/common/text/dash";
+import type { CashStatistics } from "#/foundation/api/wallet";
+import { toDecimal2, usNumberFormat } from "#/foundation/format/numbers";
+import { I18n } from "#/foundation/text/I18n";
 
 /** Sums of decimals come out a little beside the amount: 0.1 + 0.2. */
 const sum = (...amounts: number[]) =>

@@ -1,4 +1,4 @@
-import type { PaymentLink } from "../../../foundation/api/wallet";
+import type { PaymentLink } from "#/foundation/api/wallet";
 
 /** Hides the middle of a number or a name. Short ones grow, so that nobody can tell how short they are. */
 export function protectNumber(text: string): string {

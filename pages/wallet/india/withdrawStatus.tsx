@@ -1,16 +1,16 @@
 import { Image, StyleSheet, View } from "react-native";
 
-import { glyphs } from "../../../assets/icons/glyphs";
-import walletSuccess from "../../../assets/images/wallet_success.png";
-import { colors } from "../../../common/looks/colors";
-import { glyphLook } from "../../../common/looks/text";
-import { Text } from "../../../common/widgets/text";
-import { useAppNavigation, useRouteParams } from "../../../foundation/navigation/useAppNavigation";
-import { session } from "../../../foundation/settings/session";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { I18n } from "../../../foundation/text/I18n";
-import { Outcome } from "../../../foundation/widgets/outcome";
-import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { glyphs } from "#/assets/icons/glyphs";
+import walletSuccess from "#/assets/images/wallet_success.png";
+import { colors } from "#/common/looks/colors";
+import { glyphLook } from "#/common/looks/text";
+import { Text } from "#/common/widgets/text";
+import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
+import { session } from "#/foundation/settings/session";
+import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
+import { I18n } from "#/foundation/text/I18n";
+import { Outcome } from "#/foundation/widgets/outcome";
+import { TavikTitle } from "#/foundation/widgets/tavikTitle";
 
 /** From so many failed orders in a row on, trying again is no advice any more. */
 const failuresForHotline = 3;

@@ -1,7 +1,8 @@
 import { expect, test, vi } from "vitest";
 
-import { ApiFailure } from "../../../foundation/api/http";
-import { walletApi } from "../../../foundation/api/wallet";
+import { ApiFailure } from "#/foundation/api/http";
+import { walletApi } from "#/foundation/api/wallet";
+
 import { balanceAfter, figuresOf } from "./rupees";
 import { getUpiPayway, getUpiPaywayAccount, protectNumber } from "./upiAddress";
 import { amountFault, exceedsDay, placeOrder, UnknownOutcome, withdrawnToday } from "./withdrawal";

@@ -1,7 +1,7 @@
-import { hasAnswered, replyOf } from "../../../foundation/api/http";
-import { LoginEndedFailure } from "../../../foundation/api/loginEnd";
-import { walletApi } from "../../../foundation/api/wallet";
-import type { TextKey } from "../../../foundation/text/I18n";
+import { hasAnswered, replyOf } from "#/foundation/api/http";
+import { LoginEndedFailure } from "#/foundation/api/loginEnd";
+import { walletApi } from "#/foundation/api/wallet";
+import type { TextKey } from "#/foundation/text/I18n";
 
 /** What the member has chosen, as it was checked. */
 export interface Withdrawal {

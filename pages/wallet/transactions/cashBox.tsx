@@ -1,8 +1,9 @@
 import { memo } from "react";
 
-import { looks } from "../../../common/looks/text";
-import { HistoryRow } from "../../../foundation/rewards/historyRow";
-import { I18n } from "../../../foundation/text/I18n";
+import { looks } from "#/common/looks/text";
+import { HistoryRow } from "#/foundation/rewards/historyRow";
+import { I18n } from "#/foundation/text/I18n";
+
 import type { CashEntry } from "./cashEntry";
 
 /** Long lists draw it again only when it changes. */

@@ -1,7 +1,8 @@
 import { expect, test } from "vitest";
 
-import type { RedPacket } from "../../../foundation/api/wallet";
-import { byMonth } from "../../../foundation/rewards/byMonth";
+import type { RedPacket } from "#/foundation/api/wallet";
+import { byMonth } from "#/foundation/rewards/byMonth";
+
 import { entryOf } from "./cashEntry";
 import { redPackets } from "./redPackets";
 import { cashRewards } from "./rewards";

@@ -1,10 +1,10 @@
-import { dash } from "../../../common/text/dash";
-import type { RewardRecord } from "../../../foundation/api/points";
-import type { CashTransactionQuery, RedPacket } from "../../../foundation/api/wallet";
-import type { Coloured } from "../../../foundation/rewards/historyRow";
-import { eventOf } from "../../../foundation/rewards/rewardEvent";
-import { timeFormat } from "../../../foundation/text/dates";
-import { I18n } from "../../../foundation/text/I18n";
+import { dash } from "#/common/text/dash";
+import type { RewardRecord } from "#/foundation/api/points";
+import type { CashTransactionQuery, RedPacket } from "#/foundation/api/wallet";
+import type { Coloured } from "#/foundation/rewards/historyRow";
+import { eventOf } from "#/foundation/rewards/rewardEvent";
+import { timeFormat } from "#/foundation/text/dates";
+import { I18n } from "#/foundation/text/I18n";
 
 /** A change of the member's cash, as it is shown. */
 export interface CashEntry {

@@ -1,8 +1,9 @@
-import { colors } from "../../../common/looks/colors";
-import { statusColors } from "../../../common/looks/palettes";
-import { walletApi } from "../../../foundation/api/wallet";
-import { isReferralWithTools } from "../../../foundation/rewards/rewardEvent";
-import { I18n } from "../../../foundation/text/I18n";
+import { colors } from "#/common/looks/colors";
+import { statusColors } from "#/common/looks/palettes";
+import { walletApi } from "#/foundation/api/wallet";
+import { isReferralWithTools } from "#/foundation/rewards/rewardEvent";
+import { I18n } from "#/foundation/text/I18n";
+
 import { cashAmount } from "../cashAmount";
 import { type CashSource, labelOf } from "./cashEntry";
 

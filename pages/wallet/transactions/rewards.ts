@@ -1,10 +1,11 @@
-import { colors } from "../../../common/looks/colors";
-import { COLOR, statusColors } from "../../../common/looks/palettes";
-import type { RewardRecord } from "../../../foundation/api/points";
-import { walletApi } from "../../../foundation/api/wallet";
-import { usNumberFormat } from "../../../foundation/format/numbers";
-import { isReferralWithTools } from "../../../foundation/rewards/rewardEvent";
-import { I18n, type TextKey } from "../../../foundation/text/I18n";
+import { colors } from "#/common/looks/colors";
+import { COLOR, statusColors } from "#/common/looks/palettes";
+import type { RewardRecord } from "#/foundation/api/points";
+import { walletApi } from "#/foundation/api/wallet";
+import { usNumberFormat } from "#/foundation/format/numbers";
+import { isReferralWithTools } from "#/foundation/rewards/rewardEvent";
+import { I18n, type TextKey } from "#/foundation/text/I18n";
+
 import { type CashSource, labelOf } from "./cashEntry";
 
 /** Cash in the history of all rewards. */

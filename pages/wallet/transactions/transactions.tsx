@@ -1,20 +1,21 @@
 import { useMemo } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { usePages } from "../../../foundation/api/usePages";
-import { useReply } from "../../../foundation/api/useReply";
-import { walletApi } from "../../../foundation/api/wallet";
-import { getMonthBeginEnd } from "../../../foundation/format/months";
-import { useMemberTraits } from "../../../foundation/member/traits";
-import { byMonth, type KeyedEntry } from "../../../foundation/rewards/byMonth";
-import { firstChoice, HistoryFilter } from "../../../foundation/rewards/historyFilter";
-import { MonthBar } from "../../../foundation/rewards/monthBar";
-import { useAppSelector } from "../../../foundation/store/hooks";
-import { globalStyleSheet } from "../../../foundation/styles/globalStyleSheet";
-import { I18n } from "../../../foundation/text/I18n";
-import { Loading } from "../../../foundation/widgets/loading";
-import { PagedList } from "../../../foundation/widgets/pagedList";
-import { TavikTitle } from "../../../foundation/widgets/tavikTitle";
+import { usePages } from "#/foundation/api/usePages";
+import { useReply } from "#/foundation/api/useReply";
+import { walletApi } from "#/foundation/api/wallet";
+import { getMonthBeginEnd } from "#/foundation/format/months";
+import { useMemberTraits } from "#/foundation/member/traits";
+import { byMonth, type KeyedEntry } from "#/foundation/rewards/byMonth";
+import { firstChoice, HistoryFilter } from "#/foundation/rewards/historyFilter";
+import { MonthBar } from "#/foundation/rewards/monthBar";
+import { useAppSelector } from "#/foundation/store/hooks";
+import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
+import { I18n } from "#/foundation/text/I18n";
+import { Loading } from "#/foundation/widgets/loading";
+import { PagedList } from "#/foundation/widgets/pagedList";
+import { TavikTitle } from "#/foundation/widgets/tavikTitle";
+
 import { CashBox } from "./cashBox";
 import { type CashEntry, entryOf } from "./cashEntry";
 import { redPackets } from "./redPackets";

@@ -1,4 +1,5 @@
-import { dataLogBinNames } from "../../../connectivity-module/catalogue/binNames";
+import { dataLogBinNames } from "#/connectivity-module/catalogue/binNames";
+
 import type { Fault, Rule } from "./rule";
 
 /** Keys, and records and lists for all below them, whose texts a screen tells apart by their wording. */

@@ -1,6 +1,7 @@
-import { needsBlank } from "../../../common/text/sentences";
-import type { Fault, Rule, Texts } from "./rule";
+import { needsBlank } from "#/common/text/sentences";
+
 import { type Sentence, sentencesIn } from "../sentences";
+import type { Fault, Rule, Texts } from "./rule";
 
 interface Piece {
   /** None for what the screen puts there. */

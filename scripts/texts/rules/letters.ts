@@ -1,7 +1,7 @@
 import { Converter } from "opencc-js";
 
-import type { CheckedTable, Rule, TableKind } from "./rule";
 import { isPiece } from "../sentences";
+import type { CheckedTable, Rule, TableKind } from "./rule";
 
 /** All other languages write Latin letters. */
 const scripts: Record<string, string> = {

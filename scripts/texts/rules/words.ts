@@ -1,5 +1,5 @@
-import type { CheckedTable, Fault, Rule, Texts } from "./rule";
 import { sentencesIn } from "../sentences";
+import type { CheckedTable, Fault, Rule, Texts } from "./rule";
 
 /** What a single text must not say, or must say, for its screen to work. */
 const wordings: Readonly<Record<string, readonly [isRight: RegExp, fault: string]>> = {

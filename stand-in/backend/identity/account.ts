@@ -1,5 +1,6 @@
 import { type Context, Hono } from "hono";
 import { html } from "hono/html";
+
 import type { Member } from "../records";
 import { memberOfToken } from "../tokens";
 import type { World } from "../world";

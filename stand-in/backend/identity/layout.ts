@@ -1,5 +1,6 @@
 import type { Context } from "hono";
 import { html, raw } from "hono/html";
+
 import { identityOriginFor, jsonFor } from "../addresses";
 
 export type Html = ReturnType<typeof html>;

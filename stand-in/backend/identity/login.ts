@@ -1,7 +1,9 @@
+import { randomUUID } from "node:crypto";
+
 import { type Context, Hono } from "hono";
 import { deleteCookie, getCookie, setCookie } from "hono/cookie";
 import { html } from "hono/html";
-import { randomUUID } from "node:crypto";
+
 import { loginRecord } from "../login";
 import type { Member } from "../records";
 import { newConsumer } from "../seed/members";

@@ -1,6 +1,7 @@
 import { Hono } from "hono";
 import { getCookie } from "hono/cookie";
 import { html } from "hono/html";
+
 import type { World } from "../world";
 import { accountPagesOf } from "./account";
 import { failurePage, layout } from "./layout";

@@ -1,4 +1,5 @@
 import { Hono } from "hono";
+
 import { identityOriginFor, jsonFor } from "../addresses";
 import { textBelow } from "../files";
 import { modelOf, nameOf } from "../ownedTools";

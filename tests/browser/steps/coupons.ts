@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 
-import type { World } from "../../../stand-in/backend/world";
+import type { World } from "#/stand-in/backend/world";
 
 const address = "/desk/data/coupons";
 

@@ -1,6 +1,6 @@
 import { expect, type Locator, type Page, type Request } from "@playwright/test";
 
-import type { RecordedCall } from "../../../stand-in/backend/ledger";
+import type { RecordedCall } from "#/stand-in/backend/ledger";
 
 /** Until a start has led to its first page, which would take the place of any that is opened earlier. */
 export const started = (app: Page) => app.locator("#start").waitFor({ state: "detached" });

@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 
-import { expo } from "../../../app.json";
-import type { Backend } from "../../../stand-in/backend/server";
+import { expo } from "#/app.json";
+import type { Backend } from "#/stand-in/backend/server";
 
 /** A first start outside China, up to the login page with the visitor's country confirmed. */
 export async function chooseCountry(app: Page, { world }: Backend, country: string) {

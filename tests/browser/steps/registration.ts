@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 
-import type { RecordedCall } from "../../../stand-in/backend/ledger";
+import type { RecordedCall } from "#/stand-in/backend/ledger";
+
 import { expect } from "../app";
 import { backendCalls } from "./desk";
 import { registerTools } from "./home";

@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 
-import { flat } from "../../../scripts/texts/flat";
+import { flat } from "#/scripts/texts/flat";
 
 const texts = (app: Page) =>
   app.evaluate(async () => {

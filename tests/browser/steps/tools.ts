@@ -1,10 +1,11 @@
 import type { Locator, Page } from "@playwright/test";
 
-import type { ModuleAction } from "../../../connectivity-module/state/rootState";
+import type { ModuleAction } from "#/connectivity-module/state/rootState";
 import {
   dataTermsAndConditions,
   termsActions,
-} from "../../../connectivity-module/state/termsAndConditions";
+} from "#/connectivity-module/state/termsAndConditions";
+
 import { expect } from "../app";
 import { openPage, openTab } from "./home";
 

@@ -2,8 +2,8 @@ import { expect, test } from "@jest/globals";
 import { act, render } from "@testing-library/react-native";
 import { DeviceEventEmitter, Text } from "react-native";
 
-import { OverlayHost, showLayer } from "../../../common/overlays/layers";
-import { back } from "../../../platform/back";
+import { OverlayHost, showLayer } from "#/common/overlays/layers";
+import { back } from "#/platform/back";
 
 test("an open dialog gets the back key before the page", () => {
   const screen = render(

@@ -1,8 +1,8 @@
 import { afterEach, expect, jest, test } from "@jest/globals";
 import { DeviceEventEmitter, NativeModules } from "react-native";
 
-import { weChat } from "../../../platform/weChat";
-import { WeChatError } from "../../../platform/weChat/contract";
+import { weChat } from "#/platform/weChat";
+import { WeChatError } from "#/platform/weChat/contract";
 
 type Answer = (failure: string | null, result?: boolean) => void;
 

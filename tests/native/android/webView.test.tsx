@@ -3,7 +3,7 @@ import { act, render } from "@testing-library/react-native";
 import { type ComponentProps, createElement, type Ref, useImperativeHandle } from "react";
 import { Linking } from "react-native";
 
-import { WebView } from "../../../platform/webView";
+import { WebView } from "#/platform/webView";
 
 const mockRunInPage = jest.fn<(script: string) => void>();
 function mockPhoneWebView({ ref, ...props }: { ref: Ref<object> }) {

@@ -10,9 +10,9 @@ import { act, render } from "@testing-library/react-native";
 import { Text } from "react-native";
 import { PanGestureHandler } from "react-native-gesture-handler";
 
-import { stackNavigatorWith } from "../../../common/navigation/stackNavigator";
-import { useBackAction } from "../../../common/navigation/useBackAction";
-import { back } from "../../../platform/back";
+import { stackNavigatorWith } from "#/common/navigation/stackNavigator";
+import { useBackAction } from "#/common/navigation/useBackAction";
+import { back } from "#/platform/back";
 
 type Pages = { home: undefined; list: { search?: string } | undefined };
 const Stack = stackNavigatorWith(StackRouter)<Pages>();

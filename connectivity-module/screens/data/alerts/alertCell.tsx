@@ -1,12 +1,13 @@
 import { useSyncExternalStore } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { Text } from "../../../../common/widgets/text";
-import { scaleSizeW } from "../../../../platform/screen";
-import { formatAlertTime } from "../../../state/alertTimes";
-import { padding, TrlonTextStyles } from "../../../ui/looks";
-import type { ToolAlert } from "../../../vocabulary/alerts";
-import { ConnectivityColors } from "../../../vocabulary/palette";
+import { Text } from "#/common/widgets/text";
+import { formatAlertTime } from "#/connectivity-module/state/alertTimes";
+import { padding, TrlonTextStyles } from "#/connectivity-module/ui/looks";
+import type { ToolAlert } from "#/connectivity-module/vocabulary/alerts";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
+import { scaleSizeW } from "#/platform/screen";
+
 import { AlertIcon } from "./alertIcon";
 import { alertText } from "./alertText";
 

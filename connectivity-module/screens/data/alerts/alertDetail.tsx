@@ -1,18 +1,19 @@
 import { useLayoutEffect } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
-import { useInSight } from "../../../../common/overlays/layers";
-import { Text } from "../../../../common/widgets/text";
-import { tc } from "../../../host/texts";
-import { formatAlertTime } from "../../../state/alertTimes";
-import { commonActions } from "../../../state/common/common";
-import { useModuleDispatch } from "../../../state/hooks";
-import { HeaderDivider } from "../../../ui/headerDivider";
-import { body, margin, padding, TrlonTextStyles } from "../../../ui/looks";
-import { TableCellDivider } from "../../../ui/tableCellDivider";
-import { TavikTitle } from "../../../ui/tavikTitle";
-import { useModuleNavigation, useModuleParams } from "../../../ui/useModuleNavigation";
-import { ConnectivityColors } from "../../../vocabulary/palette";
+import { useInSight } from "#/common/overlays/layers";
+import { Text } from "#/common/widgets/text";
+import { tc } from "#/connectivity-module/host/texts";
+import { formatAlertTime } from "#/connectivity-module/state/alertTimes";
+import { commonActions } from "#/connectivity-module/state/common/common";
+import { useModuleDispatch } from "#/connectivity-module/state/hooks";
+import { HeaderDivider } from "#/connectivity-module/ui/headerDivider";
+import { body, margin, padding, TrlonTextStyles } from "#/connectivity-module/ui/looks";
+import { TableCellDivider } from "#/connectivity-module/ui/tableCellDivider";
+import { TavikTitle } from "#/connectivity-module/ui/tavikTitle";
+import { useModuleNavigation, useModuleParams } from "#/connectivity-module/ui/useModuleNavigation";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
+
 import { AlertIcon } from "./alertIcon";
 import { alertText } from "./alertText";
 import { DeletionQuestion } from "./deletion";

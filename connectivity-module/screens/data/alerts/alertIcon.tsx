@@ -2,10 +2,10 @@ import {
   TavikICAlertErrorFilled,
   TavikICAlertInfoFilled,
   TavikICAlertWarningFilled,
-} from "../../../ui/icons";
-import { TrlonIconSize } from "../../../ui/looks";
-import type { AlertCategory } from "../../../vocabulary/alerts";
-import { ConnectivityColors } from "../../../vocabulary/palette";
+} from "#/connectivity-module/ui/icons";
+import { TrlonIconSize } from "#/connectivity-module/ui/looks";
+import type { AlertCategory } from "#/connectivity-module/vocabulary/alerts";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
 
 const { lightBlue, tavikRed50, tavikYellow85 } = ConnectivityColors;
 

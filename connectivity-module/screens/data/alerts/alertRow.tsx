@@ -1,17 +1,18 @@
 import { memo } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 
-import { Text } from "../../../../common/widgets/text";
-import { scaleSizeW } from "../../../../platform/screen";
-import { SwipeRow } from "../../../../platform/swipeRow";
-import { tc } from "../../../host/texts";
-import { commonActions } from "../../../state/common/common";
-import { useModuleDispatch } from "../../../state/hooks";
-import { deviceActions } from "../../../state/tool/deviceActions";
-import { padding, TrlonTextStyles } from "../../../ui/looks";
-import { TavikCheckbox } from "../../../ui/tavikCheckbox";
-import type { ToolAlert } from "../../../vocabulary/alerts";
-import { ConnectivityColors } from "../../../vocabulary/palette";
+import { Text } from "#/common/widgets/text";
+import { tc } from "#/connectivity-module/host/texts";
+import { commonActions } from "#/connectivity-module/state/common/common";
+import { useModuleDispatch } from "#/connectivity-module/state/hooks";
+import { deviceActions } from "#/connectivity-module/state/tool/deviceActions";
+import { padding, TrlonTextStyles } from "#/connectivity-module/ui/looks";
+import { TavikCheckbox } from "#/connectivity-module/ui/tavikCheckbox";
+import type { ToolAlert } from "#/connectivity-module/vocabulary/alerts";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
+import { scaleSizeW } from "#/platform/screen";
+import { SwipeRow } from "#/platform/swipeRow";
+
 import { AlertCell, groundOf } from "./alertCell";
 import { alertText } from "./alertText";
 import { useDeletion } from "./deletion";

@@ -1,4 +1,4 @@
-import { findText } from "../../../host/texts";
+import { findText } from "#/connectivity-module/host/texts";
 
 /** Alerts are stored with the keys of their texts, so that they read in the member's present language. */
 export const alertText = (key = ""): string => findText(key) ?? "";

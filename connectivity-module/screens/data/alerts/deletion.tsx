@@ -1,9 +1,10 @@
-import { tc } from "../../../host/texts";
-import { commonActions } from "../../../state/common/common";
-import { selectConfirmDeleteAlert } from "../../../state/common/selectors";
-import { useModuleDispatch, useModuleSelector } from "../../../state/hooks";
-import { deviceActions } from "../../../state/tool/deviceActions";
-import type { ToolAlert } from "../../../vocabulary/alerts";
+import { tc } from "#/connectivity-module/host/texts";
+import { commonActions } from "#/connectivity-module/state/common/common";
+import { selectConfirmDeleteAlert } from "#/connectivity-module/state/common/selectors";
+import { useModuleDispatch, useModuleSelector } from "#/connectivity-module/state/hooks";
+import { deviceActions } from "#/connectivity-module/state/tool/deviceActions";
+import type { ToolAlert } from "#/connectivity-module/vocabulary/alerts";
+
 import { Confirmation } from "../../features/frame/confirmation";
 
 /** Deletes alerts of a tool, and says so. */

@@ -1,13 +1,14 @@
 import { useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 
-import { touchHeight } from "../../../../common/looks/touch";
-import { Text } from "../../../../common/widgets/text";
-import { scaleSizeW } from "../../../../platform/screen";
-import { tc } from "../../../host/texts";
-import { padding, TrlonTextStyles } from "../../../ui/looks";
-import { TavikCheckbox } from "../../../ui/tavikCheckbox";
-import { ConnectivityColors } from "../../../vocabulary/palette";
+import { touchHeight } from "#/common/looks/touch";
+import { Text } from "#/common/widgets/text";
+import { tc } from "#/connectivity-module/host/texts";
+import { padding, TrlonTextStyles } from "#/connectivity-module/ui/looks";
+import { TavikCheckbox } from "#/connectivity-module/ui/tavikCheckbox";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
+import { scaleSizeW } from "#/platform/screen";
+
 import { Confirmation } from "../../features/frame/confirmation";
 
 interface EditBarProps {

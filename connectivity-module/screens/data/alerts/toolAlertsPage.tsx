@@ -1,17 +1,18 @@
 import { useCallback, useState } from "react";
 import { FlatList, Image, StyleSheet, View } from "react-native";
 
-import noAlertImage from "../../../../assets/images/noAlertImage.png";
-import { eachBounded } from "../../../../common/widgets/boundary";
-import { Text } from "../../../../common/widgets/text";
-import { scaleSizeW } from "../../../../platform/screen";
-import { tc } from "../../../host/texts";
-import type { DeviceRecord } from "../../../state/tool/record";
-import { filterForValid } from "../../../state/tool/selectors";
-import { body, margin, TrlonTextStyles } from "../../../ui/looks";
-import { SwipeHintFooter } from "../../../ui/swipeHintFooter";
-import { PullToRead, ToolTitle } from "../../../ui/toolTitle";
-import { ConnectivityColors } from "../../../vocabulary/palette";
+import noAlertImage from "#/assets/images/noAlertImage.png";
+import { eachBounded } from "#/common/widgets/boundary";
+import { Text } from "#/common/widgets/text";
+import { tc } from "#/connectivity-module/host/texts";
+import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
+import { filterForValid } from "#/connectivity-module/state/tool/selectors";
+import { body, margin, TrlonTextStyles } from "#/connectivity-module/ui/looks";
+import { SwipeHintFooter } from "#/connectivity-module/ui/swipeHintFooter";
+import { PullToRead, ToolTitle } from "#/connectivity-module/ui/toolTitle";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
+import { scaleSizeW } from "#/platform/screen";
+
 import { toolScreen } from "../../features/frame/toolScreen";
 import { useOpenRow } from "../../useOpenRow";
 import { useToolPage } from "../../useToolPage";

@@ -1,14 +1,14 @@
 import { useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
 
-import { useInSight } from "../../../../common/overlays/layers";
-import { scaleSizeW } from "../../../../platform/screen";
-import { sizes } from "../../../../platform/sizes";
-import { fixedTexts } from "../../../ui/fixedTexts";
-import { TavikICDelete, TavikICOptions } from "../../../ui/icons";
-import { TrlonIconSize } from "../../../ui/looks";
-import { TavikMenu, TavikMenuItem } from "../../../ui/tavikMenu";
-import { ConnectivityColors } from "../../../vocabulary/palette";
+import { useInSight } from "#/common/overlays/layers";
+import { fixedTexts } from "#/connectivity-module/ui/fixedTexts";
+import { TavikICDelete, TavikICOptions } from "#/connectivity-module/ui/icons";
+import { TrlonIconSize } from "#/connectivity-module/ui/looks";
+import { TavikMenu, TavikMenuItem } from "#/connectivity-module/ui/tavikMenu";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
+import { scaleSizeW } from "#/platform/screen";
+import { sizes } from "#/platform/sizes";
 
 const { _red, lightGray } = ConnectivityColors;
 

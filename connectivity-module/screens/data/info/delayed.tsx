@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from "react";
 
-import { TavikLoadingModal } from "../../../ui/tavikLoadingModal";
-import { useModuleNavigation } from "../../../ui/useModuleNavigation";
+import { TavikLoadingModal } from "#/connectivity-module/ui/tavikLoadingModal";
+import { useModuleNavigation } from "#/connectivity-module/ui/useModuleNavigation";
 
 /** So many views take a while to draw. The page opens first, and says that they are coming. */
 export function Delayed({ children }: { children: ReactNode }) {

@@ -1,18 +1,19 @@
 import type { ReactNode } from "react";
 import { Image, Pressable, StyleSheet, View } from "react-native";
 
-import maintenanceIcon from "../../../../assets/images/maintenanceIcon.png";
-import { Text } from "../../../../common/widgets/text";
-import { blurred } from "../../../../platform/blur";
-import { scaleSizeW } from "../../../../platform/screen";
-import { getConfig } from "../../../host/config";
-import { AppType } from "../../../host/host";
-import { secondsToHmsFormat } from "../../../host/numbers";
-import { tc } from "../../../host/texts";
-import { TavikICLockClosed } from "../../../ui/icons";
-import { margin, padding, TrlonIconSize, TrlonTextStyles } from "../../../ui/looks";
-import { TableCellDivider } from "../../../ui/tableCellDivider";
-import { ConnectivityColors } from "../../../vocabulary/palette";
+import maintenanceIcon from "#/assets/images/maintenanceIcon.png";
+import { Text } from "#/common/widgets/text";
+import { getConfig } from "#/connectivity-module/host/config";
+import { AppType } from "#/connectivity-module/host/host";
+import { secondsToHmsFormat } from "#/connectivity-module/host/numbers";
+import { tc } from "#/connectivity-module/host/texts";
+import { TavikICLockClosed } from "#/connectivity-module/ui/icons";
+import { margin, padding, TrlonIconSize, TrlonTextStyles } from "#/connectivity-module/ui/looks";
+import { TableCellDivider } from "#/connectivity-module/ui/tableCellDivider";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
+import { blurred } from "#/platform/blur";
+import { scaleSizeW } from "#/platform/screen";
+
 import { sampleHistory, type ServiceRow } from "./serviceHistory";
 
 const texts = "toolDetail.informationDetail.maintenanceInfoDetail";

@@ -3,7 +3,8 @@ import { cleanup, fireEvent, render, screen } from "@testing-library/react";
 import { Text } from "react-native";
 import { afterEach, expect, test, vi } from "vitest";
 
-import { windowHeight } from "../../../../platform/screen";
+import { windowHeight } from "#/platform/screen";
+
 import { EndOfPart, usePartsInSight } from "./partsInSight";
 
 afterEach(() => {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { View } from "react-native";
 
-import { windowHeight, windowWidth } from "../../../../platform/screen";
+import { windowHeight, windowWidth } from "#/platform/screen";
 
 interface Part {
   end: View;

@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 
-import type { DeviceRecord } from "../../../state/tool/record";
+import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
+
 import { historyOf, lastServiceDate } from "./serviceHistory";
 
 const tool: DeviceRecord = {

@@ -1,6 +1,7 @@
-import { formatDate } from "../../../host/dates";
-import { padZero } from "../../../host/numbers";
-import type { DeviceRecord } from "../../../state/tool/record";
+import { formatDate } from "#/connectivity-module/host/dates";
+import { padZero } from "#/connectivity-module/host/numbers";
+import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
+
 import { countIn } from "../usage/logs";
 
 /** One service of a tool. */

@@ -1,15 +1,15 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { Text } from "../../../../common/widgets/text";
-import { scaleSizeW } from "../../../../platform/screen";
-import { type ModuleTextKey, tc } from "../../../host/texts";
-import type { DeviceRecord } from "../../../state/tool/record";
-import { displayToolName } from "../../../state/tool/selectors";
-import { margin, padding, TrlonTextStyles } from "../../../ui/looks";
-import { TableCellDivider } from "../../../ui/tableCellDivider";
-import { ToolPicture } from "../../../ui/toolPicture";
-import { ConnectivityColors } from "../../../vocabulary/palette";
+import { Text } from "#/common/widgets/text";
+import { type ModuleTextKey, tc } from "#/connectivity-module/host/texts";
+import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
+import { displayToolName } from "#/connectivity-module/state/tool/selectors";
+import { margin, padding, TrlonTextStyles } from "#/connectivity-module/ui/looks";
+import { TableCellDivider } from "#/connectivity-module/ui/tableCellDivider";
+import { ToolPicture } from "#/connectivity-module/ui/toolPicture";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
+import { scaleSizeW } from "#/platform/screen";
 
 interface ModelPictureProps {
   tool: DeviceRecord;

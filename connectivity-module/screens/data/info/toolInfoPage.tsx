@@ -1,14 +1,15 @@
 import { useEffect } from "react";
 import { View } from "react-native";
 
-import { tc } from "../../../host/texts";
-import { useModuleDispatch } from "../../../state/hooks";
-import { pageActions } from "../../../state/pages";
-import { HeaderDivider } from "../../../ui/headerDivider";
-import { body } from "../../../ui/looks";
-import { TavikTitle } from "../../../ui/tavikTitle";
-import { ToolTitle } from "../../../ui/toolTitle";
-import { useModuleParams } from "../../../ui/useModuleNavigation";
+import { tc } from "#/connectivity-module/host/texts";
+import { useModuleDispatch } from "#/connectivity-module/state/hooks";
+import { pageActions } from "#/connectivity-module/state/pages";
+import { HeaderDivider } from "#/connectivity-module/ui/headerDivider";
+import { body } from "#/connectivity-module/ui/looks";
+import { TavikTitle } from "#/connectivity-module/ui/tavikTitle";
+import { ToolTitle } from "#/connectivity-module/ui/toolTitle";
+import { useModuleParams } from "#/connectivity-module/ui/useModuleNavigation";
+
 import { toolScreen } from "../../features/frame/toolScreen";
 import { ServiceSection } from "./serviceSection";
 import { ToolSection } from "./toolSection";

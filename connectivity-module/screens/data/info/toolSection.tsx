@@ -1,18 +1,19 @@
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 
-import { Text } from "../../../../common/widgets/text";
-import { scaleSizeW } from "../../../../platform/screen";
-import { type ModuleTextKey, tc } from "../../../host/texts";
-import { useModuleDispatch } from "../../../state/hooks";
-import { deviceActions } from "../../../state/tool/deviceActions";
+import { Text } from "#/common/widgets/text";
+import { type ModuleTextKey, tc } from "#/connectivity-module/host/texts";
+import { useModuleDispatch } from "#/connectivity-module/state/hooks";
+import { deviceActions } from "#/connectivity-module/state/tool/deviceActions";
 import {
   formatManufacturingDate,
   getManufacturingDateBySerialNumber,
-} from "../../../state/tool/manufacturingDate";
-import type { DeviceRecord } from "../../../state/tool/record";
-import { valueOf } from "../../../state/tool/selectors";
-import { margin, padding, TrlonTextStyles } from "../../../ui/looks";
-import { ConnectivityColors } from "../../../vocabulary/palette";
+} from "#/connectivity-module/state/tool/manufacturingDate";
+import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
+import { valueOf } from "#/connectivity-module/state/tool/selectors";
+import { margin, padding, TrlonTextStyles } from "#/connectivity-module/ui/looks";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
+import { scaleSizeW } from "#/platform/screen";
+
 import { ModelPicture } from "./toolHeader";
 
 const texts = "toolDetail.informationDetail.toolInfoDetail";

@@ -1,18 +1,19 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
-import { formatDate } from "../../../host/dates";
-import { useModuleDispatch } from "../../../state/hooks";
-import { pageActions } from "../../../state/pages";
-import type { DeviceRecord } from "../../../state/tool/record";
-import { margin } from "../../../ui/looks";
-import { TableCellDivider } from "../../../ui/tableCellDivider";
-import { TavikMessageModal } from "../../../ui/tavikMessageModal";
-import type { ChartItem, UsageItem } from "../../../ui/toolUIConfig";
-import { getToolUIConfigByElo } from "../../../ui/toolUIConfigs";
-import { PullToRead } from "../../../ui/toolTitle";
-import type { TextModal } from "../../../vocabulary/messages";
-import { ConnectivityColors } from "../../../vocabulary/palette";
+import { formatDate } from "#/connectivity-module/host/dates";
+import { useModuleDispatch } from "#/connectivity-module/state/hooks";
+import { pageActions } from "#/connectivity-module/state/pages";
+import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
+import { margin } from "#/connectivity-module/ui/looks";
+import { TableCellDivider } from "#/connectivity-module/ui/tableCellDivider";
+import { TavikMessageModal } from "#/connectivity-module/ui/tavikMessageModal";
+import { PullToRead } from "#/connectivity-module/ui/toolTitle";
+import type { ChartItem, UsageItem } from "#/connectivity-module/ui/toolUIConfig";
+import { getToolUIConfigByElo } from "#/connectivity-module/ui/toolUIConfigs";
+import type { TextModal } from "#/connectivity-module/vocabulary/messages";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
+
 import { RuntimeCard } from "../usage/runtimeCard";
 import { ToolChart } from "../usage/toolChart";
 import { UsageTiles } from "../usage/usageTiles";

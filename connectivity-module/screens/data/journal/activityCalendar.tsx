@@ -1,11 +1,11 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { MonthCalendar } from "../../../../common/widgets/monthCalendar";
-import { calendarNames, dayOf } from "../../../host/dates";
-import { fixedTexts } from "../../../ui/fixedTexts";
-import { padding } from "../../../ui/looks";
-import { ConnectivityColors } from "../../../vocabulary/palette";
+import { MonthCalendar } from "#/common/widgets/monthCalendar";
+import { calendarNames, dayOf } from "#/connectivity-module/host/dates";
+import { fixedTexts } from "#/connectivity-module/ui/fixedTexts";
+import { padding } from "#/connectivity-module/ui/looks";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
 
 /** Nothing was recorded before. */
 const firstDay = "2021-01-01";

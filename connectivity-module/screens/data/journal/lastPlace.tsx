@@ -1,6 +1,7 @@
-import { Unfolding } from "../../../../common/widgets/unfolding";
-import { tc } from "../../../host/texts";
-import type { LastPlace } from "../../../state/cloud";
+import { Unfolding } from "#/common/widgets/unfolding";
+import { tc } from "#/connectivity-module/host/texts";
+import type { LastPlace } from "#/connectivity-module/state/cloud";
+
 import { dayText } from "./periodTexts";
 import { InfoRow, Section } from "./section";
 

@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 
-import { activityOf } from "../../../state/journal/activity";
+import { activityOf } from "#/connectivity-module/state/journal/activity";
+
 import { lastPeriod, offeredTimes } from "./period";
 
 const at = (day: number, hour: number) => new Date(2026, 4, day, hour).getTime();

@@ -1,5 +1,5 @@
-import { hourMs } from "../../../state/journal/activity";
-import type { ToolJournalState } from "../../../state/journal/journal";
+import { hourMs } from "#/connectivity-module/state/journal/activity";
+import type { ToolJournalState } from "#/connectivity-module/state/journal/journal";
 
 /** What a report is about, in milliseconds: from the beginning of an hour to the end of another one. */
 export interface Period {

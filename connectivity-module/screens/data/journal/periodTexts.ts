@@ -1,4 +1,5 @@
-import { hourStamp, localDate } from "../../../host/dates";
+import { hourStamp, localDate } from "#/connectivity-module/host/dates";
+
 import type { Period } from "./period";
 
 // As short as the member's language writes them.

@@ -1,16 +1,17 @@
 import { useEffect, useEffectEvent, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { Text } from "../../../../common/widgets/text";
-import { share } from "../../../../platform/share";
-import { tc } from "../../../host/texts";
-import { useModuleDispatch } from "../../../state/hooks";
-import { journalActions } from "../../../state/journal/journal";
-import type { DeviceRecord } from "../../../state/tool/record";
-import { margin, TrlonTextStyles } from "../../../ui/looks";
-import { TableCellDivider } from "../../../ui/tableCellDivider";
-import { getToolUIConfigByElo } from "../../../ui/toolUIConfigs";
-import { ConnectivityColors } from "../../../vocabulary/palette";
+import { Text } from "#/common/widgets/text";
+import { tc } from "#/connectivity-module/host/texts";
+import { useModuleDispatch } from "#/connectivity-module/state/hooks";
+import { journalActions } from "#/connectivity-module/state/journal/journal";
+import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
+import { margin, TrlonTextStyles } from "#/connectivity-module/ui/looks";
+import { TableCellDivider } from "#/connectivity-module/ui/tableCellDivider";
+import { getToolUIConfigByElo } from "#/connectivity-module/ui/toolUIConfigs";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
+import { share } from "#/platform/share";
+
 import { ToolHeader } from "../info/toolHeader";
 import type { Logs } from "../usage/logs";
 import { RuntimeCard } from "../usage/runtimeCard";

@@ -1,10 +1,10 @@
 import type { RefObject } from "react";
 import type { View } from "react-native";
 
-import { toBase64 } from "../../../../platform/base64";
-import { files } from "../../../../platform/files";
-import { captureView } from "../../../../platform/viewCapture";
-import type { Capture } from "../../../../platform/viewCapture/contract";
+import { toBase64 } from "#/platform/base64";
+import { files } from "#/platform/files";
+import { captureView } from "#/platform/viewCapture";
+import type { Capture } from "#/platform/viewCapture/contract";
 
 export type FileType = "PDF" | "PNG";
 

@@ -1,14 +1,15 @@
 import { Pressable, StyleSheet, View } from "react-native";
 
-import { fingerHeight } from "../../../../common/looks/touch";
-import { Text } from "../../../../common/widgets/text";
-import { tc } from "../../../host/texts";
-import type { ToolJournalState } from "../../../state/journal/journal";
-import { TavikICExport, TavikICInterval } from "../../../ui/icons";
-import { margin, padding, TrlonIconSize, TrlonTextStyles } from "../../../ui/looks";
-import { ListSeparator } from "../../../ui/separators";
-import { TavikButton } from "../../../ui/tavikButton";
-import { ConnectivityColors } from "../../../vocabulary/palette";
+import { fingerHeight } from "#/common/looks/touch";
+import { Text } from "#/common/widgets/text";
+import { tc } from "#/connectivity-module/host/texts";
+import type { ToolJournalState } from "#/connectivity-module/state/journal/journal";
+import { TavikICExport, TavikICInterval } from "#/connectivity-module/ui/icons";
+import { margin, padding, TrlonIconSize, TrlonTextStyles } from "#/connectivity-module/ui/looks";
+import { ListSeparator } from "#/connectivity-module/ui/separators";
+import { TavikButton } from "#/connectivity-module/ui/tavikButton";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
+
 import type { Period } from "./period";
 import { dayText, timeText } from "./periodTexts";
 import type { FileType } from "./reportFile";

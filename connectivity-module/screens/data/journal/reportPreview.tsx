@@ -1,15 +1,16 @@
 import { StyleSheet, View } from "react-native";
 
-import { LooseSheet } from "../../../../common/overlays/looseSheet";
-import { Text } from "../../../../common/widgets/text";
-import { tc } from "../../../host/texts";
-import type { DeviceRecord } from "../../../state/tool/record";
-import { displayToolName } from "../../../state/tool/selectors";
-import { DeviceCell } from "../../../ui/deviceCell";
-import { TavikICShare } from "../../../ui/icons";
-import { margin, padding, TrlonIconSize, TrlonTextStyles } from "../../../ui/looks";
-import { TavikButton } from "../../../ui/tavikButton";
-import { ConnectivityColors } from "../../../vocabulary/palette";
+import { LooseSheet } from "#/common/overlays/looseSheet";
+import { Text } from "#/common/widgets/text";
+import { tc } from "#/connectivity-module/host/texts";
+import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
+import { displayToolName } from "#/connectivity-module/state/tool/selectors";
+import { DeviceCell } from "#/connectivity-module/ui/deviceCell";
+import { TavikICShare } from "#/connectivity-module/ui/icons";
+import { margin, padding, TrlonIconSize, TrlonTextStyles } from "#/connectivity-module/ui/looks";
+import { TavikButton } from "#/connectivity-module/ui/tavikButton";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
+
 import { MostUsedLevelTile, OkEventsTile } from "../usage/journalTiles";
 import type { Logs } from "../usage/logs";
 

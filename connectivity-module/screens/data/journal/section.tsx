@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { Text } from "../../../../common/widgets/text";
-import { margin, padding, TrlonTextStyles } from "../../../ui/looks";
-import { TableCellDivider } from "../../../ui/tableCellDivider";
-import { ConnectivityColors } from "../../../vocabulary/palette";
+import { Text } from "#/common/widgets/text";
+import { margin, padding, TrlonTextStyles } from "#/connectivity-module/ui/looks";
+import { TableCellDivider } from "#/connectivity-module/ui/tableCellDivider";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
 
 export const Section = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.section}>

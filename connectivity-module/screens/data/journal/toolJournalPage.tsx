@@ -1,18 +1,19 @@
 import { useEffect, useEffectEvent, useMemo, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
-import { useInSight } from "../../../../common/overlays/layers";
-import { tc } from "../../../host/texts";
-import { commonActions } from "../../../state/common/common";
-import { useModuleDispatch, useModuleSelector } from "../../../state/hooks";
-import { journalActions } from "../../../state/journal/journal";
-import { journalOf } from "../../../state/journal/selectors";
-import { transformNfcDataLogsInverse } from "../../../state/reports/dataLogs";
-import { selectToolUuid } from "../../../state/tool/selectors";
-import { HeaderDivider } from "../../../ui/headerDivider";
-import { body, margin } from "../../../ui/looks";
-import { TavikTitle } from "../../../ui/tavikTitle";
-import { getToolUIConfigByElo } from "../../../ui/toolUIConfigs";
+import { useInSight } from "#/common/overlays/layers";
+import { tc } from "#/connectivity-module/host/texts";
+import { commonActions } from "#/connectivity-module/state/common/common";
+import { useModuleDispatch, useModuleSelector } from "#/connectivity-module/state/hooks";
+import { journalActions } from "#/connectivity-module/state/journal/journal";
+import { journalOf } from "#/connectivity-module/state/journal/selectors";
+import { transformNfcDataLogsInverse } from "#/connectivity-module/state/reports/dataLogs";
+import { selectToolUuid } from "#/connectivity-module/state/tool/selectors";
+import { HeaderDivider } from "#/connectivity-module/ui/headerDivider";
+import { body, margin } from "#/connectivity-module/ui/looks";
+import { TavikTitle } from "#/connectivity-module/ui/tavikTitle";
+import { getToolUIConfigByElo } from "#/connectivity-module/ui/toolUIConfigs";
+
 import { toolScreen } from "../../features/frame/toolScreen";
 import { useToolPage } from "../../useToolPage";
 import { ActivityCalendar } from "./activityCalendar";

@@ -1,9 +1,10 @@
 import { useEffect, useRef, useState } from "react";
 
-import { useInSight } from "../../../../common/overlays/layers";
-import { showWheelPicker } from "../../../../common/overlays/wheelPicker";
-import { tc } from "../../../host/texts";
-import type { ToolJournalState } from "../../../state/journal/journal";
+import { useInSight } from "#/common/overlays/layers";
+import { showWheelPicker } from "#/common/overlays/wheelPicker";
+import { tc } from "#/connectivity-module/host/texts";
+import type { ToolJournalState } from "#/connectivity-module/state/journal/journal";
+
 import { offeredTimes, type Period } from "./period";
 import { dayText, timeText } from "./periodTexts";
 

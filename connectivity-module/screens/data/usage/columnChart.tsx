@@ -1,10 +1,11 @@
 import { StyleSheet, View } from "react-native";
 
-import { Text } from "../../../../common/widgets/text";
-import { Path, Svg } from "../../../../platform/drawing";
-import { scaleSizeW, windowWidth } from "../../../../platform/screen";
-import { TrlonTextStyles } from "../../../ui/looks";
-import { ConnectivityColors } from "../../../vocabulary/palette";
+import { Text } from "#/common/widgets/text";
+import { TrlonTextStyles } from "#/connectivity-module/ui/looks";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
+import { Path, Svg } from "#/platform/drawing";
+import { scaleSizeW, windowWidth } from "#/platform/screen";
+
 import type { Bar } from "./distributions";
 
 /** A column for each bar. The tallest takes the whole height. */

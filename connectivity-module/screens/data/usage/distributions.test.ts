@@ -1,6 +1,7 @@
 import { describe, expect, test } from "vitest";
 
-import { dataLogBinNames } from "../../../catalogue/binNames";
+import { dataLogBinNames } from "#/connectivity-module/catalogue/binNames";
+
 import { barsOf, percentsOf, workSplitOf } from "./distributions";
 
 test.each([

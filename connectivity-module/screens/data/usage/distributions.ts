@@ -1,9 +1,10 @@
-import type { DataLogBinNames } from "../../../catalogue/binNames";
-import { groupByAndSum } from "../../../host/numbers";
-import { findText } from "../../../host/texts";
-import type { AnyCapabilityName } from "../../../state/tool/capabilities";
-import type { ChartItem } from "../../../ui/toolUIConfig";
-import type { ConnectivityColor } from "../../../vocabulary/palette";
+import type { DataLogBinNames } from "#/connectivity-module/catalogue/binNames";
+import { groupByAndSum } from "#/connectivity-module/host/numbers";
+import { findText } from "#/connectivity-module/host/texts";
+import type { AnyCapabilityName } from "#/connectivity-module/state/tool/capabilities";
+import type { ChartItem } from "#/connectivity-module/ui/toolUIConfig";
+import type { ConnectivityColor } from "#/connectivity-module/vocabulary/palette";
+
 import { binsIn, countIn, type Logs } from "./logs";
 
 /** Whole percents that add up to 100. What rounding down leaves over goes to the largest remainders, one each. */

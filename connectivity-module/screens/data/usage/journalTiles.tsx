@@ -1,9 +1,10 @@
 import type { StyleProp, ViewStyle } from "react-native";
 
-import { findText, tc } from "../../../host/texts";
-import { TavikICAlertSuccess, TavikICWrenchTighteningTorque } from "../../../ui/icons";
-import { TrlonIconSize } from "../../../ui/looks";
-import { ConnectivityColors } from "../../../vocabulary/palette";
+import { findText, tc } from "#/connectivity-module/host/texts";
+import { TavikICAlertSuccess, TavikICWrenchTighteningTorque } from "#/connectivity-module/ui/icons";
+import { TrlonIconSize } from "#/connectivity-module/ui/looks";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
+
 import { binsIn, type Logs } from "./logs";
 import { Tile } from "./tile";
 

@@ -1,9 +1,12 @@
 import { StyleSheet, View } from "react-native";
 
-import { Text } from "../../../../common/widgets/text";
-import { scaleSizeW } from "../../../../platform/screen";
-import { margin, padding, TrlonTextStyles } from "../../../ui/looks";
-import { type ConnectivityColor, ConnectivityColors } from "../../../vocabulary/palette";
+import { Text } from "#/common/widgets/text";
+import { margin, padding, TrlonTextStyles } from "#/connectivity-module/ui/looks";
+import {
+  type ConnectivityColor,
+  ConnectivityColors,
+} from "#/connectivity-module/vocabulary/palette";
+import { scaleSizeW } from "#/platform/screen";
 
 interface LegendProps {
   items: readonly (readonly [color: ConnectivityColor, text: string])[];

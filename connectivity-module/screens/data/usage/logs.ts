@@ -1,4 +1,4 @@
-import type { AnyCapabilityName } from "../../../state/tool/capabilities";
+import type { AnyCapabilityName } from "#/connectivity-module/state/tool/capabilities";
 
 /** What a tool has counted: all that the phone has read of it, or what the cloud tells of a period. */
 export type Logs = { readonly [Name in AnyCapabilityName]?: { readonly value?: unknown } };

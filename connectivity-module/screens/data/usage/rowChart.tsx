@@ -1,10 +1,11 @@
 import { StyleSheet, View } from "react-native";
 
-import { Text } from "../../../../common/widgets/text";
-import { scaleSizeW, windowWidth } from "../../../../platform/screen";
-import { formatNumber } from "../../../host/numbers";
-import { padding, TrlonTextStyles } from "../../../ui/looks";
-import { ConnectivityColors } from "../../../vocabulary/palette";
+import { Text } from "#/common/widgets/text";
+import { formatNumber } from "#/connectivity-module/host/numbers";
+import { padding, TrlonTextStyles } from "#/connectivity-module/ui/looks";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
+import { scaleSizeW, windowWidth } from "#/platform/screen";
+
 import type { Bar } from "./distributions";
 
 interface RowChartProps {

@@ -1,5 +1,6 @@
-import { secondsToHmsFormat } from "../../../host/numbers";
-import { tc } from "../../../host/texts";
+import { secondsToHmsFormat } from "#/connectivity-module/host/numbers";
+import { tc } from "#/connectivity-module/host/texts";
+
 import { countIn, type Logs } from "./logs";
 import { UsageValueCard } from "./usageValueCard";
 

@@ -2,11 +2,14 @@ import { memo, type ReactNode } from "react";
 import { Image, type ImageSourcePropType, type StyleProp, StyleSheet, View } from "react-native";
 import type { ViewStyle } from "react-native";
 
-import { AdjustLabel } from "../../../../common/widgets/adjustLabel";
-import { scaleSizeW } from "../../../../platform/screen";
-import { formatNumber } from "../../../host/numbers";
-import { padding, TrlonTextStyles } from "../../../ui/looks";
-import { type ConnectivityColor, ConnectivityColors } from "../../../vocabulary/palette";
+import { AdjustLabel } from "#/common/widgets/adjustLabel";
+import { formatNumber } from "#/connectivity-module/host/numbers";
+import { padding, TrlonTextStyles } from "#/connectivity-module/ui/looks";
+import {
+  type ConnectivityColor,
+  ConnectivityColors,
+} from "#/connectivity-module/vocabulary/palette";
+import { scaleSizeW } from "#/platform/screen";
 
 export interface TileProps {
   /** Behind the icon. */

@@ -1,9 +1,10 @@
 import { memo, type ReactNode } from "react";
 
-import type { DataLogBinNames } from "../../../catalogue/binNames";
-import { tc } from "../../../host/texts";
-import type { ChartItem } from "../../../ui/toolUIConfig";
-import type { TextModal } from "../../../vocabulary/messages";
+import type { DataLogBinNames } from "#/connectivity-module/catalogue/binNames";
+import { tc } from "#/connectivity-module/host/texts";
+import type { ChartItem } from "#/connectivity-module/ui/toolUIConfig";
+import type { TextModal } from "#/connectivity-module/vocabulary/messages";
+
 import { ChartFrame } from "./chartFrame";
 import { ColumnChart } from "./columnChart";
 import { barsOf, isColouredByShare, workSplitOf } from "./distributions";

@@ -1,12 +1,13 @@
 import { StyleSheet, View } from "react-native";
 
-import { dataLogBinNames } from "../../../catalogue/binNames";
-import { type CodeName, eloNumbers } from "../../../catalogue/products";
-import { Group, tell } from "../../../ui/gallery/group";
-import { padding } from "../../../ui/looks";
-import type { ChartItem } from "../../../ui/toolUIConfig";
-import { getToolUIConfigByElo } from "../../../ui/toolUIConfigs";
-import { ConnectivityColors } from "../../../vocabulary/palette";
+import { dataLogBinNames } from "#/connectivity-module/catalogue/binNames";
+import { type CodeName, eloNumbers } from "#/connectivity-module/catalogue/products";
+import { Group, tell } from "#/connectivity-module/ui/gallery/group";
+import { padding } from "#/connectivity-module/ui/looks";
+import type { ChartItem } from "#/connectivity-module/ui/toolUIConfig";
+import { getToolUIConfigByElo } from "#/connectivity-module/ui/toolUIConfigs";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
+
 import { MostUsedLevelTile, OkEventsTile } from "./journalTiles";
 import type { Logs } from "./logs";
 import { RuntimeCard } from "./runtimeCard";

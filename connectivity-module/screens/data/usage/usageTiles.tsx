@@ -1,17 +1,21 @@
 import { Fragment, type ReactNode } from "react";
 import { type ImageSourcePropType, StyleSheet, View } from "react-native";
 
-import allCClutches from "../../../../assets/images/allCClutches.png";
-import allDDropped from "../../../../assets/images/allDDropped.png";
-import allKKickback from "../../../../assets/images/allKKickback.png";
-import allRRestart from "../../../../assets/images/allRRestart.png";
-import allSSwitches from "../../../../assets/images/allSSwitches.png";
-import { scaleSizeW } from "../../../../platform/screen";
-import { tc } from "../../../host/texts";
-import type { AnyCapabilityName } from "../../../state/tool/capabilities";
-import { margin } from "../../../ui/looks";
-import type { ToolUIConfig, UsageItem } from "../../../ui/toolUIConfig";
-import { type ConnectivityColor, ConnectivityColors } from "../../../vocabulary/palette";
+import allCClutches from "#/assets/images/allCClutches.png";
+import allDDropped from "#/assets/images/allDDropped.png";
+import allKKickback from "#/assets/images/allKKickback.png";
+import allRRestart from "#/assets/images/allRRestart.png";
+import allSSwitches from "#/assets/images/allSSwitches.png";
+import { tc } from "#/connectivity-module/host/texts";
+import type { AnyCapabilityName } from "#/connectivity-module/state/tool/capabilities";
+import { margin } from "#/connectivity-module/ui/looks";
+import type { ToolUIConfig, UsageItem } from "#/connectivity-module/ui/toolUIConfig";
+import {
+  type ConnectivityColor,
+  ConnectivityColors,
+} from "#/connectivity-module/vocabulary/palette";
+import { scaleSizeW } from "#/platform/screen";
+
 import { binsIn, countIn, type Logs } from "./logs";
 import { Tile, type TileProps, TileSign } from "./tile";
 

@@ -1,6 +1,7 @@
-import type { BluetoothValues } from "../../../state/tool/capabilities";
-import type { DeviceRecord } from "../../../state/tool/record";
-import { canBeSet } from "../../../state/tool/selectors";
+import type { BluetoothValues } from "#/connectivity-module/state/tool/capabilities";
+import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
+import { canBeSet } from "#/connectivity-module/state/tool/selectors";
+
 import { ApplyButton } from "../frame/applyButton";
 
 interface ApplyChangesProps {

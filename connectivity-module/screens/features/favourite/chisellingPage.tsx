@@ -1,16 +1,17 @@
 import { StyleSheet, View } from "react-native";
 
-import { Text } from "../../../../common/widgets/text";
-import { tc } from "../../../host/texts";
-import type { DeviceRecord } from "../../../state/tool/record";
-import { canBeSet, valueOf } from "../../../state/tool/selectors";
-import { DualButtonToggle } from "../../../ui/dualButtonToggle";
-import { padding, TrlonTextStyles } from "../../../ui/looks";
-import { FeatureSeparator } from "../../../ui/separators";
-import { SwitchCell } from "../../../ui/switchCell";
-import { TableCellDivider } from "../../../ui/tableCellDivider";
-import type { ToolUIConfig } from "../../../ui/toolUIConfig";
-import { ConnectivityColors } from "../../../vocabulary/palette";
+import { Text } from "#/common/widgets/text";
+import { tc } from "#/connectivity-module/host/texts";
+import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
+import { canBeSet, valueOf } from "#/connectivity-module/state/tool/selectors";
+import { DualButtonToggle } from "#/connectivity-module/ui/dualButtonToggle";
+import { padding, TrlonTextStyles } from "#/connectivity-module/ui/looks";
+import { FeatureSeparator } from "#/connectivity-module/ui/separators";
+import { SwitchCell } from "#/connectivity-module/ui/switchCell";
+import { TableCellDivider } from "#/connectivity-module/ui/tableCellDivider";
+import type { ToolUIConfig } from "#/connectivity-module/ui/toolUIConfig";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
+
 import { SettingPage } from "../frame/settingPage";
 import { useWrite } from "../frame/useWrite";
 import { ApplyChanges } from "./applyChanges";

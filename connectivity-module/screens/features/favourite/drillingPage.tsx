@@ -1,11 +1,12 @@
-import { tc } from "../../../host/texts";
-import type { BluetoothValues } from "../../../state/tool/capabilities";
-import type { DeviceRecord } from "../../../state/tool/record";
-import { canBeSet, valueOf } from "../../../state/tool/selectors";
-import { FeatureSeparator } from "../../../ui/separators";
-import { SwitchCell } from "../../../ui/switchCell";
-import { TableCellDivider } from "../../../ui/tableCellDivider";
-import type { ToolUIConfig } from "../../../ui/toolUIConfig";
+import { tc } from "#/connectivity-module/host/texts";
+import type { BluetoothValues } from "#/connectivity-module/state/tool/capabilities";
+import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
+import { canBeSet, valueOf } from "#/connectivity-module/state/tool/selectors";
+import { FeatureSeparator } from "#/connectivity-module/ui/separators";
+import { SwitchCell } from "#/connectivity-module/ui/switchCell";
+import { TableCellDivider } from "#/connectivity-module/ui/tableCellDivider";
+import type { ToolUIConfig } from "#/connectivity-module/ui/toolUIConfig";
+
 import { SettingPage } from "../frame/settingPage";
 import { usePressedWrite } from "../frame/usePressedWrite";
 import { useWrite } from "../frame/useWrite";

@@ -1,4 +1,5 @@
-import { getToolUIConfigByElo } from "../../../ui/toolUIConfigs";
+import { getToolUIConfigByElo } from "#/connectivity-module/ui/toolUIConfigs";
+
 import { toolScreen } from "../frame/toolScreen";
 import { ChisellingPage } from "./chisellingPage";
 

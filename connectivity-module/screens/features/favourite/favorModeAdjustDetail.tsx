@@ -1,8 +1,9 @@
-import { tc } from "../../../host/texts";
-import { canBeSet } from "../../../state/tool/selectors";
-import { FeatureSeparator } from "../../../ui/separators";
-import { ToolFeatureFunctionDescription } from "../../../ui/toolFeatureFunctionDescription";
-import { getToolUIConfigByElo } from "../../../ui/toolUIConfigs";
+import { tc } from "#/connectivity-module/host/texts";
+import { canBeSet } from "#/connectivity-module/state/tool/selectors";
+import { FeatureSeparator } from "#/connectivity-module/ui/separators";
+import { ToolFeatureFunctionDescription } from "#/connectivity-module/ui/toolFeatureFunctionDescription";
+import { getToolUIConfigByElo } from "#/connectivity-module/ui/toolUIConfigs";
+
 import { useToolPage } from "../../useToolPage";
 import { SettingPage } from "../frame/settingPage";
 import { toolScreen } from "../frame/toolScreen";

@@ -1,7 +1,8 @@
 import { View } from "react-native";
 
-import { valueOf } from "../../../state/tool/selectors";
-import { body } from "../../../ui/looks";
+import { valueOf } from "#/connectivity-module/state/tool/selectors";
+import { body } from "#/connectivity-module/ui/looks";
+
 import { toolScreen } from "../frame/toolScreen";
 import { ChisellingPage } from "./chisellingPage";
 

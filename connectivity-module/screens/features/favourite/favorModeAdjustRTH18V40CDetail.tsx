@@ -1,7 +1,8 @@
-import { tc } from "../../../host/texts";
-import { FeatureSeparator } from "../../../ui/separators";
-import { TableCellDivider } from "../../../ui/tableCellDivider";
-import { ToolFeatureFunctionDescription } from "../../../ui/toolFeatureFunctionDescription";
+import { tc } from "#/connectivity-module/host/texts";
+import { FeatureSeparator } from "#/connectivity-module/ui/separators";
+import { TableCellDivider } from "#/connectivity-module/ui/tableCellDivider";
+import { ToolFeatureFunctionDescription } from "#/connectivity-module/ui/toolFeatureFunctionDescription";
+
 import { useToolPage } from "../../useToolPage";
 import { SettingPage } from "../frame/settingPage";
 import { toolScreen } from "../frame/toolScreen";

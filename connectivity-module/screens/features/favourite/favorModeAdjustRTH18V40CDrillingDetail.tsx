@@ -1,6 +1,7 @@
 import { View } from "react-native";
 
-import { body } from "../../../ui/looks";
+import { body } from "#/connectivity-module/ui/looks";
+
 import { toolScreen } from "../frame/toolScreen";
 import { DrillingPage } from "./drillingPage";
 import { areOffered } from "./modeSlider";

@@ -1,11 +1,12 @@
 import { View } from "react-native";
 
-import { tc } from "../../../host/texts";
-import type { DeviceRecord } from "../../../state/tool/record";
-import { valueOf } from "../../../state/tool/selectors";
-import { body } from "../../../ui/looks";
-import { FeatureSeparator } from "../../../ui/separators";
-import { ToolFeatureFunctionDescription } from "../../../ui/toolFeatureFunctionDescription";
+import { tc } from "#/connectivity-module/host/texts";
+import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
+import { valueOf } from "#/connectivity-module/state/tool/selectors";
+import { body } from "#/connectivity-module/ui/looks";
+import { FeatureSeparator } from "#/connectivity-module/ui/separators";
+import { ToolFeatureFunctionDescription } from "#/connectivity-module/ui/toolFeatureFunctionDescription";
+
 import { useToolPage } from "../../useToolPage";
 import { SettingPage } from "../frame/settingPage";
 import { toolScreen } from "../frame/toolScreen";

@@ -1,8 +1,9 @@
 import { View } from "react-native";
 
-import { tc } from "../../../host/texts";
-import { body } from "../../../ui/looks";
-import { ToolFeatureFunctionDescription } from "../../../ui/toolFeatureFunctionDescription";
+import { tc } from "#/connectivity-module/host/texts";
+import { body } from "#/connectivity-module/ui/looks";
+import { ToolFeatureFunctionDescription } from "#/connectivity-module/ui/toolFeatureFunctionDescription";
+
 import { useToolPage } from "../../useToolPage";
 import { SettingPage } from "../frame/settingPage";
 import { toolScreen } from "../frame/toolScreen";

@@ -1,9 +1,10 @@
 import type { ComponentType } from "react";
 
-import { tc } from "../../../host/texts";
-import type { DeviceRecord } from "../../../state/tool/record";
-import { canBeSet, valueOf } from "../../../state/tool/selectors";
-import type { FavoriteModeItem } from "../../../ui/toolUIConfig";
+import { tc } from "#/connectivity-module/host/texts";
+import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
+import { canBeSet, valueOf } from "#/connectivity-module/state/tool/selectors";
+import type { FavoriteModeItem } from "#/connectivity-module/ui/toolUIConfig";
+
 import { useWrite } from "../frame/useWrite";
 import { isForHighAltitude } from "./highAltitude";
 import { HighAltitudeSwitch } from "./highAltitudeSwitch";

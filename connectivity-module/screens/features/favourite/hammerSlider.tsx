@@ -1,7 +1,8 @@
-import { tc } from "../../../host/texts";
-import type { BluetoothValues } from "../../../state/tool/capabilities";
-import type { DeviceRecord } from "../../../state/tool/record";
-import { TableCellDivider } from "../../../ui/tableCellDivider";
+import { tc } from "#/connectivity-module/host/texts";
+import type { BluetoothValues } from "#/connectivity-module/state/tool/capabilities";
+import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
+import { TableCellDivider } from "#/connectivity-module/ui/tableCellDivider";
+
 import { ModeSlider } from "./modeSlider";
 
 const speedTexts = "toolDetail.favoriteMode.epc.speedLevel";

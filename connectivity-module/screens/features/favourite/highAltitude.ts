@@ -1,6 +1,6 @@
-import type { BluetoothValues } from "../../../state/tool/capabilities";
-import type { DeviceRecord } from "../../../state/tool/record";
-import { valueOf } from "../../../state/tool/selectors";
+import type { BluetoothValues } from "#/connectivity-module/state/tool/capabilities";
+import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
+import { valueOf } from "#/connectivity-module/state/tool/selectors";
 
 /** For work where the air is thin. No slider offers what `on` has, so it tells that the tool is in this mode. */
 export const highAltitude = {

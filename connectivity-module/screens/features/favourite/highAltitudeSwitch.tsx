@@ -1,14 +1,15 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 
-import { tc } from "../../../host/texts";
-import { useModuleDispatch, useModuleSelector } from "../../../state/hooks";
-import { highAltitudeModeModalKeyList, sharedActions } from "../../../state/shared";
-import type { DeviceRecord } from "../../../state/tool/record";
-import { canBeSet } from "../../../state/tool/selectors";
-import { margin } from "../../../ui/looks";
-import { SwitchCell } from "../../../ui/switchCell";
-import { TavikCheckbox } from "../../../ui/tavikCheckbox";
+import { tc } from "#/connectivity-module/host/texts";
+import { useModuleDispatch, useModuleSelector } from "#/connectivity-module/state/hooks";
+import { highAltitudeModeModalKeyList, sharedActions } from "#/connectivity-module/state/shared";
+import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
+import { canBeSet } from "#/connectivity-module/state/tool/selectors";
+import { margin } from "#/connectivity-module/ui/looks";
+import { SwitchCell } from "#/connectivity-module/ui/switchCell";
+import { TavikCheckbox } from "#/connectivity-module/ui/tavikCheckbox";
+
 import { Confirmation } from "../frame/confirmation";
 import { useAsked } from "../frame/useAsked";
 import { useWrite } from "../frame/useWrite";

@@ -1,6 +1,7 @@
-import { stopsOf } from "../../../state/tool/choices";
-import type { DeviceRecord } from "../../../state/tool/record";
-import { canBeSet, valueOf } from "../../../state/tool/selectors";
+import { stopsOf } from "#/connectivity-module/state/tool/choices";
+import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
+import { canBeSet, valueOf } from "#/connectivity-module/state/tool/selectors";
+
 import { SliderCell, type SliderCellProps } from "../frame/sliderCell";
 
 type SpeedOrSoftStart =

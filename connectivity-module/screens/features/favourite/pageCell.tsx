@@ -1,11 +1,11 @@
-import { type ModuleTextKey, tc } from "../../../host/texts";
-import { commonActions } from "../../../state/common/common";
-import { useModuleDispatch } from "../../../state/hooks";
-import { TavikICForwardRight } from "../../../ui/icons";
-import { TrlonIconSize } from "../../../ui/looks";
-import { NavigationCell } from "../../../ui/navigationCell";
-import { ConnectivityColors } from "../../../vocabulary/palette";
-import type { ModuleRoute } from "../../../vocabulary/routes";
+import { type ModuleTextKey, tc } from "#/connectivity-module/host/texts";
+import { commonActions } from "#/connectivity-module/state/common/common";
+import { useModuleDispatch } from "#/connectivity-module/state/hooks";
+import { TavikICForwardRight } from "#/connectivity-module/ui/icons";
+import { TrlonIconSize } from "#/connectivity-module/ui/looks";
+import { NavigationCell } from "#/connectivity-module/ui/navigationCell";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
+import type { ModuleRoute } from "#/connectivity-module/vocabulary/routes";
 
 interface PageCellProps {
   /** Of the tool. */

@@ -1,6 +1,6 @@
-import { tc } from "../../../host/texts";
-import { SwitchCell } from "../../../ui/switchCell";
-import type { KickbackSensitivity } from "../../../vocabulary/capabilityValues";
+import { tc } from "#/connectivity-module/host/texts";
+import { SwitchCell } from "#/connectivity-module/ui/switchCell";
+import type { KickbackSensitivity } from "#/connectivity-module/vocabulary/capabilityValues";
 
 interface SensitivitySwitchProps {
   value?: KickbackSensitivity;

@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { shallowEqual } from "react-redux";
 
-import type { BluetoothValues } from "../../../state/tool/capabilities";
-import type { CapabilityName } from "../../../vocabulary/capabilities";
+import type { BluetoothValues } from "#/connectivity-module/state/tool/capabilities";
+import type { CapabilityName } from "#/connectivity-module/vocabulary/capabilities";
 
 /** Those of the settings that are other ones elsewhere. */
 const unlike = (settings: BluetoothValues, others: BluetoothValues): BluetoothValues =>

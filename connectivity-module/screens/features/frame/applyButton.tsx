@@ -1,8 +1,8 @@
 import { StyleSheet } from "react-native";
 
-import { tc } from "../../../host/texts";
-import { margin } from "../../../ui/looks";
-import { TavikButton } from "../../../ui/tavikButton";
+import { tc } from "#/connectivity-module/host/texts";
+import { margin } from "#/connectivity-module/ui/looks";
+import { TavikButton } from "#/connectivity-module/ui/tavikButton";
 
 interface ApplyButtonProps {
   disabled?: boolean;

@@ -3,7 +3,8 @@ import { cleanup, fireEvent, render, screen } from "@testing-library/react";
 import { Text } from "react-native";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 
-import { OverlayHost } from "../../../../common/overlays/layers";
+import { OverlayHost } from "#/common/overlays/layers";
+
 import { PickerCell } from "./pickerCell";
 import { SliderCell } from "./sliderCell";
 import { useStaged } from "./useStaged";

@@ -1,10 +1,10 @@
 import { type ReactNode, useRef } from "react";
 
-import { tc } from "../../../host/texts";
-import { MessageCard } from "../../../ui/messageCard";
-import { ModalPicture } from "../../../ui/modalPicture";
-import type { ModalButton } from "../../../ui/tavikModal";
-import type { TextModal } from "../../../vocabulary/messages";
+import { tc } from "#/connectivity-module/host/texts";
+import { MessageCard } from "#/connectivity-module/ui/messageCard";
+import { ModalPicture } from "#/connectivity-module/ui/modalPicture";
+import type { ModalButton } from "#/connectivity-module/ui/tavikModal";
+import type { TextModal } from "#/connectivity-module/vocabulary/messages";
 
 interface ConfirmationProps extends Pick<TextModal, "type" | "title" | "body"> {
   /** Above the title. */

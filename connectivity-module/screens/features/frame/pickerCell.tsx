@@ -1,11 +1,12 @@
 import type { ReactNode } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 
-import { Text } from "../../../../common/widgets/text";
-import { scaleSizeW } from "../../../../platform/screen";
-import { tc } from "../../../host/texts";
-import { padding, TrlonTextStyles } from "../../../ui/looks";
-import { ConnectivityColors } from "../../../vocabulary/palette";
+import { Text } from "#/common/widgets/text";
+import { tc } from "#/connectivity-module/host/texts";
+import { padding, TrlonTextStyles } from "#/connectivity-module/ui/looks";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
+import { scaleSizeW } from "#/platform/screen";
+
 import { useWheel } from "./useWheel";
 
 interface PickerCellProps {

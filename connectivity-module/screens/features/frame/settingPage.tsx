@@ -1,16 +1,17 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
 
-import { type ModuleTextKey, tc } from "../../../host/texts";
-import { devicesActions } from "../../../state/devices/devices";
-import { useModuleDispatch } from "../../../state/hooks";
-import type { DeviceRecord } from "../../../state/tool/record";
-import { HeaderDivider } from "../../../ui/headerDivider";
-import { body } from "../../../ui/looks";
-import { PageScroll } from "../../../ui/pageScroll";
-import { TavikTitle } from "../../../ui/tavikTitle";
-import { Authorizing } from "../../../ui/toolAuthorization";
-import { PullToRead, ToolTitle } from "../../../ui/toolTitle";
+import { type ModuleTextKey, tc } from "#/connectivity-module/host/texts";
+import { devicesActions } from "#/connectivity-module/state/devices/devices";
+import { useModuleDispatch } from "#/connectivity-module/state/hooks";
+import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
+import { HeaderDivider } from "#/connectivity-module/ui/headerDivider";
+import { body } from "#/connectivity-module/ui/looks";
+import { PageScroll } from "#/connectivity-module/ui/pageScroll";
+import { TavikTitle } from "#/connectivity-module/ui/tavikTitle";
+import { Authorizing } from "#/connectivity-module/ui/toolAuthorization";
+import { PullToRead, ToolTitle } from "#/connectivity-module/ui/toolTitle";
+
 import { MissingRadio } from "../../overview/missingRadio";
 
 interface SettingPageProps {

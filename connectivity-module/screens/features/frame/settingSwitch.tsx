@@ -1,7 +1,8 @@
-import type { BluetoothValues } from "../../../state/tool/capabilities";
-import type { DeviceRecord } from "../../../state/tool/record";
-import { canBeSet, valueOf } from "../../../state/tool/selectors";
-import { SwitchCell } from "../../../ui/switchCell";
+import type { BluetoothValues } from "#/connectivity-module/state/tool/capabilities";
+import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
+import { canBeSet, valueOf } from "#/connectivity-module/state/tool/selectors";
+import { SwitchCell } from "#/connectivity-module/ui/switchCell";
+
 import { useWrite } from "./useWrite";
 
 /** The settings that are on or off. */

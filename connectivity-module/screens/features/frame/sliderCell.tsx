@@ -1,12 +1,12 @@
 import { StyleSheet, View } from "react-native";
 
-import { Text } from "../../../../common/widgets/text";
-import type { Stop } from "../../../catalogue/settingChoices";
-import { tc } from "../../../host/texts";
-import { positionOf } from "../../../state/tool/choices";
-import { padding, TrlonTextStyles } from "../../../ui/looks";
-import { TavikSlider } from "../../../ui/tavikSlider";
-import { ConnectivityColors } from "../../../vocabulary/palette";
+import { Text } from "#/common/widgets/text";
+import type { Stop } from "#/connectivity-module/catalogue/settingChoices";
+import { tc } from "#/connectivity-module/host/texts";
+import { positionOf } from "#/connectivity-module/state/tool/choices";
+import { padding, TrlonTextStyles } from "#/connectivity-module/ui/looks";
+import { TavikSlider } from "#/connectivity-module/ui/tavikSlider";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
 
 export interface SliderCellProps {
   text?: string;

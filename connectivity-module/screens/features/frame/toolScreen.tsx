@@ -1,8 +1,9 @@
 import type { ComponentType } from "react";
 
-import { useTool } from "../../../state/hooks";
-import type { DeviceRecord } from "../../../state/tool/record";
-import { useModuleParams } from "../../../ui/useModuleNavigation";
+import { useTool } from "#/connectivity-module/state/hooks";
+import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
+import { useModuleParams } from "#/connectivity-module/ui/useModuleNavigation";
+
 import { WayBack } from "../../wayBack";
 
 /** A page of one tool, drawn from its record. It leads back when the tool is no longer in the list. */

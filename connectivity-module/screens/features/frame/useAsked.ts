@@ -1,7 +1,7 @@
 import { useState } from "react";
 
-import type { DeviceRecord } from "../../../state/tool/record";
-import { canBeSet } from "../../../state/tool/selectors";
+import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
+import { canBeSet } from "#/connectivity-module/state/tool/selectors";
 
 /**
  * What the member is asked before the tool hears of it. The question goes with the link: by the time that the tool is back,

@@ -5,8 +5,9 @@ import { Provider } from "react-redux";
 import { legacy_createStore as createStore } from "redux";
 import { expect, test } from "vitest";
 
-import { rootReducer } from "../../../state/rootReducer";
-import type { DeviceRecord } from "../../../state/tool/record";
+import { rootReducer } from "#/connectivity-module/state/rootReducer";
+import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
+
 import { usePressedWrite } from "./usePressedWrite";
 
 const store = createStore(rootReducer);

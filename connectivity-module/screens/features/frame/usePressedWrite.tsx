@@ -1,10 +1,11 @@
-import rpmAdjustmentImage from "../../../../assets/images/rpmAdjustmentImage.png";
-import { tc } from "../../../host/texts";
-import { useModuleDispatch } from "../../../state/hooks";
-import type { BluetoothValues } from "../../../state/tool/capabilities";
-import { deviceActions } from "../../../state/tool/deviceActions";
-import type { DeviceRecord } from "../../../state/tool/record";
-import { isAuthorizedDevice } from "../../../state/tool/selectors";
+import rpmAdjustmentImage from "#/assets/images/rpmAdjustmentImage.png";
+import { tc } from "#/connectivity-module/host/texts";
+import { useModuleDispatch } from "#/connectivity-module/state/hooks";
+import type { BluetoothValues } from "#/connectivity-module/state/tool/capabilities";
+import { deviceActions } from "#/connectivity-module/state/tool/deviceActions";
+import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
+import { isAuthorizedDevice } from "#/connectivity-module/state/tool/selectors";
+
 import { Confirmation } from "./confirmation";
 import { useAsked } from "./useAsked";
 import { useWrite } from "./useWrite";

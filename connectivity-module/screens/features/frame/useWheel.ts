@@ -1,9 +1,9 @@
 import { useEffect, useRef } from "react";
 
-import { useInSight } from "../../../../common/overlays/layers";
-import { showWheelPicker } from "../../../../common/overlays/wheelPicker";
-import { tc } from "../../../host/texts";
-import { positionOf } from "../../../state/tool/choices";
+import { useInSight } from "#/common/overlays/layers";
+import { showWheelPicker } from "#/common/overlays/wheelPicker";
+import { tc } from "#/connectivity-module/host/texts";
+import { positionOf } from "#/connectivity-module/state/tool/choices";
 
 interface Wheel {
   /** What can be chosen, in the order of the wheel. */

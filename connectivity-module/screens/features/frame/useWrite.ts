@@ -1,7 +1,7 @@
-import { useModuleDispatch } from "../../../state/hooks";
-import type { BluetoothValues } from "../../../state/tool/capabilities";
-import { deviceActions } from "../../../state/tool/deviceActions";
-import type { DeviceRecord } from "../../../state/tool/record";
+import { useModuleDispatch } from "#/connectivity-module/state/hooks";
+import type { BluetoothValues } from "#/connectivity-module/state/tool/capabilities";
+import { deviceActions } from "#/connectivity-module/state/tool/deviceActions";
+import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
 
 /**
  * Sets a Bluetooth tool. `valueOf` gives the new values from then on, and those that the tool holds when it does not take

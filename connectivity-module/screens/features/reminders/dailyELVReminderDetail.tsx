@@ -1,24 +1,25 @@
 import { useState } from "react";
 
-import elvReminderImage from "../../../../assets/images/elvReminderImage.png";
-import { tc } from "../../../host/texts";
-import { useModuleDispatch } from "../../../state/hooks";
-import { deviceActions } from "../../../state/tool/deviceActions";
+import elvReminderImage from "#/assets/images/elvReminderImage.png";
+import { tc } from "#/connectivity-module/host/texts";
+import { useModuleDispatch } from "#/connectivity-module/state/hooks";
+import { deviceActions } from "#/connectivity-module/state/tool/deviceActions";
 import {
   getELVReminderBackgroundColor,
   getReminderPercentage,
-} from "../../../state/tool/reminders";
-import { canBeSet, isELVReminderDueShow } from "../../../state/tool/selectors";
-import { TavikICInfo } from "../../../ui/icons";
-import { TrlonIconSize } from "../../../ui/looks";
-import { TableCellDivider } from "../../../ui/tableCellDivider";
-import { TavikMessageModal } from "../../../ui/tavikMessageModal";
-import { ToolFeatureFunctionDescription } from "../../../ui/toolFeatureFunctionDescription";
+} from "#/connectivity-module/state/tool/reminders";
+import { canBeSet, isELVReminderDueShow } from "#/connectivity-module/state/tool/selectors";
+import { TavikICInfo } from "#/connectivity-module/ui/icons";
+import { TrlonIconSize } from "#/connectivity-module/ui/looks";
+import { TableCellDivider } from "#/connectivity-module/ui/tableCellDivider";
+import { TavikMessageModal } from "#/connectivity-module/ui/tavikMessageModal";
+import { ToolFeatureFunctionDescription } from "#/connectivity-module/ui/toolFeatureFunctionDescription";
+
+import { useToolPage } from "../../useToolPage";
 import { Confirmation } from "../frame/confirmation";
 import { SettingPage } from "../frame/settingPage";
 import { SettingSwitch } from "../frame/settingSwitch";
 import { toolScreen } from "../frame/toolScreen";
-import { useToolPage } from "../../useToolPage";
 import { DueNotice } from "./dueNotice";
 import { ReminderBar } from "./reminderBar";
 import { ResetRow } from "./resetRow";

@@ -1,7 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 
-import { AppType, host } from "../../../host/host";
-import type { Capabilities, CapabilityValues } from "../../../state/tool/capabilities";
+import { AppType, host } from "#/connectivity-module/host/host";
+import type { Capabilities, CapabilityValues } from "#/connectivity-module/state/tool/capabilities";
+
 import { draftService } from "./draftService";
 
 const now = 1_000_000;

@@ -1,7 +1,7 @@
-import { getConfig } from "../../../host/config";
-import { AppType } from "../../../host/host";
-import type { DeviceRecord } from "../../../state/tool/record";
-import type { DraftedService } from "../../../state/tool/service";
+import { getConfig } from "#/connectivity-module/host/config";
+import { AppType } from "#/connectivity-module/host/host";
+import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
+import type { DraftedService } from "#/connectivity-module/state/tool/service";
 
 const perMinute = 600;
 

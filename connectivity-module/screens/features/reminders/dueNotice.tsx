@@ -1,5 +1,5 @@
-import { tc } from "../../../host/texts";
-import { TavikMessageModal } from "../../../ui/tavikMessageModal";
+import { tc } from "#/connectivity-module/host/texts";
+import { TavikMessageModal } from "#/connectivity-module/ui/tavikMessageModal";
 
 /** What a tool calls for, by the names of their texts. */
 const types = {

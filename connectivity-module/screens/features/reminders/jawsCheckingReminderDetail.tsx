@@ -1,21 +1,22 @@
 import { useState } from "react";
 
-import permissionCenter02 from "../../../../assets/images/permissionCenter02.png";
-import { formatNumber, numberOptionsGenerator } from "../../../host/numbers";
-import { tc } from "../../../host/texts";
-import { useModuleDispatch } from "../../../state/hooks";
-import { deviceActions } from "../../../state/tool/deviceActions";
-import { canBeSet, isJawsCheckDueShow, valueOf } from "../../../state/tool/selectors";
-import { MessageCard } from "../../../ui/messageCard";
-import { ModalPicture } from "../../../ui/modalPicture";
-import { TableCellDivider } from "../../../ui/tableCellDivider";
-import { ToolFeatureFunctionDescription } from "../../../ui/toolFeatureFunctionDescription";
+import permissionCenter02 from "#/assets/images/permissionCenter02.png";
+import { formatNumber, numberOptionsGenerator } from "#/connectivity-module/host/numbers";
+import { tc } from "#/connectivity-module/host/texts";
+import { useModuleDispatch } from "#/connectivity-module/state/hooks";
+import { deviceActions } from "#/connectivity-module/state/tool/deviceActions";
+import { canBeSet, isJawsCheckDueShow, valueOf } from "#/connectivity-module/state/tool/selectors";
+import { MessageCard } from "#/connectivity-module/ui/messageCard";
+import { ModalPicture } from "#/connectivity-module/ui/modalPicture";
+import { TableCellDivider } from "#/connectivity-module/ui/tableCellDivider";
+import { ToolFeatureFunctionDescription } from "#/connectivity-module/ui/toolFeatureFunctionDescription";
+
+import { useToolPage } from "../../useToolPage";
 import { Confirmation } from "../frame/confirmation";
 import { PickerCell } from "../frame/pickerCell";
 import { SettingPage } from "../frame/settingPage";
 import { SettingSwitch } from "../frame/settingSwitch";
 import { toolScreen } from "../frame/toolScreen";
-import { useToolPage } from "../../useToolPage";
 import { useWrite } from "../frame/useWrite";
 import { ResetRow } from "./resetRow";
 import { ServiceReminderProgress } from "./serviceReminderProgress";

@@ -1,15 +1,19 @@
 import { useState } from "react";
 
-import maintenanceReminderImage from "../../../../assets/images/maintenanceReminderImage.png";
-import { tc } from "../../../host/texts";
-import { selectTrloUserId } from "../../../state/common/selectors";
-import { useModuleDispatch, useModuleSelector } from "../../../state/hooks";
-import { deviceActions } from "../../../state/tool/deviceActions";
-import type { DeviceRecord } from "../../../state/tool/record";
-import { isMergingServiceRecords, isShowDisclaimer } from "../../../state/tool/selectors";
-import { ReadToEndModal } from "../../../ui/readToEndModal";
-import { TavikLoadingModal } from "../../../ui/tavikLoadingModal";
-import { useModuleNavigation } from "../../../ui/useModuleNavigation";
+import maintenanceReminderImage from "#/assets/images/maintenanceReminderImage.png";
+import { tc } from "#/connectivity-module/host/texts";
+import { selectTrloUserId } from "#/connectivity-module/state/common/selectors";
+import { useModuleDispatch, useModuleSelector } from "#/connectivity-module/state/hooks";
+import { deviceActions } from "#/connectivity-module/state/tool/deviceActions";
+import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
+import {
+  isMergingServiceRecords,
+  isShowDisclaimer,
+} from "#/connectivity-module/state/tool/selectors";
+import { ReadToEndModal } from "#/connectivity-module/ui/readToEndModal";
+import { TavikLoadingModal } from "#/connectivity-module/ui/tavikLoadingModal";
+import { useModuleNavigation } from "#/connectivity-module/ui/useModuleNavigation";
+
 import { Confirmation } from "../frame/confirmation";
 import { draftService } from "./draftService";
 

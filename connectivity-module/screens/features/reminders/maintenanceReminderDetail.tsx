@@ -1,19 +1,20 @@
-import { tc } from "../../../host/texts";
-import { commonActions } from "../../../state/common/common";
-import { useModuleDispatch } from "../../../state/hooks";
-import { deviceActions } from "../../../state/tool/deviceActions";
+import { tc } from "#/connectivity-module/host/texts";
+import { commonActions } from "#/connectivity-module/state/common/common";
+import { useModuleDispatch } from "#/connectivity-module/state/hooks";
+import { deviceActions } from "#/connectivity-module/state/tool/deviceActions";
 import {
   hoursBeforeMaintenance,
   isMaintenanceEnabled,
   isServiceAlmostDue,
   isServiceRequired,
-} from "../../../state/tool/selectors";
-import { TableCellDivider } from "../../../ui/tableCellDivider";
-import { ToolFeatureFunctionDescription } from "../../../ui/toolFeatureFunctionDescription";
+} from "#/connectivity-module/state/tool/selectors";
+import { TableCellDivider } from "#/connectivity-module/ui/tableCellDivider";
+import { ToolFeatureFunctionDescription } from "#/connectivity-module/ui/toolFeatureFunctionDescription";
+
+import { useToolPage } from "../../useToolPage";
 import { SettingPage } from "../frame/settingPage";
 import { SettingSwitch } from "../frame/settingSwitch";
 import { toolScreen } from "../frame/toolScreen";
-import { useToolPage } from "../../useToolPage";
 import { DueNotice } from "./dueNotice";
 import { MaintenanceDialogs } from "./maintenanceDialogs";
 import { ResetRow } from "./resetRow";

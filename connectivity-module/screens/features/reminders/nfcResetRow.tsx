@@ -1,7 +1,8 @@
 import { useState } from "react";
 
-import maintenanceReminderImage from "../../../../assets/images/maintenanceReminderImage.png";
-import { tc } from "../../../host/texts";
+import maintenanceReminderImage from "#/assets/images/maintenanceReminderImage.png";
+import { tc } from "#/connectivity-module/host/texts";
+
 import { Confirmation } from "../frame/confirmation";
 import { ResetRow } from "./resetRow";
 

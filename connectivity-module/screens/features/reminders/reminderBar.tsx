@@ -1,12 +1,12 @@
 import type { ComponentProps } from "react";
 import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, View } from "react-native";
 
-import { Text } from "../../../../common/widgets/text";
-import { scaleSizeW } from "../../../../platform/screen";
-import { TavikICForwardRight } from "../../../ui/icons";
-import { margin, padding, TrlonTextStyles } from "../../../ui/looks";
-import { TavikProgress } from "../../../ui/tavikProgress";
-import { ConnectivityColors } from "../../../vocabulary/palette";
+import { Text } from "#/common/widgets/text";
+import { TavikICForwardRight } from "#/connectivity-module/ui/icons";
+import { margin, padding, TrlonTextStyles } from "#/connectivity-module/ui/looks";
+import { TavikProgress } from "#/connectivity-module/ui/tavikProgress";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
+import { scaleSizeW } from "#/platform/screen";
 
 interface ReminderBarProps extends ComponentProps<typeof TavikProgress> {
   title: string;

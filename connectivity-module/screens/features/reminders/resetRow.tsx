@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
 
-import { Text } from "../../../../common/widgets/text";
-import { TavikICReset } from "../../../ui/icons";
-import { margin, padding, TrlonIconSize, TrlonTextStyles } from "../../../ui/looks";
-import { TavikButton } from "../../../ui/tavikButton";
-import { ConnectivityColors } from "../../../vocabulary/palette";
+import { Text } from "#/common/widgets/text";
+import { TavikICReset } from "#/connectivity-module/ui/icons";
+import { margin, padding, TrlonIconSize, TrlonTextStyles } from "#/connectivity-module/ui/looks";
+import { TavikButton } from "#/connectivity-module/ui/tavikButton";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
 
 interface ResetRowProps {
   /** When to press it. */

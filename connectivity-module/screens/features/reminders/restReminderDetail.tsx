@@ -1,16 +1,17 @@
-import { formatNumber } from "../../../host/numbers";
-import { tc } from "../../../host/texts";
-import { commonActions } from "../../../state/common/common";
-import { useModuleDispatch } from "../../../state/hooks";
-import { deviceActions } from "../../../state/tool/deviceActions";
-import { canBeSet, isCycleDurationShow, valueOf } from "../../../state/tool/selectors";
-import { TableCellDivider } from "../../../ui/tableCellDivider";
-import { ToolFeatureFunctionDescription } from "../../../ui/toolFeatureFunctionDescription";
+import { formatNumber } from "#/connectivity-module/host/numbers";
+import { tc } from "#/connectivity-module/host/texts";
+import { commonActions } from "#/connectivity-module/state/common/common";
+import { useModuleDispatch } from "#/connectivity-module/state/hooks";
+import { deviceActions } from "#/connectivity-module/state/tool/deviceActions";
+import { canBeSet, isCycleDurationShow, valueOf } from "#/connectivity-module/state/tool/selectors";
+import { TableCellDivider } from "#/connectivity-module/ui/tableCellDivider";
+import { ToolFeatureFunctionDescription } from "#/connectivity-module/ui/toolFeatureFunctionDescription";
+
+import { useToolPage } from "../../useToolPage";
 import { PickerCell } from "../frame/pickerCell";
 import { SettingPage } from "../frame/settingPage";
 import { SettingSwitch } from "../frame/settingSwitch";
 import { toolScreen } from "../frame/toolScreen";
-import { useToolPage } from "../../useToolPage";
 import { useWrite } from "../frame/useWrite";
 import { DueNotice } from "./dueNotice";
 import { ResetRow } from "./resetRow";

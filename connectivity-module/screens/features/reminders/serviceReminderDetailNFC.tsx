@@ -1,14 +1,18 @@
-import { tc } from "../../../host/texts";
-import { useModuleDispatch } from "../../../state/hooks";
-import { canBeServiced, canSwitchServiceReminder } from "../../../state/nfc/serviceReminder";
-import { isServiceReminderOn } from "../../../state/nfc/toolSwitches";
-import { deviceActions } from "../../../state/tool/deviceActions";
-import { SwitchCell } from "../../../ui/switchCell";
-import { TableCellDivider } from "../../../ui/tableCellDivider";
-import { ToolFeatureFunctionDescription } from "../../../ui/toolFeatureFunctionDescription";
+import { tc } from "#/connectivity-module/host/texts";
+import { useModuleDispatch } from "#/connectivity-module/state/hooks";
+import {
+  canBeServiced,
+  canSwitchServiceReminder,
+} from "#/connectivity-module/state/nfc/serviceReminder";
+import { isServiceReminderOn } from "#/connectivity-module/state/nfc/toolSwitches";
+import { deviceActions } from "#/connectivity-module/state/tool/deviceActions";
+import { SwitchCell } from "#/connectivity-module/ui/switchCell";
+import { TableCellDivider } from "#/connectivity-module/ui/tableCellDivider";
+import { ToolFeatureFunctionDescription } from "#/connectivity-module/ui/toolFeatureFunctionDescription";
+
+import { useToolPage } from "../../useToolPage";
 import { SettingPage } from "../frame/settingPage";
 import { toolScreen } from "../frame/toolScreen";
-import { useToolPage } from "../../useToolPage";
 import { NfcResetRow } from "./nfcResetRow";
 import { asRow } from "./reminderBar";
 import { ServiceReminderProgressNFC } from "./serviceReminderProgressNFC";

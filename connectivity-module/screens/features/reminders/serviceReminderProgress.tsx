@@ -1,16 +1,17 @@
 import { useEffect, useEffectEvent } from "react";
 
-import { commonActions } from "../../../state/common/common";
-import { useModuleDispatch, useTool } from "../../../state/hooks";
-import { deviceActions } from "../../../state/tool/deviceActions";
+import { commonActions } from "#/connectivity-module/state/common/common";
+import { useModuleDispatch, useTool } from "#/connectivity-module/state/hooks";
+import { deviceActions } from "#/connectivity-module/state/tool/deviceActions";
 import {
   getNavigateDetailPage,
   getReminderBackgroundColorByEloNumber,
   getReminderPercentage,
   getReminderTitleByEloNumber,
   isMarksShow,
-} from "../../../state/tool/reminders";
-import { valueOf } from "../../../state/tool/selectors";
+} from "#/connectivity-module/state/tool/reminders";
+import { valueOf } from "#/connectivity-module/state/tool/selectors";
+
 import { ReminderBar } from "./reminderBar";
 
 interface ServiceReminderProgressProps {

@@ -1,13 +1,14 @@
 import { useState } from "react";
 import type { StyleProp, TextStyle } from "react-native";
 
-import { tc } from "../../../host/texts";
-import { useTool } from "../../../state/hooks";
-import { selectShouldDoServiceMaintenance } from "../../../state/nfc/serviceReminder";
+import { tc } from "#/connectivity-module/host/texts";
+import { useTool } from "#/connectivity-module/state/hooks";
+import { selectShouldDoServiceMaintenance } from "#/connectivity-module/state/nfc/serviceReminder";
 import {
   getReminderPercentage,
   getServiceReminderBackgroundColor,
-} from "../../../state/tool/reminders";
+} from "#/connectivity-module/state/tool/reminders";
+
 import { DueNotice } from "./dueNotice";
 import { ReminderBar } from "./reminderBar";
 

@@ -1,9 +1,13 @@
 import type { StyleProp, TextStyle } from "react-native";
 
-import { tc } from "../../../host/texts";
-import { useTool } from "../../../state/hooks";
-import { clutchesSinceService } from "../../../state/nfc/serviceReminder";
-import { getReminderBackgroundColor, getReminderPercentage } from "../../../state/tool/reminders";
+import { tc } from "#/connectivity-module/host/texts";
+import { useTool } from "#/connectivity-module/state/hooks";
+import { clutchesSinceService } from "#/connectivity-module/state/nfc/serviceReminder";
+import {
+  getReminderBackgroundColor,
+  getReminderPercentage,
+} from "#/connectivity-module/state/tool/reminders";
+
 import { ReminderBar } from "./reminderBar";
 
 interface ServiceReminderProgressWistelProps {

@@ -1,4 +1,5 @@
-import { isBuzzerSoundOn } from "../../../state/nfc/toolSwitches";
+import { isBuzzerSoundOn } from "#/connectivity-module/state/nfc/toolSwitches";
+
 import { nfcSwitchScreen } from "./nfcSwitchScreen";
 
 export default nfcSwitchScreen({

@@ -1,10 +1,15 @@
-import { tc } from "../../../host/texts";
-import { numbersOf } from "../../../state/tool/choices";
-import { canBeSet, selectCapabilityData, valueOf } from "../../../state/tool/selectors";
-import { FeatureSeparator } from "../../../ui/separators";
-import { SwitchCell } from "../../../ui/switchCell";
-import { TableCellDivider } from "../../../ui/tableCellDivider";
-import { ToolFeatureFunctionDescription } from "../../../ui/toolFeatureFunctionDescription";
+import { tc } from "#/connectivity-module/host/texts";
+import { numbersOf } from "#/connectivity-module/state/tool/choices";
+import {
+  canBeSet,
+  selectCapabilityData,
+  valueOf,
+} from "#/connectivity-module/state/tool/selectors";
+import { FeatureSeparator } from "#/connectivity-module/ui/separators";
+import { SwitchCell } from "#/connectivity-module/ui/switchCell";
+import { TableCellDivider } from "#/connectivity-module/ui/tableCellDivider";
+import { ToolFeatureFunctionDescription } from "#/connectivity-module/ui/toolFeatureFunctionDescription";
+
 import { useToolPage } from "../../useToolPage";
 import { PickerCell } from "../frame/pickerCell";
 import { SettingPage } from "../frame/settingPage";

@@ -1,13 +1,14 @@
 import { Image, StyleSheet } from "react-native";
 
-import allEEad from "../../../../assets/images/allEEad.png";
-import { scaleSizeW } from "../../../../platform/screen";
-import { tc } from "../../../host/texts";
-import { numbersOf } from "../../../state/tool/choices";
-import { canBeSet, selectCapabilityData } from "../../../state/tool/selectors";
-import { FeatureSeparator } from "../../../ui/separators";
-import { TableCellDivider } from "../../../ui/tableCellDivider";
-import { ToolFeatureFunctionDescription } from "../../../ui/toolFeatureFunctionDescription";
+import allEEad from "#/assets/images/allEEad.png";
+import { tc } from "#/connectivity-module/host/texts";
+import { numbersOf } from "#/connectivity-module/state/tool/choices";
+import { canBeSet, selectCapabilityData } from "#/connectivity-module/state/tool/selectors";
+import { FeatureSeparator } from "#/connectivity-module/ui/separators";
+import { TableCellDivider } from "#/connectivity-module/ui/tableCellDivider";
+import { ToolFeatureFunctionDescription } from "#/connectivity-module/ui/toolFeatureFunctionDescription";
+import { scaleSizeW } from "#/platform/screen";
+
 import { useToolPage } from "../../useToolPage";
 import { PickerCell } from "../frame/pickerCell";
 import { SettingPage } from "../frame/settingPage";

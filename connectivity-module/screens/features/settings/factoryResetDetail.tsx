@@ -1,16 +1,17 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { Text } from "../../../../common/widgets/text";
-import { tc } from "../../../host/texts";
-import { useModuleDispatch } from "../../../state/hooks";
-import { deviceActions } from "../../../state/tool/deviceActions";
-import { canBeSet } from "../../../state/tool/selectors";
-import { TavikICReset } from "../../../ui/icons";
-import { padding, TrlonIconSize, TrlonTextStyles } from "../../../ui/looks";
-import { TavikButton } from "../../../ui/tavikButton";
-import { ToolFeatureFunctionDescription } from "../../../ui/toolFeatureFunctionDescription";
-import { ConnectivityColors } from "../../../vocabulary/palette";
+import { Text } from "#/common/widgets/text";
+import { tc } from "#/connectivity-module/host/texts";
+import { useModuleDispatch } from "#/connectivity-module/state/hooks";
+import { deviceActions } from "#/connectivity-module/state/tool/deviceActions";
+import { canBeSet } from "#/connectivity-module/state/tool/selectors";
+import { TavikICReset } from "#/connectivity-module/ui/icons";
+import { padding, TrlonIconSize, TrlonTextStyles } from "#/connectivity-module/ui/looks";
+import { TavikButton } from "#/connectivity-module/ui/tavikButton";
+import { ToolFeatureFunctionDescription } from "#/connectivity-module/ui/toolFeatureFunctionDescription";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
+
 import { useToolPage } from "../../useToolPage";
 import { Confirmation } from "../frame/confirmation";
 import { SettingPage } from "../frame/settingPage";

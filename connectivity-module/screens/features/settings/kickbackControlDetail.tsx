@@ -1,4 +1,5 @@
-import { isKickbackControlOn } from "../../../state/nfc/toolSwitches";
+import { isKickbackControlOn } from "#/connectivity-module/state/nfc/toolSwitches";
+
 import { nfcSwitchScreen } from "./nfcSwitchScreen";
 
 export default nfcSwitchScreen({

@@ -1,7 +1,8 @@
-import { tc } from "../../../host/texts";
-import { numbersOf, stopsOf } from "../../../state/tool/choices";
-import type { DeviceRecord } from "../../../state/tool/record";
-import { canBeSet, selectCapabilityData } from "../../../state/tool/selectors";
+import { tc } from "#/connectivity-module/host/texts";
+import { numbersOf, stopsOf } from "#/connectivity-module/state/tool/choices";
+import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
+import { canBeSet, selectCapabilityData } from "#/connectivity-module/state/tool/selectors";
+
 import { PickerCell } from "../frame/pickerCell";
 import { SliderCell } from "../frame/sliderCell";
 import { useWrite } from "../frame/useWrite";

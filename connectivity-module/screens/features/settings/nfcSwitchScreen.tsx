@@ -1,13 +1,14 @@
-import { tc } from "../../../host/texts";
-import { useModuleDispatch } from "../../../state/hooks";
-import { deviceActions } from "../../../state/tool/deviceActions";
-import type { DeviceRecord } from "../../../state/tool/record";
-import { SwitchCell } from "../../../ui/switchCell";
-import { ToolFeatureFunctionDescription } from "../../../ui/toolFeatureFunctionDescription";
-import type { ToolPage } from "../../../vocabulary/actionTypes";
+import { tc } from "#/connectivity-module/host/texts";
+import { useModuleDispatch } from "#/connectivity-module/state/hooks";
+import { deviceActions } from "#/connectivity-module/state/tool/deviceActions";
+import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
+import { SwitchCell } from "#/connectivity-module/ui/switchCell";
+import { ToolFeatureFunctionDescription } from "#/connectivity-module/ui/toolFeatureFunctionDescription";
+import type { ToolPage } from "#/connectivity-module/vocabulary/actionTypes";
+
+import { useToolPage } from "../../useToolPage";
 import { SettingPage } from "../frame/settingPage";
 import { toolScreen } from "../frame/toolScreen";
-import { useToolPage } from "../../useToolPage";
 
 interface NfcSwitch {
   page: ToolPage;

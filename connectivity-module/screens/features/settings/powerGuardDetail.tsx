@@ -1,4 +1,5 @@
-import { isPowerGuardOn } from "../../../state/nfc/toolSwitches";
+import { isPowerGuardOn } from "#/connectivity-module/state/nfc/toolSwitches";
+
 import { nfcSwitchScreen } from "./nfcSwitchScreen";
 
 export default nfcSwitchScreen({

@@ -1,12 +1,17 @@
 import { StyleSheet, View } from "react-native";
 
-import { Text } from "../../../../common/widgets/text";
-import { tc } from "../../../host/texts";
-import type { DeviceRecord } from "../../../state/tool/record";
-import { canBeSet, selectCapabilityData, valueOf } from "../../../state/tool/selectors";
-import { body, TrlonTextStyles } from "../../../ui/looks";
-import { TableCellDivider } from "../../../ui/tableCellDivider";
-import { ToolFeatureFunctionDescription } from "../../../ui/toolFeatureFunctionDescription";
+import { Text } from "#/common/widgets/text";
+import { tc } from "#/connectivity-module/host/texts";
+import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
+import {
+  canBeSet,
+  selectCapabilityData,
+  valueOf,
+} from "#/connectivity-module/state/tool/selectors";
+import { body, TrlonTextStyles } from "#/connectivity-module/ui/looks";
+import { TableCellDivider } from "#/connectivity-module/ui/tableCellDivider";
+import { ToolFeatureFunctionDescription } from "#/connectivity-module/ui/toolFeatureFunctionDescription";
+
 import { useToolPage } from "../../useToolPage";
 import { Confirmation } from "../frame/confirmation";
 import { PickerCell } from "../frame/pickerCell";

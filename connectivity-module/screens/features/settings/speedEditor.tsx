@@ -1,16 +1,17 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { tc } from "../../../host/texts";
-import { useModuleDispatch } from "../../../state/hooks";
-import type { DeviceRecord } from "../../../state/tool/record";
-import { canBeSet } from "../../../state/tool/selectors";
-import { trackingActions } from "../../../state/tracking/tracking";
-import { padding } from "../../../ui/looks";
-import { PrimaryButton, SecondaryButton } from "../../../ui/modalButtons";
-import { SwitchCell } from "../../../ui/switchCell";
-import { TableCellDivider } from "../../../ui/tableCellDivider";
-import { ConnectivityColors } from "../../../vocabulary/palette";
+import { tc } from "#/connectivity-module/host/texts";
+import { useModuleDispatch } from "#/connectivity-module/state/hooks";
+import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
+import { canBeSet } from "#/connectivity-module/state/tool/selectors";
+import { trackingActions } from "#/connectivity-module/state/tracking/tracking";
+import { padding } from "#/connectivity-module/ui/looks";
+import { PrimaryButton, SecondaryButton } from "#/connectivity-module/ui/modalButtons";
+import { SwitchCell } from "#/connectivity-module/ui/switchCell";
+import { TableCellDivider } from "#/connectivity-module/ui/tableCellDivider";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
+
 import { usePressedWrite } from "../frame/usePressedWrite";
 import { useStaged } from "../frame/useStaged";
 import { SpeedLevelCell } from "./speedLevelCell";

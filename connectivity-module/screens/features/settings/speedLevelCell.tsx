@@ -1,14 +1,15 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 
-import { fingerHeight } from "../../../../common/looks/touch";
-import { Text } from "../../../../common/widgets/text";
-import { scaleSizeW } from "../../../../platform/screen";
-import { tc } from "../../../host/texts";
-import { positionOf } from "../../../state/tool/choices";
-import { padding, TrlonTextStyles } from "../../../ui/looks";
-import { ReleaseSlider } from "../../../ui/releaseSlider";
-import { TavikDigitalNumberIcon } from "../../../ui/tavikDigitalNumberIcon";
-import { ConnectivityColors } from "../../../vocabulary/palette";
+import { fingerHeight } from "#/common/looks/touch";
+import { Text } from "#/common/widgets/text";
+import { tc } from "#/connectivity-module/host/texts";
+import { positionOf } from "#/connectivity-module/state/tool/choices";
+import { padding, TrlonTextStyles } from "#/connectivity-module/ui/looks";
+import { ReleaseSlider } from "#/connectivity-module/ui/releaseSlider";
+import { TavikDigitalNumberIcon } from "#/connectivity-module/ui/tavikDigitalNumberIcon";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
+import { scaleSizeW } from "#/platform/screen";
+
 import { useWheel } from "../frame/useWheel";
 import { stepRpm } from "./speedLevels";
 

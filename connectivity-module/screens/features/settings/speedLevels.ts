@@ -1,6 +1,6 @@
-import type { CapabilityMeta } from "../../../catalogue/settingChoices";
-import { getRPMDefaultValues, numberOptionsGenerator } from "../../../host/numbers";
-import { numbersOf } from "../../../state/tool/choices";
+import type { CapabilityMeta } from "#/connectivity-module/catalogue/settingChoices";
+import { getRPMDefaultValues, numberOptionsGenerator } from "#/connectivity-module/host/numbers";
+import { numbersOf } from "#/connectivity-module/state/tool/choices";
 
 // The speeds of a grinder's levels in RPM, that of the first level first.
 

@@ -1,7 +1,8 @@
-import { tc } from "../../../host/texts";
-import { TableCellDivider } from "../../../ui/tableCellDivider";
-import { ToolFeatureFunctionDescription } from "../../../ui/toolFeatureFunctionDescription";
-import { getToolUIConfigByElo } from "../../../ui/toolUIConfigs";
+import { tc } from "#/connectivity-module/host/texts";
+import { TableCellDivider } from "#/connectivity-module/ui/tableCellDivider";
+import { ToolFeatureFunctionDescription } from "#/connectivity-module/ui/toolFeatureFunctionDescription";
+import { getToolUIConfigByElo } from "#/connectivity-module/ui/toolUIConfigs";
+
 import { useToolPage } from "../../useToolPage";
 import { SettingPage } from "../frame/settingPage";
 import { toolScreen } from "../frame/toolScreen";

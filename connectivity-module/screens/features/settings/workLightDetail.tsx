@@ -1,13 +1,14 @@
-import { tc } from "../../../host/texts";
-import { useModuleDispatch } from "../../../state/hooks";
-import { deviceActions } from "../../../state/tool/deviceActions";
-import { TableCellDivider } from "../../../ui/tableCellDivider";
-import { ToolFeatureFunctionDescription } from "../../../ui/toolFeatureFunctionDescription";
-import { getToolUIConfigByElo } from "../../../ui/toolUIConfigs";
+import { tc } from "#/connectivity-module/host/texts";
+import { useModuleDispatch } from "#/connectivity-module/state/hooks";
+import { deviceActions } from "#/connectivity-module/state/tool/deviceActions";
+import { TableCellDivider } from "#/connectivity-module/ui/tableCellDivider";
+import { ToolFeatureFunctionDescription } from "#/connectivity-module/ui/toolFeatureFunctionDescription";
+import { getToolUIConfigByElo } from "#/connectivity-module/ui/toolUIConfigs";
+
+import { useToolPage } from "../../useToolPage";
 import { SettingPage } from "../frame/settingPage";
 import { SettingSwitch } from "../frame/settingSwitch";
 import { toolScreen } from "../frame/toolScreen";
-import { useToolPage } from "../../useToolPage";
 import { AfterglowCell, BrightnessCell } from "./lightCells";
 
 export default toolScreen(function ToolFeatureWorkLightDetail({ tool }) {

@@ -1,14 +1,15 @@
 import { StyleSheet } from "react-native";
 
-import { Text } from "../../../../common/widgets/text";
-import { tc } from "../../../host/texts";
-import { useModuleDispatch } from "../../../state/hooks";
-import { deviceActions } from "../../../state/tool/deviceActions";
-import { valueOf } from "../../../state/tool/selectors";
-import { padding, TrlonTextStyles } from "../../../ui/looks";
-import { FeatureSeparator } from "../../../ui/separators";
-import { ToolFeatureFunctionDescription } from "../../../ui/toolFeatureFunctionDescription";
-import { useModuleParams } from "../../../ui/useModuleNavigation";
+import { Text } from "#/common/widgets/text";
+import { tc } from "#/connectivity-module/host/texts";
+import { useModuleDispatch } from "#/connectivity-module/state/hooks";
+import { deviceActions } from "#/connectivity-module/state/tool/deviceActions";
+import { valueOf } from "#/connectivity-module/state/tool/selectors";
+import { padding, TrlonTextStyles } from "#/connectivity-module/ui/looks";
+import { FeatureSeparator } from "#/connectivity-module/ui/separators";
+import { ToolFeatureFunctionDescription } from "#/connectivity-module/ui/toolFeatureFunctionDescription";
+import { useModuleParams } from "#/connectivity-module/ui/useModuleNavigation";
+
 import { useToolPage } from "../../useToolPage";
 import { ApplyButton } from "../frame/applyButton";
 import { SettingPage } from "../frame/settingPage";

@@ -1,13 +1,17 @@
 import { StyleSheet, View } from "react-native";
 
-import { Text } from "../../../../common/widgets/text";
-import { scaleSizeW } from "../../../../platform/screen";
-import { tc } from "../../../host/texts";
-import { DualButtonToggle } from "../../../ui/dualButtonToggle";
-import { padding, TrlonIconSize, TrlonTextStyles } from "../../../ui/looks";
-import { FeatureSeparator } from "../../../ui/separators";
-import { type DigitalNumber, TavikDigitalNumberIcon } from "../../../ui/tavikDigitalNumberIcon";
-import { ConnectivityColors } from "../../../vocabulary/palette";
+import { Text } from "#/common/widgets/text";
+import { tc } from "#/connectivity-module/host/texts";
+import { DualButtonToggle } from "#/connectivity-module/ui/dualButtonToggle";
+import { padding, TrlonIconSize, TrlonTextStyles } from "#/connectivity-module/ui/looks";
+import { FeatureSeparator } from "#/connectivity-module/ui/separators";
+import {
+  type DigitalNumber,
+  TavikDigitalNumberIcon,
+} from "#/connectivity-module/ui/tavikDigitalNumberIcon";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
+import { scaleSizeW } from "#/platform/screen";
+
 import { highest, levelText } from "./torqueLevels";
 
 interface FavouriteLevelCellProps {

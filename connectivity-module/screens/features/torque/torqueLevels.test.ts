@@ -1,7 +1,8 @@
 import { expect, test } from "vitest";
 
-import { ModeOfOperation } from "../../../nfc/fields/featureValues";
-import { hard, levelH, soft } from "../../../state/nfc/jointTypes";
+import { ModeOfOperation } from "#/connectivity-module/nfc/fields/featureValues";
+import { hard, levelH, soft } from "#/connectivity-module/state/nfc/jointTypes";
+
 import { highest, jointTypeFor } from "./torqueLevels";
 
 test.each([

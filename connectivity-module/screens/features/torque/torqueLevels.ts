@@ -1,5 +1,5 @@
-import { arrayRotate, numberOptionsGenerator } from "../../../host/numbers";
-import { hard, levelH, soft } from "../../../state/nfc/jointTypes";
+import { arrayRotate, numberOptionsGenerator } from "#/connectivity-module/host/numbers";
+import { hard, levelH, soft } from "#/connectivity-module/state/nfc/jointTypes";
 
 /** The highest level has a letter in place of a number. */
 export const highest = 0;

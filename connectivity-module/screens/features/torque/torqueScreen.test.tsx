@@ -6,10 +6,11 @@ import { Provider } from "react-redux";
 import { legacy_createStore as createStore } from "redux";
 import { afterEach, expect, test } from "vitest";
 
-import { eloNumbers } from "../../../catalogue/products";
-import { nfcActions } from "../../../state/nfc/nfc";
-import { rootReducer } from "../../../state/rootReducer";
-import type { Capabilities, CapabilityValues } from "../../../state/tool/capabilities";
+import { eloNumbers } from "#/connectivity-module/catalogue/products";
+import { nfcActions } from "#/connectivity-module/state/nfc/nfc";
+import { rootReducer } from "#/connectivity-module/state/rootReducer";
+import type { Capabilities, CapabilityValues } from "#/connectivity-module/state/tool/capabilities";
+
 import FavouriteLevels from "./favoriteTorqueLevelsDetail";
 import TorqueLevel from "./torqueLevelDetailNoJointType";
 

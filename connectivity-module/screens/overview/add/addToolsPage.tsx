@@ -1,22 +1,29 @@
 import { useEffect } from "react";
 import { ActivityIndicator, Image, StyleSheet, View } from "react-native";
 
-import bluetoothActivation from "../../../../assets/images/bluetoothActivation.png";
-import { Text } from "../../../../common/widgets/text";
-import { links } from "../../../../platform/links";
-import { scaleSizeH, scaleSizeW } from "../../../../platform/screen";
-import { tc } from "../../../host/texts";
-import { isBluetoothOff } from "../../../state/common/selectors";
-import { useModuleDispatch, useModuleSelector } from "../../../state/hooks";
-import { pageActions } from "../../../state/pages";
-import { scanning } from "../../../state/scan";
-import { HeaderDivider } from "../../../ui/headerDivider";
-import { TavikICBluetooth, TavikICQuestionFrame } from "../../../ui/icons";
-import { body, margin, padding, TrlonIconSize, TrlonTextStyles } from "../../../ui/looks";
-import { TavikButton } from "../../../ui/tavikButton";
-import { TavikTitle } from "../../../ui/tavikTitle";
-import { useModuleNavigation } from "../../../ui/useModuleNavigation";
-import { ConnectivityColors } from "../../../vocabulary/palette";
+import bluetoothActivation from "#/assets/images/bluetoothActivation.png";
+import { Text } from "#/common/widgets/text";
+import { tc } from "#/connectivity-module/host/texts";
+import { isBluetoothOff } from "#/connectivity-module/state/common/selectors";
+import { useModuleDispatch, useModuleSelector } from "#/connectivity-module/state/hooks";
+import { pageActions } from "#/connectivity-module/state/pages";
+import { scanning } from "#/connectivity-module/state/scan";
+import { HeaderDivider } from "#/connectivity-module/ui/headerDivider";
+import { TavikICBluetooth, TavikICQuestionFrame } from "#/connectivity-module/ui/icons";
+import {
+  body,
+  margin,
+  padding,
+  TrlonIconSize,
+  TrlonTextStyles,
+} from "#/connectivity-module/ui/looks";
+import { TavikButton } from "#/connectivity-module/ui/tavikButton";
+import { TavikTitle } from "#/connectivity-module/ui/tavikTitle";
+import { useModuleNavigation } from "#/connectivity-module/ui/useModuleNavigation";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
+import { links } from "#/platform/links";
+import { scaleSizeH, scaleSizeW } from "#/platform/screen";
+
 import { Guidance } from "./guidance";
 import { NewTools } from "./newTools";
 

@@ -1,14 +1,15 @@
 import { useState } from "react";
 
-import checkBLEAdapterModalImage from "../../../../assets/images/checkBLEAdapterModalImage.png";
-import locationServiceModalImage from "../../../../assets/images/locationServiceModalImage.png";
-import { links } from "../../../../platform/links";
-import { isBLENeedLocation } from "../../../host/permissions";
-import { tc } from "../../../host/texts";
-import { useModuleSelector } from "../../../state/hooks";
-import { MessageCard } from "../../../ui/messageCard";
-import { ModalPicture } from "../../../ui/modalPicture";
-import { TavikMessageModal } from "../../../ui/tavikMessageModal";
+import checkBLEAdapterModalImage from "#/assets/images/checkBLEAdapterModalImage.png";
+import locationServiceModalImage from "#/assets/images/locationServiceModalImage.png";
+import { isBLENeedLocation } from "#/connectivity-module/host/permissions";
+import { tc } from "#/connectivity-module/host/texts";
+import { useModuleSelector } from "#/connectivity-module/state/hooks";
+import { MessageCard } from "#/connectivity-module/ui/messageCard";
+import { ModalPicture } from "#/connectivity-module/ui/modalPicture";
+import { TavikMessageModal } from "#/connectivity-module/ui/tavikMessageModal";
+import { links } from "#/platform/links";
+
 import { BluetoothPermissionDialog, LocationPermissionDialog } from "../permissionDialogs";
 import { ScanFailure } from "../scanFailure";
 import { obstacle } from "./obstacles";

@@ -1,21 +1,30 @@
 import { memo } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 
-import awakeForScanningModalImage from "../../../../assets/images/awakeForScanningModalImage.png";
-import { eachBounded } from "../../../../common/widgets/boundary";
-import { Text } from "../../../../common/widgets/text";
-import { PullToRefresh } from "../../../../platform/refresh";
-import { tc } from "../../../host/texts";
-import { connectDeviceAndGotoDetail, devicesToAdd, toolToResolve } from "../../../state/addTools";
-import { alikeBut } from "../../../state/devices/alike";
-import { useModuleDispatch, useModuleSelector } from "../../../state/hooks";
-import { scanActions } from "../../../state/scan";
-import { deviceActions } from "../../../state/tool/deviceActions";
-import type { DeviceRecord } from "../../../state/tool/record";
-import { DeviceCell } from "../../../ui/deviceCell";
-import { TavikICAddFrame, TavikICSignalFull, TavikICSignalHalf } from "../../../ui/icons";
-import { margin, padding, TrlonIconSize, TrlonTextStyles } from "../../../ui/looks";
-import { ModalPicture } from "../../../ui/modalPicture";
+import awakeForScanningModalImage from "#/assets/images/awakeForScanningModalImage.png";
+import { eachBounded } from "#/common/widgets/boundary";
+import { Text } from "#/common/widgets/text";
+import { tc } from "#/connectivity-module/host/texts";
+import {
+  connectDeviceAndGotoDetail,
+  devicesToAdd,
+  toolToResolve,
+} from "#/connectivity-module/state/addTools";
+import { alikeBut } from "#/connectivity-module/state/devices/alike";
+import { useModuleDispatch, useModuleSelector } from "#/connectivity-module/state/hooks";
+import { scanActions } from "#/connectivity-module/state/scan";
+import { deviceActions } from "#/connectivity-module/state/tool/deviceActions";
+import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
+import { DeviceCell } from "#/connectivity-module/ui/deviceCell";
+import {
+  TavikICAddFrame,
+  TavikICSignalFull,
+  TavikICSignalHalf,
+} from "#/connectivity-module/ui/icons";
+import { margin, padding, TrlonIconSize, TrlonTextStyles } from "#/connectivity-module/ui/looks";
+import { ModalPicture } from "#/connectivity-module/ui/modalPicture";
+import { PullToRefresh } from "#/platform/refresh";
+
 import { useStill } from "../../useStill";
 import { RepairedToolSelectionModal } from "./repairedToolSelectionModal";
 

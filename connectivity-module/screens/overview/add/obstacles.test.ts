@@ -1,9 +1,10 @@
 import { afterEach, expect, test } from "vitest";
 
-import { location } from "../../../../platform/location";
-import type { CommonState } from "../../../state/common/common";
-import { moduleActions } from "../../../state/module";
-import { rootReducer } from "../../../state/rootReducer";
+import type { CommonState } from "#/connectivity-module/state/common/common";
+import { moduleActions } from "#/connectivity-module/state/module";
+import { rootReducer } from "#/connectivity-module/state/rootReducer";
+import { location } from "#/platform/location";
+
 import { obstacle } from "./obstacles";
 
 const start = rootReducer(undefined, moduleActions.hostInitialized());

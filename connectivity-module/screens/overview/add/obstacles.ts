@@ -1,12 +1,12 @@
-import { location } from "../../../../platform/location";
 import {
   blePermission,
   isBluetoothOff,
   isLocationOff,
   isLocationPermissionGranted,
-} from "../../../state/common/selectors";
-import type { ConnectivityRootState } from "../../../state/rootState";
-import { scanError } from "../../../state/scan";
+} from "#/connectivity-module/state/common/selectors";
+import type { ConnectivityRootState } from "#/connectivity-module/state/rootState";
+import { scanError } from "#/connectivity-module/state/scan";
+import { location } from "#/platform/location";
 
 export type Obstacle =
   | "bluetoothPermission"

@@ -1,12 +1,12 @@
 import { StyleSheet, TouchableOpacity } from "react-native";
 
-import { Text } from "../../../../common/widgets/text";
-import { scaleSizeW } from "../../../../platform/screen";
-import { tc } from "../../../host/texts";
-import { TavikICAddFrame } from "../../../ui/icons";
-import { margin, TrlonIconSize, TrlonTextStyles } from "../../../ui/looks";
-import { modalTitle, TavikModal } from "../../../ui/tavikModal";
-import { ConnectivityColors } from "../../../vocabulary/palette";
+import { Text } from "#/common/widgets/text";
+import { tc } from "#/connectivity-module/host/texts";
+import { TavikICAddFrame } from "#/connectivity-module/ui/icons";
+import { margin, TrlonIconSize, TrlonTextStyles } from "#/connectivity-module/ui/looks";
+import { modalTitle, TavikModal } from "#/connectivity-module/ui/tavikModal";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
+import { scaleSizeW } from "#/platform/screen";
 
 interface RepairedToolSelectionModalProps<Tool> {
   /** What the tool can be, each as a model. */

@@ -1,13 +1,14 @@
 import { useState } from "react";
 
-import { tc } from "../../../host/texts";
-import { useTool } from "../../../state/hooks";
-import { canBeSet, valueOf } from "../../../state/tool/selectors";
-import { TavikICRadar } from "../../../ui/icons";
-import { TrlonIconSize } from "../../../ui/looks";
-import { SwitchCell } from "../../../ui/switchCell";
-import { FlightModeInfoModal } from "../../../ui/tavikMessageModal";
-import { ConnectivityColors } from "../../../vocabulary/palette";
+import { tc } from "#/connectivity-module/host/texts";
+import { useTool } from "#/connectivity-module/state/hooks";
+import { canBeSet, valueOf } from "#/connectivity-module/state/tool/selectors";
+import { TavikICRadar } from "#/connectivity-module/ui/icons";
+import { TrlonIconSize } from "#/connectivity-module/ui/looks";
+import { SwitchCell } from "#/connectivity-module/ui/switchCell";
+import { FlightModeInfoModal } from "#/connectivity-module/ui/tavikMessageModal";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
+
 import { useWrite } from "../../features/frame/useWrite";
 
 /** In flight mode the tool is silent while it has no battery. */

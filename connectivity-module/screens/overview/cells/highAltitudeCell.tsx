@@ -1,14 +1,15 @@
 import { useState } from "react";
 
-import { tc } from "../../../host/texts";
-import { useTool } from "../../../state/hooks";
-import { canBeSet } from "../../../state/tool/selectors";
-import { ModeOfOperation } from "../../../state/tool/settingNumbers";
-import { TavikICMountaintop } from "../../../ui/icons";
-import { TrlonIconSize } from "../../../ui/looks";
-import { SwitchCell } from "../../../ui/switchCell";
-import { TavikMessageModal } from "../../../ui/tavikMessageModal";
-import { ConnectivityColors } from "../../../vocabulary/palette";
+import { tc } from "#/connectivity-module/host/texts";
+import { useTool } from "#/connectivity-module/state/hooks";
+import { canBeSet } from "#/connectivity-module/state/tool/selectors";
+import { ModeOfOperation } from "#/connectivity-module/state/tool/settingNumbers";
+import { TavikICMountaintop } from "#/connectivity-module/ui/icons";
+import { TrlonIconSize } from "#/connectivity-module/ui/looks";
+import { SwitchCell } from "#/connectivity-module/ui/switchCell";
+import { TavikMessageModal } from "#/connectivity-module/ui/tavikMessageModal";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
+
 import { useWrite } from "../../features/frame/useWrite";
 
 /** The tool leaves this mode only for another one: that of a fixed speed, of which this is the level. */

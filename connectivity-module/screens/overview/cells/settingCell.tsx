@@ -1,14 +1,15 @@
 import { StyleSheet } from "react-native";
 
-import { tc } from "../../../host/texts";
-import { commonActions, precheckForAction } from "../../../state/common/common";
-import { useModuleDispatch, useTool } from "../../../state/hooks";
-import { canBeSet } from "../../../state/tool/selectors";
-import { TavikICForwardRight } from "../../../ui/icons";
-import { TrlonIconSize } from "../../../ui/looks";
-import { NavigationCell } from "../../../ui/navigationCell";
-import type { FeatureItem } from "../../../ui/toolUIConfig";
-import { ConnectivityColors } from "../../../vocabulary/palette";
+import { tc } from "#/connectivity-module/host/texts";
+import { commonActions, precheckForAction } from "#/connectivity-module/state/common/common";
+import { useModuleDispatch, useTool } from "#/connectivity-module/state/hooks";
+import { canBeSet } from "#/connectivity-module/state/tool/selectors";
+import { TavikICForwardRight } from "#/connectivity-module/ui/icons";
+import { TrlonIconSize } from "#/connectivity-module/ui/looks";
+import { NavigationCell } from "#/connectivity-module/ui/navigationCell";
+import type { FeatureItem } from "#/connectivity-module/ui/toolUIConfig";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
+
 import { type SettingName, settingRows, settingText } from "./settingRows";
 
 interface SettingCellProps extends Pick<FeatureItem, "extraParams" | "needsOneOf"> {

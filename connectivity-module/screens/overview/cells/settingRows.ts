@@ -1,7 +1,8 @@
-import type { ModuleTextKey } from "../../../host/texts";
-import type { DeviceRecord } from "../../../state/tool/record";
-import type { FeatureItem } from "../../../ui/toolUIConfig";
-import type { ModuleRoute } from "../../../vocabulary/routes";
+import type { ModuleTextKey } from "#/connectivity-module/host/texts";
+import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
+import type { FeatureItem } from "#/connectivity-module/ui/toolUIConfig";
+import type { ModuleRoute } from "#/connectivity-module/vocabulary/routes";
+
 import * as texts from "./settingTexts";
 import { torqueLevel, torqueLevelWithJoint } from "./torqueLevelTexts";
 

@@ -1,16 +1,20 @@
-import { formatNumber } from "../../../host/numbers";
-import { type ModuleTextKey, tc } from "../../../host/texts";
+import { formatNumber } from "#/connectivity-module/host/numbers";
+import { type ModuleTextKey, tc } from "#/connectivity-module/host/texts";
 import {
   isBuzzerSoundOn,
   isKickbackControlOn,
   isPowerGuardOn,
   isServiceReminderOn,
-} from "../../../state/nfc/toolSwitches";
-import { stopsOf } from "../../../state/tool/choices";
-import type { DeviceRecord } from "../../../state/tool/record";
-import { type CapabilityData, selectCapabilityData, valueOf } from "../../../state/tool/selectors";
-import { getToolUIConfigByElo } from "../../../ui/toolUIConfigs";
-import type { CapabilityName } from "../../../vocabulary/capabilities";
+} from "#/connectivity-module/state/nfc/toolSwitches";
+import { stopsOf } from "#/connectivity-module/state/tool/choices";
+import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
+import {
+  type CapabilityData,
+  selectCapabilityData,
+  valueOf,
+} from "#/connectivity-module/state/tool/selectors";
+import { getToolUIConfigByElo } from "#/connectivity-module/ui/toolUIConfigs";
+import type { CapabilityName } from "#/connectivity-module/vocabulary/capabilities";
 
 // What the rows of a tool's page say about its settings. Where a tool lacks the setting there is nothing to say.
 

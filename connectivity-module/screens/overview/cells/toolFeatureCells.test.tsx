@@ -4,20 +4,21 @@ import { Provider } from "react-redux";
 import { legacy_createStore as createStore } from "redux";
 import { afterEach, expect, test, vi } from "vitest";
 
-import { eloNumbers } from "../../../catalogue/products";
-import { commonActions, precheckForAction } from "../../../state/common/common";
-import { nfcActions } from "../../../state/nfc/nfc";
-import { rootReducer } from "../../../state/rootReducer";
-import type { ModuleAction } from "../../../state/rootState";
-import { scanActions } from "../../../state/scan";
-import type { Capabilities, CapabilityValues } from "../../../state/tool/capabilities";
-import { deviceActions } from "../../../state/tool/deviceActions";
-import { ModeOfOperation } from "../../../state/tool/settingNumbers";
-import { getToolUIConfigByElo } from "../../../ui/toolUIConfigs";
+import { eloNumbers } from "#/connectivity-module/catalogue/products";
+import { commonActions, precheckForAction } from "#/connectivity-module/state/common/common";
+import { nfcActions } from "#/connectivity-module/state/nfc/nfc";
+import { rootReducer } from "#/connectivity-module/state/rootReducer";
+import type { ModuleAction } from "#/connectivity-module/state/rootState";
+import { scanActions } from "#/connectivity-module/state/scan";
+import type { Capabilities, CapabilityValues } from "#/connectivity-module/state/tool/capabilities";
+import { deviceActions } from "#/connectivity-module/state/tool/deviceActions";
+import { ModeOfOperation } from "#/connectivity-module/state/tool/settingNumbers";
+import { getToolUIConfigByElo } from "#/connectivity-module/ui/toolUIConfigs";
+
 import { ToolFeatureCells } from "./toolFeatureCells";
 
 const drawn = vi.hoisted(() => vi.fn<(text: unknown) => void>());
-vi.mock("../../../../common/widgets/text", () => ({
+vi.mock("#/common/widgets/text", () => ({
   Text: ({ children }: { children: string }) => {
     drawn(children);
     return children;

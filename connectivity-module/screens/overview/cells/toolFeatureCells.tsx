@@ -1,7 +1,8 @@
 import { memo } from "react";
 
-import { ListSeparator } from "../../../ui/separators";
-import type { FeatureItem, ToolUIConfig } from "../../../ui/toolUIConfig";
+import { ListSeparator } from "#/connectivity-module/ui/separators";
+import type { FeatureItem, ToolUIConfig } from "#/connectivity-module/ui/toolUIConfig";
+
 import { FlightModeCell } from "./flightModeCell";
 import { HighAltitudeCell } from "./highAltitudeCell";
 import { SettingCell } from "./settingCell";

@@ -1,6 +1,6 @@
-import { tc } from "../../../host/texts";
-import { levelH, soft } from "../../../state/nfc/jointTypes";
-import type { DeviceRecord } from "../../../state/tool/record";
+import { tc } from "#/connectivity-module/host/texts";
+import { levelH, soft } from "#/connectivity-module/state/nfc/jointTypes";
+import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
 
 // How a tool tightens, in short: "Locked/Soft/LV-3".
 

@@ -1,13 +1,13 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 
-import { textSize } from "../../../../common/looks/text";
-import { AdjustLabel } from "../../../../common/widgets/adjustLabel";
-import { scaleSizeW } from "../../../../platform/screen";
-import { authAppTextSize } from "../../../host/authAppTextSize";
-import { TavikICSecurity } from "../../../ui/icons";
-import { padding, TrlonTextStyles } from "../../../ui/looks";
-import { ConnectivityColors } from "../../../vocabulary/palette";
+import { textSize } from "#/common/looks/text";
+import { AdjustLabel } from "#/common/widgets/adjustLabel";
+import { authAppTextSize } from "#/connectivity-module/host/authAppTextSize";
+import { TavikICSecurity } from "#/connectivity-module/ui/icons";
+import { padding, TrlonTextStyles } from "#/connectivity-module/ui/looks";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
+import { scaleSizeW } from "#/platform/screen";
 
 const explainedMs = 10_000;
 

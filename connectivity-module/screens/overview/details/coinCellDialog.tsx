@@ -1,17 +1,17 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 
-import coinCellLowImage from "../../../../assets/images/coinCellLowImage.png";
-import { tc } from "../../../host/texts";
-import { useModuleDispatch, useTool } from "../../../state/hooks";
-import { deviceActions } from "../../../state/tool/deviceActions";
-import { isCoinLowShow } from "../../../state/tool/selectors";
-import { BluetoothFrameError } from "../../../ui/drawnIcons";
-import { margin, TrlonIconSize } from "../../../ui/looks";
-import { MessageCard } from "../../../ui/messageCard";
-import { ModalPicture } from "../../../ui/modalPicture";
-import { TavikCheckbox } from "../../../ui/tavikCheckbox";
-import { ConnectivityColors } from "../../../vocabulary/palette";
+import coinCellLowImage from "#/assets/images/coinCellLowImage.png";
+import { tc } from "#/connectivity-module/host/texts";
+import { useModuleDispatch, useTool } from "#/connectivity-module/state/hooks";
+import { deviceActions } from "#/connectivity-module/state/tool/deviceActions";
+import { isCoinLowShow } from "#/connectivity-module/state/tool/selectors";
+import { BluetoothFrameError } from "#/connectivity-module/ui/drawnIcons";
+import { margin, TrlonIconSize } from "#/connectivity-module/ui/looks";
+import { MessageCard } from "#/connectivity-module/ui/messageCard";
+import { ModalPicture } from "#/connectivity-module/ui/modalPicture";
+import { TavikCheckbox } from "#/connectivity-module/ui/tavikCheckbox";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
 
 /** The battery of the tool's Bluetooth module is nearly empty. Says so once in a visit, until tomorrow or for a month. */
 export function CoinCellDialog({ id }: { id: string }) {

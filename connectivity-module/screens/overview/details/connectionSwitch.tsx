@@ -1,12 +1,12 @@
-import { tc } from "../../../host/texts";
-import { isBLEAdapterOn } from "../../../state/common/selectors";
-import { useModuleDispatch, useModuleSelector, useTool } from "../../../state/hooks";
-import { pageActions } from "../../../state/pages";
-import type { DeviceRecord } from "../../../state/tool/record";
-import { TavikICBluetooth } from "../../../ui/icons";
-import { TrlonIconSize } from "../../../ui/looks";
-import { SwitchCell } from "../../../ui/switchCell";
-import { ConnectivityColors } from "../../../vocabulary/palette";
+import { tc } from "#/connectivity-module/host/texts";
+import { isBLEAdapterOn } from "#/connectivity-module/state/common/selectors";
+import { useModuleDispatch, useModuleSelector, useTool } from "#/connectivity-module/state/hooks";
+import { pageActions } from "#/connectivity-module/state/pages";
+import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
+import { TavikICBluetooth } from "#/connectivity-module/ui/icons";
+import { TrlonIconSize } from "#/connectivity-module/ui/looks";
+import { SwitchCell } from "#/connectivity-module/ui/switchCell";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
 
 const isOn = ({ connected, _status }: DeviceRecord): boolean =>
   Boolean(connected || _status?.connecting) && !_status?.disconnecting;

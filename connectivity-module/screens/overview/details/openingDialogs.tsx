@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useState } from "react";
 
-import { useModuleDispatch, useTool } from "../../../state/hooks";
-import { deviceActions } from "../../../state/tool/deviceActions";
-import { FlightModeInfoModal } from "../../../ui/tavikMessageModal";
+import { useModuleDispatch, useTool } from "#/connectivity-module/state/hooks";
+import { deviceActions } from "#/connectivity-module/state/tool/deviceActions";
+import { FlightModeInfoModal } from "#/connectivity-module/ui/tavikMessageModal";
+
 import { CoinCellDialog } from "./coinCellDialog";
 
 interface OpeningDialogsProps {

@@ -1,24 +1,24 @@
 import { type ComponentType, memo } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 
-import { type ModuleTextKey, tc } from "../../../host/texts";
-import { commonActions, precheckForAction } from "../../../state/common/common";
-import { useModuleDispatch, useTool } from "../../../state/hooks";
-import { journalActions } from "../../../state/journal/journal";
-import type { ModuleAction } from "../../../state/rootState";
-import type { DeviceRecord } from "../../../state/tool/record";
-import { getNumberOfUnreadAlert } from "../../../state/tool/selectors";
+import { type ModuleTextKey, tc } from "#/connectivity-module/host/texts";
+import { commonActions, precheckForAction } from "#/connectivity-module/state/common/common";
+import { useModuleDispatch, useTool } from "#/connectivity-module/state/hooks";
+import { journalActions } from "#/connectivity-module/state/journal/journal";
+import type { ModuleAction } from "#/connectivity-module/state/rootState";
+import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
+import { getNumberOfUnreadAlert } from "#/connectivity-module/state/tool/selectors";
 import {
   TavikICAlertWarning,
   TavikICAnalysis,
   TavikICCalendar,
   TavikICConfigurationWrench,
   TavikICMyProduct,
-} from "../../../ui/icons";
-import { padding, TrlonIconSize } from "../../../ui/looks";
-import { TextIconCard } from "../../../ui/textIconCard";
-import type { CardItem } from "../../../ui/toolUIConfig";
-import { ConnectivityColors } from "../../../vocabulary/palette";
+} from "#/connectivity-module/ui/icons";
+import { padding, TrlonIconSize } from "#/connectivity-module/ui/looks";
+import { TextIconCard } from "#/connectivity-module/ui/textIconCard";
+import type { CardItem } from "#/connectivity-module/ui/toolUIConfig";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
 
 const {
   black,

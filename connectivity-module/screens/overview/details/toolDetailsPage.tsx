@@ -1,26 +1,27 @@
 import { useEffect } from "react";
 import { View } from "react-native";
 
-import { KeyboardSpace } from "../../../../platform/keyboard";
-import { tc } from "../../../host/texts";
-import { commonActions } from "../../../state/common/common";
-import { loginState } from "../../../state/common/selectors";
-import { useModuleDispatch, useModuleSelector, useTool } from "../../../state/hooks";
-import { displayToolName } from "../../../state/tool/selectors";
-import { fixedTexts } from "../../../ui/fixedTexts";
-import { TavikICLogin, TavikICQuestionFrame } from "../../../ui/icons";
-import { body, TrlonIconSize } from "../../../ui/looks";
-import { PageScroll } from "../../../ui/pageScroll";
-import { ListSeparator } from "../../../ui/separators";
-import { TableCellDivider } from "../../../ui/tableCellDivider";
-import { PullToRead, ToolTitle } from "../../../ui/toolTitle";
-import type { ToolUIConfig } from "../../../ui/toolUIConfig";
-import { getToolUIConfigByElo } from "../../../ui/toolUIConfigs";
+import { tc } from "#/connectivity-module/host/texts";
+import { commonActions } from "#/connectivity-module/state/common/common";
+import { loginState } from "#/connectivity-module/state/common/selectors";
+import { useModuleDispatch, useModuleSelector, useTool } from "#/connectivity-module/state/hooks";
+import { displayToolName } from "#/connectivity-module/state/tool/selectors";
+import { fixedTexts } from "#/connectivity-module/ui/fixedTexts";
+import { TavikICLogin, TavikICQuestionFrame } from "#/connectivity-module/ui/icons";
+import { body, TrlonIconSize } from "#/connectivity-module/ui/looks";
+import { PageScroll } from "#/connectivity-module/ui/pageScroll";
+import { ListSeparator } from "#/connectivity-module/ui/separators";
+import { TableCellDivider } from "#/connectivity-module/ui/tableCellDivider";
+import { PullToRead, ToolTitle } from "#/connectivity-module/ui/toolTitle";
+import type { ToolUIConfig } from "#/connectivity-module/ui/toolUIConfig";
+import { getToolUIConfigByElo } from "#/connectivity-module/ui/toolUIConfigs";
 import {
   useHostLogin,
   useModuleNavigation,
   useModuleParams,
-} from "../../../ui/useModuleNavigation";
+} from "#/connectivity-module/ui/useModuleNavigation";
+import { KeyboardSpace } from "#/platform/keyboard";
+
 import { ServiceReminderProgress } from "../../features/reminders/serviceReminderProgress";
 import { ServiceReminderProgressNFC } from "../../features/reminders/serviceReminderProgressNFC";
 import { ServiceReminderProgressWistel } from "../../features/reminders/serviceReminderProgressWistel";

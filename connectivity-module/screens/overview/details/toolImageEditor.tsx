@@ -1,16 +1,16 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { showActionSheet } from "../../../../common/overlays/actionSheet";
-import { pictures } from "../../../../platform/pictures";
-import { scaleSizeW, windowWidth } from "../../../../platform/screen";
-import { tc } from "../../../host/texts";
-import { fixedTexts } from "../../../ui/fixedTexts";
-import { TavikICCamera } from "../../../ui/icons";
-import { padding, TrlonIconSize } from "../../../ui/looks";
-import { TableCellDivider } from "../../../ui/tableCellDivider";
-import { type PicturedTool, ToolPicture } from "../../../ui/toolPicture";
-import { ConnectivityColors } from "../../../vocabulary/palette";
+import { showActionSheet } from "#/common/overlays/actionSheet";
+import { tc } from "#/connectivity-module/host/texts";
+import { fixedTexts } from "#/connectivity-module/ui/fixedTexts";
+import { TavikICCamera } from "#/connectivity-module/ui/icons";
+import { padding, TrlonIconSize } from "#/connectivity-module/ui/looks";
+import { TableCellDivider } from "#/connectivity-module/ui/tableCellDivider";
+import { type PicturedTool, ToolPicture } from "#/connectivity-module/ui/toolPicture";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
+import { pictures } from "#/platform/pictures";
+import { scaleSizeW, windowWidth } from "#/platform/screen";
 
 /** What stands in the frame of the page, sharp also on tablets. */
 const crop = { width: Math.round(windowWidth * 5), height: 239 * 5 };

@@ -1,15 +1,15 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { Text } from "../../../../common/widgets/text";
-import { TextInput } from "../../../../common/widgets/textInput";
-import { motion } from "../../../../platform/motion";
-import { sizes } from "../../../../platform/sizes";
-import { tc } from "../../../host/texts";
-import { fixedTexts } from "../../../ui/fixedTexts";
-import { TavikICCheckmark, TavikICClose, TavikICEdit } from "../../../ui/icons";
-import { margin, TrlonIconSize, TrlonTextStyles } from "../../../ui/looks";
-import { ConnectivityColors } from "../../../vocabulary/palette";
+import { Text } from "#/common/widgets/text";
+import { TextInput } from "#/common/widgets/textInput";
+import { tc } from "#/connectivity-module/host/texts";
+import { fixedTexts } from "#/connectivity-module/ui/fixedTexts";
+import { TavikICCheckmark, TavikICClose, TavikICEdit } from "#/connectivity-module/ui/icons";
+import { margin, TrlonIconSize, TrlonTextStyles } from "#/connectivity-module/ui/looks";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
+import { motion } from "#/platform/motion";
+import { sizes } from "#/platform/sizes";
 
 interface ToolNameEditorProps {
   /** The model's. It shows while the member has given no name. */

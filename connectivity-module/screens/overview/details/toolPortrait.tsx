@@ -1,8 +1,9 @@
 import { View } from "react-native";
 
-import { tc } from "../../../host/texts";
-import { useModuleDispatch, useTool } from "../../../state/hooks";
-import { deviceActions } from "../../../state/tool/deviceActions";
+import { tc } from "#/connectivity-module/host/texts";
+import { useModuleDispatch, useTool } from "#/connectivity-module/state/hooks";
+import { deviceActions } from "#/connectivity-module/state/tool/deviceActions";
+
 import { ToolImageEditor } from "./toolImageEditor";
 import { ToolNameEditor } from "./toolNameEditor";
 import { statusHeight, ToolStatus } from "./toolStatus";

@@ -1,16 +1,17 @@
 import { StyleSheet, View } from "react-native";
 
-import { scaleSizeW } from "../../../../platform/screen";
-import { tc } from "../../../host/texts";
-import { isBLEAdapterOn } from "../../../state/common/selectors";
-import { useModuleDispatch, useModuleSelector, useTool } from "../../../state/hooks";
-import { deviceActions } from "../../../state/tool/deviceActions";
-import { authorizeUIVisible } from "../../../state/tool/selectors";
-import { padding, TrlonIconSize } from "../../../ui/looks";
-import { TavikBatteryText } from "../../../ui/tavikBatteryText";
-import { TavikPowerIcon } from "../../../ui/tavikPowerIcon";
-import { ConnectivityColors } from "../../../vocabulary/palette";
-import { PowerSource } from "../../../vocabulary/tools";
+import { tc } from "#/connectivity-module/host/texts";
+import { isBLEAdapterOn } from "#/connectivity-module/state/common/selectors";
+import { useModuleDispatch, useModuleSelector, useTool } from "#/connectivity-module/state/hooks";
+import { deviceActions } from "#/connectivity-module/state/tool/deviceActions";
+import { authorizeUIVisible } from "#/connectivity-module/state/tool/selectors";
+import { padding, TrlonIconSize } from "#/connectivity-module/ui/looks";
+import { TavikBatteryText } from "#/connectivity-module/ui/tavikBatteryText";
+import { TavikPowerIcon } from "#/connectivity-module/ui/tavikPowerIcon";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
+import { PowerSource } from "#/connectivity-module/vocabulary/tools";
+import { scaleSizeW } from "#/platform/screen";
+
 import { AuthIcon } from "./authIcon";
 
 export const statusHeight = scaleSizeW(50);

@@ -1,11 +1,12 @@
 import { Image, StyleSheet, View } from "react-native";
 
-import { toolPictures } from "../../../../assets/images/tools";
-import { Text } from "../../../../common/widgets/text";
-import { scaleSizeW } from "../../../../platform/screen";
-import { tc } from "../../../host/texts";
-import { margin, padding, TrlonTextStyles } from "../../../ui/looks";
-import { ConnectivityColors } from "../../../vocabulary/palette";
+import { toolPictures } from "#/assets/images/tools";
+import { Text } from "#/common/widgets/text";
+import { tc } from "#/connectivity-module/host/texts";
+import { margin, padding, TrlonTextStyles } from "#/connectivity-module/ui/looks";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
+import { scaleSizeW } from "#/platform/screen";
+
 import { compatibleTools } from "./compatibleTools";
 
 export const CompatibleToolList = () =>

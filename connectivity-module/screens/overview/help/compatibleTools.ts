@@ -1,7 +1,7 @@
-import type { ToolPicture } from "../../../../assets/images/tools";
-import { eloNumbers } from "../../../catalogue/products";
-import { getConfig } from "../../../host/config";
-import type { ModuleTextKey } from "../../../host/texts";
+import type { ToolPicture } from "#/assets/images/tools";
+import { eloNumbers } from "#/connectivity-module/catalogue/products";
+import { getConfig } from "#/connectivity-module/host/config";
+import type { ModuleTextKey } from "#/connectivity-module/host/texts";
 
 type EntryOf<Key> = Key extends `help.contents.compatibleTools.${infer Entry}.name` ? Entry : never;
 

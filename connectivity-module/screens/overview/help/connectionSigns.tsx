@@ -1,10 +1,15 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { Text } from "../../../../common/widgets/text";
-import { tc } from "../../../host/texts";
-import { Bluetooth, BluetoothNAN, Connected, ConnectedByOther } from "../../../ui/bluetoothSigns";
-import { lineHeight, margin, TrlonIconSize, TrlonTextStyles } from "../../../ui/looks";
+import { Text } from "#/common/widgets/text";
+import { tc } from "#/connectivity-module/host/texts";
+import {
+  Bluetooth,
+  BluetoothNAN,
+  Connected,
+  ConnectedByOther,
+} from "#/connectivity-module/ui/bluetoothSigns";
+import { lineHeight, margin, TrlonIconSize, TrlonTextStyles } from "#/connectivity-module/ui/looks";
 
 /** What the signs beside the tools mean. */
 export const ConnectionSigns = () => (

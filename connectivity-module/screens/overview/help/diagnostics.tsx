@@ -1,15 +1,15 @@
 import { StyleSheet, View } from "react-native";
 
-import { Text } from "../../../../common/widgets/text";
-import { getConfig } from "../../../host/config";
-import { formatTime } from "../../../host/dates";
-import { geolocationInfo } from "../../../state/common/selectors";
-import { useModuleSelector } from "../../../state/hooks";
-import type { ToolSnapshot } from "../../../state/iot/iot";
-import { fixedTexts } from "../../../ui/fixedTexts";
-import { margin, padding, TrlonTextStyles } from "../../../ui/looks";
-import { TableCellDivider } from "../../../ui/tableCellDivider";
-import { ConnectivityColors } from "../../../vocabulary/palette";
+import { Text } from "#/common/widgets/text";
+import { getConfig } from "#/connectivity-module/host/config";
+import { formatTime } from "#/connectivity-module/host/dates";
+import { geolocationInfo } from "#/connectivity-module/state/common/selectors";
+import { useModuleSelector } from "#/connectivity-module/state/hooks";
+import type { ToolSnapshot } from "#/connectivity-module/state/iot/iot";
+import { fixedTexts } from "#/connectivity-module/ui/fixedTexts";
+import { margin, padding, TrlonTextStyles } from "#/connectivity-module/ui/looks";
+import { TableCellDivider } from "#/connectivity-module/ui/tableCellDivider";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
 
 const { environment, geolocation, history, tool } = fixedTexts.diagnostics;
 

@@ -1,8 +1,9 @@
 import { expect, test } from "vitest";
 
-import { powerToolMasterData } from "../../../catalogue/toolMasterData";
-import { AppType, host, type HostOptions } from "../../../host/host";
-import { tc } from "../../../host/texts";
+import { powerToolMasterData } from "#/connectivity-module/catalogue/toolMasterData";
+import { AppType, host, type HostOptions } from "#/connectivity-module/host/host";
+import { tc } from "#/connectivity-module/host/texts";
+
 import { compatibleTools } from "./compatibleTools";
 import { helpSections } from "./helpSections";
 

@@ -1,15 +1,16 @@
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 
-import firstSteps from "../../../../assets/images/firstSteps.png";
-import { Text } from "../../../../common/widgets/text";
-import { scaleSizeW } from "../../../../platform/screen";
-import { tc } from "../../../host/texts";
-import { AccordionList } from "../../../ui/accordionList";
-import { HeaderDivider } from "../../../ui/headerDivider";
-import { body, padding, TrlonTextStyles } from "../../../ui/looks";
-import { TavikTitle } from "../../../ui/tavikTitle";
-import { useModuleParams } from "../../../ui/useModuleNavigation";
-import { ConnectivityColors } from "../../../vocabulary/palette";
+import firstSteps from "#/assets/images/firstSteps.png";
+import { Text } from "#/common/widgets/text";
+import { tc } from "#/connectivity-module/host/texts";
+import { AccordionList } from "#/connectivity-module/ui/accordionList";
+import { HeaderDivider } from "#/connectivity-module/ui/headerDivider";
+import { body, padding, TrlonTextStyles } from "#/connectivity-module/ui/looks";
+import { TavikTitle } from "#/connectivity-module/ui/tavikTitle";
+import { useModuleParams } from "#/connectivity-module/ui/useModuleNavigation";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
+import { scaleSizeW } from "#/platform/screen";
+
 import { useToolPage } from "../../useToolPage";
 import { helpSections } from "./helpSections";
 

@@ -1,12 +1,11 @@
 import type { ReactNode } from "react";
 
-import { Text } from "../../../../common/widgets/text";
-import { scaleSizeW } from "../../../../platform/screen";
-import { getConfig } from "../../../host/config";
-import { tc } from "../../../host/texts";
-import type { AccordionSection } from "../../../ui/accordionList";
-import { BluetoothFrameError, TavikICMyIot } from "../../../ui/drawnIcons";
-import { fixedTexts } from "../../../ui/fixedTexts";
+import { Text } from "#/common/widgets/text";
+import { getConfig } from "#/connectivity-module/host/config";
+import { tc } from "#/connectivity-module/host/texts";
+import type { AccordionSection } from "#/connectivity-module/ui/accordionList";
+import { BluetoothFrameError, TavikICMyIot } from "#/connectivity-module/ui/drawnIcons";
+import { fixedTexts } from "#/connectivity-module/ui/fixedTexts";
 import {
   TavikICAddFrame,
   TavikICAlertError,
@@ -16,9 +15,11 @@ import {
   TavikICLinkConnected,
   TavikICListView,
   TavikICSecurity,
-} from "../../../ui/icons";
-import { TrlonIconSize, TrlonTextStyles } from "../../../ui/looks";
-import { ConnectivityColors } from "../../../vocabulary/palette";
+} from "#/connectivity-module/ui/icons";
+import { TrlonIconSize, TrlonTextStyles } from "#/connectivity-module/ui/looks";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
+import { scaleSizeW } from "#/platform/screen";
+
 import { CompatibleToolList } from "./compatibleToolList";
 import { ConnectionSigns } from "./connectionSigns";
 import { Diagnostics } from "./diagnostics";

@@ -1,14 +1,15 @@
 import { ScrollView } from "react-native";
 
-import { tc } from "../../../host/texts";
-import { toolAvailable, toolNotAvailable } from "../../../state/devices/selectors";
-import { useModuleDispatch } from "../../../state/hooks";
-import { pageActions } from "../../../state/pages";
-import { scanActions } from "../../../state/scan";
-import { AccordionList } from "../../../ui/accordionList";
-import { TavikICAddFrame } from "../../../ui/icons";
-import { TrlonIconSize } from "../../../ui/looks";
-import { ConnectivityColors } from "../../../vocabulary/palette";
+import { tc } from "#/connectivity-module/host/texts";
+import { toolAvailable, toolNotAvailable } from "#/connectivity-module/state/devices/selectors";
+import { useModuleDispatch } from "#/connectivity-module/state/hooks";
+import { pageActions } from "#/connectivity-module/state/pages";
+import { scanActions } from "#/connectivity-module/state/scan";
+import { AccordionList } from "#/connectivity-module/ui/accordionList";
+import { TavikICAddFrame } from "#/connectivity-module/ui/icons";
+import { TrlonIconSize } from "#/connectivity-module/ui/looks";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
+
 import { EmptyView } from "./emptyView";
 import { useListedTools } from "./listedTools";
 import { ToolList, ToolsAway } from "./toolList";

@@ -1,31 +1,35 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 
-import { Text } from "../../../../common/widgets/text";
-import { scaleSizeW } from "../../../../platform/screen";
-import { tc } from "../../../host/texts";
-import { commonActions } from "../../../state/common/common";
-import { openedMenuDeviceId } from "../../../state/common/selectors";
-import { useModuleDispatch, useModuleSelector } from "../../../state/hooks";
-import { deviceActions } from "../../../state/tool/deviceActions";
-import type { DeviceRecord } from "../../../state/tool/record";
-import { displayToolName, getNumberOfUnreadAlert } from "../../../state/tool/selectors";
-import { ConnectionStatusIcon } from "../../../ui/bluetoothSigns";
-import { BluetoothFrameError } from "../../../ui/drawnIcons";
-import { fixedTexts } from "../../../ui/fixedTexts";
+import { Text } from "#/common/widgets/text";
+import { tc } from "#/connectivity-module/host/texts";
+import { commonActions } from "#/connectivity-module/state/common/common";
+import { openedMenuDeviceId } from "#/connectivity-module/state/common/selectors";
+import { useModuleDispatch, useModuleSelector } from "#/connectivity-module/state/hooks";
+import { deviceActions } from "#/connectivity-module/state/tool/deviceActions";
+import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
+import {
+  displayToolName,
+  getNumberOfUnreadAlert,
+} from "#/connectivity-module/state/tool/selectors";
+import { ConnectionStatusIcon } from "#/connectivity-module/ui/bluetoothSigns";
+import { BluetoothFrameError } from "#/connectivity-module/ui/drawnIcons";
+import { fixedTexts } from "#/connectivity-module/ui/fixedTexts";
 import {
   TavikICAlertWarning,
   TavikICDelete,
   TavikICLinkBroken,
   TavikICLinkConnected,
   TavikICOptions,
-} from "../../../ui/icons";
-import { margin, padding, TrlonIconSize, TrlonTextStyles } from "../../../ui/looks";
-import { TavikMenu, TavikMenuItem } from "../../../ui/tavikMenu";
-import { TavikPowerIcon } from "../../../ui/tavikPowerIcon";
-import { ToolPicture } from "../../../ui/toolPicture";
-import { useModuleNavigation } from "../../../ui/useModuleNavigation";
-import { ConnectivityColors } from "../../../vocabulary/palette";
+} from "#/connectivity-module/ui/icons";
+import { margin, padding, TrlonIconSize, TrlonTextStyles } from "#/connectivity-module/ui/looks";
+import { TavikMenu, TavikMenuItem } from "#/connectivity-module/ui/tavikMenu";
+import { TavikPowerIcon } from "#/connectivity-module/ui/tavikPowerIcon";
+import { ToolPicture } from "#/connectivity-module/ui/toolPicture";
+import { useModuleNavigation } from "#/connectivity-module/ui/useModuleNavigation";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
+import { scaleSizeW } from "#/platform/screen";
+
 import { useAskToRemove } from "./removal";
 
 const { _red, black, darkGray, lightGray50, tavikRedError, white } = ConnectivityColors;

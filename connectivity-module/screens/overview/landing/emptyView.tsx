@@ -1,12 +1,12 @@
 import type { ComponentProps } from "react";
 import { Image, StyleSheet, View } from "react-native";
 
-import landingNoConnectedToolImage from "../../../../assets/images/landingNoConnectedToolImage.png";
-import { Text } from "../../../../common/widgets/text";
-import { scaleSizeH, scaleSizeW } from "../../../../platform/screen";
-import { tc } from "../../../host/texts";
-import { margin, TrlonTextStyles } from "../../../ui/looks";
-import { TavikButton } from "../../../ui/tavikButton";
+import landingNoConnectedToolImage from "#/assets/images/landingNoConnectedToolImage.png";
+import { Text } from "#/common/widgets/text";
+import { tc } from "#/connectivity-module/host/texts";
+import { margin, TrlonTextStyles } from "#/connectivity-module/ui/looks";
+import { TavikButton } from "#/connectivity-module/ui/tavikButton";
+import { scaleSizeH, scaleSizeW } from "#/platform/screen";
 
 /** Stands in for the list of a member without tools. Its button leads to the first one. */
 export const EmptyView = ({ button }: { button: ComponentProps<typeof TavikButton> }) => (

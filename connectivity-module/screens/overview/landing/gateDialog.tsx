@@ -1,9 +1,13 @@
-import { companyName } from "../../../host/names";
-import { tc } from "../../../host/texts";
-import { useModuleDispatch, useModuleSelector } from "../../../state/hooks";
-import { dataTermsAndConditions, termsActions } from "../../../state/termsAndConditions";
-import { MessageCard } from "../../../ui/messageCard";
-import { ReadToEndModal } from "../../../ui/readToEndModal";
+import { companyName } from "#/connectivity-module/host/names";
+import { tc } from "#/connectivity-module/host/texts";
+import { useModuleDispatch, useModuleSelector } from "#/connectivity-module/state/hooks";
+import {
+  dataTermsAndConditions,
+  termsActions,
+} from "#/connectivity-module/state/termsAndConditions";
+import { MessageCard } from "#/connectivity-module/ui/messageCard";
+import { ReadToEndModal } from "#/connectivity-module/ui/readToEndModal";
+
 import { BluetoothPermissionDialog, LocationPermissionDialog } from "../permissionDialogs";
 import { gate } from "./gates";
 

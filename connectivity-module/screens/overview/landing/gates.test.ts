@@ -1,10 +1,11 @@
 import { expect, test } from "vitest";
 
-import type { CommonState } from "../../../state/common/common";
-import { moduleActions } from "../../../state/module";
-import { rootReducer } from "../../../state/rootReducer";
-import type { ConnectivityRootState } from "../../../state/rootState";
-import { termsActions } from "../../../state/termsAndConditions";
+import type { CommonState } from "#/connectivity-module/state/common/common";
+import { moduleActions } from "#/connectivity-module/state/module";
+import { rootReducer } from "#/connectivity-module/state/rootReducer";
+import type { ConnectivityRootState } from "#/connectivity-module/state/rootState";
+import { termsActions } from "#/connectivity-module/state/termsAndConditions";
+
 import { gate, missingRadio } from "./gates";
 
 const newcomer = rootReducer(undefined, moduleActions.hostInitialized());

@@ -10,9 +10,9 @@ import {
   requestingBLEPermission,
   requestingLocationPermission,
   serviceCrewPermission,
-} from "../../../state/common/selectors";
-import type { ConnectivityRootState } from "../../../state/rootState";
-import { needCheckTermsAndConditions } from "../../../state/termsAndConditions";
+} from "#/connectivity-module/state/common/selectors";
+import type { ConnectivityRootState } from "#/connectivity-module/state/rootState";
+import { needCheckTermsAndConditions } from "#/connectivity-module/state/termsAndConditions";
 
 type State = ConnectivityRootState;
 

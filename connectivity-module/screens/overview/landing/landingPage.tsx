@@ -2,12 +2,17 @@ import { StackActions } from "@react-navigation/native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { useModuleDispatch } from "../../../state/hooks";
-import { nfcToolRead } from "../../../state/nfc/nfc";
-import { pageActions } from "../../../state/pages";
-import { HeaderDivider } from "../../../ui/headerDivider";
-import { body } from "../../../ui/looks";
-import { useHostLogin, useHostPage, useModuleParams } from "../../../ui/useModuleNavigation";
+import { useModuleDispatch } from "#/connectivity-module/state/hooks";
+import { nfcToolRead } from "#/connectivity-module/state/nfc/nfc";
+import { pageActions } from "#/connectivity-module/state/pages";
+import { HeaderDivider } from "#/connectivity-module/ui/headerDivider";
+import { body } from "#/connectivity-module/ui/looks";
+import {
+  useHostLogin,
+  useHostPage,
+  useModuleParams,
+} from "#/connectivity-module/ui/useModuleNavigation";
+
 import { MissingRadio } from "../missingRadio";
 import { ScanFailure } from "../scanFailure";
 import { BluetoothTab } from "./bluetoothTab";

@@ -1,12 +1,13 @@
 import { Pressable, StyleSheet, View } from "react-native";
 
-import { touchHeight } from "../../../../common/looks/touch";
-import { Text } from "../../../../common/widgets/text";
-import { tc } from "../../../host/texts";
-import { TavikICNFC } from "../../../ui/drawnIcons";
-import { TavikICBluetooth } from "../../../ui/icons";
-import { padding, TrlonIconSize, TrlonTextStyles } from "../../../ui/looks";
-import { ConnectivityColors } from "../../../vocabulary/palette";
+import { touchHeight } from "#/common/looks/touch";
+import { Text } from "#/common/widgets/text";
+import { tc } from "#/connectivity-module/host/texts";
+import { TavikICNFC } from "#/connectivity-module/ui/drawnIcons";
+import { TavikICBluetooth } from "#/connectivity-module/ui/icons";
+import { padding, TrlonIconSize, TrlonTextStyles } from "#/connectivity-module/ui/looks";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
+
 import type { LandingTab } from "./gates";
 
 const tabs = [

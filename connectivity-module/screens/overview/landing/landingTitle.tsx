@@ -1,13 +1,13 @@
-import { getConfig, usingMockSDK } from "../../../host/config";
-import { tc } from "../../../host/texts";
-import { commonActions } from "../../../state/common/common";
-import { isBLEAdapterOn, loginState } from "../../../state/common/selectors";
-import { useModuleDispatch, useModuleSelector } from "../../../state/hooks";
-import { fixedTexts } from "../../../ui/fixedTexts";
-import { TavikICAddFrame, TavikICBluetooth, TavikICLogin } from "../../../ui/icons";
-import { TrlonIconSize } from "../../../ui/looks";
-import { TavikTitle } from "../../../ui/tavikTitle";
-import { version } from "../../../vocabulary/version";
+import { getConfig, usingMockSDK } from "#/connectivity-module/host/config";
+import { tc } from "#/connectivity-module/host/texts";
+import { commonActions } from "#/connectivity-module/state/common/common";
+import { isBLEAdapterOn, loginState } from "#/connectivity-module/state/common/selectors";
+import { useModuleDispatch, useModuleSelector } from "#/connectivity-module/state/hooks";
+import { fixedTexts } from "#/connectivity-module/ui/fixedTexts";
+import { TavikICAddFrame, TavikICBluetooth, TavikICLogin } from "#/connectivity-module/ui/icons";
+import { TrlonIconSize } from "#/connectivity-module/ui/looks";
+import { TavikTitle } from "#/connectivity-module/ui/tavikTitle";
+import { version } from "#/connectivity-module/vocabulary/version";
 
 /** Outside of production it also tells what is being tried. */
 function titleText(): string {

@@ -1,7 +1,7 @@
-import { alikeBut } from "../../../state/devices/alike";
-import { useModuleSelector } from "../../../state/hooks";
-import type { ConnectivityRootState } from "../../../state/rootState";
-import type { DeviceRecord } from "../../../state/tool/record";
+import { alikeBut } from "#/connectivity-module/state/devices/alike";
+import { useModuleSelector } from "#/connectivity-module/state/hooks";
+import type { ConnectivityRootState } from "#/connectivity-module/state/rootState";
+import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
 
 /** Scan reports change these all the time, and the list shows none of them. */
 export const looksSame = alikeBut("rssi", "lastScannedDate", "updatedDate");

@@ -1,12 +1,11 @@
 import { Pressable, StyleSheet, View } from "react-native";
 
-import nfcAreaPrompt from "../../../../assets/images/nfcAreaPrompt.png";
-import { Text } from "../../../../common/widgets/text";
-import { links } from "../../../../platform/links";
-import { tc } from "../../../host/texts";
-import { myNFCDevice } from "../../../state/devices/selectors";
-import { useModuleDispatch, useModuleSelector } from "../../../state/hooks";
-import { nfcActions, nfcToolRead } from "../../../state/nfc/nfc";
+import nfcAreaPrompt from "#/assets/images/nfcAreaPrompt.png";
+import { Text } from "#/common/widgets/text";
+import { tc } from "#/connectivity-module/host/texts";
+import { myNFCDevice } from "#/connectivity-module/state/devices/selectors";
+import { useModuleDispatch, useModuleSelector } from "#/connectivity-module/state/hooks";
+import { nfcActions, nfcToolRead } from "#/connectivity-module/state/nfc/nfc";
 import {
   isChecking,
   isEnabled,
@@ -14,15 +13,17 @@ import {
   isSupported,
   isTapping,
   repairedToolSelections,
-} from "../../../state/nfc/selectors";
-import { isNFCAreaPromptHidden, sharedActions } from "../../../state/shared";
-import { TavikICNFC } from "../../../ui/drawnIcons";
-import { margin, padding, TrlonIconSize, TrlonTextStyles } from "../../../ui/looks";
-import { MessageCard } from "../../../ui/messageCard";
-import { ModalPicture } from "../../../ui/modalPicture";
-import { SwipeHintFooter } from "../../../ui/swipeHintFooter";
-import { TavikButton } from "../../../ui/tavikButton";
-import { ConnectivityColors } from "../../../vocabulary/palette";
+} from "#/connectivity-module/state/nfc/selectors";
+import { isNFCAreaPromptHidden, sharedActions } from "#/connectivity-module/state/shared";
+import { TavikICNFC } from "#/connectivity-module/ui/drawnIcons";
+import { margin, padding, TrlonIconSize, TrlonTextStyles } from "#/connectivity-module/ui/looks";
+import { MessageCard } from "#/connectivity-module/ui/messageCard";
+import { ModalPicture } from "#/connectivity-module/ui/modalPicture";
+import { SwipeHintFooter } from "#/connectivity-module/ui/swipeHintFooter";
+import { TavikButton } from "#/connectivity-module/ui/tavikButton";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
+import { links } from "#/platform/links";
+
 import { RepairedToolSelectionModal } from "../add/repairedToolSelectionModal";
 import { EmptyView } from "./emptyView";
 import { useListedTools } from "./listedTools";

@@ -1,17 +1,17 @@
 import { StyleSheet } from "react-native";
 
-import { Text } from "../../../../common/widgets/text";
-import { scaleSizeW } from "../../../../platform/screen";
-import { tc } from "../../../host/texts";
-import { commonActions } from "../../../state/common/common";
-import { selectConfirmRemoveDevice } from "../../../state/common/selectors";
-import { devicesActions } from "../../../state/devices/devices";
-import { lookupDevice } from "../../../state/devices/selectors";
-import { useModuleDispatch, useModuleSelector } from "../../../state/hooks";
-import { displayToolName } from "../../../state/tool/selectors";
-import { margin, TrlonTextStyles } from "../../../ui/looks";
-import { MessageCard } from "../../../ui/messageCard";
-import { ToolPicture } from "../../../ui/toolPicture";
+import { Text } from "#/common/widgets/text";
+import { tc } from "#/connectivity-module/host/texts";
+import { commonActions } from "#/connectivity-module/state/common/common";
+import { selectConfirmRemoveDevice } from "#/connectivity-module/state/common/selectors";
+import { devicesActions } from "#/connectivity-module/state/devices/devices";
+import { lookupDevice } from "#/connectivity-module/state/devices/selectors";
+import { useModuleDispatch, useModuleSelector } from "#/connectivity-module/state/hooks";
+import { displayToolName } from "#/connectivity-module/state/tool/selectors";
+import { margin, TrlonTextStyles } from "#/connectivity-module/ui/looks";
+import { MessageCard } from "#/connectivity-module/ui/messageCard";
+import { ToolPicture } from "#/connectivity-module/ui/toolPicture";
+import { scaleSizeW } from "#/platform/screen";
 
 const { clickDeviceMenu, confirmRemoveDevice, displayMessageBanner } = commonActions;
 

@@ -2,12 +2,13 @@ import { memo, useState } from "react";
 import { FlatList, type FlatListProps, StyleSheet } from "react-native";
 import { shallowEqual } from "react-redux";
 
-import { Boundary } from "../../../../common/widgets/boundary";
-import { PullToRefresh } from "../../../../platform/refresh";
-import { openedMenuDeviceId } from "../../../state/common/selectors";
-import { useModuleSelector } from "../../../state/hooks";
-import type { DeviceRecord } from "../../../state/tool/record";
-import { margin } from "../../../ui/looks";
+import { Boundary } from "#/common/widgets/boundary";
+import { openedMenuDeviceId } from "#/connectivity-module/state/common/selectors";
+import { useModuleSelector } from "#/connectivity-module/state/hooks";
+import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
+import { margin } from "#/connectivity-module/ui/looks";
+import { PullToRefresh } from "#/platform/refresh";
+
 import { useOpenRow } from "../../useOpenRow";
 import { ConnectedToolCard } from "./connectedToolCard";
 import { looksSame } from "./listedTools";

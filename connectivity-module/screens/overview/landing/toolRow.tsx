@@ -1,19 +1,20 @@
 import { StyleSheet, TouchableOpacity, View } from "react-native";
 
-import { Text } from "../../../../common/widgets/text";
-import { scaleSizeW } from "../../../../platform/screen";
-import { SwipeRow } from "../../../../platform/swipeRow";
-import { formatTime } from "../../../host/dates";
-import { tc } from "../../../host/texts";
-import type { DeviceRecord } from "../../../state/tool/record";
-import { displayToolName } from "../../../state/tool/selectors";
-import { ConnectionStatusIcon } from "../../../ui/bluetoothSigns";
-import { DeviceCell } from "../../../ui/deviceCell";
-import { BluetoothFrameError } from "../../../ui/drawnIcons";
-import { padding, TrlonTextStyles } from "../../../ui/looks";
-import { TavikPowerIcon } from "../../../ui/tavikPowerIcon";
-import { useModuleNavigation } from "../../../ui/useModuleNavigation";
-import { ConnectivityColors } from "../../../vocabulary/palette";
+import { Text } from "#/common/widgets/text";
+import { formatTime } from "#/connectivity-module/host/dates";
+import { tc } from "#/connectivity-module/host/texts";
+import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
+import { displayToolName } from "#/connectivity-module/state/tool/selectors";
+import { ConnectionStatusIcon } from "#/connectivity-module/ui/bluetoothSigns";
+import { DeviceCell } from "#/connectivity-module/ui/deviceCell";
+import { BluetoothFrameError } from "#/connectivity-module/ui/drawnIcons";
+import { padding, TrlonTextStyles } from "#/connectivity-module/ui/looks";
+import { TavikPowerIcon } from "#/connectivity-module/ui/tavikPowerIcon";
+import { useModuleNavigation } from "#/connectivity-module/ui/useModuleNavigation";
+import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
+import { scaleSizeW } from "#/platform/screen";
+import { SwipeRow } from "#/platform/swipeRow";
+
 import { useAskToRemove } from "./removal";
 
 interface ToolRowProps {

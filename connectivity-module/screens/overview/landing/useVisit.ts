@@ -2,12 +2,13 @@ import type { BottomTabNavigationOptions } from "@react-navigation/bottom-tabs";
 import { useNavigationState } from "@react-navigation/native";
 import { useEffect, useLayoutEffect } from "react";
 
-import { useInSight, useScreenInSight } from "../../../../common/overlays/layers";
-import { commonActions } from "../../../state/common/common";
-import { useModuleDispatch } from "../../../state/hooks";
-import { nfcActions } from "../../../state/nfc/nfc";
-import { pageActions } from "../../../state/pages";
-import { useHostPage } from "../../../ui/useModuleNavigation";
+import { useInSight, useScreenInSight } from "#/common/overlays/layers";
+import { commonActions } from "#/connectivity-module/state/common/common";
+import { useModuleDispatch } from "#/connectivity-module/state/hooks";
+import { nfcActions } from "#/connectivity-module/state/nfc/nfc";
+import { pageActions } from "#/connectivity-module/state/pages";
+import { useHostPage } from "#/connectivity-module/ui/useModuleNavigation";
+
 import type { LandingTab } from "./gates";
 
 const settleMs = 500;

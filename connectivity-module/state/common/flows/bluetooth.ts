@@ -1,6 +1,7 @@
 import { map, startWith, switchMap, take } from "rxjs";
 
-import { Logger } from "../../../link/logger";
+import { Logger } from "#/connectivity-module/link/logger";
+
 import { ofType } from "../../operators/ofType";
 import { fireAndForget } from "../../operators/timing";
 import type { Flow } from "../../rootState";

@@ -1,7 +1,7 @@
 import { filter, map } from "rxjs";
 
-import { fiveQuickTaps } from "../../operators/fiveQuickTaps";
 import type { Environment } from "../../environment";
+import { fiveQuickTaps } from "../../operators/fiveQuickTaps";
 import { ofType } from "../../operators/ofType";
 import type { Flow } from "../../rootState";
 import { commonActions } from "../common";

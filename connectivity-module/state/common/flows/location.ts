@@ -1,6 +1,7 @@
 import { map } from "rxjs";
 
-import { Logger } from "../../../link/logger";
+import { Logger } from "#/connectivity-module/link/logger";
+
 import type { Flow } from "../../rootState";
 import { commonActions } from "../common";
 import { untilAnswered, whileOpen } from "./whileOpen";

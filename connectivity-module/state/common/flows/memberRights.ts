@@ -1,6 +1,7 @@
 import { concat, EMPTY, filter, map, mergeMap, of } from "rxjs";
 
-import { AppType } from "../../../host/host";
+import { AppType } from "#/connectivity-module/host/host";
+
 import { ofType } from "../../operators/ofType";
 import type { Flow } from "../../rootState";
 import { commonActions } from "../common";

@@ -1,6 +1,7 @@
 import { from, map } from "rxjs";
 
-import { dateComparator } from "../../../host/dates";
+import { dateComparator } from "#/connectivity-module/host/dates";
+
 import { myNFCDevice } from "../../devices/selectors";
 import { intervalRun } from "../../operators/timing";
 import type { Flow } from "../../rootState";

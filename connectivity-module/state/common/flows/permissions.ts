@@ -1,9 +1,9 @@
 import { catchError, concat, exhaustMap, filter, map, mergeMap, of, take } from "rxjs";
 
+import type { LocationPermission, PermissionResult } from "../../environment";
 import { ofType } from "../../operators/ofType";
 import { fireAndForget } from "../../operators/timing";
 import type { Flow } from "../../rootState";
-import type { LocationPermission, PermissionResult } from "../../environment";
 import { commonActions } from "../common";
 import { coarseLocationPermission, fineLocationPermission } from "../selectors";
 import { returns } from "./whileOpen";

@@ -1,6 +1,7 @@
 import { concat, map, merge, mergeMap, type Observable, of, take } from "rxjs";
 
-import type { ModuleTextKey } from "../../../host/texts";
+import type { ModuleTextKey } from "#/connectivity-module/host/texts";
+
 import { cloudReached } from "../../iot/flows/cloudReached";
 import { ofType } from "../../operators/ofType";
 import type { Flow, ModuleAction } from "../../rootState";

@@ -1,6 +1,7 @@
 import { catchError, defer, EMPTY, mergeMap, of } from "rxjs";
 
-import { isLinkLost, NotConnected } from "../../../vocabulary/errors";
+import { isLinkLost, NotConnected } from "#/connectivity-module/vocabulary/errors";
+
 import { commonActions } from "../../common/common";
 import { ofType } from "../../operators/ofType";
 import type { Flow } from "../../rootState";

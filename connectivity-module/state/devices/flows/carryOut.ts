@@ -9,7 +9,8 @@ import {
   throwIfEmpty,
 } from "rxjs";
 
-import { NotConnected } from "../../../vocabulary/errors";
+import { NotConnected } from "#/connectivity-module/vocabulary/errors";
+
 import { commonActions } from "../../common/common";
 import { isAuthorized } from "../../operators/isAuthorized";
 import type { Flow, ModuleAction } from "../../rootState";

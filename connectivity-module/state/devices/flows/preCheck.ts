@@ -1,6 +1,7 @@
 import { mergeMap } from "rxjs";
 
-import type { ModuleTextKey } from "../../../host/texts";
+import type { ModuleTextKey } from "#/connectivity-module/host/texts";
+
 import { commonActions } from "../../common/common";
 import { ofType } from "../../operators/ofType";
 import type { ConnectivityRootState, Flow } from "../../rootState";

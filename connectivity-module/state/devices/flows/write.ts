@@ -1,6 +1,7 @@
 import { catchError, concat, defer, EMPTY, map, mergeMap, type Observable, of } from "rxjs";
 
-import { type CapabilityName, OperationPriority } from "../../../sdk";
+import { type CapabilityName, OperationPriority } from "#/connectivity-module/sdk";
+
 import { commonActions } from "../../common/common";
 import { ofType } from "../../operators/ofType";
 import type { Flow, ModuleAction } from "../../rootState";

@@ -1,6 +1,7 @@
 import { filter, interval, merge, switchMap, throttleTime } from "rxjs";
 
-import { AppType } from "../../../host/host";
+import { AppType } from "#/connectivity-module/host/host";
+
 import { isTapping } from "../../nfc/selectors";
 import { ofType } from "../../operators/ofType";
 import { oneAtATime } from "../../operators/timing";

@@ -1,7 +1,8 @@
 import { catchError, defer, EMPTY, map, mergeMap, type Observable, of } from "rxjs";
 
-import { AppType } from "../../../host/host";
-import { Logger } from "../../../link/logger";
+import { AppType } from "#/connectivity-module/host/host";
+import { Logger } from "#/connectivity-module/link/logger";
+
 import { failureBanner } from "../../common/failureBanner";
 import { lookupDevice } from "../../devices/selectors";
 import type { Environment } from "../../environment";

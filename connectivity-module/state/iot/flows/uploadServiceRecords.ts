@@ -11,8 +11,9 @@ import {
   throttleTime,
 } from "rxjs";
 
-import { AppType } from "../../../host/host";
-import { Logger } from "../../../link/logger";
+import { AppType } from "#/connectivity-module/host/host";
+import { Logger } from "#/connectivity-module/link/logger";
+
 import type { ServiceRecord } from "../../cloud";
 import { selectTrloUserId, userAccessToken } from "../../common/selectors";
 import { ofType } from "../../operators/ofType";

@@ -1,7 +1,8 @@
 import { catchError, EMPTY, map, mergeMap, retry } from "rxjs";
 
-import { Logger } from "../../../link/logger";
-import { alertMapOf } from "../../../vocabulary/alerts";
+import { Logger } from "#/connectivity-module/link/logger";
+import { alertMapOf } from "#/connectivity-module/vocabulary/alerts";
+
 import { ofType } from "../../operators/ofType";
 import type { ToolFlow } from "../../rootState";
 import { alertActions } from "../../tool/alerts";

@@ -1,14 +1,15 @@
 import { mergeMap, Observable } from "rxjs";
 
-import { isSupportedPowerTool } from "../../../host/supportedTools";
+import { isSupportedPowerTool } from "#/connectivity-module/host/supportedTools";
 import {
   NFCErrorMsg,
   PTNfcSDKError,
   type TagSession,
   toPowerToolData,
   type ToolValues,
-} from "../../../nfc";
-import type { CapabilityName } from "../../../vocabulary/nfcCapabilities";
+} from "#/connectivity-module/nfc";
+import type { CapabilityName } from "#/connectivity-module/vocabulary/nfcCapabilities";
+
 import type { Environment } from "../../environment";
 import type { NfcToolData } from "../../tool/record";
 import { mergeValues } from "../mergeValues";

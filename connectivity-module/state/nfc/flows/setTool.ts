@@ -1,6 +1,7 @@
 import { filter, map } from "rxjs";
 
-import type { CapabilityName } from "../../../vocabulary/nfcCapabilities";
+import type { CapabilityName } from "#/connectivity-module/vocabulary/nfcCapabilities";
+
 import { reducerOf } from "../../reducers";
 import type { ToolFlow } from "../../rootState";
 import type { NfcSettings } from "../../tool/capabilities";

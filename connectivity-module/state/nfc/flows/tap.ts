@@ -11,9 +11,10 @@ import {
   timer,
 } from "rxjs";
 
-import { isRepairedPowerTool } from "../../../catalogue/toolMasterData";
-import { Logger } from "../../../link/logger";
-import { NFCErrorMsg, PTNfcSDKError } from "../../../nfc";
+import { isRepairedPowerTool } from "#/connectivity-module/catalogue/toolMasterData";
+import { Logger } from "#/connectivity-module/link/logger";
+import { NFCErrorMsg, PTNfcSDKError } from "#/connectivity-module/nfc";
+
 import { commonActions } from "../../common/common";
 import { myNFCDevice } from "../../devices/selectors";
 import type { Environment } from "../../environment";

@@ -1,7 +1,8 @@
 import { map, mergeMap } from "rxjs";
 
-import type { ModuleTextKey } from "../../../host/texts";
-import { NFCErrorMsg, PTNfcSDKError } from "../../../nfc";
+import type { ModuleTextKey } from "#/connectivity-module/host/texts";
+import { NFCErrorMsg, PTNfcSDKError } from "#/connectivity-module/nfc";
+
 import { commonActions } from "../../common/common";
 import { failureBanner } from "../../common/failureBanner";
 import { ofType } from "../../operators/ofType";

@@ -1,6 +1,7 @@
 import { catchError, defer, EMPTY, map, type Observable } from "rxjs";
 
-import type { CapabilityName } from "../../../vocabulary/capabilities";
+import type { CapabilityName } from "#/connectivity-module/vocabulary/capabilities";
+
 import type { SdkRx } from "../../sdkRx";
 import type { Capabilities } from "../capabilities";
 

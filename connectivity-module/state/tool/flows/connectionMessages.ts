@@ -1,6 +1,7 @@
 import { EMPTY, filter, map, merge, mergeMap, of, switchMap, timer, withLatestFrom } from "rxjs";
 
-import { isSwitchedOn } from "../../../vocabulary/tools";
+import { isSwitchedOn } from "#/connectivity-module/vocabulary/tools";
+
 import { commonActions } from "../../common/common";
 import { RequestDropped } from "../../devices/flows/carryOut";
 import { ofType } from "../../operators/ofType";

@@ -1,7 +1,8 @@
 import { catchError, defer, EMPTY, exhaustMap, mergeMap, of } from "rxjs";
 
-import { Logger } from "../../../link/logger";
-import { OperationPriority } from "../../../sdk";
+import { Logger } from "#/connectivity-module/link/logger";
+import { OperationPriority } from "#/connectivity-module/sdk";
+
 import { commonActions } from "../../common/common";
 import { ofType } from "../../operators/ofType";
 import type { ToolFlow } from "../../rootState";

@@ -1,11 +1,12 @@
 import { distinctUntilChanged, filter, map } from "rxjs";
 
-import { sameValue } from "../../../vocabulary/sameValue";
+import { sameValue } from "#/connectivity-module/vocabulary/sameValue";
+
 import { ofType } from "../../operators/ofType";
-import { whileConnected } from "./whileConnected";
 import type { ToolFlow } from "../../rootState";
 import type { Capabilities } from "../capabilities";
 import { readingActions } from "../readings";
+import { whileConnected } from "./whileConnected";
 
 const memoryOf = (capabilities: Capabilities) => [
   capabilities.TOOL_FAILURE_MEMORY_HISTOGRAM?.value,

@@ -14,10 +14,11 @@ import {
   windowTime,
 } from "rxjs";
 
-import { Logger } from "../../../link/logger";
-import type { AlertMap } from "../../../vocabulary/alerts";
-import type { CapabilityName } from "../../../vocabulary/capabilities";
-import { sameValue } from "../../../vocabulary/sameValue";
+import { Logger } from "#/connectivity-module/link/logger";
+import type { AlertMap } from "#/connectivity-module/vocabulary/alerts";
+import type { CapabilityName } from "#/connectivity-module/vocabulary/capabilities";
+import { sameValue } from "#/connectivity-module/vocabulary/sameValue";
+
 import type { ToolAction, ToolFlow } from "../../rootState";
 import { alertActions } from "../alerts";
 import type { BluetoothValues } from "../capabilities";

@@ -1,9 +1,10 @@
 import { map } from "rxjs";
 
-import type { ModuleTextKey } from "../../../host/texts";
-import { version as nfcSdkVersion } from "../../../nfc/version";
-import { version as bleSdkVersion } from "../../../sdk/version";
-import { version } from "../../../vocabulary/version";
+import type { ModuleTextKey } from "#/connectivity-module/host/texts";
+import { version as nfcSdkVersion } from "#/connectivity-module/nfc/version";
+import { version as bleSdkVersion } from "#/connectivity-module/sdk/version";
+import { version } from "#/connectivity-module/vocabulary/version";
+
 import { commonActions } from "../../common/common";
 import { fiveQuickTaps } from "../../operators/fiveQuickTaps";
 import { ofType } from "../../operators/ofType";

@@ -1,8 +1,9 @@
 import { catchError, defer, filter, map, mergeMap, of, take } from "rxjs";
 
-import { AppType } from "../../../host/host";
-import { Logger } from "../../../link/logger";
-import { OperationPriority } from "../../../vocabulary/tools";
+import { AppType } from "#/connectivity-module/host/host";
+import { Logger } from "#/connectivity-module/link/logger";
+import { OperationPriority } from "#/connectivity-module/vocabulary/tools";
+
 import type { ServiceRecord } from "../../cloud";
 import { ofType } from "../../operators/ofType";
 import type { ToolFlow } from "../../rootState";

@@ -1,7 +1,8 @@
 import { catchError, defer, distinctUntilChanged, EMPTY, map } from "rxjs";
 
-import { Logger } from "../../../link/logger";
-import { sameValue } from "../../../vocabulary/sameValue";
+import { Logger } from "#/connectivity-module/link/logger";
+import { sameValue } from "#/connectivity-module/vocabulary/sameValue";
+
 import { intervalRun } from "../../operators/timing";
 import type { ToolFlow } from "../../rootState";
 import type { Capabilities } from "../capabilities";

@@ -1,6 +1,7 @@
 import { catchError, concat, defer, delay, map, merge, mergeMap, of } from "rxjs";
 
-import { Logger } from "../../../link/logger";
+import { Logger } from "#/connectivity-module/link/logger";
+
 import { ofType } from "../../operators/ofType";
 import type { ToolFlow } from "../../rootState";
 import { generateRandomAccessToken } from "../accessToken";

@@ -12,8 +12,9 @@ import {
   skip,
 } from "rxjs";
 
-import { Logger } from "../../../link/logger";
-import { type CapabilityName, OperationPriority } from "../../../sdk";
+import { Logger } from "#/connectivity-module/link/logger";
+import { type CapabilityName, OperationPriority } from "#/connectivity-module/sdk";
+
 import { combineFlows } from "../../operators/combineFlows";
 import { ofType } from "../../operators/ofType";
 import type { Current, ModuleAction, ToolFlow } from "../../rootState";

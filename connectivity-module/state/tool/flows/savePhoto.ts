@@ -1,6 +1,7 @@
 import { catchError, defer, map, mergeMap, of } from "rxjs";
 
-import { Logger } from "../../../link/logger";
+import { Logger } from "#/connectivity-module/link/logger";
+
 import { ofType } from "../../operators/ofType";
 import type { ToolFlow } from "../../rootState";
 import { appearanceActions } from "../appearance";

@@ -1,9 +1,10 @@
 import { asyncScheduler, ignoreElements, of, tap, throwError } from "rxjs";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 
-import { eloNumbers } from "../../../catalogue/products";
-import { AppType } from "../../../host/host";
-import { LogLevel, setLogLevel } from "../../../link/logger";
+import { eloNumbers } from "#/connectivity-module/catalogue/products";
+import { AppType } from "#/connectivity-module/host/host";
+import { LogLevel, setLogLevel } from "#/connectivity-module/link/logger";
+
 import type { ServiceRecord } from "../../cloud";
 import { runForEachTool } from "../../devices/eachTool";
 import { lookupDevice } from "../../devices/selectors";

@@ -10,15 +10,16 @@ import {
   of,
 } from "rxjs";
 
-import { Logger } from "../../../link/logger";
-import { OperationPriority } from "../../../vocabulary/tools";
+import { Logger } from "#/connectivity-module/link/logger";
+import { OperationPriority } from "#/connectivity-module/vocabulary/tools";
+
 import type { Environment } from "../../environment";
 import { ofType } from "../../operators/ofType";
-import { whileConnected } from "./whileConnected";
 import type { ToolAction, ToolFlow } from "../../rootState";
 import type { DeviceRecord } from "../record";
 import { selectToolUuid } from "../selectors";
 import { serviceActions } from "../service";
+import { whileConnected } from "./whileConnected";
 
 const {
   getServiceRecordsFromCloudSuccessful,

@@ -12,7 +12,8 @@ import {
   timer,
 } from "rxjs";
 
-import type { ModuleTextKey } from "../../../host/texts";
+import type { ModuleTextKey } from "#/connectivity-module/host/texts";
+
 import { ofType } from "../../operators/ofType";
 import type { ModuleAction, ToolFlow } from "../../rootState";
 import { appearanceActions } from "../appearance";

@@ -1,8 +1,9 @@
 import { catchError, defer, EMPTY, map, mergeMap, of } from "rxjs";
 
-import { eloNumbers } from "../../../catalogue/products";
-import { Logger } from "../../../link/logger";
-import type { CapabilityName } from "../../../vocabulary/capabilities";
+import { eloNumbers } from "#/connectivity-module/catalogue/products";
+import { Logger } from "#/connectivity-module/link/logger";
+import type { CapabilityName } from "#/connectivity-module/vocabulary/capabilities";
+
 import { ofType } from "../../operators/ofType";
 import type { ToolFlow } from "../../rootState";
 import { outcomeActions } from "../requests";

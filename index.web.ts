@@ -7,7 +7,7 @@ import { App } from "./app/App";
 import { loadTexts } from "./foundation/text/I18n";
 import { drawListsWhileBusy } from "./platform/longLists";
 import "./platform/keyboard/pressKeys";
-import { startPicture } from "./platform/startPicture";
+import { splashScreen } from "./platform/splashScreen";
 
 // /app/?gallery shows every widget of the app in its states instead of the app, /app/?gallery=tools those of the tools' module.
 const galleries: Readonly<Record<string, ComponentType>> = {
@@ -24,7 +24,7 @@ const galleries: Readonly<Record<string, ComponentType>> = {
   })),
 };
 const gallery = galleries[new URL(location.href).searchParams.get("gallery") ?? "none"];
-if (gallery) startPicture.end();
+if (gallery) splashScreen.end();
 
 drawListsWhileBusy();
 AppRegistry.registerComponent("main", () => gallery ?? App);

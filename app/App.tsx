@@ -5,7 +5,7 @@ import { Provider } from "react-redux";
 import { colors } from "#/common/looks/colors";
 import { OverlayHost } from "#/common/overlays/layers";
 import { useRestored } from "#/common/store/useRestored";
-import { Boundary } from "#/common/widgets/boundary";
+import { ErrorBoundary } from "#/common/widgets/errorBoundary";
 import { mainStore, persistor } from "#/foundation/store/mainStore";
 import { FailedPage } from "#/foundation/widgets/absentPage";
 import { back } from "#/platform/back";
@@ -36,14 +36,14 @@ export function App() {
               collapsable={!back.press}
             >
               <OverlayHost>
-                <Boundary standIn={FailedPage}>
+                <ErrorBoundary standIn={FailedPage}>
                   <CreateAppContainer />
-                </Boundary>
+                </ErrorBoundary>
               </OverlayHost>
               {[PermissionReasonPopup, MaintenanceNotice, FraudWarning].map((Overlay, at) => (
-                <Boundary key={at}>
+                <ErrorBoundary key={at}>
                   <Overlay />
-                </Boundary>
+                </ErrorBoundary>
               ))}
             </View>
           )}

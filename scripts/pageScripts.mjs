@@ -19,7 +19,7 @@ export function arrangeScripts(build) {
   const table = JSON.stringify(splitSharedPart(build, shared, first));
   const scripts = `${preloads.join("")}
 <script type="application/json" id="shared">${table}</script>
-<script>(${runAfterStartPicture})(${JSON.stringify(first)})</script></body>`;
+<script>(${runAfterSplashScreen})(${JSON.stringify(first)})</script></body>`;
   writeFileSync(
     page,
     html.replace(tags, "").replace("</body>", () => scripts),
@@ -27,7 +27,7 @@ export function arrangeScripts(build) {
 }
 
 /** Runs in the page. Scripts that the browser holds already would else come before the first thing to see. */
-function runAfterStartPicture(addresses) {
+function runAfterSplashScreen(addresses) {
   const run = () => {
     for (const src of addresses)
       document.body.append(Object.assign(document.createElement("script"), { src, async: false }));

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test } from "vitest";
 
-import type { HttpReply } from "#/common/http/exchange";
+import type { HttpReply } from "#/common/http/sendRequest";
 import { availabilityApi } from "#/foundation/api/availability";
 import { campaignApi } from "#/foundation/api/campaigns";
 import { catalogueApi } from "#/foundation/api/catalogue";

@@ -19,7 +19,7 @@ import { termsActions } from "#/connectivity-module/state/termsAndConditions";
 import { deviceActions } from "#/connectivity-module/state/tool/deviceActions";
 import { trackingKey } from "#/connectivity-module/state/tracking/tracking";
 import { trackingFlows } from "#/connectivity-module/state/tracking/trackingFlows";
-import { trialStorage } from "#/platform/keyValue/trialStorage";
+import { memoryStorage } from "#/platform/keyValue/memoryStorage";
 import { issueTokens } from "#/stand-in/backend/tokens";
 
 // The cloud's addresses are made of the page's when the module loads.
@@ -110,7 +110,7 @@ async function openApp() {
     (...handed) =>
       combineFlows(iotFlows, trackingFlows, listen)(...handed).pipe(takeUntil(closed$)),
   );
-  const persistor = persistModule(store, trialStorage(disk).storage, secrets);
+  const persistor = persistModule(store, memoryStorage(disk).storage, secrets);
   store.dispatch(moduleActions.hostInitialized());
   await persistor.restored;
   store.dispatch(termsActions.agreeToTermsAndConditions("v1.0.2"));
@@ -119,7 +119,7 @@ async function openApp() {
     dispatch: store.dispatch,
     state: () => store.getState().connectivity,
     async close() {
-      persistor.hurry();
+      persistor.flush();
       await pass(second);
       closed$.next();
     },

@@ -2,17 +2,17 @@ import { NavigationContainer } from "@react-navigation/native";
 import { Suspense, useEffect, useRef } from "react";
 
 import { pageOptions } from "#/common/navigation/stackNavigator";
-import { Boundary } from "#/common/widgets/boundary";
+import { ErrorBoundary } from "#/common/widgets/errorBoundary";
 import { ConnectivityModule } from "#/connectivity-module";
 import { pageNameObject } from "#/foundation/analytics/pageNames";
 import { onTrackView } from "#/foundation/analytics/tealium";
 import { navigationRef } from "#/foundation/navigation/rootNavigation";
-import { knowScreens } from "#/foundation/navigation/screens";
+import { registerScreens } from "#/foundation/navigation/screens";
 import { appActions } from "#/foundation/store/actions";
 import { mainStore } from "#/foundation/store/mainStore";
 import { FailedPage, PageToCome } from "#/foundation/widgets/absentPage";
 import { crashReporting } from "#/platform/crashReporting";
-import { startPicture } from "#/platform/startPicture";
+import { splashScreen } from "#/platform/splashScreen";
 
 import { appRoutes } from "../routes";
 import { CustomStackNavigator } from "./CustomStackNavigator";
@@ -21,7 +21,7 @@ import { useIncomingLinks } from "./useIncomingLinks";
 
 const Stack = CustomStackNavigator();
 const firstRoute = appRoutes[0]!.name;
-knowScreens(appRoutes);
+registerScreens(appRoutes);
 
 /** The app's one stack of screens, and everything that follows a change of screen. */
 export function CreateAppContainer() {
@@ -55,7 +55,7 @@ export function CreateAppContainer() {
         screenOptions={pageOptions}
         screenLayout={({ children, route }) => (
           <Suspense fallback={<PageToCome />}>
-            <Boundary standIn={FailedPage}>{children}</Boundary>
+            <ErrorBoundary standIn={FailedPage}>{children}</ErrorBoundary>
             {route.name !== firstRoute && <EndOfStart />}
           </Suspense>
         )}
@@ -70,6 +70,6 @@ export function CreateAppContainer() {
 
 /** Drawn with a page: the first one takes the place of the start picture. */
 function EndOfStart() {
-  useEffect(() => startPicture.end(), []);
+  useEffect(() => splashScreen.end(), []);
   return null;
 }

@@ -8,7 +8,7 @@ import {
   type StackRouterOptions,
 } from "@react-navigation/native";
 
-import { leadBack } from "#/common/navigation/leadBack";
+import { popToOpenPage } from "#/common/navigation/popToOpenPage";
 import { homeTabs, type RouteParams } from "#/foundation/navigation/routeParams";
 
 import { tidyStack } from "./stackRules";
@@ -22,7 +22,7 @@ function resolve(action: Action): Action {
   const { name, params } = action.payload;
   const isTab = Object.hasOwn(homeTabs, name);
   const payload = isTab ? { name: "HomePage", params: { screen: name, params } } : { name, params };
-  return leadBack({ ...action, payload });
+  return popToOpenPage({ ...action, payload });
 }
 
 export function CustomRouter(options: StackRouterOptions): AppRouter {

@@ -1,7 +1,7 @@
 import { useIsFocused } from "@react-navigation/native";
 import { Suspense, useEffect, useState } from "react";
 
-import { Boundary } from "#/common/widgets/boundary";
+import { ErrorBoundary } from "#/common/widgets/errorBoundary";
 import { homeTabs, type TabName } from "#/foundation/navigation/routeParams";
 import type { AppRoute } from "#/foundation/navigation/screens";
 import { useRouteParams } from "#/foundation/navigation/useAppNavigation";
@@ -23,7 +23,7 @@ export function HomePage() {
   // A tab must not come or go under the member's finger.
   const [offersTools] = useState(() => mainStore.getState().login.connectShow);
   useEffect(
-    () => (offersTools ? whenIdle(() => void ConnectedTools.bring?.()) : undefined),
+    () => (offersTools ? whenIdle(() => void ConnectedTools.preload?.()) : undefined),
     [offersTools],
   );
   const shown = Object.keys(homeTabs).filter((name) => name !== connectedTools.name || offersTools);
@@ -36,7 +36,7 @@ export function HomePage() {
       })}
       screenLayout={({ children }) => (
         <Suspense fallback={<TabToCome />}>
-          <Boundary standIn={FailedPage}>{children}</Boundary>
+          <ErrorBoundary standIn={FailedPage}>{children}</ErrorBoundary>
         </Suspense>
       )}
     >

@@ -2,14 +2,14 @@ import { useEffect } from "react";
 
 import { ConnectivityModule } from "#/connectivity-module";
 import { initTealium } from "#/foundation/analytics/tealium";
-import { bringScreens } from "#/foundation/navigation/screens";
+import { preloadScreens } from "#/foundation/navigation/screens";
 import { jumpPage } from "#/foundation/navigation/stackOperations";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
 import { appSettings } from "#/foundation/settings/appSettings";
 import { appActions } from "#/foundation/store/actions";
 import { mainStore } from "#/foundation/store/mainStore";
 import { I18n } from "#/foundation/text/I18n";
-import { loadLanguage, speak } from "#/foundation/text/language";
+import { loadLanguage, setLanguage } from "#/foundation/text/language";
 import { crashReporting } from "#/platform/crashReporting";
 
 import { decideStart, resolveLanguage } from "./startDecision";
@@ -29,7 +29,7 @@ export function AuthLoadingScreen() {
     dispatch(appActions.setFirstInit(true));
 
     const language = resolveLanguage(common.appLanguage, I18n.locale);
-    speak(language);
+    setLanguage(language);
     dispatch(appActions.setAppLanguage(language));
 
     // A system dialog that was up when the app ended is gone now.
@@ -52,7 +52,7 @@ export function AuthLoadingScreen() {
       if (start.route === "HomePage") navigation.navigate("HomePage");
       else jumpPage(navigation, start.route, "params" in start ? start.params : undefined);
     };
-    void Promise.all([textsOf(language), bringScreens([start.route])]).then(moveOn);
+    void Promise.all([textsOf(language), preloadScreens([start.route])]).then(moveOn);
   }, [navigation]);
 
   return null;
@@ -64,6 +64,6 @@ async function textsOf(language: string): Promise<void> {
     await loadLanguage(language);
   } catch (failure) {
     console.warn(`[I18n] No texts for ${language}`, failure);
-    speak("en");
+    setLanguage("en");
   }
 }

@@ -1,4 +1,4 @@
-import { persistently } from "#/common/store/savedRecord";
+import { withRetries } from "#/common/store/savedRecord";
 import { ConnectivityModule } from "#/connectivity-module";
 import { onTrackEvent, onTrackView } from "#/foundation/analytics/tealium";
 import { memberToken } from "#/foundation/api/http";
@@ -31,7 +31,7 @@ export function startServices(): () => void {
   void initConnectivity();
   // A logout that the storage did not take would be undone at the next start.
   const endWatch = appState.watch((state) => {
-    if (state === "background") persistor.hurry();
+    if (state === "background") persistor.flush();
   });
   return () => {
     endWatch();
@@ -43,7 +43,7 @@ export function startServices(): () => void {
 
 async function initConnectivity() {
   // Without a country the module still has its texts; it only lacks a region.
-  const country = await persistently(() => keyValue.get("SelectedCountry")).catch(() => null);
+  const country = await withRetries(() => keyValue.get("SelectedCountry")).catch(() => null);
   ConnectivityModule.init({
     I18n,
     config: appSettings.currentEnv,

@@ -1,7 +1,7 @@
 import type { TextStyle } from "react-native";
 
-import { faceOf } from "#/platform/face";
-import type { Weight } from "#/platform/face/contract";
+import { fontFor } from "#/platform/font";
+import type { Weight } from "#/platform/font/contract";
 import { setSpText } from "#/platform/screen";
 
 import { colors } from "./colors";
@@ -11,7 +11,7 @@ export const textSize = (points: number) =>
   Math.max(setSpText(points), 0.85 * points, Math.min(points, 11));
 
 const look = (weight: Weight, size: number, line: number) => ({
-  ...faceOf(weight),
+  ...fontFor(weight),
   fontSize: textSize(size),
   lineHeight: textSize(line),
 });
@@ -36,9 +36,9 @@ export const looks = {
   button: look("Medium", 16, 22),
 
   /** Words within any of them. */
-  regular: faceOf("Regular"),
-  medium: faceOf("Medium"),
-  bold: faceOf("Bold"),
+  regular: fontFor("Regular"),
+  medium: fontFor("Medium"),
+  bold: fontFor("Bold"),
   link: { color: colors.primary, textDecorationLine: "underline" },
 } satisfies Record<string, TextStyle>;
 

@@ -1,23 +1,25 @@
 /** How a page is opened; the type says with what. */
-export interface Opening<Params> {
+export interface RouteDefinition<Params> {
   readonly needsParams: boolean;
   /** Never there: it only carries the type. */
   readonly type?: (params: Params) => Params;
 }
 
 /** A page that cannot be opened without these parameters. */
-export const takes = <Params extends object>(): Opening<Params> => ({ needsParams: true });
+export const requiredParams = <Params extends object>(): RouteDefinition<Params> => ({
+  needsParams: true,
+});
 
 /** A page that can be opened with these parameters or by its name alone. */
-export const mayTake = <Params extends object>(): Opening<Params | undefined> => ({
+export const optionalParams = <Params extends object>(): RouteDefinition<Params | undefined> => ({
   needsParams: false,
 });
 
-export const takesNothing: Opening<undefined> = { needsParams: false };
+export const noParams: RouteDefinition<undefined> = { needsParams: false };
 
 /** Route name → parameters, out of a table of openings. */
 export type ParamsOf<Table> = {
-  [Name in keyof Table]: Table[Name] extends Opening<infer Params> ? Params : never;
+  [Name in keyof Table]: Table[Name] extends RouteDefinition<infer Params> ? Params : never;
 };
 
 /** The routes that can be opened by their name alone. */

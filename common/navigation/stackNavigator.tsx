@@ -25,7 +25,7 @@ import { StyleSheet, View } from "react-native";
 
 import { motion } from "#/platform/motion";
 import { PageStack } from "#/platform/pageStack";
-import { startPicture } from "#/platform/startPicture";
+import { splashScreen } from "#/platform/splashScreen";
 
 type State = StackNavigationState<ParamListBase>;
 type Tab = BottomTabNavigationProp<ParamListBase>;
@@ -93,5 +93,5 @@ const styles = StyleSheet.create({ whole: { flex: 1 }, untouchable: { pointerEve
 /** The usual `screenOptions`: pages have headers of their own, and the first one is there without coming from a side. */
 export const pageOptions = (): StackNavigationOptions => ({
   headerShown: false,
-  animation: startPicture.isOver() && !motion.reduced() ? "default" : "none",
+  animation: splashScreen.isOver() && !motion.reduced() ? "default" : "none",
 });

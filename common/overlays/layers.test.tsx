@@ -8,7 +8,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { back as phoneBack, pressBack } from "#/platform/back";
 
 import { showActionSheet } from "./actionSheet";
-import { isDialogOpen, OverlayHost, ScreenLayer, showLayer, Turn } from "./layers";
+import { isDialogOpen, OverlayHost, QueuedDialog, ScreenLayer, showLayer } from "./layers";
 import { showWheelPicker } from "./wheelPicker";
 
 beforeEach(() => {
@@ -219,11 +219,11 @@ test("what can't be drawn covers nothing, comes again when it is opened anew, an
 
   const ended = vi.fn<() => void>();
   const draw = (visible: boolean) => (
-    <Turn onFailure={ended}>
+    <QueuedDialog onFailure={ended}>
       <ScreenLayer visible={visible}>
         <Content />
       </ScreenLayer>
-    </Turn>
+    </QueuedDialog>
   );
   const page = render(draw(true));
   page.rerender(draw(true));

@@ -16,7 +16,7 @@ import { back } from "#/platform/back";
 import { Coverable } from "#/platform/coverable";
 import { motion } from "#/platform/motion";
 
-import { Boundary } from "../widgets/boundary";
+import { ErrorBoundary } from "../widgets/errorBoundary";
 import { LiveRegion } from "../widgets/liveRegion";
 
 /**
@@ -119,7 +119,7 @@ export function ScreenLayer({ visible = true, onBack, rank, children }: ScreenLa
   // It stays away until its screen opens it anew.
   const [hasFailed, setHasFailed] = useState(false);
   if (hasFailed && !visible) setHasFailed(false);
-  const shown = useInSight() && visible && !hasFailed;
+  const shown = useIsScreenFocused() && visible && !hasFailed;
 
   // Before the next frame, so that an input in the layer follows the typing.
   useLayoutEffect(() => {
@@ -146,24 +146,24 @@ const nothing = () => undefined;
 
 const LayerFailure = createContext<() => void>(nothing);
 
-interface TurnProps {
+interface QueuedDialogProps {
   /** What has its turn can't be drawn, be it here or in a layer. */
   onFailure: () => void;
   children: ReactNode;
 }
 
 /** Around a dialog for whose end others wait: it has to end also when it can't be drawn. */
-export const Turn = ({ onFailure, children }: TurnProps) => (
+export const QueuedDialog = ({ onFailure, children }: QueuedDialogProps) => (
   <LayerFailure value={onFailure}>
-    <Boundary onFailure={onFailure}>{children}</Boundary>
+    <ErrorBoundary onFailure={onFailure}>{children}</ErrorBoundary>
   </LayerFailure>
 );
 
 /** Whether the surrounding screen is the one in front. Always true outside of screens. */
-export const useInSight = (): boolean => useScreenInSight(useContext(NavigationContext));
+export const useIsScreenFocused = (): boolean => useFocusOf(useContext(NavigationContext));
 
 /** The same of the screen that this is the handle of. */
-export function useScreenInSight(navigation: ContextType<typeof NavigationContext>): boolean {
+export function useFocusOf(navigation: ContextType<typeof NavigationContext>): boolean {
   const [subscribe] = useState(() => (changed: () => void) => {
     const ends = [
       navigation?.addListener("focus", changed),
@@ -249,7 +249,7 @@ function Dialog({ layer, isCovered }: { layer: Layer; isCovered: boolean }) {
         >
           <Animated.View style={[styles.whole, !slides && { opacity: progress }]}>
             <Movement value={movement}>
-              <Boundary onFailure={layer.onFailure}>{content}</Boundary>
+              <ErrorBoundary onFailure={layer.onFailure}>{content}</ErrorBoundary>
             </Movement>
           </Animated.View>
         </Coverable>
@@ -265,7 +265,7 @@ function PassingLayer({ layer }: { layer: Layer }) {
   return (
     <Animated.View style={[StyleSheet.absoluteFill, touches, { opacity: progress }]}>
       <Movement value={movement}>
-        <Boundary onFailure={layer.onFailure}>{layer.content}</Boundary>
+        <ErrorBoundary onFailure={layer.onFailure}>{layer.content}</ErrorBoundary>
       </Movement>
     </Animated.View>
   );

@@ -5,7 +5,7 @@ import { motion } from "#/platform/motion";
 
 import { colors } from "../looks/colors";
 import { ScreenLayer } from "./layers";
-import { Rising } from "./sheet";
+import { SlideUp } from "./sheet";
 
 interface LooseSheetProps {
   /** Asked for by the back key, by a touch above the sheet, and when the sheet was pulled down. */
@@ -32,10 +32,10 @@ function Panel({ onPulledAway, color = colors.ground, children }: PanelProps) {
   const { offset, hands } = usePull(onPulledAway);
   return (
     <Animated.View {...hands} style={[styles.panel, { transform: [{ translateY: offset }] }]}>
-      <Rising style={{ backgroundColor: color }}>
+      <SlideUp style={{ backgroundColor: color }}>
         <View style={styles.handle} />
         {children}
-      </Rising>
+      </SlideUp>
     </Animated.View>
   );
 }

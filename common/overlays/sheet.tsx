@@ -10,7 +10,7 @@ import { Text } from "../widgets/text";
 import { ScreenLayer, useLayerSlide } from "./layers";
 
 /** Slides up from below the window, and back. */
-export function Rising({ style, children }: { style: ViewStyle; children: ReactNode }) {
+export function SlideUp({ style, children }: { style: ViewStyle; children: ReactNode }) {
   const [height, setHeight] = useState(windowHeight);
   const translateY = useLayerSlide().interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   return (
@@ -28,7 +28,7 @@ export function Sheet({ onDismiss, children }: { onDismiss: () => void; children
   return (
     <View style={styles.window}>
       <Pressable style={styles.rest} onPress={onDismiss} aria-hidden tabIndex={-1} />
-      <Rising style={styles.sheet}>{children}</Rising>
+      <SlideUp style={styles.sheet}>{children}</SlideUp>
     </View>
   );
 }
@@ -43,9 +43,9 @@ interface FullSheetProps {
 /** A sheet as high as the screen, over the page that draws it. */
 export const FullSheet = ({ visible, onClose, children }: FullSheetProps) => (
   <ScreenLayer visible={visible} onBack={onClose}>
-    <Rising style={styles.page}>
+    <SlideUp style={styles.page}>
       <KeyboardSpace>{children}</KeyboardSpace>
-    </Rising>
+    </SlideUp>
   </ScreenLayer>
 );
 

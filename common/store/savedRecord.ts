@@ -44,23 +44,23 @@ export interface Persistor {
   /** Tells once, when the restore has ended. */
   subscribe: (listener: () => void) => () => void;
   /** Writes at once what waits for the end of a rest or for the next change, since the app may not live to see it. */
-  hurry: () => void;
+  flush: () => void;
 }
 
 /** Restores the store from its records at once, and from then on writes every change back to them. */
-export function keepRecords<State, Part extends object>(
+export function persistRecords<State, Part extends object>(
   store: Pick<Store<State>, "getState" | "subscribe">,
   records: SavedRecords<State, Part>,
   storage: KeyValue,
 ): Persistor {
   const listeners = new Set<() => void>();
   let ended = false;
-  let hurry = () => {};
+  let flush = () => {};
 
   async function restore(): Promise<void> {
     const found = await read(records, storage);
     records.restore(found.parts);
-    hurry = writeChanges(store, records, storage, found);
+    flush = writeChanges(store, records, storage, found);
     ended = true;
     for (const listener of listeners) listener();
   }
@@ -74,7 +74,7 @@ export function keepRecords<State, Part extends object>(
         listeners.delete(listener);
       };
     },
-    hurry: () => hurry(),
+    flush: () => flush(),
   };
 }
 
@@ -88,7 +88,7 @@ interface Found<Part> {
 /** A storage or a key store that fails often answers a moment later. */
 const waitsMs = [100, 500];
 
-export async function persistently<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
+export async function withRetries<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
   for (const waitMs of waitsMs) {
     try {
       return await ask();
@@ -107,7 +107,7 @@ async function read<State, Part extends object>(
   const found: Found<Part> = { parts: [], isOutdated: false, unread: () => undefined };
   let keys: readonly string[];
   try {
-    keys = await persistently(keysIn);
+    keys = await withRetries(keysIn);
   } catch (failure) {
     console.warn("The storage cannot be read.", nameOf(failure));
     return { ...found, unread: () => "out of reach" };
@@ -116,7 +116,7 @@ async function read<State, Part extends object>(
   const texts = await storage.getAll(keys).catch(() => undefined);
   const readings = await Promise.allSettled(
     keys.map((key) =>
-      persistently(async () => {
+      withRetries(async () => {
         const text = texts ? texts.get(key) : await storage.get(key);
         if (!text) return;
         const stored: unknown = JSON.parse(text);
@@ -275,7 +275,7 @@ export const isRecord = (value: unknown): value is Stored =>
  * What was stored, with the first value for everything that it lacks: fields that came with a later version of the
  * app, and lists, records and texts in whose place something else was stored, on which a screen would fail.
  */
-export function withFirstValues<Value>(first: Value, stored: unknown): Value {
+export function withDefaults<Value>(first: Value, stored: unknown): Value {
   if (stored === undefined) return first;
   if (typeof first === "string") return typeof stored === "string" ? (stored as Value) : first;
   if (Array.isArray(first)) return Array.isArray(stored) ? (stored as Value) : first;
@@ -283,7 +283,7 @@ export function withFirstValues<Value>(first: Value, stored: unknown): Value {
   if (!isRecord(stored)) return first;
   const known = Object.entries(first).map(([name, value]) => [
     name,
-    withFirstValues(value, stored[name]),
+    withDefaults(value, stored[name]),
   ]);
   return { ...stored, ...Object.fromEntries(known) } as Value;
 }

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 
 import { pageTitle } from "#/platform/pageTitle";
 
-import { useInSight } from "../overlays/layers";
+import { useIsScreenFocused } from "../overlays/layers";
 
 interface PageTitleProps {
   title: string;
@@ -15,10 +15,10 @@ interface PageTitleProps {
 /** Around the title in a page's bar: tells also those who do not see it which page has come. */
 export function PageTitle({ title, style, children }: PageTitleProps) {
   const heading = useRef<View>(null);
-  const isInSight = useInSight();
-  useEffect(() => (isInSight && title ? pageTitle.show(title) : undefined), [isInSight, title]);
+  const isFocused = useIsScreenFocused();
+  useEffect(() => (isFocused && title ? pageTitle.show(title) : undefined), [isFocused, title]);
   const arrive = useEffectEvent(() =>
-    isInSight && title && heading.current ? pageTitle.takeFocus(heading.current) : undefined,
+    isFocused && title && heading.current ? pageTitle.takeFocus(heading.current) : undefined,
   );
   useEffect(() => arrive(), []);
 

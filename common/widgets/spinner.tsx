@@ -1,16 +1,16 @@
 import { StyleSheet, View } from "react-native";
 
-import { Turning } from "#/platform/turning";
+import { Rotating } from "#/platform/rotating";
 
 import { colors } from "../looks/colors";
 
 /** Four dots at the corners of a square that turns. */
 export const Spinner = ({ color = colors.onDark }: { color?: string }) => (
-  <Turning style={styles.square}>
+  <Rotating style={styles.square}>
     {corners.map((corner, at) => (
       <View key={at} style={[styles.dot, corner, { backgroundColor: color }]} />
     ))}
-  </Turning>
+  </Rotating>
 );
 
 const corners = [

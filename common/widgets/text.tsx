@@ -2,7 +2,7 @@ import type { Ref } from "react";
 import { Text as PlainText, StyleSheet } from "react-native";
 import type { TextProps } from "react-native";
 
-import { faceOf, textStart } from "#/platform/face";
+import { fontFor, textStart } from "#/platform/font";
 
 import { roomForLetters } from "../looks/tallLetters";
 import { readable } from "../text/numberOrder";
@@ -17,4 +17,4 @@ export function Text({ style, children, ...rest }: TextProps & { ref?: Ref<Plain
   );
 }
 
-const styles = StyleSheet.create({ plain: { ...faceOf("Regular"), ...textStart } });
+const styles = StyleSheet.create({ plain: { ...fontFor("Regular"), ...textStart } });

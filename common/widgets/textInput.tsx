@@ -2,7 +2,7 @@ import type { Ref } from "react";
 import { TextInput as PlainTextInput, StyleSheet } from "react-native";
 import type { TextInputProps } from "react-native";
 
-import { faceOf } from "#/platform/face";
+import { fontFor } from "#/platform/font";
 import { typedText } from "#/platform/keyboard";
 
 import { roomForLetters } from "../looks/tallLetters";
@@ -32,7 +32,7 @@ export function TextInput({ style, ...rest }: TextInputProps & { ref?: Ref<Plain
 }
 
 const styles = StyleSheet.create({
-  face: faceOf("Regular"),
+  face: fontFor("Regular"),
   // The phone's and the browser's own frames differ; rows and boxes bring theirs.
   input: { padding: 0, ...({ outlineStyle: "none" } as object) },
   // In the browser; a phone's input grows with its lines by itself.

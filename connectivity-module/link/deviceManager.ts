@@ -11,7 +11,7 @@ import type { BleState } from "../vocabulary/tools";
 import { Logger } from "./logger";
 import { Peripheral } from "./peripheral";
 import type { SDKEventEmitter } from "./sdkEventEmitter";
-import { Turns } from "./turns";
+import { SerialQueue } from "./serialQueue";
 
 /** States of the adapter that an error tells. */
 const statesByCode = new Map<number, BleState>([
@@ -25,7 +25,7 @@ const statesByCode = new Map<number, BleState>([
 /** The phone's Bluetooth adapter: what state it is in and what it sees. */
 export class PTDeviceManager {
   /** The phone makes one connection at a time. */
-  private readonly connecting = new Turns();
+  private readonly connecting = new SerialQueue();
   private newestScan: object | undefined;
 
   constructor(

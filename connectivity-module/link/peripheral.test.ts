@@ -3,7 +3,7 @@ import { expect, test } from "vitest";
 import type { Central } from "#/platform/bluetooth/contract";
 
 import { Peripheral } from "./peripheral";
-import { Turns } from "./turns";
+import { SerialQueue } from "./serialQueue";
 
 test("packets are as long as the phone allows once it knows the tool's services", async () => {
   const tool = { id: "1", name: null, rssi: null, manufacturerData: null, serviceUUIDs: null };
@@ -15,7 +15,7 @@ test("packets are as long as the phone allows once it knows the tool's services"
         { uuid: "2", isWritableWithResponse: true, isWritableWithoutResponse: false },
       ]),
   };
-  const peripheral = new Peripheral(central as Central, tool, new Turns());
+  const peripheral = new Peripheral(central as Central, tool, new SerialQueue());
   await peripheral.connect({ requestMTU: 258 });
   await peripheral.discoverAllServicesAndCharacteristics();
   const [characteristic] = await peripheral.characteristicsOf("3");

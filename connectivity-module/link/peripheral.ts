@@ -1,20 +1,20 @@
 import { fromBase64, toBase64 } from "#/platform/base64";
 import type {
+  BleCharacteristic,
+  BleDevice,
   Central,
   RadioError,
-  Seen,
-  SeenCharacteristic,
   Subscription,
 } from "#/platform/bluetooth/contract";
 
 import { PTBleSdkError } from "../vocabulary/errors";
 import type { ConnectionOptions } from "../vocabulary/tools";
 import { Logger } from "./logger";
-import type { Turns } from "./turns";
+import type { SerialQueue } from "./serialQueue";
 
 /** What an advertisement tells before any connection. */
-export type Advertisement = Pick<Seen, "id" | "serviceUUIDs" | "manufacturerData"> &
-  Partial<Pick<Seen, "rssi">>;
+export type Advertisement = Pick<BleDevice, "id" | "serviceUUIDs" | "manufacturerData"> &
+  Partial<Pick<BleDevice, "rssi">>;
 
 const closingStepMs = 50;
 /** The phone may first have to finish the connection of another tool. */
@@ -31,7 +31,7 @@ export class Peripheral {
   constructor(
     private readonly central: Central,
     readonly advertisement: Advertisement,
-    private readonly connecting: Turns,
+    private readonly connecting: SerialQueue,
   ) {
     this.id = advertisement.id;
     this.rssi = advertisement.rssi ?? undefined;
@@ -39,7 +39,7 @@ export class Peripheral {
 
   /** Waits for its turn among all devices. The time-out counts from then on, so that a mute one costs only itself. */
   async connect(options: ConnectionOptions, signal?: AbortSignal): Promise<void> {
-    await this.connecting.take(async () => {
+    await this.connecting.run(async () => {
       if (signal?.aborted) throw new PTBleSdkError("The connection is no longer wanted.");
       this.isOpening = true;
       try {
@@ -101,7 +101,7 @@ export class Characteristic {
     private readonly central: Central,
     private readonly deviceId: string,
     private readonly service: string,
-    private readonly found: SeenCharacteristic,
+    private readonly found: BleCharacteristic,
     mtu: number,
   ) {
     this.uuid = found.uuid;

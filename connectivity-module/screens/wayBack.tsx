@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from "react";
 import { View } from "react-native";
 
-import { useInSight } from "#/common/overlays/layers";
+import { useIsScreenFocused } from "#/common/overlays/layers";
 
 import { body } from "../ui/looks";
 import { useModuleNavigation } from "../ui/useModuleNavigation";
@@ -9,10 +9,10 @@ import { useModuleNavigation } from "../ui/useModuleNavigation";
 /** In place of a page whose tool is no longer in the list. */
 export function WayBack() {
   const navigation = useModuleNavigation();
-  const isInSight = useInSight();
+  const isFocused = useIsScreenFocused();
   const leave = useEffectEvent(() => navigation.goBack());
   useEffect(() => {
-    if (isInSight) leave();
-  }, [isInSight]);
+    if (isFocused) leave();
+  }, [isFocused]);
   return <View style={body} />;
 }

@@ -1,7 +1,7 @@
 import { Logger } from "../link/logger";
 import type { SDKEventEmitter } from "../link/sdkEventEmitter";
+import { SerialQueue } from "../link/serialQueue";
 import type { ToolFactoryManager } from "../link/toolFactoryManager";
-import { Turns } from "../link/turns";
 import type { CapabilityName } from "../vocabulary/capabilities";
 import { ConnectionFailed, FotaFailure, NotConnected } from "../vocabulary/errors";
 import type {
@@ -28,7 +28,7 @@ export class PtBleManager {
   private backendService: FotaBackendService | undefined;
   private readonly attempts = new Map<string, Attempt>();
   /** What is done with each tool's link. */
-  private readonly turns = new Map<string, Turns>();
+  private readonly queues = new Map<string, SerialQueue>();
 
   constructor(
     private readonly toolFactoryManager: ToolFactoryManager<PowerTool>,
@@ -86,9 +86,9 @@ export class PtBleManager {
 
   /** A link that is being closed would pass for an open one, so whatever touches it waits for the last to end. */
   private inTurn<Result>(tool: ToolId, work: () => Promise<Result>): Promise<Result> {
-    const turns = this.turns.get(tool.id) ?? new Turns();
-    this.turns.set(tool.id, turns);
-    return turns.take(work);
+    const queue = this.queues.get(tool.id) ?? new SerialQueue();
+    this.queues.set(tool.id, queue);
+    return queue.run(work);
   }
 
   async isConnected(tool: ToolId): Promise<boolean> {

@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { Provider } from "react-redux";
 
 import { looks } from "#/common/looks/text";
-import { leadBack } from "#/common/navigation/leadBack";
+import { popToOpenPage } from "#/common/navigation/popToOpenPage";
 import { pageOptions, stackNavigatorWith } from "#/common/navigation/stackNavigator";
 import { useRestored } from "#/common/store/useRestored";
 import { Text } from "#/common/widgets/text";
@@ -14,7 +14,7 @@ import { tc } from "../host/texts";
 import { useModuleParams } from "../ui/useModuleNavigation";
 import { ModuleBanner } from "./moduleBanner";
 import { PageWrapper } from "./pageWrapper";
-import { bringPages, connectivityRoutes } from "./routes";
+import { connectivityRoutes, preloadPages } from "./routes";
 import { connectivityStore, persistor } from "./store";
 
 const Stack = stackNavigatorWith((options: StackRouterOptions) => {
@@ -24,7 +24,7 @@ const Stack = stackNavigatorWith((options: StackRouterOptions) => {
     getStateForAction: (state, action, config) =>
       router.getStateForAction(
         state,
-        action.type === "NAVIGATE" ? leadBack(action) : action,
+        action.type === "NAVIGATE" ? popToOpenPage(action) : action,
         config,
       ),
   };
@@ -32,7 +32,7 @@ const Stack = stackNavigatorWith((options: StackRouterOptions) => {
 
 /** The module's own pages, shown as a route of the app and as a tab of its home page. */
 export function ConnectivityNavigator() {
-  useEffect(() => whenIdle(() => void bringPages()), []);
+  useEffect(() => whenIdle(() => void preloadPages()), []);
   // The host opens the module with these, and each page finds them among its own.
   const entryParams = useModuleParams<"landingPage">();
   const isRestored = useRestored(persistor);

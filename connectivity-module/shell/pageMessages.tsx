@@ -1,5 +1,5 @@
-import { Turn, useInSight } from "#/common/overlays/layers";
-import { Boundary } from "#/common/widgets/boundary";
+import { QueuedDialog, useIsScreenFocused } from "#/common/overlays/layers";
+import { ErrorBoundary } from "#/common/widgets/errorBoundary";
 
 import { tc } from "../host/texts";
 import { commonActions } from "../state/common/common";
@@ -15,14 +15,14 @@ import { ToolAuthorization } from "../ui/toolAuthorization";
 
 /** What the module's flows lay over the page in front, whichever it is. No page draws these itself. */
 export function PageMessages({ toolId }: { toolId?: string }) {
-  return useInSight() ? (
+  return useIsScreenFocused() ? (
     <>
-      <Boundary>
+      <ErrorBoundary>
         {toolId !== undefined && <ToolMessages id={toolId} />}
         <NFCEnableModal />
         <NFCTapModal />
         <LostTools />
-      </Boundary>
+      </ErrorBoundary>
       <CommonMessages />
     </>
   ) : null;
@@ -66,9 +66,9 @@ function CommonMessages() {
     <>
       <TavikLoadingModal message={loading} />
       {message && (
-        <Turn onFailure={dismiss}>
+        <QueuedDialog onFailure={dismiss}>
           <TavikMessageModal message={message} rank="message" dismiss={dismiss} />
-        </Turn>
+        </QueuedDialog>
       )}
     </>
   );

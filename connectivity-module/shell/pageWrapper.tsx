@@ -1,7 +1,7 @@
 import { type ReactNode, Suspense } from "react";
 import { View } from "react-native";
 
-import { Boundary } from "#/common/widgets/boundary";
+import { ErrorBoundary } from "#/common/widgets/errorBoundary";
 
 import { host } from "../host/host";
 import { PageMessages } from "./pageMessages";
@@ -10,7 +10,7 @@ import { PageMessages } from "./pageMessages";
 export const PageWrapper = ({ toolId, children }: { toolId?: string; children: ReactNode }) => (
   <>
     <Suspense fallback={<View />}>
-      <Boundary standIn={host.options?.failedPage}>{children}</Boundary>
+      <ErrorBoundary standIn={host.options?.failedPage}>{children}</ErrorBoundary>
     </Suspense>
     <PageMessages toolId={toolId} />
   </>

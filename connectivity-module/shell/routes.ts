@@ -1,88 +1,86 @@
 import type { ComponentType } from "react";
 
-import { laterPage } from "#/common/navigation/laterPage";
+import { lazyPage } from "#/common/navigation/lazyPage";
 
 import LandingPage from "../screens/overview/landing/landingPage";
 import type { ModuleRoute } from "../vocabulary/routes";
 
 /** What draws each of the module's pages; the first one opens first. */
 export const connectivityRoutes: Readonly<
-  Record<ModuleRoute, ComponentType & { bring?: () => Promise<unknown> }>
+  Record<ModuleRoute, ComponentType & { preload?: () => Promise<unknown> }>
 > = {
   // Members arrive on it, so it comes with the navigator.
   landingPage: LandingPage,
-  addToolsPage: laterPage(() => import("../screens/overview/add/addToolsPage")),
-  toolDetailsPage: laterPage(() => import("../screens/overview/details/toolDetailsPage")),
-  toolInfoPage: laterPage(() => import("../screens/data/info/toolInfoPage")),
-  toolAlertsPage: laterPage(() => import("../screens/data/alerts/toolAlertsPage")),
-  toolJournalPage: laterPage(() => import("../screens/data/journal/toolJournalPage")),
-  alertDetail: laterPage(() => import("../screens/data/alerts/alertDetail")),
-  workLightDetail: laterPage(() => import("../screens/features/settings/workLightDetail")),
-  userInterfaceDetail: laterPage(() => import("../screens/features/settings/userInterfaceDetail")),
-  favorModeAdjustDetail: laterPage(
+  addToolsPage: lazyPage(() => import("../screens/overview/add/addToolsPage")),
+  toolDetailsPage: lazyPage(() => import("../screens/overview/details/toolDetailsPage")),
+  toolInfoPage: lazyPage(() => import("../screens/data/info/toolInfoPage")),
+  toolAlertsPage: lazyPage(() => import("../screens/data/alerts/toolAlertsPage")),
+  toolJournalPage: lazyPage(() => import("../screens/data/journal/toolJournalPage")),
+  alertDetail: lazyPage(() => import("../screens/data/alerts/alertDetail")),
+  workLightDetail: lazyPage(() => import("../screens/features/settings/workLightDetail")),
+  userInterfaceDetail: lazyPage(() => import("../screens/features/settings/userInterfaceDetail")),
+  favorModeAdjustDetail: lazyPage(
     () => import("../screens/features/favourite/favorModeAdjustDetail"),
   ),
-  favorModeAdjustDrillingDetail: laterPage(
+  favorModeAdjustDrillingDetail: lazyPage(
     () => import("../screens/features/favourite/favorModeAdjustDrillingDetail"),
   ),
-  favorModeAdjustChisellingDetail: laterPage(
+  favorModeAdjustChisellingDetail: lazyPage(
     () => import("../screens/features/favourite/favorModeAdjustChisellingDetail"),
   ),
-  favorModeAdjustYendraDetail: laterPage(
+  favorModeAdjustYendraDetail: lazyPage(
     () => import("../screens/features/favourite/favorModeAdjustYendraDetail"),
   ),
-  favorModeAdjustRTH18V40CDetail: laterPage(
+  favorModeAdjustRTH18V40CDetail: lazyPage(
     () => import("../screens/features/favourite/favorModeAdjustRTH18V40CDetail"),
   ),
-  favorModeAdjustRTH18V40CDrillingDetail: laterPage(
+  favorModeAdjustRTH18V40CDrillingDetail: lazyPage(
     () => import("../screens/features/favourite/favorModeAdjustRTH18V40CDrillingDetail"),
   ),
-  favorModeAdjustRTH18V40CChisellingDetail: laterPage(
+  favorModeAdjustRTH18V40CChisellingDetail: lazyPage(
     () => import("../screens/features/favourite/favorModeAdjustRTH18V40CChisellingDetail"),
   ),
-  favorModeSpeedLevelDetail: laterPage(
+  favorModeSpeedLevelDetail: lazyPage(
     () => import("../screens/features/favourite/favorModeSpeedLevelDetail"),
   ),
-  restReminderDetail: laterPage(() => import("../screens/features/reminders/restReminderDetail")),
-  jawsCheckingReminderDetail: laterPage(
+  restReminderDetail: lazyPage(() => import("../screens/features/reminders/restReminderDetail")),
+  jawsCheckingReminderDetail: lazyPage(
     () => import("../screens/features/reminders/jawsCheckingReminderDetail"),
   ),
-  maintenanceReminderDetail: laterPage(
+  maintenanceReminderDetail: lazyPage(
     () => import("../screens/features/reminders/maintenanceReminderDetail"),
   ),
-  electronicAngleDetectionDetail: laterPage(
+  electronicAngleDetectionDetail: lazyPage(
     () => import("../screens/features/settings/electronicAngleDetectionDetail"),
   ),
-  rpmAdjustmentDetail: laterPage(() => import("../screens/features/settings/rpmAdjustmentDetail")),
-  dustExtractionDetail: laterPage(
-    () => import("../screens/features/settings/dustExtractionDetail"),
-  ),
-  dailyELVReminderDetail: laterPage(
+  rpmAdjustmentDetail: lazyPage(() => import("../screens/features/settings/rpmAdjustmentDetail")),
+  dustExtractionDetail: lazyPage(() => import("../screens/features/settings/dustExtractionDetail")),
+  dailyELVReminderDetail: lazyPage(
     () => import("../screens/features/reminders/dailyELVReminderDetail"),
   ),
-  serviceReminderWistelDetail: laterPage(
+  serviceReminderWistelDetail: lazyPage(
     () => import("../screens/features/reminders/serviceReminderWistelDetail"),
   ),
-  serviceReminderDetailNFC: laterPage(
+  serviceReminderDetailNFC: lazyPage(
     () => import("../screens/features/reminders/serviceReminderDetailNFC"),
   ),
-  torqueLevelDetail: laterPage(() => import("../screens/features/torque/torqueLevelDetail")),
-  torqueLevelDetailNoJointType: laterPage(
+  torqueLevelDetail: lazyPage(() => import("../screens/features/torque/torqueLevelDetail")),
+  torqueLevelDetailNoJointType: lazyPage(
     () => import("../screens/features/torque/torqueLevelDetailNoJointType"),
   ),
-  powerGuardDetail: laterPage(() => import("../screens/features/settings/powerGuardDetail")),
-  buzzerSoundDetail: laterPage(() => import("../screens/features/settings/buzzerSoundDetail")),
-  kickbackControlDetail: laterPage(
+  powerGuardDetail: lazyPage(() => import("../screens/features/settings/powerGuardDetail")),
+  buzzerSoundDetail: lazyPage(() => import("../screens/features/settings/buzzerSoundDetail")),
+  kickbackControlDetail: lazyPage(
     () => import("../screens/features/settings/kickbackControlDetail"),
   ),
-  favoriteTorqueLevelsDetail: laterPage(
+  favoriteTorqueLevelsDetail: lazyPage(
     () => import("../screens/features/torque/favoriteTorqueLevelsDetail"),
   ),
-  factoryResetDetail: laterPage(() => import("../screens/features/settings/factoryResetDetail")),
-  helpCenterPage: laterPage(() => import("../screens/overview/help/helpCenterPage")),
+  factoryResetDetail: lazyPage(() => import("../screens/features/settings/factoryResetDetail")),
+  helpCenterPage: lazyPage(() => import("../screens/overview/help/helpCenterPage")),
 };
 
 /** Loads all pages ahead: they then open at once, also without a network. */
-export async function bringPages(): Promise<void> {
-  await Promise.all(Object.values(connectivityRoutes).map(async ({ bring }) => bring?.()));
+export async function preloadPages(): Promise<void> {
+  await Promise.all(Object.values(connectivityRoutes).map(async ({ preload }) => preload?.()));
 }

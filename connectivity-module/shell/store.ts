@@ -14,7 +14,7 @@ export const connectivityStore = createModuleStore(environment);
 export const persistor = persistModule(connectivityStore, keyValue, secrets);
 persistRegion(connectivityStore, keyValue);
 appState.watch((state) => {
-  if (state === "background") persistor.hurry();
+  if (state === "background") persistor.flush();
 });
 
 host.tokenChanged = () => {

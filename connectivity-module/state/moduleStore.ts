@@ -4,7 +4,7 @@ import { createEpicMiddleware } from "redux-observable";
 import type { Environment } from "./environment";
 import { allFlows } from "./flows";
 import { tellReportsPerFrame } from "./reportsPerFrame";
-import { keepRunning } from "./rootFlow";
+import { restartOnFailure } from "./rootFlow";
 import { rootReducer } from "./rootReducer";
 import type { ConnectivityRootState, Flow, ModuleAction } from "./rootState";
 
@@ -19,6 +19,6 @@ export function createModuleStore(environment: Environment, flows: Flow = allFlo
   const enhance: StoreEnhancer = (create) =>
     applyMiddleware(middleware)(tellReportsPerFrame(create));
   const store = createStore(rootReducer, enhance);
-  middleware.run(keepRunning(flows));
+  middleware.run(restartOnFailure(flows));
   return store;
 }

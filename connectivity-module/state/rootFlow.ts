@@ -43,7 +43,7 @@ const awaitStart = (action$: Observable<ModuleAction>) =>
   );
 
 /** Runs the module's flows until the app's process ends. A failure that escapes one of them starts all anew. */
-export const keepRunning =
+export const restartOnFailure =
   (flows: Flow): Flow =>
   (source$, state$, environment) => {
     // With a stream of their own, some flows would get the answer to an action before others have got the action.

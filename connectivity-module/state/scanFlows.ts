@@ -28,8 +28,8 @@ import {
 } from "./common/selectors";
 import { devicesActions } from "./devices/devices";
 import { combineFlows } from "./operators/combineFlows";
-import { following } from "./operators/following";
 import { ofType } from "./operators/ofType";
+import { selectOnAction } from "./operators/selectOnAction";
 import type { ConnectivityRootState, Flow } from "./rootState";
 import { scanActions, scanCounter, scanning } from "./scan";
 import { needCheckTermsAndConditions } from "./termsAndConditions";
@@ -70,10 +70,10 @@ function isWanted(...[action$, state$, { platform }]: Parameters<Flow>): Observa
   );
   return combineLatest({
     hasAgreed: hasAgreed$,
-    isAllowed: following(action$, state$, (state) => isAllowed(state, needsLocation)),
-    isBluetoothOn: following(action$, state$, isBLEAdapterOn),
+    isAllowed: selectOnAction(action$, state$, (state) => isAllowed(state, needsLocation)),
+    isBluetoothOn: selectOnAction(action$, state$, isBLEAdapterOn),
     isRestarting: restarts$,
-    tab: following(action$, state$, selectCurrentLandingPageTab),
+    tab: selectOnAction(action$, state$, selectCurrentLandingPageTab),
   }).pipe(
     tap((conditions) => {
       Logger.debug("scanSwitchEpic: ", conditions);

@@ -1,7 +1,7 @@
 import { asyncScheduler, defer, map, NEVER, type Observable, of, throwError, timer } from "rxjs";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 
-import { trialStorage } from "#/platform/keyValue/trialStorage";
+import { memoryStorage } from "#/platform/keyValue/memoryStorage";
 
 import { eloNumbers, toolNames } from "../catalogue/products";
 import { AppType } from "../host/host";
@@ -51,7 +51,7 @@ async function openApp(disk: Map<string, string>, cloud: Cloud) {
     behaviorTrackingClient: { track: send },
   } as unknown as Environment;
   const store = createModuleStore(environment, combineFlows(iotFlows, trackingFlows));
-  const { storage, failNext } = trialStorage(disk);
+  const { storage, failNext } = memoryStorage(disk);
   const plain = { seal: async (text: string) => text, open: async (text: string) => text };
   await persistModule(store, storage, plain).restored;
   store.dispatch(moduleActions.hostInitialized());

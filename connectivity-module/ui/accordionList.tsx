@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from "react";
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 
+import { Collapse } from "#/common/widgets/collapse";
 import { Text } from "#/common/widgets/text";
-import { Unfolding } from "#/common/widgets/unfolding";
 import { scaleSizeW } from "#/platform/screen";
 
 import { ConnectivityColors } from "../vocabulary/palette";
@@ -66,11 +66,11 @@ export function AccordionList({
           </View>
         </Pressable>
         <TableCellDivider space={headerSpace} />
-        <Unfolding isOpen={isOpen}>
+        <Collapse isOpen={isOpen}>
           {content ? <View style={styles.content}>{content}</View> : null}
           {component}
           <TableCellDivider space={contentSpace} />
-        </Unfolding>
+        </Collapse>
       </View>
     );
   });

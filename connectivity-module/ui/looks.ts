@@ -1,7 +1,7 @@
 import type { TextStyle, ViewStyle } from "react-native";
 
 import { textSize } from "#/common/looks/text";
-import { faceOf } from "#/platform/face";
+import { fontFor } from "#/platform/font";
 import { scaleSizeW } from "#/platform/screen";
 
 import { ConnectivityColors } from "../vocabulary/palette";
@@ -52,11 +52,11 @@ const textsIn = (face: TextStyle) => ({
 
 /** `style={TrlonTextStyles.medium.normal}`. They are black: another colour comes after them. */
 export const TrlonTextStyles = {
-  regular: textsIn(faceOf("Regular")),
-  medium: textsIn(faceOf("Medium")),
+  regular: textsIn(fontFor("Regular")),
+  medium: textsIn(fontFor("Medium")),
   bold: {
-    ...textsIn(faceOf("Bold")),
-    xxlarge: fontStyle(faceOf("Bold"), 30, lineHeight.xxlarge),
+    ...textsIn(fontFor("Bold")),
+    xxlarge: fontStyle(fontFor("Bold"), 30, lineHeight.xxlarge),
   },
 };
 

@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { useStore } from "react-redux";
 
-import { useInSight } from "#/common/overlays/layers";
+import { useIsScreenFocused } from "#/common/overlays/layers";
 import { Text } from "#/common/widgets/text";
 
 import { lookupDevice } from "../state/devices/selectors";
@@ -28,9 +28,9 @@ interface RefreshBubbleProps {
 
 /** Reminds the member of an NFC tool that was read a while ago. It comes back until the tool is read again. */
 export function RefreshBubble({ id, text, top, left }: RefreshBubbleProps) {
-  const isInSight = useInSight();
+  const isFocused = useIsScreenFocused();
   // A covered page would use it up unseen.
-  const isShown = useModuleSelector(isAsked(id)) && isInSight;
+  const isShown = useModuleSelector(isAsked(id)) && isFocused;
   const store = useStore<ConnectivityRootState>();
   useEffect(() => {
     if (!isShown) return undefined;

@@ -1,28 +1,28 @@
 import {
-  mayTake,
+  noParams,
+  optionalParams,
   type ParamsOf,
+  requiredParams,
   type RestOf,
-  takes,
-  takesNothing,
 } from "#/common/navigation/routeTable";
 
 import type { ToolAlert } from "./alerts";
 
 /** A page about one tool, by the id under which the module keeps it. */
-const ofTool = takes<{ id: string }>();
+const ofTool = requiredParams<{ id: string }>();
 
 /** Every page of the module with what it is opened with. The first one opens first. */
 export const moduleRoutes = {
   /** `allowBack` and `allowLogin`: opened from the host's login page. */
-  landingPage: mayTake<{ tab?: number; allowBack?: boolean; allowLogin?: boolean }>(),
-  addToolsPage: takesNothing,
+  landingPage: optionalParams<{ tab?: number; allowBack?: boolean; allowLogin?: boolean }>(),
+  addToolsPage: noParams,
   /** `firstAdd`: it has just been added. */
-  toolDetailsPage: takes<{ id: string; firstAdd?: boolean }>(),
+  toolDetailsPage: requiredParams<{ id: string; firstAdd?: boolean }>(),
   /** `tab`: 0 for the usage, 1 for the tool itself, 2 for its service. */
-  toolInfoPage: takes<{ id: string; tab: 0 | 1 | 2; isNav?: boolean }>(),
+  toolInfoPage: requiredParams<{ id: string; tab: 0 | 1 | 2; isNav?: boolean }>(),
   toolAlertsPage: ofTool,
   toolJournalPage: ofTool,
-  alertDetail: takes<{
+  alertDetail: requiredParams<{
     id: string;
     /** As it was when it was opened. */
     alert: ToolAlert;
@@ -52,9 +52,9 @@ export const moduleRoutes = {
   powerGuardDetail: ofTool,
   buzzerSoundDetail: ofTool,
   kickbackControlDetail: ofTool,
-  favoriteTorqueLevelsDetail: takes<{ id: string; levelsCount?: number }>(),
+  favoriteTorqueLevelsDetail: requiredParams<{ id: string; levelsCount?: number }>(),
   factoryResetDetail: ofTool,
-  helpCenterPage: mayTake<{ id?: string }>(),
+  helpCenterPage: optionalParams<{ id?: string }>(),
 };
 
 export type ModuleParams = ParamsOf<typeof moduleRoutes>;

@@ -2,7 +2,7 @@ import { inspect } from "node:util";
 
 import { afterEach, beforeEach, describe, expect, type MockInstance, test, vi } from "vitest";
 
-import { NoReplyFailure } from "#/common/http/exchange";
+import { NoReplyFailure } from "#/common/http/sendRequest";
 import { showAlert } from "#/common/overlays/alert";
 import { ConnectivityModule } from "#/connectivity-module";
 
@@ -12,7 +12,7 @@ import { session } from "../settings/session";
 import { appActions } from "../store/actions";
 import { mainStore } from "../store/mainStore";
 import { ApiFailure, get, post, unlessRefused } from "./http";
-import { tellFailure } from "./tellFailure";
+import { showFailure } from "./showFailure";
 
 vi.mock("#/common/overlays/alert", () => ({ showAlert: vi.fn<() => void>() }));
 vi.mock("../feedback/toast", () => ({ dynamicToastInfo: vi.fn<() => void>() }));
@@ -159,7 +159,7 @@ describe("the member's token", () => {
     answers[refreshPath] = answer;
     const ends = await Promise.all([get("/a"), get("/b"), get("/c")].map(outcome));
 
-    for (const failure of ends) tellFailure(failure);
+    for (const failure of ends) showFailure(failure);
     expect(dynamicToastInfo).not.toHaveBeenCalled();
     expect(calls.map(({ path }) => path)).toEqual([refreshPath]);
     expect(mainStore.getState()).toMatchObject({

@@ -1,4 +1,4 @@
-import { exchange, type HttpReply, type HttpRequest } from "#/common/http/exchange";
+import { type HttpReply, type HttpRequest, sendRequest } from "#/common/http/sendRequest";
 import { showAlert } from "#/common/overlays/alert";
 
 import { rootNavigation } from "../navigation/rootNavigation";
@@ -7,7 +7,7 @@ import { I18n } from "../text/I18n";
 import { freshToken, type Tokens, type TokenService } from "./accessToken";
 import { backendAddress } from "./backendAddress";
 import { endRefusedLogin } from "./loginEnd";
-import { withoutOddRows } from "./oddRows";
+import { withoutMalformedRows } from "./malformedRows";
 import { query } from "./path";
 import { secondsLeft } from "./tokenLife";
 
@@ -163,7 +163,7 @@ async function call<Body>(
     if (reply.status === 401 && token && secondsLeft(token, serverTime) <= 0 && isSameLogin())
       reply = await send(method, path, body, options, await freshToken(tokenService, serverTime));
     if (reply.status >= 200 && reply.status <= 299) {
-      const data = options.keepsGaps ? reply.data : withoutOddRows(reply.data);
+      const data = options.keepsGaps ? reply.data : withoutMalformedRows(reply.data);
       return { ...reply, data: data as Body };
     }
     throw new ApiFailure(reply as HttpReply<FailureBody>);
@@ -192,7 +192,7 @@ function send(
   token: string,
 ): Promise<HttpReply> {
   const { timeout = 60_000, headers, params = {}, responseType, signal } = options;
-  return exchange({
+  return sendRequest({
     method,
     address: `${backendAddress()}/api${path}${query(params)}`,
     headers: { ...(token ? { Authorization: `Bearer ${token}` } : {}), ...headers },

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from "react";
 import { shallowEqual } from "react-redux";
 
-import { useInSight } from "#/common/overlays/layers";
+import { useIsScreenFocused } from "#/common/overlays/layers";
 
-import { type FailureOptions, reasonOf, tellFailure } from "./tellFailure";
+import { type FailureOptions, reasonOf, showFailure } from "./showFailure";
 import { useNetworkReturn } from "./useNetworkReturn";
 
 type Key = number | string;
@@ -15,7 +15,7 @@ interface Page<Row> {
 }
 
 /** For a list that comes in one piece. */
-export const whole = <Row>(rows: readonly Row[] | null | undefined): Page<Row> => ({
+export const singlePage = <Row>(rows: readonly Row[] | null | undefined): Page<Row> => ({
   rows: rows ?? [],
   total: rows?.length ?? 0,
 });
@@ -90,7 +90,7 @@ export function usePages<Row, Choice extends object = object, More = unknown>(
   options: PagesOptions<Row, Choice, More>,
 ) {
   const { keyOf, keepsRows = false, hides, onReturn, isShown = true } = options;
-  const isInFront = useInSight() && isShown;
+  const isInFront = useIsScreenFocused() && isShown;
   const [{ list, underWay, missed }, draw] = useState<State<Row, Choice>>(() => ({
     list: { ...emptyList, choice: options.choice ?? ({} as Choice) },
   }));
@@ -110,13 +110,13 @@ export function usePages<Row, Choice extends object = object, More = unknown>(
     const isAsked = reason === "choice" || reason === "pull";
     const isOutOfSight = isAsked && now.current.list.rows.length > 0;
     if (onFailure) onFailure(failure);
-    else if (isInFront && (!isSilent || isOutOfSight)) tellFailure(failure, failureText);
+    else if (isInFront && (!isSilent || isOutOfSight)) showFailure(failure, failureText);
   });
 
   /** The list with its next page; with further ones where too little of a page shows. */
   const withNext = async (
     before: List<Row, Choice>,
-    outdated: AbortSignal,
+    signal: AbortSignal,
   ): Promise<List<Row, Choice>> => {
     const found: Row[] = [];
     let after = before;
@@ -126,7 +126,7 @@ export function usePages<Row, Choice extends object = object, More = unknown>(
         if (found.length === 0) throw failure;
       });
       // Without the further page there are at least those rows.
-      if (!reply || outdated.aborted) break;
+      if (!reply || signal.aborted) break;
       hear(reply, nextPage);
       const { rows, total = Infinity } = reply;
       found.push(...(hides ? rows.filter((row) => !hides(row)) : rows));

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from "react";
 import { shallowEqual } from "react-redux";
 
-import { useInSight } from "#/common/overlays/layers";
+import { useIsScreenFocused } from "#/common/overlays/layers";
 import { Toast } from "#/common/overlays/toast";
 
-import { type FailureOptions, reasonOf, tellFailure } from "./tellFailure";
+import { type FailureOptions, reasonOf, showFailure } from "./showFailure";
 import { useNetworkReturn } from "./useNetworkReturn";
 
 interface ReplyOptions<Reply, Question> extends FailureOptions {
@@ -13,8 +13,8 @@ interface ReplyOptions<Reply, Question> extends FailureOptions {
    * the screen is in front: once, and again on return when that failed. While it is undefined, nothing is asked.
    */
   about?: Question;
-  /** `outdated` tells a call of several steps that nobody waits for it any more. */
-  ask: (question: Question, outdated: AbortSignal) => Promise<Reply>;
+  /** `signal` tells a call of several steps that nobody waits for it any more. */
+  ask: (question: Question, signal: AbortSignal) => Promise<Reply>;
   /**
    * Hears only replies that are still wanted. What has to be done with any reply belongs into `ask`. The member may have
    * opened another page meanwhile: before it leads on, ask `navigation.isFocused()`.
@@ -42,7 +42,7 @@ interface ReplyOptions<Reply, Question> extends FailureOptions {
  */
 export function useReply<Reply, Question = void>(options: ReplyOptions<Reply, Question>) {
   const { about, onReturn, whenCovered = false, holdsEverything = false } = options;
-  const inSight = useInSight();
+  const isFocused = useIsScreenFocused();
   const [answer, setAnswer] = useState<{ to: Question; reply: Reply }>();
   // Not only in the state: one press can wait for several answers, and each may come before the page is drawn again.
   const lastAnswer = useRef(answer);
@@ -51,7 +51,7 @@ export function useReply<Reply, Question = void>(options: ReplyOptions<Reply, Qu
     setAnswer(next);
   };
   // What is asked at once waits from the start: the page need not be drawn a second time for it.
-  const [isWaiting, setIsWaiting] = useState(about !== undefined && (inSight || whenCovered));
+  const [isWaiting, setIsWaiting] = useState(about !== undefined && (isFocused || whenCovered));
   const [reason, setReason] = useState<string>();
   const [turn, setTurn] = useState(0);
   const subject = useRef({ about, isDue: true });
@@ -79,7 +79,7 @@ export function useReply<Reply, Question = void>(options: ReplyOptions<Reply, Qu
     setReason(failureText ?? reasonOf(failure));
     const isMissed = takePress() !== undefined || !isSilent;
     if (onFailure) onFailure(failure);
-    else if (inSight && isMissed) tellFailure(failure, failureText);
+    else if (isFocused && isMissed) showFailure(failure, failureText);
   });
   const hear = useEffectEvent((reply: Reply, question: Question) => {
     keep({ to: question, reply });
@@ -94,7 +94,7 @@ export function useReply<Reply, Question = void>(options: ReplyOptions<Reply, Qu
     }
     const goOn = takePress();
     // Who has gone on to another page no longer means the press.
-    if (inSight) goOn?.(reply);
+    if (isFocused) goOn?.(reply);
   });
   const ask = async (question: Question) => {
     end();
@@ -113,8 +113,8 @@ export function useReply<Reply, Question = void>(options: ReplyOptions<Reply, Qu
   };
 
   const askIfDue = useEffectEvent(() => {
-    if (!inSight && onReturn) subject.current.isDue = true;
-    if (!(inSight || whenCovered) || about === undefined || !subject.current.isDue) return;
+    if (!isFocused && onReturn) subject.current.isDue = true;
+    if (!(isFocused || whenCovered) || about === undefined || !subject.current.isDue) return;
     subject.current.isDue = false;
     void ask(about);
   });
@@ -129,7 +129,7 @@ export function useReply<Reply, Question = void>(options: ReplyOptions<Reply, Qu
   });
   // Before the page is drawn, which would show itself empty for a moment.
   useLayoutEffect(() => follow(), [about]);
-  useLayoutEffect(() => askIfDue(), [inSight, turn]);
+  useLayoutEffect(() => askIfDue(), [isFocused, turn]);
   const hasFailed = about !== undefined && reason !== undefined;
   useNetworkReturn({ isWaiting, hasFailed }, () => setTurn((last) => last + 1));
   useEffect(() => () => running.current?.abort(), []);

@@ -11,7 +11,7 @@ import { scaleSizeW } from "#/platform/screen";
 import { campaignApi, type CampaignDetailRow } from "../api/campaigns";
 import { useReply } from "../api/useReply";
 import { useAppNavigation } from "../navigation/useAppNavigation";
-import { whileInFront } from "../navigation/whileInFront";
+import { whenFocused } from "../navigation/whenFocused";
 import { useAppSelector } from "../store/hooks";
 import { I18n } from "../text/I18n";
 import { Button } from "../widgets/button";
@@ -44,7 +44,7 @@ export function PointCatalogue({ isHidden = false }: { isHidden?: boolean }) {
   return (
     <Animated.View style={[{ opacity }, isHidden && styles.still]}>
       <PointCatalogueStrip
-        onPress={whileInFront(navigation, () => navigation.navigate("hotDeal", { item: rows }))}
+        onPress={whenFocused(navigation, () => navigation.navigate("hotDeal", { item: rows }))}
       />
     </Animated.View>
   );

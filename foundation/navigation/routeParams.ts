@@ -2,11 +2,11 @@ import type { ImageSourcePropType } from "react-native";
 
 import {
   type DestinationOf,
-  mayTake,
+  noParams,
+  optionalParams,
   type ParamsOf,
+  requiredParams,
   type RestOf,
-  takes,
-  takesNothing,
 } from "#/common/navigation/routeTable";
 
 import type { MaintenanceNotice } from "../api/availability";
@@ -47,145 +47,155 @@ import type { ErrorParams, SellerSelection } from "./params/registration";
  * one opens first.
  */
 export const routeParams = {
-  AuthLoading: takesNothing,
-  MigrationPage: takesNothing,
-  loginPage: mayTake<{ reFreshGps?: boolean }>(),
+  AuthLoading: noParams,
+  MigrationPage: noParams,
+  loginPage: optionalParams<{ reFreshGps?: boolean }>(),
   /** `point`: earned with the first profile. */
-  HomePage: mayTake<{ point?: number }>(),
-  accountDeletionReason: takesNothing,
-  status: mayTake<StatusParams>(),
-  wxLogin: takes<WechatLoginInfo>(),
+  HomePage: optionalParams<{ point?: number }>(),
+  accountDeletionReason: noParams,
+  status: optionalParams<StatusParams>(),
+  wxLogin: requiredParams<WechatLoginInfo>(),
   /** Of what the coupon offers, not of the coupon that the member holds. */
-  availableSellers: takes<{ id: number }>(),
-  couponStatus: takesNothing,
+  availableSellers: requiredParams<{ id: number }>(),
+  couponStatus: noParams,
   /** The industry that was chosen; the `callback` of its list has had it already. */
-  profile: mayTake<ChoiceResult>(),
+  profile: optionalParams<ChoiceResult>(),
   /** `from`: the arrow then leads home. `needFetchData`: the tools have changed since they were loaded. */
-  myTools: mayTake<{ from?: "nonTavik"; needFetchData?: boolean }>(),
-  Register: mayTake<ChoiceResult>(),
+  myTools: optionalParams<{ from?: "nonTavik"; needFetchData?: boolean }>(),
+  Register: optionalParams<ChoiceResult>(),
   /** Whether the withdrawal was ordered; empty when nobody knows. */
-  withdrawStatus: takes<{ success?: boolean }>(),
-  transactions: takesNothing,
+  withdrawStatus: requiredParams<{ success?: boolean }>(),
+  transactions: noParams,
   /** `productId`: a tool of the member's list that has no invoice yet. */
-  uploadInvoice: mayTake<{ productId?: RegisterProductInfo }>(),
-  tc: takes<{ type: "tc" | "pp"; from?: "login" }>(),
-  languageSelect: takesNothing,
-  register: mayTake<{ FSOrderID?: number | string; activationHistoryId?: number | string }>(),
+  uploadInvoice: optionalParams<{ productId?: RegisterProductInfo }>(),
+  tc: requiredParams<{ type: "tc" | "pp"; from?: "login" }>(),
+  languageSelect: noParams,
+  register: optionalParams<{
+    FSOrderID?: number | string;
+    activationHistoryId?: number | string;
+  }>(),
   /** `fromMytool`: an invoice was brought for a tool of the member's list. */
-  success: mayTake<{ fromMytool?: boolean }>(),
-  myReferral: takesNothing,
-  redeemCoupon: takes<RedemptionParams>(),
-  hotDeal: mayTake<HotDealParams>(),
-  chinaWallet: takesNothing,
-  hotDealDetail: takes<CampaignParams>(),
+  success: optionalParams<{ fromMytool?: boolean }>(),
+  myReferral: noParams,
+  redeemCoupon: requiredParams<RedemptionParams>(),
+  hotDeal: optionalParams<HotDealParams>(),
+  chinaWallet: noParams,
+  hotDealDetail: requiredParams<CampaignParams>(),
   /** The campaigns to search in. */
-  hotDealSearch: takes<{ item: readonly HotDealGroup[] }>(),
-  certification: takes<{ item: RegisteredTool }>(),
-  ciam: takes<AccountPageParams>(),
+  hotDealSearch: requiredParams<{ item: readonly HotDealGroup[] }>(),
+  certification: requiredParams<{ item: RegisteredTool }>(),
+  ciam: requiredParams<AccountPageParams>(),
   /** `point`: earned with the reviews that were sent. */
-  successful: takes<{ point: number }>(),
-  message: takesNothing,
+  successful: requiredParams<{ point: number }>(),
+  message: noParams,
   /** `refresh`: a coupon has come or gone since the list was loaded. */
-  coupon: mayTake<{ refresh?: boolean }>(),
-  messageContent: takes<MessageParams>(),
-  Select: takes<SelectParams>(),
-  levelSelect: takes<LevelSelectParams>(),
+  coupon: optionalParams<{ refresh?: boolean }>(),
+  messageContent: requiredParams<MessageParams>(),
+  Select: requiredParams<SelectParams>(),
+  levelSelect: requiredParams<LevelSelectParams>(),
   /** `page`: the title of "About us" or "Contact us" in the member's language. */
-  rights: takes<{ page: string }>(),
-  webviewPage: mayTake<LoginParams>(),
-  welcome: takesNothing,
-  registerWebview: takes<{ link: string; title: string }>(),
-  error: mayTake<ErrorParams>(),
-  box: takesNothing,
+  rights: requiredParams<{ page: string }>(),
+  webviewPage: optionalParams<LoginParams>(),
+  welcome: noParams,
+  registerWebview: requiredParams<{ link: string; title: string }>(),
+  error: optionalParams<ErrorParams>(),
+  box: noParams,
   /** `origin`: "login" when a visitor scans, and logs in afterwards. */
-  scan: mayTake<{ origin?: "login"; fromCoupon?: boolean }>(),
+  scan: optionalParams<{ origin?: "login"; fromCoupon?: boolean }>(),
   /** `reviewed`: opens with the tools that the member has reviewed. */
-  reviewCenter: mayTake<{ reviewed?: boolean }>(),
+  reviewCenter: optionalParams<{ reviewed?: boolean }>(),
   /** `productId`: a registered tool. `rId`: its first review, when this is to be the second. */
-  submitReview: takes<{ productId: number | string; rId?: number | string }>(),
+  submitReview: requiredParams<{ productId: number | string; rId?: number | string }>(),
   /** What came of registering each tool. */
-  batchSubmitReview: takes<{ product: readonly RegisteredProductEntry[] }>(),
-  productReview: takes<ProductReviewParams>(),
-  productCatalogue: takesNothing,
+  batchSubmitReview: requiredParams<{ product: readonly RegisteredProductEntry[] }>(),
+  productReview: requiredParams<ProductReviewParams>(),
+  productCatalogue: noParams,
   /** A registered tool. */
-  myReview: takes<{ productId: number | string }>(),
-  Point: takesNothing,
-  pointDetail: takesNothing,
-  policy: takesNothing,
-  myBuddyView: takes<{ link: string }>(),
-  address: takesNothing,
-  productDetail: takes<ProductDetailParams>(),
-  featureView: takes<FeaturePageParams>(),
-  bannerDetail: takes<BannerParams>(),
-  video: takes<{ item: FilmedProduct }>(),
-  clause: mayTake<ClauseParams>(),
-  phoneList: takes<{
+  myReview: requiredParams<{ productId: number | string }>(),
+  Point: noParams,
+  pointDetail: noParams,
+  policy: noParams,
+  myBuddyView: requiredParams<{ link: string }>(),
+  address: noParams,
+  productDetail: requiredParams<ProductDetailParams>(),
+  featureView: requiredParams<FeaturePageParams>(),
+  bannerDetail: requiredParams<BannerParams>(),
+  video: requiredParams<{ item: FilmedProduct }>(),
+  clause: optionalParams<ClauseParams>(),
+  phoneList: requiredParams<{
     contactArr: readonly ReferralContact[];
     /** Gets the picked contacts when the member has finished. */
     onClickSend: (picked: ReferralContact[]) => void;
   }>(),
-  ossLicense: takesNothing,
-  GiftList: takesNothing,
-  giftDetail: takes<{ item: GiftRow }>(),
+  ossLicense: noParams,
+  GiftList: noParams,
+  giftDetail: requiredParams<{ item: GiftRow }>(),
   /** `addressItem`: chosen on the page "deliveryAddress". */
-  submitOrder: takes<{ item: GiftRow; addressItem?: ShippingAddress }>(),
+  submitOrder: requiredParams<{ item: GiftRow; addressItem?: ShippingAddress }>(),
   /** `item`: the address to change, or what a new one begins with. */
-  newAddress: mayTake<{
+  newAddress: optionalParams<{
     item?: ShippingAddress;
     /** Hears what was saved, and nothing when the address was deleted. */
     onChange?: (saved?: ShippingAddress) => void;
   }>(),
-  deliveryAddress: takesNothing,
-  orderConfirmation: takes<{ item: GiftRow; addressItem: ShippingAddress; count: number }>(),
-  orderSuccessful: takesNothing,
+  deliveryAddress: noParams,
+  orderConfirmation: requiredParams<{
+    item: GiftRow;
+    addressItem: ShippingAddress;
+    count: number;
+  }>(),
+  orderSuccessful: noParams,
   /** The types to choose from. */
-  redeemHistory: takes<{ giftTypes: readonly GiftType[] }>(),
-  countryList: takes<{ onChangeCountrySelect: (row: SystemParameterRow) => void }>(),
-  antiFake: takesNothing,
-  repair: takesNothing,
-  wallet: takesNothing,
-  withDraw: takes<{
+  redeemHistory: requiredParams<{ giftTypes: readonly GiftType[] }>(),
+  countryList: requiredParams<{ onChangeCountrySelect: (row: SystemParameterRow) => void }>(),
+  antiFake: noParams,
+  repair: noParams,
+  wallet: noParams,
+  withDraw: requiredParams<{
     /** The phone number that the addresses belong to. */
     upi: string;
     /** In rupees. */
     balance: number;
     upiList: readonly PaymentLink[];
   }>(),
-  walletHelp: takesNothing,
-  cashPolicy: takesNothing,
-  accountDeletion: takesNothing,
-  surveyWebview: takes<{
+  walletHelp: noParams,
+  cashPolicy: noParams,
+  accountDeletion: noParams,
+  surveyWebview: requiredParams<{
     survey: SurveyInvitation;
     /** The member has left the survey without an answer. */
     onQuit: () => void;
   }>(),
-  ERepairChooseTools: takesNothing,
+  ERepairChooseTools: noParams,
   /** The ids of the tools to repair. */
-  NewERepairWrapper: takes<{ products: readonly number[] }>(),
+  NewERepairWrapper: requiredParams<{ products: readonly number[] }>(),
   /** `url`: a web address, or "bundle-assets://" and the name of a document that the app brings along. */
-  pdfWebview: mayTake<{ url?: string; title?: string }>(),
-  toolsForYou: takesNothing,
-  addNonTavikTools: takesNothing,
-  sellerSelect: mayTake<{
+  pdfWebview: optionalParams<{ url?: string; title?: string }>(),
+  toolsForYou: noParams,
+  addNonTavikTools: noParams,
+  sellerSelect: optionalParams<{
     /** The seller on the form. */
     value?: string;
     onSelectHandle?: (choice: SellerSelection) => void;
   }>(),
   /** One picture or several. */
-  previewImage: takes<{ title: string; imageUrl: ImageSourcePropType | ImageSourcePropType[] }>(),
-  connectivity: mayTake<{ allowBack?: boolean; allowLogin?: boolean }>(),
-  binding: takes<BindingParams>(),
-  maintenance: takes<{ params: MaintenanceNotice }>(),
-  IpCountry: takesNothing,
+  previewImage: requiredParams<{
+    title: string;
+    imageUrl: ImageSourcePropType | ImageSourcePropType[];
+  }>(),
+  connectivity: optionalParams<{ allowBack?: boolean; allowLogin?: boolean }>(),
+  binding: requiredParams<BindingParams>(),
+  maintenance: requiredParams<{ params: MaintenanceNotice }>(),
+  IpCountry: noParams,
 };
 
 /** The tabs inside the route "HomePage"; each can be opened by its own name. */
 export const homeTabs = {
-  Home: mayTake<{ point?: number }>(),
-  myBuddy: mayTake<{ showBack?: boolean }>(),
-  moreFunction: takesNothing,
-  IoT: takesNothing,
-  Setting: takesNothing,
+  Home: optionalParams<{ point?: number }>(),
+  myBuddy: optionalParams<{ showBack?: boolean }>(),
+  moreFunction: noParams,
+  IoT: noParams,
+  Setting: noParams,
 };
 
 /** The pages of the app's stack. */

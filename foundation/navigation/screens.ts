@@ -1,7 +1,7 @@
 import type { StackNavigationOptions } from "@react-navigation/stack";
 import type { ComponentType } from "react";
 
-import { laterPage } from "#/common/navigation/laterPage";
+import { lazyPage } from "#/common/navigation/lazyPage";
 
 import { loadTexts, type TextPart } from "../text/I18n";
 import type { RouteName, TabName } from "./routeParams";
@@ -10,7 +10,7 @@ import type { RouteName, TabName } from "./routeParams";
 export interface AppRoute<Name extends RouteName | TabName = RouteName> {
   name: Name;
   // Screens differ in the params they read; the navigator hands each its own.
-  component: ComponentType & { bring?: () => Promise<unknown> };
+  component: ComponentType & { preload?: () => Promise<unknown> };
   navigationOptions?: StackNavigationOptions;
 }
 
@@ -26,20 +26,20 @@ export const screen = <Name extends string>(
   name: Name,
   texts: readonly TextPart[] = ["home", "later"],
 ): AppRoute["component"] =>
-  laterPage(async () => {
+  lazyPage(async () => {
     const [screens] = await Promise.all([load(), ...texts.map(loadTexts)]);
     return { default: screens[name] };
   });
 
 let table: readonly AppRoute[] = [];
 
-/** Tells `bringScreens` where the pages are. The table of them stands above all that ask for one. */
-export function knowScreens(routes: readonly AppRoute[]): void {
+/** Tells `preloadScreens` where the pages are. The table of them stands above all that ask for one. */
+export function registerScreens(routes: readonly AppRoute[]): void {
   table = routes;
 }
 
 /** Loads pages ahead: they then open at once, also without a network. */
-export async function bringScreens(names: readonly RouteName[]): Promise<void> {
+export async function preloadScreens(names: readonly RouteName[]): Promise<void> {
   const wanted = table.filter(({ name }) => names.includes(name));
-  await Promise.all(wanted.map(async ({ component }) => component.bring?.()));
+  await Promise.all(wanted.map(async ({ component }) => component.preload?.()));
 }

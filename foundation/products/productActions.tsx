@@ -6,7 +6,7 @@ import { Text } from "#/common/widgets/text";
 import { scaleSizeW } from "#/platform/screen";
 
 import { useAppNavigation } from "../navigation/useAppNavigation";
-import { whileInFront } from "../navigation/whileInFront";
+import { whenFocused } from "../navigation/whenFocused";
 import { I18n, type TextKey } from "../text/I18n";
 
 export interface ProductAction<Item> {
@@ -32,7 +32,7 @@ export function ProductActions<Item>({ item, actions }: ProductActionsProps<Item
           key={label}
           role="button"
           style={({ pressed }) => [styles.action, pressed && styles.pressed]}
-          onPress={whileInFront(navigation, () => press(item))}
+          onPress={whenFocused(navigation, () => press(item))}
         >
           <Text aria-hidden style={styles.glyph}>
             {glyph}

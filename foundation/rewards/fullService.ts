@@ -17,12 +17,12 @@ export interface FullServiceOrder {
 export async function queryBundleFsDate(
   baretool: string,
   serialNumber: string,
-  outdated: AbortSignal,
+  signal: AbortSignal,
 ): Promise<FullServiceOrder | null> {
   // What it said was about another tool.
   mainStore.dispatch(appActions.setBundledFS(false));
   const order = await orderOf(baretool, serialNumber);
-  if (order?.purchaseDate && !outdated.aborted) mainStore.dispatch(appActions.setBundledFS(true));
+  if (order?.purchaseDate && !signal.aborted) mainStore.dispatch(appActions.setBundledFS(true));
   return order;
 }
 

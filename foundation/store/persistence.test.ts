@@ -1,7 +1,7 @@
 import { legacy_createStore as createStore } from "redux";
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 
-import { trialStorage } from "#/platform/keyValue/trialStorage";
+import { memoryStorage } from "#/platform/keyValue/memoryStorage";
 import { SealBrokenError } from "#/platform/secrets/contract";
 
 import { persist, recordKey } from "./persistence";
@@ -9,7 +9,7 @@ import { initialState, rootReducer } from "./rootReducer";
 import { commonActions } from "./slices/common";
 import { loginActions } from "./slices/login";
 
-let phone: ReturnType<typeof trialStorage>;
+let phone: ReturnType<typeof memoryStorage>;
 const secrets = {
   seal: async (text: string) => Buffer.from(text).toString("hex"),
   open: async (sealed: string) => {
@@ -34,7 +34,7 @@ async function stored(): Promise<string> {
 
 beforeEach(() => {
   vi.useFakeTimers();
-  phone = trialStorage();
+  phone = memoryStorage();
   vi.spyOn(console, "warn").mockImplementation(() => {});
 });
 afterEach(() => {

@@ -3,9 +3,9 @@ import type { Store } from "redux";
 import {
   createSealer,
   isRecord,
-  keepRecords,
   type Persistor,
-  withFirstValues,
+  persistRecords,
+  withDefaults,
 } from "#/common/store/savedRecord";
 import type { KeyValue } from "#/platform/keyValue/contract";
 import type { Secrets } from "#/platform/secrets/contract";
@@ -34,7 +34,7 @@ export function persist(
   secrets: Secrets,
 ): Persistor {
   const sealer = createSealer(secrets);
-  return keepRecords<AppRootState, Saved>(
+  return persistRecords<AppRootState, Saved>(
     store,
     {
       keys: async () => [recordKey],
@@ -50,10 +50,10 @@ export function persist(
         const isUsable = mayBeMember((login as Partial<LoginState>).consumerInfo);
         const credentials = (isUsable && (await sealer.open(sealed))) || loggedOut;
         return {
-          login: withFirstValues(initialState.login, { ...login, ...credentials }),
-          global: withFirstValues(initialState.global, global),
+          login: withDefaults(initialState.login, { ...login, ...credentials }),
+          global: withDefaults(initialState.global, global),
           common: {
-            ...withFirstValues(initialState.common, common),
+            ...withDefaults(initialState.common, common),
             // The refresh that was under way ended with the process.
             isRefreshingToken: false,
           },

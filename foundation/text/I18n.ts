@@ -19,7 +19,7 @@ export const I18n = Object.assign(tables, textsIn<English>(tables));
 /** What of the English texts comes later, each as the pages want it that name them. */
 const parts = {
   home: async () => (await import("#/i18n/en/homeTexts")).homeTexts,
-  later: async () => (await import("#/i18n/en/laterTexts")).laterTexts,
+  later: async () => (await import("#/i18n/en/lazyTexts")).lazyTexts,
 };
 export type TextPart = keyof typeof parts;
 const brought = new Set<TextPart>();

@@ -4,7 +4,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { ConnectivityModule } from "#/connectivity-module";
 
 import { I18n } from "./I18n";
-import { loadLanguage, speak } from "./language";
+import { loadLanguage, setLanguage } from "./language";
 
 const never = () => new Promise<never>(() => undefined);
 vi.mock("#/i18n/languages", () => ({
@@ -19,13 +19,13 @@ beforeEach(() => void vi.useFakeTimers());
 afterEach(() => {
   vi.useRealTimers();
   vi.restoreAllMocks();
-  speak("en");
+  setLanguage("en");
 });
 
 test("a language is spoken once it is chosen, not once it is there", async () => {
   await loadLanguage("th");
   expect(I18n.t("common.ok")).toBe("Ok");
-  speak("th");
+  setLanguage("th");
   expect(I18n.t("common.ok")).toBe("ตกลง");
 });
 

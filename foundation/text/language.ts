@@ -21,10 +21,10 @@ export async function loadLanguage(code: string): Promise<void> {
 }
 
 /** Whatever is drawn from now on is in this language. Its texts have to be there: see `loadLanguage`. */
-export function speak(code: string): void {
+export function setLanguage(code: string): void {
   const tag = tagOf(code);
   I18n.locale = code;
-  locale.speak(tag);
+  locale.setLanguage(tag);
   makeRoomFor(tag);
   orderNumbersFor(tag);
 }

@@ -4,7 +4,7 @@ import { useReply } from "../api/useReply";
 
 interface Run {
   /** The member has turned back, or the page is gone. */
-  ended: AbortSignal;
+  signal: AbortSignal;
   /** From here on things are stored for good, and there is no way back. */
   beginSending: () => void;
 }
@@ -13,9 +13,9 @@ interface Run {
 export function useSubmission() {
   const [isSending, setIsSending] = useState(false);
   const { send, isWaiting, end } = useReply({
-    ask: (work: (run: Run) => Promise<void>, ended) => {
+    ask: (work: (run: Run) => Promise<void>, signal) => {
       setIsSending(false);
-      return work({ ended, beginSending: () => setIsSending(true) });
+      return work({ signal, beginSending: () => setIsSending(true) });
     },
   });
   return {

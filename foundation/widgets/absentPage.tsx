@@ -5,7 +5,7 @@ import { StyleSheet, View } from "react-native";
 import { colors } from "#/common/looks/colors";
 import { looks } from "#/common/looks/text";
 import { Text } from "#/common/widgets/text";
-import { startPicture } from "#/platform/startPicture";
+import { splashScreen } from "#/platform/splashScreen";
 
 import { I18n } from "../text/I18n";
 import { Button } from "./button";
@@ -40,7 +40,7 @@ export function PageToCome() {
 /** Stands in for a page that can't be drawn. */
 export function FailedPage({ retry }: { retry: () => void }) {
   // It may have been the first one.
-  useEffect(() => startPicture.end(), []);
+  useEffect(() => splashScreen.end(), []);
   return (
     <AbsentPage>
       <Text style={styles.text}>{I18n.t("errorCode.unExceptionError")}</Text>

@@ -10,7 +10,7 @@ import {
 } from "react-native";
 
 import { colors } from "#/common/looks/colors";
-import { eachBounded } from "#/common/widgets/boundary";
+import { withErrorBoundary } from "#/common/widgets/errorBoundary";
 import { PullToRefresh } from "#/platform/refresh";
 
 import type { usePages } from "../api/usePages";
@@ -68,7 +68,7 @@ export function PagedList<Item>({
       }
       scrollEventThrottle={16}
       onScroll={watchScroll}
-      renderItem={eachBounded(renderItem)}
+      renderItem={withErrorBoundary(renderItem)}
       {...list}
     />
   );

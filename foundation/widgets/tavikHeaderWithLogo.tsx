@@ -7,7 +7,7 @@ import logoPicture from "#/assets/images/logo.png";
 import { colors } from "#/common/looks/colors";
 import { glyphLook, looks, textSize } from "#/common/looks/text";
 import { dash } from "#/common/text/dash";
-import { Boundary } from "#/common/widgets/boundary";
+import { ErrorBoundary } from "#/common/widgets/errorBoundary";
 import { Text } from "#/common/widgets/text";
 import { scaleSizeH, scaleSizeW } from "#/platform/screen";
 import { weChat } from "#/platform/weChat";
@@ -44,9 +44,9 @@ export const TavikHeaderWithLogo = memo(function TavikHeaderWithLogo(props: Head
         <View style={styles.row}>
           <Image source={logoPicture} resizeMode="contain" style={styles.logo} />
           {membershipInfo?.gradeName ? (
-            <Boundary>
+            <ErrorBoundary>
               <Membership {...membershipInfo} />
-            </Boundary>
+            </ErrorBoundary>
           ) : null}
           {user && (
             <Pressable

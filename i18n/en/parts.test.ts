@@ -5,9 +5,9 @@ import { expect, test } from "vitest";
 
 import { firstTexts } from "./firstTexts";
 import { homeTexts } from "./homeTexts";
-import { laterTexts } from "./laterTexts";
+import { lazyTexts } from "./lazyTexts";
 
-const all = { ...firstTexts, ...homeTexts, ...laterTexts };
+const all = { ...firstTexts, ...homeTexts, ...lazyTexts };
 
 /** The files that load together with one, without those that it brings later by `import()`. */
 async function loadedWith(file: string): Promise<string[]> {

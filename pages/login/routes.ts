@@ -11,7 +11,7 @@ export const loginRoutes: AppRoute[] = [
   // Most visitors see it first, so it doesn't come later than the app itself.
   {
     name: "loginPage",
-    component: Object.assign(LandingPage, { bring: () => firstConsent.read() }),
+    component: Object.assign(LandingPage, { preload: () => firstConsent.read() }),
   },
   { name: "wxLogin", component: screen(() => import("./identity/wxLogin"), "WxLogin") },
   {

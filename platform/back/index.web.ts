@@ -18,7 +18,7 @@ const arm = () => {
 };
 
 /** On its way down: React Native's inputs keep the keys that are pressed in them to themselves. */
-export function hearBackKey(page: Document): void {
+export function listenForBackKey(page: Document): void {
   const hear = ({ key, isComposing }: KeyboardEvent) => {
     if (key === "Escape" && !isComposing) pressBack();
   };
@@ -30,5 +30,5 @@ if (typeof window !== "undefined") {
   window.addEventListener("popstate", () => {
     if (pressBack()) arm();
   });
-  hearBackKey(document);
+  listenForBackKey(document);
 }

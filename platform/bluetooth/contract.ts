@@ -15,22 +15,25 @@ export interface Central {
   startDeviceScan(
     services: string[] | null,
     options: { scanMode?: number } | null,
-    found: (error: RadioError | null, device: Seen | null) => void,
+    found: (error: RadioError | null, device: BleDevice | null) => void,
   ): Promise<void>;
   stopDeviceScan(): Promise<void>;
 
-  connectToDevice(id: string, options?: { requestMTU?: number; timeout?: number }): Promise<Seen>;
+  connectToDevice(
+    id: string,
+    options?: { requestMTU?: number; timeout?: number },
+  ): Promise<BleDevice>;
   /** Also ends a connection that is still being made. */
-  cancelDeviceConnection(id: string): Promise<Seen>;
+  cancelDeviceConnection(id: string): Promise<BleDevice>;
   isDeviceConnected(id: string): Promise<boolean>;
   onDeviceDisconnected(
     id: string,
-    gone: (error: RadioError | null, device: Seen | null) => void,
+    gone: (error: RadioError | null, device: BleDevice | null) => void,
   ): Subscription;
-  readRSSIForDevice(id: string): Promise<Seen>;
+  readRSSIForDevice(id: string): Promise<BleDevice>;
 
-  discoverAllServicesAndCharacteristicsForDevice(id: string): Promise<Seen>;
-  characteristicsForDevice(id: string, service: string): Promise<SeenCharacteristic[]>;
+  discoverAllServicesAndCharacteristicsForDevice(id: string): Promise<BleDevice>;
+  characteristicsForDevice(id: string, service: string): Promise<BleCharacteristic[]>;
   writeCharacteristicWithResponseForDevice(
     id: string,
     service: string,
@@ -52,11 +55,11 @@ export interface Central {
 }
 
 export type RadioState = `${State}`;
-export type Seen = Pick<
+export type BleDevice = Pick<
   Device,
   "id" | "name" | "rssi" | "mtu" | "manufacturerData" | "serviceUUIDs"
 >;
-export type SeenCharacteristic = Pick<
+export type BleCharacteristic = Pick<
   Characteristic,
   "uuid" | "isWritableWithResponse" | "isWritableWithoutResponse"
 >;

@@ -1,6 +1,6 @@
 import { BleManager } from "react-native-ble-plx";
 
-import type { Central, RadioState, Seen } from "./contract";
+import type { BleDevice, Central, RadioState } from "./contract";
 
 /** Begins with the first call that needs the radio: the phone then asks its owner whether the app may use it. */
 let manager: BleManager | undefined;
@@ -19,7 +19,7 @@ function radio(): BleManager {
 
 /** What an iPhone says in place of a signal that it has not measured. */
 const unmeasured = 127;
-const signalOf = ({ rssi }: Seen) => (rssi === unmeasured ? null : rssi);
+const signalOf = ({ rssi }: BleDevice) => (rssi === unmeasured ? null : rssi);
 
 type Found = Parameters<Central["startDeviceScan"]>[2];
 
@@ -28,7 +28,7 @@ type Found = Parameters<Central["startDeviceScan"]>[2];
  * their data, and an Android phone reports them as one.
  */
 function withBothHalves(found: Found): Found {
-  const seen = new Map<string, Seen>();
+  const seen = new Map<string, BleDevice>();
   return (error, device) => {
     if (!device) {
       found(error, null);
@@ -36,7 +36,7 @@ function withBothHalves(found: Found): Found {
     }
     const { id, name, mtu } = device;
     const before = seen.get(id);
-    const whole: Seen = {
+    const whole: BleDevice = {
       id,
       name,
       mtu,

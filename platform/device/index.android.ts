@@ -2,14 +2,14 @@ import { getAndroidId } from "expo-application";
 import { productName } from "expo-device";
 import { StatusBar } from "react-native";
 
-import { alike } from "./alike";
 import type { Device } from "./contract";
+import { shared } from "./shared";
 
 /** In points. Android tells apps nothing of a notch, but makes the bar beside it higher. */
 const usualStatusBar = 24;
 
 export const device: Device = {
-  ...alike,
+  ...shared,
   product: productName ?? "",
   os: "android",
   store: "androidStores",

@@ -1,14 +1,14 @@
 import { modelId } from "expo-device";
 import { Dimensions } from "react-native";
 
-import { alike } from "./alike";
 import type { Device } from "./contract";
 import { uniqueId } from "./keptId";
+import { shared } from "./shared";
 
 const { width, height } = Dimensions.get("screen");
 
 export const device: Device = {
-  ...alike,
+  ...shared,
   product: modelId ?? "",
   os: "ios",
   store: "appStore",

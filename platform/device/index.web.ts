@@ -1,17 +1,17 @@
 import { expo } from "#/app.json";
 
-import { visitStorage } from "../keyValue/visitStorage";
+import { browserStorage } from "../keyValue/browserStorage";
 import { random } from "../random";
 import type { Device } from "./contract";
 
 let madeId: string | undefined;
 
 function uniqueId(): string {
-  const held = madeId ?? visitStorage.getItem("deviceId");
+  const held = madeId ?? browserStorage.getItem("deviceId");
   if (held) return held;
   madeId = random.uuid();
   try {
-    visitStorage.setItem("deviceId", madeId);
+    browserStorage.setItem("deviceId", madeId);
   } catch {
     // The storage is full. The id then lasts for this visit.
   }

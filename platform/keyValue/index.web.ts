@@ -1,25 +1,25 @@
+import { browserStorage } from "./browserStorage";
 import type { KeyValue } from "./contract";
-import { visitStorage } from "./visitStorage";
 
 // Async functions turn a full storage into a rejection, which is what callers of the phone's half get too.
 export const keyValue: KeyValue = {
-  get: async (key) => visitStorage.getItem(key),
+  get: async (key) => browserStorage.getItem(key),
   set: async (key, value) => {
-    visitStorage.setItem(key, value);
+    browserStorage.setItem(key, value);
   },
   remove: async (key) => {
-    visitStorage.removeItem(key);
+    browserStorage.removeItem(key);
   },
   keys: async () =>
-    Array.from({ length: visitStorage.length }, (_none, at) => visitStorage.key(at) ?? ""),
+    Array.from({ length: browserStorage.length }, (_none, at) => browserStorage.key(at) ?? ""),
   getAll: async (keys) =>
     new Map(
       keys.flatMap((key) => {
-        const value = visitStorage.getItem(key);
+        const value = browserStorage.getItem(key);
         return value === null ? [] : [[key, value]];
       }),
     ),
   setAll: async (values) => {
-    for (const [key, value] of Object.entries(values)) visitStorage.setItem(key, value);
+    for (const [key, value] of Object.entries(values)) browserStorage.setItem(key, value);
   },
 };

@@ -1,8 +1,8 @@
 import { applicationId } from "expo-application";
 import { ActivityAction, startActivityAsync } from "expo-intent-launcher";
 
-import { alike, open } from "./alike";
 import type { Links } from "./contract";
+import { open, shared } from "./shared";
 
 const settingsPages = {
   bluetooth: ActivityAction.BLUETOOTH_SETTINGS,
@@ -17,7 +17,7 @@ const openSettings = (action: ActivityAction, data?: string): Promise<boolean> =
   );
 
 export const links: Links = {
-  ...alike,
+  ...shared,
   dial: (number) => open(`tel:${encodeURIComponent(number)}`),
   openMarket: (packageName) => open(`market://details?id=${encodeURIComponent(packageName)}`),
   openAppSettings: () =>

@@ -1,7 +1,7 @@
 import { Linking } from "react-native";
 
-import { alike, open } from "./alike";
 import type { Links } from "./contract";
+import { open, shared } from "./shared";
 
 const openAppSettings = (): Promise<boolean> =>
   Linking.openSettings().then(
@@ -10,7 +10,7 @@ const openAppSettings = (): Promise<boolean> =>
   );
 
 export const links: Links = {
-  ...alike,
+  ...shared,
   // In a telephone's address a plus stands for itself, and blanks have no place.
   dial: (number) => open(`tel:${encodeURI(number.replaceAll(/\s/g, ""))}`),
   // Apps have a web address in Apple's store.

@@ -5,5 +5,5 @@ export interface Locale {
   region: string | null;
   timeZone: string;
   /** Tells by its tag in which language the app is: readers speak by it, and Han letters have forms of their own in each. */
-  speak(languageTag: string): void;
+  setLanguage(languageTag: string): void;
 }

@@ -9,5 +9,5 @@ export const locale: Locale = {
   region: locales[0]?.regionCode ?? null,
   timeZone: getCalendars()[0]?.timeZone ?? "UTC",
   // Texts are drawn and read out by the phone's own language.
-  speak: () => undefined,
+  setLanguage: () => undefined,
 };

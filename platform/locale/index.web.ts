@@ -9,7 +9,7 @@ export const locale: Locale = {
   get timeZone() {
     return Intl.DateTimeFormat().resolvedOptions().timeZone;
   },
-  speak: (languageTag) => {
+  setLanguage: (languageTag) => {
     document.documentElement.lang = languageTag;
   },
 };

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 import type { CSSProperties } from "react";
 import { type LayoutRectangle, StyleSheet, View } from "react-native";
 
-import { hearBackKey, pressBack } from "../back";
+import { listenForBackKey, pressBack } from "../back";
 import { links } from "../links";
 import { encrypted } from "../network/encrypted";
 import { random } from "../random";
@@ -198,7 +198,7 @@ function Frame({
         {...(page === undefined ? { src: url } : { srcDoc: page })}
         onLoad={({ currentTarget }) => {
           // The keys pressed in a page stay there. Nobody hears those of another site's.
-          if (currentTarget.contentDocument) hearBackKey(currentTarget.contentDocument);
+          if (currentTarget.contentDocument) listenForBackKey(currentTarget.contentDocument);
           setLoadedPage(wantedPage);
           const isFirstPage = !own && loadedPage !== wantedPage;
           // In place of a page that did not come stands the browser's own, into which nobody may look.

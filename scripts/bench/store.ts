@@ -3,7 +3,7 @@ import { legacy_createStore as createStore } from "redux";
 import { persist, recordKey } from "#/foundation/store/persistence";
 import { initialState, rootReducer } from "#/foundation/store/rootReducer";
 import { loginActions } from "#/foundation/store/slices/login";
-import { trialStorage } from "#/platform/keyValue/trialStorage";
+import { memoryStorage } from "#/platform/keyValue/memoryStorage";
 
 import type { Figure } from "./figures";
 
@@ -15,7 +15,7 @@ export async function measure(): Promise<Figure[]> {
   ];
 }
 
-const { disk, storage } = trialStorage();
+const { disk, storage } = memoryStorage();
 const secrets = { seal: async (text: string) => text, open: async (sealed: string) => sealed };
 
 async function restore(): Promise<void> {

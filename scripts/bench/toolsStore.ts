@@ -18,7 +18,7 @@ import { persistModule } from "#/connectivity-module/state/saved/moduleRecord";
 import { scanActions } from "#/connectivity-module/state/scan";
 import { deviceActions } from "#/connectivity-module/state/tool/deviceActions";
 import type { DeviceRecord, PowerToolData } from "#/connectivity-module/state/tool/record";
-import { trialStorage } from "#/platform/keyValue/trialStorage";
+import { memoryStorage } from "#/platform/keyValue/memoryStorage";
 import { BluetoothTools } from "#/stand-in/tools";
 
 import { type Figure, rate } from "./figures";
@@ -116,7 +116,7 @@ async function restoreAgainstParse(): Promise<number> {
   const devices = knownTools.map((each) => ({ ...each, capabilities }));
   const text = JSON.stringify({ version: 2, devices });
   console.assert(text.length > 900_000 && text.length < 1_300_000, text.length);
-  const { disk, storage } = trialStorage(new Map([["connectivity", text]]));
+  const { disk, storage } = memoryStorage(new Map([["connectivity", text]]));
   // The first start gives each tool a record of its own.
   await persistModule(createModuleStore(environment), storage, secrets).restored;
   while (disk.size < devices.length) await new Promise((resolve) => setImmediate(resolve));
@@ -142,7 +142,7 @@ export async function measure(): Promise<Figure[]> {
     state = rootReducer(state, action);
   });
   const store = createModuleStore(environment);
-  await persistModule(store, trialStorage().storage, secrets).restored;
+  await persistModule(store, memoryStorage().storage, secrets).restored;
   store.dispatch(known);
   // Each tool's own flows start with the first action about it.
   for (const each of knownTools) store.dispatch(deviceActions.clearDeviceError(each)());

@@ -4,7 +4,7 @@ import { otherLanguages as moduleLanguages } from "#/connectivity-module/i18n/la
 import { beyondEnglish } from "#/i18n/beyondEnglish";
 import { firstTexts } from "#/i18n/en/firstTexts";
 import { homeTexts } from "#/i18n/en/homeTexts";
-import { laterTexts } from "#/i18n/en/laterTexts";
+import { lazyTexts } from "#/i18n/en/lazyTexts";
 import { otherLanguages as appLanguages } from "#/i18n/languages";
 
 import { flat } from "./flat";
@@ -28,7 +28,7 @@ function merged(table: TranslationTable, more: TranslationTable): TranslationTab
 }
 
 const englishTables: Record<TableKind, TranslationTable> = {
-  app: merged({ ...firstTexts, ...homeTexts, ...laterTexts }, beyondEnglish),
+  app: merged({ ...firstTexts, ...homeTexts, ...lazyTexts }, beyondEnglish),
   module: written,
 };
 

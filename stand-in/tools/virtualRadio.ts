@@ -1,11 +1,11 @@
 import { fromBase64, toBase64 } from "#/platform/base64";
 import {
-  radioErrorCodes,
+  type BleCharacteristic,
+  type BleDevice,
   type Central,
   type RadioError,
+  radioErrorCodes,
   type RadioState,
-  type Seen,
-  type SeenCharacteristic,
   type Subscription,
 } from "#/platform/bluetooth/contract";
 
@@ -18,7 +18,7 @@ export interface VirtualDevice {
   advertise(): { serviceUUIDs: string[]; manufacturerData: Uint8Array } | undefined;
   /** False: the device takes no connection now. */
   answersConnection(): boolean;
-  readonly services: Readonly<Record<string, readonly SeenCharacteristic[]>>;
+  readonly services: Readonly<Record<string, readonly BleCharacteristic[]>>;
   connected(link: VirtualLink): void;
   disconnected(): void;
   /** The phone has begun to listen. What is sent earlier is lost. */
@@ -149,12 +149,12 @@ export class VirtualRadio implements Central {
   async connectToDevice(
     id: string,
     options: { requestMTU?: number; timeout?: number } = {},
-  ): Promise<Seen> {
+  ): Promise<BleDevice> {
     if (await this.isDeviceConnected(id)) await this.cancelDeviceConnection(id);
     return this.open(id, options);
   }
 
-  private open(id: string, options: { requestMTU?: number; timeout?: number }): Promise<Seen> {
+  private open(id: string, options: { requestMTU?: number; timeout?: number }): Promise<BleDevice> {
     return new Promise((resolve, reject) => {
       const device = this.devices.get(id);
       if (this.radioState !== "PoweredOn") throw this.offError();
@@ -189,7 +189,7 @@ export class VirtualRadio implements Central {
     });
   }
 
-  cancelDeviceConnection(id: string): Promise<Seen> {
+  cancelDeviceConnection(id: string): Promise<BleDevice> {
     const refuse = this.connecting.get(id);
     if (refuse) refuse(radioError(radioErrorCodes.operationCancelled, "Operation was cancelled"));
     else if (this.connections.has(id)) this.disconnect(id, null);
@@ -207,15 +207,15 @@ export class VirtualRadio implements Central {
     return { remove: () => listeners.delete(gone) };
   }
 
-  async readRSSIForDevice(id: string): Promise<Seen> {
+  async readRSSIForDevice(id: string): Promise<BleDevice> {
     return this.describe((await this.reach(id)).device);
   }
 
-  async discoverAllServicesAndCharacteristicsForDevice(id: string): Promise<Seen> {
+  async discoverAllServicesAndCharacteristicsForDevice(id: string): Promise<BleDevice> {
     return this.describe((await this.reach(id)).device);
   }
 
-  async characteristicsForDevice(id: string, service: string): Promise<SeenCharacteristic[]> {
+  async characteristicsForDevice(id: string, service: string): Promise<BleCharacteristic[]> {
     const found = (await this.reach(id)).device.services[service];
     if (!found) throw radioError(302, `Service ${service} not found`);
     return [...found];
@@ -261,7 +261,7 @@ export class VirtualRadio implements Central {
     return { remove: () => monitors.delete(heard) };
   }
 
-  private see(device: VirtualDevice): Seen | undefined {
+  private see(device: VirtualDevice): BleDevice | undefined {
     const advertised = device.advertise();
     if (!advertised) return undefined;
     return {
@@ -271,7 +271,7 @@ export class VirtualRadio implements Central {
     };
   }
 
-  private describe({ id, name, rssi }: VirtualDevice): Seen {
+  private describe({ id, name, rssi }: VirtualDevice): BleDevice {
     const mtu = this.connections.get(id)?.mtu ?? defaultMtu;
     return { id, name, rssi, mtu, manufacturerData: null, serviceUUIDs: null };
   }

@@ -5,7 +5,7 @@ import {
   fotaService,
 } from "#/connectivity-module/sdk/firmware/moduleFirmware";
 import { PTID } from "#/connectivity-module/vocabulary/toolIdentity";
-import type { SeenCharacteristic } from "#/platform/bluetooth/contract";
+import type { BleCharacteristic } from "#/platform/bluetooth/contract";
 
 import type { RecordName } from "./factoryRecords";
 import {
@@ -41,7 +41,7 @@ const channel = CoMoModule.COMO2.characteristicId.as128bit();
 export class VirtualTool implements VirtualDevice {
   readonly id: string;
   readonly name: string;
-  readonly services: Record<string, SeenCharacteristic[]> = {
+  readonly services: Record<string, BleCharacteristic[]> = {
     [CoMoModule.COMO2.serviceId.as128bit()]: [
       { uuid: channel, isWritableWithResponse: true, isWritableWithoutResponse: false },
     ],

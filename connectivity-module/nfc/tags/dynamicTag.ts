@@ -1,5 +1,5 @@
 import { Logger } from "../../link/logger";
-import type { Turns } from "../../link/turns";
+import type { SerialQueue } from "../../link/serialQueue";
 import type { CapabilityName } from "../../vocabulary/nfcCapabilities";
 import { CapabilityBasedTag } from "../capabilities";
 import type { ToolTagDriver } from "../drivers/contract";
@@ -22,7 +22,7 @@ type VersionedInfo = Partial<BasicInfo> & Pick<BasicInfo, "protocolVersion">;
 export interface SharedByTags {
   env: Environment;
   /** The codecs work for one tag at a time. So what an earlier tap has begun ends before the next tool is spoken to. */
-  turns: Turns;
+  queue: SerialQueue;
 }
 
 const unsupported = (text: string) => new PTNfcSDKError(NFCSDKErrorMsg.UnsupportedFeature, text);
@@ -68,7 +68,7 @@ export class DynamicTag extends CapabilityBasedTag implements PtTag, ToolSources
     const refused = names.filter((name) => !readable.includes(name));
     if (refused.length > 0) throw unsupported(`cannot read ${refused.join(",")}`);
     const wanted = names.length > 0 ? names : readable.filter((name) => !isToldByMail(name));
-    return this.shared.turns.take(() => readCapabilities(this, wanted));
+    return this.shared.queue.run(() => readCapabilities(this, wanted));
   }
 
   async write(values: ToolValues): Promise<void> {
@@ -76,7 +76,7 @@ export class DynamicTag extends CapabilityBasedTag implements PtTag, ToolSources
     const refused = Object.keys(values).filter((name) => !writeable.includes(name));
     if (refused.length > 0) throw unsupported(`cannot write ${refused.join(",")}`);
     Logger.debug("write", JSON.stringify(values));
-    await this.shared.turns.take(async () => {
+    await this.shared.queue.run(async () => {
       const answers = new Map(Object.entries(await this.mailConversation(values)));
       const isUnconfirmed = ([name]: [string, unknown]) => {
         const answer = answers.get(name);

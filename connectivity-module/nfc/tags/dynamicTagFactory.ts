@@ -2,7 +2,7 @@ import { nfcReader } from "#/platform/nfc";
 import type { NfcTag, NfcTechnology } from "#/platform/nfc/contract";
 
 import { Logger } from "../../link/logger";
-import { Turns } from "../../link/turns";
+import { SerialQueue } from "../../link/serialQueue";
 import { St25DVTag } from "../drivers/st25dvTag";
 import { St25DynamicTag } from "../drivers/st25DynamicTag";
 import { NFCSDKErrorMsg, PTNfcSDKError } from "../errors";
@@ -28,7 +28,7 @@ export class DynamicTagFactory implements TagFactory {
     private readonly reader = nfcReader,
   ) {
     Environment.set(env);
-    this.shared = { env, turns: new Turns() };
+    this.shared = { env, queue: new SerialQueue() };
   }
 
   async create(tag: NfcTag, technology: NfcTechnology): Promise<DynamicTag> {

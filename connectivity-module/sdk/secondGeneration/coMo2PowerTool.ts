@@ -6,7 +6,7 @@ import { toHex } from "../../link/hex";
 import { getLogLevel, Logger, LogLevel } from "../../link/logger";
 import type { Peripheral } from "../../link/peripheral";
 import type { HandlerType, RequestOptions } from "../../link/responseDataHandler";
-import { Turns } from "../../link/turns";
+import { SerialQueue } from "../../link/serialQueue";
 import { CapabilityProxy } from "../../messages/capabilityProxy";
 import { CommandMaintenanceResetReminder, CommandReset } from "../../messages/commands";
 import type { CoMo2DataCoder } from "../../messages/como2DataCoder";
@@ -105,7 +105,7 @@ export class CoMo2PowerTool extends CoMoPowerTool {
   private readonly readable: ReadonlySet<CapabilityName>;
   private readonly writeable: ReadonlySet<CapabilityName>;
   private readonly firmware: ModuleFirmware;
-  private readonly writes = new Map<ToolMessage["messageId"], Turns>();
+  private readonly writes = new Map<ToolMessage["messageId"], SerialQueue>();
 
   constructor(
     device: Peripheral,
@@ -285,9 +285,9 @@ export class CoMo2PowerTool extends CoMoPowerTool {
   /** It starts from what an earlier write of the same record has brought, and would undo that otherwise. */
   private writeInTurn(values: Values, options: OperationOptions): Promise<void> {
     const { messageId } = this.messageFor(values);
-    const turns = this.writes.get(messageId) ?? new Turns();
-    this.writes.set(messageId, turns);
-    return turns.take(() => this.write(this.messageFor(values), options));
+    const queue = this.writes.get(messageId) ?? new SerialQueue();
+    this.writes.set(messageId, queue);
+    return queue.run(() => this.write(this.messageFor(values), options));
   }
 
   private refuseMissing(names: CapabilityName[], listed: ReadonlySet<CapabilityName>): void {

@@ -1,6 +1,6 @@
 import { catchError, map, of } from "rxjs";
 
-import type { HttpReply, HttpRequest } from "#/common/http/exchange";
+import type { HttpReply, HttpRequest } from "#/common/http/sendRequest";
 import { isRecord } from "#/common/store/savedRecord";
 
 import type { ApiClient, CloudDataLogs, LastPlace, ServiceRecord } from "../../state/cloud";

@@ -1,4 +1,4 @@
-import { NoReplyFailure } from "#/common/http/exchange";
+import { NoReplyFailure } from "#/common/http/sendRequest";
 import { isRecord } from "#/common/store/savedRecord";
 
 import type { ReportClient, ReportKey, UploadResult } from "../../state/cloud";

@@ -1,6 +1,11 @@
 import { Observable } from "rxjs";
 
-import { exchange, type HttpReply, type HttpRequest, NoReplyFailure } from "#/common/http/exchange";
+import {
+  type HttpReply,
+  type HttpRequest,
+  NoReplyFailure,
+  sendRequest,
+} from "#/common/http/sendRequest";
 import { device } from "#/platform/device";
 
 import { getConfig } from "../../host/config";
@@ -80,7 +85,7 @@ export async function send(request: CloudRequest): Promise<HttpReply> {
   };
   let reply: HttpReply;
   try {
-    reply = await exchange({ ...rest, address: `${origin}${path}${query ? `?${query}` : ""}` });
+    reply = await sendRequest({ ...rest, address: `${origin}${path}${query ? `?${query}` : ""}` });
   } catch (failure) {
     tell("no reply");
     throw failure;

@@ -1,7 +1,7 @@
 import { lookupDevice } from "../devices/selectors";
 import type { Environment } from "../environment";
+import { authorizedByPress } from "../operators/authorizedByPress";
 import { combineFlows } from "../operators/combineFlows";
-import { letInByPress } from "../operators/letInByPress";
 import { fireAndForget } from "../operators/timing";
 import type { Flow } from "../rootState";
 import { eventsOf, viewsOf } from "./countedNames";
@@ -26,7 +26,7 @@ const countViewsAndEvents: Flow = (action$, state$, environment) =>
   );
 
 const countAuthorizations: Flow = (action$, state$, environment) =>
-  letInByPress(action$).pipe(
+  authorizedByPress(action$).pipe(
     fireAndForget((id) => {
       if (!isCounted(environment)) return;
       const category = lookupDevice(id, state$.value)?.toolName ?? "";

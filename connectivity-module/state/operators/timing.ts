@@ -44,7 +44,7 @@ export const intervalRun = <Value>(
   });
 
 /** One value in each turn of the event loop, so that heavy work with them never keeps the screen waiting. */
-export const inTurns = <Value>(
+export const onePerTick = <Value>(
   values: Iterable<Value>,
   scheduler: SchedulerLike,
 ): Observable<Value> =>

@@ -2,7 +2,7 @@ import { map, mergeMap, type Observable, toArray } from "rxjs";
 
 import { Logger } from "../../link/logger";
 import type { Environment } from "../environment";
-import { inTurns } from "../operators/timing";
+import { onePerTick } from "../operators/timing";
 import type { ReportedTool } from "./reportedTool";
 import { toolReport } from "./toolReport";
 
@@ -16,7 +16,7 @@ export const reportWriter = (
   tools: Tools,
   { encrypt, platform, scheduler }: Pick<Environment, "encrypt" | "platform" | "scheduler">,
 ): Observable<(shown: Tools) => object[]> =>
-  inTurns(new Set(tools.map(({ ptId }) => ptId)), scheduler).pipe(
+  onePerTick(new Set(tools.map(({ ptId }) => ptId)), scheduler).pipe(
     mergeMap((ptId) => encrypt(ptId).pipe(map((encrypted) => [ptId, encrypted] as const))),
     toArray(),
     map((pairs) => {

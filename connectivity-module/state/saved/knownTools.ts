@@ -1,4 +1,4 @@
-import { alikeBut } from "../devices/alike";
+import { equalExcept } from "../devices/equalExcept";
 import type { ConnectivityState } from "../rootState";
 import type { DeviceRecord } from "../tool/record";
 
@@ -15,7 +15,7 @@ export const isToolKey = (key: string): boolean => key.startsWith(keyStart);
  * What is left out is void after a restart, and a scan changes it many times a second. The date of the last news moves on
  * every few seconds near a tool that has none; it is saved with the next change, and when the app leaves.
  */
-const areAlike = alikeBut("rssi", "lastScannedDate", "_status", "updatedDate");
+const areAlike = equalExcept("rssi", "lastScannedDate", "_status", "updatedDate");
 
 /** Picks the member's own tools for their records, each as the same object as before while it has no change worth saving. */
 export function pickKnownTools(): (

@@ -1,7 +1,7 @@
 import { asyncScheduler, EMPTY } from "rxjs";
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 
-import { trialStorage } from "#/platform/keyValue/trialStorage";
+import { memoryStorage } from "#/platform/keyValue/memoryStorage";
 
 import { eloNumbers, toolNames } from "../../catalogue/products";
 import { devicesActions } from "../devices/devices";
@@ -18,7 +18,7 @@ import { persistModule, persistRegion } from "./moduleRecord";
 /** Where earlier versions kept everything. */
 const formerKey = "connectivity";
 const [drillKey, sharedKey] = ["connectivity.tool.A1", "connectivity.shared"];
-let phone: ReturnType<typeof trialStorage>;
+let phone: ReturnType<typeof memoryStorage>;
 const secrets = {
   seal: async (text: string) => Buffer.from(text).toString("hex"),
   open: async (sealed: string) => Buffer.from(sealed, "hex").toString(),
@@ -26,7 +26,7 @@ const secrets = {
 
 beforeEach(() => {
   vi.useFakeTimers({ now: new Date("2026-03-10T12:00:00") });
-  phone = trialStorage(new Map([["root", "the host's own"]]));
+  phone = memoryStorage(new Map([["root", "the host's own"]]));
   vi.spyOn(console, "warn").mockReturnValue();
 });
 afterEach(() => void vi.useRealTimers());
@@ -219,17 +219,17 @@ test("a scan writes nothing, and changes are written at once, then every two sec
     change(app, { rssi: -report, lastScannedDate: report, updatedDate: 100 + report, _status: {} });
     expect(await written(1000)).toBe(2);
   }
-  persistor.hurry();
+  persistor.flush();
   expect(await written(5000)).toBe(3);
   expect(phone.disk.get(drillKey)).toContain('"updatedDate":109');
-  persistor.hurry();
+  persistor.flush();
   expect(await written(5000)).toBe(3);
 
   change(app, { batteryLevel: 48 });
   change(app, { batteryLevel: 47 });
   expect(await written(0)).toBe(4);
   change(app, { batteryLevel: 46 });
-  persistor.hurry();
+  persistor.flush();
   expect(await written(0)).toBe(5);
   expect(phone.disk.get(drillKey)).toContain('"batteryLevel":46');
 
@@ -237,7 +237,7 @@ test("a scan writes nothing, and changes are written at once, then every two sec
   await written(2000);
   change(app, { batteryLevel: 45 });
   change(app, { batteryLevel: 44 });
-  persistor.hurry();
+  persistor.flush();
   expect(await written(0)).toBe(7);
   expect(phone.disk.get(drillKey)).toContain('"batteryLevel":44');
 });

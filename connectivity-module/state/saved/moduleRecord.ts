@@ -3,10 +3,10 @@ import type { Store } from "redux";
 import {
   createSealer,
   isRecord,
-  keepRecords,
   type Persistor,
+  persistRecords,
   type Sealer,
-  withFirstValues,
+  withDefaults,
 } from "#/common/store/savedRecord";
 import type { KeyValue } from "#/platform/keyValue/contract";
 import type { Secrets } from "#/platform/secrets/contract";
@@ -137,7 +137,7 @@ async function unpack(stored: Stored, sealer: Sealer): Promise<Part> {
     ? migrateToV2(stored)
     : stored;
   const tokens = stored["sealed"] ? await sealer.open(stored["sealed"]) : undefined;
-  const sync = withFirstValues({ lastSyncDate: 0, historyDataToSync: {} }, iot);
+  const sync = withDefaults({ lastSyncDate: 0, historyDataToSync: {} }, iot);
   return {
     ...(Array.isArray(devices) && {
       devices: devices.filter(isRecord).flatMap((tool) => backFromRecord(tool, tokens ?? {})),
@@ -146,12 +146,12 @@ async function unpack(stored: Stored, sealer: Sealer): Promise<Part> {
       iot: { ...sync, historyDataToSync: historyFromRecord(sync.historyDataToSync) },
     }),
     ...(termsAndConditions !== undefined && {
-      termsAndConditions: withFirstValues({}, termsAndConditions),
+      termsAndConditions: withDefaults({}, termsAndConditions),
     }),
     ...(tracking !== undefined && {
       tracking: Object.fromEntries(recordsIn(tracking)) as unknown as TrackingState,
     }),
-    ...(shared !== undefined && { shared: withFirstValues({}, shared) }),
+    ...(shared !== undefined && { shared: withDefaults({}, shared) }),
   };
 }
 
@@ -163,7 +163,7 @@ export function persistModule(
 ): Persistor {
   const sealer = createSealer(secrets);
   const knownTools = pickKnownTools();
-  return keepRecords<ConnectivityRootState, Part>(
+  return persistRecords<ConnectivityRootState, Part>(
     store,
     {
       async keys() {
@@ -199,7 +199,7 @@ export const persistRegion = (
   store: Store<ConnectivityRootState, ModuleAction>,
   storage: KeyValue,
 ): Persistor =>
-  keepRecords<ConnectivityRootState, { region: unknown }>(
+  persistRecords<ConnectivityRootState, { region: unknown }>(
     store,
     {
       keys: async () => ["connectivity.region"],

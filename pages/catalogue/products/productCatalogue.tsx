@@ -6,9 +6,9 @@ import { eventNameObject } from "#/foundation/analytics/eventNames";
 import { onTrackEvent } from "#/foundation/analytics/tealium";
 import { catalogueApi } from "#/foundation/api/catalogue";
 import { textsOf } from "#/foundation/api/lists";
-import { usePages, whole } from "#/foundation/api/usePages";
-import { usePatience } from "#/foundation/api/usePatience";
+import { singlePage, usePages } from "#/foundation/api/usePages";
 import { useReply } from "#/foundation/api/useReply";
+import { useTimeLimit } from "#/foundation/api/useTimeLimit";
 import { PointCatalogue } from "#/foundation/campaigns/pointCatalogue";
 import { useAppSelector } from "#/foundation/store/hooks";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
@@ -35,13 +35,13 @@ export function ProductCatalogue() {
     onFailure: () => setSegments((known = []) => known),
   });
   // Without them there are still the tabs that every country has.
-  const isWaitingForSegments = usePatience(!segments);
+  const isWaitingForSegments = useTimeLimit(!segments);
 
   const products = usePages({
     choice: firstChoice(),
     load: async (choice) => {
       const { data } = await catalogueApi.getProductList(productQuery(choice, country ?? ""));
-      return whole(data.data.content);
+      return singlePage(data.data.content);
     },
     keyOf: ({ id }) => id,
     isShown: !isWaitingForSegments,

@@ -4,9 +4,9 @@ import { StyleSheet, View } from "react-native";
 import { useBackAction } from "#/common/navigation/useBackAction";
 import { eventNameObject } from "#/foundation/analytics/eventNames";
 import { onTrackEvent } from "#/foundation/analytics/tealium";
-import { tellFailure } from "#/foundation/api/tellFailure";
+import { showFailure } from "#/foundation/api/showFailure";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
-import { whileInFront } from "#/foundation/navigation/whileInFront";
+import { whenFocused } from "#/foundation/navigation/whenFocused";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
 import { useSubmission } from "#/foundation/uploads/useSubmission";
@@ -37,7 +37,7 @@ export function BatchSubmitReview() {
     );
   const addPhotos = (id: number, added: readonly PickedPicture[]) => {
     change(id, (card) => ({ photos: [...card.photos, ...added] }));
-    submit(({ ended }) => photos.store(added, ended));
+    submit(({ signal }) => photos.store(added, signal));
   };
 
   const pressSubmit = () => {
@@ -45,11 +45,11 @@ export function BatchSubmitReview() {
     const incomplete = cards.filter(lacksComment);
     incomplete.forEach(askForComment);
     if (incomplete.length > 0) return;
-    submit(async ({ ended, beginSending }) => {
+    submit(async ({ signal, beginSending }) => {
       // Some may have been lost or given up before.
       const wanted = cards.flatMap((card) => (card.isSaved ? [] : card.photos));
-      await photos.store(wanted, ended);
-      if (ended.aborted) return;
+      await photos.store(wanted, signal);
+      if (signal.aborted) return;
       beginSending();
       const points: number[] = [];
       const failures: unknown[] = [];
@@ -62,8 +62,8 @@ export function BatchSubmitReview() {
         }
       };
       await Promise.all(cards.map(send));
-      if (ended.aborted) return;
-      if (failures.length > 0) tellFailure(failures[0]);
+      if (signal.aborted) return;
+      if (failures.length > 0) showFailure(failures[0]);
       else thank(points.reduce((sum, earned) => sum + earned, 0));
     });
   };
@@ -89,7 +89,7 @@ export function BatchSubmitReview() {
         <View style={styles.footer}>
           <TouchableButton
             text={I18n.t("myTools.submit_review_button")}
-            onPress={whileInFront(navigation, pressSubmit)}
+            onPress={whenFocused(navigation, pressSubmit)}
           />
         </View>
       </KeyboardScroll>

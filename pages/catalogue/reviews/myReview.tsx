@@ -4,7 +4,7 @@ import { lines } from "#/common/looks/lines";
 import { reviewApi } from "#/foundation/api/reviews";
 import { useReply } from "#/foundation/api/useReply";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
-import { whileInFront } from "#/foundation/navigation/whileInFront";
+import { whenFocused } from "#/foundation/navigation/whenFocused";
 import { ProductInfo } from "#/foundation/products/productInfo";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
@@ -43,7 +43,7 @@ export function MyReview() {
       {entry && first && status <= 3 && (
         <TouchableButton
           text={I18n.t("myReview.again")}
-          onPress={whileInFront(navigation, () =>
+          onPress={whenFocused(navigation, () =>
             navigation.navigate("submitReview", { productId: entry.id, rId: first.id }),
           )}
         />

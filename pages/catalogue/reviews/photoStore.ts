@@ -17,9 +17,9 @@ export function photoStore() {
   };
   return {
     /** Uploads those that are not there yet. A review goes out without those that are lost, and the member is told. */
-    async store(photos: readonly PickedPicture[], ended: AbortSignal): Promise<void> {
+    async store(photos: readonly PickedPicture[], signal: AbortSignal): Promise<void> {
       await Promise.all(photos.filter((photo) => !addresses.has(photo)).map(put));
-      if (!ended.aborted && !photos.every((photo) => addresses.has(photo)))
+      if (!signal.aborted && !photos.every((photo) => addresses.has(photo)))
         Toast.info(I18n.t("uploadInvoice.upload_failed"));
     },
     addressesOf: (photos: readonly PickedPicture[]): string[] =>

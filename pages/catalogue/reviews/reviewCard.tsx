@@ -4,8 +4,8 @@ import { glyphs } from "#/assets/icons/glyphs";
 import { colors } from "#/common/looks/colors";
 import { lines } from "#/common/looks/lines";
 import { glyphLook } from "#/common/looks/text";
+import { Collapse } from "#/common/widgets/collapse";
 import { Text } from "#/common/widgets/text";
-import { Unfolding } from "#/common/widgets/unfolding";
 import { ProductInfo, type ProductSummary } from "#/foundation/products/productInfo";
 import type { RegisteredProductEntry } from "#/foundation/store/records";
 import { I18n } from "#/foundation/text/I18n";
@@ -52,7 +52,7 @@ export function ReviewCard({ card, onChange, onAddPhotos }: ReviewCardProps) {
       <View style={styles.tool}>
         <ProductInfo item={tool} />
       </View>
-      <Unfolding isOpen={isOpen}>
+      <Collapse isOpen={isOpen}>
         <Divider />
         <ReviewForm
           draft={card}
@@ -60,7 +60,7 @@ export function ReviewCard({ card, onChange, onAddPhotos }: ReviewCardProps) {
           onChange={onChange}
           onAddPhotos={onAddPhotos}
         />
-      </Unfolding>
+      </Collapse>
       <View style={styles.row}>
         {isOpen ? <View /> : <MyRating rating={stars} starSize={15} />}
         {isSaved ? (

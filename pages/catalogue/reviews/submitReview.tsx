@@ -5,12 +5,12 @@ import { useBackAction } from "#/common/navigation/useBackAction";
 import { eventNameObject } from "#/foundation/analytics/eventNames";
 import { onTrackEvent } from "#/foundation/analytics/tealium";
 import { reviewApi } from "#/foundation/api/reviews";
-import { tellFailure } from "#/foundation/api/tellFailure";
-import { usePatience } from "#/foundation/api/usePatience";
+import { showFailure } from "#/foundation/api/showFailure";
 import { useReply } from "#/foundation/api/useReply";
+import { useTimeLimit } from "#/foundation/api/useTimeLimit";
 import type { RouteParams } from "#/foundation/navigation/routeParams";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
-import { whileInFront } from "#/foundation/navigation/whileInFront";
+import { whenFocused } from "#/foundation/navigation/whenFocused";
 import { ProductInfo } from "#/foundation/products/productInfo";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
@@ -47,7 +47,7 @@ function Review({ tool }: { tool: RouteParams["submitReview"] }) {
     // The tool can be reviewed without its card.
     isSilent: true,
   });
-  const isWaitingForProduct = usePatience(product.isWaiting);
+  const isWaitingForProduct = useTimeLimit(product.isWaiting);
 
   const pressSubmit = () => {
     onTrackEvent(eventNameObject.submit_review, { category: "review" });
@@ -55,15 +55,15 @@ function Review({ tool }: { tool: RouteParams["submitReview"] }) {
       askForComment();
       return;
     }
-    submit(async ({ ended, beginSending }) => {
-      await photos.store(draft.photos, ended);
-      if (ended.aborted) return;
+    submit(async ({ signal, beginSending }) => {
+      await photos.store(draft.photos, signal);
+      if (signal.aborted) return;
       beginSending();
       try {
         const earned = await sendReview(draft, photos.addressesOf(draft.photos));
-        if (!ended.aborted) thank(earned);
+        if (!signal.aborted) thank(earned);
       } catch (failure) {
-        if (!ended.aborted) tellFailure(failure);
+        if (!signal.aborted) showFailure(failure);
       }
     });
   };
@@ -101,7 +101,7 @@ function Review({ tool }: { tool: RouteParams["submitReview"] }) {
         <View style={styles.section}>
           <TouchableButton
             text={I18n.t("myTools.submit_review_button")}
-            onPress={whileInFront(navigation, pressSubmit)}
+            onPress={whenFocused(navigation, pressSubmit)}
           />
         </View>
       </KeyboardScroll>

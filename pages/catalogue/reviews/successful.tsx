@@ -5,7 +5,7 @@ import { eventNameObject } from "#/foundation/analytics/eventNames";
 import { onTrackEvent } from "#/foundation/analytics/tealium";
 import { showPointsToast } from "#/foundation/member/pointsToast";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
-import { whileInFront } from "#/foundation/navigation/whileInFront";
+import { whenFocused } from "#/foundation/navigation/whenFocused";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
 import { Outcome } from "#/foundation/widgets/outcome";
@@ -25,7 +25,7 @@ export function Successful() {
     event: "review_more" | "check_my_review" | "to_homepage",
     open: () => void,
   ): (() => void) =>
-    whileInFront(navigation, () => {
+    whenFocused(navigation, () => {
       onTrackEvent(eventNameObject[event], { category: "submit review" });
       open();
     });

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from "react";
 
-import { useInSight } from "#/common/overlays/layers";
+import { useIsScreenFocused } from "#/common/overlays/layers";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
 import { appActions } from "#/foundation/store/actions";
 import { useAppDispatch } from "#/foundation/store/hooks";
@@ -12,7 +12,7 @@ import { useAppDispatch } from "#/foundation/store/hooks";
 export function useThanks() {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
-  const isInFront = useInSight();
+  const isInFront = useIsScreenFocused();
   const [earned, setEarned] = useState<number>();
   const leadOn = useEffectEvent((point: number) => {
     navigation.navigate("successful", { point });

@@ -4,7 +4,7 @@ import { ActivityIndicator, Image, Pressable, StyleSheet, View } from "react-nat
 import { colors } from "#/common/looks/colors";
 import { looks } from "#/common/looks/text";
 import { Text } from "#/common/widgets/text";
-import { usePages, whole } from "#/foundation/api/usePages";
+import { singlePage, usePages } from "#/foundation/api/usePages";
 import { Loading } from "#/foundation/widgets/loading";
 import { PagedList } from "#/foundation/widgets/pagedList";
 import { windowWidth } from "#/platform/screen";
@@ -21,7 +21,7 @@ interface ChoiceStepProps<Item> {
 /** A question that is answered by pressing one of its cards. */
 export function ChoiceStep<Item extends Choice>(props: ChoiceStepProps<Item>) {
   const { title, load, chosen, onChoose } = props;
-  const pages = usePages({ load: async () => whole(await load()), keyOf: ({ id }) => id });
+  const pages = usePages({ load: async () => singlePage(await load()), keyOf: ({ id }) => id });
   return (
     <>
       <PagedList

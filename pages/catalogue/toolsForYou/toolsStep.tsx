@@ -4,11 +4,11 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { glyphs } from "#/assets/icons/glyphs";
 import { colors } from "#/common/looks/colors";
 import { glyphLook, looks } from "#/common/looks/text";
-import { useInSight } from "#/common/overlays/layers";
+import { useIsScreenFocused } from "#/common/overlays/layers";
 import { Text } from "#/common/widgets/text";
 import { eventNameObject } from "#/foundation/analytics/eventNames";
-import { tellFailure } from "#/foundation/api/tellFailure";
-import { usePages, whole } from "#/foundation/api/usePages";
+import { showFailure } from "#/foundation/api/showFailure";
+import { singlePage, usePages } from "#/foundation/api/usePages";
 import { useReply } from "#/foundation/api/useReply";
 import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
@@ -45,13 +45,13 @@ interface ToolsStepProps {
 /** The tools that fit, and the ways to buy them. */
 export function ToolsStep({ answers, country, onDealers, onRestart }: ToolsStepProps) {
   const navigation = useAppNavigation();
-  const isInFront = useInSight();
+  const isInFront = useIsScreenFocused();
   const { reply: dealers = "" } = useReply({ about: country, ask: loadDealersPage });
   const [coupon, setCoupon] = useState<Coupon>();
 
   const pages = usePages({
     choice: { sortAsc: true },
-    load: async ({ sortAsc }) => whole(await loadRecommendations(answers, country, sortAsc)),
+    load: async ({ sortAsc }) => singlePage(await loadRecommendations(answers, country, sortAsc)),
     keyOf: ({ id }) => id,
     keepsRows: true,
   });
@@ -83,7 +83,7 @@ export function ToolsStep({ answers, country, onDealers, onRestart }: ToolsStepP
       onDealers(offer.dealers);
       return true;
     }
-    if ("failure" in offer) tellFailure(offer.failure);
+    if ("failure" in offer) showFailure(offer.failure);
     else dynamicToastInfo(I18n.t("errorCode.unExceptionError"), 2);
     return false;
   };

@@ -1,8 +1,8 @@
 import { useEffect, useState } from "react";
 import { View } from "react-native";
 
-import { useInSight } from "#/common/overlays/layers";
-import { bringScreens } from "#/foundation/navigation/screens";
+import { useIsScreenFocused } from "#/common/overlays/layers";
+import { preloadScreens } from "#/foundation/navigation/screens";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
 import { useAppSelector } from "#/foundation/store/hooks";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
@@ -20,7 +20,7 @@ export function Coupon() {
   const counts = useAppSelector(({ coupon }) => coupon.coupons);
   const round = useRound();
   // Whoever waits at a counter gets the code and the result without waiting for their pages.
-  useEffect(() => whenIdle(() => void bringScreens(["redeemCoupon", "couponStatus"])), []);
+  useEffect(() => whenIdle(() => void preloadScreens(["redeemCoupon", "couponStatus"])), []);
 
   const titles = I18n.t("coupon.types");
   const tabs = groups.map((name, at) => ({
@@ -42,7 +42,7 @@ function useRound(): number {
   const navigation = useAppNavigation<"coupon">();
   const params = useRouteParams<"coupon">();
   // The router may have written into the record that this page has already: it is read at each return.
-  const isDue = useInSight() && params?.refresh === true;
+  const isDue = useIsScreenFocused() && params?.refresh === true;
   const [last, setLast] = useState({ round: 0, wasDue: false });
   // While drawing, so that the old lists do not ask for their next page first.
   if (isDue !== last.wasDue) setLast({ round: last.round + (isDue ? 1 : 0), wasDue: isDue });

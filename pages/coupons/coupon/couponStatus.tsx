@@ -5,7 +5,7 @@ import { COLOR } from "#/common/looks/palettes";
 import { glyphLook } from "#/common/looks/text";
 import { Text } from "#/common/widgets/text";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
-import { whileInFront } from "#/foundation/navigation/whileInFront";
+import { whenFocused } from "#/foundation/navigation/whenFocused";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
 import { Outcome } from "#/foundation/widgets/outcome";
@@ -27,16 +27,16 @@ export function CouponStatus() {
         next={[
           {
             text: I18n.t("coupon.redeem.register"),
-            onPress: whileInFront(navigation, () =>
+            onPress: whenFocused(navigation, () =>
               navigation.navigate("scan", { fromCoupon: true }),
             ),
           },
           {
             text: I18n.t("coupon.redeem.redeem"),
-            onPress: whileInFront(navigation, () => navigation.navigate("coupon")),
+            onPress: whenFocused(navigation, () => navigation.navigate("coupon")),
           },
         ]}
-        onGoHome={whileInFront(navigation, () => navigation.navigate("Home"))}
+        onGoHome={whenFocused(navigation, () => navigation.navigate("Home"))}
       />
     </View>
   );

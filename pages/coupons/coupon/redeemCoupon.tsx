@@ -6,11 +6,11 @@ import { looks } from "#/common/looks/text";
 import { Text } from "#/common/widgets/text";
 import { type CouponCode, couponApi } from "#/foundation/api/coupons";
 import { replyOf } from "#/foundation/api/http";
-import { tellFailure } from "#/foundation/api/tellFailure";
+import { showFailure } from "#/foundation/api/showFailure";
 import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import { replaceStack } from "#/foundation/navigation/stackOperations";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
-import { whileInFront } from "#/foundation/navigation/whileInFront";
+import { whenFocused } from "#/foundation/navigation/whenFocused";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { failureText, getFirstErrorCode } from "#/foundation/text/errorCodes";
 import { I18n } from "#/foundation/text/I18n";
@@ -80,7 +80,7 @@ export function RedeemCoupon() {
         <Button
           text={I18n.t("coupon.redeem.find_sellers")}
           style={styles.sellers}
-          onPress={whileInFront(navigation, () =>
+          onPress={whenFocused(navigation, () =>
             navigation.navigate("availableSellers", { id: item.id }),
           )}
         />
@@ -108,7 +108,7 @@ function useCode(userCouponId: number): ShownCode {
       onNoCode: (failure) => {
         // It stays, for those who look at the seller while the toast passes.
         setCode({ step: "missing", reason: failureText({ response: replyOf(failure) }) });
-        tellFailure(failure);
+        showFailure(failure);
       },
       onRedeemed: () => {
         if (isOpen) navigation.navigate("couponStatus");

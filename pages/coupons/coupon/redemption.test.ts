@@ -13,7 +13,7 @@ function counter() {
   const watchers = new Set<(state: AppStateName) => void>();
   const heard: string[] = [];
   const codes: { resolve: (code: CouponCode) => void; reject: (failure: Error) => void }[] = [];
-  const checks: { qrCode: string; outdated: AbortSignal; answer: (answer: Answer) => void }[] = [];
+  const checks: { qrCode: string; signal: AbortSignal; answer: (answer: Answer) => void }[] = [];
   const end = awaitRedemption({
     appState: {
       current: () => state,
@@ -26,9 +26,9 @@ function counter() {
       new Promise((resolve, reject) => {
         codes.push({ resolve, reject });
       }),
-    check: (qrCode, outdated) =>
+    check: (qrCode, signal) =>
       new Promise((answer) => {
-        checks.push({ qrCode, outdated, answer });
+        checks.push({ qrCode, signal, answer });
       }),
     onCode: ({ qrCode }) => heard.push(qrCode),
     onNoCode: () => heard.push("no code"),
@@ -101,7 +101,7 @@ test("goes on asking when answers stay out, without taking up all connections", 
   const phone = counter();
   await phone.bring("A");
   expect(await phone.askedWithin(12_000)).toHaveLength(6);
-  const waiting = phone.checks.map(({ outdated }) => !outdated.aborted);
+  const waiting = phone.checks.map(({ signal }) => !signal.aborted);
   expect(waiting).toEqual([true, true, false, false, false, true]);
   // The first ones were only slow.
   await phone.answer(0, "redeemed");

@@ -5,7 +5,7 @@ interface Counter {
   appState: AppState;
   getCode: () => Promise<CouponCode>;
   /** What has become of a code. */
-  check: (qrCode: string, outdated: AbortSignal) => Promise<"open" | "redeemed" | "expired">;
+  check: (qrCode: string, signal: AbortSignal) => Promise<"open" | "redeemed" | "expired">;
   onCode: (code: CouponCode) => void;
   /** There is nothing yet that a seller could scan. */
   onNoCode: (failure: unknown) => void;

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 
 import { couponApi, type CouponSeller } from "#/foundation/api/coupons";
-import { usePages, whole } from "#/foundation/api/usePages";
+import { singlePage, usePages } from "#/foundation/api/usePages";
 import { replaceEmoji } from "#/foundation/format/emoji";
 
 export interface SellerRow {
@@ -46,7 +46,7 @@ export function useSellers(couponId: number) {
     keyOf,
     choice: { searchKey: "" },
     load: async ({ searchKey }, page) =>
-      searchKey ? loadSellers(couponId, searchKey, page) : whole<SellerRow>([]),
+      searchKey ? loadSellers(couponId, searchKey, page) : singlePage<SellerRow>([]),
     keepsRows: true,
   });
 

@@ -7,7 +7,7 @@ import { Text } from "#/common/widgets/text";
 import type { HotDealGroup } from "#/foundation/campaigns/hotDeals";
 import { membershipCampaignTips } from "#/foundation/member/rewardTexts";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
-import { whileInFront } from "#/foundation/navigation/whileInFront";
+import { whenFocused } from "#/foundation/navigation/whenFocused";
 import { useAppSelector } from "#/foundation/store/hooks";
 import { I18n } from "#/foundation/text/I18n";
 import { Button } from "#/foundation/widgets/button";
@@ -34,7 +34,7 @@ export function Campaign({ item }: { item: HotDealGroup }) {
           style={styles.more}
           textStyle={styles.moreText}
           // On top of the banner's page that may have led here, so that each step back finds what was there.
-          onPress={whileInFront(navigation, () =>
+          onPress={whenFocused(navigation, () =>
             navigation.push("bannerDetail", { compaignId: item.compaignId }),
           )}
         />

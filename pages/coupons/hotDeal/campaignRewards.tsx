@@ -1,6 +1,6 @@
 import { FlatList } from "react-native";
 
-import { eachBounded } from "#/common/widgets/boundary";
+import { withErrorBoundary } from "#/common/widgets/errorBoundary";
 import type { CampaignCouponEntry } from "#/foundation/api/campaigns";
 import type { HotDealGroup } from "#/foundation/campaigns/hotDeals";
 import { Divider } from "#/foundation/widgets/divider";
@@ -30,7 +30,7 @@ export function CampaignRewards({ campaign, coupons, triggerEvent }: CampaignRew
         length: productRowHeight,
         offset: productRowHeight * index,
       })}
-      renderItem={eachBounded(({ item }) => (
+      renderItem={withErrorBoundary(({ item }) => (
         <ProductRow row={item} {...{ hasRandomCash, triggerEvent }} />
       ))}
       ListHeaderComponent={

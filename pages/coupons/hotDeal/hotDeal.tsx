@@ -4,7 +4,7 @@ import hotDealHeader from "#/assets/images/hotDealHeader.png";
 import { colors } from "#/common/looks/colors";
 import { looks, textSize } from "#/common/looks/text";
 import { AdjustLabel } from "#/common/widgets/adjustLabel";
-import { eachBounded } from "#/common/widgets/boundary";
+import { withErrorBoundary } from "#/common/widgets/errorBoundary";
 import { Text } from "#/common/widgets/text";
 import { couponsOf, type HotDealGroup } from "#/foundation/campaigns/hotDeals";
 import { useCampaignCoupons, useHotDeals } from "#/foundation/campaigns/useHotDeals";
@@ -54,7 +54,7 @@ export function HotDeal() {
             ListEmptyComponent={
               isWaiting ? null : <NoRows failure={failure} onRetry={deals.askAgain} />
             }
-            renderItem={eachBounded(({ item }) => (
+            renderItem={withErrorBoundary(({ item }) => (
               <CampaignCard campaign={item} onPress={() => open(item)} />
             ))}
           />

@@ -5,7 +5,7 @@ import { glyphs } from "#/assets/icons/glyphs";
 import { colors } from "#/common/looks/colors";
 import { lines } from "#/common/looks/lines";
 import { glyphLook, looks } from "#/common/looks/text";
-import { eachBounded } from "#/common/widgets/boundary";
+import { withErrorBoundary } from "#/common/widgets/errorBoundary";
 import { Text } from "#/common/widgets/text";
 import { useRouteParams } from "#/foundation/navigation/useAppNavigation";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
@@ -58,7 +58,7 @@ export function HotDealSearch() {
         keyboardDismissMode="on-drag"
         keyExtractor={(_row, at) => String(at)}
         ListEmptyComponent={text === "" ? null : <NoRows />}
-        renderItem={eachBounded(({ item }) => (
+        renderItem={withErrorBoundary(({ item }) => (
           <ProductRow row={item} />
         ))}
         renderSectionHeader={({ section: { campaign } }) => (

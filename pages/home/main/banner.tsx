@@ -1,7 +1,7 @@
 import { eventCategoryObject, eventNameObject } from "#/foundation/analytics/eventNames";
 import { onTrackEvent } from "#/foundation/analytics/tealium";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
-import { whileInFront } from "#/foundation/navigation/whileInFront";
+import { whenFocused } from "#/foundation/navigation/whenFocused";
 import type { BannerAd } from "#/foundation/store/records";
 import { Carousel } from "#/foundation/widgets/carousel";
 
@@ -16,7 +16,7 @@ export function Banner({ source }: { source: readonly BannerAd[] }) {
   const pages = source.map((ad) => ({
     picture: ad.imgBlobId,
     label: ad.adName,
-    onPress: whileInFront(navigation, () => open(ad)),
+    onPress: whenFocused(navigation, () => open(ad)),
   }));
   return <Carousel pages={pages} height={300} />;
 }

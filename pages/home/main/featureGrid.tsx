@@ -9,7 +9,7 @@ import { pageNameObject } from "#/foundation/analytics/pageNames";
 import { onTrackEvent } from "#/foundation/analytics/tealium";
 import { wrapForCheckingAvailablity } from "#/foundation/member/features";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
-import { whileInFront } from "#/foundation/navigation/whileInFront";
+import { whenFocused } from "#/foundation/navigation/whenFocused";
 import { FEATURE_NAME } from "#/foundation/settings/constants";
 import { useAppSelector } from "#/foundation/store/hooks";
 import { I18n } from "#/foundation/text/I18n";
@@ -40,7 +40,7 @@ export function FeatureGrid({ country }: { country: string }) {
 
 function FeatureTile({ tile: { feature, glyph, label } }: { tile: Tile }) {
   const navigation = useAppNavigation();
-  const open = whileInFront(navigation, () => {
+  const open = whenFocused(navigation, () => {
     if (feature === FEATURE_NAME.toolsForYou) {
       onTrackEvent(pageNameObject.toolsForYou, { category: eventCategoryObject.homePage });
     }

@@ -4,13 +4,13 @@ import { ScrollView, StyleSheet, View } from "react-native";
 
 import { colors } from "#/common/looks/colors";
 import { useBackAction } from "#/common/navigation/useBackAction";
-import { Boundary } from "#/common/widgets/boundary";
+import { ErrorBoundary } from "#/common/widgets/errorBoundary";
 import { eventCategoryObject, eventNameObject } from "#/foundation/analytics/eventNames";
 import { onTrackEvent } from "#/foundation/analytics/tealium";
 import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import { checkProfile } from "#/foundation/member/profile";
 import type { RouteName } from "#/foundation/navigation/routeParams";
-import { bringScreens } from "#/foundation/navigation/screens";
+import { preloadScreens } from "#/foundation/navigation/screens";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
 import { appActions } from "#/foundation/store/actions";
 import { useAppDispatch, useAppSelector } from "#/foundation/store/hooks";
@@ -70,9 +70,9 @@ function HomeOf({ member }: { member: ConsumerInfo }) {
         <RegisterTools country={member.country} />
         <FeatureGrid country={member.country} />
       </ScrollView>
-      <Boundary>
+      <ErrorBoundary>
         <StartupPopups member={member} points={params?.point} />
-      </Boundary>
+      </ErrorBoundary>
     </>
   );
 }
@@ -91,7 +91,7 @@ const waysOn: readonly RouteName[] = [
 function useWaysOn(country: string) {
   useEffect(() => {
     const tiles = tilesOf(country).map(({ feature }) => feature);
-    return whenIdle(() => void bringScreens([...waysOn, ...tiles]));
+    return whenIdle(() => void preloadScreens([...waysOn, ...tiles]));
   }, [country]);
 }
 

@@ -13,7 +13,7 @@ import { Text } from "#/common/widgets/text";
 import { eventCategoryObject, eventNameObject } from "#/foundation/analytics/eventNames";
 import { onTrackEvent } from "#/foundation/analytics/tealium";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
-import { whileInFront } from "#/foundation/navigation/whileInFront";
+import { whenFocused } from "#/foundation/navigation/whenFocused";
 import { loadKitSwitch } from "#/foundation/products/kitSwitch";
 import { traitsOf } from "#/foundation/settings/countries";
 import { appActions } from "#/foundation/store/actions";
@@ -52,7 +52,7 @@ export function RegisterTools({ country }: { country: string }) {
       <Pressable
         role="button"
         style={({ pressed }) => [styles.button, styles.scan, pressed && styles.pressed]}
-        onPress={whileInFront(navigation, scan)}
+        onPress={whenFocused(navigation, scan)}
       >
         <Image source={scanButton} style={styles.picture} />
         <AdjustLabel

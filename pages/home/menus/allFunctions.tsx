@@ -5,7 +5,7 @@ import { onTrackEvent } from "#/foundation/analytics/tealium";
 import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import { wrapForCheckingAvailablity } from "#/foundation/member/features";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
-import { whileInFront } from "#/foundation/navigation/whileInFront";
+import { whenFocused } from "#/foundation/navigation/whenFocused";
 import { useAppSelector } from "#/foundation/store/hooks";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
@@ -32,7 +32,7 @@ export function AllFunctions() {
       <TavikTitle title={I18n.t("landing.more.all_functions")} hideBack />
       <ScrollView>
         {functionsOf(country).map((entry) => {
-          const press = whileInFront(navigation, () => open(entry));
+          const press = whenFocused(navigation, () => open(entry));
           return (
             <MenuRow
               key={entry.label}

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 
 import deal from "#/assets/images/deal.png";
 import { messageApi } from "#/foundation/api/messages";
-import { tellFailure } from "#/foundation/api/tellFailure";
+import { showFailure } from "#/foundation/api/showFailure";
 import { useReply } from "#/foundation/api/useReply";
 import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import { formatServiceMessage, type MessageContext } from "#/foundation/member/serviceMessage";
@@ -27,7 +27,7 @@ export function MessageContent() {
     ask: pageOf,
     onFailure: (failure) => {
       if (!navigation.isFocused()) return;
-      tellFailure(failure, I18n.t("errorCode.GET_SERVICE_MESSAGE_FAILED"));
+      showFailure(failure, I18n.t("errorCode.GET_SERVICE_MESSAGE_FAILED"));
       // Whatever the notification stood for, the inbox has what is there for the member.
       if ("id" in params) navigation.replace("message");
     },

@@ -1,7 +1,7 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect, useEffectEvent, useState, useSyncExternalStore } from "react";
 
-import { Turn } from "#/common/overlays/layers";
+import { QueuedDialog } from "#/common/overlays/layers";
 import { eventCategoryObject } from "#/foundation/analytics/eventNames";
 import { pageNameObject } from "#/foundation/analytics/pageNames";
 import { onTrackEvent } from "#/foundation/analytics/tealium";
@@ -82,9 +82,9 @@ export function StartupPopups({ member, points }: StartupPopupsProps) {
   const popup = useSyncExternalStore(queue.watch, queue.open);
   return (
     popup && (
-      <Turn onFailure={queue.finish}>
+      <QueuedDialog onFailure={queue.finish}>
         <OpenPopup {...{ popup, queue, inquiries, member }} />
-      </Turn>
+      </QueuedDialog>
     )
   );
 }

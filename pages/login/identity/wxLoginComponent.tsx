@@ -4,10 +4,10 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { glyphs } from "#/assets/icons/glyphs";
 import { colors } from "#/common/looks/colors";
 import { glyphLook } from "#/common/looks/text";
-import { useInSight } from "#/common/overlays/layers";
+import { useIsScreenFocused } from "#/common/overlays/layers";
 import { Text } from "#/common/widgets/text";
 import { loginApi, type WechatLoginInfo } from "#/foundation/api/login";
-import { tellFailure } from "#/foundation/api/tellFailure";
+import { showFailure } from "#/foundation/api/showFailure";
 import { useReply } from "#/foundation/api/useReply";
 import { getDeviceInfo } from "#/foundation/device/device";
 import { dynamicToastInfo } from "#/foundation/feedback/toast";
@@ -40,9 +40,9 @@ interface WxLoginProps {
 export function WxLoginComponent({ navigation, show, location, showFn }: WxLoginProps) {
   const consent = useConsent();
   const { send, end } = useReply({
-    ask: (_press: void, outdated) =>
+    ask: (_press: void, signal) =>
       askForLogin(location, () => {
-        if (!outdated.aborted) showFn(true);
+        if (!signal.aborted) showFn(true);
       }),
     onReply: (login) => {
       showFn(false);
@@ -53,19 +53,19 @@ export function WxLoginComponent({ navigation, show, location, showFn }: WxLogin
       showFn(false);
       forgetGrant();
       // Members know themselves that they refused.
-      if (!(failure instanceof WeChatError)) tellFailure(failure);
+      if (!(failure instanceof WeChatError)) showFailure(failure);
     },
   });
 
-  const inSight = useInSight();
+  const isFocused = useIsScreenFocused();
   const giveUp = useEffectEvent(() => {
     end();
     showFn(false);
   });
   // An answer must not come between the member and another login.
   useEffect(() => {
-    if (!inSight) giveUp();
-  }, [inSight]);
+    if (!isFocused) giveUp();
+  }, [isFocused]);
 
   const logIn = () => {
     mainStore.dispatch(appActions.setLoginChannel(LOGIN_CHANNEL.wxLogin));

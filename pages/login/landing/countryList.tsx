@@ -8,7 +8,7 @@ import { colorCodes } from "#/common/looks/palettes";
 import { looks } from "#/common/looks/text";
 import { fingerHeight } from "#/common/looks/touch";
 import { Text } from "#/common/widgets/text";
-import { usePages, whole } from "#/foundation/api/usePages";
+import { singlePage, usePages } from "#/foundation/api/usePages";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
 import { appSettings } from "#/foundation/settings/appSettings";
 import type { SystemParameterRow } from "#/foundation/store/records";
@@ -29,7 +29,7 @@ const testCountry = "AK";
 async function loadCountries() {
   const rows = await getCountryList();
   const isProduction = appSettings.currentEnv.env === "prod";
-  return whole(
+  return singlePage(
     rows
       .filter(({ value }) => !isProduction || value !== testCountry)
       .map((row) => ({ ...row, description: countryName(row.value, row.description) })),

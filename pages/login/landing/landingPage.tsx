@@ -13,7 +13,7 @@ import { eventCategoryObject, eventNameObject } from "#/foundation/analytics/eve
 import { onTrackEvent } from "#/foundation/analytics/tealium";
 import { useReply } from "#/foundation/api/useReply";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
-import { whileInFront } from "#/foundation/navigation/whileInFront";
+import { whenFocused } from "#/foundation/navigation/whenFocused";
 import { appSettings } from "#/foundation/settings/appSettings";
 import { type AppLanguage, LOGIN_CHANNEL, languageDict } from "#/foundation/settings/constants";
 import { traitsOf } from "#/foundation/settings/countries";
@@ -21,7 +21,7 @@ import { session } from "#/foundation/settings/session";
 import { appActions } from "#/foundation/store/actions";
 import { useAppDispatch, useAppSelector } from "#/foundation/store/hooks";
 import { I18n } from "#/foundation/text/I18n";
-import { loadLanguage, speak } from "#/foundation/text/language";
+import { loadLanguage, setLanguage } from "#/foundation/text/language";
 import { countryName } from "#/foundation/text/placeNames";
 import { CameraIcon } from "#/foundation/widgets/icons";
 import { Loading } from "#/foundation/widgets/loading";
@@ -120,7 +120,7 @@ export function LandingPage() {
   const changeLanguage = useReply({
     ask: async (code: AppLanguage) => loadLanguage(code),
     onReply: (_texts, code) => {
-      speak(code);
+      setLanguage(code);
       dispatch(appActions.setAppLanguage(code));
       country.forgetName();
     },
@@ -181,11 +181,7 @@ export function LandingPage() {
           </View>
         </View>
 
-        <TouchableOpacity
-          role="button"
-          style={styles.scan}
-          onPress={whileInFront(navigation, scan)}
-        >
+        <TouchableOpacity role="button" style={styles.scan} onPress={whenFocused(navigation, scan)}>
           <CameraIcon fill={colors.onDark} width={camera} height={camera} />
           <Text style={styles.hint}>{I18n.t("login.scan_tips")}</Text>
         </TouchableOpacity>

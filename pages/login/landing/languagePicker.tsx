@@ -6,8 +6,8 @@ import { colors } from "#/common/looks/colors";
 import { colorCodes } from "#/common/looks/palettes";
 import { glyphLook, looks } from "#/common/looks/text";
 import { useBackAction } from "#/common/navigation/useBackAction";
+import { Collapse } from "#/common/widgets/collapse";
 import { Text } from "#/common/widgets/text";
-import { Unfolding } from "#/common/widgets/unfolding";
 
 interface LanguagePickerProps {
   label: string;
@@ -36,7 +36,7 @@ export function LanguagePicker({ label, options, onChoose }: LanguagePickerProps
         <Text style={styles.arrow}>{isOpen ? glyphs.up : glyphs.down}</Text>
       </Pressable>
       <View style={styles.list}>
-        <Unfolding isOpen={isOpen}>
+        <Collapse isOpen={isOpen}>
           {options.map((name) => (
             <Pressable
               key={name}
@@ -50,7 +50,7 @@ export function LanguagePicker({ label, options, onChoose }: LanguagePickerProps
               <Text style={styles.name}>{name}</Text>
             </Pressable>
           ))}
-        </Unfolding>
+        </Collapse>
       </View>
     </View>
   );

@@ -58,7 +58,7 @@ const mostCalls = 3;
  * The same countries as fast as a poor network allows: while there is no answer, another call follows every two seconds,
  * and the first list counts. Fails with the last of the calls.
  */
-export function searchCountries(outdated: AbortSignal): Promise<readonly SystemParameterRow[]> {
+export function searchCountries(signal: AbortSignal): Promise<readonly SystemParameterRow[]> {
   return new Promise((resolve, reject) => {
     let begun = 0;
     let failed = 0;
@@ -75,7 +75,7 @@ export function searchCountries(outdated: AbortSignal): Promise<readonly SystemP
     };
     const clock = setInterval(() => void call(), pauseMs);
     const stop = () => clearInterval(clock);
-    outdated.addEventListener("abort", stop);
+    signal.addEventListener("abort", stop);
     void call();
   });
 }

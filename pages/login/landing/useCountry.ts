@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from "react";
 
-import { useInSight } from "#/common/overlays/layers";
+import { useIsScreenFocused } from "#/common/overlays/layers";
 import { ConnectivityModule } from "#/connectivity-module";
 import { countryApi } from "#/foundation/api/countries";
-import { usePatience } from "#/foundation/api/usePatience";
 import { useReply } from "#/foundation/api/useReply";
 import { useRetry } from "#/foundation/api/useRetry";
+import { useTimeLimit } from "#/foundation/api/useTimeLimit";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
 import { appSettings } from "#/foundation/settings/appSettings";
 import { appActions } from "#/foundation/store/actions";
@@ -37,7 +37,7 @@ export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
   const navigation = useAppNavigation<"loginPage">();
   const params = useRouteParams<"loginPage">();
   const dispatch = useAppDispatch();
-  const inSight = useInSight();
+  const isFocused = useIsScreenFocused();
 
   /** Undefined while the visitor has none. */
   const [code, setCode] = useState<string | undefined>(onlyCountry);
@@ -72,7 +72,7 @@ export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
 
   const served = useReply({
     about: search || undefined,
-    ask: (_search, outdated) => searchCountries(outdated),
+    ask: (_search, signal) => searchCountries(signal),
     onReply: (rows) => {
       dispatch(appActions.setCountryCode(rows.map(({ country, value }) => country ?? value)));
     },
@@ -112,19 +112,21 @@ export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
   });
 
   useEffect(() => {
-    if (inSight && !comesFromList()) void readCountry().then(arrive);
-  }, [inSight]);
+    if (isFocused && !comesFromList()) void readCountry().then(arrive);
+  }, [isFocused]);
 
   // A login can begin before the phone has answered, or the tools be opened. Their calls go to the country's own servers.
   useEffect(() => {
-    if (!inSight || !onlyCountry) return;
+    if (!isFocused || !onlyCountry) return;
     dispatch(appActions.setArea(onlyCountry));
     ConnectivityModule.setCountry(onlyCountry);
-  }, [inSight, onlyCountry, dispatch]);
+  }, [isFocused, onlyCountry, dispatch]);
 
-  useRetry(inSight && search > 0, served);
+  useRetry(isFocused && search > 0, served);
 
-  const isCovered = usePatience(isLoading || (taken?.isNew === true && disabledFeatures.isWaiting));
+  const isCovered = useTimeLimit(
+    isLoading || (taken?.isNew === true && disabledFeatures.isWaiting),
+  );
 
   return {
     code,

@@ -16,11 +16,11 @@ export const useUserTypes = (
 ): ConsumerType[] | undefined =>
   useReply({ about: country, ask: userTypesOf, onReply: onArrival }).reply;
 
-async function userTypesOf(country: string, gone: AbortSignal): Promise<ConsumerType[]> {
-  for (let isFirst = true; !gone.aborted; isFirst = false) {
+async function userTypesOf(country: string, signal: AbortSignal): Promise<ConsumerType[]> {
+  for (let isFirst = true; !signal.aborted; isFirst = false) {
     const { data } = await memberApi.getConsumerTypeListByCountry(country).catch(() => noReply);
     if (data.length > 0) return data;
-    if (isFirst && !gone.aborted)
+    if (isFirst && !signal.aborted)
       dynamicToastInfo(I18n.t("userRegistration.userTypesFetchFailMsg"), 2);
     await pause();
   }

@@ -3,10 +3,10 @@ import { StyleSheet, View } from "react-native";
 
 import { lines } from "#/common/looks/lines";
 import { myToolsApi } from "#/foundation/api/myTools";
-import { usePages, whole } from "#/foundation/api/usePages";
+import { singlePage, usePages } from "#/foundation/api/usePages";
 import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
-import { whileInFront } from "#/foundation/navigation/whileInFront";
+import { whenFocused } from "#/foundation/navigation/whenFocused";
 import { useAppSelector } from "#/foundation/store/hooks";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
@@ -32,10 +32,10 @@ export function ERepairChooseTools() {
   const [isWarned, setIsWarned] = useState(false);
   const pages = usePages({
     load: async () => {
-      if (consumerId === undefined) return whole([]);
+      if (consumerId === undefined) return singlePage([]);
       const { data } = await myToolsApi.getConsumerTools(consumerId);
       // Tools of other makers have no segment.
-      return whole(data.data?.filter((tool) => "segmentName" in tool).map(registeredTool));
+      return singlePage(data.data?.filter((tool) => "segmentName" in tool).map(registeredTool));
     },
     keyOf: ({ id }) => id,
     // The form may have put tools in service.
@@ -51,7 +51,7 @@ export function ERepairChooseTools() {
     if (next) setPicked(next);
     else dynamicToastInfo(I18n.t("myTools.selectToolsLimit"), 1);
   };
-  const openForm = whileInFront(navigation, () => {
+  const openForm = whenFocused(navigation, () => {
     navigation.navigate("NewERepairWrapper", { products: chosenIds });
     // Nobody shall send the same tools twice, even when the list cannot be loaded on return.
     setPicked([]);

@@ -2,11 +2,11 @@ import { useRef, useState } from "react";
 import { View } from "react-native";
 
 import { myToolsApi } from "#/foundation/api/myTools";
-import { usePatience } from "#/foundation/api/usePatience";
 import { useReply } from "#/foundation/api/useReply";
+import { useTimeLimit } from "#/foundation/api/useTimeLimit";
 import { loadCountryAttributes } from "#/foundation/member/countryAttributes";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
-import { whileInFront } from "#/foundation/navigation/whileInFront";
+import { whenFocused } from "#/foundation/navigation/whenFocused";
 import { useAppSelector } from "#/foundation/store/hooks";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
@@ -55,11 +55,11 @@ export function NewERepairWrapper() {
     },
   });
   // The list that the form leads back to should know already that these tools are in service.
-  const isReporting = usePatience(report.isWaiting);
+  const isReporting = useTimeLimit(report.isWaiting);
 
   const lead = (open: () => void) => {
     // The form can be used with the keys even while it is covered.
-    if (isReporting) next.current = whileInFront(navigation, open);
+    if (isReporting) next.current = whenFocused(navigation, open);
     else open();
   };
   const hear = (text: string) => {

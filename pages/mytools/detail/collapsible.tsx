@@ -5,8 +5,8 @@ import { glyphs } from "#/assets/icons/glyphs";
 import { colors } from "#/common/looks/colors";
 import { lines } from "#/common/looks/lines";
 import { glyphLook, looks } from "#/common/looks/text";
+import { Collapse } from "#/common/widgets/collapse";
 import { Text } from "#/common/widgets/text";
-import { Unfolding } from "#/common/widgets/unfolding";
 
 interface CollapsibleProps {
   title: string;
@@ -28,7 +28,7 @@ export function Collapsible({ title, children }: CollapsibleProps) {
         <Text style={styles.title}>{title}</Text>
         <Text style={styles.arrow}>{isOpen ? glyphs.up : glyphs.down}</Text>
       </Pressable>
-      <Unfolding isOpen={isOpen}>{children}</Unfolding>
+      <Collapse isOpen={isOpen}>{children}</Collapse>
     </View>
   );
 }

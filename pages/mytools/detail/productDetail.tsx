@@ -6,8 +6,8 @@ import { lines } from "#/common/looks/lines";
 import { looks } from "#/common/looks/text";
 import { Text } from "#/common/widgets/text";
 import type { MatchingProduct } from "#/foundation/api/products";
-import { usePatience } from "#/foundation/api/usePatience";
 import { useReply } from "#/foundation/api/useReply";
+import { useTimeLimit } from "#/foundation/api/useTimeLimit";
 import { moneyFormat, toDecimal2 } from "#/foundation/format/numbers";
 import { useMemberTraits } from "#/foundation/member/traits";
 import type { ProductModel } from "#/foundation/navigation/params/mytools";
@@ -42,7 +42,7 @@ export function ProductDetail() {
     onReply: (loaded) => loaded.matching && setMatching(loaded.matching),
     isSilent: true,
   });
-  const isLoading = usePatience(isWaiting);
+  const isLoading = useTimeLimit(isWaiting);
 
   const information = (
     <ProductInformation productName={productName} details={details} matching={matching} />

@@ -5,15 +5,15 @@ import { glyphs } from "#/assets/icons/glyphs";
 import { lines } from "#/common/looks/lines";
 import { glyphLook } from "#/common/looks/text";
 import { useBackAction } from "#/common/navigation/useBackAction";
-import { useInSight } from "#/common/overlays/layers";
+import { useIsScreenFocused } from "#/common/overlays/layers";
 import { eventCategoryObject, eventNameObject } from "#/foundation/analytics/eventNames";
 import { onTrackEvent } from "#/foundation/analytics/tealium";
 import { myToolsApi } from "#/foundation/api/myTools";
-import { usePages, whole } from "#/foundation/api/usePages";
+import { singlePage, usePages } from "#/foundation/api/usePages";
 import { loadDisabledFeatureList } from "#/foundation/member/features";
 import type { RegisteredTool } from "#/foundation/navigation/params/mytools";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
-import { whileInFront } from "#/foundation/navigation/whileInFront";
+import { whenFocused } from "#/foundation/navigation/whenFocused";
 import { appActions } from "#/foundation/store/actions";
 import { useAppSelector } from "#/foundation/store/hooks";
 import { mainStore } from "#/foundation/store/mainStore";
@@ -110,7 +110,7 @@ export function MyTools() {
             iconType="iconfont"
             iconStyle={styles.glyph}
             style={styles.button}
-            onPress={whileInFront(navigation, requestRepair)}
+            onPress={whenFocused(navigation, requestRepair)}
           />
         )}
         <TouchableButton
@@ -119,7 +119,7 @@ export function MyTools() {
           iconType="iconfont"
           iconStyle={styles.glyph}
           style={styles.button}
-          onPress={whileInFront(navigation, addTools)}
+          onPress={whenFocused(navigation, addTools)}
         />
       </View>
       <SearchSheet
@@ -139,12 +139,12 @@ export function MyTools() {
 function useTools(needFetchData: boolean | undefined) {
   const navigation = useAppNavigation<"myTools">();
   const member = useAppSelector(({ login }) => login.consumerInfo);
-  const isInSight = useInSight();
+  const isFocused = useIsScreenFocused();
   const tools = usePages<RegisteredTool>({
     load: async () => {
-      if (!member) return whole<RegisteredTool>([]);
+      if (!member) return singlePage<RegisteredTool>([]);
       const { data } = await myToolsApi.getConsumerTools(member.id);
-      return whole(data.data?.map(registeredTool));
+      return singlePage(data.data?.map(registeredTool));
     },
     keyOf: ({ id }) => id,
     hides: ({ segmentName, brand }) => segmentName === undefined && brand === undefined,
@@ -155,11 +155,11 @@ function useTools(needFetchData: boolean | undefined) {
     if (needFetchData) navigation.setParams({ needFetchData: false });
   });
   useEffect(() => {
-    if (isInSight) arrive();
-  }, [isInSight]);
+    if (isFocused) arrive();
+  }, [isFocused]);
   useEffect(() => {
-    if (isInSight) void loadDisabledFeatureList(member);
-  }, [isInSight, member]);
+    if (isFocused) void loadDisabledFeatureList(member);
+  }, [isFocused, member]);
   useEffect(() => {
     onTrackEvent(eventNameObject.my_tools, { category: eventCategoryObject.homePage });
   }, []);

@@ -6,10 +6,10 @@ import indonesianTerms from "#/assets/images/ID_TC.png";
 import { colors } from "#/common/looks/colors";
 import { Toast } from "#/common/overlays/toast";
 import { myToolsApi } from "#/foundation/api/myTools";
-import { tellFailure } from "#/foundation/api/tellFailure";
+import { showFailure } from "#/foundation/api/showFailure";
 import type { usePages } from "#/foundation/api/usePages";
-import { usePatience } from "#/foundation/api/usePatience";
 import { useReply } from "#/foundation/api/useReply";
+import { useTimeLimit } from "#/foundation/api/useTimeLimit";
 import type { RegisteredTool } from "#/foundation/navigation/params/mytools";
 import { I18n } from "#/foundation/text/I18n";
 import { PagedList } from "#/foundation/widgets/pagedList";
@@ -99,10 +99,10 @@ function ResumeDialog({ tool, onClose, onDone }: ResumeDialogProps) {
     },
     onFailure: (failure) => {
       onClose();
-      tellFailure(failure);
+      showFailure(failure);
     },
   });
-  const isHeld = usePatience(isWaiting);
+  const isHeld = useTimeLimit(isWaiting);
   useEffect(() => (isHeld ? Toast.loading() : undefined), [isHeld]);
   const cancel = () => {
     end();

@@ -7,11 +7,11 @@ import { glyphLook } from "#/common/looks/text";
 import { showAlert } from "#/common/overlays/alert";
 import { Text } from "#/common/widgets/text";
 import type { ShippingAddress } from "#/foundation/api/shippingAddresses";
-import { usePages, whole } from "#/foundation/api/usePages";
+import { singlePage, usePages } from "#/foundation/api/usePages";
 import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import { changePage } from "#/foundation/navigation/changePage";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
-import { whileInFront } from "#/foundation/navigation/whileInFront";
+import { whenFocused } from "#/foundation/navigation/whenFocused";
 import { traitsOf } from "#/foundation/settings/countries";
 import { useAppSelector } from "#/foundation/store/hooks";
 import type { ConsumerInfo } from "#/foundation/store/records";
@@ -64,7 +64,7 @@ function Addresses({ member }: { member: ConsumerInfo }) {
       addressItem: addressItem && change(addressItem),
     }));
   const addresses = usePages({
-    load: async () => whole(await loadAddresses()),
+    load: async () => singlePage(await loadAddresses()),
     keyOf,
     onPage: ({ rows }) => changeOrder(({ id }) => rows.find((row) => row.id === id)),
     onReturn: "refresh",
@@ -115,7 +115,7 @@ function Addresses({ member }: { member: ConsumerInfo }) {
             <Pressable
               role="button"
               style={({ pressed }) => [styles.address, pressed && styles.pressed]}
-              onPress={whileInFront(navigation, () => choose(address))}
+              onPress={whenFocused(navigation, () => choose(address))}
             >
               <Recipient address={address} isPosted={isPostalGift} />
             </Pressable>
@@ -123,7 +123,7 @@ function Addresses({ member }: { member: ConsumerInfo }) {
               role="button"
               accessibilityLabel={I18n.t("giftAndRedeem.new_address.title2")}
               style={({ pressed }) => [styles.edit, pressed && styles.pressed]}
-              onPress={whileInFront(navigation, () => edit(address))}
+              onPress={whenFocused(navigation, () => edit(address))}
             >
               <Text style={styles.pencil}>{glyphs.edit}</Text>
             </Pressable>
@@ -133,7 +133,7 @@ function Addresses({ member }: { member: ConsumerInfo }) {
       <View style={globalStyleSheet.foot}>
         <Button
           text={I18n.t("giftAndRedeem.delivery_address.add_new_address")}
-          onPress={whileInFront(navigation, add)}
+          onPress={whenFocused(navigation, add)}
         />
       </View>
       {addresses.underWay && addresses.underWay !== "pull" && <Loading />}

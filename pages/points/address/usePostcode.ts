@@ -1,7 +1,7 @@
 import { useState } from "react";
 
 import { type BrazilianAddress, shippingAddressApi } from "#/foundation/api/shippingAddresses";
-import { tellFailure } from "#/foundation/api/tellFailure";
+import { showFailure } from "#/foundation/api/showFailure";
 import { useReply } from "#/foundation/api/useReply";
 
 async function find(postcode: string): Promise<BrazilianAddress | null> {
@@ -27,7 +27,7 @@ export function usePostcode(
       onResult(result, postcode, found);
     },
     onFailure: (failure) => {
-      tellFailure(failure);
+      showFailure(failure);
       onResult("failed", wanted, null);
     },
   });

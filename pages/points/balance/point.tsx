@@ -14,7 +14,7 @@ import { eventCategoryObject, eventNameObject } from "#/foundation/analytics/eve
 import { onTrackEvent } from "#/foundation/analytics/tealium";
 import { usNumberFormat } from "#/foundation/format/numbers";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
-import { whileInFront } from "#/foundation/navigation/whileInFront";
+import { whenFocused } from "#/foundation/navigation/whenFocused";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
 import { Button } from "#/foundation/widgets/button";
@@ -32,7 +32,7 @@ export function Point() {
   }, []);
 
   const lead = (event: string, page: "pointDetail" | "GiftList") =>
-    whileInFront(navigation, () => {
+    whenFocused(navigation, () => {
       onTrackEvent(event, { category: eventCategoryObject.myBuddy });
       navigation.navigate(page);
     });
@@ -49,7 +49,7 @@ export function Point() {
           <Pressable
             role="button"
             style={styles.policy}
-            onPress={whileInFront(navigation, () => navigation.navigate("policy"))}
+            onPress={whenFocused(navigation, () => navigation.navigate("policy"))}
           >
             <Text aria-hidden style={styles.tip}>
               {glyphs.tip}

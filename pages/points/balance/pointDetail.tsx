@@ -2,7 +2,7 @@ import { useMemo } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { pointsApi } from "#/foundation/api/points";
-import { usePages, whole } from "#/foundation/api/usePages";
+import { singlePage, usePages } from "#/foundation/api/usePages";
 import { getMonthBeginEnd } from "#/foundation/format/months";
 import { useMemberTraits } from "#/foundation/member/traits";
 import { byMonth } from "#/foundation/rewards/byMonth";
@@ -26,7 +26,7 @@ export function PointDetail() {
   const history = usePages({
     choice: firstChoice(),
     load: async ({ type, year, month }) => {
-      if (!member) return whole<never>([]);
+      if (!member) return singlePage<never>([]);
       const { data } = await pointsApi.participated({
         userId: member.id,
         country: member.country,
@@ -38,7 +38,7 @@ export function PointDetail() {
       });
       if (!data.dataList) throw new Error("The history of points has no list.");
       // The records have no keys of their own, and all of them come at once.
-      return whole(
+      return singlePage(
         data.dataList.map((record, at) => ({ key: String(at), entry: entryOf(record, names) })),
       );
     },

@@ -12,7 +12,7 @@ import { AdjustLabel } from "#/common/widgets/adjustLabel";
 import { Text } from "#/common/widgets/text";
 import { usNumberFormat } from "#/foundation/format/numbers";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
-import { whileInFront } from "#/foundation/navigation/whileInFront";
+import { whenFocused } from "#/foundation/navigation/whenFocused";
 import { I18n } from "#/foundation/text/I18n";
 
 import type { Balances } from "../balance/useBalances";
@@ -27,9 +27,7 @@ export const BalanceCard = memo(function BalanceCard({ points, ambrilPoints }: B
         <Pressable
           role="button"
           style={styles.policy}
-          onPress={whileInFront(navigation, () =>
-            navigation.navigate("clause", { type: "redeem" }),
-          )}
+          onPress={whenFocused(navigation, () => navigation.navigate("clause", { type: "redeem" }))}
         >
           <View style={styles.pill}>
             <Text aria-hidden style={styles.tip}>

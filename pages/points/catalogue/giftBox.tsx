@@ -5,7 +5,7 @@ import imageplaceholder from "#/assets/images/imageplaceholder.png";
 import { lines } from "#/common/looks/lines";
 import type { GiftRow } from "#/foundation/member/gifts";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
-import { whileInFront } from "#/foundation/navigation/whileInFront";
+import { whenFocused } from "#/foundation/navigation/whenFocused";
 import { I18n } from "#/foundation/text/I18n";
 
 import { GiftTexts, redeemWidth } from "./giftTexts";
@@ -19,7 +19,7 @@ export const GiftBox = memo(function GiftBox({ row }: { row: GiftRow }) {
       <Pressable
         role="button"
         style={styles.gift}
-        onPress={whileInFront(navigation, () => navigation.navigate("giftDetail", { item: row }))}
+        onPress={whenFocused(navigation, () => navigation.navigate("giftDetail", { item: row }))}
       >
         <Image
           source={row.img ? { uri: row.img } : imageplaceholder}

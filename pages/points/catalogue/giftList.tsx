@@ -8,13 +8,13 @@ import { Text } from "#/common/widgets/text";
 import { eventCategoryObject, eventNameObject } from "#/foundation/analytics/eventNames";
 import { onTrackEvent } from "#/foundation/analytics/tealium";
 import { giftApi, type GiftType } from "#/foundation/api/gifts";
-import { usePages, whole } from "#/foundation/api/usePages";
+import { singlePage, usePages } from "#/foundation/api/usePages";
 import { useReply } from "#/foundation/api/useReply";
 import type { GiftRow } from "#/foundation/member/gifts";
 import { loadMembership } from "#/foundation/member/membership";
 import { useMemberTraits } from "#/foundation/member/traits";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
-import { whileInFront } from "#/foundation/navigation/whileInFront";
+import { whenFocused } from "#/foundation/navigation/whenFocused";
 import { showWheelPicker } from "#/foundation/overlays/wheelPicker";
 import { appActions } from "#/foundation/store/actions";
 import { useAppDispatch, useAppSelector } from "#/foundation/store/hooks";
@@ -83,7 +83,7 @@ export function GiftList() {
         // Without it nobody knows the price, so the list fails with it.
         ...(member && asksForLevel ? await loadMembership(member.id) : { membershipLevel }),
       };
-      return whole(data.dataList.flatMap((record) => giftRowOf(record, buyer, now) ?? []));
+      return singlePage(data.dataList.flatMap((record) => giftRowOf(record, buyer, now) ?? []));
     },
     keyOf: ({ item }) => item.id,
     onReturn: "refresh",
@@ -107,7 +107,7 @@ export function GiftList() {
       <TavikTitle
         title={I18n.t("giftAndRedeem.title")}
         transactions={I18n.t("pointDetail.labelType")}
-        transactionsAction={whileInFront(navigation, () =>
+        transactionsAction={whenFocused(navigation, () =>
           navigation.navigate("redeemHistory", { giftTypes: types ?? [] }),
         )}
       />

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { colors } from "#/common/looks/colors";
 import type { GiftRow } from "#/foundation/member/gifts";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
-import { whileInFront } from "#/foundation/navigation/whileInFront";
+import { whenFocused } from "#/foundation/navigation/whenFocused";
 import { appActions } from "#/foundation/store/actions";
 import { useAppDispatch } from "#/foundation/store/hooks";
 import { Button } from "#/foundation/widgets/button";
@@ -32,7 +32,7 @@ export function RedeemButton({ row, text, style }: RedeemButtonProps) {
       disabled={!isActive}
       style={[style, !isActive && styles.inactive]}
       textStyle={!isActive && styles.inactiveText}
-      onPress={whileInFront(navigation, redeem)}
+      onPress={whenFocused(navigation, redeem)}
     />
   );
 }

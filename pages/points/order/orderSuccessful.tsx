@@ -4,7 +4,7 @@ import { giftApi, type GiftType } from "#/foundation/api/gifts";
 import { useReply } from "#/foundation/api/useReply";
 import { replaceStack } from "#/foundation/navigation/stackOperations";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
-import { whileInFront } from "#/foundation/navigation/whileInFront";
+import { whenFocused } from "#/foundation/navigation/whenFocused";
 import { useAppSelector } from "#/foundation/store/hooks";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
@@ -17,7 +17,7 @@ export function OrderSuccessful() {
   const navigation = useAppNavigation();
   const consumerTypeId = useAppSelector(({ login }) => login.consumerInfo?.consumerTypeId);
   const openHistory = (giftTypes: readonly GiftType[]) =>
-    whileInFront(navigation, () => navigation.navigate("redeemHistory", { giftTypes }))();
+    whenFocused(navigation, () => navigation.navigate("redeemHistory", { giftTypes }))();
   const types = useReply({
     ask: async (typeId: number) => (await giftApi.getGiftType("CONSUMER", typeId)).data.data ?? [],
     onReply: openHistory,
@@ -34,7 +34,7 @@ export function OrderSuccessful() {
         next={[
           {
             text: I18n.t("giftAndRedeem.orderSuccessful.redeem_more"),
-            onPress: whileInFront(navigation, () => navigation.navigate("GiftList")),
+            onPress: whenFocused(navigation, () => navigation.navigate("GiftList")),
           },
           {
             text: I18n.t("giftAndRedeem.orderSuccessful.redeem_history"),

@@ -7,7 +7,7 @@ import { statusColors } from "#/common/looks/palettes";
 import { looks } from "#/common/looks/text";
 import { Text } from "#/common/widgets/text";
 import { giftApi, type GiftOrderRecord } from "#/foundation/api/gifts";
-import { usePages, whole } from "#/foundation/api/usePages";
+import { singlePage, usePages } from "#/foundation/api/usePages";
 import { getMonthBeginEnd } from "#/foundation/format/months";
 import { useMemberTraits } from "#/foundation/member/traits";
 import { useRouteParams } from "#/foundation/navigation/useAppNavigation";
@@ -43,7 +43,7 @@ export function RedeemHistory() {
         endTime: isAllTime ? null : end,
         ...(giftType !== undefined && { giftType }),
       });
-      return whole(data.data);
+      return singlePage(data.data);
     },
     keyOf: ({ name }) => name,
     onPage: ({ rows }) => {

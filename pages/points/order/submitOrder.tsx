@@ -12,7 +12,7 @@ import type { ShippingAddress } from "#/foundation/api/shippingAddresses";
 import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import { getGiftPoints, getRedeemStockHtml } from "#/foundation/member/gifts";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
-import { whileInFront } from "#/foundation/navigation/whileInFront";
+import { whenFocused } from "#/foundation/navigation/whenFocused";
 import { useAppSelector } from "#/foundation/store/hooks";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
@@ -71,7 +71,7 @@ export function SubmitOrder() {
         <AddressBlock
           address={address}
           isPosted={giftTypeCategory === 1}
-          onPress={whileInFront(navigation, () => navigation.navigate("deliveryAddress"))}
+          onPress={whenFocused(navigation, () => navigation.navigate("deliveryAddress"))}
         />
         <View style={styles.gift}>
           <Image
@@ -105,7 +105,7 @@ export function SubmitOrder() {
         count={count}
         text={I18n.t("giftAndRedeem.gift_detail.redeem_now")}
         isPale={!address}
-        onPress={whileInFront(navigation, redeem)}
+        onPress={whenFocused(navigation, redeem)}
       />
     </View>
   );

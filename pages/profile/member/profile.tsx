@@ -3,9 +3,9 @@ import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { colors } from "#/common/looks/colors";
 import { looks } from "#/common/looks/text";
 import { Text } from "#/common/widgets/text";
-import { usePatience } from "#/foundation/api/usePatience";
+import { useTimeLimit } from "#/foundation/api/useTimeLimit";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
-import { whileInFront } from "#/foundation/navigation/whileInFront";
+import { whenFocused } from "#/foundation/navigation/whenFocused";
 import { CHANGE_ACCOUNT_TYPE } from "#/foundation/settings/constants";
 import { traitsOf } from "#/foundation/settings/countries";
 import { useAppSelector } from "#/foundation/store/hooks";
@@ -58,7 +58,7 @@ function MemberProfile({ member }: { member: ConsumerInfo }) {
       }),
     ),
   );
-  const isCovered = usePatience(saving.isPreparing || opening.isWaiting);
+  const isCovered = useTimeLimit(saving.isPreparing || opening.isWaiting);
   const { openField, openAccountPage, isWaiting } = useFieldPages(member, saving);
   const savePicture = (picture: string, onUploaded: () => void) =>
     saving.saveOther(async () => {
@@ -89,7 +89,7 @@ function MemberProfile({ member }: { member: ConsumerInfo }) {
               showIcon={canChange(field, member)}
               onPress={
                 canChange(field, member)
-                  ? whileInFront(navigation, () => openField(field))
+                  ? whenFocused(navigation, () => openField(field))
                   : undefined
               }
             />
@@ -101,13 +101,13 @@ function MemberProfile({ member }: { member: ConsumerInfo }) {
         <Divider />
         <Way
           text={I18n.t("profile.change_password")}
-          onPress={whileInFront(navigation, () => openAccountPage(CHANGE_ACCOUNT_TYPE.PASSWORD))}
+          onPress={whenFocused(navigation, () => openAccountPage(CHANGE_ACCOUNT_TYPE.PASSWORD))}
         />
         <Divider />
         <Way
           isLast
           text={I18n.t("profile.logout")}
-          onPress={whileInFront(navigation, () => openAccountPage("logout"))}
+          onPress={whenFocused(navigation, () => openAccountPage("logout"))}
         />
         {linksNoticeToProfile && (
           <>
@@ -115,9 +115,7 @@ function MemberProfile({ member }: { member: ConsumerInfo }) {
             <Text
               role="link"
               style={styles.link}
-              onPress={whileInFront(navigation, () =>
-                navigation.navigate("clause", { type: "pp" }),
-              )}
+              onPress={whenFocused(navigation, () => navigation.navigate("clause", { type: "pp" }))}
             >
               {I18n.t("newTCAndPP.PP")}
             </Text>

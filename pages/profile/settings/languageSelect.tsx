@@ -20,7 +20,7 @@ import { appActions } from "#/foundation/store/actions";
 import { useAppDispatch } from "#/foundation/store/hooks";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
-import { loadLanguage, speak } from "#/foundation/text/language";
+import { loadLanguage, setLanguage } from "#/foundation/text/language";
 import { Loading } from "#/foundation/widgets/loading";
 import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "#/foundation/widgets/tavikTitle";
@@ -41,7 +41,7 @@ export function LanguageSelect() {
     onReply: (_texts, code) => {
       if (!navigation.isFocused()) return;
       if (code) {
-        speak(code);
+        setLanguage(code);
         dispatch(appActions.setAppLanguage(code));
       }
       // Pages that are open already would stay in the old language.

@@ -6,7 +6,7 @@ import { looks } from "#/common/looks/text";
 import { touchHeight } from "#/common/looks/touch";
 import { Text } from "#/common/widgets/text";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
-import { whileInFront } from "#/foundation/navigation/whileInFront";
+import { whenFocused } from "#/foundation/navigation/whenFocused";
 import { I18n, type TextKey } from "#/foundation/text/I18n";
 import { ForwardMark } from "#/foundation/widgets/formRow";
 
@@ -28,7 +28,7 @@ export function SettingRow({ label, ...row }: SettingRowProps) {
       role="button"
       accessibilityLabel={I18n.t(label)}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-      onPress={whileInFront(navigation, row.onPress)}
+      onPress={whenFocused(navigation, row.onPress)}
     >
       <Text style={styles.label}>{I18n.t(label)}</Text>
       <ForwardMark />

@@ -1,4 +1,4 @@
-import { NoReplyFailure } from "#/common/http/exchange";
+import { NoReplyFailure } from "#/common/http/sendRequest";
 import { replyOf } from "#/foundation/api/http";
 import { getErrorMessage, getFirstErrorCode } from "#/foundation/text/errorCodes";
 import type { TextKey } from "#/foundation/text/I18n";

@@ -34,7 +34,7 @@ interface Submission {
   /** The tool's photo as a data address. */
   picture: string | undefined;
   /** The member has ended the submission or left the form. */
-  ended: AbortSignal;
+  signal: AbortSignal;
   /** From here on the registration cannot be taken back. */
   onSending: () => void;
 }
@@ -43,9 +43,9 @@ const { dispatch } = mainStore;
 
 /** Registers the tool of the form and the chosen components. Without a result when it was ended. */
 export async function registerTools(submission: Submission): Promise<Outcome | undefined> {
-  const { kit, picture, ended, onSending } = submission;
-  const pictureUri = picture && (await prepare(picture, ended));
-  if (ended.aborted) return undefined;
+  const { kit, picture, signal, onSending } = submission;
+  const pictureUri = picture && (await prepare(picture, signal));
+  if (signal.aborted) return undefined;
 
   const { productRegister: form, login } = mainStore.getState();
   const problem = firstProblem(form, {
@@ -68,7 +68,7 @@ export async function registerTools(submission: Submission): Promise<Outcome | u
     const mayBeRegistered = getFirstErrorCode(replyOf(failure)) ? undefined : "tool";
     return { step: "refused", errorMessage: errorKeyOf(failure), mayBeRegistered };
   }
-  if (ended.aborted) return undefined;
+  if (signal.aborted) return undefined;
   // What has no result is perhaps registered all the same.
   if (!records?.length || records.some((record) => !isRecord(record)))
     return { step: "refused", mayBeRegistered: "tool" };
@@ -80,17 +80,17 @@ export async function registerTools(submission: Submission): Promise<Outcome | u
 
   keepProducts(kit);
   if (mainStore.getState().fullService.bundledFS) return keepFullService(records);
-  return keepRecords(records, ended);
+  return keepRecords(records, signal);
 }
 
 /** The photo's address; where members have levels, also the number by which their growth is known. */
-async function prepare(picture: string, ended: AbortSignal): Promise<string | undefined> {
+async function prepare(picture: string, signal: AbortSignal): Promise<string | undefined> {
   let uri: string | undefined;
   try {
     uri = await uploadPicture(picture);
-    if (!ended.aborted && memberTraits().hasMembershipLevels) {
+    if (!signal.aborted && memberTraits().hasMembershipLevels) {
       const flowId = (await registrationApi.getFlowId()).data.data;
-      if (!ended.aborted) dispatch(appActions.setFlowId(flowId));
+      if (!signal.aborted) dispatch(appActions.setFlowId(flowId));
     }
   } catch {
     // The tool can be registered without either.
@@ -122,7 +122,7 @@ function keepProducts({ selected, isMainToolRegistered }: Kit): void {
   dispatch(appActions.setOcrImage(""));
 }
 
-async function keepRecords(records: RegisteredProduct[], ended: AbortSignal): Promise<Outcome> {
+async function keepRecords(records: RegisteredProduct[], signal: AbortSignal): Promise<Outcome> {
   const { isSameRegister, invoice } = mainStore.getState().productRegister;
   const rewards = records.flatMap(earnedRewards);
   keep(records, rewards);
@@ -130,7 +130,7 @@ async function keepRecords(records: RegisteredProduct[], ended: AbortSignal): Pr
   if (!invoice) return { step: "registered", next: "success" };
   try {
     const receipts = await Promise.all(records.map(({ id }) => postReceipt(id, invoice)));
-    if (!ended.aborted) keep(receipts, [...rewards, ...receipts.flatMap(earnedRewards)]);
+    if (!signal.aborted) keep(receipts, [...rewards, ...receipts.flatMap(earnedRewards)]);
     return { step: "registered", next: "success" };
   } catch {
     // The tools are registered, so the member only has to bring the invoice again.

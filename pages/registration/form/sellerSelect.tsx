@@ -7,7 +7,7 @@ import { looks } from "#/common/looks/text";
 import { keptTogether } from "#/common/text/numberOrder";
 import { Text } from "#/common/widgets/text";
 import { type SellerRecord, registrationApi } from "#/foundation/api/registration";
-import { tellFailure } from "#/foundation/api/tellFailure";
+import { showFailure } from "#/foundation/api/showFailure";
 import { useReply } from "#/foundation/api/useReply";
 import { replaceEmoji } from "#/foundation/format/emoji";
 import type { SellerSelection } from "#/foundation/navigation/params/registration";
@@ -116,7 +116,7 @@ function useSellers(searched: string) {
     onFailure: (failure) => {
       // The seller can then be typed in.
       setFound({ text: searched, sellers: [] });
-      tellFailure(failure);
+      showFailure(failure);
     },
   });
   return {

@@ -36,7 +36,7 @@ function setProductKind({ isBattery = false, isCharger = false }): void {
  * Puts the tool to register into the form. A first tool has been checked already, a typed one is not known yet,
  * and a further one that was scanned is checked here.
  */
-export async function loadTool(gone: AbortSignal): Promise<Found | Refusal> {
+export async function loadTool(signal: AbortSignal): Promise<Found | Refusal> {
   const { productRegister: form, login } = mainStore.getState();
   const { isManualRegister, isMutiRegister } = form;
   const { manualRegisterStep1, registerStep1 } = pageNameObject;
@@ -46,7 +46,7 @@ export async function loadTool(gone: AbortSignal): Promise<Found | Refusal> {
 
   const tool = await lookUpTool(form, login.consumerInfo?.country ?? "");
   if (tool.step === "refused") return tool;
-  if (!gone.aborted) {
+  if (!signal.aborted) {
     setProductKind(tool);
     setTool({ ...tool.product, ...purchaseOf(heldTool()) });
   }
@@ -65,13 +65,13 @@ export function typeBareTool(baretool: string): void {
 }
 
 /** Puts into the form what a typed bare-tool number stands for. Tells whether there is such a product. */
-export async function recogniseTool(baretool: string, outdated: AbortSignal): Promise<boolean> {
+export async function recogniseTool(baretool: string, signal: AbortSignal): Promise<boolean> {
   setProductKind({});
   if (!baretool) return false;
   const country = mainStore.getState().login.consumerInfo?.country ?? "";
   const reply = await unlessRefused(productApi.getProductListByBaretool(baretool, country));
   const [product] = reply?.data.data ?? [];
-  if (!product || outdated.aborted) return false;
+  if (!product || signal.aborted) return false;
   setProductKind({ isBattery: product.battery, isCharger: product.charger });
   changeTool(productFromTypedNumber(product, baretool));
   return true;
@@ -89,13 +89,13 @@ function forgetFullService(): void {
 export async function loadFullService(
   baretool: string,
   sn: string,
-  outdated: AbortSignal,
+  signal: AbortSignal,
 ): Promise<FullServiceOrder | null> {
   forgetFullService();
   if (!baretool) return null;
   const before = heldTool().purchaseDate;
-  const order = await queryBundleFsDate(baretool, sn, outdated);
-  if (!order || outdated.aborted) return null;
+  const order = await queryBundleFsDate(baretool, sn, signal);
+  if (!order || signal.aborted) return null;
   const { purchaseDate } = order;
   const isPicked = heldTool().purchaseDate !== before;
   const isKept =

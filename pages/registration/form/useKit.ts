@@ -2,8 +2,8 @@ import { useState } from "react";
 
 import { unlessRefused } from "#/foundation/api/http";
 import { type KitContents, registrationApi } from "#/foundation/api/registration";
-import { usePatience } from "#/foundation/api/usePatience";
 import { useReply } from "#/foundation/api/useReply";
+import { useTimeLimit } from "#/foundation/api/useTimeLimit";
 import { useAppSelector } from "#/foundation/store/hooks";
 import type { KitComponent } from "#/foundation/store/records";
 
@@ -42,7 +42,7 @@ export function useKit({ isToolKnown }: { isToolKnown: boolean }) {
     setAnswer({ kit: { ...kit, selected }, tool: numbers });
   };
 
-  return { kit, question, isLoading: usePatience(question.isWaiting), select };
+  return { kit, question, isLoading: useTimeLimit(question.isWaiting), select };
 }
 
 const isSame = (one: KitComponent, other: KitComponent) =>

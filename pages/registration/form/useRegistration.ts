@@ -69,9 +69,9 @@ export function useRegistration({
     } else if (kit.isMainToolRegistered && kit.selected.length === 0) {
       showError(takenKey);
     } else {
-      submit(async ({ ended, beginSending }) => {
-        const outcome = await registerTools({ kit, picture, ended, onSending: beginSending });
-        if (outcome && !ended.aborted) conclude(outcome);
+      submit(async ({ signal, beginSending }) => {
+        const outcome = await registerTools({ kit, picture, signal, onSending: beginSending });
+        if (outcome && !signal.aborted) conclude(outcome);
       });
     }
   };

@@ -17,7 +17,7 @@ export function useTool({ onRefused }: { onRefused: (errorMessage?: TextKey) => 
 
   const { reply: result } = useReply({
     about: "tool",
-    ask: (_tool, gone) => loadTool(gone),
+    ask: (_tool, signal) => loadTool(signal),
     onReply: (loaded) => {
       if (loaded.step === "refused") onRefused(loaded.errorMessage);
     },
@@ -34,7 +34,7 @@ export function useTool({ onRefused }: { onRefused: (errorMessage?: TextKey) => 
   const number = hasWholeNumber || !isManualRegister ? baretool : "";
   const product = useReply({
     about: isKnown ? number : undefined,
-    ask: async (typed, outdated) => !isManualRegister || recogniseTool(typed, outdated),
+    ask: async (typed, signal) => !isManualRegister || recogniseTool(typed, signal),
     // Nobody needs it before the tool is registered.
     isSilent: true,
   });
@@ -48,10 +48,10 @@ export function useTool({ onRefused }: { onRefused: (errorMessage?: TextKey) => 
   const canHaveOrder = hasWholeNumber && checkSerialNumber({ serialNumber, isBattery });
   const order = useReply({
     about: isKnown ? (canHaveOrder ? `${baretool} ${serialNumber}` : "") : undefined,
-    ask: async (asked, outdated) => {
+    ask: async (asked, signal) => {
       // For a first tool whose numbers were read, the product check has the answer already.
       if (params && !typesSerialNumber) return params;
-      return loadFullService(asked ? baretool : "", serialNumber, outdated);
+      return loadFullService(asked ? baretool : "", serialNumber, signal);
     },
     isSilent: true,
   });

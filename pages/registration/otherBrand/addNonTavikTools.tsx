@@ -5,11 +5,11 @@ import { glyphs } from "#/assets/icons/glyphs";
 import { colors } from "#/common/looks/colors";
 import { looks } from "#/common/looks/text";
 import { useBackAction } from "#/common/navigation/useBackAction";
-import { useInSight } from "#/common/overlays/layers";
+import { useIsScreenFocused } from "#/common/overlays/layers";
 import { Text } from "#/common/widgets/text";
 import { registrationApi } from "#/foundation/api/registration";
-import { usePatience } from "#/foundation/api/usePatience";
 import { useReply } from "#/foundation/api/useReply";
+import { useTimeLimit } from "#/foundation/api/useTimeLimit";
 import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import { jumpPage } from "#/foundation/navigation/stackOperations";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
@@ -52,7 +52,7 @@ export function AddNonTavikTools() {
   const [picture, setPicture] = useState<PickedPicture>();
   const [isDateOpen, setIsDateOpen] = useState(false);
   const brands = useReply({ about: "brands", ask: loadBrands });
-  const isWaitingForBrands = usePatience(brands.isWaiting);
+  const isWaitingForBrands = useTimeLimit(brands.isWaiting);
   const change = (fields: Partial<Tool>) => setTool((current) => ({ ...current, ...fields }));
 
   const saving = useReply({
@@ -60,7 +60,7 @@ export function AddNonTavikTools() {
     failureText: I18n.t("nonTavikTools.add_failed"),
   });
   // Whoever has opened a message meanwhile is led on when they come back, and does not find the form once more.
-  const leadsOn = useInSight() && saving.reply === true;
+  const leadsOn = useIsScreenFocused() && saving.reply === true;
   useEffect(() => {
     if (leadsOn) jumpPage(navigation, "myTools", { from: "nonTavik" });
   }, [leadsOn, navigation]);

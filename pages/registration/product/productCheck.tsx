@@ -6,8 +6,8 @@ import { colorCodes } from "#/common/looks/palettes";
 import { looks, textSize } from "#/common/looks/text";
 import { AdjustLabel } from "#/common/widgets/adjustLabel";
 import { Text } from "#/common/widgets/text";
-import { usePatience } from "#/foundation/api/usePatience";
 import { useReply } from "#/foundation/api/useReply";
+import { useTimeLimit } from "#/foundation/api/useTimeLimit";
 import { jumpAndResetHomepage } from "#/foundation/navigation/stackOperations";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
 import { queryBundleFsDate } from "#/foundation/rewards/fullService";
@@ -55,7 +55,7 @@ export function ProductCheck() {
   const found = tool?.step === "found" ? tool.product : undefined;
   const order = useReply({
     about: found,
-    ask: ({ baretool = "", sn = "" }, gone) => queryBundleFsDate(baretool, sn, gone),
+    ask: ({ baretool = "", sn = "" }, signal) => queryBundleFsDate(baretool, sn, signal),
     // The form asks again.
     isSilent: true,
     onReply: (sold) => {
@@ -65,7 +65,7 @@ export function ProductCheck() {
     },
   });
 
-  const isWaitingForOrder = usePatience(order.isWaiting);
+  const isWaitingForOrder = useTimeLimit(order.isWaiting);
 
   const openForm = () => {
     if (isWaitingForOrder || !navigation.isFocused()) return;

@@ -21,19 +21,19 @@ export function useInvoiceUpload(products: InvoicedProducts, onStored: () => voi
   const [earned] = useState(() => new Map<number | undefined, ParticipatedDetail[]>());
 
   const upload = (invoice: Invoice) =>
-    submit(async ({ ended, beginSending }) => {
+    submit(async ({ signal, beginSending }) => {
       try {
         const mediaId = await storeInvoice(invoice);
-        if (ended.aborted) return;
+        if (signal.aborted) return;
         trackNext();
         beginSending();
         const records = await postReceipts(mediaId, products, earned);
-        if (ended.aborted) return;
+        if (signal.aborted) return;
         const rewards = products.ids.flatMap((id) => earned.get(id) ?? []);
         keepReceipts(mediaId, records, [...products.rewards, ...rewards]);
         onStored();
       } catch (failure) {
-        if (ended.aborted) return;
+        if (signal.aborted) return;
         console.warn("An invoice could not be uploaded.", failure);
         dynamicToastInfo(I18n.t("uploadInvoice.upload_failed"), 2);
       }

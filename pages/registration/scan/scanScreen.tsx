@@ -8,7 +8,7 @@ import { showAlert } from "#/common/overlays/alert";
 import { Text } from "#/common/widgets/text";
 import { eventNameObject } from "#/foundation/analytics/eventNames";
 import { onTrackEvent } from "#/foundation/analytics/tealium";
-import { bringScreens } from "#/foundation/navigation/screens";
+import { preloadScreens } from "#/foundation/navigation/screens";
 import {
   jumpAndResetHomepage,
   jumpPage,
@@ -52,7 +52,7 @@ export function ScanCode() {
 
   // While the member aims.
   useEffect(
-    () => whenIdle(() => void bringScreens(registrationRoutes.map(({ name }) => name))),
+    () => whenIdle(() => void preloadScreens(registrationRoutes.map(({ name }) => name))),
     [],
   );
   useEffect(() => {

@@ -6,7 +6,7 @@ import { looks } from "#/common/looks/text";
 import { Text } from "#/common/widgets/text";
 import { TextInput } from "#/common/widgets/textInput";
 import { replyOf } from "#/foundation/api/http";
-import { tellFailure } from "#/foundation/api/tellFailure";
+import { showFailure } from "#/foundation/api/showFailure";
 import { useReply } from "#/foundation/api/useReply";
 import { walletApi } from "#/foundation/api/wallet";
 import { dynamicToastInfo } from "#/foundation/feedback/toast";
@@ -53,7 +53,7 @@ export function CodeDialog({ withdrawal, onClose, onPlaced }: CodeDialogProps) {
     onFailure: (failure) => {
       const reply = replyOf(failure);
       const isTooOften = reply?.status === 409 && getFirstErrorCode(reply) === "COM0030";
-      tellFailure(failure, isTooOften ? I18n.t("productReview.operation_frequent") : undefined);
+      showFailure(failure, isTooOften ? I18n.t("productReview.operation_frequent") : undefined);
     },
   });
 

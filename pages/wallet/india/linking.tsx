@@ -4,7 +4,7 @@ import { colors } from "#/common/looks/colors";
 import { looks } from "#/common/looks/text";
 import { Text } from "#/common/widgets/text";
 import { TextInput } from "#/common/widgets/textInput";
-import { tellFailure } from "#/foundation/api/tellFailure";
+import { showFailure } from "#/foundation/api/showFailure";
 import { useReply } from "#/foundation/api/useReply";
 import { type PaymentLink, walletApi } from "#/foundation/api/wallet";
 import { dynamicToastInfo } from "#/foundation/feedback/toast";
@@ -43,7 +43,7 @@ export function LinkDialog({ phoneNumber, onLinked, onFailed, onClose }: LinkDia
     },
     onFailure: (failure) => {
       onClose();
-      tellFailure(failure);
+      showFailure(failure);
       onFailed();
     },
     holdsEverything: true,

@@ -10,7 +10,7 @@ import { useReply } from "#/foundation/api/useReply";
 import { type PaymentLink, walletApi } from "#/foundation/api/wallet";
 import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
-import { whileInFront } from "#/foundation/navigation/whileInFront";
+import { whenFocused } from "#/foundation/navigation/whenFocused";
 import { useAppSelector } from "#/foundation/store/hooks";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
@@ -105,7 +105,7 @@ export function Wallet() {
               text={I18n.t("wallet.withdraw")}
               style={styles.withdraw}
               textStyle={styles.withdrawText}
-              onPress={whileInFront(navigation, withdraw)}
+              onPress={whenFocused(navigation, withdraw)}
             />
           </Gradient>
           <View style={styles.figures}>

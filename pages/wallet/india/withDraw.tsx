@@ -10,7 +10,7 @@ import type { PaymentLink } from "#/foundation/api/wallet";
 import { preventDoubleClick } from "#/foundation/feedback/clickGuard";
 import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import { usNumberFormat } from "#/foundation/format/numbers";
-import { bringScreens } from "#/foundation/navigation/screens";
+import { preloadScreens } from "#/foundation/navigation/screens";
 import { useRouteParams } from "#/foundation/navigation/useAppNavigation";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
@@ -37,7 +37,7 @@ export function WithDraw() {
   );
   const [checked, setChecked] = useState<Withdrawal>();
   // Without a network, too, the member has to learn what became of the order.
-  useEffect(() => whenIdle(() => void bringScreens(["withdrawStatus"])), []);
+  useEffect(() => whenIdle(() => void preloadScreens(["withdrawStatus"])), []);
 
   const check = useReply({
     // The member may go on without it: the back end refuses what is too much for one day.

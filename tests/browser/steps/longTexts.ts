@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 
 /** What the files export that hold the English texts. */
-const tables = ["firstTexts", "homeTexts", "laterTexts", "en"];
+const tables = ["firstTexts", "homeTexts", "lazyTexts", "en"];
 
 /**
  * Makes every word of the English texts a third longer, as most other languages need it: "Point history" reads

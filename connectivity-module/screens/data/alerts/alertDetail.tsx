@@ -1,7 +1,7 @@
 import { useLayoutEffect } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
-import { useInSight } from "#/common/overlays/layers";
+import { useIsScreenFocused } from "#/common/overlays/layers";
 import { Text } from "#/common/widgets/text";
 import { tc } from "#/connectivity-module/host/texts";
 import { formatAlertTime } from "#/connectivity-module/state/alertTimes";
@@ -28,14 +28,14 @@ export default function AlertDetails() {
     text: tc("toolDetail.alerts.alertDelete"),
     onChoose: () => dispatch(commonActions.confirmDeleteAlert(alert.id)),
   });
-  const isInSight = useInSight();
+  const isFocused = useIsScreenFocused();
   // The list would ask the same question in its turn. It goes before the list is drawn.
   useLayoutEffect(() => {
-    if (!isInSight) return undefined;
+    if (!isFocused) return undefined;
     return () => {
       dispatch(commonActions.confirmDeleteAlert(null));
     };
-  }, [isInSight, dispatch]);
+  }, [isFocused, dispatch]);
 
   const title = alertText(alert.title);
   return (

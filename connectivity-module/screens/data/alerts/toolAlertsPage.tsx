@@ -2,7 +2,7 @@ import { useCallback, useState } from "react";
 import { FlatList, Image, StyleSheet, View } from "react-native";
 
 import noAlertImage from "#/assets/images/noAlertImage.png";
-import { eachBounded } from "#/common/widgets/boundary";
+import { withErrorBoundary } from "#/common/widgets/errorBoundary";
 import { Text } from "#/common/widgets/text";
 import { tc } from "#/connectivity-module/host/texts";
 import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
@@ -52,7 +52,7 @@ function ToolAlertsPage({ tool }: { tool: DeviceRecord }) {
         data={alerts}
         windowSize={7}
         keyExtractor={({ id }) => id}
-        renderItem={eachBounded(({ item: alert }) =>
+        renderItem={withErrorBoundary(({ item: alert }) =>
           chosenIds ? (
             <AlertChoice alert={alert} isChosen={chosenIds.includes(alert.id)} choose={choose} />
           ) : (

@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
 
-import { useInSight } from "#/common/overlays/layers";
+import { useIsScreenFocused } from "#/common/overlays/layers";
 import { fixedTexts } from "#/connectivity-module/ui/fixedTexts";
 import { TavikICDelete, TavikICOptions } from "#/connectivity-module/ui/icons";
 import { TrlonIconSize } from "#/connectivity-module/ui/looks";
@@ -21,9 +21,9 @@ interface Option {
 /** The way to delete something: gives the icon for the title bar, and the menu that it opens, which the page draws. */
 export function useOptions({ text, disabled = false, onChoose }: Option) {
   const [isOpen, setIsOpen] = useState(false);
-  const isInSight = useInSight();
+  const isFocused = useIsScreenFocused();
   // Whoever comes back to the page finds it shut.
-  useEffect(() => (isInSight ? () => setIsOpen(false) : undefined), [isInSight]);
+  useEffect(() => (isFocused ? () => setIsOpen(false) : undefined), [isFocused]);
 
   const icon = (
     <TavikICOptions

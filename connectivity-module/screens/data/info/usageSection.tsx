@@ -18,8 +18,8 @@ import { RuntimeCard } from "../usage/runtimeCard";
 import { ToolChart } from "../usage/toolChart";
 import { UsageTiles } from "../usage/usageTiles";
 import { Delayed } from "./delayed";
-import { EndOfPart, usePartsInSight } from "./partsInSight";
 import { HeaderLine, ToolHeader } from "./toolHeader";
+import { EndOfPart, useVisibleParts } from "./visibleParts";
 
 /** How long a tool has run, and how it was used. */
 export const UsageSection = ({ tool }: { tool: DeviceRecord }) => (
@@ -32,7 +32,7 @@ function Usage({ tool }: { tool: DeviceRecord }) {
   const { id, isNfc, capabilities, dataLogBinNames, eloNumber, lastSeenDate } = tool;
   const { motorRunTime, simpleData, chart: charts } = getToolUIConfigByElo(eloNumber).usageInfo;
   const dispatch = useModuleDispatch();
-  const { parts, look } = usePartsInSight((part) =>
+  const { parts, look } = useVisibleParts((part) =>
     dispatch(pageActions.toolUsageDataView(id, part)),
   );
   const [explanation, setExplanation] = useState<TextModal>();

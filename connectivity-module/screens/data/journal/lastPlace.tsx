@@ -1,4 +1,4 @@
-import { Unfolding } from "#/common/widgets/unfolding";
+import { Collapse } from "#/common/widgets/collapse";
 import { tc } from "#/connectivity-module/host/texts";
 import type { LastPlace } from "#/connectivity-module/state/cloud";
 
@@ -7,7 +7,7 @@ import { InfoRow, Section } from "./section";
 
 /** Where the cloud has last heard of the tool. It may not know. */
 export const LastPlaceSection = ({ place }: { place?: LastPlace }) => (
-  <Unfolding isOpen={place !== undefined}>
+  <Collapse isOpen={place !== undefined}>
     {place && (
       <Section title={tc("toolDetail.journal.locationSection.title")}>
         <InfoRow
@@ -20,5 +20,5 @@ export const LastPlaceSection = ({ place }: { place?: LastPlace }) => (
         />
       </Section>
     )}
-  </Unfolding>
+  </Collapse>
 );

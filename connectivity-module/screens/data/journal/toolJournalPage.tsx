@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useMemo, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
-import { useInSight } from "#/common/overlays/layers";
+import { useIsScreenFocused } from "#/common/overlays/layers";
 import { tc } from "#/connectivity-module/host/texts";
 import { commonActions } from "#/connectivity-module/state/common/common";
 import { useModuleDispatch, useModuleSelector } from "#/connectivity-module/state/hooks";
@@ -58,8 +58,8 @@ export default toolScreen(function ToolJournalPage({ tool }) {
     if (datalogsFetchState === "done") closePreview();
     setReport(undefined);
   });
-  const isInSight = useInSight();
-  useEffect(() => (isInSight ? () => leave() : undefined), [isInSight]);
+  const isFocused = useIsScreenFocused();
+  useEffect(() => (isFocused ? () => leave() : undefined), [isFocused]);
 
   useToolPage("JournalPage", tool);
   useEffect(() => {

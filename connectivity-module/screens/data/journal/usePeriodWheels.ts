@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 
-import { useInSight } from "#/common/overlays/layers";
+import { useIsScreenFocused } from "#/common/overlays/layers";
 import { showWheelPicker } from "#/common/overlays/wheelPicker";
 import { tc } from "#/connectivity-module/host/texts";
 import type { ToolJournalState } from "#/connectivity-module/state/journal/journal";
@@ -16,14 +16,14 @@ export function usePeriodWheels(
 ) {
   const [picked, setPicked] = useState<keyof Period>();
   const close = useRef<() => void>(undefined);
-  const isInSight = useInSight();
+  const isFocused = useIsScreenFocused();
   useEffect(() => {
-    if (!isInSight) return undefined;
+    if (!isFocused) return undefined;
     return () => {
       close.current?.();
       setPicked(undefined);
     };
-  }, [isInSight]);
+  }, [isFocused]);
 
   const pick = (end: keyof Period) => {
     if (!period) return;

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from "react";
 
-import { useInSight } from "#/common/overlays/layers";
+import { useIsScreenFocused } from "#/common/overlays/layers";
 import { showWheelPicker } from "#/common/overlays/wheelPicker";
 import { tc } from "#/connectivity-module/host/texts";
 import { positionOf } from "#/connectivity-module/state/tool/choices";
@@ -16,7 +16,7 @@ interface Wheel {
 /** Lets the member choose a number. The wheel goes when what has opened it goes, is covered or may not be changed any more. */
 export function useWheel(isEnabled: boolean): (wheel: Wheel) => void {
   const close = useRef<() => void>(undefined);
-  const canChoose = useInSight() && isEnabled;
+  const canChoose = useIsScreenFocused() && isEnabled;
   useEffect(() => (canChoose ? () => close.current?.() : undefined), [canChoose]);
 
   return ({ values, textOf, chosen, onChoose }) => {

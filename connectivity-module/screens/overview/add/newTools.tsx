@@ -2,7 +2,7 @@ import { memo } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 
 import awakeForScanningModalImage from "#/assets/images/awakeForScanningModalImage.png";
-import { eachBounded } from "#/common/widgets/boundary";
+import { withErrorBoundary } from "#/common/widgets/errorBoundary";
 import { Text } from "#/common/widgets/text";
 import { tc } from "#/connectivity-module/host/texts";
 import {
@@ -10,7 +10,7 @@ import {
   devicesToAdd,
   toolToResolve,
 } from "#/connectivity-module/state/addTools";
-import { alikeBut } from "#/connectivity-module/state/devices/alike";
+import { equalExcept } from "#/connectivity-module/state/devices/equalExcept";
 import { useModuleDispatch, useModuleSelector } from "#/connectivity-module/state/hooks";
 import { scanActions } from "#/connectivity-module/state/scan";
 import { deviceActions } from "#/connectivity-module/state/tool/deviceActions";
@@ -25,7 +25,7 @@ import { margin, padding, TrlonIconSize, TrlonTextStyles } from "#/connectivity-
 import { ModalPicture } from "#/connectivity-module/ui/modalPicture";
 import { PullToRefresh } from "#/platform/refresh";
 
-import { useStill } from "../../useStill";
+import { useFrozenList } from "../../useFrozenList";
 import { RepairedToolSelectionModal } from "./repairedToolSelectionModal";
 
 /** Tools near the phone that are not the member's yet. A tap makes one theirs. */
@@ -33,13 +33,13 @@ export function NewTools() {
   const tools = useModuleSelector(devicesToAdd);
   const dispatch = useModuleDispatch();
   const lookAgain = () => dispatch(scanActions.restartScan());
-  const [shown, touches] = useStill(tools);
+  const [shown, touches] = useFrozenList(tools);
   return (
     <>
       <FlatList
         data={shown}
         keyExtractor={({ id }) => id}
-        renderItem={eachBounded(({ item }) => (
+        renderItem={withErrorBoundary(({ item }) => (
           <NewTool tool={item} />
         ))}
         refreshControl={<PullToRefresh refreshing={false} onRefresh={lookAgain} />}
@@ -63,7 +63,7 @@ const HowToWake = () => (
 const isWeak = ({ rssi = -Infinity }: DeviceRecord) => rssi < -75;
 
 /** The list is sorted anew every few seconds, with records that differ in their signals at least. */
-const areAlike = alikeBut("rssi", "lastScannedDate");
+const areAlike = equalExcept("rssi", "lastScannedDate");
 const looksSame = ({ tool }: { tool: DeviceRecord }, now: { tool: DeviceRecord }) =>
   areAlike(tool, now.tool) && isWeak(tool) === isWeak(now.tool);
 

@@ -1,10 +1,10 @@
-import { alikeBut } from "#/connectivity-module/state/devices/alike";
+import { equalExcept } from "#/connectivity-module/state/devices/equalExcept";
 import { useModuleSelector } from "#/connectivity-module/state/hooks";
 import type { ConnectivityRootState } from "#/connectivity-module/state/rootState";
 import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
 
 /** Scan reports change these all the time, and the list shows none of them. */
-export const looksSame = alikeBut("rssi", "lastScannedDate", "updatedDate");
+export const looksSame = equalExcept("rssi", "lastScannedDate", "updatedDate");
 
 /** Tools to list, anew only when one of them looks different. */
 export const useListedTools = (

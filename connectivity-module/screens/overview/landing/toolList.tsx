@@ -2,7 +2,7 @@ import { memo, useState } from "react";
 import { FlatList, type FlatListProps, StyleSheet } from "react-native";
 import { shallowEqual } from "react-redux";
 
-import { Boundary } from "#/common/widgets/boundary";
+import { ErrorBoundary } from "#/common/widgets/errorBoundary";
 import { openedMenuDeviceId } from "#/connectivity-module/state/common/selectors";
 import { useModuleSelector } from "#/connectivity-module/state/hooks";
 import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
@@ -23,13 +23,13 @@ interface EntryProps {
 
 const Entry = memo(
   ({ tool, isNear, isOpen, turn }: EntryProps) => (
-    <Boundary>
+    <ErrorBoundary>
       {tool.connected ? (
         <ConnectedToolCard tool={tool} />
       ) : (
         <ToolRow {...{ tool, isNear, isOpen }} onTurn={(opens) => turn(tool.id, opens)} />
       )}
-    </Boundary>
+    </ErrorBoundary>
   ),
   // When one of them looks different, the others come as new records, too.
   ({ tool, ...row }, { tool: now, ...rowNow }) => looksSame(tool, now) && shallowEqual(row, rowNow),

@@ -2,7 +2,7 @@ import type { BottomTabNavigationOptions } from "@react-navigation/bottom-tabs";
 import { useNavigationState } from "@react-navigation/native";
 import { useEffect, useLayoutEffect } from "react";
 
-import { useInSight, useScreenInSight } from "#/common/overlays/layers";
+import { useFocusOf, useIsScreenFocused } from "#/common/overlays/layers";
 import { commonActions } from "#/connectivity-module/state/common/common";
 import { useModuleDispatch } from "#/connectivity-module/state/hooks";
 import { nfcActions } from "#/connectivity-module/state/nfc/nfc";
@@ -19,7 +19,7 @@ export function useVisit(allowLogin: boolean): void {
   const host = useHostPage();
 
   // The host keeps the module as it is while it shows something else. Nothing must go on here then.
-  const isOpen = useScreenInSight(host);
+  const isOpen = useFocusOf(host);
   useEffect(() => {
     if (!isOpen) return undefined;
     const entry = setTimeout(() => dispatch(commonActions.enterConnectivity(allowLogin)), settleMs);
@@ -35,7 +35,7 @@ export function useVisit(allowLogin: boolean): void {
   }, [dispatch]);
 
   // The page is not mounted anew on the way back from another one.
-  const isInFront = useInSight();
+  const isInFront = useIsScreenFocused();
   useEffect(() => {
     if (!isInFront) return;
     dispatch(commonActions.setRoute("landingPage", false));

@@ -1,7 +1,7 @@
 import { catchError, EMPTY, filter, map, mergeMap, of, retry, switchMap } from "rxjs";
 
-import { following } from "../../operators/following";
 import { ofType } from "../../operators/ofType";
+import { selectOnAction } from "../../operators/selectOnAction";
 import { intervalRun } from "../../operators/timing";
 import type { ConnectivityRootState, Flow } from "../../rootState";
 import { commonActions } from "../common";
@@ -25,7 +25,7 @@ const canBeHad = (state: ConnectivityRootState): boolean =>
 
 export const decideOnPosition: Flow = (action$, state$) =>
   whileOpen(action$, () =>
-    following(action$, state$, canBeHad).pipe(
+    selectOnAction(action$, state$, canBeHad).pipe(
       map((isWanted) => (isWanted ? observeGeolocation() : stopObserveGeolocation())),
     ),
   );

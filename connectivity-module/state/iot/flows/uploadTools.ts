@@ -2,7 +2,7 @@ import { defer, EMPTY, map, mergeMap, type Observable, of, retry } from "rxjs";
 
 import type { ReportKey, UploadResult } from "../../cloud";
 import type { Environment } from "../../environment";
-import { inTurns } from "../../operators/timing";
+import { onePerTick } from "../../operators/timing";
 import { reportWriter } from "../../reports/reportWriter";
 import type { ConnectivityRootState, ModuleAction } from "../../rootState";
 import { inBatches, isRefused, orNextTime, uploadsAtOnce } from "../../uploads";
@@ -45,7 +45,7 @@ export function uploadTools(
               of(iotActions.syncHistorySuccessful(batch));
         }),
       );
-      return inTurns<Observable<ModuleAction>>(
+      return onePerTick<Observable<ModuleAction>>(
         changed.length > 0 ? [changes$, ...hours] : hours,
         scheduler,
       );

@@ -2,7 +2,7 @@ import { distinct, filter, map, switchMap } from "rxjs";
 
 import { Category } from "../../cloud";
 import { lookupDevice } from "../../devices/selectors";
-import { letInByPress } from "../../operators/letInByPress";
+import { authorizedByPress } from "../../operators/authorizedByPress";
 import { ofType } from "../../operators/ofType";
 import type { Flow } from "../../rootState";
 import { toDetail } from "../details";
@@ -40,7 +40,7 @@ export const trackUsageViews: Flow = (action$, state$, { now }) =>
   );
 
 export const trackAuthorizations: Flow = (action$, state$, { now }) =>
-  letInByPress(action$).pipe(
+  authorizedByPress(action$).pipe(
     map((id) => {
       const { value: state } = state$;
       const detail = { ...toDetail(lookupDevice(id, state)) };

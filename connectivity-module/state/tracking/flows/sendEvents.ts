@@ -2,7 +2,7 @@ import { filter, mergeMap, throttleTime } from "rxjs";
 
 import { isTapping } from "../../nfc/selectors";
 import { ofType } from "../../operators/ofType";
-import { inTurns, oneAtATime } from "../../operators/timing";
+import { oneAtATime, onePerTick } from "../../operators/timing";
 import type { Flow } from "../../rootState";
 import { inBatches, isRefused, orNextTime, uploadsAtOnce } from "../../uploads";
 import { trackingActions } from "../tracking";
@@ -19,7 +19,7 @@ export const sendEvents: Flow = (action$, state$, { behaviorTrackingClient, sche
     oneAtATime(() => {
       const waiting = Object.values(state$.value.connectivity.tracking);
       const batches = inBatches(waiting, (event) => event.try);
-      return inTurns(batches, scheduler).pipe(
+      return onePerTick(batches, scheduler).pipe(
         mergeMap(
           (batch) =>
             behaviorTrackingClient.track(batch.map(({ try: _left, ...event }) => event)).pipe(

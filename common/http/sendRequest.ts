@@ -1,0 +1,73 @@
+import { withEncryptedPictures } from "#/platform/network/encrypted";
+import { uncached } from "#/platform/network/uncached";
+
+export interface HttpReply<Body = unknown> {
+  status: number;
+  headers: Headers;
+  data: Body;
+}
+
+/** Nothing came back from the server: no network, no answer in time, or an answer of somebody between. */
+export class NoReplyFailure extends Error {
+  override name = "NoReplyFailure";
+}
+
+export interface HttpRequest {
+  method: "GET" | "POST" | "PUT" | "PATCH" | "DELETE";
+  address: string;
+  headers?: Record<string, string>;
+  /** Goes out as JSON. */
+  body?: unknown;
+  timeoutMs: number;
+  /** Gives the request up. */
+  signal?: AbortSignal;
+  /** The body of a good reply is handed over as bytes. */
+  asBytes?: boolean;
+}
+
+/** Sends a request and gives back the reply, whatever its status. */
+export async function sendRequest(request: HttpRequest): Promise<HttpReply> {
+  const { method, address, headers, body, timeoutMs, signal, asBytes } = request;
+  const stop = new AbortController();
+  const giveUp = () => {
+    stop.abort();
+  };
+  const clock = setTimeout(giveUp, timeoutMs);
+  signal?.addEventListener("abort", giveUp);
+  if (signal?.aborted) giveUp();
+  try {
+    const reply = await fetch(address, {
+      method,
+      headers: {
+        Accept: "application/json",
+        ...uncached,
+        ...(body === undefined ? {} : { "Content-Type": "application/json" }),
+        ...headers,
+      },
+      body: body === undefined ? undefined : JSON.stringify(body),
+      credentials: "omit",
+      signal: stop.signal,
+    });
+    const data: unknown =
+      asBytes && reply.ok ? await reply.arrayBuffer() : parse(await reply.text(), reply.ok);
+    return { status: reply.status, headers: reply.headers, data };
+  } catch (failure) {
+    throw new NoReplyFailure(stop.signal.aborted ? "No answer in time." : "No answer.", {
+      cause: failure,
+    });
+  } finally {
+    clearTimeout(clock);
+    signal?.removeEventListener("abort", giveUp);
+  }
+}
+
+/** An empty body counts as an empty record. The login page of a public network answers for everybody, but not in JSON. */
+function parse(text: string, succeeded: boolean): unknown {
+  if (!text.trim()) return {};
+  try {
+    return (JSON.parse(withEncryptedPictures(text)) as unknown) ?? {};
+  } catch (failure) {
+    if (succeeded) throw failure;
+    return {};
+  }
+}

@@ -1,0 +1,14 @@
+import type { DeviceRecord } from "../tool/record";
+
+/** Compares two states of a tool by all its fields but these. */
+export function equalExcept(...passing: readonly (keyof DeviceRecord)[]) {
+  const isPassing = new Set<string>(passing);
+  return (tool: DeviceRecord, other?: DeviceRecord): boolean =>
+    tool === other ||
+    (other !== undefined &&
+      [tool, other].every((each) =>
+        (Object.keys(each) as (keyof DeviceRecord)[]).every(
+          (name) => tool[name] === other[name] || isPassing.has(name),
+        ),
+      ));
+}

@@ -1,9 +1,0 @@
-import type { StartPicture } from "./contract";
-
-/** It stands in the page itself (public/index.html), which is drawn long before a script runs. */
-const inPage = () => document.getElementById("start");
-
-export const startPicture: StartPicture = {
-  end: () => inPage()?.remove(),
-  isOver: () => !inPage(),
-};

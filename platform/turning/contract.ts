@@ -1,8 +1,0 @@
-import type { ReactNode } from "react";
-import type { ViewStyle } from "react-native";
-
-/** Turns what it holds, once in four seconds and without end. It goes on while the app is busy. */
-export interface TurningProps {
-  children: ReactNode;
-  style?: ViewStyle;
-}

@@ -90,8 +90,12 @@ function Arrivals({ routes, children }: { routes: State["routes"]; children: Rea
 
 const styles = StyleSheet.create({ whole: { flex: 1 }, untouchable: { pointerEvents: "none" } });
 
+/** How far from the edge a finger may begin to swipe a page away. Beyond it there may be a slider's thumb, which it drags. */
+const edgePoints = 20;
+
 /** The usual `screenOptions`: pages have headers of their own, and the first one is there without coming from a side. */
 export const pageOptions = (): StackNavigationOptions => ({
   headerShown: false,
+  gestureResponseDistance: edgePoints,
   animation: splashScreen.isOver() && !motion.reduced() ? "default" : "none",
 });

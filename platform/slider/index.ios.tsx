@@ -1,4 +1,5 @@
 import { useEffect, useState } from "react";
+import { type AccessibilityActionEvent, View } from "react-native";
 
 import type { SliderProps } from "./contract";
 import { Slider as SystemSlider, thumbInset } from "./systemSlider";
@@ -9,7 +10,7 @@ export { thumbInset };
  * Since iOS 26 the thumb stays between two steps where it is let go. It moves for no value that it has been given before,
  * but for one close by, which it rounds to the step.
  */
-export function Slider({ value, ...props }: SliderProps) {
+export function Slider({ accessibilityLabel, value, valueText, ...props }: SliderProps) {
   const [isLetGo, setIsLetGo] = useState(false);
   useEffect(() => {
     if (!isLetGo) return undefined;
@@ -18,7 +19,24 @@ export function Slider({ value, ...props }: SliderProps) {
     return () => clearTimeout(end);
   }, [isLetGo]);
   const closeBy = value + props.step / 100;
+
+  const step = ({ nativeEvent }: AccessibilityActionEvent) => {
+    const next = value + (nativeEvent.actionName === "increment" ? props.step : -props.step);
+    if (props.disabled || next < props.minimumValue || next > props.maximumValue) return;
+    props.onMove(next);
+    props.onRelease(next);
+  };
   return (
-    <SystemSlider {...props} value={isLetGo ? closeBy : value} onLetGo={() => setIsLetGo(true)} />
+    // The package's view hides the system's slider from VoiceOver, and can't be adjusted itself.
+    <View
+      accessible
+      accessibilityRole="adjustable"
+      accessibilityLabel={accessibilityLabel}
+      accessibilityState={{ disabled: props.disabled }}
+      accessibilityValue={{ text: valueText ?? String(value) }}
+      onAccessibilityAction={step}
+    >
+      <SystemSlider {...props} value={isLetGo ? closeBy : value} onLetGo={() => setIsLetGo(true)} />
+    </View>
   );
 }

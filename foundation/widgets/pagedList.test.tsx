@@ -48,9 +48,11 @@ test("the next page is asked for when somebody scrolls down to the end, and not 
   expect(asksAt(500)).toBe(0);
   expect(asksAt(1200)).toBe(1);
   // Nothing new has come, whether it failed or there was nothing.
-  expect(asksAt(1400)).toBe(0);
+  expect(asksAt(1390)).toBe(0);
   expect(asksAt(1300)).toBe(0);
-  expect(asksAt(1400)).toBe(1);
+  expect(asksAt(1390)).toBe(1);
   rerender(draw(21));
-  expect(asksAt(1401)).toBe(1);
+  expect(asksAt(1391)).toBe(1);
+  // Pulled beyond its end, it comes back by itself.
+  expect([1450, 1410, 1430].map(asksAt)).toEqual([0, 0, 0]);
 });

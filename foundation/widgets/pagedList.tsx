@@ -82,11 +82,13 @@ function useEndOfScroll(length: number, reach: () => void) {
   const last = useRef({ top: 0, toldAt: 0 });
   return ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-    const way = contentOffset.y - last.current.top;
+    const end = Math.max(0, contentSize.height - layoutMeasurement.height);
+    // An iPhone's list can be pulled beyond either end, and comes back by itself.
+    const top = Math.min(Math.max(0, contentOffset.y), end);
+    const way = top - last.current.top;
     const toldAt = way < 0 ? 0 : last.current.toldAt;
-    const left = contentSize.height - contentOffset.y - layoutMeasurement.height;
-    const tells = way > 0 && left < layoutMeasurement.height / 2 && toldAt !== length;
-    last.current = { top: contentOffset.y, toldAt: tells ? length : toldAt };
+    const tells = way > 0 && end - top < layoutMeasurement.height / 2 && toldAt !== length;
+    last.current = { top, toldAt: tells ? length : toldAt };
     if (tells) reach();
   };
 }

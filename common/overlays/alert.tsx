@@ -1,5 +1,7 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useEffect } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+
+import { keyboard } from "#/platform/keyboard";
 
 import { colors } from "../looks/colors";
 import { looks } from "../looks/text";
@@ -48,6 +50,8 @@ interface AlertCardProps extends Omit<AlertOptions, "rank"> {
 
 /** What an alert looks like, for dialogs that belong to a screen. */
 export function AlertCard({ title, message, content, buttons, onPress }: AlertCardProps) {
+  // A phone would leave its keys over the buttons.
+  useEffect(() => keyboard.hide(), []);
   const inRow = buttons.length === 2;
   return (
     <View style={styles.window}>

@@ -1,7 +1,7 @@
-import { type ReactNode, useState } from "react";
+import { type ReactNode, useEffect, useState } from "react";
 import { Animated, Pressable, StyleSheet, View, type ViewStyle } from "react-native";
 
-import { KeyboardSpace } from "#/platform/keyboard";
+import { keyboard, KeyboardSpace } from "#/platform/keyboard";
 import { windowHeight } from "#/platform/screen";
 
 import { colors } from "../looks/colors";
@@ -25,6 +25,8 @@ export function SlideUp({ style, children }: { style: ViewStyle; children: React
 
 /** What a sheet shows, sliding up from the bottom; a touch above it dismisses it. */
 export function Sheet({ onDismiss, children }: { onDismiss: () => void; children: ReactNode }) {
+  // A phone would leave its keys over the sheet.
+  useEffect(() => keyboard.hide(), []);
   return (
     <View style={styles.window}>
       <Pressable style={styles.rest} onPress={onDismiss} aria-hidden tabIndex={-1} />

@@ -156,7 +156,7 @@ function Wheel({ name, rows, chosen, onTurn }: WheelProps) {
   return (
     <ScrollView
       ref={list}
-      {...listOfOptions}
+      {...listOfOptions({ rows, chosen, choose: (row) => onTurn(row, true) })}
       accessibilityLabel={name}
       tabIndex={0}
       nestedScrollEnabled

@@ -28,8 +28,22 @@ export type KeyboardScrollProps = ScrollViewProps;
 /** For each of many rows in a view that scrolls: the Tab key passes over them, and the arrow keys move the view. */
 export type RowOfMany = Pick<ViewProps, "tabIndex">;
 
-/** For the view around rows with the role "option": no role that says so is known to every platform. */
-export type ListOfOptions = Pick<ViewProps, "role">;
+interface Options {
+  rows: readonly string[];
+  chosen: number;
+  choose: (row: number) => void;
+}
+
+/**
+ * For the view around rows with the role "option": no role that says so is known to every platform. VoiceOver takes it for
+ * one thing that is turned, like the phone's own wheels, as it would scroll to another choice on its way through the rows.
+ */
+export type ListOfOptions = (
+  options: Options,
+) => Pick<
+  ViewProps,
+  "role" | "accessible" | "accessibilityRole" | "accessibilityValue" | "onAccessibilityAction"
+>;
 
 /** For an input of what nobody finds in a dictionary: suggestions would replace it. */
 export type LettersAndDigits = Pick<TextInputProps, "keyboardType" | "autoCorrect" | "spellCheck">;

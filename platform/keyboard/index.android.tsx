@@ -1,15 +1,17 @@
 import { ScrollView } from "react-native";
 
-import type { KeyboardScrollProps, LettersAndDigits, TypedText } from "./contract";
+import type { KeyboardScrollProps, LettersAndDigits, ListOfOptions, TypedText } from "./contract";
 import { KeyboardSpace } from "./systemKeyboard";
 
-export { keyboard, KeyboardSpace, listOfOptions, rowOfMany } from "./systemKeyboard";
+export { keyboard, KeyboardSpace, rowOfMany } from "./systemKeyboard";
 
 export const KeyboardScroll = (props: KeyboardScrollProps) => (
   <KeyboardSpace>
     <ScrollView keyboardShouldPersistTaps="handled" {...props} />
   </KeyboardSpace>
 );
+
+export const listOfOptions: ListOfOptions = () => ({ role: "list" });
 
 export const lettersAndDigits: LettersAndDigits = { keyboardType: "visible-password" };
 

@@ -45,7 +45,7 @@ export const KeyboardScroll = (props: KeyboardScrollProps) => (
 
 export const rowOfMany: RowOfMany = { tabIndex: -1 };
 
-export const listOfOptions: ListOfOptions = { role: "listbox" as "list" };
+export const listOfOptions: ListOfOptions = () => ({ role: "listbox" as "list" });
 
 export const lettersAndDigits: LettersAndDigits = { keyboardType: "visible-password" };
 

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { Keyboard as ReactKeyboard, View } from "react-native";
 
-import type { Keyboard, KeyboardSpaceProps, ListOfOptions, RowOfMany } from "./contract";
+import type { Keyboard, KeyboardSpaceProps, RowOfMany } from "./contract";
 
 export const keyboard: Keyboard = {
   hide: () => {
@@ -62,5 +62,3 @@ export function KeyboardSpace({ children, style }: KeyboardSpaceProps) {
 
 /** A screen reader presses only what a keyboard can reach. */
 export const rowOfMany: RowOfMany = {};
-
-export const listOfOptions: ListOfOptions = { role: "list" };

@@ -27,6 +27,8 @@ import { motion } from "#/platform/motion";
 import { PageStack } from "#/platform/pageStack";
 import { splashScreen } from "#/platform/splashScreen";
 
+import { useNoSwipe } from "./useBackAction";
+
 type State = StackNavigationState<ParamListBase>;
 type Tab = BottomTabNavigationProp<ParamListBase>;
 
@@ -44,6 +46,8 @@ export function stackNavigatorWith(
       StackNavigationEventMap
     >(router, props);
 
+    // A stack within a page: a swipe leads one page back there, and not out of all of them.
+    useNoSwipe(state.index > 0);
     const tab = useContext(NavigationContext) as Tab | undefined;
     // Another press of the tab that holds this stack leads back to the first page.
     useEffect(

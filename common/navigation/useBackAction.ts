@@ -12,13 +12,18 @@ export function useBackAction(action: (() => boolean | void) | undefined): void 
   const navigation = useContext(NavigationContext);
   const press = useEffectEvent(() => action !== undefined && action() !== false);
   useEffect(() => back.add(() => (navigation?.isFocused() ?? true) && press()), [navigation]);
+  useNoSwipe(action !== undefined);
+}
 
-  const isHeld = action !== undefined && back.press !== undefined;
+/** Keeps a phone that swipes pages away from doing so with the page that this stands in. */
+export function useNoSwipe(isHeld: boolean): void {
+  const navigation = useContext(NavigationContext);
+  const swipes = back.press !== undefined;
   useEffect(() => {
-    if (!isHeld) return undefined;
+    if (!isHeld || !swipes) return undefined;
     const swipe = (gestureEnabled: StackNavigationOptions["gestureEnabled"]) =>
       navigation?.setOptions({ gestureEnabled } as StackNavigationOptions);
     swipe(false);
     return () => swipe(undefined);
-  }, [navigation, isHeld]);
+  }, [navigation, isHeld, swipes]);
 }

@@ -42,3 +42,30 @@ test("a page that answers the back key itself can't be swiped away meanwhile", (
   expect(screen.getByText("all")).toBeTruthy();
   expect(canBeSwiped()).toBe(true);
 });
+
+test("a swipe never leads out of a page that has gone on to further ones of its own", () => {
+  const Steps = stackNavigatorWith(StackRouter)<{ first: undefined; second: undefined }>();
+  const navigation = createNavigationContainerRef<Pages>();
+  const screen = render(
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="home">{() => null}</Stack.Screen>
+        <Stack.Screen name="list">
+          {() => (
+            <Steps.Navigator screenOptions={{ headerShown: false, animation: "none" }}>
+              <Steps.Screen name="first">{() => null}</Steps.Screen>
+              <Steps.Screen name="second">{() => null}</Steps.Screen>
+            </Steps.Navigator>
+          )}
+        </Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  act(() => navigation.navigate("list"));
+  const canBeLeft = () => screen.UNSAFE_getAllByType(PanGestureHandler)[1]!.props.enabled;
+  expect(canBeLeft()).toBe(true);
+  act(() => navigation.dispatch(CommonActions.navigate("second")));
+  expect(canBeLeft()).toBe(false);
+  act(() => navigation.goBack());
+  expect(canBeLeft()).toBe(true);
+});

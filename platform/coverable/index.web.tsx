@@ -5,16 +5,15 @@ import type { CoverableProps } from "./contract";
 
 export function Coverable({ isCovered, takesFocus = false, style, ...view }: CoverableProps) {
   const region = useRef<View & HTMLElement>(null);
-  const lastFocused = useRef<HTMLElement>(undefined);
 
   useLayoutEffect(() => {
     const element = region.current;
-    if (!element) return;
+    if (!element) return undefined;
     element.inert = isCovered;
+    if (!isCovered) return undefined;
     const focused = document.activeElement;
-    if (!isCovered) queueMicrotask(() => giveBack(lastFocused.current));
-    else if (focused instanceof HTMLElement && element.contains(focused))
-      lastFocused.current = focused;
+    const last = element.contains(focused) ? (focused as HTMLElement) : undefined;
+    return () => queueMicrotask(() => giveBack(last, element));
   }, [isCovered]);
 
   // Before it takes the focus, with which it is read out.
@@ -51,9 +50,17 @@ function nameOf(dialog: HTMLElement): string {
 }
 
 /** Unless somebody else has taken the focus meanwhile. Called when all that changes together has changed. */
-function giveBack(focused: HTMLElement | undefined) {
+function giveBack(last: HTMLElement | undefined, region: HTMLElement) {
   const now = document.activeElement;
-  if (now === document.body || now?.closest("[inert]")) focused?.focus({ preventScroll: true });
+  const isFree = now === document.body || now?.closest("[inert]");
+  if (!isFree || !document.hasFocus()) return;
+  // What was pressed may be gone, like the entry that a dialog has deleted: then reading begins at the page's title.
+  const titles = region.querySelectorAll<HTMLElement>("[role=heading][tabindex]");
+  for (const place of [last, ...titles]) {
+    place?.focus({ preventScroll: true });
+    // Hidden and covered ones don't take it.
+    if (place && document.activeElement === place) return;
+  }
 }
 
 // A frame around the whole view would tell nobody where the focus is. The browser's own one has a width of its own.

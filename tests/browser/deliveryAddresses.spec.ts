@@ -53,7 +53,8 @@ test("an order follows the address that is changed or deleted", async ({ app }) 
   await button(app, "Edit address").click();
   await button(app, "Delete delivery address").click();
   await button(app, "Delete").click();
-  await expect(button(app, "Add new address")).toBeVisible();
+  // The entry that led away is gone.
+  await expect(app.getByRole("heading", { name: "Delivery address" })).toBeFocused();
   await button(app, "Back").click();
   await expect(shown(app, /Lot 6/)).toHaveCount(0);
 });

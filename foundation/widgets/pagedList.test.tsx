@@ -5,6 +5,30 @@ import { expect, test, vi } from "vitest";
 
 import { PagedList } from "./pagedList";
 
+const nothing = () => undefined;
+const pages = {
+  rows: [],
+  isLoading: false,
+  underWay: undefined,
+  isKnown: true,
+  failure: undefined,
+  tryAgain: nothing,
+  isAtEnd: false,
+  refresh: nothing,
+  loadNext: nothing,
+};
+
+test("that a list is empty is written where screen readers have been listening", () => {
+  const draw = (isKnown: boolean) => (
+    <PagedList data={[]} renderItem={() => null} pages={{ ...pages, isKnown }} />
+  );
+  const { container, rerender } = render(draw(false));
+  const region = container.querySelector("[aria-live=polite]");
+  expect(region?.textContent).toBe("");
+  rerender(draw(true));
+  expect(region?.textContent).toBe("No results");
+});
+
 test("the next page is asked for when somebody scrolls down to the end, and not again on the spot", () => {
   const loadNext = vi.fn<() => void>();
   const draw = (length: number) => {
@@ -14,17 +38,7 @@ test("the next page is asked for when somebody scrolls down to the end, and not 
         testID="list"
         data={rows}
         renderItem={({ item }) => <Text>{item.id}</Text>}
-        pages={{
-          rows,
-          isLoading: false,
-          underWay: undefined,
-          isKnown: true,
-          failure: undefined,
-          tryAgain: () => undefined,
-          isAtEnd: false,
-          refresh: () => undefined,
-          loadNext,
-        }}
+        pages={{ ...pages, rows, loadNext }}
       />
     );
   };

@@ -7,6 +7,7 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   StyleSheet,
+  View,
 } from "react-native";
 
 import { colors } from "#/common/looks/colors";
@@ -50,9 +51,12 @@ export function PagedList<Item>({
       // On an iPhone: the last rows can be scrolled out from behind the keys of a search.
       automaticallyAdjustKeyboardInsets
       ListEmptyComponent={
-        pages.isKnown || failure ? (
-          <NoRows text={emptyText} failure={failure} onRetry={tryAgain} />
-        ) : null
+        // It stands there from the first request on: screen readers then say what is written into it.
+        <View aria-live="polite" collapsable={false}>
+          {(pages.isKnown || failure) && (
+            <NoRows text={emptyText} failure={failure} onRetry={tryAgain} />
+          )}
+        </View>
       }
       ListFooterComponent={
         pages.underWay === "next" ? (

@@ -95,7 +95,7 @@ export function Carousel({ pages, height, mark = "dots", seconds = 4 }: Carousel
                 isFocused.current = false;
               }}
             >
-              <Image source={{ uri: picture }} resizeMode="stretch" style={size} />
+              <Picture address={picture} label={label} size={size} />
             </Pressable>
           );
         })}
@@ -114,9 +114,34 @@ export function Carousel({ pages, height, mark = "dots", seconds = 4 }: Carousel
   );
 }
 
+interface PictureProps {
+  address: string;
+  label?: string;
+  size: { width: number; height: number };
+}
+
+/** Its label takes the place of one that can't be loaded: nobody presses what they don't see. */
+function Picture({ address, label, size }: PictureProps) {
+  const [hasFailed, setHasFailed] = useState(false);
+  return hasFailed && label ? (
+    <View style={[size, styles.missing]}>
+      <Text style={styles.label}>{label}</Text>
+    </View>
+  ) : (
+    <Image
+      source={{ uri: address }}
+      resizeMode="stretch"
+      style={size}
+      onError={() => setHasFailed(true)}
+    />
+  );
+}
+
 const width = scaleSizeW(375);
 
 const styles = StyleSheet.create({
+  missing: { justifyContent: "center", padding: 32 },
+  label: { ...looks.title, color: colors.onDark, textAlign: "center" },
   dots: {
     position: "absolute",
     bottom: 10,

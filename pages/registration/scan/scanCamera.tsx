@@ -3,6 +3,7 @@ import { Animated, Easing, Pressable, StyleSheet, View } from "react-native";
 
 import { colors } from "#/common/looks/colors";
 import { looks } from "#/common/looks/text";
+import { PageTitle } from "#/common/widgets/pageTitle";
 import { Text } from "#/common/widgets/text";
 import { useMemberTraits } from "#/foundation/member/traits";
 import { useAppSelector } from "#/foundation/store/hooks";
@@ -89,7 +90,9 @@ export function ScanCamera(props: ScanCameraProps) {
           <SettingsLink />
         ) : (
           <View style={styles.hints}>
-            <Text style={styles.hint}>{I18n.t(searches[search].hint)}</Text>
+            <PageTitle title={I18n.t(searches[search].hint)}>
+              <Text style={styles.hint}>{I18n.t(searches[search].hint)}</Text>
+            </PageTitle>
             <Text style={styles.small}>{I18n.t("tavikCamera.code_hint")}</Text>
           </View>
         )}

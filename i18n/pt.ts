@@ -646,7 +646,7 @@ export const pt: Language = {
     redeem_limit: "Posso resgatar",
     sort_by_point_desc: "Pontos: do maior ao menor",
     sort_by_point_asc: "Pontos: do menor ao maior",
-    point: "%{num}pontos",
+    point: "%{num} pontos",
     membershipDay: "Preço do Dia do membro",
     membershipPeriod: "Validade do Dia do membro: %{start} ~ %{end}",
     giftPeriod: "Validade: %{start} ~ %{end}",

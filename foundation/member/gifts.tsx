@@ -133,5 +133,5 @@ const styles = StyleSheet.create({
   },
   tag: { backgroundColor: red, paddingHorizontal: scaleSizeW(6), paddingVertical: scaleSizeW(2) },
   tagText: { ...looks.hint, color: colors.onDark },
-  validity: { ...looks.hint, color: "#00000080" },
+  validity: { ...looks.hint, color: colors.faintText },
 });

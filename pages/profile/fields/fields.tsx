@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
   // In the browser a long word would else push the row's ends out of the page, and a fourth line show in a padding.
   value: { ...looks.label, flex: 1, minWidth: 0, marginVertical: 6, textAlign: "right" },
   hidden: { opacity: 0 },
-  fixed: { color: "#00000080" },
+  fixed: { color: colors.faintText },
   mark: { ...glyphLook(14), lineHeight: looks.label.lineHeight },
   verified: { color: colors.primary },
 });

@@ -21,6 +21,7 @@ import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
 import { Button } from "#/foundation/widgets/button";
 import { Loading } from "#/foundation/widgets/loading";
+import { FailedRest } from "#/foundation/widgets/noRows";
 import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "#/foundation/widgets/tavikTitle";
 import { toBase64 } from "#/platform/base64";
@@ -135,6 +136,9 @@ function MyReferralOf({ member }: { member: ConsumerInfo }) {
           <View testID="referralCode" style={styles.code}>
             <QrCode text={link} size={scaleSizeW(130)} />
           </View>
+        )}
+        {invitation.failure && (
+          <FailedRest failure={invitation.failure} onRetry={invitation.askAgain} />
         )}
         <View>
           <Text style={styles.tip}>{I18n.t("my_referral.button_tips1")}</Text>

@@ -17,7 +17,7 @@ interface PageProps {
   onLinkPressed?: (address: string) => void;
 }
 
-/** Draws its page when it comes near the window: manuals have hundreds of them. */
+/** Drawn only while it is near the window: manuals have hundreds of pages, and each takes megabytes. */
 function Page({ pdf, number, onReached, onLinkPressed }: PageProps) {
   const canvas = useRef<HTMLCanvasElement>(null);
   const reached = useEffectEvent(onReached);
@@ -36,29 +36,40 @@ function Page({ pdf, number, onReached, onLinkPressed }: PageProps) {
     const target = canvas.current;
     if (!target) return undefined;
     let drawing: { cancel(): void } | undefined;
+    /** How often it has come near or gone. */
+    let moves = 0;
     const draw = async () => {
+      const move = moves;
       const page = await pdf.getPage(number);
+      if (move !== moves) return;
       const { width } = page.getViewport({ scale: 1 });
       const viewport = page.getViewport({ scale: (target.clientWidth * sharpness()) / width });
       target.width = viewport.width;
       target.height = viewport.height;
+      target.style.aspectRatio = `${viewport.width} / ${viewport.height}`;
       const task = page.render({ canvas: target, viewport });
       drawing = task;
       await task.promise;
     };
+    const forget = () => {
+      moves++;
+      drawing?.cancel();
+      target.width = 0;
+      target.height = 0;
+    };
     const watcher = new IntersectionObserver(
       (entries) => {
-        if (!entries.some((entry) => entry.isIntersecting)) return;
-        watcher.disconnect();
+        forget();
         // A page that cannot be drawn stays white; the others can still be read.
-        draw().catch(() => undefined);
+        if (entries.at(-1)?.isIntersecting) draw().catch(() => undefined);
       },
-      { rootMargin: "600px" },
+      // The margin counts from the edges of what scrolls, which cuts the page off.
+      { root: target.closest("[tabindex]"), rootMargin: "600px" },
     );
     watcher.observe(target);
     return () => {
       watcher.disconnect();
-      drawing?.cancel();
+      forget();
     };
   }, [pdf, number]);
   // Until it is drawn, a page takes the room of an upright A4 one.
@@ -72,9 +83,7 @@ function Page({ pdf, number, onReached, onLinkPressed }: PageProps) {
           // The document was closed meanwhile.
           .catch(() => undefined);
       }}
-      width={210}
-      height={297}
-      style={{ width: "100%", background: "white", marginBottom: 8 }}
+      style={{ width: "100%", aspectRatio: "210 / 297", background: "white", marginBottom: 8 }}
     />
   );
 }

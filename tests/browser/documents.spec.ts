@@ -52,6 +52,39 @@ test("the registration of a heavy-duty tool opens its warranty terms, or an empt
   await expect(terms(app)).toBeVisible();
 });
 
+/** A document of white pages. Readers find its parts by themselves, as it has no table of them. */
+const whitePages = (count: number) => {
+  const pages = Array.from({ length: count }, (_, at) => at + 3);
+  return [
+    "%PDF-1.4",
+    "1 0 obj <</Type/Catalog/Pages 2 0 R>> endobj",
+    `2 0 obj <</Type/Pages/Count ${count}/Kids[${pages.map((id) => `${id} 0 R`).join(" ")}]>> endobj`,
+    ...pages.map((id) => `${id} 0 obj <</Type/Page/Parent 2 0 R/MediaBox[0 0 595 842]>> endobj`),
+    "trailer <</Root 1 0 R>>",
+  ].join("\n");
+};
+
+test("a long document holds only the pages in sight, and draws them again on the way back", async ({
+  app,
+}) => {
+  await logInAs(app, "amir");
+  await app.route("**/long.pdf", (route) => route.fulfill({ body: whitePages(12) }));
+  await app.evaluate(async () => {
+    const { navigation } = await window.desk.toolsEnvironment();
+    navigation.openHostPage("pdfWebview", { url: `${location.origin}/long.pdf` });
+  });
+  const pages = app.locator("canvas");
+  const drawn = () =>
+    pages.evaluateAll((all: HTMLCanvasElement[]) =>
+      all.flatMap(({ width }, at) => (width === 750 ? [at + 1] : [])),
+    );
+  await expect.poll(drawn).toEqual([1, 2, 3]);
+  await pages.last().scrollIntoViewIfNeeded();
+  await expect.poll(drawn).toEqual([10, 11, 12]);
+  await pages.first().scrollIntoViewIfNeeded();
+  await expect.poll(drawn).toEqual([1, 2, 3]);
+});
+
 test.describe("in China", () => {
   test.use({ member: "mei" });
 

@@ -45,6 +45,7 @@ test("each change is saved with the whole record, and is there after a restart",
   await trades.asked;
   await expect(app.getByRole("progressbar").last()).toBeVisible();
   await trades.arrive();
+  await expect(app.getByRole("heading", { name: "Industry" })).toBeFocused();
   await app.getByRole("radio", { name: "Carpenter" }).click();
   await app.getByRole("button", { name: "Save" }).click();
   await expect(profileRow(app, "Industry")).toContainText("Carpenter");

@@ -4,6 +4,7 @@ import { glyphs } from "#/assets/icons/glyphs";
 import { colors } from "#/common/looks/colors";
 import { glyphLook, looks } from "#/common/looks/text";
 import { AdjustLabel } from "#/common/widgets/adjustLabel";
+import { PageTitle } from "#/common/widgets/pageTitle";
 import { Text } from "#/common/widgets/text";
 import { I18n } from "#/foundation/text/I18n";
 
@@ -26,9 +27,11 @@ export function ChoiceHeader({ title, canSave = true, onBack, onSave }: ChoiceHe
       >
         <Text style={styles.backMark}>{glyphs.back}</Text>
       </Pressable>
-      <Text role="heading" numberOfLines={1} style={styles.title}>
-        {title}
-      </Text>
+      <PageTitle title={title} style={styles.title}>
+        <Text numberOfLines={1} style={styles.name}>
+          {title}
+        </Text>
+      </PageTitle>
       <Pressable
         role="button"
         disabled={!canSave}
@@ -51,7 +54,8 @@ const styles = StyleSheet.create({
   },
   back: { width: 48, height: "100%", alignItems: "center", justifyContent: "center" },
   backMark: { ...glyphLook(20), color: colors.onDark },
-  title: { ...looks.heading, flex: 1, color: colors.onDark },
+  title: { flex: 1 },
+  name: { ...looks.heading, color: colors.onDark },
   save: {
     width: 76,
     height: 44,

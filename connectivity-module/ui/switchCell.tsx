@@ -50,7 +50,12 @@ export const SwitchCell = memo(function SwitchCell({
     >
       <View style={[styles.row, greyOut && styles.greyed]}>
         {icon}
-        <Text numberOfLines={2} style={[styles.label, switchText ? styles.besideText : null]}>
+        <Text
+          // The switch has the same name, and would be read out a second time.
+          aria-hidden
+          numberOfLines={2}
+          style={[styles.label, switchText ? styles.besideText : null]}
+        >
           {text}
         </Text>
         {infoTapped && (

@@ -7,6 +7,7 @@ import logoPicture from "#/assets/images/logo.png";
 import { colors } from "#/common/looks/colors";
 import { glyphLook, looks, textSize } from "#/common/looks/text";
 import { dash } from "#/common/text/dash";
+import { AdjustLabel } from "#/common/widgets/adjustLabel";
 import { ErrorBoundary } from "#/common/widgets/errorBoundary";
 import { Text } from "#/common/widgets/text";
 import { scaleSizeH, scaleSizeW } from "#/platform/screen";
@@ -83,11 +84,11 @@ function Membership({ points, ambrilPoints, gradeName }: MembershipInfo) {
     <View style={styles.membership}>
       <Pressable {...way} style={styles.balance}>
         <Text style={styles.glyph}>{glyphs.points}</Text>
-        <Text style={styles.amount}>{points ?? dash}</Text>
+        <AdjustLabel text={String(points ?? dash)} style={styles.amount} />
       </Pressable>
       <Pressable {...way} style={styles.balance}>
         <Text style={styles.otherPoints}>{glyphs.professionalPoints}</Text>
-        <Text style={styles.amount}>{ambrilPoints ?? dash}</Text>
+        <AdjustLabel text={String(ambrilPoints ?? dash)} style={styles.amount} />
       </Pressable>
       <Pressable {...way} style={styles.balance}>
         <Text style={styles.glyph}>{glyphs.gradeBadge}</Text>
@@ -102,6 +103,9 @@ function Membership({ points, ambrilPoints, gradeName }: MembershipInfo) {
 const openMembership = () => void turnToMiniProgram();
 
 const circle = scaleSizeW(29);
+
+/** Balances share the width, and would lie upon each other if they grew with the height of a narrow window. */
+const inWidth = (points: number) => Math.min(textSize(points), scaleSizeW(points));
 
 const styles = StyleSheet.create({
   header: { width: scaleSizeW(375) },
@@ -149,11 +153,12 @@ const styles = StyleSheet.create({
     gap: scaleSizeW(10),
   },
   balance: { minHeight: 44, flexShrink: 1, flexDirection: "row", alignItems: "center" },
-  glyph: { ...glyphLook(20, "iconfont"), color: colors.onDark },
-  otherPoints: { ...glyphLook(23), color: colors.onDark },
+  glyph: { ...glyphLook(20, "iconfont"), fontSize: inWidth(20), color: colors.onDark },
+  otherPoints: { ...glyphLook(23), fontSize: inWidth(23), color: colors.onDark },
   amount: {
     ...looks.medium,
-    fontSize: textSize(13),
+    fontSize: inWidth(13),
+    flexShrink: 1,
     color: colors.onDark,
     marginLeft: 3,
   },

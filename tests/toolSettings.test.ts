@@ -1,9 +1,9 @@
 import { expect, test } from "vitest";
 
+import { getToolUIConfigByElo } from "#/connectivity-module/catalogue/toolMasterData";
 import { tc } from "#/connectivity-module/host/texts";
 import { settingRows, settingText } from "#/connectivity-module/screens/overview/cells/settingRows";
 import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
-import { getToolUIConfigByElo } from "#/connectivity-module/ui/toolUIConfigs";
 
 import { app } from "./bluetooth/app";
 import { member } from "./nfc/member";

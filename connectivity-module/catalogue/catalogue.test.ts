@@ -3,13 +3,13 @@ import { describe, expect, test } from "vitest";
 import { PTBleSdkError, ToolInfoNotFoundError } from "../vocabulary/errors";
 import type { ToolCapability } from "../vocabulary/tools";
 import { overrideCapabilities, setRanges } from "./capabilities";
-import { gattToolCatalogue } from "./gattTools";
-import { eloNumbers, floodlightNumbers, nfcFamilies, toolNames } from "./products";
-import { ptBusToolCatalogue } from "./ptBusTools";
+import { eloNumbers, nfcFamilies, toolNames } from "./products";
 import { isToolSupported, supportedTool, unknownTool, type ToolCatalogue } from "./selection";
 import { commonCapabilities, defaultCapabilities } from "./stBusCapabilities";
 import { stBusToolCatalogue } from "./stBusTools";
 import { powerToolMasterData } from "./toolMasterData";
+import { ptBusToolCatalogue } from "./tools/firstGeneration";
+import { floodlightNumbers, gattToolCatalogue } from "./tools/floodlights";
 
 describe("part numbers", () => {
   const families = [...stBusToolCatalogue, ...ptBusToolCatalogue, ...nfcFamilies];

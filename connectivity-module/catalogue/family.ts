@@ -1,6 +1,6 @@
 import type { ToolPicture } from "#/assets/images/tools";
 
-import type { ToolCategory } from "../vocabulary/tools";
+import type { ToolCapability, ToolCategory } from "../vocabulary/tools";
 
 export interface EloNumber {
   number: string;
@@ -8,21 +8,28 @@ export interface EloNumber {
   validUntil?: string;
 }
 
-export interface Product<Capabilities> {
+/** `Help` names entries of the help. */
+export interface Product<Help extends string = string> {
   name: string;
   bareToolNumbers: readonly string[];
-  /** `<code name>/<file>`. Only tools that the app offers to its users have one. */
+  /** `<folder>/<file>`. Only tools that the app offers to its users have one. */
   picture?: ToolPicture;
+  /** Its texts among the compatible tools of the help, which lacks models that it would show twice. */
+  help?: Help;
+  /** These two where the product differs from its family. */
   category?: ToolCategory;
-  /** Where the product can do something else than its family. */
-  capabilities?: Capabilities;
+  capabilities?: ToolCapability[];
 }
 
-/** Tools with the same electronics. */
-export interface Family<Capabilities> {
+/** What bears the same electronics. */
+export interface Electronics<Help extends string = string> {
+  eloNumbers: readonly EloNumber[];
+  products: readonly Product<Help>[];
+}
+
+/** Tools with the same electronics, as they are known over Bluetooth. */
+export interface Family<Help extends string = string> extends Electronics<Help> {
   name: string;
   category: ToolCategory;
-  capabilities: Capabilities;
-  eloNumbers: readonly EloNumber[];
-  products: readonly Product<Capabilities>[];
+  capabilities: ToolCapability[];
 }

@@ -26,16 +26,3 @@ export const commonCapabilities = [
   defaultCapabilities.TOOL_WORKLIGHT_TIMER_DURATION,
   defaultCapabilities.TOOL_WORKLIGHT_TIMER_MODE,
 ];
-
-export const gattCapabilitySets = {
-  floodlight: commonCapabilities,
-  floodlightWithToken: [
-    ...commonCapabilities,
-    defaultCapabilities.TOOL_ACCESS_TOKEN_ADD,
-    defaultCapabilities.TOOL_ACCESS_TOKEN_VALIDATE,
-    defaultCapabilities.TOOL_ACCESS_TOKEN_VALIDATION_STATUS,
-    defaultCapabilities.TOOL_RESTORE_FACTORY_SETTING,
-  ],
-};
-
-export type FloodlightCapabilitySet = keyof typeof gattCapabilitySets;

@@ -2,21 +2,7 @@ import { ToolInfoNotFoundError } from "../vocabulary/errors";
 import type { BusProtocol, ToolCapability, ToolDescriptor } from "../vocabulary/tools";
 import type { EloNumber, Family } from "./family";
 
-export type ToolCatalogue = readonly Family<ToolCapability[]>[];
-
-/** Gives each family the capabilities that it names. */
-export function catalogueOf<Name extends string>(
-  families: readonly Family<Name>[],
-  sets: Readonly<Record<Name, ToolCapability[]>>,
-): ToolCatalogue {
-  return families.map((family) => ({
-    ...family,
-    capabilities: sets[family.capabilities],
-    products: family.products.map(({ capabilities, ...product }) =>
-      capabilities ? { ...product, capabilities: sets[capabilities] } : product,
-    ),
-  }));
-}
+export type ToolCatalogue = readonly Family[];
 
 const has = ({ eloNumbers, products }: ToolCatalogue[number], toolId: string) =>
   eloNumbers.some(({ number }) => number === toolId) ||

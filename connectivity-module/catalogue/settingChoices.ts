@@ -1,22 +1,21 @@
 import type { CapabilityName } from "../vocabulary/capabilities";
-import type { CodeName } from "./products";
 
 const brightness = {
   lower: "toolDetail.commonBrightness.adjustment.lower",
   mid: "toolDetail.commonBrightness.adjustment.mid",
   higher: "toolDetail.commonBrightness.adjustment.higher",
 } as const;
-const speed = {
+export const speed = {
   lower: "toolDetail.favoriteMode.adjustment.lower",
   mid: "toolDetail.favoriteMode.adjustment.mid",
   higher: "toolDetail.favoriteMode.adjustment.higher",
 } as const;
-const speedLevel = {
+export const speedLevel = {
   lower: "toolDetail.favoriteMode.speedLevel.adjustment.lower",
   mid: "toolDetail.favoriteMode.speedLevel.adjustment.mid",
   higher: "toolDetail.favoriteMode.speedLevel.adjustment.higher",
 } as const;
-const softStart = {
+export const softStart = {
   short: "toolDetail.favoriteMode.softStart.adjustment.short",
   mid: "toolDetail.favoriteMode.softStart.adjustment.mid",
   long: "toolDetail.favoriteMode.softStart.adjustment.long",
@@ -44,21 +43,21 @@ export type CapabilityMeta =
 
 export type CapabilityMetaData = Readonly<Partial<Record<CapabilityName, CapabilityMeta>>>;
 
-const stops = (...availableValues: Stop[]): CapabilityMeta => ({ availableValues });
-const numbers = (minValue: number, maxValue: number): CapabilityMeta => ({
+export const stops = (...availableValues: Stop[]): CapabilityMeta => ({ availableValues });
+export const numbers = (minValue: number, maxValue: number): CapabilityMeta => ({
   numberOptionsGenerator: { minValue, maxValue, step: 1 },
 });
 
-const worklightAfterglow = { TOOL_WORKLIGHT_AFTERGLOW_DURATION: numbers(0, 100) };
-const worklightBrightness = {
+export const worklightAfterglow = { TOOL_WORKLIGHT_AFTERGLOW_DURATION: numbers(0, 100) };
+export const worklightBrightness = {
   TOOL_WORKLIGHT_BRIGHTNESS: stops(
     { text: brightness.lower, value: 33 },
     { text: brightness.mid, value: 65 },
     { text: brightness.higher, value: 100 },
   ),
 };
-const panelAfterglow = { TOOL_CONTROL_PANEL_AFTERGLOW_DURATION: numbers(5, 100) };
-const panelBrightness = {
+export const panelAfterglow = { TOOL_CONTROL_PANEL_AFTERGLOW_DURATION: numbers(5, 100) };
+export const panelBrightness = {
   TOOL_CONTROL_PANEL_BRIGHTNESS: stops(
     { text: brightness.lower, value: 40 },
     { text: brightness.mid, value: 70 },
@@ -67,7 +66,7 @@ const panelBrightness = {
 };
 const speedLevels = { POWERTRAIN_SPEED_LEVELS_COUNT: numbers(2, 6) };
 
-const threeSpeeds = stops(
+export const threeSpeeds = stops(
   { text: speed.lower, value: 70 },
   { text: speed.mid, value: 85 },
   { text: speed.higher, value: 100 },
@@ -79,90 +78,23 @@ const fiveSpeeds = stops(
   { value: 95 },
   { text: speed.higher, value: 100 },
 );
-const rampUpTimes = stops(
+export const rampUpTimes = stops(
   { text: softStart.short, value: 10 },
   { value: 50 },
   { value: 150 },
   { text: softStart.long, value: 300 },
 );
 
-const grinder: CapabilityMetaData = { ...speedLevels, ...panelAfterglow, ...panelBrightness };
-const largeHammer: CapabilityMetaData = {
+/** Of grinders with speed levels. */
+export const grinderChoices: CapabilityMetaData = {
+  ...speedLevels,
+  ...panelAfterglow,
+  ...panelBrightness,
+};
+export const largeHammerChoices: CapabilityMetaData = {
   ...worklightAfterglow,
   ...panelAfterglow,
   ...panelBrightness,
   POWERTRAIN_FAVORITE_MODE_HAMMER_RIGHT_MAX_SPEED: fiveSpeeds,
   POWERTRAIN_FAVORITE_MODE_HAMMER_RIGHT_RAMPUP_TIME: rampUpTimes,
-};
-
-/** The choices that Bluetooth tools really offer. */
-export const capabilityMetaData: Readonly<Partial<Record<CodeName, CapabilityMetaData>>> = {
-  quorlen: {
-    TOOL_WORKLIGHT_AFTERGLOW_DURATION: numbers(0, 251),
-    ...panelAfterglow,
-    ...panelBrightness,
-  },
-  dalmet: {
-    POWERTRAIN_FAVORITE_MODE_MAX_SPEED: stops(
-      { text: speed.lower, value: 51 },
-      { text: speed.mid, value: 72 },
-      { text: speed.higher, value: 100 },
-    ),
-    ...worklightAfterglow,
-    ...panelAfterglow,
-  },
-  halvek4: {
-    ...worklightAfterglow,
-    ...worklightBrightness,
-    ...panelAfterglow,
-    ...panelBrightness,
-    TOOL_CUSTOM_TARGET_PITCH_ANGLE: numbers(0, 91),
-  },
-  selvane: panelBrightness,
-  numbra4: {
-    ...worklightAfterglow,
-    ...worklightBrightness,
-    ...panelAfterglow,
-    ...panelBrightness,
-  },
-  gravlo: grinder,
-  yendra: {
-    ...worklightAfterglow,
-    ...panelAfterglow,
-    ...panelBrightness,
-    POWERTRAIN_FAVORITE_MODE_HAMMER_RIGHT_MAX_SPEED: threeSpeeds,
-    POWERTRAIN_FAVORITE_MODE_HAMMER_RIGHT_RAMPUP_TIME: stops(
-      { text: softStart.short, value: 10 },
-      { value: 100 },
-      { value: 200 },
-      { text: softStart.long, value: 300 },
-    ),
-    TOOL_VACUUM_AFTER_RUNTIME_DURATION: numbers(0, 11),
-  },
-  rth18V40C: largeHammer,
-  kolbit: largeHammer,
-  fennic: {
-    ...worklightAfterglow,
-    ...worklightBrightness,
-    ...panelAfterglow,
-    ...panelBrightness,
-    POWERTRAIN_FAVORITE_MODE_HAMMER_RIGHT_MAX_SPEED: threeSpeeds,
-    POWERTRAIN_FAVORITE_MODE_HAMMER_RIGHT_RAMPUP_TIME: rampUpTimes,
-    POWERTRAIN_FAVORITE_MODE_HAMMER_LEFT_MAX_SPEED: threeSpeeds,
-    POWERTRAIN_FAVORITE_MODE_HAMMER_LEFT_RAMPUP_TIME: rampUpTimes,
-  },
-  talura: {
-    POWERTRAIN_FAVORITE_MODE_MAX_SPEED: stops(
-      { text: speedLevel.lower, value: 80 },
-      { text: speedLevel.mid, value: 90 },
-      { text: speedLevel.higher, value: 100 },
-    ),
-    POWERTRAIN_FAVORITE_MODE_RAMPUP_TIME: stops(
-      { text: softStart.short, value: 10 },
-      { text: softStart.mid, value: 150 },
-      { text: softStart.long, value: 300 },
-    ),
-    ...panelBrightness,
-  },
-  ANX187: grinder,
 };

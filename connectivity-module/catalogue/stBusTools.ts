@@ -1,5 +1,5 @@
-import { stBusFamilies } from "./products";
-import { catalogueOf } from "./selection";
-import { stBusCapabilitySets } from "./stBusCapabilitySets";
+import { bluetoothFamilies } from "./products";
+import type { ToolCatalogue } from "./selection";
+import { otherStBusFamilies } from "./tools/secondGeneration";
 
-export const stBusToolCatalogue = catalogueOf(stBusFamilies, stBusCapabilitySets);
+export const stBusToolCatalogue: ToolCatalogue = [...bluetoothFamilies, ...otherStBusFamilies];

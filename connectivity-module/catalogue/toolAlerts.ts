@@ -1,5 +1,4 @@
 import type { AlertCategory, AlertKey } from "../vocabulary/alerts";
-import { byEloNumber, type eloNumbers } from "./products";
 
 /** An alert that a tool can raise. Without texts it never shows, but may let others through. */
 export interface ToolAlertDefinition {
@@ -47,7 +46,7 @@ const meanings = {
 type KnownKey = keyof typeof meanings;
 
 /** The alerts of a family of tools. A key may have another text there than elsewhere. */
-function alertsOf(
+export function alertsOf(
   family: string,
   ...keys: readonly (KnownKey | readonly [KnownKey, text: string, content?: string])[]
 ): readonly ToolAlertDefinition[] {
@@ -61,7 +60,7 @@ function alertsOf(
 }
 
 /** Each lets the alerts of its level through; see `filterAlertByAlertType`. */
-const gates = alertsOf(
+export const gates = alertsOf(
   "",
   "WARNING_BATTERY_EVENT_OVERALL",
   "WARNING_POWERTRAIN_EVENT_OVERALL",
@@ -69,7 +68,8 @@ const gates = alertsOf(
   "ERROR_POWERTRAIN_EVENT_OVERALL",
 );
 
-const drill = [
+/** Of drills, grinders and hammers that tell all of these. */
+export const drillAlerts = [
   ...gates,
   ...alertsOf(
     "halvek4",
@@ -88,82 +88,15 @@ const drill = [
   ),
 ];
 
-const without = (alerts: readonly ToolAlertDefinition[], ...keys: readonly KnownKey[]) =>
-  alerts.filter(({ key }) => !keys.some((missing) => missing === key));
+export const withoutAlerts = (
+  alerts: readonly ToolAlertDefinition[],
+  ...keys: readonly KnownKey[]
+) => alerts.filter(({ key }) => !keys.some((missing) => missing === key));
 
-const dalmet = [
-  ...gates,
-  ...alertsOf(
-    "dalmet",
-    "ERROR_MCU_EVENT_OVERALL",
-    "WARNING_BATTERY_EVENT_SOC",
-    "WARNING_BATTERY_OVERHEATING",
-    "WARNING_PCB_OVERHEATING",
-    "ERROR_BATTERY_EVENT_SOC",
-    "ERROR_BATTERY_OVERHEATING",
-    "ERROR_PCB_TEMPERATURE",
-    "NOTIFICATION_KICKBACK_CONTROL",
-  ),
-];
+export const electronics = ["ERROR_POWERTRAIN_EVENT_OVERALL", "electronicsAlertsError"] as const;
 
-const electronics = ["ERROR_POWERTRAIN_EVENT_OVERALL", "electronicsAlertsError"] as const;
-
-const selvane = alertsOf(
-  "selvane",
-  "WARNING_BATTERY_EVENT_OVERALL",
-  "WARNING_POWERTRAIN_EVENT_OVERALL",
-  electronics,
-  "ERROR_MCU_EVENT_OVERALL",
-  "WARNING_POWERTRAIN_EVENT_MOTOR_TOTAL_RUNTIME_PRE",
-  "WARNING_POWERTRAIN_EVENT_MOTOR_TOTAL_RUNTIME",
-  "WARNING_MOTOR_OVERHEATING",
-  "WARNING_PCB_OVERHEATING",
-  "ERROR_MOTOR_TEMPERATURE",
-  "ERROR_PCB_TEMPERATURE",
-  "ERROR_POWERTRAIN_EVENT_CYCLE_DURATION",
-  "ERROR_POWERTRAIN_EVENT_UNDERVOLTAGE",
-  "ERROR_POWERTRAIN_EVENT_ECO_MODE",
-  "NOTIFICATION_RESTART_PROTECTION",
-);
-
-const talura = alertsOf(
-  "talura",
-  "WARNING_POWERTRAIN_EVENT_OVERALL",
-  electronics,
-  "ERROR_MCU_EVENT_OVERALL",
-  "NOTIFICATION_POWERTRAIN_EVENT_OVERALL_OK",
-  "WARNING_PCB_OVERHEATING",
-  "WARNING_POWERTRAIN_EVENT_MOTOR_TOTAL_RUNTIME_PRE",
-  "WARNING_POWERTRAIN_EVENT_MOTOR_TOTAL_RUNTIME",
-  "ERROR_POWERTRAIN_EVENT_CYCLE_DURATION",
-  "ERROR_POWERTRAIN_EVENT_ELV_DURATION",
-  "ERROR_PCB_TEMPERATURE",
-  "ERROR_POWERTRAIN_EVENT_UNDERVOLTAGE",
-  "ERROR_POWERTRAIN_EVENT_ECO_MODE",
-  "NOTIFICATION_KICKBACK_CONTROL",
-  "NOTIFICATION_RESTART_PROTECTION",
-);
-
-const anx187 = alertsOf(
-  "anx187",
-  "WARNING_BATTERY_EVENT_OVERALL",
-  "WARNING_POWERTRAIN_EVENT_OVERALL",
-  "ERROR_BATTERY_EVENT_OVERALL",
-  "ERROR_MCU_EVENT_OVERALL",
-  "WARNING_BATTERY_EVENT_SOC",
-  "WARNING_BATTERY_OVERHEATING",
-  "WARNING_PCB_OVERHEATING",
-  ["WARNING_POWERTRAIN_EVENT_SPINDLE_CLEANING_DUE", "filterCleanWarning"],
-  "ERROR_BATTERY_EVENT_SOC",
-  "ERROR_BATTERY_OVERHEATING",
-  "ERROR_PCB_TEMPERATURE",
-  electronics,
-  "NOTIFICATION_KICKBACK_CONTROL",
-  "NOTIFICATION_RESTART_PROTECTION",
-  "NOTIFICATION_DROP_DETECTION",
-);
-
-const readByNfc = (
+/** Of tools with NFC. */
+export const nfcAlerts = (
   family: string,
   runtime: KnownKey = "WARNING_POWERTRAIN_EVENT_MOTOR_TOTAL_RUNTIME",
 ) =>
@@ -176,62 +109,3 @@ const readByNfc = (
     "ERROR_BATTERY_OVERHEATING",
     ["ERROR_PCB_TEMPERATURE", "powerPCBATempError", "contentNfc"],
   );
-const ombrel = readByNfc("ombrel");
-
-const byTool: Readonly<Record<keyof typeof eloNumbers, readonly ToolAlertDefinition[]>> = {
-  quorlen: [
-    ...gates,
-    ...alertsOf(
-      "quorlen",
-      "WARNING_BATTERY_EVENT_SOC",
-      "WARNING_BATTERY_OVERHEATING",
-      "WARNING_PCB_OVERHEATING",
-      "WARNING_POWERTRAIN_EVENT_SPINDLE_CLEANING_DUE",
-      "WARNING_POWERTRAIN_EVENT_SPINDLE_REPLACEMENT_DUE",
-      "WARNING_POWERTRAIN_EVENT_SPINDLE_STATE",
-      "ERROR_BATTERY_EVENT_SOC",
-      "ERROR_BATTERY_OVERHEATING",
-      "ERROR_PCB_TEMPERATURE",
-      "ERROR_POWERTRAIN_EVENT_SPINDLE_STATE",
-    ),
-  ],
-  dalmet,
-  dalmetOneChuck: dalmet,
-  halvek4: drill,
-  numbra4: drill,
-  gravlo_ANX_SC_RAP: drill,
-  gravlo_ANX_SC_REE: drill,
-  gravlo_ANX_C: drill,
-  gravlo_ANX_PC: drill,
-  gravlo_ANX_PSC: drill,
-  gravlo_ANQ_SC: drill,
-  gravlo_ANQ_C: drill,
-  gravlo_ANQ_PSC: drill,
-  kolbit_RTH_C: drill,
-  kolbit_RTH_C_O: drill,
-  fennic_RTH_18V34_CF: drill,
-  fennic_RTH_18V36_C: drill,
-  yendra: without(drill, "NOTIFICATION_RESTART_PROTECTION", "NOTIFICATION_DROP_DETECTION"),
-  RTH_18V40_C: without(drill, "NOTIFICATION_DROP_DETECTION"),
-  selvane,
-  selvane_REE: selvane,
-  selvane_LV: selvane,
-  talura_RTH: talura,
-  talura_RTH_LV: talura,
-  ANX187_LI_BE: anx187,
-  ANX187_LI: anx187,
-  ANQ187_LI: anx187,
-  // It has no reminder of its own; the app keeps one for it.
-  wistel: readByNfc("wistel", "WARNING_POWERTRAIN_EVENT_MOTOR_TOTAL_RUNTIME_MOCK"),
-  zandorPlus: readByNfc("zandorPlus"),
-  ombrel_QTB: ombrel,
-  ombrel_QTA: ombrel,
-  lurit: readByNfc("lurit"),
-  noctarin: readByNfc("noctarin"),
-};
-
-const byElo = byEloNumber(byTool);
-
-/** Every alert that tools with these electronics can raise; none for others. */
-export const getToolAlertsByElo = (eloNumber: string): readonly ToolAlertDefinition[] =>
-  byElo.get(eloNumber) ?? [];

@@ -1,11 +1,13 @@
 import type { ToolPicture } from "#/assets/images/tools";
 
 import type { CapabilityName } from "../vocabulary/capabilities";
-import { type DataLogBinNames, dataLogBinNames } from "./binNames";
-import { dataLogNames } from "./dataLogNames";
-import type { Product } from "./family";
-import { type CodeName, nfcFamilies, stBusFamilies } from "./products";
-import { type CapabilityMetaData, capabilityMetaData } from "./settingChoices";
+import type { DataLogBinNames } from "./binNames";
+import type { Electronics } from "./family";
+import { type CodeName, tools, toolWith } from "./products";
+import type { CapabilityMetaData } from "./settingChoices";
+import type { Tool } from "./tool";
+import type { ToolAlertDefinition } from "./toolAlerts";
+import type { ToolUIConfig } from "./toolUIConfig";
 
 /**
  * Both hold the picture's name, which stays the same in every build, as tools are stored with it: pages draw the small
@@ -36,9 +38,6 @@ export interface ToolMasterData extends Partial<ToolModel> {
   codeName: CodeName;
 }
 
-/** Their models look alike, so that a tool has its picture before its model is known. */
-const alike: readonly CodeName[] = ["quorlen", "dalmet", "selvane"];
-
 /** Records are handed out with what they hold inside, which therefore must not change. */
 function freeze<Value>(value: Value): Value {
   if (typeof value === "object" && value !== null && !Object.isFrozen(value)) {
@@ -48,26 +47,20 @@ function freeze<Value>(value: Value): Value {
   return value;
 }
 
-function toEntry(products: readonly Product<unknown>[]): ToolEntry | undefined {
-  const models = products.flatMap(({ name, picture, bareToolNumbers }) =>
-    picture ? [{ name, picture, bareToolNumbers }] : [],
+function toEntry([codeName, tool]: [CodeName, Tool], { products }: Electronics): ToolEntry {
+  const { looksAlike, capabilityMetaData, dataLogNames, dataLogBinNames } = tool;
+  const models = products.flatMap(({ picture, ...model }) =>
+    picture ? [{ picture, ...model }] : [],
   );
-  const [first] = models;
-  if (!first) return undefined;
-  const codeName = first.picture.split("/")[0] as CodeName;
-  const isAlike = alike.includes(codeName);
-  const pictures = (picture: ToolPicture): Pictures => ({ thumbImage: picture, image: picture });
+  const pictures = (picture?: ToolPicture): Pictures => ({ thumbImage: picture, image: picture });
   return {
     codeName,
-    ...(isAlike && pictures(first.picture)),
+    ...(looksAlike && pictures(models[0]?.picture)),
     tools: models.map(({ name, picture, bareToolNumbers }) => ({
       toolName: name,
-      ...(!isAlike && pictures(picture)),
-      ...(codeName in dataLogNames && {
-        capabilityMetaData: capabilityMetaData[codeName],
-        dataLogNames: dataLogNames[codeName],
-      }),
-      dataLogBinNames: dataLogBinNames[codeName],
+      ...(!looksAlike && pictures(picture)),
+      ...(dataLogNames && { capabilityMetaData, dataLogNames }),
+      dataLogBinNames,
       baretoolNumbers: bareToolNumbers,
     })),
   };
@@ -75,10 +68,12 @@ function toEntry(products: readonly Product<unknown>[]): ToolEntry | undefined {
 
 /** The tools that the app offers to its users, by the number of their electronics. */
 export const powerToolMasterData: ReadonlyMap<string, ToolEntry> = new Map(
-  [...stBusFamilies, ...nfcFamilies].flatMap(({ eloNumbers, products }) => {
-    const entry = freeze(toEntry(products));
-    return entry ? eloNumbers.map(({ number }) => [number, entry] as const) : [];
-  }),
+  (Object.entries(tools) as [CodeName, Tool][]).flatMap((named) =>
+    named[1].families.flatMap((family) => {
+      const entry = freeze(toEntry(named, family));
+      return family.eloNumbers.map(({ number }) => [number, entry] as const);
+    }),
+  ),
 );
 
 function flatten(eloNumber: string, entry: ToolEntry, model?: ToolModel): ToolMasterData {
@@ -124,3 +119,18 @@ export function getToolMasterDataByEloAndToolName(
 
 /** After a repair a tool no longer knows which model it is. */
 export const isRepairedPowerTool = (bareToolNumber?: string): boolean => !bareToolNumber;
+
+/** Every alert that tools with these electronics can raise; none for others. */
+export const getToolAlertsByElo = (eloNumber: string): readonly ToolAlertDefinition[] =>
+  toolWith(eloNumber)?.alerts ?? [];
+
+/** For a tool that another version of the app has stored. */
+const nothing: ToolUIConfig = {
+  detail: { card: [], feature: [] },
+  usageInfo: { motorRunTime: false, simpleData: [], chart: [] },
+  serviceInfo: [],
+};
+
+/** What the pages show. All models with the same electronics show the same. */
+export const getToolUIConfigByElo = (eloNumber: string): ToolUIConfig =>
+  toolWith(eloNumber)?.pages ?? nothing;

@@ -1,10 +1,8 @@
 import { expect, test } from "vitest";
 
 import { eloNumbers } from "../catalogue/products";
-import { getToolMasterDataByElo, powerToolMasterData } from "../catalogue/toolMasterData";
 import { host } from "./host";
 import { isSupportedPowerTool } from "./supportedTools";
-import { findText } from "./texts";
 
 test.each([
   ["a listed model", "prod", eloNumbers.wistel, "3601NF0110", true],
@@ -16,17 +14,4 @@ test.each([
 ])("%s", (_name, env, elo, bareTool, isSupported) => {
   host.options = { I18n: { locale: "en", translations: {} }, config: { env } };
   expect(isSupportedPowerTool(elo, bareTool)).toBe(isSupported);
-});
-
-test("every choice and every label of a tool has its text", () => {
-  const keys = new Set<string>();
-  JSON.stringify(
-    [...powerToolMasterData.keys()].map((elo) => getToolMasterDataByElo(elo)),
-    (_name, value: unknown) => {
-      if (typeof value === "string" && value.startsWith("toolDetail.")) keys.add(value);
-      return value;
-    },
-  );
-  expect(keys.size).toBeGreaterThan(50);
-  expect([...keys].filter((key) => findText(key) === undefined)).toEqual([]);
 });

@@ -1,9 +1,9 @@
 import { memo } from "react";
 import { View } from "react-native";
 
+import type { Separator } from "../catalogue/toolUIConfig";
 import { margin } from "./looks";
 import { TableCellDivider } from "./tableCellDivider";
-import type { Separator } from "./toolUIConfig";
 
 const gaps = {
   "division-top": margin.xxsmall,

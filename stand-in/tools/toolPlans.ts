@@ -1,4 +1,5 @@
-import { eloNumbers, stBusFamilies } from "#/connectivity-module/catalogue/products";
+import { eloNumbers } from "#/connectivity-module/catalogue/products";
+import { stBusToolCatalogue } from "#/connectivity-module/catalogue/stBusTools";
 import type { ToolIdentity } from "#/connectivity-module/vocabulary/toolIdentity";
 
 import { bluetoothLabels } from "./toolsAtRest";
@@ -87,7 +88,7 @@ const plans: Plan[] = [
 export const toolPlans: readonly ToolPlan[] = plans.map(({ elo, isRepaired, ...rest }) => {
   const { name, serialNumber } = bluetoothLabels[rest.id];
   const eloPartNumber = eloNumbers[elo];
-  const family = stBusFamilies.find((each) =>
+  const family = stBusToolCatalogue.find((each) =>
     each.eloNumbers.some(({ number }) => number === eloPartNumber),
   );
   const product = family?.products[0];

@@ -1,7 +1,7 @@
 import { expect, test, vi } from "vitest";
 
-import { gattToolCatalogue } from "#/connectivity-module/catalogue/gattTools";
-import { ptBusToolCatalogue } from "#/connectivity-module/catalogue/ptBusTools";
+import { ptBusToolCatalogue } from "#/connectivity-module/catalogue/tools/firstGeneration";
+import { gattToolCatalogue } from "#/connectivity-module/catalogue/tools/floodlights";
 import { CoMoModule } from "#/connectivity-module/link/coMoModule";
 import { fromHex, toHex } from "#/connectivity-module/link/hex";
 import { floodlightCharacteristic } from "#/connectivity-module/sdk/floodlights/gattPowerTool";

@@ -1,6 +1,6 @@
 import { commonCapabilities, defaultCapabilities } from "../../catalogue/ptBusCapabilities";
-import { ptBusToolCatalogue } from "../../catalogue/ptBusTools";
 import { isToolSupported, supportedTool, unknownTool } from "../../catalogue/selection";
+import { ptBusToolCatalogue } from "../../catalogue/tools/firstGeneration";
 import { CoMoModule, type CoMoModuleEntry } from "../../link/coMoModule";
 import type { ToolFamily } from "../discovery/advertisedToolFactory";
 import { decodePTManufacturerData, type ManufacturerData } from "../discovery/manufacturerData";

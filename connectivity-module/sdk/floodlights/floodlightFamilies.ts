@@ -1,7 +1,7 @@
 import { commonCapabilities, defaultCapabilities } from "../../catalogue/gattCapabilities";
-import { gattToolCatalogue } from "../../catalogue/gattTools";
-import { floodlightNumbers } from "../../catalogue/products";
 import { isToolSupported, supportedTool, unknownTool } from "../../catalogue/selection";
+import { gattToolCatalogue } from "../../catalogue/tools/floodlights";
+import { floodlightNumbers } from "../../catalogue/tools/floodlights";
 import { BleUUID } from "../../link/bleUUID";
 import { BusProtocol } from "../../vocabulary/tools";
 import type { ToolFamily } from "../discovery/advertisedToolFactory";

@@ -1,4 +1,4 @@
-import { stBusFamilies } from "../../catalogue/products";
+import { stBusToolCatalogue } from "../../catalogue/stBusTools";
 import { DataLog, type LogValue } from "../../messages/dataLogs/dataLog";
 import type { DataLogName } from "../../messages/dataLogs/layouts";
 import { FeatureComoVersion } from "../../messages/settings/connectivityModule";
@@ -138,7 +138,7 @@ export class SimulatedTool {
 function dataOf(family: Family, plan: Plan): PowerToolData {
   const { eloNumber, powerSource = PowerSource.BatteryPowered } = family;
   const { serialNumber, isRepaired = false, batteryLevel } = plan;
-  const known = stBusFamilies.find(({ eloNumbers }) =>
+  const known = stBusToolCatalogue.find(({ eloNumbers }) =>
     eloNumbers.some(({ number }) => number === eloNumber),
   );
   const product = known?.products[plan.product ?? 0];

@@ -1,4 +1,4 @@
-import { eloNumbers } from "../../catalogue/products";
+import { toolWith } from "../../catalogue/products";
 import { loginState } from "../common/selectors";
 import { isToolPageMount } from "../pages";
 import type { ConnectivityRootState, ModuleAction } from "../rootState";
@@ -37,7 +37,7 @@ const views: NamesByType = {
 };
 
 const maintenanceReset = (_reset: ModuleAction, { tool }: Surroundings) =>
-  tool && (isServiced(tool.eloNumber) || tool.eloNumber === eloNumbers.wistel)
+  tool && (isServiced(tool.eloNumber) || toolWith(tool.eloNumber)?.hasReminderInApp)
     ? ["tool_reset_maintenance_reminder"]
     : [];
 

@@ -1,4 +1,4 @@
-import { eloNumbers } from "../../catalogue/products";
+import { toolWith } from "../../catalogue/products";
 import type { ToolValues } from "../../nfc";
 import { torqueLevelNumber } from "../nfc/torqueLevelNumber";
 import { nfcDataLogs, toCloudDataLogs } from "./dataLogs";
@@ -15,7 +15,7 @@ function serviceReminder(
       currentValue: settings.serviceReminderCounterCurrentValue,
       alertThreshold: settings.serviceReminderCounterAlertThreshold,
     };
-  if (eloNumber !== eloNumbers.wistel) return null;
+  if (!toolWith(eloNumber)?.hasReminderInApp) return null;
   return { enabled: simulateServiceReminderSetting?.enabled ?? false };
 }
 

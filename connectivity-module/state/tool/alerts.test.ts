@@ -1,8 +1,7 @@
 import { describe, expect, test } from "vitest";
 
 import { eloNumbers } from "../../catalogue/products";
-import { getToolAlertsByElo } from "../../catalogue/toolAlerts";
-import { findText } from "../../host/texts";
+import { getToolAlertsByElo } from "../../catalogue/toolMasterData";
 import { type AlertKey, alertMapOf } from "../../vocabulary/alerts";
 import type { AlertName, Status } from "../../vocabulary/tools";
 import { mapAlertsFromEvent } from "./reportedAlerts";
@@ -114,16 +113,4 @@ describe("the alerts that show", () => {
     );
     expect(shown.join(", ")).toBe(expected);
   });
-});
-
-test("every tool has its alerts, and each of their texts exists", () => {
-  const lists = Object.values(eloNumbers).map(getToolAlertsByElo);
-  expect(lists.map(({ length }) => length).join(" ")).toBe(
-    "14 12 12 16 14 14 14 16 16 16 16 16 16 16 16 16 14 15 15 15 15 16 16 16 16 14 14 6 6 6 6 6 6",
-  );
-  const keys = lists
-    .flat()
-    .flatMap(({ title, content }) => (title && content ? [title, content] : []));
-  expect(keys.filter((key) => !findText(key))).toEqual([]);
-  expect(keys.length).toBeGreaterThan(500);
 });

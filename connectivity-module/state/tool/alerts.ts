@@ -1,4 +1,4 @@
-import { getToolAlertsByElo } from "../../catalogue/toolAlerts";
+import { getToolAlertsByElo } from "../../catalogue/toolMasterData";
 import { localDate } from "../../host/dates";
 import type { AlertKey, AlertMap, ToolAlert } from "../../vocabulary/alerts";
 import { action } from "../action";

@@ -1,4 +1,4 @@
-import { eloNumbers } from "../../catalogue/products";
+import { toolWith } from "../../catalogue/products";
 import { tc } from "../../host/texts";
 import { ConnectivityColors } from "../../vocabulary/palette";
 
@@ -38,11 +38,8 @@ export function getELVReminderBackgroundColor(used?: number, total?: number) {
   return percentage < 15 ? yellow : blue;
 }
 
-const { selvane, selvane_REE, selvane_LV, talura_RTH, talura_RTH_LV } = eloNumbers;
-const serviced: readonly string[] = [selvane, selvane_REE, selvane_LV, talura_RTH, talura_RTH_LV];
-
 /** These are sent to maintenance. The others remind of a check of their jaws. */
-export const isServiced = (elo: string): boolean => serviced.includes(elo);
+export const isServiced = (elo: string): boolean => toolWith(elo)?.maintenance !== undefined;
 
 export const getReminderBackgroundColorByEloNumber = (elo: string, used?: number, total?: number) =>
   (isServiced(elo) ? getServiceReminderBackgroundColor : getReminderBackgroundColor)(used, total);

@@ -1,4 +1,4 @@
-import { eloNumbers } from "../../catalogue/products";
+import { toolWith } from "../../catalogue/products";
 import type { CapabilityMeta } from "../../catalogue/settingChoices";
 import { getConfig } from "../../host/config";
 import { dateComparator } from "../../host/dates";
@@ -110,13 +110,10 @@ export const isMergingServiceRecords = ({ _status }: DeviceRecord): boolean =>
 export const isShowDisclaimer = (tool: DeviceRecord): boolean =>
   Boolean(tool.isShowDisclaimer) && !isMergingServiceRecords(tool);
 
-const { talura_RTH, talura_RTH_LV } = eloNumbers;
-const lasting: readonly string[] = [talura_RTH, talura_RTH_LV];
-
 /** For how many hours the motor has to run before owners may set the maintenance reminder. Nothing once it has. */
 export function hoursBeforeMaintenance(tool: DeviceRecord): number | undefined {
   if (getConfig().appType === AppType.SELLER_APP) return undefined;
-  const hours = lasting.includes(tool.eloNumber) ? 180 : 100;
+  const hours = toolWith(tool.eloNumber)?.maintenance?.afterHours ?? 100;
   /** In tenths of a second. */
   const { value: runtime = 0 } = tool.capabilities.MOTOR_TOTAL_RUNTIME ?? {};
   return runtime < hours * 36_000 ? hours : undefined;

@@ -1,4 +1,4 @@
-import { dataLogBinNames } from "#/connectivity-module/catalogue/binNames";
+import { tools } from "#/connectivity-module/catalogue/products";
 
 import type { Fault, Rule } from "./rule";
 
@@ -18,8 +18,8 @@ const appGroups: readonly (readonly string[])[] = [
 type Bins = readonly (string | { readonly name: string })[];
 
 /** The bins of each chart of each tool. */
-const moduleGroups = Object.values(dataLogBinNames).flatMap((charts) =>
-  Object.values<Bins>({ ...charts }).map((bins) =>
+const moduleGroups = Object.values(tools).flatMap(({ dataLogBinNames }) =>
+  Object.values<Bins>({ ...dataLogBinNames }).map((bins) =>
     bins.map((bin) => (typeof bin === "string" ? bin : bin.name)),
   ),
 );

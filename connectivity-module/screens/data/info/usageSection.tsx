@@ -1,6 +1,8 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
+import { getToolUIConfigByElo } from "#/connectivity-module/catalogue/toolMasterData";
+import type { ChartItem, UsageItem } from "#/connectivity-module/catalogue/toolUIConfig";
 import { formatDate } from "#/connectivity-module/host/dates";
 import { useModuleDispatch } from "#/connectivity-module/state/hooks";
 import { pageActions } from "#/connectivity-module/state/pages";
@@ -9,8 +11,6 @@ import { margin } from "#/connectivity-module/ui/looks";
 import { TableCellDivider } from "#/connectivity-module/ui/tableCellDivider";
 import { TavikMessageModal } from "#/connectivity-module/ui/tavikMessageModal";
 import { PullToRead } from "#/connectivity-module/ui/toolTitle";
-import type { ChartItem, UsageItem } from "#/connectivity-module/ui/toolUIConfig";
-import { getToolUIConfigByElo } from "#/connectivity-module/ui/toolUIConfigs";
 import type { TextModal } from "#/connectivity-module/vocabulary/messages";
 import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
 

@@ -2,13 +2,13 @@ import { useEffect, useEffectEvent, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { Text } from "#/common/widgets/text";
+import { getToolUIConfigByElo } from "#/connectivity-module/catalogue/toolMasterData";
 import { tc } from "#/connectivity-module/host/texts";
 import { useModuleDispatch } from "#/connectivity-module/state/hooks";
 import { journalActions } from "#/connectivity-module/state/journal/journal";
 import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
 import { margin, TrlonTextStyles } from "#/connectivity-module/ui/looks";
 import { TableCellDivider } from "#/connectivity-module/ui/tableCellDivider";
-import { getToolUIConfigByElo } from "#/connectivity-module/ui/toolUIConfigs";
 import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
 import { share } from "#/platform/share";
 

@@ -1,5 +1,5 @@
+import type { ToolUIConfig } from "#/connectivity-module/catalogue/toolUIConfig";
 import type { AnyCapabilityName } from "#/connectivity-module/state/tool/capabilities";
-import type { ToolUIConfig } from "#/connectivity-module/ui/toolUIConfig";
 
 /** What the cloud calls the counts of a tool when it is asked for them. */
 const cloudNames: { readonly [Name in AnyCapabilityName]?: string } = {

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useMemo, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
 import { useIsScreenFocused } from "#/common/overlays/layers";
+import { getToolUIConfigByElo } from "#/connectivity-module/catalogue/toolMasterData";
 import { tc } from "#/connectivity-module/host/texts";
 import { commonActions } from "#/connectivity-module/state/common/common";
 import { useModuleDispatch, useModuleSelector } from "#/connectivity-module/state/hooks";
@@ -12,7 +13,6 @@ import { selectToolUuid } from "#/connectivity-module/state/tool/selectors";
 import { HeaderDivider } from "#/connectivity-module/ui/headerDivider";
 import { body, margin } from "#/connectivity-module/ui/looks";
 import { TavikTitle } from "#/connectivity-module/ui/tavikTitle";
-import { getToolUIConfigByElo } from "#/connectivity-module/ui/toolUIConfigs";
 
 import { toolScreen } from "../../features/frame/toolScreen";
 import { useToolPage } from "../../useToolPage";

@@ -1,6 +1,6 @@
 import { describe, expect, test } from "vitest";
 
-import { dataLogBinNames } from "#/connectivity-module/catalogue/binNames";
+import { tools } from "#/connectivity-module/catalogue/products";
 
 import { barsOf, percentsOf, workSplitOf } from "./distributions";
 
@@ -15,7 +15,12 @@ test.each([
   expect(percentsOf(counts)).toEqual(percents);
 });
 
-const { quorlen, dalmet, talura, zandorPlus } = dataLogBinNames;
+const [quorlen, dalmet, talura, zandorPlus] = [
+  tools.quorlen,
+  tools.dalmet,
+  tools.talura,
+  tools.zandorPlus,
+].map(({ dataLogBinNames }) => dataLogBinNames);
 const shown = (...args: Parameters<typeof barsOf>) =>
   barsOf(...args).map(({ text, value, percent, color }) => [text, value, percent, color]);
 

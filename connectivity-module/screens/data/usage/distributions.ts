@@ -1,8 +1,8 @@
 import type { DataLogBinNames } from "#/connectivity-module/catalogue/binNames";
+import type { ChartItem } from "#/connectivity-module/catalogue/toolUIConfig";
 import { groupByAndSum } from "#/connectivity-module/host/numbers";
 import { findText } from "#/connectivity-module/host/texts";
 import type { AnyCapabilityName } from "#/connectivity-module/state/tool/capabilities";
-import type { ChartItem } from "#/connectivity-module/ui/toolUIConfig";
 import type { ConnectivityColor } from "#/connectivity-module/vocabulary/palette";
 
 import { binsIn, countIn, type Logs } from "./logs";

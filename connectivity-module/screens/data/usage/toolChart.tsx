@@ -1,8 +1,8 @@
 import { memo, type ReactNode } from "react";
 
 import type { DataLogBinNames } from "#/connectivity-module/catalogue/binNames";
+import type { ChartItem } from "#/connectivity-module/catalogue/toolUIConfig";
 import { tc } from "#/connectivity-module/host/texts";
-import type { ChartItem } from "#/connectivity-module/ui/toolUIConfig";
 import type { TextModal } from "#/connectivity-module/vocabulary/messages";
 
 import { ChartFrame } from "./chartFrame";

@@ -1,11 +1,10 @@
 import { StyleSheet, View } from "react-native";
 
-import { dataLogBinNames } from "#/connectivity-module/catalogue/binNames";
-import { type CodeName, eloNumbers } from "#/connectivity-module/catalogue/products";
+import { type CodeName, eloNumbers, tools } from "#/connectivity-module/catalogue/products";
+import { getToolUIConfigByElo } from "#/connectivity-module/catalogue/toolMasterData";
+import type { ChartItem } from "#/connectivity-module/catalogue/toolUIConfig";
 import { Group, tell } from "#/connectivity-module/ui/gallery/group";
 import { padding } from "#/connectivity-module/ui/looks";
-import type { ChartItem } from "#/connectivity-module/ui/toolUIConfig";
-import { getToolUIConfigByElo } from "#/connectivity-module/ui/toolUIConfigs";
 import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
 
 import { MostUsedLevelTile, OkEventsTile } from "./journalTiles";
@@ -61,7 +60,7 @@ export const UsageGallery = () => (
           key={value}
           chart={{ type: "chart", value }}
           logs={logs}
-          binNames={dataLogBinNames[tool]}
+          binNames={tools[tool].dataLogBinNames}
           onExplain={({ title = "" }) => tell(title)()}
         />
       ))}

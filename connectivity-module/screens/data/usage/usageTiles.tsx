@@ -6,10 +6,10 @@ import allDDropped from "#/assets/images/allDDropped.png";
 import allKKickback from "#/assets/images/allKKickback.png";
 import allRRestart from "#/assets/images/allRRestart.png";
 import allSSwitches from "#/assets/images/allSSwitches.png";
+import type { ToolUIConfig, UsageItem } from "#/connectivity-module/catalogue/toolUIConfig";
 import { tc } from "#/connectivity-module/host/texts";
 import type { AnyCapabilityName } from "#/connectivity-module/state/tool/capabilities";
 import { margin } from "#/connectivity-module/ui/looks";
-import type { ToolUIConfig, UsageItem } from "#/connectivity-module/ui/toolUIConfig";
 import {
   type ConnectivityColor,
   ConnectivityColors,

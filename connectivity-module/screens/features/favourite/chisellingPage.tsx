@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
 import { Text } from "#/common/widgets/text";
+import type { ToolUIConfig } from "#/connectivity-module/catalogue/toolUIConfig";
 import { tc } from "#/connectivity-module/host/texts";
 import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
 import { canBeSet, valueOf } from "#/connectivity-module/state/tool/selectors";
@@ -9,7 +10,6 @@ import { padding, TrlonTextStyles } from "#/connectivity-module/ui/looks";
 import { FeatureSeparator } from "#/connectivity-module/ui/separators";
 import { SwitchCell } from "#/connectivity-module/ui/switchCell";
 import { TableCellDivider } from "#/connectivity-module/ui/tableCellDivider";
-import type { ToolUIConfig } from "#/connectivity-module/ui/toolUIConfig";
 import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
 
 import { SettingPage } from "../frame/settingPage";

@@ -1,3 +1,4 @@
+import type { ToolUIConfig } from "#/connectivity-module/catalogue/toolUIConfig";
 import { tc } from "#/connectivity-module/host/texts";
 import type { BluetoothValues } from "#/connectivity-module/state/tool/capabilities";
 import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
@@ -5,7 +6,6 @@ import { canBeSet, valueOf } from "#/connectivity-module/state/tool/selectors";
 import { FeatureSeparator } from "#/connectivity-module/ui/separators";
 import { SwitchCell } from "#/connectivity-module/ui/switchCell";
 import { TableCellDivider } from "#/connectivity-module/ui/tableCellDivider";
-import type { ToolUIConfig } from "#/connectivity-module/ui/toolUIConfig";
 
 import { SettingPage } from "../frame/settingPage";
 import { usePressedWrite } from "../frame/usePressedWrite";

@@ -1,4 +1,4 @@
-import { getToolUIConfigByElo } from "#/connectivity-module/ui/toolUIConfigs";
+import { getToolUIConfigByElo } from "#/connectivity-module/catalogue/toolMasterData";
 
 import { toolScreen } from "../frame/toolScreen";
 import { ChisellingPage } from "./chisellingPage";

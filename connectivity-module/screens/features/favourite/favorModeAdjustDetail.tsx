@@ -1,8 +1,8 @@
+import { getToolUIConfigByElo } from "#/connectivity-module/catalogue/toolMasterData";
 import { tc } from "#/connectivity-module/host/texts";
 import { canBeSet } from "#/connectivity-module/state/tool/selectors";
 import { FeatureSeparator } from "#/connectivity-module/ui/separators";
 import { ToolFeatureFunctionDescription } from "#/connectivity-module/ui/toolFeatureFunctionDescription";
-import { getToolUIConfigByElo } from "#/connectivity-module/ui/toolUIConfigs";
 
 import { useToolPage } from "../../useToolPage";
 import { SettingPage } from "../frame/settingPage";

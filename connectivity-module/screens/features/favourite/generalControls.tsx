@@ -1,9 +1,9 @@
 import type { ComponentType } from "react";
 
+import type { FavoriteModeItem } from "#/connectivity-module/catalogue/toolUIConfig";
 import { tc } from "#/connectivity-module/host/texts";
 import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
 import { canBeSet, valueOf } from "#/connectivity-module/state/tool/selectors";
-import type { FavoriteModeItem } from "#/connectivity-module/ui/toolUIConfig";
 
 import { useWrite } from "../frame/useWrite";
 import { isForHighAltitude } from "./highAltitude";

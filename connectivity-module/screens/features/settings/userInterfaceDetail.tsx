@@ -1,7 +1,7 @@
+import { getToolUIConfigByElo } from "#/connectivity-module/catalogue/toolMasterData";
 import { tc } from "#/connectivity-module/host/texts";
 import { TableCellDivider } from "#/connectivity-module/ui/tableCellDivider";
 import { ToolFeatureFunctionDescription } from "#/connectivity-module/ui/toolFeatureFunctionDescription";
-import { getToolUIConfigByElo } from "#/connectivity-module/ui/toolUIConfigs";
 
 import { useToolPage } from "../../useToolPage";
 import { SettingPage } from "../frame/settingPage";

@@ -1,5 +1,6 @@
 import { StyleSheet } from "react-native";
 
+import type { FeatureItem } from "#/connectivity-module/catalogue/toolUIConfig";
 import { tc } from "#/connectivity-module/host/texts";
 import { commonActions, precheckForAction } from "#/connectivity-module/state/common/common";
 import { useModuleDispatch, useTool } from "#/connectivity-module/state/hooks";
@@ -7,7 +8,6 @@ import { canBeSet } from "#/connectivity-module/state/tool/selectors";
 import { TavikICForwardRight } from "#/connectivity-module/ui/icons";
 import { TrlonIconSize } from "#/connectivity-module/ui/looks";
 import { NavigationCell } from "#/connectivity-module/ui/navigationCell";
-import type { FeatureItem } from "#/connectivity-module/ui/toolUIConfig";
 import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
 
 import { type SettingName, settingRows, settingText } from "./settingRows";

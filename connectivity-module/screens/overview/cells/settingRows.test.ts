@@ -2,10 +2,10 @@ import { expect, test } from "vitest";
 
 import { eloNumbers } from "#/connectivity-module/catalogue/products";
 import { getToolMasterDataByElo } from "#/connectivity-module/catalogue/toolMasterData";
+import { getToolUIConfigByElo } from "#/connectivity-module/catalogue/toolMasterData";
 import { hard, levelH, soft } from "#/connectivity-module/state/nfc/jointTypes";
 import type { Capabilities, CapabilityValues } from "#/connectivity-module/state/tool/capabilities";
 import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
-import { getToolUIConfigByElo } from "#/connectivity-module/ui/toolUIConfigs";
 
 import { type SettingName, settingText } from "./settingRows";
 

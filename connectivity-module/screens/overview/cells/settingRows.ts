@@ -1,6 +1,6 @@
+import type { FeatureItem } from "#/connectivity-module/catalogue/toolUIConfig";
 import type { ModuleTextKey } from "#/connectivity-module/host/texts";
 import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
-import type { FeatureItem } from "#/connectivity-module/ui/toolUIConfig";
 import type { ModuleRoute } from "#/connectivity-module/vocabulary/routes";
 
 import * as texts from "./settingTexts";

@@ -1,3 +1,4 @@
+import { getToolUIConfigByElo } from "#/connectivity-module/catalogue/toolMasterData";
 import { formatNumber } from "#/connectivity-module/host/numbers";
 import { type ModuleTextKey, tc } from "#/connectivity-module/host/texts";
 import {
@@ -13,7 +14,6 @@ import {
   selectCapabilityData,
   valueOf,
 } from "#/connectivity-module/state/tool/selectors";
-import { getToolUIConfigByElo } from "#/connectivity-module/ui/toolUIConfigs";
 import type { CapabilityName } from "#/connectivity-module/vocabulary/capabilities";
 
 // What the rows of a tool's page say about its settings. Where a tool lacks the setting there is nothing to say.

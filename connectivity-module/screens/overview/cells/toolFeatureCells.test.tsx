@@ -5,6 +5,7 @@ import { legacy_createStore as createStore } from "redux";
 import { afterEach, expect, test, vi } from "vitest";
 
 import { eloNumbers } from "#/connectivity-module/catalogue/products";
+import { getToolUIConfigByElo } from "#/connectivity-module/catalogue/toolMasterData";
 import { commonActions, precheckForAction } from "#/connectivity-module/state/common/common";
 import { nfcActions } from "#/connectivity-module/state/nfc/nfc";
 import { rootReducer } from "#/connectivity-module/state/rootReducer";
@@ -13,7 +14,6 @@ import { scanActions } from "#/connectivity-module/state/scan";
 import type { Capabilities, CapabilityValues } from "#/connectivity-module/state/tool/capabilities";
 import { deviceActions } from "#/connectivity-module/state/tool/deviceActions";
 import { ModeOfOperation } from "#/connectivity-module/state/tool/settingNumbers";
-import { getToolUIConfigByElo } from "#/connectivity-module/ui/toolUIConfigs";
 
 import { ToolFeatureCells } from "./toolFeatureCells";
 

@@ -1,7 +1,7 @@
 import { memo } from "react";
 
+import type { FeatureItem, ToolUIConfig } from "#/connectivity-module/catalogue/toolUIConfig";
 import { ListSeparator } from "#/connectivity-module/ui/separators";
-import type { FeatureItem, ToolUIConfig } from "#/connectivity-module/ui/toolUIConfig";
 
 import { FlightModeCell } from "./flightModeCell";
 import { HighAltitudeCell } from "./highAltitudeCell";

@@ -1,6 +1,7 @@
 import { type ComponentType, memo } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 
+import type { CardItem } from "#/connectivity-module/catalogue/toolUIConfig";
 import { type ModuleTextKey, tc } from "#/connectivity-module/host/texts";
 import { commonActions, precheckForAction } from "#/connectivity-module/state/common/common";
 import { useModuleDispatch, useTool } from "#/connectivity-module/state/hooks";
@@ -17,7 +18,6 @@ import {
 } from "#/connectivity-module/ui/icons";
 import { padding, TrlonIconSize } from "#/connectivity-module/ui/looks";
 import { TextIconCard } from "#/connectivity-module/ui/textIconCard";
-import type { CardItem } from "#/connectivity-module/ui/toolUIConfig";
 import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
 
 const {

@@ -1,6 +1,8 @@
 import { useEffect } from "react";
 import { View } from "react-native";
 
+import { getToolUIConfigByElo } from "#/connectivity-module/catalogue/toolMasterData";
+import type { ToolUIConfig } from "#/connectivity-module/catalogue/toolUIConfig";
 import { tc } from "#/connectivity-module/host/texts";
 import { commonActions } from "#/connectivity-module/state/common/common";
 import { loginState } from "#/connectivity-module/state/common/selectors";
@@ -13,8 +15,6 @@ import { PageScroll } from "#/connectivity-module/ui/pageScroll";
 import { ListSeparator } from "#/connectivity-module/ui/separators";
 import { TableCellDivider } from "#/connectivity-module/ui/tableCellDivider";
 import { PullToRead, ToolTitle } from "#/connectivity-module/ui/toolTitle";
-import type { ToolUIConfig } from "#/connectivity-module/ui/toolUIConfig";
-import { getToolUIConfigByElo } from "#/connectivity-module/ui/toolUIConfigs";
 import {
   useHostLogin,
   useModuleNavigation,

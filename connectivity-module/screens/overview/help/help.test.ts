@@ -27,7 +27,14 @@ test("the help shows the tools that are offered, each with its own picture", () 
     tools.map((model) => ({ ...shared, ...model })),
   );
   const shown = compatibleTools();
-  expect(shown).toHaveLength(29);
+  expect(shown.slice(0, 6).map(({ name }) => tc(name))).toEqual([
+    "RTH 18V-24 C Pro",
+    "RVT 18V Pro",
+    "CMB 18V-150 C Pro",
+    "DRV 18V-150 C Pro",
+    "DMH 11-16 Pro",
+    "RTH 187-LI Pro",
+  ]);
   for (const { name, picture } of shown)
     expect(models).toContainEqual(
       expect.objectContaining({ toolName: tc(name), thumbImage: picture }),

@@ -1,6 +1,6 @@
 import { catchError, defer, EMPTY, map, mergeMap, of } from "rxjs";
 
-import { eloNumbers } from "#/connectivity-module/catalogue/products";
+import { toolWith } from "#/connectivity-module/catalogue/products";
 import { Logger } from "#/connectivity-module/link/logger";
 import type { CapabilityName } from "#/connectivity-module/vocabulary/capabilities";
 
@@ -14,16 +14,15 @@ const favouriteSettings: readonly CapabilityName[] = [
   "POWERTRAIN_FAVORITE_MODE_MAX_SPEED",
   "POWERTRAIN_FAVORITE_MODE_RAMPUP_TIME",
 ];
-const switched: readonly string[] = [eloNumbers.talura_RTH, eloNumbers.talura_RTH_LV];
 
-/** On these hammers a new favourite setting is tried at once. */
+/** Some hammers try a new favourite setting at once. */
 export const switchToFavouriteMode: ToolFlow = (action$, tool$, { sdkRx }) =>
   action$.pipe(
     ofType("device/DEVICE_CAPABILITIES_WRITE_SUCCESSFUL"),
     mergeMap(({ capabilities }) => {
       const { id, eloNumber, accessToken, activeModeOfOperation } = tool$.value;
       const isDue =
-        switched.includes(eloNumber) &&
+        toolWith(eloNumber)?.triesFavouriteMode &&
         activeModeOfOperation !== ModeOfOperation.FAVORITE &&
         favouriteSettings.some((name) => name in capabilities);
       if (!isDue || accessToken === undefined) return EMPTY;

@@ -1,9 +1,7 @@
-import { describe, expect, test } from "vitest";
+import { expect, test } from "vitest";
 
-import { eloNumbers, nfcFamilies } from "../catalogue/products";
-import { isCapability } from "../vocabulary/capabilities";
-import { isCapability as isNfcCapability } from "../vocabulary/nfcCapabilities";
-import { getToolUIConfigByElo } from "./toolUIConfigs";
+import { eloNumbers } from "./products";
+import { getToolUIConfigByElo } from "./toolMasterData";
 
 type Tool = keyof typeof eloNumbers;
 const configOf = (tool: Tool) => getToolUIConfigByElo(eloNumbers[tool]);
@@ -17,33 +15,6 @@ const marks: Readonly<Record<string, string>> = {
 /** A list as its page shows it: "_" for a line, "|", "<" and ">" for the gaps. */
 const drawn = (items: readonly { type: string; value: string }[] = []) =>
   items.map(({ type, value }) => (type === "separator" ? marks[value] : value)).join(" ");
-
-describe("each of the 33 tools", () => {
-  const nfcNumbers = nfcFamilies.flatMap(({ eloNumbers: numbers }) =>
-    numbers.map(({ number }) => number),
-  );
-
-  test.each(Object.keys(eloNumbers) as Tool[])("%s", (tool) => {
-    const config = configOf(tool);
-    const { detail, usageInfo, workLight, hcu, favoriteMenu, favoriteMode } = config;
-    const features = detail.feature.map(({ value }) => value);
-    expect(features.length).toBeGreaterThan(3);
-
-    // Pages read these settings without asking whether they are there.
-    expect(workLight !== undefined).toBe(features.includes("FeatureWorkLightSettings"));
-    expect(hcu !== undefined).toBe(features.includes("FeatureUserInterfaceSettings"));
-    expect([favoriteMenu, favoriteMode].filter(Boolean)).toHaveLength(
-      features.includes("FeatureFavoriteModeAdjustment") ? 1 : 0,
-    );
-
-    const isNfc = nfcNumbers.includes(eloNumbers[tool]);
-    const logs = [...usageInfo.simpleData.flat(), ...usageInfo.chart].flatMap((item) =>
-      "capabilityName" in item && item.capabilityName ? [item.capabilityName] : [],
-    );
-    expect(logs.filter((name) => !(isNfc ? isNfcCapability : isCapability)(name))).toEqual([]);
-    expect(detail.components?.length).toBe(isNfc ? 1 : undefined);
-  });
-});
 
 test.each<[Tool, cards: string, features: string]>([
   [

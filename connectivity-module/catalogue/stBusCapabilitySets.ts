@@ -1,3 +1,5 @@
+import type { RangesByName } from "./capabilities";
+import { oneOf } from "./ranges";
 import { bundles, commonCapabilities, those } from "./stBusCapabilities";
 
 // What several second-generation tools can do.
@@ -73,3 +75,9 @@ export const hammerCore = [
     "TOOL_WORKLIGHT_ON",
   ),
 ];
+
+export const largeHammerRanges: RangesByName = {
+  POWERTRAIN_FAVORITE_MODE_CHISEL_ASC_MAX_SPEED: { ...oneOf(80, 100), default: 100 },
+  POWERTRAIN_FAVORITE_MODE_CHISEL_ASC_RAMPUP_TIME: { ...oneOf(19, 63), default: 63 },
+  POWERTRAIN_FAVORITE_MODE_HAMMER_RIGHT_RAMPUP_TIME: { ...oneOf(10, 50, 150, 300), default: 150 },
+};

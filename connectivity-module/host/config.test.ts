@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from "vitest";
 
+import { eloNumbers } from "../catalogue/products";
 import { getApp, getConfig, hostRegionSupported, SupportedCountry } from "./config";
 import { addresses, publicKeys } from "./deployment";
 import { AppType, host, type HostOptions } from "./host";
@@ -30,14 +31,17 @@ test.each([
   expect(hostRegionSupported()).toBe(iotBaseUrl !== undefined);
 });
 
-test.each([
-  ["prod", AppType.DEFAULT, 1, 1],
-  ["prod", AppType.SELLER_APP, 29, 28],
-  ["dev", AppType.SELLER_APP, 0, 0],
-])("%s offers app type %i all but some models", (env, appType, listed, different) => {
-  setConfig({ env, appType });
-  const { disabledElos } = getConfig();
-  expect([disabledElos.length, new Set(disabledElos).size]).toEqual([listed, different]);
+test("some models are not offered, and sellers see only those that they look after", () => {
+  const disabled = (env: string, appType: AppType) => {
+    setConfig({ env, appType });
+    return getConfig().disabledElos;
+  };
+  expect(disabled("prod", AppType.DEFAULT)).toEqual([eloNumbers.gravlo_ANQ_PSC]);
+  expect(disabled("dev", AppType.SELLER_APP)).toEqual([]);
+  const sellers = disabled("prod", AppType.SELLER_APP);
+  expect(
+    Object.entries(eloNumbers).flatMap(([tool, elo]) => (sellers.includes(elo) ? [] : [tool])),
+  ).toEqual(["selvane", "selvane_REE", "selvane_LV", "talura_RTH", "talura_RTH_LV"]);
 });
 
 test("the app bears its region's name", () => {

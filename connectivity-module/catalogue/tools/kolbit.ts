@@ -3,7 +3,7 @@ import { setRanges } from "../capabilities";
 import { oneOf } from "../ranges";
 import { largeHammerChoices } from "../settingChoices";
 import { those } from "../stBusCapabilities";
-import { hammerCore } from "../stBusCapabilitySets";
+import { hammerCore, largeHammerRanges } from "../stBusCapabilitySets";
 import { bluetoothTool } from "../tool";
 import { drillAlerts } from "../toolAlerts";
 import { afterGlow, drillingAndChiselling, glow, lights } from "../toolPages";
@@ -24,12 +24,7 @@ export const kolbit = bluetoothTool({
       ),
     ],
     {
-      POWERTRAIN_FAVORITE_MODE_CHISEL_ASC_MAX_SPEED: { ...oneOf(80, 100), default: 100 },
-      POWERTRAIN_FAVORITE_MODE_CHISEL_ASC_RAMPUP_TIME: { ...oneOf(19, 63), default: 63 },
-      POWERTRAIN_FAVORITE_MODE_HAMMER_RIGHT_RAMPUP_TIME: {
-        ...oneOf(10, 50, 150, 300),
-        default: 150,
-      },
+      ...largeHammerRanges,
       POWERTRAIN_FAVORITE_MODE_HAMMER_RIGHT_MAX_SPEED: {
         ...oneOf(70, 85, 90, 95, 100),
         default: 100,

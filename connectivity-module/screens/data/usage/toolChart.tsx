@@ -33,7 +33,7 @@ interface ToolChartProps {
   onExplain?: (message: TextModal) => void;
 }
 
-/** A chart of what a tool has counted, by its name in `toolUIConfigs`. There is none while the tool has not told enough. */
+/** A chart of what a tool has counted, as its record names it. There is none while the tool has not told enough. */
 export const ToolChart = memo(({ chart, logs, binNames, onExplain }: ToolChartProps) => {
   const content = drawn(chart, logs, binNames);
   if (!content) return null;

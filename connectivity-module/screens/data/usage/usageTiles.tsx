@@ -100,7 +100,7 @@ interface UsageTilesProps {
   endOf?: (tile: UsageItem["value"]) => ReactNode;
 }
 
-/** What a tool has counted in single numbers, as `toolUIConfigs` arranges them. */
+/** What a tool has counted in single numbers, as its record arranges them. */
 export const UsageTiles = ({ rows, logs, endOf }: UsageTilesProps) =>
   rows.map((items, at) => (
     <Fragment key={items.map(({ value }) => value).join()}>

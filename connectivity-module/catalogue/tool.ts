@@ -8,12 +8,15 @@ import type { ToolUIConfig } from "./toolUIConfig";
 
 type Table = Readonly<Record<string, string>>;
 
-/** What both radios share. */
-interface Facts<Numbers extends Table, Names extends Table> {
+interface Models<Numbers, Names, OneFamily> {
   /** Of the tools' electronics. */
   readonly eloNumbers: Numbers;
   /** Of the models, as they are printed on the tool. */
   readonly names: Names;
+  readonly families: readonly OneFamily[];
+}
+
+interface Facts {
   /** The models look alike, so that a tool has its picture before its model is known. */
   readonly looksAlike?: true;
   /** Labels for the charts of its data logs. */
@@ -22,7 +25,7 @@ interface Facts<Numbers extends Table, Names extends Table> {
   readonly alerts: readonly ToolAlertDefinition[];
 }
 
-interface BluetoothFacts<Numbers extends Table, Names extends Table> extends Facts<Numbers, Names> {
+interface BluetoothFacts {
   /** The choices that it really offers for its settings. */
   readonly capabilityMetaData: CapabilityMetaData;
   /** What the app reads from it, in this order. */
@@ -33,34 +36,28 @@ interface BluetoothFacts<Numbers extends Table, Names extends Table> extends Fac
   readonly triesFavouriteMode?: true;
 }
 
-interface NfcFacts<Numbers extends Table, Names extends Table> extends Facts<Numbers, Names> {
+interface NfcFacts {
   /** It has no service reminder of its own; the app keeps one for it. */
   readonly hasReminderInApp?: true;
 }
 
-/** All that makes the tools of one code name. */
-export interface Tool<
-  Numbers extends Table = Table,
-  Names extends Table = Table,
-  Help extends string = string,
->
-  extends
-    Facts<Numbers, Names>,
-    Partial<Omit<BluetoothFacts<Numbers, Names>, keyof Facts<Numbers, Names>>>,
-    Omit<NfcFacts<Numbers, Names>, keyof Facts<Numbers, Names>> {
-  readonly families: readonly Electronics<Help>[];
+/** All that makes the tools of one code name. `Help` names their entries in the help. */
+export interface Tool<Numbers = Table, Names = Table, Help extends string = string>
+  extends Models<Numbers, Names, Electronics<Help>>, Facts, Partial<BluetoothFacts>, NfcFacts {
   readonly pages: ToolUIConfig;
 }
 
 export interface BluetoothTool<
-  Numbers extends Table = Table,
-  Names extends Table = Table,
+  Numbers = Table,
+  Names = Table,
   Help extends string = string,
 > extends Tool<Numbers, Names, Help> {
   readonly families: readonly Family<Help>[];
 }
 
-/** `category` and `capabilities` are those of all families that name no others. */
+/** What most of the families share, and the others name for themselves. */
+type Shared = Pick<Family, "category" | "capabilities">;
+
 export const bluetoothTool = <
   Numbers extends Table,
   Names extends Table,
@@ -71,11 +68,10 @@ export const bluetoothTool = <
   families,
   pages,
   ...facts
-}: BluetoothFacts<Numbers, Names> &
-  Pick<Family, "category" | "capabilities"> & {
-    families: readonly (Electronics<Help> & Pick<Family, "name"> & Partial<Family<Help>>)[];
-    pages: BluetoothPages;
-  }): BluetoothTool<Numbers, Names, Help> => ({
+}: Models<Numbers, Names, Omit<Family<Help>, keyof Shared> & Partial<Shared>> &
+  Shared &
+  Facts &
+  BluetoothFacts & { pages: BluetoothPages }): BluetoothTool<Numbers, Names, Help> => ({
   ...facts,
   families: families.map((family) => ({ category, capabilities, ...family })),
   pages: bluetoothPages(pages, facts.maintenance !== undefined),
@@ -85,10 +81,11 @@ export const bluetoothTool = <
 export const nfcTool = <Numbers extends Table, Names extends Table, Help extends string = never>({
   pages,
   ...facts
-}: NfcFacts<Numbers, Names> & {
-  families: readonly Electronics<Help>[];
-  pages: NfcPages;
-}): Tool<Numbers, Names, Help> => ({
+}: Models<Numbers, Names, Electronics<Help>> & Facts & NfcFacts & { pages: NfcPages }): Tool<
+  Numbers,
+  Names,
+  Help
+> => ({
   ...facts,
   pages: nfcPages(pages, facts.hasReminderInApp === true),
 });

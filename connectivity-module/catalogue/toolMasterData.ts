@@ -47,7 +47,7 @@ function freeze<Value>(value: Value): Value {
   return value;
 }
 
-function toEntry([codeName, tool]: [CodeName, Tool], { products }: Electronics): ToolEntry {
+function toEntry(codeName: CodeName, tool: Tool, { products }: Electronics): ToolEntry {
   const { looksAlike, capabilityMetaData, dataLogNames, dataLogBinNames } = tool;
   const models = products.flatMap(({ picture, ...model }) =>
     picture ? [{ picture, ...model }] : [],
@@ -68,9 +68,9 @@ function toEntry([codeName, tool]: [CodeName, Tool], { products }: Electronics):
 
 /** The tools that the app offers to its users, by the number of their electronics. */
 export const powerToolMasterData: ReadonlyMap<string, ToolEntry> = new Map(
-  (Object.entries(tools) as [CodeName, Tool][]).flatMap((named) =>
-    named[1].families.flatMap((family) => {
-      const entry = freeze(toEntry(named, family));
+  (Object.entries(tools) as [CodeName, Tool][]).flatMap(([codeName, tool]) =>
+    tool.families.flatMap((family) => {
+      const entry = freeze(toEntry(codeName, tool, family));
       return family.eloNumbers.map(({ number }) => [number, entry] as const);
     }),
   ),

@@ -39,6 +39,8 @@ interface BluetoothFacts {
 interface NfcFacts {
   /** It has no service reminder of its own; the app keeps one for it. */
   readonly hasReminderInApp?: true;
+  /** Its highest level of torque is one like the others, and has no joint type of its own. */
+  readonly isHighestLevelNumbered?: true;
 }
 
 /** All that makes the tools of one code name. `Help` names their entries in the help. */

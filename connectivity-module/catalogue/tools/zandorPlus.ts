@@ -22,6 +22,7 @@ export const zandorPlus = nfcTool({
       ],
     },
   ],
+  isHighestLevelNumbered: true,
   dataLogBinNames: wrenchBins,
   alerts: nfcAlerts("zandorPlus"),
   pages: {

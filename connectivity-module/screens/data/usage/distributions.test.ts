@@ -15,19 +15,14 @@ test.each([
   expect(percentsOf(counts)).toEqual(percents);
 });
 
-const [quorlen, dalmet, talura, zandorPlus] = [
-  tools.quorlen,
-  tools.dalmet,
-  tools.talura,
-  tools.zandorPlus,
-].map(({ dataLogBinNames }) => dataLogBinNames);
+const { quorlen, dalmet, talura, zandorPlus } = tools;
 const shown = (...args: Parameters<typeof barsOf>) =>
   barsOf(...args).map(({ text, value, percent, color }) => [text, value, percent, color]);
 
 describe("bars", () => {
   test("of protections: what happened most often on top, the later of equals first", () => {
     const logs = { TOOL_CUTOFF_HISTOGRAM: { value: [5, 9, 9, null, 1, 12] } };
-    expect(shown("CutoffDistribution", logs, quorlen)).toEqual([
+    expect(shown("CutoffDistribution", logs, quorlen.dataLogBinNames)).toEqual([
       ["Battery Protection", 9, 37, "tavikGreen60"],
       ["Electronics Overheated", 9, 38, "tavikGreen60"],
       ["Battery Overheated", 5, 21, "lightGreen"],
@@ -38,7 +33,9 @@ describe("bars", () => {
 
   test("leave out a bin that is not labelled", () => {
     const logs = { TOOL_CUTOFF_HISTOGRAM: { value: [1, 2, 3, 90, 4] } };
-    const texts = barsOf("CutoffDistribution", logs, talura).map(({ text }) => text);
+    const texts = barsOf("CutoffDistribution", logs, talura.dataLogBinNames).map(
+      ({ text }) => text,
+    );
     expect(texts).toEqual([
       "Motor Sensor Protection",
       "Electronics Overheated",
@@ -49,7 +46,7 @@ describe("bars", () => {
 
   test("of an NFC tool's protections: the first bin on top, although the labels run the other way", () => {
     const logs = { CUTOFF_HISTOGRAM: { value: [1, 1, 1, 0, 0, 50, 50] } };
-    expect(shown("CutoffDistributionNfc", logs, zandorPlus)).toEqual([
+    expect(shown("CutoffDistributionNfc", logs, zandorPlus.dataLogBinNames)).toEqual([
       ["Battery Overheated", 1, 33, "tavikGreen60"],
       ["Electronics Overheated", 1, 33, "tavikGreen60"],
       ["Battery Overloaded", 1, 34, "tavikGreen60"],
@@ -60,7 +57,7 @@ describe("bars", () => {
 
   test("of loads: one for all bins of the same load", () => {
     const logs = { MOTOR_INPUT_POWER_HISTOGRAM: { value: [10, 0, 30, 0, 0, 60, 0, 0] } };
-    expect(shown("LoadDistribution", logs, dalmet)).toEqual([
+    expect(shown("LoadDistribution", logs, dalmet.dataLogBinNames)).toEqual([
       ["No\nLoad", 10, 10, "tavikGreen95"],
       ["Light\nLoad", 30, 30, "lightGreen"],
       ["Normal\nLoad", 60, 60, "tavikGreen60"],
@@ -73,7 +70,11 @@ describe("bars", () => {
     ["above the head", [20, 60, 20], ["tavikRedError", "tavikBlue65", "tavikBlue65"]],
     ["level", [80, 10, 10], ["tavikBlue65", "tavikBlue65", "tavikBlue65"]],
   ])("of working directions warn of much work above the head: %s", (_how, value, colours) => {
-    const bars = barsOf("WorkDirection", { MOTOR_WORKING_DIRECTION_HISTOGRAM: { value } }, dalmet);
+    const bars = barsOf(
+      "WorkDirection",
+      { MOTOR_WORKING_DIRECTION_HISTOGRAM: { value } },
+      dalmet.dataLogBinNames,
+    );
     expect(bars.map(({ text }) => text)).toEqual(["Upwards", "Horizontal", "Downwards"]);
     expect(bars.map(({ color }) => color)).toEqual(colours);
   });
@@ -83,9 +84,13 @@ describe("bars", () => {
       TIGHTENING_STATUS_HISTOGRAM: { value: [3, 1, 0, 0, 0] },
       TIGHTENING_MODE_HISTOGRAM: { value: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11] },
     };
-    const [top, ...outcomes] = barsOf("TighteningStatusDistribution", logs, zandorPlus);
+    const [top, ...outcomes] = barsOf(
+      "TighteningStatusDistribution",
+      logs,
+      zandorPlus.dataLogBinNames,
+    );
     expect([top?.text, outcomes.at(-1)?.text]).toEqual(["No Load", "Hard Joint Completed"]);
-    const levels = barsOf("TighteningModeDistribution", logs, zandorPlus);
+    const levels = barsOf("TighteningModeDistribution", logs, zandorPlus.dataLogBinNames);
     expect(levels.map(({ text, value }) => `${text}: ${value}`).join()).toMatch(
       /^Level 1: 1,.*,Level H: 10$/,
     );
@@ -96,7 +101,7 @@ describe("bars", () => {
     ["is empty", { TIGHTENING_MODE_HISTOGRAM: { value: [] } }],
     ["has fewer levels than the tool", { TIGHTENING_MODE_HISTOGRAM: { value: [1, 2] } }],
   ])("are none when the log %s", (_what, logs) => {
-    expect(barsOf("TighteningModeDistribution", logs, zandorPlus)).toEqual([]);
+    expect(barsOf("TighteningModeDistribution", logs, zandorPlus.dataLogBinNames)).toEqual([]);
   });
 });
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
 import { Text } from "#/common/widgets/text";
-import { eloNumbers } from "#/connectivity-module/catalogue/products";
+import { toolWith } from "#/connectivity-module/catalogue/products";
 import { tc } from "#/connectivity-module/host/texts";
 import { commonActions } from "#/connectivity-module/state/common/common";
 import { loginState } from "#/connectivity-module/state/common/selectors";
@@ -57,7 +57,7 @@ export const torqueScreen = ({ lastLevel, hasJointTypes }: TorqueScreen) =>
       change(() => {
         setLevel(chosen);
         if (!hasJointTypes) return;
-        const isHighestNumbered = tool.eloNumber === eloNumbers.zandorPlus;
+        const isHighestNumbered = toolWith(tool.eloNumber)?.isHighestLevelNumbered === true;
         setJointType(jointTypeFor(chosen, { jointType, isHighestNumbered }));
       });
     const apply = () => {

@@ -1,13 +1,8 @@
-import type { Product } from "#/connectivity-module/catalogue/family";
-import { tools } from "#/connectivity-module/catalogue/products";
+import { type CodeName, tools } from "#/connectivity-module/catalogue/products";
+import type { Tool } from "#/connectivity-module/catalogue/tool";
 import { getConfig } from "#/connectivity-module/host/config";
 
-type HelpOf<Tool> = Tool extends {
-  families: readonly { products: readonly Product<infer Help>[] }[];
-}
-  ? Help
-  : never;
-type Entry = HelpOf<(typeof tools)[keyof typeof tools]>;
+type Entry = NonNullable<(typeof tools)[CodeName]["families"][number]["products"][number]["help"]>;
 
 /** The page begins with these. The others follow as the catalogue lists them. */
 const first: readonly Entry[] = ["dalmet", "quorlen", "halvek4_CMB", "halvek4_DRV", "selvane"];
@@ -15,8 +10,8 @@ const placeOf = (entry: Entry) => (first.includes(entry) ? first.indexOf(entry) 
 
 /** What the help shows of the tools that are offered here. */
 export const compatibleTools = () =>
-  Object.values(tools)
-    .flatMap(({ families }) => [...families])
+  Object.values<Tool<unknown, unknown, Entry>>(tools)
+    .flatMap(({ families }) => families)
     .filter(({ eloNumbers }) =>
       eloNumbers.some(({ number }) => !getConfig().disabledElos.includes(number)),
     )

@@ -43,6 +43,7 @@ const nfcTools = { wistel, zandorPlus, ombrel, lurit, noctarin };
 export const tools = { ...bluetoothTools, ...nfcTools };
 export type CodeName = keyof typeof tools;
 
+/** One table with the entries of all. */
 type Joined<Union> = (Union extends unknown ? (each: Union) => void : never) extends (
   all: infer All,
 ) => void

@@ -11,7 +11,8 @@ import {
 import { temperatures } from "../stBusCapabilitySets";
 import { taluraCapabilities } from "./talura";
 
-// Second-generation tools that the phone can reach, but for which the app has no pages yet.
+// Second-generation tools that the phone can reach, but for which the app has no pages yet. The letters tell apart
+// what tools of one kind can do.
 
 const circularSawHistogram = [
   ...temperatures,

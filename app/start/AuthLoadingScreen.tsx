@@ -1,10 +1,10 @@
 import { useEffect } from "react";
 
-import { ConnectivityModule } from "#/connectivity-module";
 import { initTealium } from "#/foundation/analytics/tealium";
 import { preloadScreens } from "#/foundation/navigation/screens";
 import { jumpPage } from "#/foundation/navigation/stackOperations";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
+import { memberSession } from "#/foundation/session/memberSession";
 import { appSettings } from "#/foundation/settings/appSettings";
 import { appActions } from "#/foundation/store/actions";
 import { mainStore } from "#/foundation/store/mainStore";
@@ -40,15 +40,12 @@ export function AuthLoadingScreen() {
     const start = decideStart(login, Date.now());
     const moveOn = () => {
       if (start.route === "loginPage") {
-        if (start.tokenExpired) dispatch(appActions.setClearToken());
+        if (start.tokenExpired) memberSession.end("expired");
         navigation.navigate("loginPage");
         return;
       }
       // The first calls of a start can end the login or renew its token. At its end the login page is open.
-      const { refreshToken, token } = mainStore.getState().login;
-      if (!refreshToken) return;
-      // The module does not keep its login over a restart.
-      ConnectivityModule.login({ token });
+      if (!memberSession.resume()) return;
       if (start.route === "HomePage") navigation.navigate("HomePage");
       else jumpPage(navigation, start.route, "params" in start ? start.params : undefined);
     };

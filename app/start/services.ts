@@ -1,10 +1,13 @@
+import { showAlert } from "#/common/overlays/alert";
 import { withRetries } from "#/common/store/savedRecord";
 import { ConnectivityModule } from "#/connectivity-module";
 import { onTrackEvent, onTrackView } from "#/foundation/analytics/tealium";
 import { memberToken } from "#/foundation/api/http";
+import { rootNavigation } from "#/foundation/navigation/rootNavigation";
 import type { RouteName } from "#/foundation/navigation/routeParams";
 import { fcmService } from "#/foundation/push/fcmService";
 import { localNotificationService } from "#/foundation/push/localNotificationService";
+import { memberSession } from "#/foundation/session/memberSession";
 import { appSettings } from "#/foundation/settings/appSettings";
 import { appActions } from "#/foundation/store/actions";
 import { mainStore, persistor } from "#/foundation/store/mainStore";
@@ -33,8 +36,13 @@ export function startServices(): () => void {
   const endWatch = appState.watch((state) => {
     if (state === "background") persistor.flush();
   });
+  const endListening = memberSession.onRefused(() => {
+    rootNavigation.navigate("loginPage");
+    showAlert({ message: I18n.t("home.loginInvalid"), buttons: [{ text: "ok" }] });
+  });
   return () => {
     endWatch();
+    endListening();
     console.log("[App] unRegister");
     fcmService.unRegister();
     localNotificationService.unregister();

@@ -1,5 +1,5 @@
 import { isRecord } from "#/common/store/savedRecord";
-import { secondsLeft } from "#/foundation/api/tokenLife";
+import { secondsLeft } from "#/foundation/session/tokenLife";
 import type { AppLanguage } from "#/foundation/settings/constants";
 import type { LoginState } from "#/foundation/store/records";
 import { languageOf, regionalLanguage } from "#/foundation/text/languageTags";

@@ -8,8 +8,7 @@ import { ConnectivityModule } from "#/connectivity-module";
 
 import { dynamicToastInfo } from "../feedback/toast";
 import { rootNavigation } from "../navigation/rootNavigation";
-import { session } from "../settings/session";
-import { appActions } from "../store/actions";
+import { memberSession } from "../session/memberSession";
 import { mainStore } from "../store/mainStore";
 import { ApiFailure, get, post, unlessRefused } from "./http";
 import { showFailure } from "./showFailure";
@@ -35,6 +34,8 @@ let calls: { path: string; authorization: string | undefined }[];
 let answers: Record<string, Answer>;
 
 const logged: unknown[][] = [];
+const refused = vi.fn<() => void>();
+memberSession.onRefused(refused);
 let navigate: MockInstance;
 let moduleLogin: MockInstance;
 
@@ -57,7 +58,6 @@ beforeEach(() => {
   }
   navigate = vi.spyOn(rootNavigation, "navigate");
   moduleLogin = vi.spyOn(ConnectivityModule, "login");
-  session.logoutByOthers = false;
   mainStore.dispatch({ type: "USER_LOGOUT" });
   logIn(tokenEndingIn(3600), "refresh-1");
 });
@@ -67,12 +67,11 @@ afterEach(() => {
   vi.restoreAllMocks();
   vi.unstubAllGlobals();
   vi.mocked(showAlert).mockClear();
+  refused.mockClear();
 });
 
-function logIn(token: string, refreshToken: string): void {
-  mainStore.dispatch(appActions.setToken(token));
-  mainStore.dispatch(appActions.setRefreshToken(refreshToken));
-}
+const logIn = (accessToken: string, refreshToken: string) =>
+  memberSession.begin({ accessToken, refreshToken });
 
 const login = () => mainStore.getState().login;
 const outcome = (call: Promise<unknown>) =>
@@ -80,13 +79,6 @@ const outcome = (call: Promise<unknown>) =>
     () => "done",
     (failure: unknown) => failure,
   );
-
-function expectExpiry(): void {
-  expect(navigate).toHaveBeenCalledExactlyOnceWith("loginPage");
-  expect(showAlert).toHaveBeenCalledExactlyOnceWith(
-    expect.objectContaining({ message: "Session expired, please log in again." }),
-  );
-}
 
 describe("the member's token", () => {
   test.each([
@@ -111,7 +103,29 @@ describe("the member's token", () => {
       { status: 200 },
     ]);
     expect(calls.filter(({ path }) => path === refreshPath)).toHaveLength(1);
-    expect(navigate).not.toHaveBeenCalled();
+    expect(refused).not.toHaveBeenCalled();
+  });
+
+  test.each([
+    ["while another call renews it", ["/slow", refreshPath]],
+    ["after another call has renewed it", [refreshPath, "/slow"]],
+  ])("can be refused %s", async (_name, order) => {
+    logIn(tokenEndingIn(200), "refresh-1");
+    const held = new Map<string, (reply: Response) => void>();
+    answers["/slow"] = answers[refreshPath] = (path) =>
+      new Promise((resolve) => held.set(path, resolve));
+    const slow = get("/slow");
+    await vi.advanceTimersByTimeAsync(30_000);
+    const next = get("/next");
+    await vi.advanceTimersByTimeAsync(0);
+    delete answers["/slow"];
+
+    for (const path of order) {
+      held.get(path)?.(path === refreshPath ? json(renewed) : json({}, 401));
+      await vi.advanceTimersByTimeAsync(0);
+    }
+    expect(await Promise.all([slow, next])).toMatchObject([{ status: 200 }, { status: 200 }]);
+    expect(refused).not.toHaveBeenCalled();
   });
 
   test("that cannot be read is renewed", async () => {
@@ -154,7 +168,7 @@ describe("the member's token", () => {
     ["is refused", () => json({}, 400)],
     ["is refused for want of a login", () => json({}, 401)],
     ["brings no token", () => json({ data: {} })],
-  ])("when its renewal %s, the login ends, with one alert", async (_name, answer) => {
+  ])("when its renewal %s, the login ends, once", async (_name, answer) => {
     logIn(tokenEndingIn(100), "refresh-1");
     answers[refreshPath] = answer;
     const ends = await Promise.all([get("/a"), get("/b"), get("/c")].map(outcome));
@@ -166,7 +180,7 @@ describe("the member's token", () => {
       login: { token: "", refreshToken: "" },
       common: { isRefreshingToken: false },
     });
-    expectExpiry();
+    expect(refused).toHaveBeenCalledOnce();
   });
 
   test.each<[string, Answer, unknown]>([
@@ -186,7 +200,7 @@ describe("the member's token", () => {
     expect(calls.map(({ path }) => path)).toEqual([refreshPath]);
     expect(login().refreshToken).toBe("refresh-1");
     expect(mainStore.getState().common.isRefreshingToken).toBe(false);
-    expect(navigate).not.toHaveBeenCalled();
+    expect(refused).not.toHaveBeenCalled();
   });
 
   test.each<[string, Response]>([
@@ -200,7 +214,7 @@ describe("the member's token", () => {
     const ends = Promise.all([get("/a"), get("/b")].map(outcome));
     await vi.advanceTimersByTimeAsync(0);
 
-    mainStore.dispatch({ type: "USER_LOGOUT" });
+    memberSession.end("loggedOut");
     const another = tokenEndingIn(3600, "another");
     logIn(another, "refresh-another");
     answer(late);
@@ -213,13 +227,13 @@ describe("the member's token", () => {
 });
 
 describe("a refused call", () => {
-  test("for want of a login ends it once, with one alert", async () => {
+  test("for want of a login ends it once", async () => {
     answers["/a"] = answers["/b"] = () => json({}, 401);
     const ends = await Promise.all([get("/a"), get("/b")].map(outcome));
 
     expect(ends).toEqual([expect.objectContaining({ status: 401 }), expect.any(ApiFailure)]);
     expect(login()).toMatchObject({ token: "", refreshToken: "" });
-    expectExpiry();
+    expect(refused).toHaveBeenCalledOnce();
   });
 
   test("for an account that must move opens its page and keeps the login", async () => {

@@ -2,14 +2,13 @@ import { type HttpReply, type HttpRequest, sendRequest } from "#/common/http/sen
 import { showAlert } from "#/common/overlays/alert";
 
 import { rootNavigation } from "../navigation/rootNavigation";
-import { mainStore } from "../store/mainStore";
+import { memberSession } from "../session/memberSession";
+import { freshToken, isReplaced, type RenewedTokens, type TokenService } from "../session/renewal";
+import { secondsLeft } from "../session/tokenLife";
 import { I18n } from "../text/I18n";
-import { freshToken, type Tokens, type TokenService } from "./accessToken";
 import { backendAddress } from "./backendAddress";
-import { endRefusedLogin } from "./loginEnd";
 import { withoutMalformedRows } from "./malformedRows";
 import { query } from "./path";
-import { secondsLeft } from "./tokenLife";
 
 /** The usual body of a reply. */
 export interface Envelope<Payload> {
@@ -137,7 +136,7 @@ export function del<Body = unknown>(
 const tokenService: TokenService = {
   async renew(refreshToken) {
     const path = `/oauth-service/oauth/ca/refreshToken${query({ refreshToken })}`;
-    return (await get<Envelope<Tokens | undefined>>(path, { notNeedToken: true })).data.data;
+    return (await get<Envelope<RenewedTokens | undefined>>(path, { notNeedToken: true })).data.data;
   },
   // A busy or missing server says nothing about the login, nor does a failure that has led the member elsewhere.
   isRefusal: (failure) =>
@@ -154,13 +153,15 @@ async function call<Body>(
   options: RequestOptions = {},
 ): Promise<HttpReply<Body>> {
   const token = options.notNeedToken ? "" : await memberToken();
-  const { refreshToken } = mainStore.getState().login;
-  const isSameLogin = () => mainStore.getState().login.refreshToken === refreshToken;
+  const sessionId = memberSession.id;
+  const isSameLogin = () => memberSession.id === sessionId;
   try {
     let reply = await send(method, path, body, options, token);
-    // On a phone whose clock is behind, a token runs out unnoticed. That is no refusal of the login.
-    const serverTime = Date.parse(reply.headers.get("Date") ?? "");
-    if (reply.status === 401 && token && secondsLeft(token, serverTime) <= 0 && isSameLogin())
+    // A token can be replaced during the call, and on a phone whose clock is behind it runs out unnoticed. Neither is a
+    // refusal of the login.
+    const serverTime = Date.parse(reply.headers.get("Date") ?? "") || Date.now();
+    const isOutdated = () => isReplaced(token) || secondsLeft(token, serverTime) <= 0;
+    if (reply.status === 401 && token && isSameLogin() && isOutdated())
       reply = await send(method, path, body, options, await freshToken(tokenService, serverTime));
     if (reply.status >= 200 && reply.status <= 299) {
       const data = options.keepsGaps ? reply.data : withoutMalformedRows(reply.data);
@@ -208,7 +209,7 @@ function tellMember({ status, data }: ApiFailure, isSilent = false): boolean {
   if (status === 401 && data.error_description === "A10032") {
     rootNavigation.navigate("MigrationPage");
   } else if (status === 401) {
-    endRefusedLogin();
+    memberSession.end("refused");
   } else if (status === 403 && data.code === "COM00056") {
     if (isSilent) return false;
     tellOfServers();

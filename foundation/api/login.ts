@@ -1,8 +1,6 @@
-import { ConnectivityModule } from "#/connectivity-module";
-import { cookies } from "#/platform/cookies";
 import { keyValue } from "#/platform/keyValue";
 
-import { mainStore } from "../store/mainStore";
+import { memberSession } from "../session/memberSession";
 import type { ConsumerInfo } from "../store/records";
 import { type Envelope, get, post, put } from "./http";
 import { path } from "./path";
@@ -60,11 +58,9 @@ export interface LoginRecord {
 
 /** The stored login at WeChat, which would log the next visitor in as the last one. */
 function forgetWechatLogin(): void {
-  keyValue.remove("wxLoginInfo").catch(ignored);
+  // A logout must not fail over what it could not tidy up.
+  keyValue.remove("wxLoginInfo").catch(() => undefined);
 }
-
-/** A logout must not fail over what it could not tidy up. */
-function ignored(): void {}
 
 export const loginApi = {
   getCIAMLink: (request: LoginPageRequest) =>
@@ -81,10 +77,8 @@ export const loginApi = {
    * logout page. Without an id there is nobody to log out elsewhere, and no page.
    */
   async logout(openId: string | undefined): Promise<string | undefined> {
-    mainStore.dispatch({ type: "USER_LOGOUT" });
-    ConnectivityModule.logout();
+    memberSession.end("loggedOut");
     forgetWechatLogin();
-    cookies.clearAll().catch(ignored);
     if (!openId) return undefined;
     const reply = await get<Envelope<string | undefined>>(
       path`/oauth-service/oauth/ciam/${openId}/true/logout`,

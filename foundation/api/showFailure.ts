@@ -1,10 +1,10 @@
 import { NoReplyFailure } from "#/common/http/sendRequest";
 
 import { dynamicToastInfo } from "../feedback/toast";
+import { LoginEndedFailure } from "../session/memberSession";
 import { failureText } from "../text/errorCodes";
 import { I18n } from "../text/I18n";
 import { replyOf } from "./http";
-import { LoginEndedFailure } from "./loginEnd";
 
 /** What both hooks for replies do about a failure. */
 export interface FailureOptions {

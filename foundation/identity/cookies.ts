@@ -84,11 +84,29 @@ function parseSetCookie(text: string): CiamCookie {
   return cookie;
 }
 
+let cleared: Promise<unknown> = Promise.resolve();
+
+/** Forgets who is signed in at the identity service. Settles in any case: a logout must not fail over it. */
+export async function clearCookies(): Promise<void> {
+  const clearing = cookies.clearAll().then(
+    () => console.log("CookieManager.clearAll => done"),
+    (failure: unknown) => console.warn("The cookies could not be cleared.", nameOf(failure)),
+  );
+  cleared = Promise.all([cleared, clearing]);
+  await clearing;
+}
+
+/** A login that begins at once must not lose its cookies to the end of the last one. */
+export async function whenCookiesAreCleared(): Promise<void> {
+  await cleared;
+}
+
 /** Hands cookies to the web views. Settles in any case: without them a page asks for a new sign-in. */
 export async function setCookie(
   address: string,
   list: readonly (CiamCookie | StoredCookie)[] = [],
 ): Promise<void> {
+  await whenCookiesAreCleared();
   const writes = list.map(({ httponly, ...cookie }) =>
     cookies.set(address, { httpOnly: httponly === true, ...cookie }).catch((failure: unknown) => {
       console.warn("A cookie was not taken.", nameOf(failure));

@@ -1,4 +1,3 @@
-import { setClearToken, setToken } from "./memberSession";
 import { bannerActions } from "./slices/banner";
 import { commonActions } from "./slices/common";
 import { commonWithoutCacheActions } from "./slices/commonWithoutCache";
@@ -14,8 +13,6 @@ import { routerActions } from "./slices/router";
 /** The creators of all slices. */
 export const appActions = {
   ...loginActions,
-  setToken,
-  setClearToken,
   ...productRegisterActions,
   ...routerActions,
   ...bannerActions,

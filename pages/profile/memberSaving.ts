@@ -1,9 +1,9 @@
 import { showAlert } from "#/common/overlays/alert";
 import { isRecord } from "#/common/store/savedRecord";
 import { replyOf } from "#/foundation/api/http";
-import { LoginEndedFailure } from "#/foundation/api/loginEnd";
 import { memberApi } from "#/foundation/api/member";
 import { checkProfile } from "#/foundation/member/profile";
+import { LoginEndedFailure } from "#/foundation/session/memberSession";
 import { appActions } from "#/foundation/store/actions";
 import { mainStore } from "#/foundation/store/mainStore";
 import type { ConsumerInfo } from "#/foundation/store/records";

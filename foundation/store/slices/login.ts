@@ -74,4 +74,7 @@ export function loginReducer(state: LoginState | undefined, action: AppAction): 
     : fields.reducer(state, action);
 }
 
-export const loginActions = fields.actions;
+export const loginActions = {
+  ...fields.actions,
+  setClearToken: () => ({ type: "SET_CLEAR_TOKEN" }) as const,
+};

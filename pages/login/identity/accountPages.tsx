@@ -9,6 +9,7 @@ import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import { setCookieInCiamPage } from "#/foundation/identity/cookies";
 import { showDeletionResult } from "#/foundation/member/accountDeletion";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
+import { memberSession } from "#/foundation/session/memberSession";
 import {
   CHANGE_ACCOUNT_TYPE,
   ciamType,
@@ -16,7 +17,6 @@ import {
   SOCIAL_LOGIN_TYPE,
 } from "#/foundation/settings/constants";
 import { traitsOf } from "#/foundation/settings/countries";
-import { session } from "#/foundation/settings/session";
 import { appActions } from "#/foundation/store/actions";
 import { mainStore } from "#/foundation/store/mainStore";
 import type { ConsumerInfo } from "#/foundation/store/records";
@@ -79,14 +79,12 @@ export function AccountPages() {
 
   const logOut = () => {
     stage.current = "loggingOut";
-    // Calls that are still under way may be refused from now on; that is no reason for an alert.
-    session.logoutByOthers = true;
     loginApi.logout(openId).then(showLogoutPage, finishLogout);
   };
 
   const showDeletion = (succeeded: boolean) => {
     stage.current = "over";
-    if (succeeded) mainStore.dispatch(appActions.setClearToken(true));
+    if (succeeded) memberSession.end("accountDeleted");
     showDeletionResult(navigation, succeeded ? "takenByIdentityService" : "failed");
   };
 

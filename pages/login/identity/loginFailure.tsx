@@ -3,6 +3,7 @@ import { StyleSheet } from "react-native";
 import { looks } from "#/common/looks/text";
 import { showAlert } from "#/common/overlays/alert";
 import { Text } from "#/common/widgets/text";
+import { clearCookies } from "#/foundation/identity/cookies";
 import { rootNavigation } from "#/foundation/navigation/rootNavigation";
 import { ACCOUNT_DELETETION_ERROR_CODE } from "#/foundation/settings/constants";
 import { traitsOf } from "#/foundation/settings/countries";
@@ -10,7 +11,6 @@ import { appActions } from "#/foundation/store/actions";
 import { mainStore } from "#/foundation/store/mainStore";
 import { errorCodeText } from "#/foundation/text/errorCodes";
 import { I18n } from "#/foundation/text/I18n";
-import { cookies } from "#/platform/cookies";
 import { links } from "#/platform/links";
 
 import { brazilianConsumerCentre } from "./identitySettings";
@@ -39,9 +39,7 @@ export function loginFailureText(code: string, country?: string): string {
 /** The next try begins with an empty form, not with the account that was refused. */
 function forgetSignIn(): void {
   mainStore.dispatch(appActions.setHaveEnteredQLID(false));
-  cookies.clearAll().catch(() => {
-    console.warn("The cookies could not be cleared.");
-  });
+  void clearCookies();
 }
 
 function PhoneInUse() {

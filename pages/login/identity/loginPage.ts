@@ -6,6 +6,7 @@ import {
   type LoginChannelToCookieMap,
   setLoginChannelToCookieMapInStorage,
   transferCookieByLogin,
+  whenCookiesAreCleared,
 } from "#/foundation/identity/cookies";
 import type { LoginParams } from "#/foundation/navigation/params/login";
 import { isSocialLogin, LOGIN_CHANNEL, SOCIAL_LOGIN_TYPE } from "#/foundation/settings/constants";
@@ -52,6 +53,7 @@ export async function openLoginPage(params: LoginParams): Promise<string | undef
     !traitsOf(country).leavesLoginCookies &&
     type !== SOCIAL_LOGIN_TYPE.oldSocialAccountReLogin &&
     loginChannel !== LOGIN_CHANNEL.normalLogin;
+  await whenCookiesAreCleared();
   if (keepsSignIn) await putBack(address, map[loginChannel]?.cookie);
 
   mainStore.dispatch(appActions.setQuillonIdUrl(origin));

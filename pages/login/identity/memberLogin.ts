@@ -5,6 +5,7 @@ import { loadDisabledFeatureList } from "#/foundation/member/features";
 import type { LoginParams } from "#/foundation/navigation/params/login";
 import { jumpAndResetHomepage, jumpPage } from "#/foundation/navigation/stackOperations";
 import type { AppNavigation } from "#/foundation/navigation/useAppNavigation";
+import { memberSession } from "#/foundation/session/memberSession";
 import {
   CODE_PRODUCT_TYPE,
   LOGIN_CHANNEL,
@@ -24,8 +25,7 @@ const { dispatch } = mainStore;
 /** Makes the phone the member's. */
 export function storeLogin({ consumer, emailBnding, security }: LoginToken): ConsumerInfo {
   const member = { ...consumer, emailBnding };
-  dispatch(appActions.setToken(security.accessToken));
-  dispatch(appActions.setRefreshToken(security.refreshToken));
+  memberSession.begin(security);
   dispatch(appActions.setConsumerInfo(member));
   return member;
 }

@@ -12,9 +12,9 @@ import { useReply } from "#/foundation/api/useReply";
 import { getDeviceInfo } from "#/foundation/device/device";
 import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import type { AppNavigation } from "#/foundation/navigation/useAppNavigation";
+import { memberSession } from "#/foundation/session/memberSession";
 import { weChatSettings } from "#/foundation/settings/appSettings";
 import { LOGIN_CHANNEL } from "#/foundation/settings/constants";
-import { session } from "#/foundation/settings/session";
 import { appActions } from "#/foundation/store/actions";
 import { mainStore } from "#/foundation/store/mainStore";
 import { I18n } from "#/foundation/text/I18n";
@@ -69,7 +69,7 @@ export function WxLoginComponent({ navigation, show, location, showFn }: WxLogin
 
   const logIn = () => {
     mainStore.dispatch(appActions.setLoginChannel(LOGIN_CHANNEL.wxLogin));
-    session.logoutByOthers = false;
+    memberSession.prepare();
     // WeChat may never answer, so a new press takes the place of the one before.
     end();
     send();

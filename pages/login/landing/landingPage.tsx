@@ -12,8 +12,10 @@ import { ConnectivityIcon } from "#/connectivity-module";
 import { eventCategoryObject, eventNameObject } from "#/foundation/analytics/eventNames";
 import { onTrackEvent } from "#/foundation/analytics/tealium";
 import { useReply } from "#/foundation/api/useReply";
+import { clearCookies } from "#/foundation/identity/cookies";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
 import { whenFocused } from "#/foundation/navigation/whenFocused";
+import { memberSession } from "#/foundation/session/memberSession";
 import { appSettings } from "#/foundation/settings/appSettings";
 import { type AppLanguage, LOGIN_CHANNEL, languageDict } from "#/foundation/settings/constants";
 import { traitsOf } from "#/foundation/settings/countries";
@@ -26,7 +28,6 @@ import { countryName } from "#/foundation/text/placeNames";
 import { CameraIcon } from "#/foundation/widgets/icons";
 import { Loading } from "#/foundation/widgets/loading";
 import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
-import { cookies } from "#/platform/cookies";
 import { device } from "#/platform/device";
 import { Gradient } from "#/platform/gradient";
 import { keyValue } from "#/platform/keyValue";
@@ -98,7 +99,7 @@ export function LandingPage() {
   useEffect(
     () =>
       navigation.addListener("blur", () => {
-        session.logoutByOthers = false;
+        memberSession.prepare();
         session.failedTime = 0;
       }),
     [navigation],
@@ -107,9 +108,7 @@ export function LandingPage() {
   const login = async (location: string) => {
     if (!leavesLoginCookies) {
       // Else the identity service would take the visitor for the last member.
-      await cookies.clearAll().catch((failure: unknown) => {
-        console.warn("The cookies could not be cleared.", nameOf(failure));
-      });
+      await clearCookies();
     }
     dispatch(appActions.setLoginChannel(LOGIN_CHANNEL.normalLogin));
     dispatch(appActions.setCurrentScanType("0"));

@@ -1,5 +1,6 @@
 import { loginApi } from "#/foundation/api/login";
 import { getDeviceInfo } from "#/foundation/device/device";
+import { memberSession } from "#/foundation/session/memberSession";
 
 import { showLoginFailure } from "../identity/loginFailure";
 
@@ -11,6 +12,7 @@ const refusals: Readonly<Record<string, string>> = {
 
 /** Logs out a member whose phone the back end does not accept. */
 export async function checkMemberDevice(openId: string): Promise<void> {
+  const { id } = memberSession;
   let answer: string | null;
   try {
     answer = (await loginApi.verifyMobileDevice({ ...getDeviceInfo(), openId })).data.data;
@@ -19,7 +21,8 @@ export async function checkMemberDevice(openId: string): Promise<void> {
     return;
   }
   const refusal = refusals[answer ?? ""];
-  if (!refusal) return;
+  // The next member on this phone has a check of their own.
+  if (!refusal || memberSession.id !== id) return;
   loginApi.logout(openId).catch(() => undefined);
   showLoginFailure(refusal);
 }

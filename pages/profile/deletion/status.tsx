@@ -6,9 +6,9 @@ import walletSuccess from "#/assets/images/wallet_success.png";
 import { colors } from "#/common/looks/colors";
 import { looks } from "#/common/looks/text";
 import { Text } from "#/common/widgets/text";
+import { rootNavigation } from "#/foundation/navigation/rootNavigation";
 import { useRouteParams } from "#/foundation/navigation/useAppNavigation";
-import { appActions } from "#/foundation/store/actions";
-import { mainStore } from "#/foundation/store/mainStore";
+import { memberSession } from "#/foundation/session/memberSession";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
 import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
@@ -48,11 +48,12 @@ const readingTimeMs = 4500;
 
 /** Nobody can stay logged in by leaving the page: the account is gone. */
 function endLoginSoon(): void {
-  const memberId = () => mainStore.getState().login.consumerInfo?.id;
-  const leaving = memberId();
+  const { id } = memberSession;
   setTimeout(() => {
-    // Somebody else may have logged in on this phone meanwhile.
-    if (memberId() === leaving) mainStore.dispatch(appActions.setClearToken());
+    // The member may have logged out by hand, and somebody else in.
+    if (memberSession.id !== id) return;
+    memberSession.end("accountDeleted");
+    rootNavigation.navigate("loginPage");
   }, readingTimeMs);
 }
 

@@ -1,6 +1,6 @@
 import { hasAnswered, replyOf } from "#/foundation/api/http";
-import { LoginEndedFailure } from "#/foundation/api/loginEnd";
 import { walletApi } from "#/foundation/api/wallet";
+import { LoginEndedFailure } from "#/foundation/session/memberSession";
 import type { TextKey } from "#/foundation/text/I18n";
 
 /** What the member has chosen, as it was checked. */

@@ -1,0 +1,70 @@
+import { beforeEach, expect, test, vi } from "vitest";
+
+import { ConnectivityModule } from "#/connectivity-module";
+import { cookies } from "#/platform/cookies";
+
+import { setCookie } from "../identity/cookies";
+import { appActions } from "../store/actions";
+import { mainStore } from "../store/mainStore";
+import { type EndReason, memberSession } from "./memberSession";
+
+const refused = vi.fn<() => void>();
+memberSession.onRefused(refused);
+/** What the tools' part of the app goes by. */
+let toolsToken = "";
+vi.spyOn(ConnectivityModule, "login").mockImplementation((login) => (toolsToken = login.token));
+vi.spyOn(ConnectivityModule, "logout").mockImplementation(() => (toolsToken = ""));
+
+const begin = (name: string) => () =>
+  memberSession.begin({ accessToken: name, refreshToken: `${name} again` });
+const end = (reason: EndReason) => () => memberSession.end(reason);
+const prepare = () => memberSession.prepare();
+
+beforeEach(() => {
+  vi.spyOn(console, "log").mockImplementation(() => {});
+  mainStore.dispatch({ type: "USER_LOGOUT" });
+  prepare();
+  vi.clearAllMocks();
+});
+
+test.each<[string, (() => void)[], { token: string; told: number; language?: string }]>([
+  ["calls refused in a row", [end("refused"), end("refused")], { token: "", told: 1 }],
+  ["a call refused after a logout", [end("loggedOut"), end("refused")], { token: "", told: 0 }],
+  [
+    "a member refused right after the login, like the one before",
+    [end("refused"), begin("Ana"), end("refused")],
+    { token: "", told: 2 },
+  ],
+  [
+    "a visitor's call refused on the way to the next login",
+    [end("loggedOut"), prepare, end("refused")],
+    { token: "", told: 1 },
+  ],
+  ["another member after a logout", [end("loggedOut"), begin("Ana")], { token: "Ana", told: 0 }],
+  ["a deleted account", [end("accountDeleted")], { token: "", told: 0, language: "pt" }],
+  ["a login too old at the start", [end("expired")], { token: "", told: 0, language: "pt" }],
+])("%s", (_name, steps, { token, told, language = "" }) => {
+  begin("Amir")();
+  mainStore.dispatch(appActions.setAppLanguage("pt"));
+  for (const step of steps) step();
+
+  const { login, common } = mainStore.getState();
+  expect(login).toMatchObject({ token, refreshToken: token && `${token} again` });
+  expect(common.appLanguage).toBe(language);
+  expect(refused).toHaveBeenCalledTimes(told);
+  expect(toolsToken).toBe(token);
+});
+
+test("a login that begins at once keeps its cookies", async () => {
+  let clear = () => {};
+  vi.spyOn(cookies, "clearAll").mockReturnValueOnce(new Promise((resolve) => (clear = resolve)));
+  const set = vi.spyOn(cookies, "set");
+  memberSession.end("loggedOut");
+  memberSession.end("loggedOut");
+  const handedOver = setCookie("https://id.example", [{ name: "language", value: "en" }]);
+  await new Promise(setImmediate);
+  expect(set).not.toHaveBeenCalled();
+  clear();
+  await handedOver;
+  expect(set).toHaveBeenCalledOnce();
+});

@@ -1,0 +1,89 @@
+import { ConnectivityModule } from "#/connectivity-module";
+import { forgetPicked } from "#/platform/files/picked";
+import { forgetDocuments } from "#/platform/pdfView/fetched";
+
+import { clearCookies } from "../identity/cookies";
+import { session } from "../settings/session";
+import { mainStore } from "../store/mainStore";
+import { loginActions } from "../store/slices/login";
+
+export interface Tokens {
+  accessToken: string;
+  refreshToken: string;
+}
+
+/** Why a login ends, and whether the app then forgets all but what the next login page needs. */
+const resetsApp = {
+  /** The back end no longer takes it. */
+  refused: true,
+  loggedOut: true,
+  /** It ran out while the app was closed. */
+  expired: false,
+  accountDeleted: false,
+};
+export type EndReason = keyof typeof resetsApp;
+
+/** A call waited for a login that has ended meanwhile. The member knows. */
+export class LoginEndedFailure extends Error {
+  override name = "LoginEndedFailure";
+}
+
+let id = 0;
+const refusalListeners = new Set<() => void>();
+
+/** The member's login on this phone. It begins, is renewed and ends here alone; pages show what follows. */
+export const memberSession = {
+  /** Another one with each beginning and each end, so that an answer to the last member never concerns the next. */
+  get id(): number {
+    return id;
+  },
+
+  /** A visitor sets out to log in: from now on a refused call leads to the login page again. */
+  prepare(): void {
+    session.logoutByOthers = false;
+  },
+
+  begin(tokens: Tokens): void {
+    id++;
+    session.logoutByOthers = false;
+    memberSession.renew(tokens);
+  },
+
+  renew({ accessToken, refreshToken }: Tokens): void {
+    mainStore.dispatch(loginActions.setToken(accessToken));
+    mainStore.dispatch(loginActions.setRefreshToken(refreshToken));
+    // The tools' cloud takes the same one.
+    ConnectivityModule.login({ token: accessToken });
+  },
+
+  /** Goes on with the stored login after a start of the app. False: there is none. */
+  resume(): boolean {
+    const { token, refreshToken } = mainStore.getState().login;
+    if (!refreshToken) return false;
+    ConnectivityModule.login({ token });
+    return true;
+  },
+
+  /** Ends the login at once. The caller opens the next page, except after a refusal: that is for `onRefused`. */
+  end(reason: EndReason): void {
+    // Calls that were under way are refused one after the other, also after a logout.
+    if (reason === "refused" && session.logoutByOthers) return;
+    session.logoutByOthers = true;
+    id++;
+    if (resetsApp[reason]) mainStore.dispatch({ type: "USER_LOGOUT" });
+    mainStore.dispatch(loginActions.setClearToken());
+    ConnectivityModule.logout();
+    void clearCookies();
+    Promise.all([forgetDocuments(), forgetPicked()]).catch((failure: unknown) =>
+      console.warn("Not all of the member's files could be deleted.", failure),
+    );
+    console.log("clear token");
+    if (reason === "refused") for (const listener of refusalListeners) listener();
+  },
+
+  /** Tells of each login that the back end has ended. Returns what ends the listening. */
+  onRefused(listener: () => void): () => void {
+    refusalListeners.add(listener);
+    return () => void refusalListeners.delete(listener);
+  },
+};

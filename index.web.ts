@@ -13,7 +13,7 @@ import { splashScreen } from "./platform/splashScreen";
 const galleries: Readonly<Record<string, ComponentType>> = {
   "": lazy(async () => {
     const [{ WidgetGallery }] = await Promise.all([
-      import("./foundation/widgets/gallery"),
+      import("./foundation/gallery"),
       loadTexts("home"),
       loadTexts("later"),
     ]);

@@ -8,10 +8,10 @@ import { isPage } from "#/platform/links/contract";
 
 import { getAppVersion } from "../device/appVersion";
 import { dynamicToastInfo } from "../feedback/toast";
-import { PopupCard } from "../overlays/popupCard";
 import { appSettings } from "../settings/appSettings";
 import { mainStore } from "../store/mainStore";
 import { I18n } from "../text/I18n";
+import { PopupCard } from "./popupCard";
 import { TouchableButton } from "./touchableButton";
 
 /** Stays open when the store is, for a member who comes back without the new version. */

@@ -5,9 +5,9 @@ import { colors } from "#/common/looks/colors";
 import { looks } from "#/common/looks/text";
 import { dash } from "#/common/text/dash";
 import { Text } from "#/common/widgets/text";
-import { cardPadding, cardTexts, cardWidth, PopupCard } from "#/foundation/overlays/popupCard";
 import { dateFormatMessage } from "#/foundation/text/dates";
 import { I18n } from "#/foundation/text/I18n";
+import { cardPadding, cardTexts, cardWidth, PopupCard } from "#/foundation/widgets/popupCard";
 import { TouchableButton } from "#/foundation/widgets/touchableButton";
 
 import type { Coupon } from "./useBuyNow";

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 
 import { Text } from "#/common/widgets/text";
-import { cardTexts, PopupCard } from "#/foundation/overlays/popupCard";
 import { I18n } from "#/foundation/text/I18n";
+import { cardTexts, PopupCard } from "#/foundation/widgets/popupCard";
 import { TouchableButton } from "#/foundation/widgets/touchableButton";
 
 interface EmailReminderProps {

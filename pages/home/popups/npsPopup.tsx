@@ -9,8 +9,8 @@ import { type NpsQuestion, type NpsQuestionnaire, surveyApi } from "#/foundation
 import { useReply } from "#/foundation/api/useReply";
 import { preventDoubleClick } from "#/foundation/feedback/clickGuard";
 import { dynamicToastInfo } from "#/foundation/feedback/toast";
-import { cardTexts, PopupCard } from "#/foundation/overlays/popupCard";
 import { I18n } from "#/foundation/text/I18n";
+import { cardTexts, PopupCard } from "#/foundation/widgets/popupCard";
 import { TextArea } from "#/foundation/widgets/textArea";
 import { TouchableButton } from "#/foundation/widgets/touchableButton";
 

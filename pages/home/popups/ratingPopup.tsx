@@ -4,8 +4,8 @@ import { Image, StyleSheet, View } from "react-native";
 import loginScan from "#/assets/images/login_scan.png";
 import { looks } from "#/common/looks/text";
 import { Text } from "#/common/widgets/text";
-import { PopupCard } from "#/foundation/overlays/popupCard";
 import { I18n } from "#/foundation/text/I18n";
+import { PopupCard } from "#/foundation/widgets/popupCard";
 import { StarRating } from "#/foundation/widgets/starRating";
 import { TouchableButton } from "#/foundation/widgets/touchableButton";
 

@@ -5,8 +5,8 @@ import { colors } from "#/common/looks/colors";
 import { looks } from "#/common/looks/text";
 import { Text } from "#/common/widgets/text";
 import type { SurveyInvitation } from "#/foundation/api/surveys";
-import { cardPadding, cardTexts, cardWidth, PopupCard } from "#/foundation/overlays/popupCard";
 import { I18n } from "#/foundation/text/I18n";
+import { cardPadding, cardTexts, cardWidth, PopupCard } from "#/foundation/widgets/popupCard";
 import { TouchableButton } from "#/foundation/widgets/touchableButton";
 
 interface SurveyPopupProps {

@@ -6,8 +6,8 @@ import { looks } from "#/common/looks/text";
 import { Text } from "#/common/widgets/text";
 import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
-import { cardTexts, PopupCard } from "#/foundation/overlays/popupCard";
 import { I18n } from "#/foundation/text/I18n";
+import { cardTexts, PopupCard } from "#/foundation/widgets/popupCard";
 import { TavikCheckBox } from "#/foundation/widgets/tavikCheckBox";
 import { TouchableButton } from "#/foundation/widgets/touchableButton";
 

@@ -2,8 +2,8 @@ import { Image, StyleSheet } from "react-native";
 
 import toolsForYouRightTools from "#/assets/images/toolsForYouRightTools.png";
 import { Text } from "#/common/widgets/text";
-import { cardTexts, PopupCard } from "#/foundation/overlays/popupCard";
 import { I18n } from "#/foundation/text/I18n";
+import { cardTexts, PopupCard } from "#/foundation/widgets/popupCard";
 import { TouchableButton } from "#/foundation/widgets/touchableButton";
 
 interface ToolsForYouPopupProps {

@@ -2,8 +2,8 @@ import { Image, StyleSheet } from "react-native";
 
 import allUUserRemove from "#/assets/images/allUUserRemove.png";
 import { Text } from "#/common/widgets/text";
-import { cardTexts, PopupCard } from "#/foundation/overlays/popupCard";
 import { I18n } from "#/foundation/text/I18n";
+import { cardTexts, PopupCard } from "#/foundation/widgets/popupCard";
 import { TouchableButton } from "#/foundation/widgets/touchableButton";
 
 /** Tells a member who has asked for the account's deletion that it is under way. */

@@ -11,12 +11,12 @@ import { useReply } from "#/foundation/api/useReply";
 import { walletApi } from "#/foundation/api/wallet";
 import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
-import { cardTexts, PopupCard } from "#/foundation/overlays/popupCard";
 import { tavikConstant } from "#/foundation/settings/constants";
 import { session } from "#/foundation/settings/session";
 import { useAppSelector } from "#/foundation/store/hooks";
 import { getFirstErrorCode } from "#/foundation/text/errorCodes";
 import { I18n } from "#/foundation/text/I18n";
+import { cardTexts, PopupCard } from "#/foundation/widgets/popupCard";
 import { TouchableButton } from "#/foundation/widgets/touchableButton";
 
 import { endCodeCountdown, startCodeCountdown } from "./codeCountdown";

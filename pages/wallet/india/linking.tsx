@@ -8,9 +8,9 @@ import { showFailure } from "#/foundation/api/showFailure";
 import { useReply } from "#/foundation/api/useReply";
 import { type PaymentLink, walletApi } from "#/foundation/api/wallet";
 import { dynamicToastInfo } from "#/foundation/feedback/toast";
-import { cardTexts, PopupCard } from "#/foundation/overlays/popupCard";
 import { I18n } from "#/foundation/text/I18n";
 import { Button } from "#/foundation/widgets/button";
+import { cardTexts, PopupCard } from "#/foundation/widgets/popupCard";
 import { TavikDialog } from "#/foundation/widgets/tavikDialog";
 import { ButtonType } from "#/foundation/widgets/touchableButton";
 

@@ -7,7 +7,7 @@ import { type Rank, ScreenLayer, useLayerProgress } from "#/common/overlays/laye
 import { KeyboardSpace } from "#/platform/keyboard";
 import { windowWidth } from "#/platform/screen";
 
-import { CloseCardButton } from "../widgets/closeButton";
+import { CloseCardButton } from "./closeButton";
 
 interface PopupCardProps {
   visible?: boolean;

@@ -13,6 +13,7 @@ import { routerActions } from "./slices/router";
 /** The creators of all slices. */
 export const appActions = {
   ...loginActions,
+  // The linter refuses them to pages: they tell `run` of foundation/registration what has happened.
   ...productRegisterActions,
   ...routerActions,
   ...bannerActions,

@@ -23,18 +23,6 @@ const initial: ProductRegisterState = {
   isCharger: false,
 };
 
-/** All that joins the tools registered one after the other; what was scanned last is not part of it. */
-const run = {
-  isMutiRegister: initial.isMutiRegister,
-  isSameRegister: initial.isSameRegister,
-  invoice: initial.invoice,
-  flowId: initial.flowId,
-  fromUploadInvoiceBackToRegister: initial.fromUploadInvoiceBackToRegister,
-  registerProductList: initial.registerProductList,
-  kitRegisterProductInfo: initial.kitRegisterProductInfo,
-  kitRegisterProductSuccessInfo: initial.kitRegisterProductSuccessInfo,
-};
-
 const fields = fieldSlice<ProductRegisterState>()(initial, {
   setScanType: { type: "SET_SCAN_TYPE", sets: "scanType" },
   setCurrentScanType: { type: "SET_CURRENT_SCAN_TYPE", sets: "currentScanType" },
@@ -80,8 +68,6 @@ export function productRegisterReducer(
   action: AppAction,
 ): ProductRegisterState {
   if (action.type === "SET_REGISTER_INFO_CLEAR") return initial;
-  if (action.type === "SET_REGISTER_RUN_CLEAR") return { ...(state ?? initial), ...run };
-  if (action.type === "SET_REGISTER_INFO_BACK") return action["before"] as ProductRegisterState;
   return fields.reducer(state, action);
 }
 
@@ -89,11 +75,6 @@ export const productRegisterActions = {
   ...fields.actions,
   /** Ends the registration under way. */
   setRegisterInfoClear: () => ({ type: "SET_REGISTER_INFO_CLEAR" }) as const,
-  /** The registration under way stands as it did before a further tool. */
-  setRegisterInfoBack: (before: ProductRegisterState) =>
-    ({ type: "SET_REGISTER_INFO_BACK", before }) as const,
-  /** For a tool that must not join those of a registration that was given up. */
-  setRegisterRunClear: () => ({ type: "SET_REGISTER_RUN_CLEAR" }) as const,
 };
 
 export const selectRegisterProductInfo = (state: AppRootState) =>

@@ -2,8 +2,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 
 import { useIsScreenFocused } from "#/common/overlays/layers";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
-import { appActions } from "#/foundation/store/actions";
-import { useAppDispatch } from "#/foundation/store/hooks";
+import { run } from "#/foundation/registration/run";
 
 /**
  * Leads on when everything is saved, given the points earned. Who has opened another page meanwhile is led on when
@@ -11,12 +10,11 @@ import { useAppDispatch } from "#/foundation/store/hooks";
  */
 export function useThanks() {
   const navigation = useAppNavigation();
-  const dispatch = useAppDispatch();
   const isInFront = useIsScreenFocused();
   const [earned, setEarned] = useState<number>();
   const leadOn = useEffectEvent((point: number) => {
     navigation.navigate("successful", { point });
-    dispatch(appActions.setRegisterInfoClear());
+    run.over();
   });
   useEffect(() => {
     if (isInFront && earned !== undefined) leadOn(earned);

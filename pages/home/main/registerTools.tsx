@@ -15,15 +15,12 @@ import { onTrackEvent } from "#/foundation/analytics/tealium";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
 import { whenFocused } from "#/foundation/navigation/whenFocused";
 import { loadKitSwitch } from "#/foundation/products/kitSwitch";
+import { run } from "#/foundation/registration/run";
 import { traitsOf } from "#/foundation/settings/countries";
-import { appActions } from "#/foundation/store/actions";
-import { mainStore } from "#/foundation/store/mainStore";
 import { I18n } from "#/foundation/text/I18n";
 import { scaleSizeW } from "#/platform/screen";
 
 import { showDropdownMenu } from "./dropdownMenu";
-
-const { dispatch } = mainStore;
 
 /** The ways to register a tool: by its code, and in most countries also by its numbers. */
 export function RegisterTools({ country }: { country: string }) {
@@ -33,17 +30,14 @@ export function RegisterTools({ country }: { country: string }) {
   const scan = () => {
     onTrackEvent(eventNameObject.register_tool, { category: eventCategoryObject.homePage });
     navigation.push("scan");
-    dispatch(appActions.setRegisterInfoClear());
+    run.over();
   };
   const registerByHand = () => {
     onTrackEvent(eventNameObject.manual_register_tools, { category: "toolRegisterManual" });
     // The registration need not wait for the switch: it follows it when it comes.
     void loadKitSwitch();
-    dispatch(appActions.setRegisterRunClear());
-    dispatch(appActions.setIsManualRegister(true));
-    dispatch(appActions.setCurrentScanType("1"));
-    dispatch(appActions.setRegisterProductInfo({}));
-    dispatch(appActions.setOcrImage(""));
+    run.over();
+    run.typed();
     navigation.navigate("register");
   };
 

@@ -15,6 +15,7 @@ import { useReply } from "#/foundation/api/useReply";
 import { clearCookies } from "#/foundation/identity/cookies";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
 import { whenFocused } from "#/foundation/navigation/whenFocused";
+import { run } from "#/foundation/registration/run";
 import { memberSession } from "#/foundation/session/memberSession";
 import { appSettings } from "#/foundation/settings/appSettings";
 import { type AppLanguage, LOGIN_CHANNEL, languageDict } from "#/foundation/settings/constants";
@@ -111,8 +112,8 @@ export function LandingPage() {
       await clearCookies();
     }
     dispatch(appActions.setLoginChannel(LOGIN_CHANNEL.normalLogin));
-    dispatch(appActions.setCurrentScanType("0"));
-    dispatch(appActions.setIsManualRegister(false));
+    // Else the login would lead to a tool that was scanned before.
+    run.over();
     navigation.navigate("webviewPage", { country: location });
   };
 
@@ -128,9 +129,7 @@ export function LandingPage() {
 
   const scan = () => {
     onTrackEvent(eventNameObject.scan_for_antifake, { category: eventCategoryObject.login });
-    dispatch(appActions.setIsMutiRegister(false));
-    dispatch(appActions.setIsSameRegister(false));
-    dispatch(appActions.setInvoice(""));
+    run.over();
     navigation.push("scan", { origin: "login" });
   };
 

@@ -14,9 +14,8 @@ import { loadDisabledFeatureList } from "#/foundation/member/features";
 import type { RegisteredTool } from "#/foundation/navigation/params/mytools";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
 import { whenFocused } from "#/foundation/navigation/whenFocused";
-import { appActions } from "#/foundation/store/actions";
+import { run } from "#/foundation/registration/run";
 import { useAppSelector } from "#/foundation/store/hooks";
-import { mainStore } from "#/foundation/store/mainStore";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
 import { DrawerTabs } from "#/foundation/widgets/drawerTabs";
@@ -67,7 +66,7 @@ export function MyTools() {
 
   const addTools = () => {
     onTrackEvent(eventNameObject.tools_add_tools, { category: "myTools" });
-    mainStore.dispatch(appActions.setRegisterInfoClear());
+    run.over();
     navigation.setParams({ needFetchData: true });
     navigation.navigate("scan");
   };

@@ -62,11 +62,3 @@ export const kitComponent = (product: KitProduct): KitComponent => ({
   segment3: product.segmentThreeCn,
   model: product.name,
 });
-
-/** What the next tool of a purchase takes over from the last one. */
-export const purchaseOf = ({
-  purchaseDate,
-  fromSeller,
-  fromSellerId,
-  fromSellerType,
-}: RegisterProductInfo) => ({ purchaseDate, fromSeller, fromSellerId, fromSellerType });

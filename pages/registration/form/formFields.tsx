@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 
 import { colors } from "#/common/looks/colors";
 import { useMemberTraits } from "#/foundation/member/traits";
+import { run } from "#/foundation/registration/run";
 import { useAppSelector } from "#/foundation/store/hooks";
 import type { RegisterProductInfo } from "#/foundation/store/records";
 import { dateFormat } from "#/foundation/text/dates";
@@ -11,7 +12,6 @@ import { TavikDataPicker } from "#/foundation/widgets/tavikDataPicker";
 import { keyboard, lettersAndDigits } from "#/platform/keyboard";
 
 import { bareToolLength, productKind, serialNumbers, typedNumber } from "./serialNumbers";
-import { changeTool, typeBareTool } from "./toolData";
 import { isSerialNumberValid } from "./validation";
 
 export type PickedDate = "purchaseDate" | "manufacturingDate";
@@ -54,7 +54,7 @@ export function FormFields(props: FormFieldsProps) {
         editable={isManualRegister && !isLocked}
         value={tool.baretool ?? ""}
         textStyle={styles.fixed}
-        onChangeText={(text) => typeBareTool(typedNumber(text, bareToolLength))}
+        onChangeText={(text) => run.bareToolTyped(typedNumber(text, bareToolLength))}
       />
       <Input
         label={I18n.t("registration.serialNumber")}
@@ -66,7 +66,7 @@ export function FormFields(props: FormFieldsProps) {
         {...(kind === "tool" ? { keyboardType: "number-pad" } : lettersAndDigits)}
         isBattery={kind === "battery"}
         isCharger={kind === "charger"}
-        onChangeText={(text) => changeTool({ sn: typedNumber(text, longest) })}
+        onChangeText={(text) => run.filledIn({ sn: typedNumber(text, longest) })}
         onBlur={checkSerialNumber}
       />
       {kind === "charger" && (

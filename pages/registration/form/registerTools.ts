@@ -5,14 +5,13 @@ import { replyOf } from "#/foundation/api/http";
 import { registrationApi } from "#/foundation/api/registration";
 import { memberTraits } from "#/foundation/member/traits";
 import { bundledFS } from "#/foundation/member/warranties";
-import { appActions } from "#/foundation/store/actions";
+import { run } from "#/foundation/registration/run";
 import { mainStore } from "#/foundation/store/mainStore";
 import type { ParticipatedDetail, RegisteredProduct } from "#/foundation/store/records";
 import { getErrorMessage, getFirstErrorCode } from "#/foundation/text/errorCodes";
 import type { TextKey } from "#/foundation/text/I18n";
 import { uploadPicture } from "#/foundation/uploads/uploadPicture";
 
-import { purchaseOf } from "../codes/records";
 import { errorKeyOf } from "../common/errorKey";
 import { postReceipt } from "../common/receipt";
 import { earnedRewards } from "../product/earnedRewards";
@@ -38,8 +37,6 @@ interface Submission {
   /** From here on the registration cannot be taken back. */
   onSending: () => void;
 }
-
-const { dispatch } = mainStore;
 
 /** Registers the tool of the form and the chosen components. Without a result when it was ended. */
 export async function registerTools(submission: Submission): Promise<Outcome | undefined> {
@@ -78,9 +75,14 @@ export async function registerTools(submission: Submission): Promise<Outcome | u
     return { step: "refused", errorMessage: getErrorMessage(refusal), mayBeRegistered };
   }
 
-  keepProducts(kit);
-  if (mainStore.getState().fullService.bundledFS) return keepFullService(records);
-  return keepRecords(records, signal);
+  if (mainStore.getState().fullService.bundledFS) {
+    // There is no invoice to ask for.
+    run.registered(kit, records, fullServiceRewards(records));
+    return { step: "registered", next: "success" };
+  }
+  const rewards = records.flatMap(earnedRewards);
+  run.registered(kit, records, rewards);
+  return handInInvoice(records, rewards, signal);
 }
 
 /** The photo's address; where members have levels, also the number by which their growth is known. */
@@ -90,7 +92,7 @@ async function prepare(picture: string, signal: AbortSignal): Promise<string | u
     uri = await uploadPicture(picture);
     if (!signal.aborted && memberTraits().hasMembershipLevels) {
       const flowId = (await registrationApi.getFlowId()).data.data;
-      if (!signal.aborted) dispatch(appActions.setFlowId(flowId));
+      if (!signal.aborted) run.numbered(flowId);
     }
   } catch {
     // The tool can be registered without either.
@@ -98,49 +100,30 @@ async function prepare(picture: string, signal: AbortSignal): Promise<string | u
   return uri;
 }
 
-/** With full service there is no invoice to ask for. */
-function keepFullService(records: RegisteredProduct[]): Outcome {
-  const [product] = records;
-  const rewards: ParticipatedDetail[] = [
-    ...(product?.participatedResponse?.participatedDetails ?? []),
-  ];
-  if (bundledFS(product)) {
-    const reward = product?.warranties?.[0]?.warrantyDuration;
-    rewards.push({ rewardType: "FULL_SERVICE", reward });
-  }
-  keep(records, rewards);
-  return { step: "registered", next: "success" };
+function fullServiceRewards([product]: readonly RegisteredProduct[]): ParticipatedDetail[] {
+  const rewards = product?.participatedResponse?.participatedDetails ?? [];
+  if (!bundledFS(product)) return [...rewards];
+  const reward = product?.warranties?.[0]?.warrantyDuration;
+  return [...rewards, { rewardType: "FULL_SERVICE", reward }];
 }
 
-/** The result page lists the tool and its components; one of them takes the place of a tool that is listed already. */
-function keepProducts({ selected, isMainToolRegistered }: Kit): void {
-  const purchase = purchaseOf(mainStore.getState().productRegister.registerProductInfo);
-  const components = selected.map((component) => ({ ...component, ...purchase }));
-  const mainTool = isMainToolRegistered && components.shift();
-  if (mainTool) dispatch(appActions.setRegisterProductInfo(mainTool));
-  dispatch(appActions.setKitRegisterProductInfo(components));
-  dispatch(appActions.setOcrImage(""));
-}
-
-async function keepRecords(records: RegisteredProduct[], signal: AbortSignal): Promise<Outcome> {
+/** The next tool of a purchase shares its invoice, if there was one. */
+async function handInInvoice(
+  records: readonly RegisteredProduct[],
+  rewards: ParticipatedDetail[],
+  signal: AbortSignal,
+): Promise<Outcome> {
   const { isSameRegister, invoice } = mainStore.getState().productRegister;
-  const rewards = records.flatMap(earnedRewards);
-  keep(records, rewards);
   if (!isSameRegister) return { step: "registered", next: "uploadInvoice" };
   if (!invoice) return { step: "registered", next: "success" };
   try {
     const receipts = await Promise.all(records.map(({ id }) => postReceipt(id, invoice)));
-    if (!signal.aborted) keep(receipts, [...rewards, ...receipts.flatMap(earnedRewards)]);
+    if (!signal.aborted)
+      run.invoiced(invoice, receipts, [...rewards, ...receipts.flatMap(earnedRewards)]);
     return { step: "registered", next: "success" };
   } catch {
     // The tools are registered, so the member only has to bring the invoice again.
-    dispatch(appActions.setInvoice(""));
+    run.invoiceLost();
     return { step: "registered", next: "uploadInvoice", hasLostInvoice: true };
   }
-}
-
-function keep([mainTool = {}, ...components]: RegisteredProduct[], rewards: ParticipatedDetail[]) {
-  dispatch(appActions.setRegisterProductSuccessInfo(mainTool));
-  dispatch(appActions.setKitRegisterProductSuccessInfo(components));
-  dispatch(appActions.setActiveList(rewards));
 }

@@ -8,10 +8,10 @@ import { useBackAction } from "#/common/navigation/useBackAction";
 import { showAlert } from "#/common/overlays/alert";
 import { Text } from "#/common/widgets/text";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
+import { run } from "#/foundation/registration/run";
 import { FullServiceTCPopup } from "#/foundation/rewards/fullServiceTerms";
 import { traitsOf } from "#/foundation/settings/countries";
-import { appActions } from "#/foundation/store/actions";
-import { useAppDispatch, useAppSelector } from "#/foundation/store/hooks";
+import { useAppSelector } from "#/foundation/store/hooks";
 import type { RegisterProductInfo } from "#/foundation/store/records";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
@@ -25,7 +25,6 @@ import { KeyboardScroll } from "#/platform/keyboard";
 import type { PickedPicture } from "#/platform/pictures/contract";
 import { scaleSizeW } from "#/platform/screen";
 
-import { purchaseOf } from "../codes/records";
 import { useWarrantyTerms } from "../common/useWarrantyTerms";
 import { ProductNormal } from "../product/productCard";
 import { Steps } from "../product/steps";
@@ -34,7 +33,6 @@ import { FormFields, type PickedDate } from "./formFields";
 import { KitSection } from "./kitSection";
 import { leaveWithError } from "./leaveWithError";
 import { sellerOf } from "./sellerSelection";
-import { changeTool } from "./toolData";
 import { ToolPicture } from "./toolPicture";
 import { useInformedPress } from "./useInformedPress";
 import { useKit } from "./useKit";
@@ -45,7 +43,6 @@ import { firstProblem, type Problem } from "./validation";
 /** Asks for the purchase of a tool and registers it, with what was sold in the same pack. */
 export function RegistrationForm() {
   const navigation = useAppNavigation();
-  const dispatch = useAppDispatch();
   const form = useAppSelector((state) => state.productRegister);
   const bundledFS = useAppSelector((state) => state.fullService.bundledFS);
   const country = useAppSelector((state) => state.login.consumerInfo?.country ?? "");
@@ -89,7 +86,6 @@ export function RegistrationForm() {
       return;
     }
     registration.goBack(() => {
-      dispatch(appActions.setFromUploadInvoiceBackToRegister(false));
       if (form.isMutiRegister) navigation.goBack();
       else navigation.navigate("HomePage");
     });
@@ -101,19 +97,17 @@ export function RegistrationForm() {
 
   const pickDate = (date: Pick<RegisterProductInfo, PickedDate>) => {
     // The order's date may have come while the picker was open.
-    if (date.manufacturingDate || !bundledFS) changeTool(date);
+    if (date.manufacturingDate || !bundledFS) run.filledIn(date);
   };
   const chooseSeller = () => {
     if (!navigation.isFocused()) return;
     navigation.push("sellerSelect", {
       value: form.registerProductInfo.fromSeller ?? "",
-      onSelectHandle: (choice) => changeTool(sellerOf(choice)),
+      onSelectHandle: (choice) => run.filledIn(sellerOf(choice)),
     });
   };
 
-  const tool: RegisterProductInfo = isKnown
-    ? form.registerProductInfo
-    : purchaseOf(form.registerProductInfo);
+  const { registerProductInfo: tool } = form;
   return (
     <View style={globalStyleSheet.container}>
       <FullServiceTCPopup {...order} />

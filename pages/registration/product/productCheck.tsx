@@ -10,8 +10,8 @@ import { useReply } from "#/foundation/api/useReply";
 import { useTimeLimit } from "#/foundation/api/useTimeLimit";
 import { jumpAndResetHomepage } from "#/foundation/navigation/stackOperations";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
+import { run } from "#/foundation/registration/run";
 import { queryBundleFsDate } from "#/foundation/rewards/fullService";
-import { appActions } from "#/foundation/store/actions";
 import { useAppSelector } from "#/foundation/store/hooks";
 import { mainStore } from "#/foundation/store/mainStore";
 import { I18n } from "#/foundation/text/I18n";
@@ -25,8 +25,6 @@ import { scaleSizeH, scaleSizeW } from "#/platform/screen";
 
 import { ProductNormal } from "./productCard";
 import { lookUpTool } from "./toolLookup";
-
-const { dispatch } = mainStore;
 
 function lookUpScan() {
   const { login, productRegister: scan } = mainStore.getState();
@@ -45,11 +43,7 @@ export function ProductCheck() {
       if (found.step === "refused") {
         const { errorMessage } = found;
         jumpAndResetHomepage(navigation, { name: "error", params: { errorMessage } });
-        return;
-      }
-      dispatch(appActions.setIsBattery(found.isBattery));
-      dispatch(appActions.setIsCharger(found.isCharger));
-      dispatch(appActions.setRegisterProductInfo(found.product));
+      } else run.checked(found);
     },
   });
   const found = tool?.step === "found" ? tool.product : undefined;
@@ -59,9 +53,7 @@ export function ProductCheck() {
     // The form asks again.
     isSilent: true,
     onReply: (sold) => {
-      if (!found || !sold) return;
-      const { purchaseDate } = sold;
-      dispatch(appActions.setRegisterProductInfo({ ...found, purchaseDate }));
+      if (sold?.purchaseDate) run.filledIn({ purchaseDate: sold.purchaseDate });
     },
   });
 

@@ -1,4 +1,3 @@
-import { appActions } from "#/foundation/store/actions";
 import { mainStore } from "#/foundation/store/mainStore";
 import type {
   ParticipatedDetail,
@@ -66,17 +65,4 @@ export async function postReceipts(
     if (attempt.status === "rejected") throw attempt.reason;
     return attempt.value;
   });
-}
-
-/** For the result page. */
-export function keepReceipts(
-  mediaId: string,
-  [mainTool = {}, ...components]: readonly RegisteredProduct[],
-  rewards: ParticipatedDetail[],
-): void {
-  const { dispatch } = mainStore;
-  dispatch(appActions.setInvoice(mediaId));
-  dispatch(appActions.setActiveList(rewards));
-  dispatch(appActions.setRegisterProductSuccessInfo(mainTool));
-  dispatch(appActions.setKitRegisterProductSuccessInfo(components));
 }

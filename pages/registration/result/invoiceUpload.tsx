@@ -15,9 +15,9 @@ import { onTrackEvent, onTrackView } from "#/foundation/analytics/tealium";
 import { useReply } from "#/foundation/api/useReply";
 import { isRewarded } from "#/foundation/campaigns/rewardedSteps";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
+import { run } from "#/foundation/registration/run";
 import { traitsOf } from "#/foundation/settings/countries";
-import { appActions } from "#/foundation/store/actions";
-import { useAppDispatch, useAppSelector } from "#/foundation/store/hooks";
+import { useAppSelector } from "#/foundation/store/hooks";
 import { mainStore } from "#/foundation/store/mainStore";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
@@ -40,7 +40,6 @@ export function UploadInvoice() {
   const params = useRouteParams<"uploadInvoice">();
   const tool = params?.productId;
   const fromMytool = tool !== undefined;
-  const dispatch = useAppDispatch();
   const bundledFS = useAppSelector((state) => state.fullService.bundledFS);
   const country = useAppSelector((state) => state.login.consumerInfo?.country);
   const [invoice, setInvoice] = useState<Invoice>({ pictures: [] });
@@ -59,9 +58,7 @@ export function UploadInvoice() {
   const start = useEffectEvent(() => {
     if (tool) {
       onTrackView(pageNameObject.manualRegisterStep2);
-      // What a registration that was given up has left behind is not this tool's.
-      dispatch(appActions.setRegisterRunClear());
-      dispatch(appActions.setRegisterProductInfo(tool));
+      run.reopened(tool);
     }
     const { isManualRegister } = mainStore.getState().productRegister;
     const { manualRegisterStep2, registerStep2 } = pageNameObject;
@@ -108,7 +105,7 @@ export function UploadInvoice() {
 
   const goBack = () =>
     submission.goBack(() => {
-      dispatch(appActions.setFromUploadInvoiceBackToRegister(true));
+      run.backFromInvoice();
       navigation.goBack();
     });
   useBackAction(() => {

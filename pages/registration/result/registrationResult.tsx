@@ -13,10 +13,10 @@ import { registrationApi } from "#/foundation/api/registration";
 import { useReply } from "#/foundation/api/useReply";
 import { bundledFS as hasFullService } from "#/foundation/member/warranties";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
+import { run } from "#/foundation/registration/run";
 import { ActiveModal } from "#/foundation/rewards/activeModal";
 import { traitsOf } from "#/foundation/settings/countries";
-import { appActions } from "#/foundation/store/actions";
-import { useAppDispatch, useAppSelector } from "#/foundation/store/hooks";
+import { useAppSelector } from "#/foundation/store/hooks";
 import { mainStore } from "#/foundation/store/mainStore";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
@@ -30,8 +30,6 @@ import { scaleSizeH, scaleSizeW } from "#/platform/screen";
 import { useWarrantyTerms } from "../common/useWarrantyTerms";
 import { ProductNormal } from "../product/productCard";
 import { Steps } from "../product/steps";
-import { toolsOfRun } from "./registeredTools";
-import { useFurtherTools } from "./useFurtherTools";
 
 /** What was registered and earned, and where to go from here. */
 export function RegistrationResult() {
@@ -39,13 +37,12 @@ export function RegistrationResult() {
   const openWarrantyTerms = useWarrantyTerms();
   const params = useRouteParams<"success">();
   const fromMytool = params?.fromMytool ?? false;
-  const dispatch = useAppDispatch();
   const country = useAppSelector((state) => state.login.consumerInfo?.country ?? "");
   const tools = useAppSelector((state) => state.productRegister.registerProductList);
   // A further registration may start and end while this page lies below it.
-  const [{ productRegister: arrived, fullService }] = useState(() => mainStore.getState());
+  const [result] = useState(() => mainStore.getState());
+  const { productRegister: arrived, fullService } = result;
   const { bundledFS } = fullService;
-  const registerMore = useFurtherTools();
   const isWarrantyOverdue = arrived.registerProductSuccessInfo.errorCode === "P10004";
   const [showsRewards, setShowsRewards] = useState(!isWarrantyOverdue);
   const growth = useGrowth(arrived.flowId);
@@ -57,8 +54,6 @@ export function RegistrationResult() {
         buttons: [{ text: I18n.t("components.confirm") }],
       });
     }
-    dispatch(appActions.setRegisterProductList(toolsOfRun(arrived)));
-    dispatch(appActions.setKitRegisterProductInfo([]));
     const { manualRegisterStep3, registerStep3 } = pageNameObject;
     onTrackView(arrived.isManualRegister ? manualRegisterStep3 : registerStep3);
   });
@@ -66,7 +61,7 @@ export function RegistrationResult() {
 
   const goHome = () => {
     navigation.navigate("Home");
-    dispatch(appActions.setRegisterInfoClear());
+    run.over();
   };
   const goBack = () => {
     if (!navigation.isFocused()) return;
@@ -79,6 +74,14 @@ export function RegistrationResult() {
     return true;
   });
 
+  const registerMore = (isSamePurchase: boolean) => {
+    if (!navigation.isFocused()) return;
+    const { same_purchase, different_purchase } = eventNameObject;
+    onTrackEvent(isSamePurchase ? same_purchase : different_purchase, { category: "toolRegister" });
+    run.oneMore(result, { isSamePurchase });
+    navigation.push("scan");
+  };
+
   // With full service the registration is over, unless there are other tools to review.
   const isOnlyFullService = bundledFS && !arrived.isMutiRegister;
   const isEnd = fromMytool || isOnlyFullService;
@@ -90,7 +93,7 @@ export function RegistrationResult() {
     } else if (tools.length > 1) {
       navigation.navigate("batchSubmitReview", { product: tools });
     } else {
-      const { id } = mainStore.getState().productRegister.registerProductSuccessInfo;
+      const { id } = arrived.registerProductSuccessInfo;
       // One that nobody has confirmed yet waits in the review centre, once it is registered.
       if (id === undefined) navigation.navigate("reviewCenter");
       else navigation.navigate("submitReview", { productId: id });
@@ -133,13 +136,7 @@ export function RegistrationResult() {
           tools.some(
             ({ invoice, registerProductSuccessInfo }) =>
               !invoice && !hasFullService(registerProductSuccessInfo),
-          ) && (
-            <WarrantyTermsLink
-              onPress={() => {
-                openWarrantyTerms(mainStore.getState().productRegister.registerProductInfo);
-              }}
-            />
-          )}
+          ) && <WarrantyTermsLink onPress={() => openWarrantyTerms(arrived.registerProductInfo)} />}
       </ScrollView>
       <View style={globalStyleSheet.foot}>
         {!isEnd && (

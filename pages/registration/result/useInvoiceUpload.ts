@@ -3,18 +3,13 @@ import { useState } from "react";
 import { eventNameObject } from "#/foundation/analytics/eventNames";
 import { onTrackEvent } from "#/foundation/analytics/tealium";
 import { dynamicToastInfo } from "#/foundation/feedback/toast";
+import { run } from "#/foundation/registration/run";
 import { mainStore } from "#/foundation/store/mainStore";
 import type { ParticipatedDetail } from "#/foundation/store/records";
 import { I18n } from "#/foundation/text/I18n";
 import { useSubmission } from "#/foundation/uploads/useSubmission";
 
-import {
-  type Invoice,
-  type InvoicedProducts,
-  keepReceipts,
-  postReceipts,
-  storeInvoice,
-} from "./invoiceReceipts";
+import { type Invoice, type InvoicedProducts, postReceipts, storeInvoice } from "./invoiceReceipts";
 
 export function useInvoiceUpload(products: InvoicedProducts, onStored: () => void) {
   const { isRunning, submit, goBack } = useSubmission();
@@ -30,7 +25,7 @@ export function useInvoiceUpload(products: InvoicedProducts, onStored: () => voi
         const records = await postReceipts(mediaId, products, earned);
         if (signal.aborted) return;
         const rewards = products.ids.flatMap((id) => earned.get(id) ?? []);
-        keepReceipts(mediaId, records, [...products.rewards, ...rewards]);
+        run.invoiced(mediaId, records, [...products.rewards, ...rewards]);
         onStored();
       } catch (failure) {
         if (signal.aborted) return;

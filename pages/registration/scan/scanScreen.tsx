@@ -1,5 +1,4 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { type ReactNode, useCallback, useEffect, useRef, useState } from "react";
+import { type ReactNode, useEffect, useRef, useState } from "react";
 import { StyleSheet } from "react-native";
 
 import { colors } from "#/common/looks/colors";
@@ -16,8 +15,8 @@ import {
 } from "#/foundation/navigation/stackOperations";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
 import { loadKitSwitch } from "#/foundation/products/kitSwitch";
+import { run } from "#/foundation/registration/run";
 import { CODE_PRODUCT_TYPE } from "#/foundation/settings/constants";
-import { appActions } from "#/foundation/store/actions";
 import { mainStore } from "#/foundation/store/mainStore";
 import { I18n } from "#/foundation/text/I18n";
 import type { Barcode, CameraHandle, TextEvent } from "#/platform/camera/contract";
@@ -34,7 +33,6 @@ import { type Search, searches } from "./searches";
 import { StuckPopup } from "./stuckPopup";
 import { useCameraPermission } from "./useCameraPermission";
 
-const { dispatch } = mainStore;
 const { PRODUCT_CODE, PRODUCT_BOX_CODE } = CODE_PRODUCT_TYPE;
 
 /** Finds out which tool or box is held before the camera. */
@@ -57,14 +55,8 @@ export function ScanCode() {
   );
   useEffect(() => {
     void loadKitSwitch();
-    if (fromCoupon) dispatch(appActions.setRegisterRunClear());
+    if (fromCoupon) run.over();
   }, [fromCoupon]);
-
-  useFocusEffect(
-    useCallback(() => {
-      dispatch(appActions.setFromUploadInvoiceBackToRegister(false));
-    }, []),
-  );
 
   useEffect(() => {
     if (stage !== "searching" || permission === "refused") return undefined;
@@ -91,7 +83,7 @@ export function ScanCode() {
   };
 
   /** Takes a photo of the product, which proves that the member has it, and goes on with the member's consent. */
-  const confirmPhoto = async (question: ReactNode, goOn: () => void) => {
+  const confirmPhoto = async (question: ReactNode, goOn: (photo?: string) => void) => {
     if (origin === "login") {
       goOn();
       return;
@@ -102,7 +94,7 @@ export function ScanCode() {
       searchAgain();
       return;
     }
-    dispatch(appActions.setOcrImage(photo ? `data:image/jpeg;base64,${photo.base64}` : ""));
+    const address = photo && `data:image/jpeg;base64,${photo.base64}`;
     showAlert({
       content: <Text style={styles.question}>{question}</Text>,
       buttons: [
@@ -111,7 +103,7 @@ export function ScanCode() {
           cancel: true,
           onPress: () => navigation.navigate("Home"),
         },
-        { text: I18n.t("common.confirm"), onPress: goOn },
+        { text: I18n.t("common.confirm"), onPress: () => goOn(address) },
       ],
     });
   };
@@ -119,18 +111,20 @@ export function ScanCode() {
   const takeBarcode = (barcode: Barcode) => {
     if (!isSearching()) return;
     endSearch();
-    dispatch(appActions.setScanType(encodingOf(barcode)));
     const code = checkProductType(barcode);
     if (!code || code.type === "oldCode") {
       navigationAndRemoveScanPage(navigation, "error", { scanResult: barcode.data });
       return;
     }
-    void confirmPhoto(<CodeQuestion />, () => {
+    void confirmPhoto(<CodeQuestion />, (photo) => {
       const isTool = code.type === "productSerial";
-      if (isTool) dispatch(appActions.setIsManualRegister(false));
-      dispatch(appActions.setCurrentScanType(isTool ? PRODUCT_CODE : PRODUCT_BOX_CODE));
-      dispatch(appActions.setCurrentScanCode(code.productCode));
-      dispatch(appActions.setRawScanCode(barcode.data));
+      const scanned = {
+        scanType: encodingOf(barcode),
+        currentScanType: isTool ? PRODUCT_CODE : PRODUCT_BOX_CODE,
+        currentScanCode: code.productCode,
+        rawScanCode: barcode.data,
+      };
+      run.scanned(scanned, photo);
       if (isTool) {
         onTrackEvent(eventNameObject.advertisements, { category: "toolRegister" });
         openNext("welcome");
@@ -143,11 +137,8 @@ export function ScanCode() {
     const numbers = nameplate.parse(event);
     if (!numbers) return;
     endSearch();
-    void confirmPhoto(I18n.t("registration.ocr_tips"), () => {
-      dispatch(appActions.setIsManualRegister(false));
-      dispatch(appActions.setCurrentScanType(PRODUCT_CODE));
-      dispatch(appActions.setScanType("TEXT_REC"));
-      dispatch(appActions.setOCRResult(numbers));
+    void confirmPhoto(I18n.t("registration.ocr_tips"), (photo) => {
+      run.nameplateRead(numbers, photo);
       openNext("welcome");
     });
   };
@@ -155,9 +146,7 @@ export function ScanCode() {
   const enterManually = () => {
     endSearch();
     onTrackEvent(eventNameObject.manual_register_tools, { category: "toolRegisterManual" });
-    dispatch(appActions.setIsManualRegister(true));
-    dispatch(appActions.setCurrentScanType(PRODUCT_CODE));
-    dispatch(appActions.setOcrImage(""));
+    run.typed();
     openNext("register");
   };
 

@@ -5,8 +5,7 @@ import { mainStore } from "../store/mainStore";
 import type { ProductRegisterState, RegisteredProduct } from "../store/records";
 import { run } from "./run";
 
-const { dispatch, getState } = mainStore;
-const form = () => getState().productRegister;
+const form = () => mainStore.getState().productRegister;
 const empty: Partial<ProductRegisterState> = {
   ...form(),
   currentScanCode: undefined,
@@ -40,18 +39,18 @@ const register = (product: typeof drill, record: RegisteredProduct) => {
 const finishDrill = () => {
   register(drill, { id: 1 });
   run.invoiced("a.pdf", [{ id: 1 }], []);
-  return getState();
+  return mainStore.getState();
 };
 
 beforeEach(() => {
-  dispatch(appActions.setRegisterInfoClear());
+  mainStore.dispatch(appActions.setRegisterInfoClear());
 });
 
 test.each<[string, () => void, Partial<ProductRegisterState>]>([
   [
     "a run that was given up leaves the next one only the servers' switch for kits",
     () => {
-      dispatch(appActions.setIsEnableKitRegistration(false));
+      mainStore.dispatch(appActions.setIsEnableKitRegistration(false));
       run.oneMore(finishDrill(), { isSamePurchase: true });
       scan(hammer);
       run.backFromInvoice();
@@ -98,6 +97,33 @@ test.each<[string, () => void, Partial<ProductRegisterState>]>([
       run.nameplateRead({ serialNumber: "4" });
     },
     { registerProductInfo: purchase, invoice: "a.pdf", isManualRegister: false, ocrImage: "" },
+  ],
+  [
+    "a tool that was scanned before the login goes on alone",
+    () => {
+      run.oneMore(finishDrill(), { isSamePurchase: true });
+      scan(hammer);
+      expect(run.resumed()).toBe("welcome");
+    },
+    { ...empty, ...code, ocrImage: "photo" },
+  ],
+  [
+    "a tool that was typed before the login begins with an empty form",
+    () => {
+      run.typed();
+      run.filledIn({ ...hammer, ...purchase });
+      run.backFromInvoice();
+      expect(run.resumed()).toBe("register");
+    },
+    { ...empty, isManualRegister: true, currentScanType: "PRODUCT_CODE" },
+  ],
+  [
+    "a login without a tool in hand resumes nothing",
+    () => {
+      run.scanned({ ...code, currentScanType: "PRODUCT_BOX_CODE" });
+      expect(run.resumed()).toBeUndefined();
+    },
+    {},
   ],
   [
     "an invoice that is brought later belongs to its tool alone",

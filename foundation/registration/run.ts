@@ -15,8 +15,9 @@ import { fullServiceActions } from "../store/slices/fullService";
 import { productRegisterActions as actions } from "../store/slices/productRegister";
 
 /** A code that the camera read, on a tool or on its box. */
-type ScannedCode = Required<
-  Pick<ProductRegisterState, "scanType" | "currentScanType" | "currentScanCode" | "rawScanCode">
+type ScannedCode = Pick<
+  ProductRegisterState,
+  "scanType" | "currentScanType" | "currentScanCode" | "rawScanCode"
 >;
 
 /** What the servers know of a tool. */
@@ -82,6 +83,24 @@ export const run = {
     );
   },
 
+  /**
+   * Somebody has logged in. A tool that was scanned or typed before goes on, on the page that this returns, and nothing
+   * else: the purchase and the list may be another member's.
+   */
+  resumed(): "register" | "welcome" | undefined {
+    const { isManualRegister, OCRResult, ocrImage, ...scan } = held();
+    if (isManualRegister) {
+      run.over();
+      run.typed();
+      return "register";
+    }
+    if (scan.currentScanType !== CODE_PRODUCT_TYPE.PRODUCT_CODE) return undefined;
+    run.over();
+    if (scan.scanType === "TEXT_REC") run.nameplateRead(OCRResult, ocrImage);
+    else run.scanned(scan, ocrImage);
+    return "welcome";
+  },
+
   /** What is known of the product belongs to the number that was there before. */
   bareToolTyped(baretool: string) {
     const { registerProductInfo: tool } = held();
@@ -94,6 +113,7 @@ export const run = {
     );
   },
 
+  /** The servers know the tool. */
   checked({ product, isBattery = false, isCharger = false }: CheckedTool) {
     run.filledIn(product);
     write(actions.setIsBattery(isBattery), actions.setIsCharger(isCharger));
@@ -137,6 +157,7 @@ export const run = {
     write(actions.setInvoice(""));
   },
 
+  /** The form is back in front. All that it still does is to lead on to the invoice. */
   backFromInvoice() {
     write(actions.setFromUploadInvoiceBackToRegister(true));
   },

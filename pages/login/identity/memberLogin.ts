@@ -5,12 +5,9 @@ import { loadDisabledFeatureList } from "#/foundation/member/features";
 import type { LoginParams } from "#/foundation/navigation/params/login";
 import { jumpAndResetHomepage, jumpPage } from "#/foundation/navigation/stackOperations";
 import type { AppNavigation } from "#/foundation/navigation/useAppNavigation";
+import { run } from "#/foundation/registration/run";
 import { memberSession } from "#/foundation/session/memberSession";
-import {
-  CODE_PRODUCT_TYPE,
-  LOGIN_CHANNEL,
-  SOCIAL_LOGIN_TYPE,
-} from "#/foundation/settings/constants";
+import { LOGIN_CHANNEL, SOCIAL_LOGIN_TYPE } from "#/foundation/settings/constants";
 import { appActions } from "#/foundation/store/actions";
 import { mainStore } from "#/foundation/store/mainStore";
 import type { ConsumerInfo } from "#/foundation/store/records";
@@ -55,12 +52,12 @@ function openNextScreen(
   { type, otherNavigationParams }: LoginParams,
   member: ConsumerInfo,
 ): void {
-  const { isManualRegister, currentScanType } = mainStore.getState().productRegister;
-  if (member.tags !== "Initialized") jumpPage(navigation, "Register");
-  // A tool that was typed or scanned before the login waits for its registration.
-  else if (isManualRegister) jumpAndResetHomepage(navigation, { name: "register" });
-  else if (currentScanType === CODE_PRODUCT_TYPE.PRODUCT_CODE)
-    jumpAndResetHomepage(navigation, { name: "welcome" });
+  if (member.tags !== "Initialized") {
+    jumpPage(navigation, "Register");
+    return;
+  }
+  const waiting = run.resumed();
+  if (waiting) jumpAndResetHomepage(navigation, { name: waiting });
   else if (type === SOCIAL_LOGIN_TYPE.oldSocialAccountReLogin && otherNavigationParams) {
     dispatch(appActions.setSocialLoginType(type));
     dispatch(appActions.setLoginChannel(LOGIN_CHANNEL.normalLogin));

@@ -13,7 +13,7 @@ import { useCompanyOfTaxNumber } from "#/foundation/member/taxNumber";
 import { useTrades } from "#/foundation/member/useTrades";
 import { jumpAndResetHomepage } from "#/foundation/navigation/stackOperations";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
-import { CODE_PRODUCT_TYPE } from "#/foundation/settings/constants";
+import { run } from "#/foundation/registration/run";
 import { traitsOf } from "#/foundation/settings/countries";
 import { appActions } from "#/foundation/store/actions";
 import { mainStore } from "#/foundation/store/mainStore";
@@ -75,11 +75,8 @@ function ProfileForm({ consumer }: { consumer: ConsumerInfo }) {
   });
 
   const goOn = (points: number) => {
-    const { isManualRegister, currentScanType } = mainStore.getState().productRegister;
-    // A tool that was typed or scanned before the login waits for its registration.
-    if (isManualRegister) jumpAndResetHomepage(navigation, { name: "register" });
-    else if (currentScanType === CODE_PRODUCT_TYPE.PRODUCT_CODE)
-      jumpAndResetHomepage(navigation, { name: "welcome" });
+    const waiting = run.resumed();
+    if (waiting) jumpAndResetHomepage(navigation, { name: waiting });
     else navigation.navigate("HomePage", { point: points });
   };
 

@@ -86,8 +86,12 @@ export function RegistrationForm() {
       return;
     }
     registration.goBack(() => {
-      if (form.isMutiRegister) navigation.goBack();
-      else navigation.navigate("HomePage");
+      if (form.isMutiRegister) {
+        navigation.goBack();
+        return;
+      }
+      navigation.navigate("HomePage");
+      run.over();
     });
   };
   useBackAction(() => {

@@ -1,4 +1,4 @@
-// What the phone's engine knows of later editions of the language. Typed arrays have none of it.
+// The newer features of the language that the phone's engine supports. Typed arrays have none of them.
 
 interface ReadonlyArray<T> {
   findLast<S extends T>(

@@ -5,7 +5,7 @@ import type { PushMessage } from "./push/contract";
 import type { ShareContent, ShareResult } from "./share/contract";
 import type { WeChat } from "./weChat/contract";
 
-/** Something that happens to the phone, for those who listen at that moment. */
+/** An event of the phone, for everybody who is subscribed at that moment. */
 export class Signal<T> {
   private readonly listeners = new Set<(value: T) => void>();
 
@@ -22,22 +22,22 @@ export class Signal<T> {
 }
 
 /**
- * What a phone decides or knows and a browser does not. Only the browser's halves ask here. As it stands, the
- * browser's own dialogs and sensors answer; whoever shows the app with a phone beside it replaces entries.
+ * What a phone decides or knows and a browser does not. Only the browser's halves use it. By default the browser's own
+ * dialogs and sensors answer; the desk, which shows the app with a phone beside it, replaces entries.
  */
 export interface Phone {
   /** The answer that needs no dialog; "ask" when the phone would show one. */
   heldPermission(permission: PermissionName): PermissionAnswer | "ask";
   askPermission(permission: PermissionName): Promise<PermissionAnswer>;
   locationEnabled(): boolean;
-  /** Absent: a browser's settings have no address that a page could open. */
+  /** By default absent: a browser's settings have no address that a page could open. */
   openSettings?: (page: "app" | "bluetooth" | "location" | "nfc") => void;
-  /** Absent: the browser's own position. */
+  /** Default: the browser's own position. */
   position?: () => Position;
   contacts(): Promise<Contact[]>;
-  /** Absent: the browser's own share sheet, or a download. */
+  /** Default: the browser's own share sheet, or a download. */
   share?: (content: ShareContent, target?: string) => Promise<ShareResult>;
-  /** Absent: there is no WeChat. */
+  /** Default: no WeChat. */
   weChat?: WeChat;
 }
 
@@ -51,6 +51,6 @@ export const phone: Phone = {
 export const phoneSignals = {
   locationSwitched: new Signal<boolean>(),
   pushReceived: new Signal<PushMessage>(),
-  /** The member taps a message that arrived while the app was in the background. */
+  /** The member has tapped a message that arrived while the app was in the background. */
   pushOpened: new Signal<PushMessage>(),
 };

@@ -7,7 +7,7 @@ export interface HttpReply<Body = unknown> {
   data: Body;
 }
 
-/** Nothing came back from the server: no network, no answer in time, or an answer of somebody between. */
+/** The server sent no reply: there is no network, it took too long, or something in between answered instead. */
 export class NoReplyFailure extends Error {
   override name = "NoReplyFailure";
 }
@@ -16,12 +16,12 @@ export interface HttpRequest {
   method: "GET" | "POST" | "PUT" | "PATCH" | "DELETE";
   address: string;
   headers?: Record<string, string>;
-  /** Goes out as JSON. */
+  /** Sent as JSON. */
   body?: unknown;
   timeoutMs: number;
-  /** Gives the request up. */
+  /** Aborts the request. */
   signal?: AbortSignal;
-  /** The body of a good reply is handed over as bytes. */
+  /** Return the body of a successful reply as bytes. */
   asBytes?: boolean;
 }
 
@@ -61,7 +61,9 @@ export async function sendRequest(request: HttpRequest): Promise<HttpReply> {
   }
 }
 
-/** An empty body counts as an empty record. The login page of a public network answers for everybody, but not in JSON. */
+/**
+ * An empty body counts as an empty record. The login page of a public network answers every request, but not in JSON.
+ */
 function parse(text: string, succeeded: boolean): unknown {
   if (!text.trim()) return {};
   try {

@@ -1,10 +1,10 @@
 import { colorCodes } from "./palettes";
 
-/** Colours by what they are for. Only what has a colour of its very own takes it from a palette. */
+/** Colours by purpose. Take one from a palette only for a thing that has a colour of its own. */
 export const colors = {
-  /** Buttons, links, labels of forms, what is chosen. */
+  /** Buttons, links, labels of forms, the chosen entry. */
   primary: colorCodes.C,
-  /** What is to be noticed beside it: steps reached, progress, matches. */
+  /** Stands out beside the primary colour: steps reached, progress, matches. */
   accent: colorCodes.H,
   /** Warnings, what must be filled in, how many are new. */
   danger: colorCodes.D,
@@ -21,7 +21,7 @@ export const colors = {
   onDark: colorCodes.white,
 
   ground: colorCodes.white,
-  /** Parts of a page that lie a little deeper. */
+  /** Recessed parts of a page. */
   paleGround: colorCodes.P,
   /** Cards and boxes on a white page. */
   card: colorCodes.TAVIK_GRAY_95,

@@ -2,7 +2,7 @@ import { StyleSheet } from "react-native";
 
 import { colors } from "./colors";
 
-/** What parts rows, bars and sections: `row: { ...lines.below, padding: 16 }`. */
+/** Lines between rows, bars and sections: `row: { ...lines.below, padding: 16 }`. */
 export const lines = {
   above: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: colors.line },
   below: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: colors.line },

@@ -1,13 +1,13 @@
 import { type StyleProp, StyleSheet, type TextStyle } from "react-native";
 
 interface Room {
-  /** The least height of a line, as a multiple of its letters' size. */
+  /** The minimum line height, as a multiple of the font size. */
   line: number;
-  /** How far the lowest letters hang out of it all the same. */
+  /** How far the lowest letters still reach below that line. */
   below: number;
 }
 
-/** For letters that carry marks above and below, by language tag. Our looks are made for Latin ones. */
+/** Scripts with marks above and below the letters, by language tag. Our text styles are designed for Latin letters. */
 const rooms: Readonly<Record<string, Room>> = {
   hi: { line: 1.4, below: 0 },
   th: { line: 1.45, below: 0 },
@@ -16,15 +16,15 @@ const rooms: Readonly<Record<string, Room>> = {
 
 let room: Room | undefined;
 
-/** From the next drawing on texts have the room that the letters of this language need. */
+/** Call this when the language changes: texts drawn afterwards get the room that its letters need. */
 export function makeRoomFor(languageTag: string): void {
   room = rooms[languageTag];
 }
 
-/** A text that is cut to some lines shows nothing outside of them, a typed one nothing outside of any line. */
+/** A text that is limited to some lines is clipped at its edges, a typed one at the edges of each line. */
 type Kind = "whole" | "cut" | "typed";
 
-/** What a text needs beyond its style; nothing for most languages. */
+/** What a text needs on top of its own style; nothing for most languages. */
 export function roomForLetters(style: StyleProp<TextStyle>, kind: Kind): TextStyle | undefined {
   if (!room) return undefined;
   const { fontSize, lineHeight, fontFamily = "", ...box } = StyleSheet.flatten(style) ?? {};

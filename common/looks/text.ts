@@ -21,7 +21,7 @@ const look = (weight: Weight, size: number, line: number) => ({
  * `note: { ...looks.hint, color: colors.quietText }`. A text without a colour is black.
  */
 export const looks = {
-  /** What a whole page says: "Thank you". */
+  /** The one message of a whole page: "Thank you". */
   headline: look("Bold", 24, 33),
   /** The name of what a page shows. */
   title: look("Bold", 20, 28),
@@ -29,13 +29,13 @@ export const looks = {
   heading: look("Bold", 17, 24),
   /** What a dialog or a page tells, and the rows of a list. */
   body: look("Regular", 15, 22),
-  /** Forms and cards: what stands in many pieces beside each other. */
+  /** Forms and cards, where many small pieces stand side by side. */
   label: look("Regular", 14, 20),
-  /** What may be read and need not be: conditions, dates, counts. */
+  /** Optional reading: conditions, dates, counts. */
   hint: look("Regular", 12, 18),
   button: look("Medium", 16, 22),
 
-  /** Words within any of them. */
+  /** Only the weight, for words inside any of the styles above. */
   regular: fontFor("Regular"),
   medium: fontFor("Medium"),
   bold: fontFor("Bold"),

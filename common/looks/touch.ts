@@ -1,7 +1,7 @@
 import { scaleSizeH } from "#/platform/screen";
 
-/** Nothing to press is lower than this: a finger would miss it. */
+/** The minimum height of anything pressable: a finger would miss less. */
 export const fingerHeight = 44;
 
-/** The height of something to press: as designed, but never too low for a finger. */
+/** The height of something pressable: as designed, but never too low for a finger. */
 export const touchHeight = (points: number) => Math.max(fingerHeight, scaleSizeH(points));

@@ -8,7 +8,7 @@ export function lazyPage(load: () => Promise<{ default: ComponentType }>): LazyP
   const preload = async () => ({ default: (brought ??= (await load()).default) });
   const Later = lazy(preload);
   function Page(props: object) {
-    // React covers whatever it has to wait for, if only for a moment, for 300 ms.
+    // Draw loaded code directly: React keeps the fallback of a lazy component for 300 ms, however short the wait.
     const [Shown] = useState(() => brought ?? Later);
     return createElement(Shown, props);
   }

@@ -3,8 +3,8 @@ import type { CommonNavigationAction } from "@react-navigation/native";
 type Navigate = Extract<CommonNavigationAction, { type: "NAVIGATE" }>;
 
 /**
- * Navigating to a page that is open already leads back to it, in place of opening it twice. It keeps its parameters when
- * none are given.
+ * Navigating to a page that is already open goes back to it instead of opening it twice. Without new parameters it
+ * keeps the old ones.
  */
 export const popToOpenPage = (action: Navigate): Navigate => ({
   ...action,

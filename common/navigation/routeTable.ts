@@ -1,7 +1,7 @@
 /** How a page is opened; the type says with what. */
 export interface RouteDefinition<Params> {
   readonly needsParams: boolean;
-  /** Never there: it only carries the type. */
+  /** Never set: it only carries the type. */
   readonly type?: (params: Params) => Params;
 }
 
@@ -28,8 +28,8 @@ export type PlainRouteOf<Routes> = {
 }[keyof Routes];
 
 /**
- * What has to follow a route's name. The compiler takes a misspelt name for all names at once, and must complain of
- * the name then, not of parameters that are missing.
+ * What has to follow a route's name in a call. The compiler takes a misspelt name for all names at once, and must then
+ * complain about the name, not about missing parameters.
  */
 export type RestOf<Routes, Name extends keyof Routes, All = keyof Routes> = [Name] extends [
   PlainRouteOf<Routes>,
@@ -39,7 +39,7 @@ export type RestOf<Routes, Name extends keyof Routes, All = keyof Routes> = [Nam
     ? [params?: Routes[Name]]
     : [params: Routes[Name]];
 
-/** A page to open, as a record. */
+/** A page to open, together with its parameters. */
 export type DestinationOf<Routes> = {
   [Name in keyof Routes]: undefined extends Routes[Name]
     ? { name: Name; params?: Routes[Name] }

@@ -32,7 +32,7 @@ import { useNoSwipe } from "./useBackAction";
 type State = StackNavigationState<ParamListBase>;
 type Tab = BottomTabNavigationProp<ParamListBase>;
 
-/** Makes stacks of pages. The router says what stays below a new page. */
+/** Creates a stack navigator. The router decides which pages stay below a new one. */
 export function stackNavigatorWith(
   router: (options: StackRouterOptions) => Router<State, CommonNavigationAction | StackActionType>,
 ) {
@@ -46,10 +46,10 @@ export function stackNavigatorWith(
       StackNavigationEventMap
     >(router, props);
 
-    // A stack within a page: a swipe leads one page back there, and not out of all of them.
+    // For a stack inside a page: a swipe must go one page back in it, not leave the whole stack.
     useNoSwipe(state.index > 0);
     const tab = useContext(NavigationContext) as Tab | undefined;
-    // Another press of the tab that holds this stack leads back to the first page.
+    // Pressing the tab again goes back to the first page of its stack.
     useEffect(
       () =>
         tab?.addListener("tabPress", () => {
@@ -73,13 +73,13 @@ export function stackNavigatorWith(
 const arrivalMs = 250;
 
 /**
- * A page takes no touches while it comes in, nor when it comes back with a choice: the second of two quick presses is
- * not meant for it. After a mere return nothing is lost.
+ * Ignore touches while a page slides in, or comes back with a choice: the second of two quick taps was not meant for
+ * it. After a plain return every tap counts.
  */
 function Arrivals({ routes, children }: { routes: State["routes"]; children: ReactNode }) {
   const [settled, setSettled] = useState(routes);
   const front = routes.at(-1);
-  // What a page has been handed makes its entry a new one.
+  // New parameters also give an open page a new route object.
   const isComing = front?.key !== settled.at(-1)?.key && !settled.some((page) => page === front);
   useEffect(() => {
     const arrival = setTimeout(() => setSettled(routes), isComing ? arrivalMs : 0);
@@ -94,10 +94,10 @@ function Arrivals({ routes, children }: { routes: State["routes"]; children: Rea
 
 const styles = StyleSheet.create({ whole: { flex: 1 }, untouchable: { pointerEvents: "none" } });
 
-/** How far from the edge a finger may begin to swipe a page away. Beyond it there may be a slider's thumb, which it drags. */
+/** How far from the edge a swipe back can start. Further in, the finger may be dragging a slider's thumb. */
 const edgePoints = 20;
 
-/** The usual `screenOptions`: pages have headers of their own, and the first one is there without coming from a side. */
+/** Shared `screenOptions`: pages draw their own headers, and the first page appears without a transition. */
 export const pageOptions = (): StackNavigationOptions => ({
   headerShown: false,
   gestureResponseDistance: edgePoints,

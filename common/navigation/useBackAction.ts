@@ -5,8 +5,8 @@ import { useContext, useEffect, useEffectEvent } from "react";
 import { back } from "#/platform/back";
 
 /**
- * What the back key does while this screen is in front. An action that returns false leaves the key to its usual
- * work, one screen back. A swipe could do nothing else, so there is none for as long as there is an action.
+ * What the back key does while this screen is focused. An action that returns false leaves the key its default, one
+ * screen back. A swipe can do nothing but go back, so it is off as long as there is an action.
  */
 export function useBackAction(action: (() => boolean | void) | undefined): void {
   const navigation = useContext(NavigationContext);

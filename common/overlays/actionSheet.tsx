@@ -8,14 +8,14 @@ import { Sheet, SheetText } from "./sheet";
 export interface ActionSheetOptions {
   title?: string;
   options: readonly string[];
-  /** The entry that stands apart; a touch beside the sheet and the back key choose it. */
+  /** The entry that is set apart. A tap beside the sheet and the back key choose it, too. */
   cancelIndex: number;
   destructiveIndex?: number;
-  /** Gets the position of the pressed entry, after the sheet has begun to close. */
+  /** Gets the index of the pressed entry once the sheet has begun to close. */
   onChoose: (index: number) => void;
 }
 
-/** A list of choices at the bottom. Returns what closes it without a choice. */
+/** Shows a list of choices at the bottom. Returns a function that closes it without a choice. */
 export function showActionSheet(sheet: ActionSheetOptions): () => void {
   const { title, options, cancelIndex, destructiveIndex, onChoose } = sheet;
   const choose = (close: () => void, index: number) => {

@@ -10,24 +10,24 @@ import { type Rank, showLayer } from "./layers";
 
 export interface AlertButton {
   text: string;
-  /** Runs after the alert has closed, so that it may open the next one. */
+  /** Runs after the alert has closed, so that it can open the next one. */
   onPress?: () => void;
-  /** The back key presses this one. An alert's only button needs no mark. */
+  /** The back key presses this button. Not needed when there is only one. */
   cancel?: boolean;
 }
 
 interface AlertOptions {
   title?: string;
   message?: string;
-  /** In place of a message, for texts with links or pictures. */
+  /** Replaces the message, for texts with links or pictures. */
   content?: ReactNode;
-  /** From left to right; more than two stand below each other. */
+  /** From left to right; more than two are stacked. */
   buttons: readonly AlertButton[];
-  /** For alerts that the dialogs of the page below must not cover. */
+  /** For alerts that must stay above the dialogs of the page below. */
   rank?: Rank;
 }
 
-/** Asks or tells something that cannot wait. Returns what closes it without a press. */
+/** Asks or says something that can't wait. Returns a function that closes it without a press. */
 export function showAlert(options: AlertOptions): () => void {
   const { buttons, rank } = options;
   const press = (close: () => void, button: AlertButton) => {
@@ -48,7 +48,7 @@ interface AlertCardProps extends Omit<AlertOptions, "rank"> {
   onPress: (button: AlertButton) => void;
 }
 
-/** What an alert looks like, for dialogs that belong to a screen. */
+/** The look of an alert, for dialogs that belong to a screen. */
 export function AlertCard({ title, message, content, buttons, onPress }: AlertCardProps) {
   // A phone would leave its keys over the buttons.
   useEffect(() => keyboard.hide(), []);

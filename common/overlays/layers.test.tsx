@@ -12,13 +12,13 @@ import { isDialogOpen, OverlayHost, QueuedDialog, ScreenLayer, showLayer } from 
 import { showWheelPicker } from "./wheelPicker";
 
 beforeEach(() => {
-  // Without movement a closed layer is gone at once.
+  // Without animations a closed layer disappears at once.
   vi.stubGlobal("matchMedia", () => ({ matches: true }));
 });
 afterEach(cleanup);
 const nothing = () => undefined;
 
-/** Runs a step and everything that follows from it. */
+/** Runs a step and all effects and timers that follow from it. */
 function done<Result>(step: () => Result): Result {
   const results: Result[] = [];
   act(() => {

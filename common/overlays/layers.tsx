@@ -20,16 +20,17 @@ import { ErrorBoundary } from "../widgets/errorBoundary";
 import { LiveRegion } from "../widgets/liveRegion";
 
 /**
- * What lies over what, from the bottom: a page's own dialogs; the waits of the app, then those for a tool; how to make a
- * tool ready; what has happened; and what nobody gets past. Of equal rank the newest is on top; toasts lie over all.
+ * The stacking order from the bottom: dialogs of a page; loading overlays of the app, then those for a tool; how to
+ * make a tool ready; messages; and what nobody may skip. Within a rank the newest is on top; toasts lie over
+ * everything.
  */
 const ranks = ["usual", "loading", "toolLoading", "standby", "message", "urgent"] as const;
 
 export type Rank = (typeof ranks)[number];
 
 /**
- * Everything that lies over the screens (dialogs, sheets, pickers, toasts) is a layer of the one host in the
- * root. The topmost dialog gets the back key, and nothing below it can be reached.
+ * Everything that lies over the screens (dialogs, sheets, pickers, toasts) is a layer of the one host in the root. The
+ * topmost dialog gets the back key, and nothing below it can be reached.
  */
 interface Layer {
   id: number;
@@ -37,7 +38,7 @@ interface Layer {
   content: ReactNode;
   /** What the back key does. A layer without it (a toast) lets touches and the key through. */
   onBack?: () => void;
-  /** It can't be drawn. Whoever has put it there closes it, so that nothing stays covered. */
+  /** The layer could not be rendered. Whoever opened it has to close it, so that nothing stays covered. */
   onFailure: () => void;
   /** Fading out; nothing in it can be pressed any more. */
   leaving?: boolean;
@@ -46,7 +47,7 @@ interface Layer {
 /** From the bottom to the top. */
 let layers: readonly Layer[] = [];
 let count = 0;
-/** When a dialog last went. */
+/** When the last dialog closed. */
 let lastGoneAt = -Infinity;
 const watchers = new Set<() => void>();
 
@@ -79,10 +80,10 @@ function remove(id: number) {
 const topmostDialog = (shown: readonly Layer[]) =>
   shown.filter(({ onBack, leaving }) => onBack && !leaving).at(-1);
 
-/** Whether something lies over the screens that the member has to deal with first. */
+/** Whether a dialog is open that the member has to answer first. */
 export const isDialogOpen = (): boolean => topmostDialog(layers) !== undefined;
 
-/** Shows a layer from any code. Returns what closes it; closing twice does no harm. */
+/** Shows a layer from any code. Returns a function that closes it; calling that twice is harmless. */
 export function showLayer(
   draw: (close: () => void) => ReactNode,
   onBack?: (close: () => void) => void,
@@ -101,14 +102,14 @@ export function showLayer(
 interface ScreenLayerProps {
   rank?: Rank;
   visible?: boolean;
-  /** What the back key does; nothing when it is left out. */
+  /** What the back key does; nothing by default. */
   onBack?: () => void;
   children: ReactNode;
 }
 
 /**
- * A layer that belongs to the screen that draws it: it goes while another screen covers that screen, and is
- * there again on return. Its children may use the screen's `useNavigation` and `useRoute`, and see its store.
+ * A layer that belongs to the screen that renders it: it disappears while another screen covers that one, and comes
+ * back on return. Its children can use the screen's `useNavigation`, `useRoute` and store.
  */
 export function ScreenLayer({ visible = true, onBack, rank, children }: ScreenLayerProps) {
   const [id] = useState(() => ++count);
@@ -116,12 +117,12 @@ export function ScreenLayer({ visible = true, onBack, rank, children }: ScreenLa
   const route = useContext(NavigationRouteContext);
   const store = useContext(ReactReduxContext);
   const tellOthers = useContext(LayerFailure);
-  // It stays away until its screen opens it anew.
+  // After a failure it stays closed until its screen opens it again.
   const [hasFailed, setHasFailed] = useState(false);
   if (hasFailed && !visible) setHasFailed(false);
   const shown = useIsScreenFocused() && visible && !hasFailed;
 
-  // Before the next frame, so that an input in the layer follows the typing.
+  // Before the next frame, so that an input in the layer keeps up with the typing.
   useLayoutEffect(() => {
     if (!shown) return;
     const content = (
@@ -147,12 +148,12 @@ const nothing = () => undefined;
 const LayerFailure = createContext<() => void>(nothing);
 
 interface QueuedDialogProps {
-  /** What has its turn can't be drawn, be it here or in a layer. */
+  /** The dialog could not be rendered, be it here or in a layer. */
   onFailure: () => void;
   children: ReactNode;
 }
 
-/** Around a dialog for whose end others wait: it has to end also when it can't be drawn. */
+/** Wraps a dialog that others queue behind: one that can't be rendered has to make way, too. */
 export const QueuedDialog = ({ onFailure, children }: QueuedDialogProps) => (
   <LayerFailure value={onFailure}>
     <ErrorBoundary onFailure={onFailure}>{children}</ErrorBoundary>
@@ -162,7 +163,7 @@ export const QueuedDialog = ({ onFailure, children }: QueuedDialogProps) => (
 /** Whether the surrounding screen is the one in front. Always true outside of screens. */
 export const useIsScreenFocused = (): boolean => useFocusOf(useContext(NavigationContext));
 
-/** The same of the screen that this is the handle of. */
+/** The same for the screen that this navigation object belongs to. */
 export function useFocusOf(navigation: ContextType<typeof NavigationContext>): boolean {
   const [subscribe] = useState(() => (changed: () => void) => {
     const ends = [
@@ -178,23 +179,26 @@ export function useFocusOf(navigation: ContextType<typeof NavigationContext>): b
 
 const Movement = createContext({ progress: new Animated.Value(1), slideOut: () => {} });
 
-/** From 0 (gone) to 1 (there), for contents that move or grow while their layer fades in. */
+/** From 0 (hidden) to 1 (visible), for contents that move or grow while their layer fades in. */
 export const useLayerProgress = () => useContext(Movement).progress;
 
-/** The same for contents that also slide out. They stay until then, and do not fade. */
+/** The same for contents that also slide out. They are kept until then, and do not fade. */
 export function useLayerSlide() {
   const { progress, slideOut } = useContext(Movement);
   useLayoutEffect(slideOut, [slideOut]);
   return progress;
 }
 
-/** The second tap of a double one comes within this time. */
+/** The second tap of a double tap comes within this time. */
 const doubleTapMs = 300;
 
-/** A wait covers the page at once and shows only after this time: most are over by then, and would flash. */
+/**
+ * A loading overlay blocks the page at once but becomes visible only after this time: most waits are shorter, and would
+ * flash.
+ */
 const quickMs = 150;
 
-/** Moves a layer in and, once it leaves, out and away. */
+/** Fades a layer in and, once it is closed, out, and then removes it. */
 function useMovement({ id, leaving = false, rank }: Layer) {
   const [progress] = useState(() => new Animated.Value(0));
   const [isDue, setIsDue] = useState(rank !== "loading" && rank !== "toolLoading");
@@ -208,7 +212,7 @@ function useMovement({ id, leaving = false, rank }: Layer) {
     if (!isDue && !leaving) return undefined;
     let settling: ReturnType<typeof setTimeout> | undefined;
     const settle = () => {
-      // However fast it shows: the second tap was meant for the dialog whose place it takes.
+      // Ignore taps for a moment: the second tap of a double tap was meant for the dialog that has just closed.
       const rest = lastGoneAt + doubleTapMs - performance.now();
       if (rest > 0) settling = setTimeout(() => setIsThere(true), rest);
       else setIsThere(true);
@@ -271,7 +275,7 @@ function PassingLayer({ layer }: { layer: Layer }) {
   );
 }
 
-/** Drawn once, around everything that layers may cover. */
+/** Rendered once, around everything that layers may cover. */
 export function OverlayHost({ children }: { children?: ReactNode }) {
   const shown = useSyncExternalStore(watch, () => layers);
   const topmost = topmostDialog(shown);
@@ -310,9 +314,9 @@ function watch(watcher: () => void) {
 const styles = StyleSheet.create({
   whole: { flex: 1 },
   shade: { backgroundColor: "#00000080" },
-  // The browser knows these only from a style sheet.
+  // React Native Web accepts these values only from a style sheet.
   through: { pointerEvents: "box-none" },
   gone: { pointerEvents: "none" },
-  // Neither a dialog that has only begun to show nor what lies below it is meant by a hasty tap.
+  // A hasty tap is meant neither for a dialog that is still fading in nor for what lies below it.
   untouchable: { pointerEvents: "box-only" },
 });

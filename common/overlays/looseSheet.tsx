@@ -8,13 +8,13 @@ import { ScreenLayer } from "./layers";
 import { SlideUp } from "./sheet";
 
 interface LooseSheetProps {
-  /** Asked for by the back key, by a touch above the sheet, and when the sheet was pulled down. */
+  /** Called for the back key, a tap above the sheet, and when the sheet was pulled down. */
   onClose: () => void;
   color?: string;
   children: ReactNode;
 }
 
-/** A sheet as high as its content, over the page that draws it. It can be pulled down and away. */
+/** A sheet as high as its content, over the page that renders it. It can be pulled down to close it. */
 export const LooseSheet = ({ onClose, ...panel }: LooseSheetProps) => (
   <ScreenLayer onBack={onClose}>
     <View style={styles.window}>
@@ -40,7 +40,7 @@ function Panel({ onPulledAway, color = colors.ground, children }: PanelProps) {
   );
 }
 
-/** From here on the sheet does not come back when it is let go. */
+/** Pulled down further than this, the sheet closes when it is let go. */
 const farPoints = 100;
 const fastPointsPerMs = 0.5;
 
@@ -51,7 +51,7 @@ function usePull(onPulledAway: () => void) {
   useEffect(() => {
     if (isAway) leave();
   }, [isAway]);
-  // Made once: new hands would let go of the sheet whenever the page is drawn again.
+  // Created once: a new responder would drop the gesture whenever the page renders again.
   const [hands] = useState(() => {
     const comeBack = () =>
       Animated.timing(offset, {
@@ -60,7 +60,7 @@ function usePull(onPulledAway: () => void) {
         useNativeDriver: motion.native,
       }).start();
     return PanResponder.create({
-      // Touches that stay in their place are meant for what is in the sheet.
+      // Touches that do not move are meant for the contents of the sheet.
       onMoveShouldSetPanResponder: (_touch, { dx, dy }) => dy > 4 && dy > Math.abs(dx),
       onPanResponderMove: (_touch, { dy }) => offset.setValue(Math.max(0, dy)),
       onPanResponderRelease: (_touch, { dy, vy }) => {

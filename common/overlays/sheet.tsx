@@ -9,7 +9,7 @@ import { looks } from "../looks/text";
 import { Text } from "../widgets/text";
 import { ScreenLayer, useLayerSlide } from "./layers";
 
-/** Slides up from below the window, and back. */
+/** Slides its children up from below the window, and back down. */
 export function SlideUp({ style, children }: { style: ViewStyle; children: ReactNode }) {
   const [height, setHeight] = useState(windowHeight);
   const translateY = useLayerSlide().interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
@@ -23,7 +23,7 @@ export function SlideUp({ style, children }: { style: ViewStyle; children: React
   );
 }
 
-/** What a sheet shows, sliding up from the bottom; a touch above it dismisses it. */
+/** A sheet at the bottom of the window; a tap above it dismisses it. */
 export function Sheet({ onDismiss, children }: { onDismiss: () => void; children: ReactNode }) {
   // A phone would leave its keys over the sheet.
   useEffect(() => keyboard.hide(), []);
@@ -37,12 +37,12 @@ export function Sheet({ onDismiss, children }: { onDismiss: () => void; children
 
 interface FullSheetProps {
   visible: boolean;
-  /** What the back key does. The sheet leaves no room beside it for a touch that would close it. */
+  /** What the back key does. The sheet fills the window, so there is no room for a tap beside it. */
   onClose: () => void;
   children: ReactNode;
 }
 
-/** A sheet as high as the screen, over the page that draws it. */
+/** A sheet as high as the screen, over the page that renders it. */
 export const FullSheet = ({ visible, onClose, children }: FullSheetProps) => (
   <ScreenLayer visible={visible} onBack={onClose}>
     <SlideUp style={styles.page}>

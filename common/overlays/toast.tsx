@@ -11,14 +11,14 @@ import { showLayer } from "./layers";
 interface ToastOptions {
   seconds?: number;
   onClose?: () => void;
-  /** Keeps touches from the screen while the toast shows. */
+  /** Blocks touches on the screen while the toast shows. */
   mask?: boolean;
 }
 
 let hideNewest = () => {};
 
 export const Toast = {
-  /** A newer toast takes the place of an older one, whose `onClose` still runs at its own time. */
+  /** A new toast replaces the one before, whose `onClose` still runs at its own time. */
   info(text: string, { seconds = 3, onClose, mask = false }: ToastOptions = {}): void {
     hideNewest();
     announce(text);
@@ -39,7 +39,7 @@ export const Toast = {
     }, seconds * 1000);
   },
 
-  /** Covers everything, the back key included, until the returned function is called. */
+  /** Blocks everything, the back key included, until the returned function is called. */
   loading(text = ""): () => void {
     return showLayer(
       () => (

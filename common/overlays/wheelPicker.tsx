@@ -16,21 +16,21 @@ export interface WheelPickerOptions {
   confirmText: string;
   cancelText: string;
   /**
-   * The rows of each column. A function gets the chosen positions, for columns that depend on those before
-   * them: the days of the chosen month, say.
+   * The rows of each column. A function gets the chosen positions, for columns that depend on earlier ones: the days of
+   * the chosen month, say.
    */
   columns:
     | readonly (readonly string[])[]
     | ((chosen: readonly number[]) => readonly (readonly string[])[]);
-  /** Where the wheels stand at first; 0 for a column that is left out or does not have that row. */
+  /** The initial positions; 0 for a column that is left out or does not have that row. */
   chosen?: readonly number[];
   onConfirm: (chosen: number[]) => void;
   onCancel?: () => void;
-  /** A choice leaves the wheels open: it may still be refused. The caller closes them when it holds. */
+  /** Keep the picker open after a choice, which may still be refused. The caller closes it. */
   staysOpen?: boolean;
 }
 
-/** Wheels at the bottom of the window. Returns what closes them without a choice. */
+/** Shows wheels at the bottom of the window. Returns a function that closes them without a choice. */
 export function showWheelPicker({
   onConfirm,
   onCancel,
@@ -61,7 +61,7 @@ function Wheels(props: WheelPickerOptions & { onCancel: () => void }) {
   const rowsFor = (chosen: readonly number[]) =>
     typeof columns === "function" ? columns(chosen) : columns;
   const [chosen, setChosen] = useState(() => fitting(rowsFor, props.chosen ?? []));
-  /** Where the wheels are right now: a press on "confirm" may come while one still turns. */
+  /** The current positions of the wheels: "confirm" may be pressed while one is still turning. */
   const turning = useRef(chosen);
 
   const turn = (column: number, row: number, resting: boolean) => {
@@ -105,7 +105,7 @@ function Wheels(props: WheelPickerOptions & { onCancel: () => void }) {
   );
 }
 
-/** The positions, each brought back to a row that its column has, from the first column on. */
+/** The positions, each limited to the rows that its column has, from the first column on. */
 function fitting(
   rowsFor: (chosen: readonly number[]) => readonly (readonly string[])[],
   wanted: readonly number[],
@@ -132,7 +132,7 @@ function Wheel({ name, rows, chosen, onTurn }: WheelProps) {
   const list = useRef<ScrollView>(null);
   const shown = useRef(-1);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
-  /** The row that a tap has chosen, while the wheel is still on its way there. */
+  /** The row that was tapped, while the wheel is still scrolling there. */
   const tapped = useRef<number>(undefined);
 
   const stand = () => {
@@ -213,7 +213,7 @@ const styles = StyleSheet.create({
   wheel: {
     flex: 1,
     height: rowsInSight * rowHeight,
-    // The browser's way to stop at a row; a phone has `snapToInterval`.
+    // Makes browsers stop at a row; phones use `snapToInterval`.
     ...({ scrollSnapType: "y mandatory", scrollPaddingTop: margin } as object),
   },
   rows: { paddingVertical: margin },

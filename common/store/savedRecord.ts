@@ -4,33 +4,33 @@ import type { KeyValue } from "#/platform/keyValue/contract";
 import { SealBrokenError, type Secrets } from "#/platform/secrets/contract";
 
 /**
- * What of a store outlives the app's process, and how it lies in the phone's storage: in one record or in several, each of
- * which is written for itself and, when it breaks, costs nothing but itself.
+ * Which parts of a store are persisted, and how they lie in the phone's storage: in one record or in several. Each is
+ * written separately, so a broken one loses only its own contents.
  */
 export interface SavedRecords<State, Part extends object> {
-  /** Where its records may lie. */
+  /** The keys under which its records may lie. */
   keys: () => Promise<readonly string[]>;
   /**
-   * The parts to save, by the keys of their records. One that is the same object as before, or has the same fields, has not
-   * changed. `isLeaving`: the app may not live to see another change.
+   * The parts to save, by the keys of their records. A part counts as unchanged when it is the same object as before or
+   * has the same fields. `isLeaving`: the app may be ended before the next change.
    */
   pick: (state: State, isLeaving: boolean) => Parts<Part>;
   pack: (part: Part) => Promise<object> | object;
   /**
-   * Gets whatever a version of the app has stored. Throws a `SyntaxError` when nothing can be made of it; after any other
-   * failure it is asked again.
+   * Reads what any version of the app has stored. Throws a `SyntaxError` when the record is unusable; after any other
+   * failure it is called again.
    */
   unpack: (stored: Stored) => Promise<Part> | Part;
-  /** Puts what could be read back into the store, in the order of the keys. */
+  /** Puts the parts that could be read back into the store, in the order of their keys. */
   restore: (parts: readonly Part[]) => void;
   /**
-   * Whether a part may take the place of a record that could not be read at this start. What the app merely begins with must
-   * not. Unless the record `isBroken`, the next start may well read it.
+   * Whether a part may overwrite a record that could not be read at this start. Initial values must not: unless the
+   * record `isBroken`, the next start may well read it.
    */
   mayReplace: (part: Part, isBroken: boolean) => boolean;
-  /** The least time between two writes, for records that are large or change often. */
+  /** The minimum time between two writes, for records that are large or change often. */
   restMs?: number;
-  /** Whether what was stored must not stay as it is, and everything is written anew at once. */
+  /** Whether the stored records must not stay as they are, so that all are rewritten at once. */
   isOutdated?: (stored: Stored) => boolean;
 }
 
@@ -38,16 +38,16 @@ type Stored = Readonly<Record<string, unknown>>;
 type Parts<Part> = Readonly<Record<string, Part>>;
 
 export interface Persistor {
-  /** Settles when the stored state is back, or when it is known that none can be had. Never rejects. */
+  /** Resolves when the stored state is restored, or when it is clear that it can't be. Never rejects. */
   restored: Promise<void>;
   isRestored: () => boolean;
-  /** Tells once, when the restore has ended. */
+  /** Calls the listener once, when the restore is over. */
   subscribe: (listener: () => void) => () => void;
-  /** Writes at once what waits for the end of a rest or for the next change, since the app may not live to see it. */
+  /** Writes all pending changes at once, without waiting for `restMs`: the app may be ended any moment. */
   flush: () => void;
 }
 
-/** Restores the store from its records at once, and from then on writes every change back to them. */
+/** Restores the store from its records, and from then on writes every change back to them. */
 export function persistRecords<State, Part extends object>(
   store: Pick<Store<State>, "getState" | "subscribe">,
   records: SavedRecords<State, Part>,
@@ -81,11 +81,11 @@ export function persistRecords<State, Part extends object>(
 interface Found<Part> {
   parts: Part[];
   isOutdated: boolean;
-  /** Why the record under a key could not be read, if so. */
+  /** Why the record under a key could not be read, or undefined if it could. */
   unread: (key: string) => "broken" | "out of reach" | undefined;
 }
 
-/** A storage or a key store that fails often answers a moment later. */
+/** A storage or key store that fails often answers a moment later. */
 const waitsMs = [100, 500];
 
 export async function withRetries<Answer>(ask: () => Promise<Answer>): Promise<Answer> {
@@ -112,7 +112,7 @@ async function read<State, Part extends object>(
     console.warn("The storage cannot be read.", nameOf(failure));
     return { ...found, unread: () => "out of reach" };
   }
-  // One record that cannot be read spoils the common answer. Each is then asked for by itself.
+  // A single unreadable record makes the call for all of them fail. Then read each one separately.
   const texts = await storage.getAll(keys).catch(() => undefined);
   const readings = await Promise.allSettled(
     keys.map((key) =>
@@ -141,8 +141,8 @@ async function read<State, Part extends object>(
 }
 
 /**
- * One write at a time, always of the newest state, so that a burst of changes costs two writes at most. Returns what ends
- * the rest after a write.
+ * Writes one at a time, always the newest state, so that a burst of changes costs at most two writes. Returns the
+ * function that flushes.
  */
 function writeChanges<State, Part extends object>(
   store: Pick<Store<State>, "getState" | "subscribe">,
@@ -150,11 +150,11 @@ function writeChanges<State, Part extends object>(
   storage: KeyValue,
   { isOutdated, unread }: Found<Part>,
 ): () => void {
-  /** What lies in the storage. */
+  /** The state that is in the storage. */
   let written: Parts<Part> = isOutdated ? {} : pick(store.getState(), false);
-  /** What was to be written last. If that has failed, the next change writes it as well. */
+  /** The state of the last attempt to write. If that failed, the next change writes it as well. */
   let tried = written;
-  /** Keys whose record was written since, and can be again. */
+  /** Unreadable records that have been overwritten since, and may be again. */
   const replaced = new Set<string>();
   let isWriting = false;
   let isLeaving = false;
@@ -220,7 +220,7 @@ function writeChanges<State, Part extends object>(
   };
 }
 
-/** Whether two records hold the same under the same names. */
+/** Whether two records have the same keys with the same values. */
 function isAlike<Value>(
   one: Readonly<Record<string, Value>>,
   other: Readonly<Record<string, Value>>,
@@ -242,7 +242,7 @@ const areSame = <Part extends object>(parts: Parts<Part>, others: Parts<Part>): 
 
 export type Sealer = ReturnType<typeof createSealer>;
 
-/** Encrypts values for a record. One that has not changed is not encrypted again for every write. */
+/** Encrypts values for a record. An unchanged value is not encrypted again for every write. */
 export function createSealer(secrets: Secrets) {
   let last = { plain: "", sealed: "" };
   return {
@@ -252,8 +252,8 @@ export function createSealer(secrets: Secrets) {
       return last.sealed;
     },
     /**
-     * Gives nothing for what was not sealed with this phone's key: in a record that was copied from another phone, say. A
-     * key store that does not answer has lost no key, so its failure is passed on.
+     * Returns undefined for what was not encrypted with this phone's key, in a record copied from another phone for
+     * instance. A key store that does not answer has not lost the key, so its failure is thrown.
      */
     async open(sealed: unknown): Promise<Stored | undefined> {
       try {
@@ -272,8 +272,8 @@ export const isRecord = (value: unknown): value is Stored =>
   typeof value === "object" && value !== null && !Array.isArray(value);
 
 /**
- * What was stored, with the first value for everything that it lacks: fields that came with a later version of the
- * app, and lists, records and texts in whose place something else was stored, on which a screen would fail.
+ * The stored value with defaults for everything that is missing, since later versions of the app add fields, and for
+ * lists, records and texts that hold something of another type, on which a screen would fail.
  */
 export function withDefaults<Value>(first: Value, stored: unknown): Value {
   if (stored === undefined) return first;
@@ -288,7 +288,7 @@ export function withDefaults<Value>(first: Value, stored: unknown): Value {
   return { ...stored, ...Object.fromEntries(known) } as Value;
 }
 
-/** Only the kind of failure: its message may quote the stored text. */
+/** Only the class of the error: its message may quote the stored text. */
 function nameOf(failure: unknown): string {
   return failure instanceof Error ? failure.name : typeof failure;
 }

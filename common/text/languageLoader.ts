@@ -1,18 +1,18 @@
 import type { TranslationTable } from "./tables";
 import { addTexts, type TextTables } from "./texts";
 
-/** A phone has all texts with it. In a browser they can be late or stay away. */
+/** A phone has all texts in the app. A browser fetches them, so they can be late or fail to load. */
 const patienceMs = 5000;
 
 /**
- * Fetches a language's texts; gives no promise where there is nothing to wait for. It fails when they cannot be had or are
- * late. Late ones are added all the same, once they are there.
+ * Loads a language's texts; returns undefined when there is nothing to wait for. Rejects when they can't be loaded or
+ * take too long. Late ones are still added when they arrive.
  */
 export type LoadLanguage = (code: string) => Promise<void> | undefined;
 
 /**
- * Adds the tables of other languages to `tables` when they are asked for, each once. With a section they stand below it. A
- * table that could not be had is fetched again by the next who asks.
+ * Adds the tables of other languages to `tables` on demand, each once; with a section, below that. A table that failed
+ * to load is fetched again at the next call.
  */
 export function languageLoader(
   tables: TextTables,

@@ -16,7 +16,7 @@ export type Plural = {
 
 type Text = string | Plural;
 type List = readonly string[];
-/** Screens index such a record by what the server sent. */
+/** Screens index such a record with codes from the server. */
 type TextRecord = Readonly<Record<string, string>>;
 
 /** The dotted keys of all entries of a kind. */
@@ -26,7 +26,7 @@ type KeyOf<Kind, Table> = {
     | (Table[Name] extends Text | List ? never : `${Name}.${KeyOf<Kind, Table[Name]>}`);
 }[keyof Table & string];
 
-/** The keys of a table by what they name. As an interface, so that the compiler works them out once only. */
+/** The keys of a table by what they name. An interface, so that the compiler computes them only once. */
 interface Keys<Table> {
   text: KeyOf<Text, Table>;
   list: KeyOf<List, Table>;
@@ -39,7 +39,7 @@ export type TextKeyOf<Table> = Keys<Table>["text"];
 /** A key that names a text, a list or a record of texts. */
 export type EntryKeyOf<Table> = Keys<Table>["entry"];
 
-/** What a look-up of the key gives. The compiler takes a wrong key for any key, and should complain of it only. */
+/** The result of a look-up. The compiler takes a wrong key for any key, and should complain only about the key. */
 export type EntryOf<Table, Key> = Keys<Table>["entry"] extends Key
   ? string
   : Key extends Keys<Table>["text"]

@@ -7,22 +7,24 @@ export interface TextParams {
   [placeholder: string]: unknown;
 }
 
-/** The tables of all languages. Sections may join them at any time: see `addTexts`. */
+/** The tables of all languages. Sections can be added at any time: see `addTexts`. */
 export interface TextTables {
-  /** The code of the language that members read. English stands in for what its table lacks. */
+  /** The code of the language that members read. English fills in for what its table lacks. */
   locale: string;
   readonly translations: Record<string, TranslationTable>;
 }
 
 /** The look-ups in tables whose English one has the type `English`. */
 export interface Texts<English> {
-  /** An entry that has not arrived gives a text that names its key. */
+  /** For an entry that has not loaded yet it returns a text that names the key. */
   t<Key extends EntryKeyOf<English>>(key: Key, params?: TextParams): EntryOf<English, Key>;
-  /** For keys made at run time, of a server's code or a name: `undefined` when no table holds such a text. */
+  /**
+   * For keys that are built at run time, from a server's code for instance: `undefined` when no table has such a text.
+   */
   find(key: string, params?: TextParams): string | undefined;
 }
 
-/** Looks texts up; with a section, only below it, and its keys are written without the section's name. */
+/** Looks up texts; with a section, only below it, and its keys are written without the section's name. */
 export function textsIn<English>(tables: TextTables, section?: string): Texts<English> {
   const lookUp = (key: string, params: TextParams = {}) => {
     const path = (section === undefined ? key : `${section}.${key}`).split(".");
@@ -66,9 +68,10 @@ function entryAt(table: TranslationTable | undefined, path: string[]): Translati
 
 function filled(entry: Translation, params: TextParams): Translation {
   if (typeof entry === "string") return fill(entry, params);
-  // A screen may shorten the list that it was given, so it gets one of its own.
+  // A copy, since a screen may shorten the list that it gets.
   if (!isTable(entry)) return entry.map((text) => fill(text, params));
-  // Screens index a record by what a server sent, and "constructor" must be as unknown there as any other word.
+  // Screens index a record with codes from the server. Without a prototype "constructor" is as unknown as any other
+  // word.
   if (!isPlural(entry)) return Object.assign(Object.create(null) as TranslationTable, entry);
   return fill((Number(params.count) === 1 && entry.one) || entry.other, params);
 }

@@ -1,6 +1,6 @@
 /**
- * What the texts of one language say for a name, an address or a number that English writes otherwise or lacks. Names in
- * letters of their own follow the sound; where a language has none here, the Latin one stands in its texts.
+ * How the texts of one language write a name, an address or a number that differs from English or that English lacks.
+ * Other scripts spell names by their sound; a language without an entry uses the Latin one.
  */
 export const translatedNames = {
   zh: {

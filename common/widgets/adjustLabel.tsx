@@ -8,27 +8,27 @@ import { Text } from "./text";
 
 interface AdjustLabelProps {
   text: string;
-  /** Its font size is the one to start with. */
+  /** Its font size is the initial one. */
   style?: StyleProp<TextStyle>;
   numberOfLines?: number;
-  /** It is cut rather than made smaller than this. When left out: the size below which nobody could read it. */
+  /** Cut the text rather than make it smaller than this. By default the smallest size that can be read. */
   smallest?: number;
-  /** Draws the text where its parts differ in look; `text` is then what is measured. */
+  /** Renders the text when its parts are styled differently; `text` is then only measured. */
   children?: (fontSize: number) => ReactNode;
 }
 
-/** A word is rather broken than made smaller than this. */
+/** Break a word rather than make it smaller than this. */
 const smallestWhole = 8;
 
-/** In a high window texts begin large, and React gives up on a page that is drawn anew fifty times in a row. */
+/** React gives up on a component that renders fifty times in a row, and in a high window texts start large. */
 const mostSteps = 15;
 
-/** A text that gets smaller until it fits. It does not grow again for a shorter text. */
+/** A text that shrinks until it fits. It does not grow again for a shorter text. */
 export const AdjustLabel = memo(function AdjustLabel({ smallest = 6, ...props }: AdjustLabelProps) {
   const [first] = useState(() => StyleSheet.flatten(props.style)?.fontSize ?? looks.body.fontSize);
   const [size, setSize] = useState(first);
   const shrink = () => setSize(Math.max(smallest, size - Math.max(1, first / mostSteps)));
-  // A fresh label for each size, so that what was measured for the last one is forgotten.
+  // A new label for each size, so that the measurements of the last one are dropped.
   return <Label key={size} {...props} size={size} onCut={size > smallest ? shrink : undefined} />;
 });
 

@@ -3,12 +3,12 @@ import { Animated, StyleSheet, View } from "react-native";
 
 import { motion } from "#/platform/motion";
 
-/** Opens and closes what it holds. While it is open it is as high as that, whatever comes and goes in it. */
+/** Expands and collapses its children. While expanded it is always as high as they are. */
 export function Collapse({ isOpen, children }: { isOpen: boolean; children: ReactNode }) {
   const [height] = useState(() => new Animated.Value(0));
-  /** Unknown before it is laid out. */
+  /** Undefined until the first layout. */
   const [fullHeight, setFullHeight] = useState<number>();
-  // What is closed is not there: nobody can reach it by a screen reader.
+  // Unmount collapsed content, so that screen readers can't reach it.
   const [step, setStep] = useState<"closed" | "moving" | "open">(isOpen ? "open" : "closed");
   if (step === (isOpen ? "closed" : "open")) setStep("moving");
   const target = isOpen ? fullHeight : 0;
@@ -29,7 +29,7 @@ export function Collapse({ isOpen, children }: { isOpen: boolean; children: Reac
         style={step === "moving" && styles.content}
         onLayout={({ nativeEvent }) => {
           setFullHeight(nativeEvent.layout.height);
-          // Where it begins to close.
+          // The height to collapse from.
           if (step === "open") height.setValue(nativeEvent.layout.height);
         }}
       >
@@ -42,6 +42,6 @@ export function Collapse({ isOpen, children }: { isOpen: boolean; children: Reac
 const styles = StyleSheet.create({
   open: { height: "auto" },
   window: { overflow: "hidden", justifyContent: "center" },
-  // Its height must not depend on the window's: a phone would measure texts in a closed one as nothing.
+  // Its height must not depend on the window's: a phone would measure texts in a collapsed one as 0.
   content: { position: "absolute", left: 0, right: 0 },
 });

@@ -4,13 +4,13 @@ import { crashReporting } from "#/platform/crashReporting";
 
 interface ErrorBoundaryProps {
   children: ReactNode;
-  /** Stands in for what can't be drawn. Without it that place stays empty. */
+  /** Rendered in place of what has failed; nothing by default. */
   standIn?: ComponentType<{ retry: () => void }>;
-  /** For whoever waits for what was to be drawn. */
+  /** For whoever waits for the content that has failed. */
   onFailure?: () => void;
 }
 
-/** An error while drawing would end the whole app. Here it costs only what stands within, and is reported. */
+/** An error during rendering would take down the whole app. Here it costs only the children, and is reported. */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: boolean }> {
   static getDerivedStateFromError = () => ({ hasFailed: true });
 
@@ -30,7 +30,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: bo
   }
 }
 
-/** For `renderItem`: a row that can't be drawn is lost, and not its list. */
+/** For `renderItem`: a row that fails must not take its list with it. */
 export const withErrorBoundary =
   <Row,>(draw: (row: Row) => ReactNode) =>
   (row: Row) => (
@@ -39,5 +39,5 @@ export const withErrorBoundary =
     </ErrorBoundary>
   );
 
-/** Draws within the boundary: the list itself would call `draw` outside of it. */
+/** Calls `draw` inside the boundary: the list itself would call it outside. */
 const Drawn = <Row,>({ draw, row }: { draw: (row: Row) => ReactNode; row: Row }) => draw(row);

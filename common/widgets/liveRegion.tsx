@@ -1,12 +1,12 @@
 import { View, type ViewProps } from "react-native";
 
 /**
- * Screen readers say what comes into it, wherever the member is. It has to stand there before: of a region that comes
- * together with its message they say nothing.
+ * Screen readers announce what appears in it, wherever the focus is. Render it before there is a message: they ignore a
+ * region that appears together with its message.
  */
 export const LiveRegion = (props: ViewProps) => (
   <View role="status" aria-live="polite" collapsable={false} {...onlyWhatIsNew} {...props} />
 );
 
-/** Else browsers have the message before it read out once more. */
+/** Otherwise browsers have the previous message read out again. */
 const onlyWhatIsNew = { accessibilityAtomic: false } as object;

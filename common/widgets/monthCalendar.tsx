@@ -10,9 +10,9 @@ import { daysOf, monthOf, moved, partsOf, titleOf } from "./months";
 import { Text } from "./text";
 
 export interface CalendarTexts {
-  /** From January on. */
+  /** Starting with January. */
   months: readonly string[];
-  /** Short, from Sunday on. */
+  /** Abbreviated, starting with Sunday. */
   weekdays: readonly string[];
   previous: string;
   next: string;
@@ -23,11 +23,11 @@ interface MonthCalendarProps {
   /** Days are written "YYYY-MM-DD". The arrows lead no further than the months of the first and the last day. */
   firstDay?: string;
   lastDay: string;
-  /** Its month shows first, without it that of the last day. */
+  /** The calendar opens at this day's month, or else at that of the last day. */
   chosen?: string;
-  /** Have a dot. */
+  /** These days get a dot. */
   marked?: ReadonlySet<string>;
-  /** Without it the calendar only shows something. */
+  /** Without it the calendar is read-only. */
   onChoose?: (day: string) => void;
   color?: string;
 }
@@ -136,7 +136,7 @@ const Arrow = ({ glyph, label, color, isLocked, onPress }: ArrowProps) => (
 
 interface DayProps {
   number: number;
-  /** For those who hear it. */
+  /** What screen readers say. */
   name: string;
   isChosen: boolean;
   isMarked: boolean;
@@ -168,7 +168,7 @@ function Day({ number, name, isChosen, isMarked, isOff, color, onPress }: DayPro
       </Pressable>
     );
   }
-  // Of a calendar that only shows something, the marked days are all there is to hear.
+  // In a read-only calendar the marked days are all that a screen reader has to announce.
   return (
     <View
       {...(isMarked ? { role: "img", accessibilityLabel: name } : { "aria-hidden": true })}
@@ -187,10 +187,10 @@ interface YearsProps {
   onChoose: (year: number) => void;
 }
 
-/** How far back a calendar without a first day goes: nobody is older. */
+/** How many years a calendar without a first day goes back: nobody is older. */
 const longestLife = 120;
 
-/** For days that are long past, a birthday for instance. */
+/** Leads to days long past, such as a birthday. */
 function Years({ firstDay, lastDay, year, color, onChoose }: YearsProps) {
   const last = partsOf(lastDay).year;
   const first = Math.max(partsOf(firstDay).year, last - longestLife);
@@ -221,7 +221,7 @@ const styles = StyleSheet.create({
   glyph: glyphLook(18),
   name: { flex: 1, flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 6 },
   nameText: { ...looks.body, ...looks.bold },
-  // As high in a month of four weeks as in one of six, so that nothing below it moves.
+  // Always high enough for six weeks, so that nothing below moves with the month.
   room: { height: weekdayHeight + 6 * cellHeight },
   days: { flexDirection: "row", flexWrap: "wrap", alignContent: "flex-start" },
   weekday: {

@@ -1,6 +1,6 @@
 /**
- * Days are written "YYYY-MM-DD" and months "YYYY-MM", always with Latin digits: such texts stand in the order of the
- * dates that they name, and know no time zone.
+ * Days are written "YYYY-MM-DD" and months "YYYY-MM", always with Latin digits: such texts sort by date and have no
+ * time zone.
  */
 export const monthOf = (day: string): string => day.slice(0, 7);
 

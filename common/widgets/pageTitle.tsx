@@ -8,11 +8,11 @@ import { useIsScreenFocused } from "../overlays/layers";
 interface PageTitleProps {
   title: string;
   style?: StyleProp<ViewStyle>;
-  /** Draws the title. */
+  /** The title as it is drawn. */
   children: ReactNode;
 }
 
-/** Around the title in a page's bar: tells also those who do not see it which page has come. */
+/** Wraps the title in a page's bar, and tells screen readers which page has opened. */
 export function PageTitle({ title, style, children }: PageTitleProps) {
   const heading = useRef<View>(null);
   const isFocused = useIsScreenFocused();
@@ -30,5 +30,5 @@ export function PageTitle({ title, style, children }: PageTitleProps) {
   );
 }
 
-// It only marks where reading begins: nothing there can be pressed.
+// No focus ring: the focus only marks where reading starts, and the title can't be pressed.
 const styles = StyleSheet.create({ unmarked: { outlineStyle: "solid", outlineWidth: 0 } });

@@ -4,7 +4,7 @@ import { Rotating } from "#/platform/rotating";
 
 import { colors } from "../looks/colors";
 
-/** Four dots at the corners of a square that turns. */
+/** Four dots at the corners of a rotating square. */
 export const Spinner = ({ color = colors.onDark }: { color?: string }) => (
   <Rotating style={styles.square}>
     {corners.map((corner, at) => (

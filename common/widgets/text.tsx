@@ -7,7 +7,7 @@ import { fontFor, textStart } from "#/platform/font";
 import { roomForLetters } from "../looks/tallLetters";
 import { readable } from "../text/numberOrder";
 
-/** The app's text: in its own face, and as large as designed whatever the phone's font size. */
+/** The app's text: in its own font, and as large as designed whatever the phone's font size. */
 export function Text({ style, children, ...rest }: TextProps & { ref?: Ref<PlainText> }) {
   const room = roomForLetters(style, rest.numberOfLines ? "cut" : "whole");
   return (

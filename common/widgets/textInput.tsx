@@ -13,9 +13,9 @@ export function TextInput({ style, ...rest }: TextInputProps & { ref?: Ref<Plain
   return (
     <PlainTextInput
       allowFontScaling={false}
-      // Stands above an iPhone's keys for digits, which have none that ends the typing.
+      // Adds a button above an iPhone's number pad, which has no key to finish typing.
       inputAccessoryViewButtonLabel="OK"
-      // The browser's half of the library knows only the older name, and adds a line break if nobody hears the key.
+      // React Native Web only knows the older name, and adds a line break when nothing handles the key.
       blurOnSubmit={isSubmitted || undefined}
       onSubmitEditing={isSubmitted ? () => undefined : undefined}
       {...rest}
@@ -33,8 +33,8 @@ export function TextInput({ style, ...rest }: TextInputProps & { ref?: Ref<Plain
 
 const styles = StyleSheet.create({
   face: fontFor("Regular"),
-  // The phone's and the browser's own frames differ; rows and boxes bring theirs.
+  // Phones and browsers draw frames of their own; rows and boxes have ours.
   input: { padding: 0, ...({ outlineStyle: "none" } as object) },
-  // In the browser; a phone's input grows with its lines by itself.
+  // For browsers; on a phone an input grows with its lines by itself.
   growing: { ...({ fieldSizing: "content" } as object) },
 });

@@ -1,2 +1,2 @@
-/** Has a screen reader say what appears by itself, on phones where no live region does so. */
+/** Has the screen reader announce something that appears by itself, on phones without live regions. */
 export type Announce = (text: string) => void;

@@ -3,5 +3,5 @@ import { AccessibilityInfo } from "react-native";
 import type { Announce } from "./contract";
 
 export const announce: Announce = (text) =>
-  // After what VoiceOver says of the press that has led to it.
+  // Queue it behind what VoiceOver says about the button that was pressed.
   AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });

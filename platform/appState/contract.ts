@@ -1,11 +1,11 @@
 export type AppStateName = "active" | "background";
 
 /**
- * Whether the member has the app before them. On an iPhone they still have while a question of the phone, its sheet for NFC
- * or the control centre lies over it; an Android phone's question counts as "background".
+ * Whether the app is in front of the member. It stays so on an iPhone while a system dialog, the NFC sheet or the
+ * control centre covers it; on an Android phone a system dialog counts as "background".
  */
 export interface AppState {
   current(): AppStateName;
-  /** Tells every change; returns what ends that. */
+  /** Calls the listener for every change; returns the unsubscribe function. */
   watch(changed: (state: AppStateName) => void): () => void;
 }

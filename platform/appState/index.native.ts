@@ -2,7 +2,7 @@ import { AppState as ReactAppState, type AppStateStatus } from "react-native";
 
 import type { AppState, AppStateName } from "./contract";
 
-/** An iPhone is "inactive" under whatever it lays over the app, and for a moment on the way out. */
+/** An iPhone reports "inactive" while a system view covers the app, and for a moment when the app is left. */
 const nameOf = (status: AppStateStatus): AppStateName =>
   status === "active" || status === "inactive" ? "active" : "background";
 

@@ -1,17 +1,17 @@
-/** Returns true when it has dealt with the key, so that no older listener is asked. */
+/** Returns true when it has handled the key; older listeners are not called then. */
 export type BackListener = () => boolean;
 
-/** The phone's back key. The listener added last is asked first. */
+/** The phone's back key. The newest listener is called first. */
 export interface Back {
-  /** Returns what removes the listener again. */
+  /** Returns the function that removes the listener. */
   add(listener: BackListener): () => void;
-  /** The one that is asked before all others, also before those that come later: whatever lies over the pages. */
+  /** Called before all other listeners, even newer ones: for whatever lies over the pages. */
   setForemost(listener: BackListener): () => void;
-  /** Ends the app, as the key does when no listener wants it. False where no app may end itself. */
+  /** Ends the app, as the key does when no listener handles it. False where apps may not end themselves. */
   exitApp(): boolean;
   /**
-   * Does what the key does, on phones that have none. There pages are swiped away, which asks no listener. Returns whether
-   * one has dealt with it.
+   * For phones without a back key, where pages are swiped away without calling any listener: does what the key would
+   * do. Returns whether a listener has handled it.
    */
   press?: () => boolean;
 }

@@ -13,7 +13,7 @@ function listen(listener: BackListener) {
 }
 
 export const back: Back = {
-  // Android asks the newest listener first, whichever that is, so each of them lets the foremost one go ahead.
+  // Android calls the newest listener first, so each one has to let the foremost listener go ahead.
   add: (listener) => listen(() => foremost() || listener()),
   setForemost(listener) {
     foremost = listener;

@@ -4,6 +4,6 @@ import { listening, pressBack } from "./listeners";
 export const back: Back = {
   ...listening,
   press: pressBack,
-  // The store refuses apps that do so, and members take it for a crash.
+  // The App Store rejects apps that end themselves, and members take it for a crash.
   exitApp: () => false,
 };

@@ -11,13 +11,13 @@ export const back: Back = {
   },
 };
 
-// One spare history entry for the browser's own button to take away. Chromium skips entries that were made
-// without a touch or a key, so the first touch makes it.
+// A spare history entry for the browser's back button to consume. Chromium skips entries that were made without a touch
+// or a key press, so the first touch creates it.
 const arm = () => {
   if (history.state !== "spare") history.pushState("spare", "");
 };
 
-/** On its way down: React Native's inputs keep the keys that are pressed in them to themselves. */
+/** Listens in the capture phase: React Native's inputs stop the keys that are pressed in them. */
 export function listenForBackKey(page: Document): void {
   const hear = ({ key, isComposing }: KeyboardEvent) => {
     if (key === "Escape" && !isComposing) pressBack();

@@ -4,10 +4,10 @@ const nobody = () => false;
 let foremost: BackListener = nobody;
 let listeners: BackListener[] = [];
 
-/** Where no system keeps the listeners. */
+/** For platforms on which the system does not manage the listeners. */
 export const listening: Pick<Back, "add" | "setForemost"> = {
   add(listener) {
-    // The same function may be added twice, so each one is removed by its place, not by its name.
+    // A wrapper for each call, so that a function that was added twice can be removed once.
     const entry: BackListener = () => listener();
     listeners = [entry, ...listeners];
     return () => {
@@ -22,5 +22,5 @@ export const listening: Pick<Back, "add" | "setForemost"> = {
   },
 };
 
-/** Returns whether a listener has dealt with the key. */
+/** Returns whether a listener has handled the key. */
 export const pressBack = (): boolean => foremost() || listeners.some((consumes) => consumes());

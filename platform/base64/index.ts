@@ -1,9 +1,9 @@
-/** Standard base64. Long contents are turned in pieces, as a call takes only so many arguments. */
+/** Standard base64. Long contents are converted in chunks, as a call takes only so many arguments. */
 export function toBase64(bytes: Uint8Array): string {
   let text = "";
   for (let at = 0; at < bytes.length; at += 8192) {
     const piece = bytes.subarray(at, at + 8192);
-    // Phones take ten times as long over spread arguments.
+    // On phones spread arguments are ten times slower.
     text += Reflect.apply(String.fromCharCode, null, piece);
   }
   return btoa(text);

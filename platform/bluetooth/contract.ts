@@ -1,14 +1,12 @@
 import type { Characteristic, Device, State } from "react-native-ble-plx";
 
 /**
- * The part of the Bluetooth library that the app uses. On an Android phone the library's own manager fits it as it stands;
- * in the browser a virtual one takes its place. Frames and advertisements travel as base64 texts.
- *
- * An iPhone asks its owner whether the app may use Bluetooth when the first of these is called; `onStateChange` alone only
- * listens.
+ * The part of the Bluetooth library that the app uses: on an Android phone the library's own manager, in the browser a
+ * virtual one. Frames and advertisements are base64 texts. On an iPhone the first call shows the permission dialog for
+ * Bluetooth; only `onStateChange` does not.
  */
 export interface Central {
-  /** On an iPhone once its owner has answered; "Unauthorized" is a no. */
+  /** On an iPhone it resolves once the member has answered the permission dialog; "Unauthorized" means no. */
   state(): Promise<RadioState>;
   onStateChange(listener: (state: RadioState) => void, emitCurrentState?: boolean): Subscription;
 
@@ -67,15 +65,15 @@ export interface Subscription {
   remove(): void;
 }
 
-/** What the library rejects with; its codes tell failures apart, its texts do not. */
+/** What the library rejects with. Tell failures apart by the code, not by the message. */
 export interface RadioError extends Error {
   errorCode: number;
 }
 
-/** Listens all the time. The library's usual mode does so for half a second in five. */
+/** Scans without pauses. The library's default mode scans for half a second in five. */
 export const lowLatencyScan = 2;
 
-/** Those of the library's error codes that somebody acts on. */
+/** The library's error codes that the app handles. */
 export const radioErrorCodes = {
   operationCancelled: 2,
   operationTimedOut: 3,

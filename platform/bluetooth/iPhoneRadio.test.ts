@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
 
-/** The library's manager on an iPhone, which asks for Bluetooth as soon as it exists. */
+/** The library's manager on an iPhone, which shows the permission dialog as soon as it is created. */
 const phone = vi.hoisted(() => ({
   managers: 0,
   state: "Unknown",

@@ -4,7 +4,7 @@ import type { Central } from "./contract";
 
 let manager: BleManager | undefined;
 
-/** Made when first asked for, because the library talks to the phone as soon as it exists. */
+/** Created on first use, because the library contacts the phone as soon as it is created. */
 export function central(): Central {
   return (manager ??= new BleManager());
 }

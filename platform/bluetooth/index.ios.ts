@@ -2,7 +2,7 @@ import { BleManager } from "react-native-ble-plx";
 
 import type { BleDevice, Central, RadioState } from "./contract";
 
-/** Begins with the first call that needs the radio: the phone then asks its owner whether the app may use it. */
+/** Created by the first call that needs the radio, because the phone then asks whether the app may use Bluetooth. */
 let manager: BleManager | undefined;
 let begin: (manager: BleManager) => void;
 const begun = new Promise<BleManager>((resolve) => {
@@ -17,15 +17,15 @@ function radio(): BleManager {
   return manager;
 }
 
-/** What an iPhone says in place of a signal that it has not measured. */
+/** What an iPhone reports when it has not measured the signal. */
 const unmeasured = 127;
 const signalOf = ({ rssi }: BleDevice) => (rssi === unmeasured ? null : rssi);
 
 type Found = Parameters<Central["startDeviceScan"]>[2];
 
 /**
- * An iPhone reports a device's advertisement and its answer to the scan one by one. Tools need both for their service and
- * their data, and an Android phone reports them as one.
+ * An iPhone reports a device's advertisement and its scan response separately, an Android phone as one. The app needs
+ * both, for a tool's service and its data.
  */
 function withBothHalves(found: Found): Found {
   const seen = new Map<string, BleDevice>();
@@ -53,7 +53,7 @@ const phone: Central = {
   state: () =>
     new Promise<RadioState>((resolve) => {
       const subscription = radio().onStateChange((state) => {
-        // The phone's owner has still to answer.
+        // The member has not answered the permission dialog yet.
         if (state === "Unknown") return;
         subscription.remove();
         resolve(state);
@@ -72,7 +72,7 @@ const phone: Central = {
     return { remove: () => end() };
   },
 
-  // Otherwise each device is reported once, and a tool that goes on calling looks gone.
+  // Report each device repeatedly: otherwise a tool that is still advertising looks gone.
   startDeviceScan: (services, options, found) =>
     radio().startDeviceScan(services, { ...options, allowDuplicates: true }, withBothHalves(found)),
   stopDeviceScan: () => radio().stopDeviceScan(),

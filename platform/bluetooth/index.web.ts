@@ -3,7 +3,7 @@ import type { Central } from "./contract";
 const refuse = () => Promise.reject(new Error("There is no Bluetooth radio."));
 const listenInVain = () => ({ remove() {} });
 
-/** A browser has no Bluetooth of its own that could reach the tools. */
+/** Browsers have no Bluetooth that could reach the tools. */
 const noRadio: Central = {
   state: () => Promise.resolve("Unsupported"),
   onStateChange(listener, emitCurrentState) {
@@ -26,7 +26,7 @@ const noRadio: Central = {
 
 let radio = noRadio;
 
-/** The browser's entry plugs in a radio that reaches tools. */
+/** The browser's entry file plugs in a radio that reaches tools. */
 export function plugInCentral(plugged: Central): void {
   radio = plugged;
 }

@@ -1,4 +1,4 @@
 import type { ViewStyle } from "react-native";
 
-/** Lets see that there is something, and not read it. */
+/** Shows that there is something, without making it readable. */
 export type Blurred = Pick<ViewStyle, "filter" | "opacity">;

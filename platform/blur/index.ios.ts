@@ -1,4 +1,4 @@
 import type { Blurred } from "./contract";
 
-// React Native's filters do not blur there.
+// React Native's blur filter has no effect on iPhones.
 export const blurred: Blurred = { opacity: 0.15 };

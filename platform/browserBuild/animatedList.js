@@ -1,3 +1,3 @@
-// The toolkit's animations bring moving lists along, and with them everything about long lists. No page
-// has one, and the first page has no list at all.
+// React Native Web's animations include animated lists, and with them all the code for long lists. No page uses them,
+// and the first page has no list at all.
 export default undefined;

@@ -1,4 +1,4 @@
-/** What the bundler puts in the place of `import()`. */
+/** The bundler replaces `import()` by this. */
 interface ImportPart {
   (part: number, paths: unknown, name?: string): Promise<unknown>;
   prefetch(part: number, paths: unknown, name?: string): void;
@@ -8,8 +8,8 @@ declare const __loadBundleAsync: (path: string) => Promise<void>;
 const importPart = require("expo/internal/async-require-module") as ImportPart;
 
 /**
- * What several pages share lies in files of its own, and has to be there before the code of such a page runs. The table
- * of them stands in the built page (scripts/pageScripts.mjs); while developing there is none.
+ * Modules that several pages share are in files of their own, which must load before the code of such a page runs. The
+ * table of them is part of the built page (scripts/pageScripts.mjs); during development there is none.
  */
 const table = document.getElementById("shared")?.textContent;
 const shared = table
@@ -26,7 +26,8 @@ async function laterImport(...wanted: Parameters<ImportPart>): Promise<unknown> 
     return await importPart(...wanted);
   } catch (failure) {
     if (!(failure instanceof Error) || !("request" in failure)) throw failure;
-    // The file did not arrive. A page that fails to load would take the whole app down, so it waits for the network.
+    // The file could not be loaded. A page that fails to load would take the whole app down, so retry until the network
+    // is back.
     await new Promise((resolve) => setTimeout(resolve, retryMs));
     return laterImport(...wanted);
   }

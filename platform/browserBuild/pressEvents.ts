@@ -4,8 +4,8 @@ import PressResponder, {
 } from "react-native-web/dist/modules/usePressEvents/PressResponder";
 
 /**
- * The toolkit tells a button what it does, and whether it is disabled, some time after drawing it so. On a busy processor
- * a press in between did what the button had done before, or nothing.
+ * React Native Web updates a button's handlers, and whether it is disabled, some time after rendering. On a busy
+ * processor a press in between did what the button had done before, or nothing.
  */
 export default function usePressEvents(_element: unknown, config: PressConfig) {
   const [responder] = useState(() => new PressResponder(config));

@@ -5,12 +5,15 @@ import type { Barcode } from "./contract";
 
 prepareZXingModule({ overrides: { locateFile: (name: string) => servedFile(name) } });
 
-/** Codes of tools and boxes only: any other barcode beside them would be taken for the wanted one. */
+/**
+ * Reads only the kinds of codes that are on tools and boxes: any other barcode beside them would be taken for the
+ * wanted one.
+ */
 export async function readCodes(picture: ImageData): Promise<Barcode[]> {
   const found = await readBarcodes(picture, {
     formats: ["QRCode", "DataMatrix"],
     maxNumberOfSymbols: 4,
-    // The elements of a GS1 code stay apart by separators, as the phone's reader reports them.
+    // Keep the separators between the elements of a GS1 code, as the phone's reader does.
     textMode: "Plain",
   });
   return found.map(({ text, symbology }) =>

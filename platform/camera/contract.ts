@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from "react-native";
 
 export interface Barcode {
   data: string;
-  /** "QR_CODE" or "DATA_MATRIX"; `type` says the same in the words of the camera library. */
+  /** "QR_CODE" or "DATA_MATRIX"; `type` is the camera library's name for the same. */
   format: BarcodeFormat;
   type: string;
 }
@@ -23,22 +23,22 @@ export interface Still {
 }
 
 export interface CameraHandle {
-  /** A JPEG of half quality that stays out of the phone's gallery. */
+  /** A JPEG of half quality, which is not saved in the phone's gallery. */
   takePicture(): Promise<Still>;
 }
 
 /**
- * Live picture of the back camera. It needs the camera permission. Codes are QR and Data Matrix alone, dark on
- * light and light on dark; each one is reported once as long as it stays in sight.
+ * Live picture of the back camera, which needs the camera permission. It detects QR and Data Matrix codes only, dark on
+ * light and light on dark, and reports each once while it stays in view.
  */
 export interface CameraViewProps {
   ref?: Ref<CameraHandle>;
   style?: StyleProp<ViewStyle>;
   torch?: boolean;
-  /** Absent: no codes are looked for. */
+  /** Without it the view does not look for codes. */
   onBarcodes?: (event: { barcodes: Barcode[] }) => void;
-  /** Absent: no text is looked for, and its reader is not loaded. Comes once for each picture that holds text. */
+  /** Called for each picture that contains text. Without it the text reader is not even loaded. */
   onText?: (event: TextEvent) => void;
-  /** The camera cannot be opened, or there is none. */
+  /** The camera can't be opened, or there is none. */
   onFailure?: (error: Error) => void;
 }

@@ -10,9 +10,9 @@ import { barcodeOf, kinds } from "./phoneCodes";
 import { lightCodesIn, textsIn } from "./stillReader";
 import { newStills } from "./stills";
 
-/** So long the live picture may show nothing before a still is searched for codes that are light on dark. */
+/** After so long without a code in the live picture, take a still and search it for codes that are light on dark. */
 const patienceMs = 1000;
-/** Wide enough for a code that fills a third of the picture; larger ones take too long to turn. */
+/** Wide enough for a code that fills a third of the picture; inverting larger pictures takes too long. */
 const negativeWidth = 640;
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
@@ -86,7 +86,7 @@ export function CameraView({
     lastCodeAt.current = Date.now();
     const search = async () => {
       while (!gone) {
-        // A still can fail while the phone turns or is busy; the next one may not.
+        // A still can fail while the phone is being turned or is busy; the next one may work.
         await searchStill(() => gone).catch(() => undefined);
         await pause(100);
       }
@@ -98,8 +98,8 @@ export function CameraView({
   }, [searches]);
 
   return (
-    // An iPhone's camera goes dark for good when its view moves to another parent, as happens where parents have no view of
-    // their own.
+    // An iPhone's camera goes dark for good when its view moves to another parent, which happens when React Native
+    // flattens the views around it.
     <View collapsable={false} style={[{ flex: 1 }, style]}>
       <PhoneCameraView
         ref={camera}

@@ -3,7 +3,7 @@ import { View } from "react-native";
 
 import type { CameraViewProps } from "./contract";
 
-/** The longer side of what is searched for codes: enough for a small one at arm's length. */
+/** The longer side of the picture that is searched for codes: enough for a small one at arm's length. */
 const searchedLength = 1280;
 const pauseMs = 60;
 
@@ -29,7 +29,10 @@ function drawAll(
   return pen;
 }
 
-/** The square in the middle, where a nameplate is held: reading text takes long, and longer for every line around. */
+/**
+ * Only the square in the middle, where a nameplate is held: reading text takes long, and longer for every line around
+ * it.
+ */
 function drawMiddle(video: HTMLVideoElement, canvas: HTMLCanvasElement): void {
   const { videoWidth, videoHeight } = video;
   const side = Math.min(videoWidth, videoHeight);
@@ -102,7 +105,7 @@ export function CameraView({
   }, []);
 
   useEffect(() => {
-    // Cameras without a light refuse this, and nothing is lost then.
+    // Cameras without a light reject this, which does no harm.
     const light = { advanced: [{ torch }] } as unknown as MediaTrackConstraints;
     track.current?.applyConstraints(light).catch(() => undefined);
   }, [torch]);

@@ -1,2 +1,2 @@
-/** Android refuses a photo while the camera rests, and no harm is done. */
+/** Android only rejects a photo while the camera is interrupted, which does no harm. */
 export const watchCamera = (_changed: (runs: boolean) => void) => () => {};

@@ -1,11 +1,11 @@
 import { AppState } from "react-native";
 
-/** The camera needs a moment to start again, and nobody tells when it has. */
+/** The camera needs a moment to restart, and there is no event for it. */
 const startMs = 2000;
 
 /**
- * An iPhone stops the camera not only when the member leaves, but under whatever it lays over the app, such as the control
- * centre or a call. It ends an app that then asks for a photo.
+ * An iPhone interrupts the camera not only when the member leaves the app but also when something covers it, such as
+ * the control centre or a call. An app that takes a photo then is ended.
  */
 export function watchCamera(changed: (runs: boolean) => void): () => void {
   let start: ReturnType<typeof setTimeout> | undefined;

@@ -17,7 +17,7 @@ export function lightCodeIn(jpeg: Uint8Array): Barcode | undefined {
   const { width, height, data } = decode(jpeg, { useTArray: true });
   const shades = new Uint8ClampedArray(width * height);
   for (let at = 0; at < shades.length; at++) {
-    // Codes are grey enough to be told by one colour.
+    // Codes are nearly grey, so one colour channel is enough.
     shades[at] = 255 - (data[at * 4 + 1] ?? 0);
   }
   const source = new RGBLuminanceSource(shades, width, height);
@@ -26,7 +26,7 @@ export function lightCodeIn(jpeg: Uint8Array): Barcode | undefined {
     try {
       return { data: reader.decode(picture).getText(), ...kind };
     } catch {
-      // That is how the readers say that there is none of theirs.
+      // The readers throw when they find no code of their kind.
     }
   }
   return undefined;

@@ -1,8 +1,8 @@
 import { decode } from "jpeg-js";
 
 /**
- * The picture with dark and light swapped, as an 8-bit BMP whose palette runs from white to black: the phone's
- * reader sees no codes that are light on dark.
+ * The inverted picture, as an 8-bit BMP whose palette runs from white to black: the phone's reader does not detect
+ * codes that are light on dark.
  */
 export function negative(jpeg: Uint8Array): Uint8Array {
   const { width, height, data } = decode(jpeg, { useTArray: true });
@@ -18,7 +18,7 @@ export function negative(jpeg: Uint8Array): Uint8Array {
   head.setInt32(18, width, true);
   // A negative height: the first row is the top one.
   head.setInt32(22, -height, true);
-  // One plane, eight bits for each pixel.
+  // One plane, eight bits per pixel.
   head.setInt32(26, 1 + (8 << 16), true);
   head.setInt32(46, 256, true);
   for (let shade = 0; shade < 256; shade++) {
@@ -26,7 +26,7 @@ export function negative(jpeg: Uint8Array): Uint8Array {
   }
   for (let y = 0; y < height; y++) {
     for (let x = 0; x < width; x++) {
-      // Codes are grey enough to be told by one colour.
+      // Codes are nearly grey, so one colour channel is enough.
       bmp[pixelsAt + y * rowLength + x] = data[(y * width + x) * 4 + 1] ?? 0;
     }
   }

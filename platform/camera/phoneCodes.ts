@@ -4,10 +4,10 @@ import type { Barcode } from "./contract";
 
 export const kinds: ("qr" | "datamatrix")[] = ["qr", "datamatrix"];
 
-/** How Android's reader of stills names the kind; the live picture's has words for it. */
+/** Android's reader of stills uses a number for the kind of code; the live picture uses names. */
 const dataMatrixNumber = 16;
 
-/** `data` is made for people to read, and can leave parts of the code out. */
+/** `data` is formatted for people, and can omit parts of the code. */
 export function barcodeOf({ data, raw = data, type }: BarcodeScanningResult): Barcode {
   const isDataMatrix = type === "datamatrix" || Number(type) === dataMatrixNumber;
   return isDataMatrix

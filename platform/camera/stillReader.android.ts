@@ -6,14 +6,14 @@ import type { Barcode } from "./contract";
 import { negative } from "./negative";
 import { barcodeOf, kinds } from "./phoneCodes";
 
-/** The codes of a JPEG that are light on dark. */
+/** The codes in a JPEG that are light on dark. */
 export async function lightCodesIn(jpeg: Uint8Array): Promise<Barcode[]> {
   const turned = new File(Paths.cache, "negative.bmp");
   turned.write(negative(jpeg));
   return (await scanFromURLAsync(turned.uri, kinds)).map(barcodeOf);
 }
 
-/** The texts of a picture, a block each. */
+/** The texts in a picture, one for each block. */
 export async function textsIn(uri: string): Promise<string[]> {
   const { blocks } = await recognizeText(uri);
   return blocks.map(({ text }) => text);

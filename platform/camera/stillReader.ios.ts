@@ -3,13 +3,13 @@ import { recognizeText } from "expo-mlkit-ocr";
 import type { Barcode } from "./contract";
 import { lightCodeIn } from "./lightCodes";
 
-/** The phone's own reader of stills knows QR codes only. */
+/** The phone's own reader of stills detects QR codes only. */
 export async function lightCodesIn(jpeg: Uint8Array): Promise<Barcode[]> {
   const code = lightCodeIn(jpeg);
   return code ? [code] : [];
 }
 
-/** The texts of a picture, a line each: the phone makes one block of them all. */
+/** The texts in a picture, one for each line: the phone joins them all into one block. */
 export async function textsIn(uri: string): Promise<string[]> {
   const { blocks } = await recognizeText(uri);
   return blocks.flatMap(({ lines }) => lines.map(({ text }) => text));

@@ -1,9 +1,9 @@
 import type { Still } from "./contract";
 
-/** An interruption can swallow a still, of which nothing is heard again. */
+/** After an interruption the camera may never answer the request for a still. */
 const mostMs = 10_000;
 
-/** The camera takes one still at a time, and the member's own comes between those that are searched. */
+/** Takes one still at a time, so that the member's photo does not collide with those that are searched for codes. */
 export function newStills() {
   let isReady = false;
   let last: Promise<unknown> = Promise.resolve();

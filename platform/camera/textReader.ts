@@ -15,11 +15,12 @@ export async function startTextReader(): Promise<TextReader> {
     corePath: servedFile("tesseract/tesseract-core-simd-lstm.wasm.js"),
     langPath: servedFile("tesseract"),
   });
-  // A nameplate is no page of text: its lines stand anywhere.
+  // A nameplate is not a page of text: its lines can be anywhere.
   await worker.setParameters({ tessedit_pageseg_mode: PSM.SPARSE_TEXT, user_defined_dpi: "300" });
   return {
     async read(picture) {
-      // A canvas would be turned into a file when the browser is idle, and under a live picture it seldom is.
+      // Pass a data URL, not the canvas: browsers convert a canvas only when they are idle, which is rare under a live
+      // picture.
       const { data } = await worker.recognize(picture.toDataURL("image/jpeg", 0.9));
       return data.text.split("\n").filter((line) => line.trim() !== "");
     },

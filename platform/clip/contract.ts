@@ -2,11 +2,11 @@ import type { ImageRequireSource, StyleProp, ViewStyle } from "react-native";
 
 export interface Film {
   film: number;
-  /** Its first picture, which shows until the film does. */
+  /** The first frame, which shows until the film plays. */
   still: ImageRequireSource;
 }
 
-/** A short film that repeats without a sound, as large as its box allows. It rests while the app is not in front. */
+/** A short silent film that loops, as large as its box allows. It pauses while the app is in the background. */
 export interface ClipProps extends Film {
   style?: StyleProp<ViewStyle>;
 }

@@ -28,7 +28,7 @@ export function Clip({ film, still, style }: ClipProps) {
       <VideoView
         player={player}
         nativeControls={false}
-        // The usual surface would neither fade with its dialog nor let the still show through.
+        // The default surface would neither fade with its dialog nor let the still show through.
         surfaceType="textureView"
         style={styles.whole}
         onFirstFrameRender={() => setPlaying(film)}

@@ -12,7 +12,7 @@ export function Clip({ film, still, style }: ClipProps) {
   useEffect(
     () =>
       appState.watch((state) => {
-        // A film that is paused or taken away before it goes on refuses.
+        // `play` rejects when the film is paused or removed before it continues.
         if (state === "active") video.current?.play().catch(() => undefined);
         else video.current?.pause();
       }),
@@ -28,7 +28,8 @@ export function Clip({ film, still, style }: ClipProps) {
       playsInline
       style={{
         objectFit: "contain",
-        // Not the poster: that goes as soon as the film starts, a moment before there is a picture of it.
+        // A background rather than the poster, which disappears as soon as the film starts, a moment before its first
+        // frame.
         background: `url("${addressOf(still)}") center / contain no-repeat`,
         ...(StyleSheet.flatten(style) as CSSProperties),
       }}

@@ -1,5 +1,5 @@
 export interface Clipboard {
-  /** Resolves with "" when access is refused, so that no caller needs a failure path. */
+  /** Resolves with "" when access is denied, so that callers need no error handling. */
   readText(): Promise<string>;
   writeText(text: string): Promise<void>;
 }

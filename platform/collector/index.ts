@@ -1,15 +1,15 @@
 const heldEntries = 100;
 
 /**
- * Sends records to a service that takes them as JSON. Without an address the last hundred stay in `held`, for
- * a look at them while developing.
+ * Posts records as JSON to a service. Without an address it keeps the last hundred in `held`, to look at during
+ * development.
  */
 export class Collector {
   readonly held: object[] = [];
 
   constructor(private readonly address: string) {}
 
-  /** Answers whether the record has arrived, and never fails: what is only counted or logged must stop nobody. */
+  /** Resolves with whether the record has arrived, and never rejects: analytics and logs must not disturb anything. */
   async send(record: object): Promise<boolean> {
     if (!this.address) {
       this.held.push(record);
@@ -21,7 +21,7 @@ export class Collector {
       await fetch(this.address, { method: "POST", headers, body: JSON.stringify(record) });
       return true;
     } catch {
-      // A lost record is no reason to keep the network busy; the next one tries again.
+      // Don't retry a lost record: the next one shows whether the service is back.
       return false;
     }
   }

@@ -1,4 +1,4 @@
-/** A cookie as the cookie store reports it, and as it is handed back to it. */
+/** A cookie as the cookie store reports it and takes it back. */
 export interface StoredCookie {
   name: string;
   value: string;
@@ -7,13 +7,16 @@ export interface StoredCookie {
   expires?: string;
   secure?: boolean;
   httpOnly?: boolean;
-  /** Attributes that only a later version of the cookie store knows go round unchanged. */
+  /** Attributes that only a later version of the cookie store knows are passed through. */
   [attribute: string]: unknown;
 }
 
-/** The cookies that web views send. The app's own requests carry none. */
+/** The cookies of web views. The app's own requests carry none. */
 export interface Cookies {
-  /** Whether cookies that name no end are gone with the app's process. Who needs them later keeps them. */
+  /**
+   * Whether cookies without an expiry date are lost when the app's process ends. Code that needs them later has to
+   * store them.
+   */
   readonly endWithApp: boolean;
   set(address: string, cookie: StoredCookie): Promise<void>;
   /** By cookie name. */

@@ -5,7 +5,7 @@ import type { Cookies, StoredCookie } from "./contract";
 export const cookies: Cookies = {
   endWithApp: false,
   async set(address, cookie) {
-    // Records that the cookie store itself reported go back as they are, so it does not check them again.
+    // The record came from the cookie store itself, so it need not be validated again.
     await CookieManager.set(address, cookie as Cookie, { validate: false });
   },
   async get(address) {

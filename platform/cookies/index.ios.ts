@@ -2,16 +2,18 @@ import CookieManager, { type Cookie } from "@preeternal/react-native-cookie-mana
 
 import type { Cookies, StoredCookie } from "./contract";
 
-/** The phone has two stores. That of web views is not the one that the library takes by itself. */
+/** The phone has two cookie stores. The library's default is not the one of web views. */
 const ofWebViews = { iosCookieStore: "webKit" } as const;
 
-/** Cookies belong to a host here, and the library takes no address with a blank, as those of login pages may have. */
+/**
+ * Cookies belong to a host here, and the library rejects addresses with a space, which those of login pages may have.
+ */
 const originOf = (address: string) => /^\w+:\/\/[^/?#]+/.exec(address)?.[0] ?? address;
 
 export const cookies: Cookies = {
   endWithApp: true,
   async set(address, cookie) {
-    // Records that the cookie store itself reported go back as they are, so it does not check them again.
+    // The record came from the cookie store itself, so it need not be validated again.
     await CookieManager.set(originOf(address), cookie as Cookie, {
       ...ofWebViews,
       validate: false,
@@ -22,7 +24,7 @@ export const cookies: Cookies = {
     return held as unknown as Record<string, StoredCookie>;
   },
   async clearAll() {
-    // Documents and pictures leave theirs in the other store.
+    // Documents and pictures leave cookies in the other store.
     await CookieManager.clearAllStores();
   },
 };

@@ -1,6 +1,6 @@
 import type { Cookies, StoredCookie } from "./contract";
 
-// Pages in frames keep their cookies out of reach. The app gets back what it put in itself.
+// The cookies of framed pages are out of reach. The app gets back only what it has set itself.
 const held = new Map<string, Record<string, StoredCookie>>();
 
 export const cookies: Cookies = {

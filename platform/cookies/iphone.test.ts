@@ -4,7 +4,7 @@ import { cookies } from "./index.ios";
 
 type Store = "foundation" | "webKit";
 
-/** The library as it behaves on an iPhone: without a word about the store it takes the one of the app's requests. */
+/** The library as it behaves on an iPhone: by default it uses the cookie store of the app's own requests. */
 const phone = vi.hoisted(() => {
   const stores = { foundation: new Map<string, object>(), webKit: new Map<string, object>() };
   const storeOf = (

@@ -2,7 +2,10 @@ import { View } from "react-native";
 
 import type { CoverableProps } from "./contract";
 
-/** A screen reader that finds its place covered goes on with what it can reach, so nothing has to lead it there. */
+/**
+ * When its current element is covered, Android's screen reader moves on to one that it can reach, so there is no focus
+ * to manage.
+ */
 export const Coverable = ({ isCovered, takesFocus: _byItself, ...view }: CoverableProps) => (
   <View {...view} importantForAccessibility={isCovered ? "no-hide-descendants" : "auto"} />
 );

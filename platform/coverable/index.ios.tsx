@@ -3,12 +3,15 @@ import { AccessibilityInfo, View } from "react-native";
 
 import type { CoverableProps } from "./contract";
 
-/** VoiceOver does not find what still fades in. No less than the title of a page takes, which may come with its dialog. */
+/**
+ * VoiceOver does not find elements that are still fading in. At least as long as the title of a page waits, since a
+ * dialog may open together with its page.
+ */
 const arrivalMs = 500;
 
 export function Coverable({ isCovered, takesFocus = false, ...view }: CoverableProps) {
   const region = useRef<View>(null);
-  // VoiceOver falls silent when its place is covered, until somebody leads it on.
+  // VoiceOver falls silent when its current element is covered, until the focus is moved.
   useEffect(() => {
     if (!takesFocus) return undefined;
     const arrival = setTimeout(() => {
@@ -20,7 +23,7 @@ export function Coverable({ isCovered, takesFocus = false, ...view }: CoverableP
     <View
       {...view}
       ref={region}
-      // Else its content would move to another parent whenever it is covered.
+      // Without this React Native flattens the view, and its content moves to another parent whenever it is covered.
       collapsable={false}
       accessibilityElementsHidden={isCovered}
       accessibilityViewIsModal={view["aria-modal"]}

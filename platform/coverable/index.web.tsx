@@ -16,7 +16,7 @@ export function Coverable({ isCovered, takesFocus = false, style, ...view }: Cov
     return () => queueMicrotask(() => giveBack(last, element));
   }, [isCovered]);
 
-  // Before it takes the focus, with which it is read out.
+  // Name the dialog before it takes the focus, since that is when it is read out.
   const isDialog = view.role === "dialog";
   useLayoutEffect(() => {
     const element = region.current;
@@ -25,7 +25,7 @@ export function Coverable({ isCovered, takesFocus = false, style, ...view }: Cov
 
   useLayoutEffect(() => {
     const element = region.current;
-    // Somebody who is at work in the page around the app stays there.
+    // Don't take the focus from somebody who is working in the page around the app.
     if (!takesFocus || !element || !document.hasFocus()) return;
     if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
   }, [takesFocus]);
@@ -40,7 +40,7 @@ export function Coverable({ isCovered, takesFocus = false, style, ...view }: Cov
   );
 }
 
-/** The heading, else what is said first. Texts have a direction; those that are icons have no letters. */
+/** The heading, or else the first text. Texts have a `dir` attribute; icons are texts without letters. */
 function nameOf(dialog: HTMLElement): string {
   const texts = [
     ...dialog.querySelectorAll("[role=heading], h1"),
@@ -49,19 +49,20 @@ function nameOf(dialog: HTMLElement): string {
   return texts.find(({ textContent }) => /\p{L}/u.test(textContent))?.textContent ?? "";
 }
 
-/** Unless somebody else has taken the focus meanwhile. Called when all that changes together has changed. */
+/** Returns the focus, unless something else has taken it meanwhile. Called after all changes of the same update. */
 function giveBack(last: HTMLElement | undefined, region: HTMLElement) {
   const now = document.activeElement;
   const isFree = now === document.body || now?.closest("[inert]");
   if (!isFree || !document.hasFocus()) return;
-  // What was pressed may be gone, like the entry that a dialog has deleted: then reading begins at the page's title.
+  // The pressed element may be gone, like an entry that a dialog has deleted: then focus the page's title.
   const titles = region.querySelectorAll<HTMLElement>("[role=heading][tabindex]");
   for (const place of [last, ...titles]) {
     place?.focus({ preventScroll: true });
-    // Hidden and covered ones don't take it.
+    // Hidden and covered elements don't accept the focus.
     if (place && document.activeElement === place) return;
   }
 }
 
-// A frame around the whole view would tell nobody where the focus is. The browser's own one has a width of its own.
+// A focus ring around the whole view would tell nobody where the focus is. Width 0, since the browser's ring has a
+// width of its own.
 const styles = StyleSheet.create({ unmarked: { outlineStyle: "solid", outlineWidth: 0 } });

@@ -4,13 +4,13 @@ import { reportsKeptBy } from "./reports";
 
 type Handler = (error: unknown, fatal?: boolean) => void;
 
-/** React Native's own place for errors that nobody caught. */
+/** React Native's global handler of uncaught errors. */
 declare const ErrorUtils: { getGlobalHandler(): Handler; setGlobalHandler(handler: Handler): void };
 
 const keptReport = "crash.json";
 
 export const crashReporting: CrashReporting = {
-  // The phone writes a file at once, and keys with their values later.
+  // A file is written at once, while the key-value storage writes later.
   ...reportsKeptBy({
     read: () => files.readText(keptReport),
     write: (report) => files.write(keptReport, report),

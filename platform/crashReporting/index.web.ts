@@ -12,10 +12,10 @@ export const crashReporting: CrashReporting = {
   }),
   watchUncaught(caught) {
     const onError = (event: ErrorEvent) => {
-      // Some events carry a text alone, such as those of scripts from elsewhere.
+      // Some events have only a message, such as those of scripts from other origins.
       caught(event.error ?? event.message, true);
     };
-    // On the phone a promise that nobody waited for does not end the app either.
+    // An unhandled rejection does not end the app on a phone either.
     const onRejection = (event: PromiseRejectionEvent) => {
       caught(event.reason, false);
     };

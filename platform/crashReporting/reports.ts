@@ -2,10 +2,10 @@ import { Collector } from "../collector";
 import { device } from "../device";
 import type { CrashReporting } from "./contract";
 
-/** Holds one report while the app is not running. */
+/** Stores one report until the app runs again. */
 interface Keeper {
   read(): Promise<string | null>;
-  /** Has to be done when it returns: the app is ending. */
+  /** Must be finished when it returns: the app is about to end. */
   write(report: string): Promise<void>;
   clear(): Promise<void>;
 }
@@ -33,7 +33,7 @@ function reportOf(error: unknown): object {
 async function sendKept(keeper: Keeper): Promise<void> {
   const report = await keeper.read();
   if (!report || !(await collector.send(JSON.parse(report) as object))) return;
-  // Another error can have taken its place meanwhile.
+  // Another error may have replaced it meanwhile.
   if ((await keeper.read()) === report) await keeper.clear();
 }
 
@@ -41,7 +41,7 @@ const ignored = () => {
   console.warn("A crash could not be reported.");
 };
 
-/** What a report holds is the same on both platforms; how errors are caught and kept differs. */
+/** Reports have the same contents on all platforms; how errors are caught and stored differs. */
 export const reportsKeptBy = (keeper: Keeper): Omit<CrashReporting, "watchUncaught"> => ({
   record(error) {
     void collector.send(reportOf(error));

@@ -5,7 +5,7 @@ import { StatusBar } from "react-native";
 import type { Device } from "./contract";
 import { shared } from "./shared";
 
-/** In points. Android tells apps nothing of a notch, but makes the bar beside it higher. */
+/** In points. Android does not report a notch, but phones with one have a higher status bar. */
 const usualStatusBar = 24;
 
 export const device: Device = {

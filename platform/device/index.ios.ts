@@ -12,7 +12,7 @@ export const device: Device = {
   product: modelId ?? "",
   os: "ios",
   store: "appStore",
-  // Those with a home button have a screen of 16:9, all others something in a longer one.
+  // iPhones with a home button have a 16:9 screen; all others have a longer one with a notch or an island.
   hasNotch: height / width > 2,
   uniqueId,
 };

@@ -13,7 +13,7 @@ function uniqueId(): string {
   try {
     browserStorage.setItem("deviceId", madeId);
   } catch {
-    // The storage is full. The id then lasts for this visit.
+    // The storage is full. The id then lasts only for this visit.
   }
   return madeId;
 }

@@ -4,13 +4,16 @@ import { random } from "../random";
 
 const keyName = "deviceId";
 
-/** A push message can wake the app in a pocket. Another phone must not get the id with a backup. */
+/**
+ * Readable after the first unlock, since a push message can start the app on a locked phone. Not part of backups, so
+ * that no other phone gets the id.
+ */
 const options = { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
 let made: string | undefined;
 let kept: string | undefined;
 
-/** The phone's own id for an app changes when that is installed anew. Its key chain outlives the app. */
+/** The phone's own id for an app changes when the app is reinstalled. The keychain survives that. */
 export function uniqueId(): string {
   if (kept) return kept;
   made ??= random.uuid();
@@ -20,7 +23,7 @@ export function uniqueId(): string {
     kept = held || made;
     return kept;
   } catch {
-    // After a restart of the phone the chain is shut until the member unlocks it. The next call tries again.
+    // After a restart the keychain can't be read until the member unlocks the phone. The next call tries again.
     return made;
   }
 }

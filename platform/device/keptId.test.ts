@@ -16,7 +16,7 @@ vi.mock("expo-secure-store", () => {
   };
 });
 
-/** The app as it is started. */
+/** A fresh start of the app. */
 async function start() {
   vi.resetModules();
   return (await import("./keptId.ios")).uniqueId;

@@ -6,7 +6,7 @@ import { PixelRatio } from "react-native";
 
 import type { Device } from "./contract";
 
-/** What both phones tell alike. */
+/** The same on both phones. */
 export const shared = {
   model: modelName ?? "",
   brand: brand ?? "",

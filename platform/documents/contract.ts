@@ -7,6 +7,6 @@ export interface PickedDocument {
 }
 
 export interface Documents {
-  /** Null when the member picks nothing. `files.readBase64(uri)` gives the content. */
+  /** Null when the member picks nothing. `files.readBase64(uri)` returns the content. */
   choosePdf(): Promise<PickedDocument | null>;
 }

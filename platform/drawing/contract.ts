@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from "react-native";
 
-/** A drawing made of paths. A path takes the drawing's `fill` unless it has one of its own. */
+/** A drawing made of paths. A path uses the drawing's `fill` unless it has its own. */
 export interface SvgProps {
   viewBox: string;
   width?: number;
@@ -18,6 +18,6 @@ export interface PathProps {
   strokeWidth?: number;
   strokeLinecap?: "round";
   strokeLinejoin?: "round";
-  /** Lengths of dashes and gaps. */
+  /** The lengths of dashes and gaps. */
   strokeDasharray?: string;
 }

@@ -1,4 +1,4 @@
-// The package's index would also run all that it could draw, before the first page.
+// The package's index would also load all its other shapes before the first page.
 import NativePath from "react-native-svg/src/elements/Path";
 import NativeSvg from "react-native-svg/src/elements/Svg";
 

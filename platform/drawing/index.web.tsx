@@ -3,7 +3,7 @@ import { StyleSheet } from "react-native";
 
 import type { PathProps, SvgProps } from "./contract";
 
-// Browsers draw these themselves; the package that does it on the phone would weigh on the first page.
+// Browsers draw SVG themselves; the phone's package would slow down the first page.
 export function Svg({ style, ...drawing }: SvgProps) {
   return (
     <svg {...drawing} style={{ flexShrink: 0, ...(StyleSheet.flatten(style) as CSSProperties) }} />

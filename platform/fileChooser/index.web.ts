@@ -1,4 +1,4 @@
-/** The browser's own dialog. Resolves with an empty list when nothing is chosen. */
+/** The browser's own file dialog. Resolves with an empty list when nothing is chosen. */
 export function chooseFiles(options: {
   accept: string;
   multiple?: boolean;
@@ -16,7 +16,7 @@ export function chooseFiles(options: {
     input.addEventListener("cancel", () => {
       end(null);
     });
-    // Some browsers open no dialog for an input that stands nowhere.
+    // Some browsers open no dialog for an input that is not part of the document.
     input.hidden = true;
     document.body.append(input);
     input.click();

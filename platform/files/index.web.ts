@@ -1,7 +1,7 @@
 import { toBase64 } from "../base64";
 import type { Files } from "./contract";
 
-// Files are rare, so what keeps them is loaded with the first one.
+// Files are rare, so the code that stores them loads with the first one.
 async function drawer() {
   const { createStore, get, set, del } = await import("idb-keyval");
   const store = createStore("files", "files");
@@ -15,7 +15,7 @@ async function drawer() {
 let opened: ReturnType<typeof drawer> | undefined;
 const open = () => (opened ??= drawer());
 
-/** Each address holds its file in memory, so a file gets one at most. */
+/** Each object URL keeps its file in memory, so create only one for each file. */
 const addresses = new Map<string, string>();
 
 function forgetAddress(name: string): void {

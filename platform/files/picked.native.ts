@@ -1,9 +1,9 @@
 import { Directory, Paths } from "expo-file-system";
 
-/** Where the pickers, the editor of pictures and the camera leave their copies. */
+/** Where the pickers, the image editor and the camera leave their copies. */
 const folders = ["Camera", "DocumentPicker", "ImageManipulator", "ImagePicker"];
 
-/** Deletes the copies of what members took or chose; the phone keeps them until it runs out of room. */
+/** Deletes the copies of what members photographed or picked; the phone keeps them until it runs out of space. */
 export async function forgetPicked(): Promise<void> {
   for (const name of folders) {
     const folder = new Directory(Paths.cache, name);

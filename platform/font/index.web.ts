@@ -1,6 +1,6 @@
 import type { FontFor, TextStart } from "./contract";
 
-// Browsers know a face's weight from its name no more than whether its letters have serifs.
+// Browsers can't tell from a font's name how heavy it is, or whether it has serifs.
 const weights = { Regular: "400", Medium: "500", Bold: "700" } as const;
 
 export const fontFor: FontFor = (weight) => ({

@@ -1,6 +1,6 @@
-/** Does the work once the app has nothing else to do. Returns what calls it off. */
+/** Runs the work once the app is idle. Returns the function that cancels it. */
 export function whenIdle(work: () => void): () => void {
-  // Not every browser tells when it is idle.
+  // Not every browser reports when it is idle.
   if (typeof requestIdleCallback === "undefined") {
     const timer = setTimeout(work, 1000);
     return () => clearTimeout(timer);

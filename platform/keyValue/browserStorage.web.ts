@@ -1,4 +1,4 @@
-/** A browser that keeps nothing (private windows, blocked storage) refuses even to name its storage. */
+/** A browser that stores nothing (private windows, blocked storage) throws when `localStorage` is merely read. */
 function storageOfThisVisit(): Pick<
   Storage,
   "getItem" | "setItem" | "removeItem" | "key" | "length"
@@ -6,7 +6,7 @@ function storageOfThisVisit(): Pick<
   try {
     if (typeof localStorage === "object") return localStorage;
   } catch {
-    // The visit then has a storage of its own, below.
+    // Use a storage in memory then, which lasts for this visit.
   }
   const held = new Map<string, string>();
   return {
@@ -20,5 +20,5 @@ function storageOfThisVisit(): Pick<
   };
 }
 
-/** The browser's storage, which answers at once. */
+/** The browser's storage, which is synchronous. */
 export const browserStorage = storageOfThisVisit();

@@ -1,11 +1,11 @@
-/** Texts that outlive a restart. What must not be readable on the phone's disk goes through `secrets` first. */
+/** Texts that survive a restart. Encrypt what must not be readable on the phone's disk with `secrets` first. */
 export interface KeyValue {
   get(key: string): Promise<string | null>;
   set(key: string, value: string): Promise<void>;
   remove(key: string): Promise<void>;
   keys(): Promise<readonly string[]>;
-  /** Many at once, for the price of one call to the phone. Those that are not there are left out. */
+  /** Reads many keys in a single call to the phone. Missing ones are left out. */
   getAll(keys: readonly string[]): Promise<ReadonlyMap<string, string>>;
-  /** An Android phone stores either all of them or none, a browser or an iPhone perhaps only some. */
+  /** An Android phone stores either all of them or none; a browser or an iPhone may store only some. */
   setAll(values: Readonly<Record<string, string>>): Promise<void>;
 }

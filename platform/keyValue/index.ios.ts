@@ -12,8 +12,8 @@ const opened = () =>
   });
 
 /**
- * After a restart an iPhone keeps its files shut until it is unlocked, and may start the app even so, for a message. Who
- * opens the app later has unlocked the phone and must not find an empty one, so what can't be read waits for that.
+ * After a restart an iPhone's files can't be read until it is unlocked, but a message may already start the app. By the
+ * time that somebody opens the app, the phone is unlocked, and they must not find it empty; so wait for that.
  */
 async function unlocked<Answer>(read: () => Promise<Answer>): Promise<Answer> {
   try {

@@ -1,7 +1,7 @@
 import { browserStorage } from "./browserStorage";
 import type { KeyValue } from "./contract";
 
-// Async functions turn a full storage into a rejection, which is what callers of the phone's half get too.
+// Async functions turn the error of a full storage into a rejection, as on phones.
 export const keyValue: KeyValue = {
   get: async (key) => browserStorage.getItem(key),
   set: async (key, value) => {

@@ -1,6 +1,6 @@
 import type { KeyValue } from "./contract";
 
-/** For tests: a phone's storage in memory. `disk` is what lies there while the app is closed. */
+/** For tests: a phone's storage in memory. `disk` is what is stored while the app is closed. */
 export function memoryStorage(disk = new Map<string, string>()) {
   let failures = 0;
   /** The keys of each write. */
@@ -32,7 +32,7 @@ export function memoryStorage(disk = new Map<string, string>()) {
     disk,
     writes,
     storage,
-    /** Lets the next calls fail: one, or `Infinity` until it is told 0. */
+    /** Makes the next calls fail: one, or `Infinity` until it is set to 0. */
     failNext: (calls: number) => {
       failures = calls;
     },

@@ -10,13 +10,16 @@ import type {
 
 export interface Keyboard {
   hide(): void;
-  /** Tells its height whenever it opens, and 0 when it closes; returns what ends that. */
+  /**
+   * Calls the listener with the height whenever the keyboard opens, and with 0 when it closes; returns the unsubscribe
+   * function.
+   */
   watch(changed: (height: number) => void): () => void;
-  /** Whether keys have brought the focus to where it is, and not a finger. */
+  /** Whether the focus was moved with the keyboard rather than a finger. */
   hasFocus(): boolean;
 }
 
-/** Shrinks by the keyboard's height, so that what stands at its bottom stays in sight. */
+/** Shrinks by the keyboard's height, so that what is at its bottom stays visible. */
 export interface KeyboardSpaceProps {
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -25,7 +28,7 @@ export interface KeyboardSpaceProps {
 /** A scroll view that keeps the focused input above the keyboard. */
 export type KeyboardScrollProps = ScrollViewProps;
 
-/** For each of many rows in a view that scrolls: the Tab key passes over them, and the arrow keys move the view. */
+/** For each of many rows in a scroll view: the Tab key skips them, and the arrow keys scroll. */
 export type RowOfMany = Pick<ViewProps, "tabIndex">;
 
 interface Options {
@@ -35,8 +38,8 @@ interface Options {
 }
 
 /**
- * For the view around rows with the role "option": no role that says so is known to every platform. VoiceOver takes it for
- * one thing that is turned, like the phone's own wheels, as it would scroll to another choice on its way through the rows.
+ * For the container of rows with the role "option": no role for it is known to every platform. To VoiceOver it is a single
+ * adjustable element, like the phone's own wheels: moving through the rows would scroll, and so change the choice.
  */
 export type ListOfOptions = (
   options: Options,
@@ -45,8 +48,8 @@ export type ListOfOptions = (
   "role" | "accessible" | "accessibilityRole" | "accessibilityValue" | "onAccessibilityAction"
 >;
 
-/** For an input of what nobody finds in a dictionary: suggestions would replace it. */
+/** For an input of codes and the like: autocorrection would replace what is typed. */
 export type LettersAndDigits = Pick<TextInputProps, "keyboardType" | "autoCorrect" | "spellCheck">;
 
-/** Belongs to the style of each input, behind its look. */
+/** Add it to the style of each input, after its text style. */
 export type TypedText = Pick<TextStyle, "lineHeight">;

@@ -4,7 +4,7 @@ import type { KeyboardScrollProps, LettersAndDigits, ListOfOptions, TypedText } 
 
 export { keyboard, KeyboardSpace, rowOfMany } from "./systemKeyboard";
 
-/** The system makes room below the content, and brings the focused input there. */
+/** The system adds space below the content, and scrolls to the focused input. */
 export const KeyboardScroll = (props: KeyboardScrollProps) => (
   <ScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled" {...props} />
 );
@@ -25,5 +25,5 @@ export const lettersAndDigits: LettersAndDigits = {
   spellCheck: false,
 };
 
-// In a line that is higher than its letters they would stand at the bottom.
+// With a line height larger than the letters they would sit at the bottom of the line.
 export const typedText: TypedText = { lineHeight: undefined };

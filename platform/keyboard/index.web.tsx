@@ -12,7 +12,7 @@ import type {
 
 export const keyboard: Keyboard = {
   hide() {
-    // Somebody may type in a framed page. A button keeps the focus: what it opens will give it back.
+    // Somebody may be typing in a framed page. A button keeps the focus, since the dialog that it opens returns it.
     const focused = document.activeElement;
     if (focused instanceof HTMLElement && focused.matches("input, textarea, iframe"))
       focused.blur();
@@ -34,7 +34,7 @@ export const keyboard: Keyboard = {
   hasFocus: () => document.activeElement?.matches(":focus-visible") ?? false,
 };
 
-// Browsers keep the focused input in sight by themselves.
+// Browsers keep the focused input visible themselves.
 export const KeyboardSpace = ({ children, style }: KeyboardSpaceProps) => (
   <View style={[{ flex: 1 }, style]}>{children}</View>
 );

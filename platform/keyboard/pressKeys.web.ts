@@ -1,11 +1,13 @@
 const choices = ["checkbox", "radio", "tab"].map((role) => `div[role=${role}]`).join();
-/** Texts alone are spans or have a direction. All else that is a link hears the enter key by itself. */
+/**
+ * Plain texts are rendered as spans or have a `dir` attribute. All other links react to the enter key by themselves.
+ */
 const textLinks = "span[role=link], div[role=link][dir]";
 
 const pressedBy: Readonly<Record<string, string>> = { " ": choices, Enter: textLinks };
 
-// React Native presses nothing but buttons with the space key, and the browser would scroll the page. Texts it presses
-// with no key at all.
+// React Native Web lets the space key press only buttons, and the browser would scroll the page. Pressable texts react
+// to no key at all.
 window.addEventListener("keydown", (event) => {
   const { key, repeat, target } = event;
   const pressed = pressedBy[key];

@@ -19,7 +19,7 @@ export const keyboard: Keyboard = {
       hidden.remove();
     };
   },
-  // A finger gives it to nothing but inputs.
+  // A touch focuses nothing but inputs.
   hasFocus: () => true,
 };
 
@@ -27,7 +27,7 @@ export function KeyboardSpace({ children, style }: KeyboardSpaceProps) {
   const space = useRef<View>(null);
   const [covered, setCovered] = useState(0);
 
-  // React Native's own view takes its place in its parent for its place in the window, and shrinks by too little.
+  // React Native's own view confuses its position in its parent with that in the window, and shrinks by too little.
   const measure = (open = ReactKeyboard.metrics()) => {
     if (!open) setCovered(0);
     else
@@ -39,7 +39,8 @@ export function KeyboardSpace({ children, style }: KeyboardSpaceProps) {
     const subscriptions = [
       ReactKeyboard.addListener("keyboardDidShow", () => measure()),
       ReactKeyboard.addListener("keyboardDidHide", () => measure()),
-      // Only an iPhone tells before it moves. With less movement one that goes has no place there.
+      // Only an iPhone sends this event before the keyboard moves. With reduced motion the frame of a closing keyboard
+      // has no position.
       ReactKeyboard.addListener("keyboardWillChangeFrame", ({ endCoordinates }) => {
         if (endCoordinates.height > 0) measure(endCoordinates);
       }),
@@ -60,5 +61,5 @@ export function KeyboardSpace({ children, style }: KeyboardSpaceProps) {
   );
 }
 
-/** A screen reader presses only what a keyboard can reach. */
+/** A screen reader can press only what a keyboard can reach, so keep the rows reachable. */
 export const rowOfMany: RowOfMany = {};

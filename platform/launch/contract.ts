@@ -2,16 +2,16 @@
 export interface Launch {
   edition: "china" | "global";
   env: "prod" | "uat" | "dev" | "local";
-  /** Smart tools without a radio take the place of the phone's Bluetooth, but never in "prod". */
+  /** Replaces the phone's Bluetooth by simulated smart tools, but never in "prod". */
   simulatedTools: boolean;
-  /** Address of the back end's stand-in, which all addresses lead to until a deployment sets its own. */
+  /** The address of the back end's stand-in, which is used for every server until a deployment sets its own. */
   backend: string;
 }
 
 export const editions = ["china", "global"] as const;
 export const environmentNames = ["prod", "uat", "dev", "local"] as const;
 
-/** Settings come from outside, so a value that is none of the known ones counts as not given. */
+/** The settings come from outside, so unknown values are treated as missing. */
 export function launchFrom(
   { edition, env, simulatedTools }: { readonly [Name in keyof Launch]?: unknown },
   backend: string,

@@ -1,6 +1,6 @@
 import { launchFrom } from "./contract";
 
-// Expo puts these values into the bundle when the app is built.
+// Expo inserts these values into the bundle at build time.
 export const launch = launchFrom(
   {
     edition: process.env.EXPO_PUBLIC_EDITION,

@@ -1,10 +1,10 @@
 import { type Launch, launchFrom } from "./contract";
 
-// The server that hands out the page writes its choice into it, so one build serves all editions.
+// The server writes its settings into the page, so that one build works for all editions.
 const { tradeloom: chosen } = globalThis as { tradeloom?: { [Name in keyof Launch]?: unknown } };
 
 export const launch = launchFrom(
-  // While developing, no server of ours writes the page.
+  // During development the page does not come from our server.
   chosen ?? {
     edition: process.env.EXPO_PUBLIC_EDITION,
     env: process.env.EXPO_PUBLIC_ENVIRONMENT,

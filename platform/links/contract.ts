@@ -1,21 +1,28 @@
-/** Every operation resolves with whether the phone opened something. */
+/** Every operation resolves with whether the phone has opened something. */
 export interface Links {
-  /** A page in the system's browser. Takes only http and https addresses. */
+  /** Opens a page in the system's browser. Accepts only http and https addresses. */
   openPage(address: string): Promise<boolean>;
   dial(number: string): Promise<boolean>;
   writeMail(address: string, subject?: string): Promise<boolean>;
-  /** A "tel:" or "mailto:" address out of a page. Any other could start an app with data of the page's choice. */
+  /**
+   * Opens a "tel:" or "mailto:" address from a page. Any other could start an app with data that the page has chosen.
+   */
   handOver(address: string): Promise<boolean>;
-  /** The store's page of an app. */
+  /** Opens the store's page of an app. */
   openMarket(packageName: string): Promise<boolean>;
-  /** The system's page of this app, where permissions are changed. */
+  /** Opens the system's settings of this app, where permissions are changed. */
   openAppSettings(): Promise<boolean>;
   openSystemSettings(page: "bluetooth" | "location" | "nfc"): Promise<boolean>;
-  /** Links that lead into the app. The first is the one that started it; returns what ends the watch. */
+  /**
+   * Calls the listener for links that lead into the app, beginning with the one that started it. Returns the
+   * unsubscribe function.
+   */
   watchIncoming(opened: (address: string) => void): () => void;
 }
 
 export const isForPhone = (address: string): boolean => /^(tel|mailto):/i.test(address);
 
-/** Addresses come from servers: anything but a web page could start another app with data of its choice. */
+/**
+ * Addresses come from servers: anything but a web page could start another app with data that the server has chosen.
+ */
 export const isPage = (address: string): boolean => /^https?:\/\//i.test(address);

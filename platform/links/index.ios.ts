@@ -11,11 +11,11 @@ const openAppSettings = (): Promise<boolean> =>
 
 export const links: Links = {
   ...shared,
-  // In a telephone's address a plus stands for itself, and blanks have no place.
+  // Phone addresses take a plus as it is, and must not contain spaces.
   dial: (number) => open(`tel:${encodeURI(number.replaceAll(/\s/g, ""))}`),
-  // Apps have a web address in Apple's store.
+  // In Apple's store an app is opened by a web address.
   openMarket: async () => false,
   openAppSettings,
-  // The store refuses apps that open other pages of the settings. NFC has no switch.
+  // The App Store rejects apps that open other pages of the settings. NFC has no switch.
   openSystemSettings: async (page) => page !== "nfc" && openAppSettings(),
 };

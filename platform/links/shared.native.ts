@@ -2,14 +2,14 @@ import { Linking } from "react-native";
 
 import { isForPhone, isPage, type Links } from "./contract";
 
-/** No app for an address is an answer, not a failure. */
+/** When no app can open an address, that is a result, not an error. */
 export const open = (address: string): Promise<boolean> =>
   Linking.openURL(address).then(
     () => true,
     () => false,
   );
 
-/** What both phones open alike. */
+/** The same on both phones. */
 export const shared = {
   openPage: async (address) => isPage(address) && open(address),
   writeMail: (address, subject) =>

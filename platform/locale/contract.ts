@@ -1,9 +1,12 @@
 export interface Locale {
-  /** Language tags in the member's order of preference, at least one: "pt-BR", "en". */
+  /** The member's language tags in order of preference, at least one: "pt-BR", "en". */
   languageTags: readonly string[];
-  /** Region of the phone's settings, two capital letters; null when there is none. */
+  /** The region in the phone's settings, two capital letters; null when there is none. */
   region: string | null;
   timeZone: string;
-  /** Tells by its tag in which language the app is: readers speak by it, and Han letters have forms of their own in each. */
+  /**
+   * Sets the language of the page: screen readers choose their voice by it, and browsers the regional forms of Han
+   * characters.
+   */
   setLanguage(languageTag: string): void;
 }

@@ -1,4 +1,4 @@
-// In Arabic an iPhone turns its own controls round, such as sliders. The pages around them stay as they are.
+// In Arabic an iPhone mirrors its own controls, such as sliders. The app's pages are not mirrored, so turn that off.
 const { withAppDelegate } = require("expo/config-plugins");
 
 const start = "    let delegate = ReactNativeDelegate()\n";

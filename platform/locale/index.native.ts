@@ -8,6 +8,6 @@ export const locale: Locale = {
   languageTags: locales.map(({ languageTag }) => languageTag),
   region: locales[0]?.regionCode ?? null,
   timeZone: getCalendars()[0]?.timeZone ?? "UTC",
-  // Texts are drawn and read out by the phone's own language.
+  // Phones draw and read texts by their own language setting.
   setLanguage: () => undefined,
 };

@@ -5,7 +5,7 @@ const languageTags = typeof navigator === "undefined" ? ["en"] : navigator.langu
 export const locale: Locale = {
   languageTags: languageTags.length > 0 ? languageTags : ["en"],
   region: new Intl.Locale(languageTags[0] ?? "en").region ?? null,
-  // The browser's first date format takes it long, so no start should wait for one.
+  // Computed on first use: the first date format is slow in browsers, and would delay the start.
   get timeZone() {
     return Intl.DateTimeFormat().resolvedOptions().timeZone;
   },

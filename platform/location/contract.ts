@@ -3,21 +3,21 @@ export interface Position {
   longitude: number;
   /** In metres. */
   accuracy: number | null;
-  /** When the phone was there, in milliseconds. */
+  /** When the position was measured, in milliseconds. */
   time: number;
 }
 
 export interface Location {
   /**
-   * One fresh fix, precise unless it may be coarse, which is quicker and spares the battery. Rejects with
-   * `PositionError`. Ask for the permission first.
+   * Measures the position once. `coarse` is less precise, but quicker and easier on the battery. Rejects with
+   * `PositionError`. Request the permission first.
    */
   current(options: { timeoutMs: number; coarse?: boolean }): Promise<Position>;
-  /** The phone's own location switch. */
+  /** The phone's own switch for location services. */
   isEnabled(): Promise<boolean>;
-  /** Tells every change of the switch; returns what ends that. */
+  /** Calls the listener whenever the switch changes; returns the unsubscribe function. */
   watchEnabled(changed: (enabled: boolean) => void): () => void;
-  /** While the switch is off, the phone grants nobody the permission: who needs both begins with the switch. */
+  /** While the switch is off, the phone denies everybody the permission: if you need both, ask for the switch first. */
   readonly switchComesFirst: boolean;
 }
 

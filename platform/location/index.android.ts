@@ -10,14 +10,14 @@ export const location: Location = {
   isEnabled: hasServicesEnabledAsync,
   watchEnabled(changed) {
     let known: boolean | undefined;
-    // Android tells apps nothing when the switch is turned.
+    // Android has no event for the switch.
     const timer = setInterval(() => {
       hasServicesEnabledAsync().then(
         (enabled) => {
           if (known !== undefined && known !== enabled) changed(enabled);
           known = enabled;
         },
-        // Asked again with the next turn.
+        // The next interval asks again.
         () => {},
       );
     }, lookEveryMs);

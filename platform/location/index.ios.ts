@@ -7,12 +7,12 @@ import { current } from "./position";
 export const location: Location = {
   current,
   isEnabled: hasServicesEnabledAsync,
-  // The switch is in the phone's settings alone, so it can only have been turned while the member was away.
+  // The switch is only in the phone's settings, so it can only have changed while the member was away.
   watchEnabled: (changed) =>
     appState.watch((state) => {
       if (state !== "active") return;
       hasServicesEnabledAsync().then(changed, () => {
-        // Asked again at the next return.
+        // The next return to the app asks again.
       });
     }),
   switchComesFirst: true,

@@ -8,7 +8,7 @@ const browserPosition = (timeout: number, coarse: boolean) =>
         resolve({ latitude, longitude, accuracy, time: timestamp });
       },
       ({ code, message }) => {
-        // The browser's numbers are the contract's.
+        // The browser uses the same error codes.
         reject(new PositionError(code as PositionError["code"], message));
       },
       { enableHighAccuracy: !coarse, timeout },

@@ -19,7 +19,7 @@ async function fix(coarse: boolean): Promise<Position> {
   }
 }
 
-/** A fresh fix, which both phones give alike. */
+/** The same on both phones. */
 export const current: Location["current"] = async ({ timeoutMs, coarse = false }) => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const late = new Promise<never>((_, reject) => {

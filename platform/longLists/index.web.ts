@@ -1,10 +1,10 @@
 import { InteractionManager } from "react-native";
 
-/** Milliseconds for which rows may be drawn without a pause. */
+/** Milliseconds for which rows may render without a pause. */
 const turn = 16;
 
 /**
- * Long lists draw their further rows when the browser calls itself idle. While somebody scrolls or much is under way it
- * may never do so, and the list would end with the rows that it began with. With a time for each turn they need no idling.
+ * Long lists render their further rows when the browser is idle. While somebody scrolls or much is going on that may
+ * never happen, and the list would end after its first rows. With a deadline they do not wait for idle time.
  */
 export const drawListsWhileBusy = (): void => InteractionManager.setDeadline(turn);

@@ -1,8 +1,8 @@
 export interface Motion {
-  /** For `useNativeDriver`: whether animations can run beside the app's code. */
+  /** For `useNativeDriver`: whether animations can run outside the JavaScript thread. */
   native: boolean;
-  /** Whether the user has asked the system for less movement; then things appear and go at once. */
+  /** Whether the system is set to reduced motion; then things appear and disappear at once. */
   reduced(): boolean;
-  /** Whether pages may turn that nobody has touched. They must not with less movement, nor under a screen reader. */
+  /** Whether carousels may advance by themselves. They must not with reduced motion, nor with a screen reader. */
   turnsByItself(): boolean;
 }

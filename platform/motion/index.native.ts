@@ -12,7 +12,7 @@ const rememberReader = (value: boolean) => {
 };
 AccessibilityInfo.addEventListener("reduceMotionChanged", rememberReduced);
 AccessibilityInfo.addEventListener("screenReaderChanged", rememberReader);
-// Without an answer things keep moving.
+// When the phone does not answer, keep the animations.
 AccessibilityInfo.isReduceMotionEnabled().then(rememberReduced, () => undefined);
 AccessibilityInfo.isScreenReaderEnabled().then(rememberReader, () => undefined);
 

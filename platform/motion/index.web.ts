@@ -5,6 +5,6 @@ const reduced = () => matchMedia("(prefers-reduced-motion: reduce)").matches;
 export const motion: Motion = {
   native: false,
   reduced,
-  // No browser says whether somebody listens to it.
+  // Browsers do not reveal whether a screen reader is running.
   turnsByItself: () => !reduced(),
 };

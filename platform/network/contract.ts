@@ -1,4 +1,4 @@
 export interface Network {
-  /** Tells each time that the phone has a network again. Returns what ends that. */
+  /** Calls the listener each time the phone is back online. Returns the unsubscribe function. */
   watchReturn(returned: () => void): () => void;
 }

@@ -1,13 +1,13 @@
-// Android lets the app speak to no server without encryption but to those on this computer.
+// Android allows the app unencrypted connections only to this computer.
 const { mkdir, writeFile } = require("node:fs/promises");
 const { join } = require("node:path");
 const { AndroidConfig, withAndroidManifest, withDangerousMod } = require("expo/config-plugins");
 
 const standIns = ["127.0.0.1", "localhost"];
-/** Under this address an emulator reaches the computer that it runs on, and the app's code there. */
+/** The address under which an emulator reaches the computer that it runs on, and there the development server. */
 const emulatorsHost = "10.0.2.2";
 
-/** The file of a build type takes the place of the main one. */
+/** The file of a build type replaces the main one. */
 const exceptions = {
   main: standIns,
   debug: [...standIns, emulatorsHost],

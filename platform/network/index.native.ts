@@ -8,7 +8,7 @@ export const network: Network = {
   watchReturn(returned) {
     let isAway: boolean | undefined;
     const subscription = addNetworkStateListener((state) => {
-      // The phone tells of much besides, such as a stronger signal.
+      // This event also comes for much else, such as a stronger signal.
       const isBack = isAway && !hasNone(state);
       isAway = hasNone(state);
       if (isBack) returned();

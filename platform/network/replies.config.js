@@ -1,9 +1,10 @@
-// An iPhone writes replies to its disk, and with them the tokens of a login, whatever their requests say. Ours has no place to.
+// An iPhone caches replies on its disk, including the tokens of a login, whatever their requests say. Give the app's
+// session no disk cache.
 const { withAppDelegate } = require("expo/config-plugins");
 
 const start = /didFinishLaunchingWithOptions launchOptions: .*\n {2}\) -> Bool \{\n/;
 
-// Before the first request, which makes the session. Cookies are kept as they would be without this.
+// Must run before the first request, which creates the session. Cookies are handled as by default.
 const session = `    ExpoFetchCustomExtension.setCustomURLSessionConfigurationProvider { @Sendable in
       let configuration = URLSessionConfiguration.default
       configuration.httpShouldSetCookies = true

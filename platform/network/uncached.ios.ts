@@ -1,2 +1,2 @@
-/** An iPhone keeps replies by itself, tokens among them, and hands them out again for a while. */
+/** An iPhone caches replies on its own, tokens among them, and reuses them for a while. */
 export const uncached: Readonly<Record<string, string>> = { "Cache-Control": "no-cache, no-store" };

@@ -1,5 +1,5 @@
 /**
- * Headers for a request whose reply must be today's. Android keeps no replies, and a browser only those that their server
- * lets it keep.
+ * Headers for a request that must not be answered from a cache. Android caches no replies, and browsers only what the
+ * server allows.
  */
 export const uncached: Readonly<Record<string, string>> = {};

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from "vitest";
 
 import { nfcReader } from "./index.android";
 
-/** The native half of the phone's NFC: it answers each call a moment later, in the order of the calls. */
+/** The native half of the phone's NFC. It answers each call a moment later, in the order of the calls. */
 const phone = vi.hoisted(() => ({
   isOn: true,
   request: undefined as
@@ -48,7 +48,7 @@ vi.mock("react-native-nfc-manager", () => {
 });
 
 const reader = nfcReader();
-/** The outcome of a request, and the phone's side of it. */
+/** The outcome of a request, and what the phone knows about it. */
 const request = () =>
   reader.requestTechnology(["NfcV"]).catch((error: unknown) => (error as Error).message);
 const aMoment = () => new Promise((resolve) => setTimeout(resolve));

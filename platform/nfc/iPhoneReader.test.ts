@@ -4,9 +4,9 @@ import { nfcReader } from "./index.ios";
 
 type Kind = "UserCancel" | "Timeout" | "RadioDisabled" | "SystemBusy" | "Unexpected";
 
-/** The native half of an iPhone's NFC, and the sheet that it lays over the app. */
+/** The native half of an iPhone's NFC, and its system sheet. */
 const phone = vi.hoisted(() => ({
-  /** What becomes of the next sheets. None comes for one that is "missing", and nothing ends it. */
+  /** What happens to the next sheets. A "missing" one never opens, and its request never ends. */
   sheets: [] as ("busy" | "missing")[],
   sheet: undefined as
     | undefined
@@ -17,14 +17,14 @@ const phone = vi.hoisted(() => ({
         fail: (e: Error) => void;
       },
   opened: 0,
-  /** A call or another app lies over the app. */
+  /** A call or another app covers the app. */
   isCovered: false,
   tag: undefined as undefined | { id: string; tech: string },
   frames: [] as object[],
   answer: (): Promise<[number, number[]]> => Promise.resolve([0, []]),
   tellClosed: (_error: Error | null) => {},
   errorOf: (_kind: Kind) => new Error(),
-  /** Closes the sheet, as the member, the app or the phone itself does. */
+  /** Closes the sheet, as the member, the app or the phone does. */
   close(kind: Kind) {
     const { sheet } = phone;
     if (!sheet || sheet.isMissing) return;
@@ -60,7 +60,7 @@ vi.mock("react-native-nfc-manager", () => {
     requestTechnology: (techs: string[], { alertMessage }: { alertMessage?: string }) =>
       new Promise((found, fail) => {
         if (phone.sheet) throw new PhoneError("Duplicated registration");
-        // A tag that fits nothing is passed over; "Ndef" fits all.
+        // A tag without a wanted technology is skipped; "Ndef" matches all.
         const hold = (tech: string) => {
           const fitting = techs.find((each) => each === tech || each === "Ndef");
           if (fitting) found(fitting);
@@ -73,7 +73,7 @@ vi.mock("react-native-nfc-manager", () => {
     async cancelTechnologyRequest() {
       const { sheet } = phone;
       if (sheet?.isMissing) {
-        // The package waits for its end in vain, and then forgets it.
+        // The package waits for the end of the session in vain, and then forgets it.
         await new Promise((resolve) => setTimeout(resolve, 1000));
         if (phone.sheet === sheet) phone.sheet = undefined;
         return;
@@ -105,7 +105,7 @@ const reader = nfcReader();
 const request = (text?: string) =>
   reader.requestTechnology(["NfcV"], text).catch((error: unknown) => (error as Error).message);
 const pass = (ms: number) => vi.advanceTimersByTimeAsync(ms);
-/** Of a request that has found its tag. */
+/** Taps a tag, and returns the request that has found it. */
 async function tap() {
   const found = request();
   await pass(0);
@@ -143,7 +143,7 @@ test("a sheet opens for a request alone, and shows its texts to the end", async 
   await reader.invalidate("Another tool");
   expect(sheet?.text).toBe("Another tool");
   expect(phone.sheet).toBeUndefined();
-  // The flow ends its request all the same.
+  // The flow still ends its request.
   await reader.cancelRequest();
   await reader.cancelRequest();
 });
@@ -235,7 +235,7 @@ test("a cancel ends the request that was open, however far it had come, and neve
     void reader.cancelRequest();
     const next = request();
     expect(await cancelled).toBe("UserCancel");
-    // The phone may tell the end of the last sheet late, and more than once.
+    // The phone may report the end of the last sheet late, and more than once.
     await pass(1);
     phone.tellClosed(null);
     await pass(5000);

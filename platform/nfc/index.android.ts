@@ -2,7 +2,7 @@ import NfcManager, { NfcAdapter, NfcEvents, NfcTech } from "react-native-nfc-man
 
 import { NfcError, type NfcReader, type NfcTechnology, withoutSheet } from "./contract";
 
-/** The request that is open, and why it ends when no tag ends it. */
+/** The open request, and why it ends when no tag ends it. */
 interface Request {
   end?: "UserCancel" | "RadioDisabled";
 }
@@ -16,17 +16,17 @@ const claimTags = () =>
     readerModeFlags:
       NfcAdapter.FLAG_READER_NFC_A |
       NfcAdapter.FLAG_READER_NFC_V |
-      // The phone would read the tag's message first, and the member would hold still for longer.
+      // Otherwise the phone reads the tag's NDEF message first, and the member has to hold still for longer.
       NfcAdapter.FLAG_READER_SKIP_NDEF_CHECK,
   });
 
 async function begin(): Promise<void> {
   await NfcManager.start();
   NfcManager.setEventListener(NfcEvents.StateChanged, ({ state }) => {
-    // Nobody waits for either: the next request tells its caller what is wrong.
+    // Nothing waits for either call: if something is wrong, the next request reports it.
     const ignored = () => undefined;
     if (state === "turning_off" || state === "off") endRequest("RadioDisabled").catch(ignored);
-    // A claim that is made while NFC is off comes to nothing.
+    // Claiming tags has no effect while NFC is off.
     if (state === "on") claimTags().catch(ignored);
   });
   await claimTags();
@@ -40,12 +40,12 @@ function start(): Promise<void> {
   return started;
 }
 
-/** Cancels that are under way: the next request waits for them, so that they cannot end it. */
+/** Pending cancels. The next request waits for them, so that they can't end it. */
 let ending: Promise<void> = Promise.resolve();
 
 async function cancel(): Promise<void> {
-  // The library asks the phone one question before it passes a request on. Behind another question, the cancel
-  // arrives after the request that it is to end.
+  // The library makes one call to the phone before it forwards a request. Make one here as well: otherwise the cancel
+  // overtakes the request that it is meant for.
   await NfcManager.isEnabled();
   await NfcManager.cancelTechnologyRequest();
 }
@@ -59,7 +59,7 @@ function endRequest(end: NonNullable<Request["end"]>): Promise<void> {
   return ending;
 }
 
-/** The phone also finds nothing in a tag that is taken away at once. */
+/** The phone also reports no technologies for a tag that was taken away at once. */
 async function isTagFor(technologies: readonly NfcTechnology[]): Promise<boolean> {
   const tag = await reader.getTag();
   return technologies.some((each) => tag?.techTypes.includes(`android.nfc.tech.${each}`));

@@ -8,29 +8,29 @@ import NfcManager, {
 
 import { NfcError, type NfcReader, type NfcTechnology } from "./contract";
 
-/** How the phone names them. */
+/** The phone's names for them. */
 const phoneTech = {
   NfcA: NfcTech.MifareIOS,
   NfcV: NfcTech.Iso15693IOS,
 } satisfies Record<NfcTechnology, NfcTech>;
 
-/** The phone's sheet stays for a moment after it has closed. One that opens earlier fails, or never comes. */
+/** After closing, the phone's sheet lingers for a moment. A new one that opens earlier fails or never appears. */
 const restMs = 2000;
-/** Somebody waits for a sheet, and nothing shows yet. */
+/** How long to wait for a sheet that does not appear. */
 const patienceMs = 6000;
 const lookMs = 500;
 const sheetComesWithinMs = 3000;
-/** The phone itself closes a sheet after a minute. */
+/** The phone closes a sheet by itself after a minute. */
 const longestSheetMs = 65_000;
-/** The phone may tell that a tag is gone before it tells that the sheet has closed. */
+/** The phone may report the lost tag before the closed sheet. */
 const closingMs = 300;
 
 const pause = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
 
-/** From the call to its cancel. The phone's sheet opens for it, and can close by itself. */
+/** Lasts from the call to its cancel. The phone opens its sheet for it, which can close by itself. */
 interface Request {
   hasTag: boolean;
-  /** Fails when the request ends, so that nobody waits for a tag that is out of reach. */
+  /** Rejects when the request ends, so that nobody waits for a tag that is out of reach. */
   over: Promise<never>;
   end(reason: NfcError): void;
 }
@@ -40,7 +40,7 @@ function newRequest(): Request {
   const over = new Promise<never>((_resolve, reject) => {
     end = reject;
   });
-  // Most requests end while nobody waits for the tag.
+  // Most requests end while nobody is waiting for the tag.
   over.catch(() => {});
   return { hasTag: false, over, end };
 }
@@ -51,23 +51,23 @@ let rest: Promise<void> = Promise.resolve();
 
 function closeSheet(): void {
   rest = pause(restMs);
-  // Nobody waits: the phone refuses where the sheet has closed already.
+  // Ignore the result: the phone rejects this when the sheet is closed already.
   void NfcManager.cancelTechnologyRequest();
 }
 
-/** Without an error the member has closed the sheet, or the app. */
+/** Without an error the sheet was closed by the member or the app. */
 function sheetClosed(error?: Error | null): void {
-  // A request that still waits for a tag fails by itself. This may be the end of an earlier one.
+  // A request that is still waiting for a tag rejects by itself. This event may belong to an earlier one.
   if (open?.hasTag) open.end(new NfcError(error ? "TransceiveError" : "UserCancel", error));
 }
 
-/** The phone has laid something over the app: its sheet, a call, another app. */
+/** Something covers the app: the NFC sheet, a call, another app. */
 const isCovered = () => AppState.currentState !== "active";
 
-/** Whether a sheet is known to do so. */
+/** Whether this phone is known to report its NFC sheet that way. */
 let isCoveredBySheets = false;
 
-/** Fails when no sheet has come. The phone says nothing then, and would never answer. */
+/** Rejects when no sheet has appeared. The phone reports nothing then, and would never answer. */
 async function unlessNoSheet<Answer>(answer: Promise<Answer>): Promise<Answer> {
   let look: ReturnType<typeof setInterval> | undefined;
   const missing = new Promise<never>((_resolve, reject) => {
@@ -92,12 +92,12 @@ async function findTag(
   alertMessage?: string,
 ): ReturnType<NfcReader["requestTechnology"]> {
   await reader.start();
-  // The last stands for every other tag: the phone would pass over it, and then find no more.
+  // The last one matches every other tag: the phone would skip it, and then find no more.
   const wanted = [...technologies.map((each) => phoneTech[each]), NfcTech.Ndef];
   const deadline = Date.now() + patienceMs;
   for (;;) {
     await rest;
-    // Its caller has been told, and expects no sheet any more.
+    // The caller has been told already, and expects no sheet any more.
     if (open !== request) throw new NfcError("UserCancel");
     try {
       const found = await unlessNoSheet(NfcManager.requestTechnology(wanted, { alertMessage }));
@@ -107,16 +107,16 @@ async function findTag(
       if (error instanceof PhoneError.UserCancel || error instanceof PhoneError.Timeout)
         throw new NfcError("UserCancel", error);
       if (error instanceof PhoneError.RadioDisabled) throw new NfcError("RadioDisabled", error);
-      // A call may have closed the sheet. One that is to open below it never comes.
+      // A call may have closed the sheet. A new one never appears while the app is covered.
       while (isCovered() && Date.now() <= deadline) await pause(lookMs);
       if (Date.now() > deadline) throw new NfcError("TransceiveError", error);
-      // By now the sheet may be that of the next request.
+      // By now the sheet may belong to the next request.
       if (open === request) closeSheet();
     }
   }
 }
 
-/** What the tag answers, unless the request ends before. */
+/** The tag's answer. Rejects if the request ends first. */
 async function ask<Answer>(question: () => Promise<Answer>): Promise<Answer> {
   if (!open) throw new NfcError("TransceiveError", new Error("No request is open."));
   const { over } = open;
@@ -128,7 +128,7 @@ async function ask<Answer>(question: () => Promise<Answer>): Promise<Answer> {
   }
 }
 
-/** Like an Android phone, which has the bytes of a UID in the order of the frames. */
+/** In the byte order of an Android phone, which is that of the frames. */
 function uidOf({ id = "", tech }: TagEvent): string {
   const bytes = id.toLowerCase().match(/../g) ?? [];
   return (tech === phoneTech.NfcV ? bytes.reverse() : bytes).join("");
@@ -141,7 +141,7 @@ const reader: NfcReader = {
     if (!(await reader.isSupported())) throw new Error("This phone has no NFC.");
   },
   isSupported: () => NfcManager.isSupported(phoneTech.NfcV),
-  // There is no switch for it.
+  // An iPhone has no switch for NFC.
   isEnabled: () => Promise.resolve(true),
   async requestTechnology(technologies, alertText) {
     if (open) throw new Error("The phone waits for a tag already.");
@@ -171,7 +171,7 @@ const reader: NfcReader = {
   async transceive(technology, frame) {
     const answer = await ask(async () => {
       if (technology === "NfcA") return NfcManager.nfcAHandler.transceive([...frame]);
-      // Not `nfcVHandler`: it expects flags and data one by one, gets them as a pair, and never answers.
+      // Not `nfcVHandler`: it expects flags and data separately, gets them as a pair, and never answers.
       const [flags = 0, commandCode = 0, ...data] = frame;
       const request = { flags, commandCode, data };
       const [answerFlags, content] = await NfcManager.iso15693HandlerIOS.sendRequest(request);

@@ -1,6 +1,6 @@
 import { NfcError, type NfcReader, withoutSheet } from "./contract";
 
-/** A browser has no NFC of its own that could reach the tools. */
+/** Browsers have no NFC that could reach the tools. */
 const noReader: NfcReader = {
   ...withoutSheet,
   start: () => Promise.reject(new Error("There is no NFC reader.")),
@@ -14,7 +14,7 @@ const noReader: NfcReader = {
 
 let reader = noReader;
 
-/** The browser's entry plugs in a reader that reaches tools. */
+/** The browser's entry file plugs in a reader that reaches tools. */
 export function plugInNfc(plugged: NfcReader): void {
   reader = plugged;
 }

@@ -1,8 +1,8 @@
-/** Notifications that the phone itself puts up for the app; those of the back end are `push`. */
+/** Local notifications, which the phone shows for the app itself; those of the back end are `push`. */
 export interface Notifications {
   /**
-   * Asks for the permission to show alerts, badges and sounds, and tells the data of every notification that
-   * the member taps, also of the one that started the app. Returns what ends that.
+   * Requests the permission to show alerts, badges and sounds, and calls the listener with the data of every
+   * notification that the member taps, including the one that started the app. Returns the unsubscribe function.
    */
   configure(onOpened: (data: Record<string, unknown>) => void): () => void;
 }

@@ -6,7 +6,7 @@ import { showOwn, watchTaps } from "./ownNotifications";
 export const notifications: Notifications = {
   configure(onOpened) {
     showOwn({ pushSetsBadge: true });
-    // Android shows its permission dialog only once there is a channel.
+    // Android shows the permission dialog only once there is a channel.
     void Phone.setNotificationChannelAsync("default", {
       name: "Tradeloom",
       importance: Phone.AndroidImportance.DEFAULT,

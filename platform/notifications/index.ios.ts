@@ -4,7 +4,7 @@ import { appState } from "../appState";
 import type { Notifications } from "./contract";
 import { showOwn, watchTaps } from "./ownNotifications";
 
-/** An iPhone leaves the number that a message has put on the app's icon until the app takes it away. */
+/** An iPhone keeps the badge that a message has put on the app's icon until the app clears it. */
 async function clearBadge(): Promise<void> {
   if ((await Phone.getBadgeCountAsync()) > 0) await Phone.setBadgeCountAsync(0);
 }

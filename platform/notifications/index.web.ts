@@ -3,7 +3,7 @@ import { permissionNames } from "../permissions/contract";
 import type { Notifications } from "./contract";
 
 export const notifications: Notifications = {
-  // A browser puts up no notifications for the app, so none is ever tapped.
+  // A browser shows no notifications for the app, so none is ever tapped.
   configure() {
     void permissions.request([permissionNames.notifications]);
     return () => undefined;

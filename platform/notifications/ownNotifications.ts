@@ -1,10 +1,10 @@
 import * as Phone from "expo-notifications";
 
-/** Whether the app itself has put it up. */
+/** Whether the app itself has created it. */
 const isLocal = ({ request }: Phone.Notification) =>
   !(request.trigger && "type" in request.trigger && request.trigger.type === "push");
 
-/** A push message that arrives while the app is in front is the app's own affair, and shows at most on its icon. */
+/** The app handles push messages that arrive while it is in front, so the phone shows at most their badge. */
 export function showOwn({ pushSetsBadge }: { pushSetsBadge: boolean }): void {
   Phone.setNotificationHandler({
     async handleNotification(notification) {
@@ -19,7 +19,10 @@ export function showOwn({ pushSetsBadge }: { pushSetsBadge: boolean }): void {
   });
 }
 
-/** Tells the data of every one that the member taps, also of the one that started the app. Returns what ends that. */
+/**
+ * Calls the listener with the data of every notification that the member taps, including the one that started the app.
+ * Returns the unsubscribe function.
+ */
 export function watchTaps(onOpened: (data: Record<string, unknown>) => void): () => void {
   const open = (response: Phone.NotificationResponse | null) => {
     const data =

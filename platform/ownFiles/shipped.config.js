@@ -1,4 +1,4 @@
-// Puts the files of assets/shipped/ where pages and documents on a phone find them.
+// Copies the files of assets/shipped/ to where pages and documents on a phone are looked up.
 const { cp, readdir } = require("node:fs/promises");
 const { join, relative } = require("node:path");
 const { IOSConfig, withDangerousMod, withXcodeProject } = require("expo/config-plugins");

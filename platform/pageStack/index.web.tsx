@@ -7,11 +7,11 @@ import type { PageStackProps } from "./contract";
 
 type Page = PageStackProps["descriptors"][string];
 
-/** What is to be seen: the page in front and, while one comes or goes, others beside it. */
+/** The visible pages: the one in front and, during a transition, others beside it. */
 interface Sight {
   routes: PageStackProps["state"]["routes"];
   front: Page;
-  /** Still to be seen beneath the page in front, which slides in. */
+  /** Still visible beneath the page in front, which slides in. */
   below: readonly Page[];
   /** Sliding out over the page in front. */
   above: readonly Page[];
@@ -21,7 +21,7 @@ const keyOf = (page: Page) => page.route.key;
 const has = (pages: readonly Page[], page: Page) =>
   pages.some((other) => keyOf(other) === keyOf(page));
 
-/** The library's own view moves its pages by a script at each frame, which slow processors cannot keep up with. */
+/** The library's own view moves its pages with a script in each frame, which is too much for slow processors. */
 export function PageStack({ state, descriptors }: PageStackProps) {
   const { routes, index } = state;
   const open = routes.slice(0, index + 1).map(({ key }) => descriptors[key]!);
@@ -83,7 +83,7 @@ const Layer = memo(function Layer({ page, isFront, isSeen, way, onEnd }: LayerPr
     if (!way) return undefined;
     const element = layer.current as unknown as HTMLElement;
     const beside = "translateX(100%)";
-    // A page that is left while it still comes turns back where it is.
+    // A page that is closed while it still slides in turns back where it is.
     const from = way === "in" ? beside : getComputedStyle(element).transform;
     const slide = element.animate(
       { transform: [from, way === "in" ? "none" : beside] },
@@ -123,6 +123,6 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   layer: StyleSheet.absoluteFill,
   behind: { pointerEvents: "none" },
-  // Else each page stays laid out behind the open one.
+  // Otherwise the browser lays out every page behind the open one.
   covered: { display: "none" },
 });

@@ -1,11 +1,14 @@
 import type { View } from "react-native";
 
 export interface PageTitle {
-  /** Tells which page is in front, where the platform shows it outside of the app. Returns what ends that. */
+  /**
+   * Shows the name of the current page where the platform has a place for it outside the app. Returns the function that
+   * removes it.
+   */
   show(title: string): () => void;
   /**
-   * Leads those who hear or type to the title of a page that has just come, unless they are at work elsewhere. Returns what
-   * ends that where it takes a while.
+   * Moves the focus of keyboards and screen readers to the title of a new page, unless it is in use elsewhere. Returns
+   * a cancel function where it takes a while.
    */
   takeFocus(title: View): void | (() => void);
 }

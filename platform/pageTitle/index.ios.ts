@@ -2,7 +2,7 @@ import { AccessibilityInfo } from "react-native";
 
 import type { PageTitle } from "./contract";
 
-/** How long a page slides in. VoiceOver would look for the title where it stood before. */
+/** How long a page slides in. Any earlier VoiceOver would look for the title at its old position. */
 const arrivalMs = 500;
 
 export const pageTitle: PageTitle = {

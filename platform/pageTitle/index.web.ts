@@ -7,14 +7,14 @@ export const pageTitle: PageTitle = {
     const shown = `${title} – ${appName}`;
     document.title = shown;
     return () => {
-      // The next page may have come before this one went.
+      // The next page may have set its title before this one was removed.
       if (document.title === shown) document.title = appName;
     };
   },
   takeFocus(title) {
     const focused = document.activeElement;
     const isFree = focused === document.body || focused?.closest("[inert]");
-    // Somebody who is at work in the page around the app stays there.
+    // Don't take the focus from somebody who is working in the page around the app.
     if (isFree && document.hasFocus())
       (title as unknown as HTMLElement).focus({ preventScroll: true });
   },

@@ -4,11 +4,11 @@ const mostScale = 4;
 const doubleTapScale = 2.5;
 const keyFactor = 1.25;
 
-/** Scrolls what it holds. Two fingers, a double tap, the wheel with the control key, "+" and "-" enlarge it. */
+/** A scroll view that zooms: with two fingers, a double tap, the mouse wheel and the control key, "+" and "-". */
 export function Enlarged({ children }: { children: ReactNode }) {
   const room = useRef<HTMLDivElement>(null);
   const content = useRef<HTMLDivElement>(null);
-  // React hears wheels and fingers too late to keep the browser from enlarging its whole page.
+  // React's wheel and touch events come too late to keep the browser from zooming its whole page.
   useEffect(
     () => (room.current && content.current ? listen(room.current, content.current) : undefined),
     [],
@@ -30,10 +30,10 @@ type Point = Pick<Touch, "clientX" | "clientY">;
 
 function listen(room: HTMLElement, content: HTMLElement): () => void {
   let scale = 1;
-  /** Between two fingers. */
+  /** The distance between two fingers. */
   let spread: number | undefined;
 
-  /** The point stays where it is. */
+  /** Zooms around the point, which stays where it is. */
   const scaleTo = (wanted: number, { clientX, clientY }: Point) => {
     const grown = Math.max(1, Math.min(mostScale, wanted)) / scale;
     const { left, top } = room.getBoundingClientRect();
@@ -52,7 +52,7 @@ function listen(room: HTMLElement, content: HTMLElement): () => void {
   room.addEventListener(
     "wheel",
     (event) => {
-      // That is also how a browser tells of two fingers on a trackpad.
+      // Browsers report a pinch on a trackpad as a wheel with the control key.
       if (!event.ctrlKey) return;
       event.preventDefault();
       scaleTo(scale * Math.exp(-event.deltaY / 200), event);

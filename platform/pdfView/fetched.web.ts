@@ -1,2 +1,2 @@
-/** A browser's viewer keeps a document no longer than it shows it. */
+/** The browser's viewer keeps a document only while it is open. */
 export async function forgetDocuments(): Promise<void> {}

@@ -11,16 +11,17 @@ export function PdfView(props: PdfViewProps) {
   const [failedUri, setFailedUri] = useState<string>();
   return (
     <PhonePdf
-      // An update of the app may bring a document anew, and the library never looks at a cached one again.
+      // Don't cache documents that are part of the app: an update may change them, and the library never refreshes its
+      // cache.
       source={{
         uri: encrypted(uri),
         cache: !uri.startsWith("bundle-assets://"),
         headers: uncached,
       }}
-      // The library trusts every server unless it is told not to.
+      // By default the library trusts the certificate of any server.
       trustAllCerts={false}
       style={[{ flex: 1 }, style]}
-      // The library's own sign is a text, and stays after a failure.
+      // The library's own indicator is a text, and stays after a failure.
       renderActivityIndicator={() =>
         failedUri === uri ? <></> : <ActivityIndicator size="large" />
       }

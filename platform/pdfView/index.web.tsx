@@ -6,18 +6,18 @@ import { servedFile } from "../served";
 import type { PdfViewProps } from "./contract";
 import { Enlarged } from "./enlarged";
 
-/** Pixels for each point of the window, so that small print can also be read enlarged. */
+/** Pixels per point of the window, so that small print stays sharp when it is enlarged. */
 const sharpness = () => Math.max(2, devicePixelRatio);
 
 interface PageProps {
   pdf: PDFDocumentProxy;
   number: number;
-  /** The page has come to the middle of the window. */
+  /** Called when the page reaches the middle of the window. */
   onReached: () => void;
   onLinkPressed?: (address: string) => void;
 }
 
-/** Drawn only while it is near the window: manuals have hundreds of pages, and each takes megabytes. */
+/** Rendered only while it is near the window: manuals have hundreds of pages, and each takes megabytes. */
 function Page({ pdf, number, onReached, onLinkPressed }: PageProps) {
   const canvas = useRef<HTMLCanvasElement>(null);
   const reached = useEffectEvent(onReached);
@@ -60,10 +60,10 @@ function Page({ pdf, number, onReached, onLinkPressed }: PageProps) {
     const watcher = new IntersectionObserver(
       (entries) => {
         forget();
-        // A page that cannot be drawn stays white; the others can still be read.
+        // A page that can't be rendered stays white; the others can still be read.
         if (entries.at(-1)?.isIntersecting) draw().catch(() => undefined);
       },
-      // The margin counts from the edges of what scrolls, which cuts the page off.
+      // Relative to the scroll view, since that clips the page.
       { root: target.closest("[tabindex]"), rootMargin: "600px" },
     );
     watcher.observe(target);
@@ -72,7 +72,7 @@ function Page({ pdf, number, onReached, onLinkPressed }: PageProps) {
       forget();
     };
   }, [pdf, number]);
-  // Until it is drawn, a page takes the room of an upright A4 one.
+  // Until it is rendered, a page takes the space of an upright A4 one.
   return (
     <canvas
       ref={canvas}
@@ -80,7 +80,7 @@ function Page({ pdf, number, onReached, onLinkPressed }: PageProps) {
         const { clientWidth, clientHeight } = currentTarget;
         linkAt(pdf, number, nativeEvent.offsetX / clientWidth, nativeEvent.offsetY / clientHeight)
           .then((address) => address && onLinkPressed?.(address))
-          // The document was closed meanwhile.
+          // The document was closed in the meantime.
           .catch(() => undefined);
       }}
       style={{ width: "100%", aspectRatio: "210 / 297", background: "white", marginBottom: 8 }}
@@ -94,7 +94,7 @@ interface Annotation {
   rect: [left: number, bottom: number, right: number, top: number];
 }
 
-/** The web address behind a point of a page. The page's sides count as 1. */
+/** The web address at a point of a page, given as fractions of its width and height. */
 async function linkAt(pdf: PDFDocumentProxy, number: number, across: number, down: number) {
   const page = await pdf.getPage(number);
   const viewport = page.getViewport({ scale: 1 });
@@ -111,7 +111,7 @@ async function linkAt(pdf: PDFDocumentProxy, number: number, across: number, dow
 
 export function PdfView(props: PdfViewProps) {
   const { uri, style, onLoaded, onPageChanged, onLinkPressed, onError } = props;
-  /** Without a document: one that cannot be read. */
+  /** Without `pdf` the document can't be read. */
   const [end, setEnd] = useState<{ uri: string; pdf?: PDFDocumentProxy }>();
   const loaded = useEffectEvent((pages: number) => onLoaded?.(pages));
   const failed = useEffectEvent((cause: unknown) =>

@@ -1,4 +1,4 @@
-/** Android's own names, because texts and stored records are keyed by them. */
+/** Android's names, because texts and stored records use them as keys. */
 export const permissionNames = {
   camera: "android.permission.CAMERA",
   fineLocation: "android.permission.ACCESS_FINE_LOCATION",
@@ -11,18 +11,21 @@ export const permissionNames = {
 } as const;
 export type PermissionName = (typeof permissionNames)[keyof typeof permissionNames];
 
-/** "never_ask_again": the phone refuses without a dialog, only its settings can change that. */
+/** "never_ask_again": the phone denies it without a dialog, and only its settings can change that. */
 export type PermissionAnswer = "granted" | "denied" | "never_ask_again";
 
 export interface Permissions {
-  /** Shows no dialog. "denied" also where the member was never asked. */
+  /** Shows no dialog. Returns "denied" also when the member was never asked. */
   check(permission: PermissionName): Promise<PermissionAnswer>;
-  /** One answer for each permission, in their order. The phone groups them into as few dialogs as it can. */
+  /** Returns one answer for each permission, in their order. The phone groups them into as few dialogs as it can. */
   request(permissions: readonly PermissionName[]): Promise<PermissionAnswer[]>;
-  /** Whether `check` answers "never_ask_again", too. Android says that to nobody but who requests. */
+  /** Whether `check` can return "never_ask_again". On Android only `request` does. */
   readonly checkKnowsRefusals: boolean;
-  /** The phone's dialog says what the app needs the permission for. Elsewhere the app has to. */
+  /** The phone's dialog explains what the app needs the permission for. Elsewhere the app has to. */
   readonly dialogGivesReason: boolean;
-  /** Older phones find tools only with the permission and the switch for places, and have none for Bluetooth alone. */
+  /**
+   * Older phones find tools only with the location permission and location services, and have no permission for
+   * Bluetooth alone.
+   */
   readonly bluetoothNeedsLocation: boolean;
 }

@@ -10,7 +10,7 @@ import {
 const version = Number(Platform.Version);
 const bluetoothNeedsLocation = version <= 30;
 
-/** Older versions of Android have no question for these: they are granted, or go by another name. */
+/** Older versions of Android don't ask for these: they are granted, or have another name. */
 function nameOnThisPhone(permission: PermissionName): string | null {
   switch (permission) {
     case permissionNames.bluetoothScan:

@@ -25,19 +25,19 @@ interface PhonesAnswer {
 const answerOf = ({ granted, canAskAgain }: PhonesAnswer): PermissionAnswer =>
   granted ? "granted" : canAskAgain ? "denied" : "never_ask_again";
 
-/** How long the phone may take to hand over an answer once its question is gone. */
+/** How long the phone may take to return an answer once its dialog has closed. */
 const handOverMs = 1000;
 
 type Call = () => Promise<PhonesAnswer>;
 
-/** A member who locks the phone closes its question, too. The one for the place then never gets an answer. */
+/** Locking the phone closes the dialog, too. The one for the location then never returns an answer. */
 async function answered(look: Call, ask: Call): Promise<PhonesAnswer> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let giveUp = () => {};
   const givenUp = new Promise<void>((resolve) => {
     giveUp = resolve;
   });
-  // The app is active only while no question lies over it.
+  // The app is active only while no dialog covers it.
   const subscription = AppState.addEventListener("change", (state) => {
     clearTimeout(timer);
     if (state === "active") timer = setTimeout(giveUp, handOverMs);
@@ -54,7 +54,7 @@ function question(look: Call, ask: Call): Question {
   let open: Promise<PermissionAnswer> | undefined;
   return {
     look: async () => answerOf(await look()),
-    // A second request for the place would take the answer away from the first, which then never ends.
+    // A second request for the location would take the answer away from the first one, which then never ends.
     ask: () =>
       (open ??= answered(look, ask)
         .then(answerOf)
@@ -67,13 +67,13 @@ function question(look: Call, ask: Call): Question {
 const place = question(
   () => places.getForegroundPermissionsAsync(),
   async () =>
-    // While places are switched off, the phone may offer the switch instead, and answer nothing.
+    // While location services are off, the phone may offer to turn them on instead, and return no answer.
     (await places.hasServicesEnabledAsync())
       ? places.requestForegroundPermissionsAsync()
       : places.getForegroundPermissionsAsync(),
 );
 
-/** The phone asks as soon as the app reaches for its radio, which tells its state once the member has answered. */
+/** The phone asks as soon as the app uses its radio, which reports its state once the member has answered. */
 const radioAnswer = async () =>
   (await central().state()) === "Unauthorized" ? "never_ask_again" : "granted";
 const radio: Question = { look: radioAnswer, ask: radioAnswer };
@@ -91,7 +91,7 @@ const questions: Record<PermissionName, Question> = {
     () => contacts.getPermissionsAsync(),
     () => contacts.requestPermissionsAsync(),
   ),
-  // The phone's own album lies over the app, which gets no more than the member picks.
+  // The phone's own album lies over the app, which gets only what the member picks.
   [permissionNames.photos]: { look: isGranted, ask: isGranted },
   [permissionNames.notifications]: question(
     () => notifications.getPermissionsAsync(),

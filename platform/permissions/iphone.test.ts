@@ -7,12 +7,12 @@ import { permissions } from "./index.ios";
 
 type Status = "undetermined" | "granted" | "denied";
 
-/** What the member has said so far, and how they answer a question. */
+/** What the member has answered so far, and how they answer the next dialog. */
 const phone = vi.hoisted(() => ({
   status: "undetermined" as Status,
   hasPlaces: true,
   questions: 0,
-  /** Ends the open question. The one for the place forgets who asked first when somebody asks again. */
+  /** Closes the open dialog. The one for the location forgets its first caller when there is a second one. */
   decide: (_status: Status) => {},
   become: (_state: "active" | "inactive" | "background") => {},
 }));
@@ -73,7 +73,7 @@ test("whoever asks for the place while the phone asks already hears the same ans
   phone.decide("granted");
   expect(await Promise.all([both, another])).toEqual([["granted", "granted"], ["granted"]]);
 
-  // "Once" holds until the member has been away for a while.
+  // "Allow once" lasts until the member has been away for a while.
   phone.status = "undetermined";
   const next = permissions.request([fineLocation]);
   await vi.waitFor(() => expect(phone.questions).toBe(2));

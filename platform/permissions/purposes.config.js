@@ -1,4 +1,5 @@
-// An iPhone asks for a permission by itself, in its own language, and shows our reason. Without one it ends the app.
+// An iPhone asks for permissions in its own language, and shows our reason in the dialog. Without a reason it ends the
+// app.
 const { readdir, readFile } = require("node:fs/promises");
 const { join, parse } = require("node:path");
 const { IOSConfig, withInfoPlist, withXcodeProject } = require("expo/config-plugins");
@@ -8,7 +9,7 @@ const folder = "i18n/purposes";
 const readPurposes = async (projectRoot, file) =>
   JSON.parse(await readFile(join(projectRoot, folder, file), "utf8"));
 
-/** For phones in a language that the app doesn't speak. */
+/** For phones in a language that the app does not support. */
 const withEnglish = (config) =>
   withInfoPlist(config, async (mod) => {
     Object.assign(mod.modResults, await readPurposes(mod.modRequest.projectRoot, "en.json"));
@@ -21,7 +22,7 @@ const withLanguages = (config) =>
     const locales = {};
     for (const file of await readdir(join(projectRoot, folder)))
       locales[parse(file).name] = { ios: await readPurposes(projectRoot, file) };
-    // Not in app.json, from where Android would take them, too.
+    // Not in app.json, since Android would use them as well.
     mod.modResults = await IOSConfig.Locales.setLocalesAsync(
       { locales },
       { projectRoot, project: mod.modResults },
@@ -29,5 +30,5 @@ const withLanguages = (config) =>
     return mod;
   });
 
-// First in app.json, so that it has the last word: other plugins strike the microphone, which only web pages ask for.
+// The first plugin in app.json runs last. Others remove the reason for the microphone, which only web pages need.
 module.exports = (config) => withLanguages(withEnglish(config));

@@ -22,7 +22,7 @@ async function pictureOf(
       filename,
     };
   }
-  // The member chose the part of the picture; what the app gets has the wanted size as well.
+  // The member has chosen the section; now scale it to the requested size.
   const whole = ImageManipulator.manipulate(asset.uri);
   const cut = await (isTooLarge ? whole.resize({ width: crop.width }) : whole).renderAsync();
   const {

@@ -8,7 +8,7 @@ import { picturesOf, quality } from "./picker";
 
 const mime = "image/jpeg";
 
-/** Most photos are HEIC, and so are the picker's file and what it says of it. Its data is a JPEG all the same. */
+/** Most photos are HEIC, and so are the picker's file and its description. The data is a JPEG nevertheless. */
 function asJpeg({ uri, fileName, width, height, base64 }: ImagePickerAsset): PickedPicture {
   if (!base64) throw new Error("The picker gave no data.");
   const name = fileName ?? uri.slice(uri.lastIndexOf("/") + 1);
@@ -23,7 +23,7 @@ function asJpeg({ uri, fileName, width, height, base64 }: ImagePickerAsset): Pic
   };
 }
 
-/** The phone lets members cut out squares only. Of another shape the picture gets what lies in the middle. */
+/** The phone lets members crop to squares only. For any other shape take the middle of the picture. */
 async function cut(
   picked: PickedPicture,
   { width, height }: { width: number; height: number },
@@ -60,7 +60,7 @@ const { chooseFromAlbum, takeWithCamera } = picturesOf(pictureOf);
 export const pictures: Pictures = {
   chooseFromAlbum,
   async takeWithCamera(options) {
-    // The phone ends an app that opens a camera which isn't there.
+    // Opening a camera that does not exist ends the app.
     if (!isDevice) throw new Error("A simulator has no camera.");
     return takeWithCamera(options);
   },

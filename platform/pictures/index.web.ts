@@ -16,7 +16,7 @@ async function needPermission(name: PermissionName): Promise<void> {
   if (answer !== "granted") throw new PicturesRefusedError();
 }
 
-/** As small as the phone's picker makes it. A wanted size takes the middle of the picture. */
+/** Scaled down like the pictures of the phone's picker. A requested size crops to the middle of the picture. */
 async function pictureOf(file: File, { crop }: PictureOptions): Promise<PickedPicture> {
   const image = await createImageBitmap(file);
   const { width, height } = crop ?? image;
@@ -25,7 +25,7 @@ async function pictureOf(file: File, { crop }: PictureOptions): Promise<PickedPi
   const canvas = new OffscreenCanvas(width, height);
   const sheet = canvas.getContext("2d");
   if (sheet && mime === "image/jpeg") {
-    // What is transparent would turn black.
+    // Transparent parts would turn black in a JPEG.
     sheet.fillStyle = "white";
     sheet.fillRect(0, 0, width, height);
   }
@@ -57,7 +57,7 @@ export const pictures: Pictures = {
   },
   async takeWithCamera(options = {}) {
     await needPermission(permissionNames.camera);
-    // Browsers on phones open the camera for this, others let the member choose a file.
+    // Browsers on phones open the camera for this; others let the member choose a file.
     const taken = await chooseFiles({ accept: "image/*", capture: "environment" });
     return Promise.all(taken.slice(0, 1).map((file) => pictureOf(file, options)));
   },

@@ -26,7 +26,7 @@ const pickerOptions = ({ crop }: PictureOptions): ImagePickerOptions => ({
   }),
 });
 
-/** The album and the camera of both phones, which hand over what was picked each in its own way. */
+/** The album and the camera of both phones, which differ in how they convert what was picked. */
 export const picturesOf = (
   pictureOf: (asset: ImagePickerAsset, options: PictureOptions) => Promise<PickedPicture>,
 ): Pictures => ({

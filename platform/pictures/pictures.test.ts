@@ -2,7 +2,7 @@ import { expect, test, vi } from "vitest";
 
 import type { Pictures } from "./contract";
 
-/** What the picker gives, and the pictures that came of it. */
+/** The picker's result, and what was done with it. */
 const phone = vi.hoisted(() => ({ asset: {}, steps: [] as object[] }));
 
 vi.mock("expo-image-picker", () => ({
@@ -40,7 +40,7 @@ vi.mock("expo-image-manipulator", () => {
   };
 });
 
-// By its name alone: the packages' types are the browser's here.
+// Imported without its types: those of the packages are the browser's here.
 const { pictures } = await vi.importActual<{ pictures: Pictures }>("./index.ios");
 
 test("a photo goes by its data, which is a JPEG, and not by the file that the phone keeps", async () => {

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 
-/** Fades what it holds and brings it back, without end. It goes on while the app is busy. */
+/** Fades its children out and in for ever, without stuttering while the app is busy. */
 export interface PulsingProps {
   children: ReactNode;
 }

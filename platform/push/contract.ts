@@ -1,4 +1,4 @@
-/** The record that the back end sends along. */
+/** The data that the back end sends along. */
 export type PushData = Record<string, unknown>;
 
 export interface PushMessage {
@@ -12,17 +12,20 @@ type Unsubscribe = () => void;
 export interface Push {
   isPermitted(): Promise<boolean>;
   requestPermission(): Promise<boolean>;
-  /** Empty where the build has no push account. */
+  /** Empty when the build has no push account. */
   deviceToken(): Promise<string>;
   subscribeToTopic(topic: string): Promise<void>;
   unsubscribeFromTopic(topic: string): Promise<void>;
-  /** The message that started the app, null when none did. */
+  /** The message that started the app, or null. */
   initialMessage(): Promise<PushMessage | null>;
-  /** A tapped message that brought the running app back. */
+  /** Called when a tapped message brings the running app to the front. */
   onOpened(listener: (message: PushMessage) => void): Unsubscribe;
-  /** A message while the app is in front. The phone shows nothing then. */
+  /** Called for a message that arrives while the app is in front. The phone does not show it then. */
   onReceived(listener: (message: PushMessage) => void): Unsubscribe;
-  /** A message while the app is covered or not running. To be called while the app's code loads: no page opens then. */
+  /**
+   * Called for a message that arrives while the app is covered or not running. Register it while the app's code loads:
+   * no page is opened then.
+   */
   onReceivedInBackground(listener: () => void): void;
   onTokenChanged(listener: (token: string) => void): Unsubscribe;
 }

@@ -19,20 +19,20 @@ function dataOf(
   content: Phone.NotificationContent,
 ): PushData {
   if (trigger.payload) {
-    // On an iPhone the back end's record lies beside what the phone shows.
+    // On an iPhone the back end's data lies beside what the phone shows.
     const { aps: _shown, ...data } = trigger.payload;
     return data;
   }
-  // Messages that Android itself showed bring their data only in the raw message.
+  // Messages that Android itself has shown carry their data only in the raw message.
   return { ...trigger.remoteMessage?.data, ...content.data };
 }
 
 const backgroundTask = "pushInBackground";
 
-/** The tapped message that started the app. The phone hands it to listeners as well, sooner or later. */
+/** The tapped message that started the app. The phone also passes it to listeners at some point. */
 let first: string | undefined;
 
-/** On an iPhone a message that takes the place of an older one has the same identifier. */
+/** On an iPhone a message that replaces an older one has the same identifier. */
 const nameOf = ({ date, request }: Phone.Notification) => `${request.identifier} ${date}`;
 
 export const push: Push = {
@@ -42,7 +42,7 @@ export const push: Push = {
     try {
       return String((await Phone.getDevicePushTokenAsync()).data);
     } catch {
-      // A build without a push account has no token, and the app works without one.
+      // A build without a push account has no token, and works without it.
       return "";
     }
   },
@@ -77,7 +77,7 @@ export const push: Push = {
   },
   onReceivedInBackground(listener) {
     defineTask(backgroundTask, async () => {
-      // The phone runs the task for every message.
+      // The phone runs this task for every message.
       if (appState.current() !== "active") listener();
     });
     Phone.registerTaskAsync(backgroundTask).catch((error: unknown) =>

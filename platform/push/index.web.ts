@@ -11,13 +11,13 @@ export const push: Push = {
     return answer === "granted";
   },
   deviceToken: async () => `browser-${device.uniqueId()}`,
-  // Whoever sends messages to a browser sends them to this one alone.
+  // A browser needs no topics: the desk sends its messages to this one only.
   subscribeToTopic: async () => undefined,
   unsubscribeFromTopic: async () => undefined,
   initialMessage: async () => null,
   onOpened: (listener) => phoneSignals.pushOpened.watch(listener),
   onReceived: (listener) => phoneSignals.pushReceived.watch(listener),
-  // A page that is closed hears nothing.
+  // A closed page receives nothing.
   onReceivedInBackground: () => undefined,
   onTokenChanged: () => () => undefined,
 };

@@ -4,7 +4,7 @@ import type { AppStateName } from "../appState/contract";
 import { notifications } from "../notifications/index.ios";
 import { push } from "./index.native";
 
-/** What the phone knows of its notifications. */
+/** The phone's notifications. */
 const phone = vi.hoisted(() => ({
   state: "active" as AppStateName,
   changed: (_state: AppStateName) => {},

@@ -1,6 +1,6 @@
 export interface QrCodeProps {
   text: string;
-  /** Length of a side. */
+  /** The length of a side. */
   size: number;
   color?: string;
   backgroundColor?: string;

@@ -2,7 +2,7 @@ import QrCodePicture from "react-native-qrcode-svg";
 
 import type { QrCodeProps } from "./contract";
 
-/** Its place stays empty where a text is too long for any code. */
+/** Stays empty when the text is too long for any code. */
 export const QrCode = ({ text, ...look }: QrCodeProps) => (
   <QrCodePicture
     value={text}

@@ -1,5 +1,5 @@
 export interface Random {
-  /** Fit for keys. */
+  /** Cryptographically secure. */
   bytes(count: number): Uint8Array;
   uuid(): string;
 }

@@ -1,6 +1,6 @@
 import type { RefreshControlProps } from "react-native";
 
-/** Stands as the `refreshControl` of a list or scroll view, with the props of React Native's own. */
+/** The `refreshControl` of a list or scroll view, with the props of React Native's own. */
 export type PullToRefreshProps = Pick<
   RefreshControlProps,
   "refreshing" | "onRefresh" | "colors" | "tintColor" | "progressViewOffset" | "style" | "children"

@@ -9,7 +9,7 @@ const furthest = 90;
 const isAtTop = (element: Element | null): boolean =>
   !element || (element.scrollTop <= 0 && isAtTop(element.parentElement));
 
-/** The list stands inside this, as it does on the phone. */
+/** Wraps the list, as React Native's own does. */
 export function PullToRefresh({
   refreshing,
   onRefresh,
@@ -43,7 +43,7 @@ export function PullToRefresh({
           flexDirection: "column",
           flex: 1,
           minHeight: 0,
-          // A mouse that pulls would select the rows on its way.
+          // Otherwise pulling with a mouse selects the rows.
           userSelect: "none",
         }}
         onTouchStart={({ target, touches }) => {

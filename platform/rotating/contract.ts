@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import type { ViewStyle } from "react-native";
 
-/** Turns what it holds, once in four seconds and without end. It goes on while the app is busy. */
+/** Rotates its children for ever, once in four seconds, without stuttering while the app is busy. */
 export interface RotatingProps {
   children: ReactNode;
   style?: ViewStyle;

@@ -2,7 +2,7 @@ import { StyleSheet, View, type ViewStyle } from "react-native";
 
 import type { RotatingProps } from "./contract";
 
-// A script that turned it at each frame would leave a slow processor no time for what everybody waits for.
+// CSS instead of a script in each frame, which would take a slow processor's time from what everybody is waiting for.
 export const Rotating = ({ children, style }: RotatingProps) => (
   <View style={[style, styles.turning]}>{children}</View>
 );

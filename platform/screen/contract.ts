@@ -1,13 +1,13 @@
 /**
- * Every screen is designed on a canvas of 375 x 812 points. The window is measured once, when the app
- * starts: sizes worked out early (style sheets) and late (while drawing) then always fit together.
+ * Every screen is designed on a canvas of 375 x 812 points. The window is measured once, when the app starts, so that
+ * sizes computed early (in style sheets) and late (while rendering) always match.
  */
 export interface Screen {
   windowWidth: number;
   windowHeight: number;
   scaleSizeW: (points: number) => number;
   scaleSizeH: (points: number) => number;
-  /** Text grows with the height, and ignores the font size chosen in the phone's settings. */
+  /** Font sizes scale with the height, and ignore the font size in the phone's settings. */
   setSpText: (points: number) => number;
 }
 

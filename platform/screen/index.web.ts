@@ -1,6 +1,6 @@
 import { type Screen, screenOf } from "./contract";
 
-// Unit tests run without a page: sizes are then those of the design.
+// Unit tests run without a page, and get the sizes of the design.
 const page = typeof document === "undefined" ? undefined : document.documentElement;
 
 export const { windowWidth, windowHeight, scaleSizeW, scaleSizeH, setSpText }: Screen = screenOf({

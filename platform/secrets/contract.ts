@@ -4,7 +4,7 @@
  */
 export interface Secrets {
   seal(text: string): Promise<string>;
-  /** Rejects with `SealBrokenError` when the text was not sealed on this phone or has been changed. */
+  /** Rejects with `SealBrokenError` when the text was not encrypted on this phone or has been changed. */
   open(sealed: string): Promise<string>;
 }
 

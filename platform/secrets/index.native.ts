@@ -8,13 +8,13 @@ import { secretsWith } from "./sealedText";
 const keyName = "sealKey";
 
 export const secrets = secretsWith<Uint8Array>({
-  // The phone's key store encrypts this key; what it seals is too long for the key store itself.
+  // The phone's key store protects only this key: the texts that it encrypts are too long for the key store itself.
   async readOrMakeKey() {
     const held = await SecureStore.getItemAsync(keyName);
     if (held) return fromBase64(held);
     const made = random.bytes(32);
     await SecureStore.setItemAsync(keyName, toBase64(made), {
-      // Else an iPhone gives it out only while it is unlocked, and messages also start the app in a pocket.
+      // By default an iPhone returns it only while unlocked, but messages also start the app on a locked phone.
       keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
     });
     return made;

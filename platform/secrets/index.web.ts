@@ -8,9 +8,9 @@ export const secrets = secretsWith<CryptoKey>({
       "encrypt",
       "decrypt",
     ]);
-    // A browser that keeps nothing between visits needs no key between them either.
+    // A browser that stores nothing between visits needs no lasting key either.
     if (typeof indexedDB === "undefined") return made;
-    // Two windows may start at once: the first one's key is everybody's.
+    // Two windows may start at the same time: both use the key that was stored first.
     await update<CryptoKey>("sealKey", (held) => held ?? made);
     return (await get<CryptoKey>("sealKey")) ?? made;
   },

@@ -4,23 +4,23 @@ import { SealBrokenError, type Secrets } from "./contract";
 
 type Bytes = Uint8Array<ArrayBuffer>;
 
-/** AES-GCM as the platform has it, with a key that outlives the app's runs. */
+/** The platform's AES-GCM, with a key that survives a restart of the app. */
 interface Cipher<Key> {
   readOrMakeKey(): Promise<Key>;
   encrypt(key: Key, iv: Bytes, text: Bytes): Promise<Uint8Array>;
   decrypt(key: Key, iv: Bytes, encrypted: Bytes): Promise<Uint8Array>;
 }
 
-/** AES-GCM must never see the same starting value twice under one key, so each text gets a random one. */
+/** AES-GCM must never use the same initialisation vector twice with one key, so each text gets a random one. */
 const ivLength = 12;
 
-/** A sealed text is the base64 of the starting value and what follows it. */
+/** An encrypted text is the base64 of the initialisation vector followed by the ciphertext. */
 export function secretsWith<Key>(cipher: Cipher<Key>): Secrets {
   let key: Promise<Key> | undefined;
 
   function sealKey(): Promise<Key> {
     key ??= cipher.readOrMakeKey().catch((error: unknown) => {
-      // The next call may find the key store unlocked.
+      // Try again at the next call: the key store may be unlocked by then.
       key = undefined;
       throw error;
     });

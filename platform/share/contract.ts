@@ -1,18 +1,18 @@
 export interface ShareContent {
   title?: string;
   message?: string;
-  /** Address of a page; with a `type` it is a file, as a data URL. */
+  /** The address of a page or, with a `type`, a file as a data URL. */
   url?: string;
   type?: string;
-  /** Without an ending. */
+  /** Without the extension. */
   filename?: string;
 }
 
 export type ShareResult = "completed" | "dismissed";
 
 export interface Share {
-  /** The phone's share sheet. Rejects when it cannot be shown. */
+  /** Opens the phone's share sheet. Rejects when it can't be shown. */
   open(content: ShareContent): Promise<ShareResult>;
-  /** Straight into one app or network, without the sheet. Rejects when it is not there. */
+  /** Shares directly with one app or network, without the sheet. Rejects when it is not installed. */
   openIn(target: "facebook" | "wechat" | "timeline", content: ShareContent): Promise<ShareResult>;
 }

@@ -4,7 +4,9 @@ import { shareAsync } from "expo-sharing";
 import { fromBase64 } from "../base64";
 import type { ShareContent, ShareResult } from "./contract";
 
-/** The sheet takes files only. Nobody tells when the other app has read one, so each stays until the next. */
+/**
+ * The sheet accepts files only. There is no event for when the other app has read one, so each stays until the next.
+ */
 function fileOf(url: string, type: string, name = "file"): string {
   const folder = new Directory(Paths.cache, "shared");
   if (folder.exists) folder.delete();
@@ -14,7 +16,7 @@ function fileOf(url: string, type: string, name = "file"): string {
   return file.uri;
 }
 
-/** Undefined: there is no file to share. */
+/** Undefined when there is no file to share. */
 export async function shareFile(content: ShareContent): Promise<ShareResult | undefined> {
   const { url, type, filename, title } = content;
   if (!url || !type) return undefined;

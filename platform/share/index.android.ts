@@ -4,7 +4,7 @@ import { Share as ReactShare } from "react-native";
 import type { Share, ShareContent } from "./contract";
 import { shareFile } from "./files";
 
-/** The page of each app that takes a text. */
+/** The activity of each app that accepts a text. */
 const targets = {
   facebook: {
     packageName: "com.facebook.katana",
@@ -17,7 +17,7 @@ const targets = {
   },
 };
 
-// Android hands over one text; the address belongs into it.
+// Android passes on a single text, so the address is part of it.
 const textOf = ({ message, url }: ShareContent) => [message, url].filter(Boolean).join("\n");
 
 export const share: Share = {

@@ -3,7 +3,7 @@ import { Share as ReactShare } from "react-native";
 import type { Share, ShareContent, ShareResult } from "./contract";
 import { shareFile } from "./files";
 
-// Whoever takes up an app and then changes their mind there is not heard of again.
+// When a member picks an app and then cancels there, the phone does not report it.
 async function shareText({ title, message, url }: ShareContent): Promise<ShareResult> {
   const text = url ? { message, url } : { message: message ?? "" };
   const { action } = await ReactShare.share(text, { subject: title });
@@ -12,6 +12,6 @@ async function shareText({ title, message, url }: ShareContent): Promise<ShareRe
 
 export const share: Share = {
   open: async (content) => (await shareFile(content)) ?? shareText(content),
-  // An iPhone opens no other app with a text; the sheet has them all.
+  // An iPhone can't pass a text directly to another app; the sheet lists them all.
   openIn: (_target, content) => shareText(content),
 };

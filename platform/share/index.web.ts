@@ -7,7 +7,7 @@ async function shareInBrowser(content: ShareContent): Promise<ShareResult> {
     Object.assign(document.createElement("a"), { href: url, download: filename }).click();
     return "completed";
   }
-  // Most browsers on desktops have no share sheet, whatever their types say.
+  // Most desktop browsers have no share sheet, whatever their types say.
   if (!("share" in navigator)) throw new Error("This browser cannot share");
   try {
     await navigator.share({ title, text: message, url });

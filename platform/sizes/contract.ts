@@ -1,25 +1,25 @@
-/** From the upper right corner of what holds the icon that opens the menu. */
+/** Offset from the upper right corner of the parent of the icon that opens the menu. */
 interface MenuPlace {
   top: number;
   right: number;
 }
 
-/** What the smart tools' pages draw in another size on each phone, in points of the design. */
+/** Sizes on the smart tools' pages that differ between the phones, in points of the design. */
 export interface Sizes {
   /** In points of the screen. */
   titleBarHeight: number;
   menu: MenuPlace;
-  /** The one in the title bar of a tool's alerts. */
+  /** For the menu in the title bar of a tool's alerts. */
   alertsMenu: MenuPlace;
-  /** The triangle with which menus and bubbles point to an icon. Its height is a part of its width. */
+  /** The triangle with which menus and bubbles point to an icon. Its height is part of its width. */
   pointer: { width: number; height: number };
-  /** From a menu's right edge. */
+  /** Distance from the menu's right edge. */
   menuPointerRight: number;
   checkMark: number;
-  /** Of the lines that mark a slider's steps. */
+  /** For the lines that mark a slider's steps. */
   sliderMarkHeight: number;
-  /** In points of the screen. Without it the system's own one. */
+  /** In points of the screen. By default the system's own height. */
   switchHeight?: number;
-  /** In points of the screen. Without it that of its letters. */
+  /** In points of the screen. By default the height of its text. */
   nameFieldHeight?: number;
 }

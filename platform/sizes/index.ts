@@ -8,6 +8,6 @@ export const sizes: Sizes = {
   menuPointerRight: 1,
   checkMark: 32,
   sliderMarkHeight: 11,
-  // A phone's own one is as high; the browser's would be hard to hit.
+  // A phone's own switch is as high; the browser's would be hard to hit.
   switchHeight: 28,
 };

@@ -1,23 +1,23 @@
 export interface SliderProps {
   accessibilityLabel?: string;
   value: number;
-  /** Read out in place of `value`. */
+  /** Read out instead of `value`. */
   valueText?: string;
   minimumValue: number;
   maximumValue: number;
   step: number;
   disabled: boolean;
-  /** Of the thumb and the track up to it. */
+  /** The colour of the thumb and the track up to it. */
   color: string;
-  /** At each step that the thumb takes. The thumb goes back to `value` unless that follows. */
+  /** Called at each step that the thumb reaches. The thumb returns to `value` unless that follows. */
   onMove: (value: number) => void;
-  /** When the thumb is let go, moved or not. */
+  /** Called when the thumb is released, moved or not. */
   onRelease: (value: number) => void;
 }
 
-/** The platform's slider, as wide as what holds it. */
+/** The platform's slider, as wide as its parent. */
 export interface SliderModule {
   Slider: (props: SliderProps) => React.ReactNode;
-  /** How far from the slider's edge the middle of the thumb stands at either end. */
+  /** The distance of the thumb's centre from the slider's edge, at either end. */
   thumbInset: number;
 }

@@ -7,14 +7,14 @@ import { Slider as SystemSlider, thumbInset } from "./systemSlider";
 export { thumbInset };
 
 /**
- * Since iOS 26 the thumb stays between two steps where it is let go. It moves for no value that it has been given before,
- * but for one close by, which it rounds to the step.
+ * Since iOS 26 a released thumb can stop between two steps. It does not move for a value that it was already given,
+ * only for a slightly different one, which it rounds to the step.
  */
 export function Slider({ accessibilityLabel, value, valueText, ...props }: SliderProps) {
   const [isLetGo, setIsLetGo] = useState(false);
   useEffect(() => {
     if (!isLetGo) return undefined;
-    // Not with the next drawing: the phone would see no change.
+    // Not in the next render: the phone would see no change.
     const end = setTimeout(() => setIsLetGo(false), 50);
     return () => clearTimeout(end);
   }, [isLetGo]);

@@ -1,6 +1,6 @@
 import type { SliderModule } from "./contract";
 
-/** Half of the thumb that browsers draw. */
+/** Half the width of the thumb that browsers draw. */
 export const thumbInset: SliderModule["thumbInset"] = 8;
 
 export const Slider: SliderModule["Slider"] = ({
@@ -28,27 +28,27 @@ export const Slider: SliderModule["Slider"] = ({
       min={minimumValue}
       max={maximumValue}
       step={step}
-      // The browser greys a disabled one in a way of its own.
+      // Not `disabled`, for which browsers have a grey of their own.
       aria-disabled={disabled}
       tabIndex={disabled ? -1 : 0}
       style={{
-        // Over what lies behind it.
+        // Puts it above what lies behind it.
         position: "relative",
         width: "100%",
         height: 44,
         margin: 0,
-        // A track as thin as a phone's, so that marks behind it show.
+        // Use a track as thin as a phone's, so that the marks behind it show.
         appearance: "none",
         background: `${line(color, `(${track}) * ${reached}`)}, ${line("#0000001f", track)}`,
         accentColor: color,
         pointerEvents: disabled ? "none" : "auto",
       }}
       onChange={({ target }) => onMove(Number(target.value))}
-      // So that the release is heard here wherever the finger has gone.
+      // So that the release is reported here wherever the finger has moved.
       onPointerDown={({ currentTarget, pointerId }) => currentTarget.setPointerCapture(pointerId)}
       onLostPointerCapture={({ currentTarget }) => onRelease(Number(currentTarget.value))}
       onKeyUp={({ currentTarget }) => onRelease(Number(currentTarget.value))}
-      // What has the focus next hears of the key that is let go.
+      // When the focus moves on with a key still down, the next element gets the event for its release.
       onBlur={({ currentTarget }) => onRelease(Number(currentTarget.value))}
     />
   );

@@ -6,7 +6,7 @@ import type { SliderModule, SliderProps } from "./contract";
 export const thumbInset: SliderModule["thumbInset"] = 16;
 
 interface SystemSliderProps extends SliderProps {
-  /** By a finger. */
+  /** Called when a finger releases the thumb. */
   onLetGo?: () => void;
 }
 

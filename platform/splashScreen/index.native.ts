@@ -2,7 +2,7 @@ import { hide, preventAutoHideAsync } from "expo-splash-screen";
 
 import type { SplashScreen } from "./contract";
 
-// Else it goes with the first thing that is drawn, and that need not be a page yet.
+// By default it disappears with the first render, which need not show a page yet.
 void preventAutoHideAsync();
 
 let isOver = false;

@@ -1,12 +1,12 @@
 import type { ReactNode } from "react";
 
 export interface StatusBarProps {
-  /** Colour of its signs. */
+  /** The colour of its icons. */
   content: "dark" | "light";
   hidden?: boolean;
 }
 
-/** Holds the whole app clear of the phone's own bars; a browser's frame has none. */
+/** Keeps the whole app clear of the phone's system bars; a browser's frame has none. */
 export interface ClearOfBarsProps {
   children: ReactNode;
 }

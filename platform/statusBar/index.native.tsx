@@ -10,7 +10,7 @@ export const StatusBar = ({ content, hidden }: StatusBarProps) => (
   />
 );
 
-/** Pages and tabs would make room for the bars once more, if they were not told that there are none. */
+/** Report no insets: otherwise pages and tabs would leave room for the bars a second time. */
 const noBars = { top: 0, right: 0, bottom: 0, left: 0 };
 
 export const ClearOfBars = ({ children }: ClearOfBarsProps) => (

@@ -1,6 +1,6 @@
 export interface StoreRating {
-  /** The store's own dialog. The store may show nothing, and never says what the member answered. */
+  /** Requests the store's own dialog. The store may show nothing, and never reports the member's answer. */
   ask(): Promise<void>;
-  /** The store wants to be the only one that asks for stars. */
+  /** The store allows no star rating but its own. */
   readonly forbidsOwnStars: boolean;
 }

@@ -7,7 +7,7 @@ import type { SwipeRowProps } from "./contract";
 
 export function SwipeRow({ isOpen, onTurn, action, children }: SwipeRowProps) {
   const row = useRef<SwipeableMethods>(null);
-  // A finger has moved the row before the list knows. Only what the list shuts has still to move.
+  // A swipe moves the row before the list knows about it. So only animate when the list itself shuts the row.
   useEffect(() => {
     const moving = row.current;
     return isOpen ? () => moving?.close() : undefined;

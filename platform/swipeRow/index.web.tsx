@@ -4,13 +4,13 @@ import { StyleSheet, View } from "react-native";
 import { motion } from "../motion";
 import type { SwipeRowProps } from "./contract";
 
-/** A finger that taps moves, too. */
+/** A tapping finger moves a little, too. */
 const slop = 8;
 
-/** Without the phone's gesture library, which is larger than the whole app. */
+/** Written without the phone's gesture library, which is larger than the whole app. */
 export function SwipeRow({ isOpen, onTurn, action, children }: SwipeRowProps) {
   const [width, setWidth] = useState(0);
-  /** How far the row is aside while somebody pushes it. */
+  /** The row's offset while it is being swiped. */
   const [pushed, setPushed] = useState<number>();
   const touch = useRef({ x: 0, y: 0, isPush: false });
   const isOpenedByKey = useRef(false);
@@ -26,7 +26,7 @@ export function SwipeRow({ isOpen, onTurn, action, children }: SwipeRowProps) {
     if (!isPush) {
       if (Math.abs(way) < Math.max(slop, Math.abs(y - clientY))) return;
       touch.current.isPush = true;
-      // The row goes on hearing a finger that leaves it.
+      // Keep receiving the moves of a finger that leaves the row.
       currentTarget.setPointerCapture(pointerId);
     }
     setPushed(Math.min(width, Math.max(0, rest + way)));
@@ -42,12 +42,12 @@ export function SwipeRow({ isOpen, onTurn, action, children }: SwipeRowProps) {
       <View
         style={styles.action}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-        // Who comes by the keyboard has to see what is chosen.
+        // Somebody who uses a keyboard has to see which action has the focus.
         onFocus={({ target }) => {
           isOpenedByKey.current = (target as unknown as Element).matches(":focus-visible");
           if (isOpenedByKey.current) onTurn(true);
         }}
-        // One that was pushed open stays so while its press is confirmed elsewhere.
+        // A row that was swiped open stays so while its action is being confirmed in a dialog.
         onBlur={() => {
           if (isOpenedByKey.current) onTurn(false);
         }}
@@ -57,7 +57,7 @@ export function SwipeRow({ isOpen, onTurn, action, children }: SwipeRowProps) {
       <div
         style={{
           position: "relative",
-          // The browser scrolls by itself, and leaves to the row what goes sideways.
+          // Vertical moves scroll the page, horizontal ones are for the row.
           touchAction: "pan-y",
           userSelect: "none",
           transform: `translateX(${-(pushed ?? rest)}px)`,
@@ -68,9 +68,9 @@ export function SwipeRow({ isOpen, onTurn, action, children }: SwipeRowProps) {
         onPointerUp={end}
         onPointerCancel={end}
         onClickCapture={(event) => {
-          // A key presses the row wherever a pointer has left it.
+          // A key press always counts, whatever the last touch was.
           if (event.detail === 0 || (!touch.current.isPush && !isOpen)) return;
-          // The end of a push is no press, and a tap only shuts an open row.
+          // The end of a swipe is not a press, and a tap on an open row only shuts it.
           event.stopPropagation();
           if (!touch.current.isPush) onTurn(false);
         }}

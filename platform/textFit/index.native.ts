@@ -2,7 +2,7 @@ import { useState } from "react";
 
 import type { UseTextFit } from "./contract";
 
-/** A line that ends within a word. Thai and the scripts of the Far East write no blanks, and may end a line anywhere. */
+/** A line that ends inside a word. Thai and the East Asian scripts use no spaces, and may break anywhere. */
 const endsInWord = /[A-Za-z\u00c0-\u0dff]$/;
 
 export const useTextFit: UseTextFit = (content, numberOfLines) => {
@@ -12,7 +12,7 @@ export const useTextFit: UseTextFit = (content, numberOfLines) => {
     fits: lines === undefined || lines.length <= numberOfLines,
     breaksWord: lines?.slice(0, -1).some((line) => endsInWord.test(line)) ?? false,
     props: {
-      // A text that is already cut reports only the lines that are left, so the first drawing is not.
+      // A truncated text reports only its visible lines, so the first render does not truncate it.
       numberOfLines: lines === undefined ? undefined : numberOfLines,
       onTextLayout: ({ nativeEvent }) => {
         if (lines === undefined)

@@ -9,13 +9,13 @@ function textOf(element: HTMLElement): Range {
   return text;
 }
 
-/** Half a pixel too much brings the ellipsis, and is nothing to `scrollWidth`, which is rounded. */
+/** Half a pixel too much causes the ellipsis, but `scrollWidth` is rounded and does not show it. */
 const isWider = (element: HTMLElement) =>
   textOf(element).getBoundingClientRect().width > element.getBoundingClientRect().width + 0.01;
 
-/** A text whose words must stay whole becomes as wide as the longest of them. */
+/** When words can't be broken, a text becomes as wide as its longest word. */
 function breaksWordIn(element: HTMLElement): boolean {
-  // To try it out costs the page two more layouts.
+  // Trying that costs two more layouts of the page, so do it only for texts that wrap.
   if (textOf(element).getClientRects().length < 2) return false;
   const width = () => element.getBoundingClientRect().width;
   const given = width();
@@ -30,7 +30,7 @@ export const useTextFit: UseTextFit = (content, numberOfLines) => {
   const [fits, setFits] = useState(true);
   const [breaksWord, setBreaksWord] = useState(false);
   const measure = () => {
-    // In the browser a text is drawn as an element of the page.
+    // In the browser a text is an HTML element.
     const element = text.current as unknown as HTMLElement | null;
     if (!element) return;
     setFits(

@@ -1,7 +1,7 @@
 export interface Tracking {
   /**
-   * Tells whether the member lets apps follow them. An iPhone asks them the first time, and waits with that while another
-   * question of its own is open. Returns what ends the wait.
+   * Reports whether the member allows apps to track them. An iPhone asks the first time, and only when no other system
+   * dialog is open. Returns the function that stops waiting.
    */
   ask(answered: (isAllowed: boolean) => void): () => void;
 }

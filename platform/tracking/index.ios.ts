@@ -17,11 +17,11 @@ export const tracking: Tracking = {
     const ask = async (isAgain = false) => {
       const status = await requestTrackingPermissionsAsync()
         .then((answer) => answer.status)
-        // Nobody has refused anything.
+        // Treat a failure as consent: nobody has refused anything.
         .catch(() => "granted");
       if (isOver) return;
       if (status === "undetermined") {
-        // The phone drops this question while another one is open, and at times right behind it.
+        // The phone drops this dialog while another one is open, and sometimes right after it.
         clearTimeout(timer);
         if (!isAgain && AppState.currentState === "active")
           timer = setTimeout(() => void ask(true), pauseMs);
@@ -30,7 +30,7 @@ export const tracking: Tracking = {
       end();
       answered(status === "granted");
     };
-    // Also comes when the member has answered a question of the phone.
+    // This event also comes when the member has answered another system dialog.
     const subscription = AppState.addEventListener("change", (state) => {
       if (state === "active") void ask();
     });

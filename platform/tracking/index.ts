@@ -1,6 +1,6 @@
 import type { Tracking } from "./contract";
 
-/** Android and browsers have no such question. */
+/** Android and browsers do not ask about tracking. */
 export const tracking: Tracking = {
   ask(answered) {
     answered(true);

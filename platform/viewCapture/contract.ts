@@ -5,7 +5,7 @@ export interface Capture {
   uri: string;
   width: number;
   height: number;
-  /** Deletes the picture, for those who have copied it. */
+  /** Deletes the picture. Call it once you have a copy. */
   release: () => void;
 }
 
@@ -16,7 +16,7 @@ export interface CaptureOptions {
 }
 
 /**
- * A picture of everything a view holds, also what has been scrolled away: give it the view inside the scroll
+ * Takes a picture of everything in a view, including what is scrolled out of sight: pass the view inside the scroll
  * view, with `collapsable={false}`.
  */
 export type CaptureView = (

@@ -3,7 +3,7 @@ import { captureRef, releaseCapture } from "react-native-view-shot";
 
 import type { CaptureView } from "./contract";
 
-/** In pixels. Of a view that is higher the usual way takes a blank picture; drawn layer by layer it comes out whole. */
+/** In pixels. For a higher view the default method returns a blank picture; rendered layer by layer it is complete. */
 const mostHeight = 8000;
 
 export const captureView: CaptureView = async (view, { format = "png", quality = 1 } = {}) => {

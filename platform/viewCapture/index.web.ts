@@ -1,7 +1,7 @@
 import type { CaptureView } from "./contract";
 
 export const captureView: CaptureView = async (view, { format = "png", quality = 1 } = {}) => {
-  // It brings along a whole renderer of pages.
+  // Loaded on demand, because it includes a renderer for whole pages.
   const { captureRef } = await import("react-native-view-shot");
   const picture = new Image();
   picture.src = await captureRef(view, { format, quality, result: "data-uri" });

@@ -1,4 +1,4 @@
-// WeChat answers an app by starting this activity, whose name and place it prescribes.
+// WeChat answers by starting this activity, whose name and package it prescribes.
 const { mkdir, writeFile } = require("node:fs/promises");
 const { join } = require("node:path");
 const { AndroidConfig, withAndroidManifest, withDangerousMod } = require("expo/config-plugins");

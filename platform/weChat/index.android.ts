@@ -4,20 +4,20 @@ import { type WeChat, WeChatError } from "./contract";
 
 type Answer = (failure: string | null, result?: boolean) => void;
 
-/** The native half of react-native-wechat-lib. Its other half asks for it by a name that no phone knows any more. */
+/** The native half of react-native-wechat-lib. Its JavaScript half asks for it by a name that phones no longer know. */
 interface Kit {
   registerApp(appId: string, universalLink: string, answer: Answer): void;
   isWXAppInstalled(answer: Answer): void;
   sendAuthRequest(scope: string, state: string, answer: Answer): void;
   shareLocalImage(image: { imageUrl: string; scene: number }, answer: Answer): void;
-  /** Answers only when it has failed. */
+  /** Calls back only when it has failed. */
   launchMiniProgram(
     program: { userName: string; path: string; miniProgramType: number },
     answer: Answer,
   ): void;
 }
 
-/** What WeChat sends back when the member has decided there. */
+/** WeChat's answer once the member has decided there. */
 interface Decision {
   type: string;
   errCode: number;
@@ -43,7 +43,7 @@ async function request(call: (kit: Kit, answer: Answer) => void): Promise<void> 
   if (!(await ask(call))) throw new WeChatError("WeChat did not take the request");
 }
 
-/** Fails before the registration. */
+/** Rejects before the registration. */
 const isInstalled = () =>
   ask((kit, answer) => {
     kit.isWXAppInstalled(answer);
@@ -54,7 +54,7 @@ let decision: EmitterSubscription | undefined;
 export const weChat: WeChat = {
   isReachable: true,
   async register(appId, universalLink) {
-    // Where WeChat is missing, this resolves with false like a registration that WeChat refuses.
+    // When WeChat is missing, this resolves with false, as when WeChat refuses the registration.
     await ask((kit, answer) => {
       kit.registerApp(appId, universalLink, answer);
     });
@@ -62,12 +62,12 @@ export const weChat: WeChat = {
   },
   authorize: (scope, state) =>
     new Promise((resolve, reject) => {
-      // Each code serves once, so it goes to the newest question only.
+      // Each code is valid once, so only the newest request gets it.
       decision?.remove();
       const mine = DeviceEventEmitter.addListener("WeChat_Resp", (made: Decision) => {
         if (made.type !== "SendAuth.Resp") return;
         mine.remove();
-        // Any app may send such an answer; only WeChat knows the question.
+        // Any app could send such an answer, but only WeChat knows the `state` of the request.
         if (made.errCode === 0 && made.code && made.state === state) resolve({ code: made.code });
         else reject(new WeChatError(`No grant, for reason ${made.errCode}`));
       });
@@ -80,7 +80,7 @@ export const weChat: WeChat = {
       });
     }),
   async shareImage(uri, scene) {
-    // The kit would end the app if it were asked to share before the registration.
+    // Sharing before the registration would crash the app in the kit.
     await isInstalled();
     await request((kit, answer) => {
       kit.shareLocalImage({ imageUrl: uri, scene: scenes[scene] }, answer);
@@ -91,7 +91,7 @@ export const weChat: WeChat = {
     const failed = ask((kit, answer) => {
       kit.launchMiniProgram(program, answer);
     });
-    // The kit answers in turn.
+    // The kit answers in order, so once it has answered this question, the launch has not failed.
     await Promise.race([failed, isInstalled()]);
   },
 };

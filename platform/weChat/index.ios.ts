@@ -1,7 +1,7 @@
 import { noWeChat } from "./noWeChat";
 
 /**
- * No kit for iPhones holds. One can't be linked; the other has no part for simulators on Apple's chips and hands over no
- * picture above 64 KB.
+ * There is no usable kit for iPhones. One can't be linked; the other does not support simulators on Apple's chips, and
+ * passes on no picture above 64 KB.
  */
 export const weChat = noWeChat;

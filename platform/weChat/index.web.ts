@@ -2,7 +2,7 @@ import { phone } from "../standIn";
 import type { WeChat } from "./contract";
 import { noWeChat } from "./noWeChat";
 
-/** Asked anew at each call: the stand-in may be plugged in later than this file is loaded. */
+/** Looked up at each call: the stand-in may be plugged in after this file has loaded. */
 const current = () => phone.weChat ?? noWeChat;
 
 export const weChat: WeChat = {

@@ -5,8 +5,8 @@ export type WebViewSource =
   | { uri: string }
   | { html: string }
   /**
-   * A page in `assets/shipped/`. Its links may lead to others; only while it is open itself does `injectedJavaScript`
-   * run, and does `onMessage` hear anything.
+   * A page in `assets/shipped/`. Its links may open other pages; `injectedJavaScript` and `onMessage` only work while
+   * the shipped page itself is open.
    */
   | { shipped: string };
 
@@ -19,34 +19,34 @@ export interface WebViewProps {
   source: WebViewSource;
   style?: StyleProp<ViewStyle>;
   testID?: string;
-  /** The page sees the phone's browser: some sign-in providers refuse the web views of apps. */
+  /** Present the web view as the phone's browser: some sign-in providers refuse web views. */
   asBrowser?: boolean;
-  /** Off for pages that only show something; then they can post no messages either. */
+  /** Turn it off for pages that only show something; they can then post no messages either. */
   javaScriptEnabled?: boolean;
-  /** Off for a page in the middle of others that scroll: an iPhone's would keep the finger's moves to itself. */
+  /** Turn it off for a page inside a scroll view: an iPhone's web view would take over the finger's moves. */
   scrollEnabled?: boolean;
-  /** Runs in a shipped page each time that it has loaded. */
+  /** Runs in a shipped page every time it has loaded. */
   injectedJavaScript?: string;
-  /** Draws the cover that lies over the page until its first load has ended. */
+  /** Renders the cover that hides the page until its first load has ended. */
   renderLoading?: () => ReactElement;
   onLoadStart?: (event: PageEvent) => void;
   /** `progress` runs from 0 to 1. */
   onLoadProgress?: (event: PageEvent<{ progress: number }>) => void;
-  /** After a page is there, and after it failed. */
+  /** Called after the page has loaded or failed to. */
   onLoadEnd?: (event: PageEvent) => void;
   onError?: (event: PageEvent<{ description: string }>) => void;
   onHttpError?: (event: PageEvent<{ statusCode: number }>) => void;
   /**
-   * What the page hands to `window.ReactNativeWebView.postMessage(text)`. `url` begins with the origin of the
-   * page that sent it: a message that opens accounts or screens is taken only from the expected one
-   * (`isFrom`). Pages given as html have "about:blank".
+   * Called with what the page passes to `window.ReactNativeWebView.postMessage(text)`. `url` begins with the origin of
+   * the page that has sent it. Accept a message that opens accounts or screens only from the expected one (`isFrom`).
+   * Pages given as HTML have "about:blank".
    */
   onMessage?: (event: PageEvent<{ data: string }>) => void;
-  /** Links open in the system's browser, and the page stays. In the browser, pages given as html always do so. */
+  /** Open links in the system's browser, and keep the page. In a browser, pages given as HTML always do so. */
   linksOutside?: boolean;
 }
 
-/** Whether a message or page address belongs to the origin of `expected`. */
+/** Whether the address of a message or page has the same origin as `expected`. */
 export function isFrom(expected: string, url: string): boolean {
   const origin = originOf(expected);
   return origin !== undefined && origin === originOf(url);

@@ -30,17 +30,17 @@ export function WebView(all: WebViewProps) {
       ref={view}
       source={asLoaded(source)}
       userAgent={asBrowser ? phoneBrowser : undefined}
-      // Else the library opens what is not on the list, whatever it is.
+      // Otherwise the library opens any address that is not on its list, whatever it is.
       originWhitelist={["*"]}
-      // For the page's own requests. The phone's files stay out of its reach all the same.
+      // For the page's own requests. The phone's files stay inaccessible nevertheless.
       allowUniversalAccessFromFileURLs={shipped !== undefined}
       allowFileAccess={false}
       injectedJavaScript={
-        // The library runs it in every page that follows, too.
+        // The library also runs it in every page that follows.
         injectedJavaScript && `if (location.href === "${shipped}") { ${injectedJavaScript} }; true;`
       }
       renderLoading={renderLoading}
-      // The phone's own page about a failure speaks the member's language; the library covers it with an English one.
+      // The phone's own error page is in the member's language; the library would cover it with an English one.
       renderError={() => <></>}
       startInLoadingState={renderLoading !== undefined}
       // The identity service signs in across sites.
@@ -54,7 +54,7 @@ export function WebView(all: WebViewProps) {
       onMessage={
         onMessage &&
         ((event) => {
-          // A page of another origin is named by it, also when its message comes before the news that it is open.
+          // A page of another origin is named by it, even when its message arrives before the event that it is open.
           const isShipped =
             openPage.current === shipped && !/^https?:/i.test(event.nativeEvent.url);
           if (!shipped || isShipped) onMessage(event);

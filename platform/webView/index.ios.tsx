@@ -10,11 +10,11 @@ import { leadOutside, usePageLinks } from "./pageLinks";
 const phoneBrowser =
   "Mozilla/5.0 (iPhone; CPU iPhone OS 15_0 like Mac OS X) AppleWebKit/605.1.15 (KHTML, like Gecko) Version/15.0 Mobile/15E148 Safari/604.1";
 
-/** The phone makes some texts of a page larger than others if the page is laid out for a desk. */
+/** On a page laid out for desktops the phone enlarges some texts and not others. */
 const evenTexts = "<style>html { -webkit-text-size-adjust: 100% }</style>";
 
 function asLoaded(source: WebViewSource) {
-  // Found beside the app, whose own address changes with each installation.
+  // Resolved relative to the app, whose own path changes with each installation.
   if ("shipped" in source) return { uri: source.shipped };
   return "uri" in source ? { uri: encrypted(source.uri) } : { html: `${source.html}${evenTexts}` };
 }
@@ -33,19 +33,19 @@ export function WebView(all: WebViewProps) {
   const loaded = asLoaded(source);
   const first = loaded.uri ?? loaded.html;
   const openUrl = useRef("");
-  /** Where the phone has ended the page to make room for other apps. */
+  /** Where the phone has ended the page's process to free memory. */
   const [ended, setEnded] = useState({ times: 0, first, url: "" });
   const goesOn = ended.first === first && isPage(ended.url);
-  /** Whether the first load is over. The library hears nothing of one that breaks off halfway, and would cover it for ever. */
+  /** Whether the first load is over. The library misses a load that is interrupted, and would cover it for ever. */
   const [isOver, setOver] = useState(false);
 
-  /** Only the shipped page: the phone lets it read no other file. */
+  /** Only the shipped page itself: the phone lets it read no other file. */
   const isShipped = (url: string) =>
     shipped !== undefined && isFile(url) && url.replace(/[?#].*/s, "").endsWith(`/${shipped}`);
   return (
     <PhoneWebView
       {...props}
-      // One that has ended stays white, and the library would load the first page again or, for html, none.
+      // A page whose process has ended stays white, and reloading would open the first page again or, for HTML, none.
       key={ended.times}
       ref={view}
       source={goesOn ? { uri: ended.url } : loaded}
@@ -54,16 +54,16 @@ export function WebView(all: WebViewProps) {
         setOver(false);
       }}
       userAgent={asBrowser ? phoneBrowser : undefined}
-      // Else the library opens what is not on the list, whatever it is.
+      // Otherwise the library opens any address that is not on its list, whatever it is.
       originWhitelist={["*"]}
       // For the page's own requests.
       allowUniversalAccessFromFileURLs={shipped !== undefined}
       injectedJavaScript={
-        // The library runs it in every page that follows, too.
+        // The library also runs it in every page that follows.
         injectedJavaScript && `if (location.protocol === "file:") { ${injectedJavaScript} }; true;`
       }
       renderLoading={renderLoading && (() => (isOver ? <></> : renderLoading()))}
-      // The phone shows nothing in place of a page that did not come, but has a sentence in the member's language.
+      // The phone shows nothing when a page fails to load, but provides a message in the member's language.
       renderError={(_domain, _code, description) => (
         <View style={styles.failure}>
           <Text role="alert" style={styles.reason}>
@@ -72,7 +72,7 @@ export function WebView(all: WebViewProps) {
         </View>
       )}
       startInLoadingState={renderLoading !== undefined}
-      // Else players fill the screen, and pages stop as soon as the finger leaves them.
+      // Otherwise videos play in full screen, and scrolling stops as soon as the finger is lifted.
       allowsInlineMediaPlayback
       decelerationRate="normal"
       onNavigationStateChange={({ url }) => {
@@ -94,7 +94,7 @@ export function WebView(all: WebViewProps) {
       }
       onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
         isShipped(url) ||
-        // The phone also asks for the frames inside a page.
+        // The phone also asks about frames inside the page.
         (!isTopFrame && /^(https?|data|blob):/i.test(url)) ||
         mayLoad(url)
       }

@@ -9,18 +9,18 @@ import { random } from "../random";
 import { servedFile } from "../served";
 import { isFrom, type WebViewProps, type WebViewSource } from "./contract";
 
-/** What framed pages tell. */
+/** A message from a framed page. */
 interface FrameMessage {
-  /** For the app. */
+  /** Meant for the app. */
   data?: string;
-  /** An HTTP failure of the page itself, which no frame reports from outside. */
+  /** An HTTP error of the page itself, which can't be seen from outside the frame. */
   status?: number;
 }
 
-/** What the bridge of the app's own pages tells besides. */
+/** Further messages from the bridge in the app's own pages. */
 interface BridgeMessage extends FrameMessage {
   hasLoaded?: true;
-  /** The address behind a link to call or to write to. A frame cannot open it. */
+  /** The address of a "tel:" or "mailto:" link, which a frame can't open. */
   forPhone?: string;
   wantsBack?: true;
 }
@@ -34,13 +34,13 @@ function asFrameMessage(value: unknown): FrameMessage {
   };
 }
 
-// Most sites refuse to stand in a frame, and one that does not would speak in the name of the app's page.
+// Most sites refuse to be framed, and one that does not would appear under the address of the app's page.
 const linksOutside = '<base target="_blank">';
 
 /**
- * Gives a page of the app's own the bridge that a phone's web view puts into every page. The frame's window and its
- * missing origin would stay the same when a link leads on, but the port ends with its page. Only this page has the
- * secret with which it hands the port over.
+ * Gives one of the app's own pages the bridge that a phone's web view adds to every page. It posts its messages through
+ * a port: the frame's window and its missing origin would stay the same when a link opens another page, but the port
+ * ends with its page. Only this page has the secret with which it hands over the port.
  */
 const bridge = (secret: string) => `<script>
 {
@@ -65,7 +65,7 @@ const bridge = (secret: string) => `<script>
 const phoneLayoutWidth = 980;
 const namesViewport = /<meta\b[^>]*\bname=["']?viewport\b/i;
 
-/** A phone lays out a page that names no viewport as wide as one for a desk, and then shrinks it to the screen. */
+/** A phone lays out a page without a viewport tag as wide as for a desktop, and then shrinks it to the screen. */
 function asOnPhone(room: { width: number; height: number }): CSSProperties {
   const scale = room.width / phoneLayoutWidth;
   return {
@@ -77,7 +77,7 @@ function asOnPhone(room: { width: number; height: number }): CSSProperties {
   };
 }
 
-/** The text of a shipped page, once it is there. */
+/** The text of a shipped page, once it is loaded. */
 function useShippedPage(name: string | undefined): string | undefined {
   const [text, setText] = useState<string>();
   useEffect(() => {
@@ -104,7 +104,7 @@ export function WebView({ source, ...props }: WebViewProps) {
 
 interface FrameProps extends WebViewProps {
   source: Exclude<WebViewSource, { shipped: string }>;
-  /** The links of html open in the frame. */
+  /** Links in the HTML open inside the frame. */
   leadsOn?: boolean;
 }
 
@@ -151,7 +151,7 @@ function Frame({
     if (event.source !== frame.current?.contentWindow) return;
     const [port] = event.ports;
     if (!own) {
-      // Named by the origin that really sent this, wherever the links of the first page have led meanwhile.
+      // Reported with the origin that has really sent it, whichever page the links have opened meanwhile.
       if (event.origin !== "null") tell(asFrameMessage(event.data), event.origin);
     } else if (port && event.data === secret) {
       port.onmessage = ({ data }) => hearOwnPage(data as BridgeMessage, port);
@@ -170,8 +170,8 @@ function Frame({
   const sandbox = [
     "allow-popups allow-popups-to-escape-sandbox allow-forms allow-modals",
     javaScriptEnabled && "allow-scripts",
-    // Pages with an address keep their own cookies. The app's html must not reach into the app, and without scripts
-    // it cannot.
+    // Pages with an address keep their own cookies. The app's own HTML must not reach into the app, which it can't
+    // without scripts.
     !(own && javaScriptEnabled) && "allow-same-origin",
   ];
   const isShrunk = own && !namesViewport.test(own.html);
@@ -185,7 +185,7 @@ function Frame({
         // Chromium never paints a sandboxed frame whose page is replaced before the first one has loaded.
         key={wantedPage}
         ref={frame}
-        // The page around it has the name that people know.
+        // Named like the page around it, which is the name that people know.
         title={document.title}
         sandbox={sandbox.filter(Boolean).join(" ")}
         style={{
@@ -197,11 +197,12 @@ function Frame({
         }}
         {...(page === undefined ? { src: url } : { srcDoc: page })}
         onLoad={({ currentTarget }) => {
-          // The keys pressed in a page stay there. Nobody hears those of another site's.
+          // Key presses stay inside a framed page, so listen there, too. For pages of another origin that is
+          // impossible.
           if (currentTarget.contentDocument) listenForBackKey(currentTarget.contentDocument);
           setLoadedPage(wantedPage);
           const isFirstPage = !own && loadedPage !== wantedPage;
-          // In place of a page that did not come stands the browser's own, into which nobody may look.
+          // When a page fails to load, the browser shows its own error page, which can't be accessed.
           if (isFirstPage && isFrom(window.origin, url) && !currentTarget.contentDocument)
             on.onError?.({ nativeEvent: { url, description: "No answer." } });
           else on.onLoadProgress?.({ nativeEvent: { url, progress: 1 } });

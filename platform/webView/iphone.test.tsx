@@ -9,7 +9,7 @@ import { WebView } from "./index.ios";
 
 type Props = ComponentProps<typeof WebView>;
 
-/** The library's view on an iPhone: what it was told last, and how often one was made. */
+/** The library's view on an iPhone: its last props, and how many were created. */
 const phone = vi.hoisted(() => ({
   views: 0,
   runInPage: vi.fn<(script: string) => void>(),
@@ -31,7 +31,7 @@ vi.mock("react-native-webview", async () => {
       phone.props = props;
       useState(() => phone.views++);
       useImperativeHandle(ref, () => ({ injectJavaScript: phone.runInPage }));
-      // It would end this with a page that has loaded, and hears nothing of one that breaks off.
+      // The real one removes it when a page has loaded, but misses a load that is interrupted.
       return props.renderLoading?.() ?? null;
     },
   };

@@ -5,36 +5,36 @@ import { links } from "../links";
 import { isPage } from "../links/contract";
 import { encrypted } from "../network/encrypted";
 
-/** A page leads to others and to those apps that call or write; any other address comes to nothing. */
+/** Opens web pages, phone numbers and mail addresses outside the app; any other address is ignored. */
 export async function leadOutside(url: string) {
   const opened = isPage(url) ? links.openPage(url) : links.handOver(url);
   if (!(await opened)) console.warn(`Nothing opens ${url.replace(/:.*/s, ":")}`);
 }
 
 interface PageLinksOptions {
-  /** What is not encrypted goes to the system's browser at once. */
+  /** Unencrypted addresses open in the system's browser at once. */
   isShipped: boolean;
   linksOutside: boolean | undefined;
 }
 
-/** Decides what becomes of the addresses that a page asks for. */
+/** Decides what happens to the addresses that a page requests. */
 export function usePageLinks({ isShipped, linksOutside }: PageLinksOptions) {
   const view = useRef<PhoneWebView>(null);
-  /** The page whose encrypted address was asked for in its place, until any page opens. */
+  /** The unencrypted address for which the encrypted one was requested instead, until any page opens. */
   const raised = useRef("");
   return {
     view,
     pageOpened() {
       raised.current = "";
     },
-    /** Whether the address loads in the page's place. If not, it is on its way elsewhere. */
+    /** Whether the address may load in place of the page. If not, it has been handled elsewhere. */
     mayLoad(url: string): boolean {
-      // "about:" is where pages given as html stand.
+      // Pages given as HTML have an "about:" address.
       if (/^about:/i.test(url)) return true;
       const secure = encrypted(url);
       if (isPage(url) && !linksOutside) {
         if (secure === url) return true;
-        // A server that leads back from there is one for the system's browser.
+        // When the server redirects back to it, the page needs the system's browser.
         if (!isShipped && raised.current !== url) {
           raised.current = url;
           view.current?.injectJavaScript(`location.replace(${JSON.stringify(secure)}); true;`);

@@ -1,12 +1,9 @@
 import type { ReactNode } from "react";
 
-/**
- * Lets what it holds be enlarged with two fingers or a double tap, and be moved then. It takes the room that
- * its parent gives it.
- */
+/** Lets its children be zoomed with two fingers or a double tap, and then be moved. It fills its parent. */
 export interface ZoomProps {
   children: ReactNode;
   maxScale?: number;
-  /** A sideways swipe over a picture that is not enlarged, for a row of pictures. */
+  /** Called for a horizontal swipe over a picture that is not enlarged, for a row of pictures. */
   onSwipe?: (direction: "left" | "right") => void;
 }

@@ -15,7 +15,7 @@ export function Zoom({ children, maxScale = 4, onSwipe }: ZoomProps) {
             if (direction === "left" || direction === "right") onSwipe?.(direction);
           }}
         >
-          {/* The library is as large as what it holds, so a picture that fills its parent would have no size. */}
+          {/* The library is as large as its content, so a picture that fills its parent would have no size. */}
           <View style={{ width: room.width, height: room.height }}>{children}</View>
         </ResumableZoom>
       )}

@@ -7,7 +7,7 @@ interface Point {
   y: number;
 }
 
-/** How far the content is enlarged, and moved from the middle. */
+/** How far the content is enlarged, and its offset from the middle. */
 interface Place extends Point {
   scale: number;
 }
@@ -24,7 +24,7 @@ const middle = (points: Point[]): Point => ({
 const spread = ([first, second]: Point[]): number =>
   first && second ? Math.hypot(first.x - second.x, first.y - second.y) : 0;
 
-/** The edges of what is enlarged never come inside the window. */
+/** Keeps the edges of enlarged content outside the window. */
 function within({ scale, x, y }: Place, { clientWidth, clientHeight }: HTMLElement): Place {
   const limit = (value: number, size: number) => {
     const most = (size * (scale - 1)) / 2;
@@ -96,7 +96,7 @@ export function Zoom({ children, maxScale = 4, onSwipe }: ZoomProps) {
         if (place.scale > 1) setPlace(home);
         else scaleBy(doubleTapScale, { x: event.clientX, y: event.clientY }, event.currentTarget);
       }}
-      // A picture would be dragged out of the page instead.
+      // Otherwise the picture would be dragged out of the page.
       onDragStart={(event) => {
         event.preventDefault();
       }}

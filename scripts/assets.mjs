@@ -1,5 +1,5 @@
-// Makes everything in assets/ from assets/source/. What it makes is committed, so that a build needs no drawing tools.
-// node scripts/assets.mjs [typeface] [icons] [browserFonts] [images] [tools] [films] [samples] [launcher]    all of them without a name
+// Generates everything in assets/ from assets/source/. The results are committed, so that a build needs no drawing tools.
+// All of them, or only: node scripts/assets.mjs [typeface] [icons] [browserFonts] [images] [tools] [films] [samples] [launcher]
 const assets = new URL("../assets/", import.meta.url);
 const steps = {
   typeface: async () =>

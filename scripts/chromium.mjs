@@ -1,4 +1,4 @@
-// The browser for whole-app tests and measurements: the one that CHROMIUM names, else an installed one.
+// The browser for whole-app tests and measurements: the one in CHROMIUM, or else an installed one.
 import { execFileSync } from "node:child_process";
 
 import { run } from "./prepare.mjs";
@@ -24,7 +24,7 @@ function onPath(name) {
   }
 }
 
-/** The browser's full path. Without an installed one, the test tool's own is fetched once. */
+/** The browser's full path. If none is installed, Playwright's own is downloaded once. */
 export async function chromium() {
   const installed = process.env.CHROMIUM || names.map(onPath).find(Boolean);
   if (installed) return installed;

@@ -14,7 +14,7 @@ await copyPublicFiles();
 const { startBackend } = await import("./backend.mjs");
 const backend = await startBackend({ edition, env, deskRoot: join(root, "stand-in/desk/page") });
 
-// Without npx between, a signal ends the server itself.
+// Started without npx, so that a signal reaches the server itself.
 const metro = spawn(
   process.execPath,
   [join(root, "node_modules/expo/bin/cli"), "start", "--web", "--port", String(port)],

@@ -1,5 +1,5 @@
-// Makes the list of licences that the settings show, from the licence files of the packages in the phones' apps. To be
-// run when packages have come or gone; what it makes is committed.
+// Generates the list of licences in the settings from the licence files of the packages that the phones' apps contain.
+// Run it after adding or removing packages, and commit the result.
 import { existsSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 
@@ -7,7 +7,7 @@ import { root, run } from "./prepare.mjs";
 
 const list = "pages/profile/settings/licences.json";
 const count = 60;
-/** How many characters the page has room for. */
+/** The minimum and maximum number of characters that the page can show. */
 const lengths = { title: [6, 46], copyRight: [37, 112], value: [451, 1018] };
 const names = { MIT: "MIT License", ISC: "ISC License", "Apache-2.0": "Apache License 2.0" };
 
@@ -15,7 +15,7 @@ const read = (...path) => readFileSync(join(root, ...path), "utf8");
 const { dependencies } = JSON.parse(read("package.json"));
 const inOneLine = (text) => text.replace(/\s+/g, " ").trim();
 
-/** The folders of all packages of which an app holds a file. */
+/** The folders of all packages that are part of an app. */
 async function packagesInApp() {
   const target = "dist/licences";
   const options = ["--platform", "android", "--platform", "ios", "--no-bytecode", "--source-maps"];
@@ -25,14 +25,14 @@ async function packagesInApp() {
     .flatMap((file) => JSON.parse(read(target, file)).sources);
   rmSync(join(root, target), { recursive: true });
   const folders = sources.map((file) => /.*node_modules\/(?:@[^/]+\/)?[^/]+/.exec(file)?.[0]);
-  // Of some packages the app uses the native half alone.
+  // Of some packages the app uses only the native half.
   const withNativeHalf = Object.keys(dependencies)
     .map((name) => `/node_modules/${name}`)
     .filter((folder) => ["android", "ios"].some((half) => existsSync(join(root, folder, half))));
   return [...new Set([...folders.filter(Boolean), ...withNativeHalf])];
 }
 
-/** A package as the page shows it, if it has a licence file of a kind that fits. */
+/** A package as the page shows it, if it has a suitable licence file. */
 function entryOf(folder) {
   const { name, license } = JSON.parse(read(folder, "package.json"));
   const file = readdirSync(join(root, folder)).find((other) => /^licen[cs]e/i.test(other));

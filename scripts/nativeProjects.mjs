@@ -1,4 +1,5 @@
-// Makes the native projects as a build for a phone would, beside this one, and looks at what matters.
+// Generates the native projects in a temporary folder, as a build for a phone would, and checks the settings that
+// matter.
 import {
   cpSync,
   existsSync,
@@ -23,7 +24,7 @@ export async function generateNativeProjects() {
   symlinkSync(join(root, "node_modules"), join(copy, "node_modules"), "dir");
   await run("npx", ["expo", "prebuild", "--no-install"], { quiet: true, cwd: copy });
   checkAndroid();
-  // Elsewhere than on a Mac or Linux, the tool makes the Android project alone.
+  // On Windows the tool only generates the Android project.
   if (process.platform !== "win32") checkIos();
 }
 
@@ -35,7 +36,7 @@ function checkAndroid() {
     "android.permission.CAMERA",
     "android.permission.BLUETOOTH_SCAN",
     'android:networkSecurityConfig="@xml/network_security_config"',
-    // Also where a package asks for them.
+    // Removed even if a package asks for them.
     ...removed.map((name) => `"android.permission.${name}" tools:node="remove"`),
   ]) {
     if (!manifest.includes(part)) throw new Error(`The Android manifest lacks ${part}`);
@@ -65,11 +66,11 @@ const iosParts = {
     "<key>ExpoLocalization_supportsRTL</key><false/>",
     "<string>remote-notification</string>",
     "<string>Tavik-Icon.ttf</string>",
-    // An app that Xcode 27 has built ends at its start without.
+    // Without it an app built with Xcode 27 ends at its start.
     "<string>EXExpoAppSceneDelegate</string>",
   ],
   "Tradeloom/AppDelegate.swift": [".forceLeftToRight"],
-  // The store refuses apps that also name "NDEF".
+  // The App Store rejects apps that also list "NDEF".
   "Tradeloom/Tradeloom.entitlements": ["formats</key><array><string>TAG</string></array>"],
   "Tradeloom.xcodeproj/project.pbxproj": [
     'TARGETED_DEVICE_FAMILY = "1"',
@@ -80,7 +81,7 @@ const iosParts = {
   Podfile: ['exclude: ["react-native-fbsdk-next"]', "['EXPO_MLKIT_OCR_DISABLE_MLKIT'] = '1'"],
 };
 
-/** What is missing here shows only in the store, or when an iPhone ends the app. */
+/** Anything missing here would only be noticed by the App Store, or when an iPhone ends the app. */
 function checkIos() {
   const content = (file) => made(`ios/${file}`).replace(/>\s+</g, "><");
   for (const [file, parts] of Object.entries(iosParts)) {
@@ -89,7 +90,7 @@ function checkIos() {
   }
   const info = content("Tradeloom/Info.plist");
 
-  // An iPhone finds a font by the names inside, which are in two bytes a letter.
+  // An iPhone finds a font by the names inside the file, which use two bytes per letter.
   const fonts = [...info.matchAll(/<string>([\w-]+)\.ttf</g)].map(([, name]) => [name, name]);
   for (const [file, name] of [...fonts, ["Tavik-Icon", "iconfont"]]) {
     const inside = Buffer.from(name, "utf16le").swap16();
@@ -97,7 +98,7 @@ function checkIos() {
       throw new Error(`An iPhone finds no font ${name}`);
   }
 
-  // Packages bring reasons of their own, in English alone, and for what the app never asks.
+  // Packages add reasons of their own, only in English, for permissions that the app never requests.
   const asked = [...info.matchAll(/<key>(\w+UsageDescription)</g)].map(([, name]) => name);
   const translated = Object.keys(JSON.parse(made("i18n/purposes/en.json")));
   const unexpected = asked.filter((name) => !translated.includes(name));

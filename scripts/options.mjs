@@ -1,4 +1,4 @@
-// What `npm start` and `npm run dev` can be told.
+// The options of `npm start` and `npm run dev`.
 import { parseArgs } from "node:util";
 
 import { stop } from "./prepare.mjs";

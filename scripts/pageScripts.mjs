@@ -1,5 +1,5 @@
-// Says when each script of the built page loads. The bundler puts what several pages share into one file, which would
-// have to be there before any of them; here it is taken apart, so that each page brings only what it needs itself.
+// Decides when each script of the built page loads. The bundler puts everything that several pages share into one file,
+// which would have to load before any of them. This splits that file, so that each page loads only what it needs.
 import { createHash } from "node:crypto";
 import { readFileSync, rmSync, writeFileSync } from "node:fs";
 import { basename, join } from "node:path";
@@ -26,20 +26,20 @@ export function arrangeScripts(build) {
   );
 }
 
-/** Runs in the page. Scripts that the browser holds already would else come before the first thing to see. */
+/** Runs in the page. Without it, cached scripts would run before anything is visible. */
 function runAfterSplashScreen(addresses) {
   const run = () => {
     for (const src of addresses)
       document.body.append(Object.assign(document.createElement("script"), { src, async: false }));
   };
-  // Nothing is drawn in a tab that nobody sees.
+  // A hidden tab renders no frames, so don't wait for one.
   if (document.hidden) run();
   else requestAnimationFrame(run);
 }
 
 /**
- * Makes several files of the shared one. Returns their addresses and, by the number of each part that loads later, which
- * of them it needs (read by platform/browserBuild/laterImport.ts).
+ * Splits the shared file. Returns the addresses of the new files and, by the number of each part that loads later,
+ * which of them it needs (read by platform/browserBuild/laterImport.ts).
  */
 function splitSharedPart(build, shared, first) {
   const modulesIn = (address) => modulesOf(join(build, folder, basename(address)));
@@ -47,7 +47,7 @@ function splitSharedPart(build, shared, first) {
   const atOnce = first.flatMap(modulesIn);
   const parts = [
     ...laterParts([...atOnce, ...held.values()], modulesIn),
-    // Without a file of its own, a part that loads later is a shared module itself.
+    // A part that has no file of its own is itself a shared module.
     ...atOnce.flatMap(({ id: area, needs }) =>
       needs.filter((id) => held.has(id)).map((id) => ({ id, area, needs: [id] })),
     ),
@@ -82,14 +82,19 @@ function splitSharedPart(build, shared, first) {
   return { addresses: files.map(({ address }) => address), needs };
 }
 
-/** Members wait for the home page, so it gets a file for itself. Else those belong together that the same areas need. */
+/**
+ * Members wait for the home page, so it gets a file of its own. Other modules are grouped by the areas that need them.
+ */
 function groupOf(parts) {
   if (parts.some(({ address }) => address?.includes("/HomePage-"))) return "home page";
   const areas = new Set(parts.map(({ area }) => area));
   return areas.size > 2 ? "many areas" : [...areas].sort().join();
 }
 
-/** What the page imports later, at once or from such a part. Parts whose way begins in one file are an area. */
+/**
+ * The parts that the page imports later, directly or through another such part. Parts that are reached through the same
+ * file form an area.
+ */
 function laterParts(modules, modulesIn) {
   const parts = new Map();
   const add = (module, area) => {
@@ -104,7 +109,7 @@ function laterParts(modules, modulesIn) {
   return [...parts.values()];
 }
 
-/** Each definition begins a line. It ends with the module's number and those of the modules that it imports. */
+/** Each definition starts on a new line, and ends with the numbers of the module and of its imports. */
 function modulesOf(file) {
   const definitions = readFileSync(file, "utf8").split(/^(?=__d\()/m);
   return definitions.flatMap((text) => {

@@ -1,5 +1,5 @@
-// What has to be there before the app can be served or tested: packages and the browser build.
-// Plain Node, since it runs before anything is installed.
+// Installs and builds what the app needs before it can be served or tested. Uses only Node's own modules, since it runs
+// before anything is installed.
 import { spawn } from "node:child_process";
 import {
   cpSync,
@@ -20,7 +20,7 @@ import { arrangeScripts } from "./pageScripts.mjs";
 export const root = fileURLToPath(new URL("..", import.meta.url));
 export const webBuild = join(root, "dist/web");
 
-/** Ends the command with a message for people instead of a stack of calls. */
+/** Ends the command with a readable message instead of a stack trace. */
 export function stop(message) {
   console.error(`\n${message}`);
   process.exit(1);
@@ -33,7 +33,7 @@ export function checkNode() {
   }
 }
 
-/** Runs a command to its end. What it prints is shown, or only kept for the case of a failure. */
+/** Runs a command to its end. With `quiet` its output is shown only if it fails. */
 export function run(command, args, { quiet = false, env = {}, cwd = root } = {}) {
   return new Promise((resolve, reject) => {
     const child = spawn(command, args, {
@@ -97,7 +97,10 @@ function newest(path) {
 const stamp = join(webBuild, ".built");
 const isBuilt = () => sources.every((source) => newest(join(root, source)) <= changed(stamp));
 
-/** Builds the browser's app when a source is newer than the last build. Of several who ask at once one builds. */
+/**
+ * Builds the browser's app when a source is newer than the last build. If several processes ask at once, only one
+ * builds.
+ */
 export async function buildWeb() {
   if (isBuilt()) return;
   const release = await takeTurn(join(root, "dist/building"));
@@ -108,7 +111,7 @@ export async function buildWeb() {
   }
 }
 
-/** Waits until no other process holds the file, and takes it. */
+/** Waits until no other process holds the lock file, and takes it. */
 async function takeTurn(file) {
   mkdirSync(dirname(file), { recursive: true });
   for (;;) {
@@ -123,7 +126,7 @@ async function takeTurn(file) {
   }
 }
 
-/** Not by a process that was ended before it could release the file; its number may be another one's by now. */
+/** A process that was killed can't release the file, and its id may belong to another one by now. */
 function isHeld(file) {
   const fiveMinutesAgo = Date.now() - 300_000;
   try {
@@ -137,7 +140,7 @@ function isHeld(file) {
 async function build() {
   console.log("Building the app ...");
   const { copyPublicFiles } = await import("./publicFiles.mjs");
-  // They count as sources, so the time is taken after them.
+  // The copies count as sources, so take the time after copying.
   await copyPublicFiles();
   const started = new Date();
   const fresh = `dist/web-${process.pid}`;
@@ -147,18 +150,18 @@ async function build() {
   arrangeScripts(join(root, fresh));
   replaceBuild(join(root, fresh));
   writeFileSync(stamp, "");
-  // Edits made while the build ran belong to the next one.
+  // Edits made during the build belong to the next one.
   utimesSync(stamp, started, started);
 }
 
-/** Pages that are open still ask for the parts of the build they came from, so those stay for an hour. */
+/** Open pages still request parts of the build that they came from, so keep those for an hour. */
 function replaceBuild(fresh) {
   const hourAgo = Date.now() - 3_600_000;
   for (const name of existsSync(webBuild) ? readdirSync(webBuild, { recursive: true }) : []) {
     const file = join(webBuild, name);
     const stats = statSync(file, { throwIfNoEntry: false });
     if (stats?.isFile() && stats.mtimeMs < hourAgo && !existsSync(join(fresh, name)))
-      // Another build may have been quicker.
+      // Another build may have deleted it already.
       rmSync(file, { force: true });
   }
   cpSync(fresh, webBuild, { recursive: true });

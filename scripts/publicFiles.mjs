@@ -1,5 +1,5 @@
-// Large files that the browser app loads only when it needs them: they are served as they come out of
-// their packages, beside the built scripts. So are the pages and documents that a phone has among its own files.
+// Copies large files that the browser app loads only when needed from their packages to where the built scripts are
+// served, together with the pages and documents that a phone has among its own files.
 import { copyFile, mkdir, readdir, stat, utimes } from "node:fs/promises";
 import { createRequire } from "node:module";
 import { dirname, join } from "node:path";
@@ -24,7 +24,7 @@ const files = {
   ...Object.fromEntries((await readdir(shipped)).map((name) => [name, join(shipped, name)])),
 };
 
-/** Copies what is not there yet. Copies keep their date, so that a build does not count them as edited. */
+/** Copies what is missing. Copies keep their date, so that a build does not count them as edited. */
 export async function copyPublicFiles() {
   for (const [name, source] of Object.entries(files)) {
     const copy = join(target, name);

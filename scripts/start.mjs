@@ -35,7 +35,7 @@ function openBrowser(url) {
   const [command, ...args] = { darwin: ["open"], win32: ["cmd", "/c", "start"] }[
     process.platform
   ] ?? ["xdg-open"];
-  // Without a browser to open, the printed address is enough.
+  // Where no browser can be opened, the printed address is enough.
   spawn(command, [...args, url], { stdio: "ignore", detached: true })
     .on("error", () => {})
     .unref();

@@ -1,4 +1,4 @@
-// npm test: everything that has to hold, side by side. `npm test -- lint unit` runs only those.
+// npm test: runs all checks in parallel. `npm test -- lint unit` runs only those.
 import { readFileSync, readdirSync, rmSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 
@@ -26,21 +26,24 @@ const checks = {
   "first load": holdFirstLoad,
   "whole app": () => npx("playwright", "test"),
 };
-/** These want the processors for themselves, and the browser's build. */
+/** These need all processors, and the browser's build. */
 const last = ["first load", "whole app"];
 
-/** The same rules for the phones' halves, but for those that need types: only the browser's are known there. */
+/**
+ * Checks the phones' halves by the same rules, except for those that need types, since the linter only knows the
+ * browser's types.
+ */
 async function lintForPhones() {
   const { options: _types, ...config } = JSON.parse(
     readFileSync(join(root, ".oxlintrc.json"), "utf8"),
   );
-  // Their files, and the patterns that leave them out elsewhere.
+  // The files of the phones, and the patterns that exclude them from the other run.
   const halves = /\.(native|android|ios)\.(tsx?|\*)$/;
   config.ignorePatterns = config.ignorePatterns.filter((pattern) => !halves.test(pattern));
   config.rules = Object.fromEntries(
     Object.entries(config.rules).filter(([name]) => !name.startsWith("typescript/")),
   );
-  // Beside the other one, from where its patterns are read.
+  // In the same folder as the other one, since its patterns are relative to that.
   const file = join(root, ".oxlintrc.phone.json");
   writeFileSync(file, JSON.stringify(config));
   try {
@@ -58,7 +61,7 @@ async function lintForPhones() {
 
 const phones = ["android", "ios"];
 let bundling;
-/** The release build's script for each phone. More than one check wants them. */
+/** The release build's script for each phone, shared by several checks. */
 const phoneScripts = () => (bundling ??= bundleForPhones());
 
 async function bundleForPhones() {
@@ -73,7 +76,7 @@ async function bundleForPhones() {
   });
 }
 
-/** The phones' own engine compiles the bundles, so what only it refuses shows here. */
+/** Compiles the bundles with the phones' own engine, which rejects some code that Node accepts. */
 async function compileForPhones() {
   const systems = { darwin: "osx-bin", linux: "linux64-bin", win32: "win64-bin" };
   const compiler = join(
@@ -89,7 +92,7 @@ async function compileForPhones() {
   );
 }
 
-/** Phones run the bundles. Their engine and all native halves are stand-ins, which know no more than the real ones. */
+/** Runs the bundles in a stand-in for the phone, whose engine and native modules know no more than the real ones. */
 async function drawPhonePages() {
   const { require: load } = await import("tsx/cjs/api");
   const { drawPages } = load("../tests/phone/drawPages.ts", import.meta.url);
@@ -99,7 +102,7 @@ async function drawPhonePages() {
   return drawPages([androidBuild(android), iosBuild(ios)]);
 }
 
-/** Visitors wait for it, many of them by telephone. */
+/** Fails when the first load has grown: visitors wait for it, many on a mobile network. */
 async function holdFirstLoad() {
   process.env.CHROMIUM = await chromium();
   await buildWeb();
@@ -138,7 +141,7 @@ async function tryOut(name) {
   }
 }
 
-/** How many tests a runner counted, where it says so. */
+/** The number of tests that a runner reports, if it does. */
 function summary(printed) {
   const line = /^\s*(?:Tests:?\s+.*passed.*|\d+ passed.*)$/m.exec(
     typeof printed === "string" ? strip(printed) : "",

@@ -21,7 +21,7 @@ if (!run)
 const kinds = tableKinds.filter((of) => codes[of].includes(code));
 if (kinds.length === 0) stop(`There is no language "${code}".`);
 
-// Whoever reads the beginning only has closed the other end.
+// The reader may stop early, as `head` does.
 process.stdout.on("error", () => process.exit());
 void Promise.all(kinds.map((of) => readTable(of, code))).then(run);
 
@@ -50,7 +50,7 @@ function list(tables: Tables) {
   console.log(`# ${count} of ${open.length}`);
 }
 
-/** Whether two texts can be taken only at once. */
+/** Whether two texts can only be accepted together. */
 function belongTogether(one?: Entry, other?: Entry): boolean {
   if (!one || !other || one.of !== other.of) return false;
   const whole = wholeOf(one.key, english[one.of]);

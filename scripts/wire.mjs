@@ -1,4 +1,4 @@
-// Makes the TypeScript side of the tools' wire schema: connectivity-module/messages/generated/.
+// Generates the TypeScript code for the tools' wire schema: connectivity-module/messages/generated/.
 import { execFileSync } from "node:child_process";
 import { mkdtempSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
@@ -27,7 +27,7 @@ compile("wire.js", "--no-comments");
 compile("commented.js"); // the declarations are made from its comments
 run("pbts", "--no-comments", "--out", join(scratch, "wire.d.ts"), join(scratch, "commented.js"));
 
-// A field that was not sent shall read `undefined`, not the default of its type; the declarations then say so too.
+// A missing field must read `undefined`, not the default of its type; the declarations then say so, too.
 writeFileSync(
   join(room, "generated/wire.js"),
   made("wire.js").replace(/^ +\w+\.prototype\.\w+ = (?!\$util\.emptyArray).*;\n/gm, ""),
@@ -40,6 +40,6 @@ writeFileSync(
     .replace(/\((.+?)\|null\)/g, "$1")
     .replace(/: (sts\.\w+) & sts\.\w+\.\$Shape/g, ": $1.$Properties"),
 );
-// The layout of all files passes generated ones over, but here they are to be read by people, too.
+// The formatter skips generated files by default, but people read these, too.
 run("oxfmt", "--no-ignore=config", join(room, "generated"));
 rmSync(scratch, { recursive: true });

@@ -29,8 +29,8 @@ function advertisementsDecoded(): number {
 }
 
 /**
- * Requests out and their answers in, through the whole message layer and through the schema library alone.
- * An answer is taken into the message that asked, so neither side makes its content anew.
+ * Requests out and their answers in, through the whole message layer and through the schema library alone. An answer is
+ * decoded into the message of its request, so neither side creates new contents.
  */
 function messagesCoded(): { messages: number; schemaAlone: number } {
   const samples = [
@@ -58,7 +58,7 @@ function messagesCoded(): { messages: number; schemaAlone: number } {
   return { messages: messages * samples.length, schemaAlone: schemaAlone * samples.length };
 }
 
-/** Objects that are still there when a thousand connections have come and gone. */
+/** The number of objects that are left after a thousand connections. */
 async function keptAfterConnections(): Promise<number> {
   setLogLevel(LogLevel.Off);
   const tools = new BluetoothTools();
@@ -74,9 +74,9 @@ async function keptAfterConnections(): Promise<number> {
       }),
     );
     tools.wire.entries.length = 0;
-    // What a timer still holds is not kept for good.
+    // Objects that a timer still holds are not leaked.
     await new Promise((resolve) => setTimeout(resolve, 200));
-    // Unlike the size of the heap, their number does not vary with what the engine has compiled.
+    // Unlike the size of the heap, the number of objects does not depend on what the engine has compiled.
     return queryObjects(Object, { format: "count" });
   };
   const before = await connectAll(5);

@@ -13,7 +13,7 @@ import { newPhone, slowDown, tellWhenShown, timeShown } from "./phone";
 const root = resolve(__dirname, "../..");
 const rounds = 7;
 
-/** What people feel: the first screen, the page behind a press, a long list under the finger. */
+/** What people notice: the time to the first screen, to the page behind a press, and how a long list scrolls. */
 export async function measure(): Promise<Figure[]> {
   const minimalRoot = await buildMinimalApp();
   const [ours, minimal, large] = await Promise.all([
@@ -91,8 +91,8 @@ export async function measure(): Promise<Figure[]> {
 }
 
 /**
- * The quickest round of each is what the app costs; what others take longer comes from the machine. They take turns, so
- * that a busy moment of the machine meets all.
+ * The fastest round shows what the app costs; anything above comes from the machine. The measurements alternate, so
+ * that a busy moment of the machine affects them all.
  */
 async function leastOf<Name extends string>(
   times: Record<Name, () => Promise<number>>,
@@ -124,7 +124,7 @@ async function buildMinimalApp(): Promise<string> {
   return built;
 }
 
-/** From opening the address to the frame that shows the text, on a slow processor and with nothing cached. */
+/** From opening the address to the frame that shows the text, on a slow processor with an empty cache. */
 async function firstScreen(
   browser: Browser,
   backend: Backend,
@@ -139,7 +139,7 @@ async function firstScreen(
   return time;
 }
 
-/** From a press on the home page to the frame that shows the page behind it, which slides in from then on. */
+/** From a press on the home page to the first frame of the page behind it, which then slides in. */
 async function fromHomeTo(
   browser: Browser,
   backend: Backend,
@@ -147,7 +147,7 @@ async function fromHomeTo(
   text: string,
 ): Promise<number> {
   const page = await newPhone(browser, backend, "amir");
-  // By then the pages that the home page leads to have loaded.
+  // By then the pages behind the home page have loaded.
   await page.goto("/app/", { waitUntil: "networkidle" });
   await slowDown(page);
   await page.evaluate(
@@ -158,7 +158,7 @@ async function fromHomeTo(
   return time;
 }
 
-/** One turn of the display, and what its clock is off. */
+/** A frame of the display, which is also the precision of its clock. */
 const oneFrame = 17;
 
 async function openCountries(page: Page): Promise<void> {
@@ -171,7 +171,7 @@ async function openProducts(page: Page): Promise<void> {
   await page.getByRole("button", { name: "Details" }).first().waitFor();
 }
 
-/** Those that could be added, while each of them calls ten times a second. */
+/** Opens the list of new tools, while each of them advertises ten times a second. */
 async function openTools(page: Page): Promise<void> {
   const press = (name: string) => page.getByRole("button", { name, exact: true }).click();
   await page.getByRole("tab", { name: "Connectivity" }).click();
@@ -189,7 +189,7 @@ async function openTools(page: Page): Promise<void> {
   await page.getByRole("button", { name: "S/N:" }).nth(80).waitFor();
 }
 
-/** Until the first name that a search finds is shown. */
+/** From a key press to the first search result. */
 async function fromKeyToHits(browser: Browser, backend: Backend): Promise<number> {
   const page = await newPhone(browser, backend, "amir");
   await page.goto("/app/");

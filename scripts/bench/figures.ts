@@ -3,11 +3,11 @@ export interface Figure {
   name: string;
   value: number;
   unit: string;
-  /** What it should stay below. */
+  /** The value should stay below this. */
   goal?: number;
 }
 
-/** Calls of `work` in a second, the best of several rounds: the others were disturbed. */
+/** Calls of `work` per second, in the best of several rounds: the others were disturbed. */
 export function rate(work: () => unknown, calls = 50_000): number {
   const rounds = Array.from({ length: 7 }, () => {
     const start = performance.now();

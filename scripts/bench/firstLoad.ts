@@ -8,7 +8,7 @@ import { newPhone } from "./phone";
 
 export const firstLoadGoal = 350;
 
-/** What a visitor's browser fetches before the first press, zipped, in KB. */
+/** The compressed size in KB of everything that a visitor's browser loads before the first press. */
 export async function firstLoad(): Promise<number> {
   const backend = await startBackend({ webRoot: "dist/web" });
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });

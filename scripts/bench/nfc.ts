@@ -29,14 +29,14 @@ function phone() {
   const readAll = async (id: string) => {
     tools.hold(id);
     const session = await manager.startSession().catch(() => undefined);
-    // Nothing can be read of a tag that is no tool's.
+    // Nothing can be read from a tag that is not a tool.
     await session?.read();
     await manager.endSession();
   };
   return { wire, readAll };
 }
 
-/** Of the tool that has most to tell. */
+/** For the tool with the most data. */
 async function exchanges(): Promise<{ first: number; later: number; blocksReadAgain: number }> {
   const counts = await Promise.all(
     nfcToolPlans.map(async ({ id }) => {
@@ -64,14 +64,14 @@ async function exchanges(): Promise<{ first: number; later: number; blocksReadAg
   };
 }
 
-/** The blocks that a frame asks for. Its own head has two bytes, and eight name the tag. */
+/** The block numbers that a frame requests. They follow two bytes of its head and eight of the tag's UID. */
 function blocksOf(frame: Uint8Array): number[] {
   if (frame[1] !== commands.readBlocks) return [];
   const [low = 0, high = 0, more = 0] = frame.subarray(10);
   return Array.from({ length: more + 1 }, (_, at) => low + high * 256 + at);
 }
 
-/** All areas of each tool in turn. */
+/** Decodes all areas of each tool in turn. */
 function readsDecoded(): number {
   const memories = nfcToolPlans.map((plan) => ({
     general: generalDataBytes(plan),
@@ -87,7 +87,7 @@ function readsDecoded(): number {
   }, 1000);
 }
 
-/** Objects that are still there when a thousand taps have come and gone. */
+/** The number of objects that are left after a thousand taps. */
 async function keptAfterTaps(): Promise<number> {
   const { wire, readAll } = phone();
   const ids = nfcToolsAtRest.map(({ id }) => id);

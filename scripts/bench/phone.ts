@@ -2,7 +2,7 @@ import type { Browser, Page } from "@playwright/test";
 
 import type { Backend } from "#/stand-in/backend/server";
 
-/** A browser without any traces, of the size of a phone; with a member, one in which that member is logged in. */
+/** A fresh browser of the size of a phone; with `member`, that member is logged in. */
 export async function newPhone(browser: Browser, backend: Backend, member?: string): Promise<Page> {
   const context = await browser.newContext({
     baseURL: backend.url,
@@ -11,11 +11,11 @@ export async function newPhone(browser: Browser, backend: Backend, member?: stri
   });
   const page = await context.newPage();
   if (!member) {
-    // The app is not the first page of the day.
+    // Warm up the browser, since the app is rarely the first page of the day.
     await page.goto("/pictures/members/amir.png");
     return page;
   }
-  // Logging in ends with a start of the app, which is still to be measured.
+  // Logging in ends with a start of the app. Prevent it, since the start is still to be measured.
   await page.route("**/app/", (route) => route.abort());
   const loggedIn = page.waitForEvent("requestfailed");
   await page.goto(`/desk/log-in/${member}`);
@@ -24,15 +24,15 @@ export async function newPhone(browser: Browser, backend: Backend, member?: stri
   return page;
 }
 
-/** As slow as a cheap phone beside this computer. */
+/** About as slow as a cheap phone. */
 export async function slowDown(page: Page): Promise<void> {
   const devtools = await page.context().newCDPSession(page);
   await devtools.send("Emulation.setCPUThrottlingRate", { rate: 4 });
 }
 
 /**
- * Script for a page that logs the time from `start`, an expression, to the frame that shows a text. The page tells by
- * itself, since asking it would be work for it too.
+ * A script for a page that logs the time from `start`, an expression, to the frame that shows a text. The page reports
+ * it itself, since polling the page would slow it down.
  */
 export const tellWhenShown = (text: string, start: string) => `(function look() {
   if (!document.body?.textContent.toLowerCase().includes(${JSON.stringify(text)})) requestAnimationFrame(look);

@@ -7,7 +7,7 @@ import { memoryStorage } from "#/platform/keyValue/memoryStorage";
 
 import type { Figure } from "./figures";
 
-/** Both without the phone's own storage and key store, whose time the app cannot change. */
+/** Both measured without the phone's storage and key store, whose speed the app can't change. */
 export async function measure(): Promise<Figure[]> {
   return [
     { name: "Restore of a 1 MB record", value: await median(restore), unit: "ms", goal: 16 },
@@ -45,7 +45,7 @@ async function dispatches(): Promise<void> {
   }
 }
 
-/** In milliseconds; the first rounds only warm up. */
+/** In milliseconds, after some rounds to warm up. */
 async function median(work: () => Promise<void>): Promise<number> {
   const times: number[] = [];
   for (let round = 0; round < 12; round++) {

@@ -23,7 +23,7 @@ import { BluetoothTools } from "#/stand-in/tools";
 
 import { type Figure, rate } from "./figures";
 
-/** What flows touch while tools are only seen. */
+/** What the flows use while tools are only being scanned. */
 const environment = {
   scheduler: asyncScheduler,
   now: () => new Date(),
@@ -62,7 +62,7 @@ const known = moduleActions.rehydrated({ devices: knownTools } as unknown as Sav
 
 const secrets = { seal: async (plain: string) => plain, open: async (sealed: string) => sealed };
 
-/** Scan reports in a second, of all the tools in turn. */
+/** Scan results per second, of all the tools in turn. */
 function reports(dispatch: (action: ModuleAction) => void): number {
   const seen = [-50, -60, -70].flatMap((rssi) =>
     knownTools.map((each) =>
@@ -76,8 +76,8 @@ function reports(dispatch: (action: ModuleAction) => void): number {
 }
 
 /**
- * How long library and store work on a second of 200 tools that call ten times, with the list of new tools open. The
- * pages have the rest of each frame.
+ * How long library and store work on one second of 200 tools that advertise ten times each, with the list of new tools
+ * open. The pages get the rest of each frame.
  */
 async function workInACrowd(): Promise<number> {
   const tools = new BluetoothTools();
@@ -95,7 +95,7 @@ async function workInACrowd(): Promise<number> {
   const { dispatch } = createModuleStore({ ...environment, sdkRx });
   dispatch(scanActions.startScan());
   dispatch(pageActions.mountAddToolsPage());
-  // The first seconds are slower, and others may be disturbed.
+  // The first seconds are slower, and later ones may be disturbed.
   let least = Infinity;
   for (let second = 0; second < 10; second++) {
     work = 0;
@@ -106,7 +106,7 @@ async function workInACrowd(): Promise<number> {
   return least;
 }
 
-/** A record of 1 MB: how much longer its restore takes than to parse its text alone. */
+/** How much longer restoring a record of 1 MB takes than merely parsing it. */
 async function restoreAgainstParse(): Promise<number> {
   const value = Array.from({ length: 40 }, (_none, bin) => bin * 1000);
   const names = Array.from({ length: 60 }, (_none, at) => `CAPABILITY_${at}`);
@@ -117,7 +117,7 @@ async function restoreAgainstParse(): Promise<number> {
   const text = JSON.stringify({ version: 2, devices });
   console.assert(text.length > 900_000 && text.length < 1_300_000, text.length);
   const { disk, storage } = memoryStorage(new Map([["connectivity", text]]));
-  // The first start gives each tool a record of its own.
+  // The first start splits the record into one for each tool.
   await persistModule(createModuleStore(environment), storage, secrets).restored;
   while (disk.size < devices.length) await new Promise((resolve) => setImmediate(resolve));
 
@@ -135,7 +135,7 @@ async function restoreAgainstParse(): Promise<number> {
 }
 
 export async function measure(): Promise<Figure[]> {
-  // A flow that fails would be measured at rest.
+  // Show warnings: if a flow fails, the measurement means nothing.
   setLogLevel(LogLevel.Warn);
   let state = rootReducer(rootReducer(undefined, known), known);
   const reducersAlone = reports((action) => {
@@ -144,7 +144,7 @@ export async function measure(): Promise<Figure[]> {
   const store = createModuleStore(environment);
   await persistModule(store, memoryStorage().storage, secrets).restored;
   store.dispatch(known);
-  // Each tool's own flows start with the first action about it.
+  // The flows of a tool start with the first action about it.
   for (const each of knownTools) store.dispatch(deviceActions.clearDeviceError(each)());
   store.dispatch(commonActions.enterConnectivity());
   const throughAll = reports(store.dispatch);
@@ -160,7 +160,7 @@ export async function measure(): Promise<Figure[]> {
       name: "200 tools, ten calls a second: work in a second",
       value: await workInACrowd(),
       unit: "ms",
-      // A phone that is ten times as slow has four fifths of each frame left.
+      // Then a phone that is ten times slower still has four fifths of each frame left.
       goal: 20,
     },
     {

@@ -8,14 +8,14 @@ import {
 } from "./rules/rule";
 import { english, keysOf } from "./tables";
 
-/** A text to be written. Its number stays while others are written. */
+/** A missing text. Its number stays the same while others are written. */
 export interface Entry {
   id: string;
   of: TableKind;
   key: string;
 }
 
-/** Follows from the key, so that texts are refused whose numbers have slipped by a line or come from an older list. */
+/** A checksum of the key, which detects numbers that are off by a line or come from an older list. */
 function letterOf(key: string): string {
   let sum = 0;
   for (const sign of key) sum = (sum * 31 + sign.charCodeAt(0)) % 9973;
@@ -26,7 +26,7 @@ const entries: Entry[] = tableKinds
   .flatMap((of) => [...english[of].keys()].map((key) => ({ of, key })))
   .map(({ of, key }, index) => ({ id: `${index + 1}${letterOf(key)}`, of, key }));
 
-/** The texts that a language has to hold. */
+/** All texts that a language needs. */
 export function entriesOf(code: string, kinds: readonly TableKind[]): Entry[] {
   return kinds.flatMap((of) => {
     const keys = new Set(keysOf(of, code));
@@ -38,7 +38,7 @@ export interface Written extends Entry {
   text: string;
 }
 
-/** Reads lines of a number and a JSON string. */
+/** Parses lines of a number and a JSON string. */
 export function parsed(lines: string, known: Entry[]): { texts: Written[]; refused: string[] } {
   const texts: Written[] = [];
   const refused: string[] = [];
@@ -65,15 +65,18 @@ function textIn(json: string): string | undefined {
 }
 
 interface Sifted {
-  /** With the good texts. */
+  /** Including the accepted texts. */
   table: CheckedTable;
   good: Written[];
   bad: (Written & Fault)[];
-  /** What the good ones make wrong in texts that were there before. */
+  /** Faults that the accepted texts cause in texts that were there before. */
   elsewhere: string[];
 }
 
-/** Parts the texts that fit into a table from those that do not. One may be wrong only beside another. */
+/**
+ * Separates the texts that fit into a table from those that do not. A text may be wrong only in combination with
+ * another.
+ */
 export function sifted(written: readonly Written[], table: CheckedTable): Sifted {
   const own = written.filter(({ of }) => of === table.of);
   const texts = new Map([...table.texts, ...own.map(({ key, text }) => [key, text] as const)]);
@@ -93,7 +96,7 @@ export function sifted(written: readonly Written[], table: CheckedTable): Sifted
   return { ...rest, bad: [...bad, ...rest.bad] };
 }
 
-/** What is wrong with the texts that a table is to have, and not with those that it has. */
+/** The faults that a table has with the new texts and not without them. */
 function newFaults(table: CheckedTable, texts: Texts): Fault[] {
   const faultsOf = (all: Texts) => rules.flatMap((rule) => rule({ ...table, texts: all }));
   const old = new Set(faultsOf(table.texts).map(({ key, fault }) => `${key} ${fault}`));

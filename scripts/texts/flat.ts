@@ -1,6 +1,6 @@
 import type { Translation } from "#/common/text/tables";
 
-/** All texts of a table by dotted key. Positions of a list count as names. */
+/** All texts of a table by dotted key, with the positions in lists as names. */
 export const flat = (entry: Translation, key = ""): Map<string, string> =>
   new Map(
     typeof entry === "string"

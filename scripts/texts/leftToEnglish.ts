@@ -3,7 +3,7 @@ import type { TableKind } from "./rules/rule";
 const centralEurope = "cs hu hr pl ro sk sl sr";
 const easternEurope = `${centralEurope} bg`;
 
-/** By key, the languages whose tables lack it. A record's name stands for all below it. */
+/** By key, the languages whose tables omit the text. The key of a record stands for everything below it. */
 export const leftToEnglish: Record<TableKind, Record<string, string>> = {
   app: {
     "binding.notice_br": "zh id th ms vi ar fr zh_hant te hindi",
@@ -244,7 +244,7 @@ export const leftToEnglish: Record<TableKind, Record<string, string>> = {
   },
 };
 
-/** Whether a language leaves a text to English. It has to hold all others. */
+/** Whether a language omits a text on purpose, so that English shows. All others are required. */
 export const isLeftToEnglish = (of: TableKind, code: string, key: string) =>
   Object.entries(leftToEnglish[of]).some(
     ([name, codes]) => `${key}.`.startsWith(`${name}.`) && codes.split(" ").includes(code),

@@ -16,7 +16,7 @@ const english = read("en");
 test("an iPhone gives its reasons in each language of the app", () => {
   const tags = readdirSync(folder).map((file) => basename(file, ".json"));
   expect(tags.toSorted()).toEqual(["en", ...codes.app.map(tagOf)].toSorted());
-  // They come to stand between such marks, and would end the build.
+  // The texts are inserted between such quotation marks, where another one would break the build.
   expect(tags.flatMap((tag) => Object.values(read(tag))).join("")).not.toContain('"');
 });
 

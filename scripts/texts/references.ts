@@ -4,7 +4,7 @@ import { translatedNames } from "#/common/text/translatedNames";
 
 interface Reference {
   value: string;
-  /** How the source of a table calls the value. */
+  /** The name of the value in the source of a table. */
   call: string;
   file: "maker" | "names" | "translatedNames";
 }
@@ -24,7 +24,7 @@ const shared: Reference[] = [
   })),
 ];
 
-/** The names, addresses and numbers that a language's table takes from a file of their own, so that they stand once. */
+/** The names, addresses and numbers that a language's table imports, so that each is defined only once. */
 export function referencesOf(code: string): Reference[] {
   const own =
     new Map<string, Record<string, string>>(Object.entries(translatedNames)).get(code) ?? {};
@@ -33,9 +33,9 @@ export function referencesOf(code: string): Reference[] {
     call: `own.${name}`,
     file: "translatedNames" as const,
   }));
-  // In Chinese the account's name reads like any mention of the maker's tools.
+  // In Chinese the account's name looks like any mention of the maker's tools.
   const others = shared.filter(({ call }) => code !== "zh" || call !== "wechatAccount");
-  // The longest first: a company's name holds the maker's.
+  // Longest first: a company's name contains the maker's.
   return [...calls, ...others].sort((one, other) => other.value.length - one.value.length);
 }
 
@@ -43,7 +43,7 @@ const invisible = /[\u00a0\u200e\u200f\u2028\u2029\u202f\ufeff]/g;
 const escaped = (text: string) =>
   text.replace(invisible, (sign) => `\\u${sign.charCodeAt(0).toString(16).padStart(4, "0")}`);
 
-/** A text as source. What it names by reference joins `used`. */
+/** A text as source code. Adds the references that it uses to `used`. */
 export function literal(text: string, references: Reference[], used: Set<Reference>): string {
   const spellings = references.map(({ value }) => value.replace(/[\\^$.*+?()[\]{}|]/g, "\\$&"));
   const pieces = text
@@ -64,7 +64,7 @@ export function literal(text: string, references: Reference[], used: Set<Referen
   return escaped(`\`${template.join("")}\``);
 }
 
-/** The lines at the head of a table that name what it refers to. */
+/** The import statements for the references that a table uses. */
 export function imports(used: Set<Reference>, code: string, folder: string): string[] {
   const from = (file: Reference["file"]) => {
     const calls = [...used].filter((reference) => reference.file === file);

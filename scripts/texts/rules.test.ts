@@ -28,7 +28,7 @@ const faultsOf = (rule: Rule, { code = "pt", of = "app", english = {}, texts }: 
 
 const charts = "toolDetail.informationDetail.usageInfoDetail.loadDistribution";
 
-/** Each rule with texts of which some are wrong, and what it says of these. */
+/** Each rule with some texts, partly wrong, and the faults that it reports. */
 const samples: [name: string, rule: Rule, sample: Sample, faults: string[]][] = [
   [
     "a key that English lacks or keeps to itself",

@@ -7,7 +7,7 @@ import { placeholders } from "./rules/placeholders";
 import type { Rule } from "./rules/rule";
 import { words } from "./rules/words";
 
-/** All that every text has to keep. The tables' test and `fill` both go by this list. */
+/** The rules for every text, used by both the tables' test and `fill`. */
 export const rules: readonly Rule[] = [
   knownKeys,
   wholeRecords,

@@ -1,16 +1,16 @@
 import type { TableKind } from "./rules/rule";
 
 /**
- * A sentence as its screen puts it together: "{key}" is a text, "{one|other}" the text for a count of 1 and that for the
- * rest, "#" the count. All else stands there as written, blanks and line breaks included. The texts bring the other
- * blanks, except beside "~", where none belongs, and at "_", where the screen sees to it.
+ * A sentence as its screen assembles it: "{key}" is a text, "{one|other}" the text for a count of 1 and that for the
+ * rest, "#" the count. Everything else is literal, including spaces and line breaks. All other spaces come from the
+ * texts themselves, except beside "~", where none belongs, and at "_", where the screen takes care of it.
  */
 export type Sentence = string;
 
 const warrantyTerms = "{registration.referWarrantyTipsPrefix} {registration.agree_terms_link}";
 const batteryNumber = "{fullService.battery.snText}. {fullService.battery.noNeedInput}";
 
-/** The trigger events that a campaign's headline goes on with. */
+/** The trigger events that can continue a campaign's headline. */
 const campaignEvents = [
   "CONSUMER_COMMENTARY",
   "CONSUMER_COMMENTARY_WORDS",
@@ -126,7 +126,7 @@ const moduleSentences: readonly Sentence[] = [
 ];
 
 const verbLast = "{registration.agree_terms_link} {registration.referWarrantyTipsPrefix}";
-/** What a language puts together otherwise: in two the verb comes last, one has a full stop of its own. */
+/** Sentences that a language assembles differently: in two the verb comes last, and one has a full stop of its own. */
 const otherwise: Readonly<Record<string, Readonly<Record<Sentence, Sentence>>>> = {
   hindi: { [warrantyTerms]: verbLast },
   te: { [warrantyTerms]: verbLast },
@@ -142,7 +142,7 @@ export const sentencesIn = (of: TableKind, code: string): readonly Sentence[] =>
 export const keysOf = (sentence: Sentence): string[] =>
   [...sentence.matchAll(/\{([^}]+)\}/g)].flatMap(([, keys = ""]) => keys.split("|"));
 
-/** Whether a text is one of several in a sentence. A language may need no words at that place. */
+/** Whether a text is one of several in a sentence. In some languages such a text may be empty. */
 export const isPiece = (of: TableKind, code: string, key: string): boolean =>
   sentencesIn(of, code)
     .map(keysOf)

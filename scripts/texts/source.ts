@@ -5,7 +5,7 @@ import { imports, literal, referencesOf } from "./references";
 import type { CheckedTable, TableKind } from "./rules/rule";
 import { english, fileOf } from "./tables";
 
-/** Records whose entries a filter lists in the order of the table, where that is not the English one. */
+/** Records that a filter lists in the order of the table, where that differs from the English one. */
 const orders = [
   {
     codes: "ar fr",
@@ -21,7 +21,7 @@ const orders = [
   },
 ];
 
-/** All keys of a kind of table, as the table of a language has them one after the other. */
+/** All keys of a kind of table, in the order that a language's table has. */
 function keysInOrder(of: TableKind, code: string): string[] {
   let keys = [...english[of].keys()];
   for (const { codes, record, names: first } of of === "app" ? orders : []) {
@@ -46,7 +46,7 @@ function printed(tree: Tree): string {
     : `{${entries.map(({ name, source }) => `${JSON.stringify(name)}: ${source},`).join("\n")}}`;
 }
 
-/** The source of a language's table. */
+/** The source code of a language's table. */
 function sourceOf({ of, code, texts }: CheckedTable): string {
   const references = referencesOf(code);
   const used = new Set<(typeof references)[number]>();
@@ -72,7 +72,7 @@ function sourceOf({ of, code, texts }: CheckedTable): string {
   return `${head.join("\n")}\n\nexport const ${code}: ${type} = ${printed(root)};\n`;
 }
 
-/** Writes the table of a language, laid out as all files are. */
+/** Writes and formats a language's table. */
 export function writeTable(table: CheckedTable): void {
   const file = fileOf(table.of, table.code);
   writeFileSync(file, sourceOf(table));

@@ -11,7 +11,7 @@ import { flat } from "./flat";
 import { isLeftToEnglish } from "./leftToEnglish";
 import type { CheckedTable, TableKind, Texts } from "./rules/rule";
 
-/** The languages that have such a table. */
+/** The languages that have a table of each kind. */
 export const codes: Record<TableKind, string[]> = {
   app: Object.keys(appLanguages),
   module: Object.keys(moduleLanguages),
@@ -32,13 +32,13 @@ const englishTables: Record<TableKind, TranslationTable> = {
   module: written,
 };
 
-/** What there is to render, in the order in which tables hold it. */
+/** The English texts, in the order of the tables. */
 export const english: Record<TableKind, Texts> = {
   app: flat(englishTables.app),
   module: flat(englishTables.module),
 };
 
-/** The keys that a language has to hold. */
+/** The keys that a language needs. */
 export const keysOf = (of: TableKind, code: string) =>
   [...english[of].keys()].filter((key) => !isLeftToEnglish(of, code, key));
 

@@ -4,7 +4,7 @@ import { isNeverFilled } from "./rules/placeholders";
 import type { CheckedTable, Texts } from "./rules/rule";
 import { keysOf, type Sentence, sentencesIn } from "./sentences";
 
-/** What screens fill in. Those that are not here are numbers, and get the count. */
+/** Sample values for placeholders. All others are numbers, and get the count. */
 const samples: Readonly<Record<string, string>> = {
   advice: "{errorCode.GST_NUMBER_EXISTS}",
   appName: "{app.Tradeloom}",
@@ -32,7 +32,7 @@ const samples: Readonly<Record<string, string>> = {
   unit: "RM",
 };
 
-/** Where the number or name is no count. */
+/** For texts whose number or name is not a count. */
 const otherSamples: Readonly<Record<string, string>> = {
   "environment.title": "Test",
   "firstProfile.holder": "Amir",
@@ -43,7 +43,7 @@ const otherSamples: Readonly<Record<string, string>> = {
   "withdraw.will": "987654****",
 };
 
-/** Puts a sentence together as its screen does, for a count. */
+/** Assembles a sentence as its screen does, for a given count. */
 function whole(sentence: Sentence, textOf: (key: string) => string, count: number): string {
   const put = (parts: string): string =>
     parts.replace(/\{([^}]+)\}|[#~]/g, (mark, keys?: string) => {
@@ -58,12 +58,12 @@ function whole(sentence: Sentence, textOf: (key: string) => string, count: numbe
   return sentenceOf(sentence.split(/(?<=\})_(?=\{)/).map(put));
 }
 
-/** Whether a screen fills values into a text. */
+/** Whether a screen fills placeholders in a text. */
 const isFilled = (key: string, text: string) => /%\{|\{\{/.test(text) && !isNeverFilled(key);
 
 /**
- * All that a reader sees only once screens have put it together or filled it in, for a count of 1 and, where that differs,
- * of 3. English stands in for what the table lacks.
+ * Everything that screens assemble or fill in, as members read it, for a count of 1 and, where that differs, of 3.
+ * English fills in for missing texts.
  */
 export function readableSentences({ code, of, texts, english }: CheckedTable): string[] {
   const textOf = (key: string) => texts.get(key) ?? english.get(key) ?? `[${key}]`;
@@ -78,7 +78,7 @@ export function readableSentences({ code, of, texts, english }: CheckedTable): s
   return [...new Set(wholes)];
 }
 
-/** The English sentences that a text is a piece of, with the piece in "⟦ ⟧". */
+/** The English sentences that contain a text, with the text in "⟦ ⟧". */
 export function sentencesAround(
   key: string,
   { of, code }: Pick<CheckedTable, "of" | "code">,

@@ -1,4 +1,4 @@
-/** The identity pages keep cookies and storage of their own, so they lie on the other host name. */
+/** The identity pages have cookies and storage of their own, so they use the other host name. */
 export function identityOriginFor(url: string): string {
   const { protocol, hostname, port } = new URL(url);
   const other = { "127.0.0.1": "localhost", localhost: "127.0.0.1" }[hostname] ?? hostname;
@@ -6,7 +6,7 @@ export function identityOriginFor(url: string): string {
 }
 
 /**
- * Records name pictures and pages by their path, several joined by "," or within a JSON text; the app needs whole
+ * Records refer to pictures and pages by path, several joined by "," or inside a JSON text; the app needs full
  * addresses.
  */
 const homes = [
@@ -14,7 +14,7 @@ const homes = [
   [/^(?=\/site\/)/, identityOriginFor],
 ] as const;
 
-/** The JSON text of a record, for an app that reaches this server by `appUrl`. */
+/** A record as JSON, with addresses for an app that reaches this server at `appUrl`. */
 export const jsonFor = (appUrl: string, record: unknown): string =>
   JSON.stringify(record, (_name, value: unknown) =>
     typeof value === "string"

@@ -51,7 +51,7 @@ const loyaltyServices: readonly Service[] = [
   messageService,
   surveyService,
   referralService,
-  // Its "product/info/manual" comes before the products' "product/info/:baretoolNum".
+  // First, since its "product/info/manual" must match before the products' "product/info/:baretoolNum".
   registrationService,
   productService,
   uploadService,
@@ -75,7 +75,7 @@ interface Variables {
   messages: Call["messages"];
 }
 
-/** Brings the app's calls to their services, writes them down and puts scripted replies in their place. */
+/** Routes the app's calls to their services, records them, and returns scripted replies where there are any. */
 export function appCalls(world: World, ledger: Ledger) {
   const calls = new Hono<{ Variables: Variables }>();
 
@@ -106,7 +106,7 @@ export function appCalls(world: World, ledger: Ledger) {
       if (!c.res.ok) call.reason = await reasonIn(c.res.clone());
     });
 
-  // A page can be made to fail as well, but only calls are written down.
+  // Pages can be made to fail as well, but only calls are recorded.
   for (const root of ["/identity/*", "/site/*"])
     calls.use(root, async (c, next) => {
       const scripted = ledger.take(c.req.method, c.req.path);
@@ -136,7 +136,7 @@ export function appCalls(world: World, ledger: Ledger) {
     calls.on(method, `${root}${path}`, async (c) => {
       const call = readCall(c, world, readBody(await c.req.text()), c.get("messages"));
       const isForged = c.req.header("authorization") !== undefined && !call.visitor;
-      // A call that is to fail must not leave its traces, or the next try would find the work done.
+      // A call that is to fail must leave no changes behind, or the next try would find the work done.
       const before = c.get("mustFail") && structuredClone(world);
       const reply = isForged ? notLoggedIn : answerOrRefuse(answer, call);
       if (before) Object.assign(world, before);
@@ -175,7 +175,7 @@ function readCall(c: Context, world: World, body: unknown, messages: Call["messa
   };
 }
 
-/** What a refusal says about itself, for the list of requests. */
+/** The reason that a refusal states, for the list of requests. */
 async function reasonIn(reply: Response): Promise<string | undefined> {
   const [message] = list(field(readBody(await reply.text()), "messageList"));
   return text(message, "content") || undefined;
@@ -186,7 +186,7 @@ function readBody(sent: string): unknown {
   try {
     return JSON.parse(sent) as unknown;
   } catch {
-    // The list of requests shows such a body as it came.
+    // The list of requests shows a body that is not JSON as it came.
     return sent;
   }
 }

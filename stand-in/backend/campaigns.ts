@@ -11,7 +11,7 @@ const inForce = (world: World, country: string): Campaign[] => {
   );
 };
 
-/** A campaign as its page shows it: one row for each tool that it rewards. */
+/** A campaign as its page shows it: one row for each tool that earns its rewards. */
 function detailRows(world: World, campaign: Campaign) {
   const amount = (type: string) => campaign.rewards.find(({ rewardType }) => rewardType === type);
   const row = {

@@ -25,7 +25,7 @@ export function catalogueEntry(world: World, model: ToolModel, country: string) 
   };
 }
 
-/** What a product can be found by. */
+/** The texts that a search for products looks at. */
 const namesOf = ({ name, segment, baretoolNum }: ToolModel) => [name, segment, baretoolNum];
 
 export const catalogueService: Service = {

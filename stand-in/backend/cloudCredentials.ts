@@ -6,7 +6,10 @@ import { type Call, refused, type Reply } from "./service";
 
 const { nonProduction, production } = privateKeys;
 
-/** What each of the cloud's addresses can open. Events of countries without a cloud arrive at one from everywhere. */
+/**
+ * The keys that each address of the cloud has. One address gets the events of all countries without a cloud of their
+ * own.
+ */
 const keysAt: Readonly<Record<string, { iot: string; tracking: readonly string[] }>> = {
   "development-cn": { iot: nonProduction.cn, tracking: [nonProduction.tracking] },
   "development-rap": {
@@ -20,7 +23,10 @@ const keysAt: Readonly<Record<string, { iot: string; tracking: readonly string[]
   "production-ree": { iot: production.ree, tracking: [production.tracking] },
 };
 
-/** A text that the module has encrypted for the address of the call; nothing when another key was taken, or none. */
+/**
+ * Decrypts a text that the module has encrypted for the called address; undefined when it has used another key, or
+ * none.
+ */
 export function opened(
   { path }: Call,
   text: unknown,
@@ -38,7 +44,7 @@ export function opened(
         Buffer.from(String(text), "base64"),
       ).toString();
     } catch {
-      // Made for another key, or not encrypted at all.
+      // It was encrypted with another key, or not at all.
     }
   }
   return undefined;
@@ -46,7 +52,7 @@ export function opened(
 
 type Answer = (call: Call) => Reply;
 
-/** For calls that show the time, encrypted, in place of a login. */
+/** For calls that are authorised by the encrypted time instead of a login. */
 export const signed =
   (answer: Answer, part?: "tracking"): Answer =>
   (call) =>
@@ -54,7 +60,7 @@ export const signed =
       ? answer(call)
       : refused(401, "The signature was not made with the key of this address.");
 
-/** For calls about a tool, which is named by its encrypted identity. */
+/** For calls about a tool, which is given by its encrypted identity. */
 export const aboutTool =
   (answer: (call: Call, ptId: string) => Reply): Answer =>
   (call) => {
@@ -64,7 +70,7 @@ export const aboutTool =
       : refused(400, "The ptId was not encrypted with the key of this address.");
   };
 
-/** For calls that only a member can make. Asking for one refuses a call without a valid token. */
+/** For calls that only members may make. Reading the member refuses a call without a valid token. */
 export const forMembers =
   (answer: (call: Call, member: Member) => Reply): Answer =>
   (call) =>

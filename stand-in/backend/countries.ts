@@ -11,7 +11,7 @@ const countryRow = ({ code, name, diallingCode, currency }: Country) => ({
   atr3: currency,
 });
 
-/** The served countries and the one that only testers see. */
+/** The supported countries, and the one that only testers see. */
 const countryRows = ({ countries }: World) => [
   ...countries.map(countryRow),
   {
@@ -24,7 +24,7 @@ const countryRows = ({ countries }: World) => [
   },
 ];
 
-/** Provinces with ids that tell them apart over all countries. */
+/** Provinces with ids that are unique over all countries. */
 function provincesOf(world: World) {
   return world.countries.flatMap((country, place) =>
     country.provinces.map(({ province, cities }, at) => {

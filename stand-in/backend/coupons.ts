@@ -43,7 +43,7 @@ function giveCode(call: Call) {
   return bare({ qrCode, displayCouponId });
 }
 
-/** Only the code that a seller scanned tells of the redemption. */
+/** Only the scanned code reports that the coupon was redeemed. */
 function check(call: Call) {
   const coupon = couponsOf(call).find(({ code }) => code?.qrCode === text(call.body, "data"));
   if (coupon?.status === "1") return data(true);

@@ -9,7 +9,7 @@ import { loginRecord } from "./login";
 import { moveRepairOn, repairsUnderWay } from "./myTools";
 import type { World } from "./world";
 
-/** What a tester or a test may do to the servers behind the app. */
+/** What testers and tests can change on the servers behind the app. */
 export function deskCalls(world: World, ledger: Ledger, reset: () => void): Hono {
   const desk = new Hono();
 
@@ -54,7 +54,7 @@ export function deskCalls(world: World, ledger: Ledger, reset: () => void): Hono
     return c.json(repairsUnderWay(world));
   });
 
-  // Saves people and tests the walk through the login pages.
+  // Lets people and tests skip the login pages.
   desk.get("/log-in/:member", (c) => {
     const key = c.req.param("member");
     const member = world.members.find((known) => known.key === key);
@@ -63,7 +63,7 @@ export function deskCalls(world: World, ledger: Ledger, reset: () => void): Hono
       : c.text(unknownMember(world, key), 404);
   });
 
-  // What the identity service's login page hands to the app.
+  // What the identity service's login page passes to the app.
   desk.post("/sign-in", async (c) => {
     const sent = await readJson(c.req);
     const key =
@@ -82,7 +82,7 @@ async function readJson(request: { json(): Promise<unknown> }): Promise<unknown>
   try {
     return await request.json();
   } catch {
-    // The checks that follow say what is needed instead.
+    // The checks below say what is expected instead.
     return undefined;
   }
 }

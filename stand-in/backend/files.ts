@@ -21,7 +21,7 @@ const types: Readonly<Record<string, string>> = {
   ".woff2": "font/woff2",
 };
 
-/** The file below `root` that a page asks for, or nothing when there is none. */
+/** The file below `root` that a page requests, or undefined when there is none. */
 export async function fileBelow(root: string, path: string): Promise<Response | undefined> {
   const file = normalize(join(root, decoded(path)));
   if (!file.startsWith(normalize(root + sep))) return undefined;
@@ -29,7 +29,7 @@ export async function fileBelow(root: string, path: string): Promise<Response | 
     return new Response(new Uint8Array(await readFile(file)), {
       headers: {
         "content-type": types[extname(file)] ?? "application/octet-stream",
-        // The builder puts a hash of the content into these names.
+        // These names contain a hash of the content, so they can be cached for ever.
         "cache-control": /[.-][0-9a-f]{32}\./.test(file)
           ? "max-age=31536000, immutable"
           : "no-cache",
@@ -49,7 +49,7 @@ function decoded(path: string): string {
   try {
     return decodeURIComponent(path);
   } catch {
-    // A stray "%" belongs to the name itself.
+    // A stray "%" is part of the name itself.
     return path;
   }
 }

@@ -28,13 +28,13 @@ function giftRecord({ picture, morePictures = [], points, typePrices, ...gift }:
   };
 }
 
-/** What one piece costs this member now. */
+/** What one piece currently costs this member. */
 function priceFor({ consumer, grade }: Member, gift: Gift): number | undefined {
   const price = gift.typePrices ? gift.typePrices[consumer.consumerTypeId] : gift.points;
   const { membershipDayStartTime = Infinity, membershipDayEndTime = 0 } = gift;
   const now = Date.now();
   if (now < membershipDayStartTime || now > membershipDayEndTime) return price;
-  // Elsewhere the app knows of no levels.
+  // Membership levels exist in China only.
   const level = consumer.country === "CN" ? (grade?.level ?? 1) : undefined;
   const special = gift.giftMembershipDayDetails?.find(
     ({ membershipLevel }) => membershipLevel === level,
@@ -42,7 +42,7 @@ function priceFor({ consumer, grade }: Member, gift: Gift): number | undefined {
   return price === undefined || !special ? price : Math.min(price, special.requiredPoints);
 }
 
-/** What speaks against an order. */
+/** Why an order is refused, if so. */
 function orderRefusal({ world, member }: Call, gift: Gift, quantity: number, price?: number) {
   const refuse = (errorCode: string, more = {}) => ({
     failed: true,
@@ -68,7 +68,7 @@ function order(call: Call): Reply {
   const { world, member, body } = call;
   const gift = world.gifts.find(({ id }) => id === number(body, "giftId"));
   const quantity = number(body, "quantity", 1);
-  // A wrong number must not bring points in.
+  // A negative quantity must not add points.
   if (!gift || !Number.isInteger(quantity) || quantity < 1)
     return data({ failed: true, exception: { errorCode: "GOE0202" } });
   const amount = priceFor(member, gift);

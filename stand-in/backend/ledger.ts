@@ -4,11 +4,11 @@ export interface RecordedCall {
   path: string;
   query: Record<string, string>;
   headers: Record<string, string>;
-  /** Parsed where it is JSON; null when there was none. */
+  /** Parsed if it is JSON; null when there was none. */
   body: unknown;
   /** 0 until the call is answered. */
   status: number;
-  /** Why it was refused. */
+  /** Why the call was refused. */
   reason?: string;
 }
 
@@ -19,18 +19,18 @@ export interface Message {
 
 export interface ScriptedReply {
   method: string;
-  /** "*" stands for any one segment. */
+  /** "*" matches any one segment. */
   path: string;
   status?: number;
-  /** Absent: the normal one. */
+  /** Default: the normal reply. */
   body?: unknown;
-  /** Refuses single records of an upload to the tools' cloud: what is wrong with each, in their order. */
+  /** Errors for single records of an upload to the tools' cloud, in the order of the records. */
   messages?: readonly (readonly Message[])[];
   delayMs: number;
   times: number;
 }
 
-/** What was asked since the last reset, and the replies that a tester has laid out. */
+/** All requests since the last reset, and the replies that testers have scripted. */
 export class Ledger {
   readonly calls: RecordedCall[] = [];
   private scripted: ScriptedReply[] = [];
@@ -39,7 +39,7 @@ export class Ledger {
     this.scripted.push(reply);
   }
 
-  /** The reply laid out first for such a call, used up by one. */
+  /** Removes and returns the first scripted reply for such a call. */
   take(method: string, path: string): ScriptedReply | undefined {
     const reply = this.scripted.find(
       (laidOut) => laidOut.method.toUpperCase() === method && matches(laidOut.path, path),
@@ -64,7 +64,7 @@ function matches(pattern: string, path: string): boolean {
   );
 }
 
-/** Checks what came in over HTTP; the text says what is wrong with it. */
+/** Validates what came in over HTTP; returns an error message if it is invalid. */
 export function readScriptedReply(sent: unknown): ScriptedReply | string {
   if (typeof sent !== "object" || sent === null) return "a record is needed: {method, path, ...}";
   const {

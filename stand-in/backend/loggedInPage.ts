@@ -10,8 +10,8 @@ import type { Member } from "./records";
 import type { World } from "./world";
 
 /**
- * Leaves in the browser what the app would have stored after this member's login, and opens the app.
- * The edition becomes the one that serves the member's country.
+ * Stores in the browser what the app would have stored after this member's login, and opens the app. Also switches to
+ * the edition for the member's country.
  */
 export function loggedInPage(world: World, member: Member, url: string): Html {
   const { country } = member.consumer;
@@ -23,7 +23,7 @@ export function loggedInPage(world: World, member: Member, url: string): Html {
     customParameter(world, country, `CONSUMER_DISABLED_FEATURES${group}`)
       .split(",")
       .map((feature) => feature.trim());
-  // Fields that are missing here get their first value.
+  // Missing fields get their defaults.
   const record = {
     login: {
       consumerInfo: { ...consumer, emailBnding },
@@ -45,7 +45,7 @@ export function loggedInPage(world: World, member: Member, url: string): Html {
   };
   const entries = {
     SelectedCountry: country,
-    // Members have read the login page's notice by then.
+    // By then members have read the notice on the login page.
     AppVersion: expo.version,
     tcAndPpInLoginPage: "isAgree",
     phonePermissions: JSON.stringify({ notifications: "asked" }),

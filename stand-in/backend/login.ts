@@ -12,10 +12,10 @@ import {
 import { issuePageToken, issueTokens, memberOfToken } from "./tokens";
 import { newId, type World } from "./world";
 
-/** What the app gets to know of a member who has signed in. */
+/** What the app learns about a member who has signed in. */
 export function loginRecord(world: World, member: Member) {
   const { consumer, phoneCountry } = member;
-  // Rewards that came in meanwhile are told once.
+  // Report new rewards only once.
   member.consumer = { ...consumer, listParticipated: [] };
   return {
     phoneCountry,
@@ -25,13 +25,13 @@ export function loginRecord(world: World, member: Member) {
   };
 }
 
-/** The address of an identity page; values that are not known stay out of it. */
+/** The address of an identity page; unknown values are left out. */
 function pageAddress({ identityOrigin }: Call, path: string, values: Record<string, string> = {}) {
   const query = new URLSearchParams(Object.entries(values).filter(([, value]) => value !== ""));
   return `${identityOrigin}/identity/${path}${query.size ? `?${query}` : ""}`;
 }
 
-/** Account pages by the number that the app asks for. */
+/** Account pages by the number with which the app requests them. */
 const accountPages: Readonly<Record<string, string>> = {
   "0": "password",
   "1": "phone",
@@ -56,7 +56,7 @@ function bindPhone({ world, body }: Call): Reply {
 function beginWeChatLogin(call: Call): Reply {
   const { world, body } = call;
   const known = text(body, "wechatOpenId");
-  // Whoever comes with a grant must show the token that was given out with it.
+  // A grant is only valid together with the token that was issued with it.
   if (known && text(body, "wechatAccessToken") !== `grant-${known}`) return refused(409, "wechat");
   const wechatOpenId = known || `wx-${newId(world)}`;
   return data({

@@ -15,7 +15,7 @@ const trades = [
   subTrade: subTrade.map((name, place) => ({ id: 10 * (at + 1) + place, subTrade: name })),
 }));
 
-/** Why a profile cannot be stored. */
+/** Why a profile can't be saved, if so. */
 function profileRefusal(world: World, { consumer }: Member, sent: Partial<Consumer>) {
   const others = world.members
     .map((member) => member.consumer)
@@ -35,7 +35,7 @@ function profileRefusal(world: World, { consumer }: Member, sent: Partial<Consum
 
 const genders = ["", "MALE", "FEMALE", "GENDER_NEUTRAL", "DO_NOT_DISCLOSURE"];
 
-/** The app sends ids of what was chosen and shows the names that come back. */
+/** The app sends the ids of what was chosen, and shows the names in the reply. */
 function named({ consumerTypeId, gender, tradeId, tradeOthers }: Partial<Consumer>) {
   const type = userTypes.find(({ id }) => id === consumerTypeId);
   const trade = trades.find(({ subTrade }) => subTrade.some(({ id }) => id === tradeId));
@@ -59,7 +59,7 @@ function updateProfile({ world, member, body }: Call): Reply {
     ...(becomes("tags", "Initialized") ? ["CONSUMER_REGISTERED"] : []),
     ...(becomes("isProfile", "Y") ? ["CONSUMER_COMPLETE_PROFILE"] : []),
   ];
-  // Who somebody is stays with the server, whatever the record says.
+  // The server decides who somebody is, whatever the record says.
   const { id, openId, country } = member.consumer;
   member.consumer = {
     ...member.consumer,
@@ -115,7 +115,7 @@ export const memberService: Service = {
     member.deletionRequested = true;
     return data(true);
   },
-  // Asked right after the account page is left, when the login may have ended.
+  // The app asks this right after leaving the account page, when the login may have ended.
   "GET /user-service/v2/consumers/:openId/deletion-status": ({ world, path }) =>
     data(
       world.members.find(({ consumer }) => consumer.openId === path["openId"])?.deletionRequested ??

@@ -19,7 +19,7 @@ function unread(messages: Message[]) {
   };
 }
 
-// The list filters by one name and the pages read the other.
+// The list filters by one field, and the pages read the other.
 const shown = (message: Message) => ({ ...message, msgType: message.messageType });
 
 export const messageService: Service = {

@@ -45,7 +45,7 @@ export const myToolsService: Service = {
     for (const id of list(productIds)) {
       const tool = myTool(call, id);
       const history = [{ StatusDate, StatusText: "SUBMITTED" }];
-      // One order may bring several tools, each of which comes back by itself.
+      // One order can contain several tools, each of which is returned on its own.
       if (tool) tool.repair = { id: newId(call.world), orderId: String(requestId), history };
     }
     return done;
@@ -62,7 +62,7 @@ export const myToolsService: Service = {
   },
 };
 
-/** What happens to a tool at the repair service, one after the other. */
+/** The steps of a repair, in their order. */
 const repairCourse = [
   "SUBMITTED",
   "ORDER_CREATED",
@@ -89,7 +89,7 @@ export const repairsUnderWay = (world: World) =>
 /** Moves the repair of a tool on by one step. */
 export function moveRepairOn(world: World, toolId: string): void {
   const tool = world.ownedTools.find(({ id }) => String(id) === toolId);
-  // From a step beside the usual course, such as a reminder, the work begins.
+  // After a status outside the usual course, such as a reminder, the repair starts over.
   const at = tool ? repairCourse.indexOf(lastStatus(tool)) : -1;
   const StatusText = at < 0 ? "IN_PROGRESS" : repairCourse[at + 1];
   if (StatusText) tool?.repair?.history.push({ StatusDate: Date.now(), StatusText });

@@ -17,7 +17,7 @@ export const nameOf = (world: World, tool: OwnedTool): string =>
 export const modelOf = (world: World, { baretoolNum }: OwnedTool): ToolModel | undefined =>
   world.tools.find((model) => model.baretoolNum === baretoolNum);
 
-/** All that the app shows of a tool's warranty. */
+/** Everything that the app shows about a tool's warranty. */
 export function warrantyOf(world: World, tool: OwnedTool) {
   const hasFullService = fullServiceOrderOf(world, tool) !== undefined;
   const manufactured = tool.manufactured ?? monthsAfter(tool.purchaseDate, -2);
@@ -30,7 +30,7 @@ export function warrantyOf(world: World, tool: OwnedTool) {
       { type: "REGISTER_EXTENSION", warrantyDuration: 12 },
     ],
     standardExpireDate: monthsAfter(tool.purchaseDate, 24),
-    // Without an invoice nobody knows when the tool was bought.
+    // Without an invoice the date of purchase is unknown.
     standardWarrantyFinallyDate: monthsAfter(
       tool.receiptImage ? tool.purchaseDate : manufactured,
       24,

@@ -2,7 +2,7 @@ import type { Movement } from "./records";
 import { balance } from "./rewards";
 import { type Call, data, number, page, rows, type Service, text } from "./service";
 
-/** The member's movements that the caller's filter asks for, newest first. */
+/** The member's transactions that match the caller's filter, newest first. */
 export function movementsOf({ world, member, body }: Call, rewardTypes: string[]): Movement[] {
   const until = number(body, "dateTo", Number.MAX_SAFE_INTEGER);
   const event = text(body, "triggerEvent");
@@ -29,7 +29,7 @@ export const pointsService: Service = {
   [`POST ${below}/pageable`]: (call) =>
     rows(
       movementsOf(call, text(call.body, "rewardType").split(",")).map((movement) => ({
-        // Cash is not shown without one.
+        // The app hides cash without a status.
         ...(movement.rewardType === "CASH_REWARD" && { status: 100 }),
         ...movement,
         userName: call.member.consumer.name,

@@ -3,7 +3,7 @@ import { bare, data, refused, type Service, text } from "./service";
 import { refusalOf, unitOfCode } from "./units";
 import type { World } from "./world";
 
-/** Technical data, features, what is in the box: three lists in one JSON text. */
+/** Technical data, features and included items: three lists in one JSON text. */
 const productDetail = ({ technicalData, features, included }: ToolModel): string =>
   JSON.stringify([
     technicalData.map(([dataName, dataValue]) => ({ dataName, dataValue })),
@@ -11,7 +11,7 @@ const productDetail = ({ technicalData, features, included }: ToolModel): string
     included,
   ]);
 
-/** What takes the dust away. */
+/** Accessories for dust extraction. */
 const dustExtraction = (world: World) =>
   world.tools
     .filter(({ segment }) => segment === "Dust extraction")

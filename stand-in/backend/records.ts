@@ -1,4 +1,4 @@
-/** The member record that the app keeps and sends back; it may hold further fields. */
+/** The member record, which the app stores and sends back; it may have further fields. */
 export interface Consumer extends Record<string, unknown> {
   id: number;
   openId: string;
@@ -14,20 +14,20 @@ export interface Consumer extends Record<string, unknown> {
 }
 
 export interface Member {
-  /** The name that tests call the member by. */
+  /** The name that tests use for the member. */
   key: string;
-  /** One line for whoever picks a member on the login page. */
+  /** A short description for whoever picks a member on the login page. */
   note: string;
   consumer: Consumer;
   phoneCountry: string;
-  /** A code with which the identity service refuses this member's login whatever the circumstances. */
+  /** If set, the identity service always refuses this member's login with this code. */
   loginRefusal?: string;
-  /** The code with which the back end refuses the phone after the first profile. */
+  /** If set, the back end refuses the phone with this code after the first profile. */
   deviceRefusal?: string;
   /** "WARNING" or "BLOCK" after fraudulent registrations. */
   accountStatus?: string;
   deletionRequested?: boolean;
-  /** New terms wait for the member's consent. */
+  /** There are new terms that the member has to accept. */
   mustAcceptTerms?: boolean;
   mustAcceptPrivacy?: boolean;
   grade?: { name: string; level: number };
@@ -41,12 +41,12 @@ export interface Country {
   currency: string;
   /** Latitude and longitude, to find the country that a phone is in. */
   position: readonly [number, number];
-  /** Contacts and addresses; of two entries with one code the last counts. */
+  /** Contacts and addresses; for repeated codes the last entry counts. */
   attributes: { code: string; value: string }[];
   provinces: { province: string; cities: string[] }[];
 }
 
-/** A model, as it is sold. */
+/** A tool model, as it is sold. */
 export interface ToolModel {
   baretoolNum: string;
   name: string;
@@ -58,20 +58,20 @@ export interface ToolModel {
   isHeavyDuty: boolean;
   price: number;
   madeIn: string;
-  /** Bare-tool numbers of what comes in the same box. */
+  /** Bare-tool numbers of the other tools in the box. */
   kit?: string[];
-  /** No longer registered anywhere. */
+  /** Can no longer be registered. */
   withdrawn?: boolean;
   /** Sold in these countries only. */
   countries?: string[];
   technicalData: [name: string, value: string][];
   included: string[];
   features?: FeatureCard[];
-  /** Their titles. */
+  /** The titles of its videos. */
   videos?: string[];
 }
 
-/** Something to tell about a model, with a picture that leads to a page of the app. */
+/** A piece of news about a model, with a picture that opens a page of the app. */
 export interface FeatureCard {
   imgUrl: string;
   firstText: string;
@@ -87,22 +87,22 @@ export interface OwnedTool {
   owner: string;
   baretoolNum: string;
   serialNum: string;
-  /** 0 for another maker's tool that came without it. */
+  /** 0 for another maker's tool that was registered without a date. */
   purchaseDate: number;
-  /** Two months before it was bought, if not known. */
+  /** Default: two months before it was bought. */
   manufactured?: number;
   fromSeller: string;
   /** Addresses of the invoice's pictures and documents, joined by ",". */
   receiptImage: string;
   registeredAt: number;
-  /** What another maker's tool is called; the model list does not know it. */
+  /** Describes another maker's tool, which is not in the list of models. */
   otherBrand?: { brand: string; name: string; note: string; toolImage: string };
   flowId?: string;
   rewards: Reward[];
   ratings: Rating[];
   /** A new tool whose warranty was granted without an invoice. */
   isSpecialRequest?: boolean;
-  /** The one that runs. `orderId` is its number at the repair service. */
+  /** The current repair. `orderId` is its number at the repair service. */
   repair?: { id: number; orderId: string; history: RepairStatus[] };
   finishedRepairs?: RepairStatus[][];
 }
@@ -118,13 +118,13 @@ export interface Rating {
   comments: string;
   imgs: string[];
   date: number;
-  /** Open ids of those who like it. */
+  /** Open ids of the members who like it. */
   likedBy: string[];
-  /** What the maker answers. */
+  /** The maker's reply. */
   reply?: { content: string; date: number };
 }
 
-/** One outcome of a campaign. */
+/** A reward that a campaign has given. */
 export interface Reward {
   rewardType: string;
   reward: number;
@@ -134,7 +134,7 @@ export interface Reward {
   couponDtoList?: CouponOffer[];
 }
 
-/** What a campaign promises as a coupon. */
+/** A coupon that a campaign offers. */
 export interface CouponOffer {
   id: number;
   couponName: string;
@@ -142,7 +142,7 @@ export interface CouponOffer {
   couponImage?: string;
   /** HTML. */
   couponDetail?: string;
-  /** 1: it never ends. */
+  /** 1: it never expires. */
   unlimitedTime?: 0 | 1;
   couponValidityFromTime: number;
   couponValidityToTime: number;
@@ -154,11 +154,11 @@ export interface CouponOffer {
 export interface MemberCoupon {
   id: number;
   owner: string;
-  /** "0" valid, "1" and "2" used, "3" expired. A seller redeems it by making it "1". */
+  /** "0" valid, "1" and "2" used, "3" expired. A seller redeems a coupon by setting it to "1". */
   status: "0" | "1" | "2" | "3";
   redeemTime?: number;
   couponDto: CouponOffer;
-  /** The one that was last given out. */
+  /** The code that was issued last. */
   code?: { qrCode: string; displayCouponId: string; validTo: number };
 }
 
@@ -173,7 +173,7 @@ export interface CouponSeller {
   sellerOnlineStore: string;
 }
 
-/** A movement on a member's account of points or cash. */
+/** A transaction on a member's account of points or cash. */
 export interface Movement {
   owner: string;
   rewardType: string;
@@ -184,7 +184,7 @@ export interface Movement {
   rewardSubtype?: string;
   productName?: string;
   giftName?: string;
-  /** 80 waits for approval, 90 is on its way to the bank, 91 was refused there, 99 failed; else done. */
+  /** 80 awaits approval, 90 is on its way to the bank, 91 was refused there, 99 failed; anything else is done. */
   status?: number;
   remark?: string;
   payWay?: string;
@@ -192,14 +192,14 @@ export interface Movement {
   flowId?: string;
   dependCondition?: number;
   sourceUserCategory?: string;
-  /** Of a row that is not for members. */
+  /** Set on rows that members don't see. */
   traceabilityId?: number;
-  /** What became of the red packet; received unless said. */
+  /** The state of the red packet; received by default. */
   redPackStatus?: string;
   rewardChannel?: string;
 }
 
-/** An account that money can be paid to, as the payment service knows it. */
+/** An account that can receive money, as the payment service knows it. */
 export interface PaymentAccount {
   phoneNumber: string;
   paymentLinkId: string;
@@ -217,12 +217,12 @@ export interface Campaign {
   /** Shown among the hot deals. */
   hot: 0 | 1;
   campaignCategory?: string;
-  /** Bare-tool numbers that earn the rewards; none means every tool. */
+  /** Bare-tool numbers that earn the rewards; an empty list means every tool. */
   products: string[];
-  /** Further products, which only the list of hot deals knows. */
+  /** Further products, which appear only in the list of hot deals. */
   moreProducts?: Pick<ToolModel, "name" | "segment" | "sku" | "picture">[];
   rewards: Reward[];
-  /** What only some campaigns have: referral conditions, the tools-for-you pop-up. */
+  /** Fields that only some campaigns have: referral conditions, the tools-for-you pop-up. */
   [more: string]: unknown;
 }
 
@@ -246,17 +246,17 @@ export interface Gift extends Record<string, unknown> {
   giftType: number;
   /** Without it the gift has no price. */
   points?: number;
-  /** By the id of the user type, in place of one price for all. */
+  /** Prices by the id of the user type, instead of one for all. */
   typePrices?: Record<number, number>;
   membershipDayStartTime?: number;
   membershipDayEndTime?: number;
-  /** The prices of that time. */
+  /** The prices on a membership day. */
   giftMembershipDayDetails?: { membershipLevel: number; requiredPoints: number }[];
   picture?: string;
   morePictures?: string[];
-  /** The most that one member may order. */
+  /** The most pieces that one member may order. */
   singleLimit: number;
-  /** The code with which every order is refused. */
+  /** If set, every order is refused with this code. */
   refusal?: string;
 }
 
@@ -292,7 +292,7 @@ export interface Survey {
   rewardNum: number;
   rewardType: string;
   cashUnit: string;
-  /** Open ids of those who have neither answered nor declined. */
+  /** Open ids of the members who have neither answered nor declined. */
   invited: string[];
 }
 
@@ -320,7 +320,7 @@ export interface FullServiceOrder {
   acceptedBy: string[];
 }
 
-/** Terms of a full-service order that a member has yet to read. */
+/** Terms of a full-service order that a member has not read yet. */
 export interface FullServiceTerms {
   owner: string;
   acceptanceIds: number[];
@@ -353,13 +353,13 @@ export interface MaintenanceWindow {
   withdrawn?: boolean;
 }
 
-/** A switch or list that the back end keeps per country. */
+/** A setting that the back end stores per country. */
 export interface SystemParameter {
   type: string;
   code: string;
   value: string;
   description: string;
-  /** Empty for every country. */
+  /** Empty if it applies to every country. */
   country: string;
 }
 
@@ -375,16 +375,16 @@ export interface ShippingAddress extends Record<string, unknown> {
   version: number;
 }
 
-/** What the tools' part of the app tells of a tool, with its identity in the clear. */
+/** What the tools' part of the app reports about a tool, with its identity decrypted. */
 export interface ToolReport extends Record<string, unknown> {
   ptId: string;
 }
 
-/** When a tool worked, and where it was last. */
+/** When a tool was in use, and its last position. */
 export interface ToolJournal {
-  /** Full hours, in milliseconds. */
+  /** The hours in which it worked, each by its start in milliseconds. */
   hours: number[];
-  /** What it counts in each of them, by the names of the reports. */
+  /** What it counts in each of them, under the names that reports use. */
   hourly: Record<string, number | Record<string, number>>;
   place?: { city?: string; state?: string; country?: string; datetime: number };
 }

@@ -20,7 +20,7 @@ import {
 import { ownerOf, refusalOf, type Unit, unitOfCode, unitOfNumbers } from "./units";
 import { newId, type World } from "./world";
 
-/** What comes in the same box as the tool. */
+/** The other tools in the same box. */
 function kitOf(world: World, { model, serialNum }: Unit) {
   return (model.kit ?? []).flatMap((baretoolNum) => {
     const part = unitOfNumbers(world, baretoolNum, serialNum);
@@ -36,10 +36,10 @@ function kitOf(world: World, { model, serialNum }: Unit) {
   });
 }
 
-/** When all tools in the shops were made. */
+/** All tools in the shops were made in this month. */
 const manufacturingMonth = "2026-05";
 
-/** A product as the registration shows it. */
+/** A product as the registration pages show it. */
 const productInfo = ({ model, serialNum }: Unit) => ({
   segmentThreeCn: model.segment,
   name: model.name,
@@ -53,7 +53,7 @@ const productInfo = ({ model, serialNum }: Unit) => ({
   countryOfOrigin: model.madeIn,
 });
 
-/** Registers one item of a request and answers with its record, which carries the reason when refused. */
+/** Registers one item of a request, and returns its record, which has the reason if it was refused. */
 function register(world: World, member: Member, item: Body, flowId: string | undefined) {
   const code = text(item, "qrCode");
   const unit = code
@@ -87,14 +87,14 @@ function register(world: World, member: Member, item: Body, flowId: string | und
   return registeredRecord(world, tool, tool.rewards);
 }
 
-/** Keeps the invoice and answers with the tool's record and what the invoice earned. */
+/** Stores the invoice, and returns the tool's record and the rewards for the invoice. */
 function addReceipt(world: World, member: Member, receipt: Body, flowId: string | undefined) {
   const id = number(receipt, "productId");
   const tool = world.ownedTools.find(
     (owned) => owned.id === id && owned.owner === member.consumer.openId,
   );
   if (!tool) return undefined;
-  // A second invoice takes the place of the first, but earns nothing more.
+  // A second invoice replaces the first, but earns nothing more.
   const isFirst = tool.receiptImage === "";
   tool.receiptImage = text(receipt, "mediaId");
   const rewards = isFirst
@@ -121,7 +121,7 @@ function registeredRecord(world: World, tool: OwnedTool, rewards: OwnedTool["rew
   };
 }
 
-/** The serial number as far as a caller may send it, for look-ups by typed numbers. */
+/** The numbers of a tool, for look-ups by what was typed. The serial number may be incomplete. */
 const numbersOf = (body: Body): [baretoolNum: string, serialNum: string] => [
   text(body, field(body, "bareToolNumber") === undefined ? "baretoolNum" : "bareToolNumber"),
   text(body, "serialNumber"),
@@ -129,7 +129,7 @@ const numbersOf = (body: Body): [baretoolNum: string, serialNum: string] => [
 
 const flowOf = ({ headers }: Call): string | undefined => headers["trlo-flow-id"];
 
-/** Whether a tool may be registered, and who has it already. */
+/** Whether a tool can be registered, and who has registered it already. */
 function validation({ world, visitor }: Call, unit: Unit | undefined, country: string): Reply {
   const refusal = refusalOf(unit, country);
   if (!unit || refusal) return refused(400, refusal ?? "P10000");

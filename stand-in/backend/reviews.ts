@@ -33,7 +33,7 @@ function reviewEntry(world: World, tool: OwnedTool, reader: Member) {
   const author = world.members.find(({ consumer }) => consumer.openId === tool.owner);
   return {
     id: tool.id,
-    // 1 after the first review, 4 after the second, which is the last.
+    // 1 after the first review, 4 after the second, which is the last one allowed.
     status: tool.ratings.length > 1 ? 4 : tool.ratings.length,
     rating: first?.stars,
     productRatingDtoList: tool.ratings.map(({ id, comments, imgs, date, reply }) => ({

@@ -1,7 +1,7 @@
 import type { Campaign, Consumer, Member, Movement, Reward } from "./records";
 import { newId, type World } from "./world";
 
-/** The campaigns in force that reward the member for something done, with this tool if it matters. */
+/** The current campaigns that reward the member for an event, with this tool if that matters. */
 export function campaignsFor(
   world: World,
   { country }: Pick<Consumer, "country">,
@@ -21,7 +21,7 @@ export function campaignsFor(
   );
 }
 
-/** Gives the member what the campaigns promise and says what it was. */
+/** Gives the member the rewards of the campaigns, and returns them. */
 export function reward(
   world: World,
   { consumer }: Member,
@@ -30,7 +30,7 @@ export function reward(
 ): Reward[] {
   const campaigns = campaignsFor(world, consumer, triggerEvent, about.baretoolNum);
   const rewards = structuredClone(campaigns.flatMap((campaign) => campaign.rewards));
-  // One time for all: the history, which sorts by it, then keeps their order.
+  // The same time for all: the history sorts by it, and then keeps their order.
   const rewardTime = Date.now();
   for (const { rewardType, reward: rewardAmount, grantStatus } of rewards)
     world.movements.push({
@@ -48,7 +48,7 @@ export function reward(
   return rewards;
 }
 
-/** Puts what the rewards hold of coupons among those of the member. */
+/** Adds the coupons among the rewards to those of the member. */
 export function grantCoupons(
   world: World,
   { openId }: Pick<Consumer, "openId">,
@@ -59,7 +59,7 @@ export function grantCoupons(
       world.coupons.unshift({ id: newId(world), owner: openId, status: "0", couponDto });
 }
 
-/** What the member can spend; rewards that wait for approval do not count yet. */
+/** What the member can spend; rewards that await approval do not count yet. */
 export function balance(world: World, { consumer }: Member, rewardType: string): number {
   return total(
     world.movements.filter(
@@ -68,12 +68,12 @@ export function balance(world: World, { consumer }: Member, rewardType: string):
         movement.rewardType === rewardType &&
         movement.status !== 99 &&
         movement.status !== 91 &&
-        // Money on its way out is gone from the balance at once.
+        // A withdrawal reduces the balance at once.
         (movement.status !== 80 || movement.rewardAmount < 0),
     ),
   );
 }
 
-/** To the last cent: sums of fractions have a little too much or too little. */
+/** Rounded to cents, since sums of fractions are slightly off. */
 export const total = (movements: readonly Movement[]): number =>
   Math.round(movements.reduce((sum, { rewardAmount }) => sum + rewardAmount, 0) * 100) / 100;

@@ -33,7 +33,7 @@ test("scripted replies answer as often as asked, any segment for a star", async 
   const reply = { method: "GET", path: "/api/masterdata-service/*/find/type/*", times: 2 };
   await call("POST", "/desk/replies", { ...reply, status: 503, body: { code: "X" } });
   expect(await call("GET", countries)).toEqual({ status: 503, body: { code: "X" } });
-  // Another method, and a path with one segment more.
+  // Another method, and a path with an additional segment.
   expect((await call("POST", "/api/masterdata-service/syspar/find", {})).status).toBe(200);
   expect((await call("GET", `${countries}/more`)).status).toBe(404);
   expect((await call("GET", countries)).status).toBe(503);

@@ -15,26 +15,26 @@ import { serveUploads } from "./uploads";
 import { type Seed, type Settings, type World, seededWorld } from "./world";
 
 export interface BackendOptions {
-  /** 0, or none, takes a free one. */
+  /** By default, or with 0, a free one. */
   port?: number;
-  /** The built browser app, served below /app/. */
+  /** The folder of the built browser app, which is served below /app/. */
   webRoot?: string;
-  /** The desk page and the files beside it, served from /. */
+  /** The folder of the desk page, which is served from /. */
   deskRoot?: string;
   edition?: Settings["edition"];
   env?: Settings["env"];
   simulatedTools?: boolean;
-  /** Takes the place of the usual records, collection by collection. */
+  /** Replaces the usual records, collection by collection. */
   seed?: Seed;
 }
 
 export interface Backend {
   url: string;
   port: number;
-  /** The records as they stand, for tests that run in the same process. */
+  /** The current records, for tests that run in the same process. */
   world: World;
   close(): Promise<void>;
-  /** The seed again, no requests, no scripted replies. */
+  /** Back to the seed, without recorded requests and scripted replies. */
   reset(): void;
 }
 
@@ -45,7 +45,7 @@ export class PortTakenError extends Error {
   }
 }
 
-/** Starts everything that the app would find on the internet, for this computer alone. */
+/** Starts stand-ins for every server that the app uses, reachable from this computer only. */
 export async function startBackend(options: BackendOptions = {}): Promise<Backend> {
   const { edition = "china", env = "prod", simulatedTools = false } = options;
   const freshWorld = () => seededWorld({ edition, env, simulatedTools }, options.seed);
@@ -66,7 +66,7 @@ export async function startBackend(options: BackendOptions = {}): Promise<Backen
   app.route("/desk", deskCalls(world, ledger, reset));
   if (options.webRoot) serveApp(app, options.webRoot, world);
   if (options.deskRoot) serveDesk(app, options.deskRoot);
-  // Browsers ask for it unbidden.
+  // Browsers request it on their own.
   app.get("/favicon.ico", (c) => c.body(null, 204));
   app.notFound((c) => {
     const missed = `Nothing here answers ${c.req.method} ${c.req.path}`;
@@ -83,7 +83,7 @@ export async function startBackend(options: BackendOptions = {}): Promise<Backen
   return { url: `http://127.0.0.1:${port}`, port, world, close, reset };
 }
 
-/** The tools look on the servers' records as they do in the app. */
+/** Serves the app's own pictures of the tools, to which the records refer. */
 function servePictures(app: Hono) {
   const own = join(__dirname, "pictures");
   const ofTheApp = join(__dirname, "../../assets/images");
@@ -104,7 +104,7 @@ function serveApp(app: Hono, webRoot: string, world: World) {
       console.warn(`The browser app is not built: there is no ${webRoot}/index.html`);
       return c.text("The browser app is not built yet.", 404);
     }
-    // Chosen at the start, so that one build serves them all.
+    // Written into the page at request time, so that one build works with all settings.
     const choice = `<script>window.tradeloom = ${JSON.stringify(world.settings)}</script>`;
     const firstScript = page.search(/<script|<\/head>/i);
     return c.html(page.slice(0, firstScript) + choice + page.slice(firstScript), 200, {
@@ -115,15 +115,15 @@ function serveApp(app: Hono, webRoot: string, world: World) {
 
 function serveDesk(app: Hono, deskRoot: string) {
   app.get("/*", async (c, next) => {
-    // While developing, the top address belongs to the app, and the desk lies below /desk/.
+    // During development the app is at the root, and the desk below /desk/.
     const path = c.req.path.replace(/^\/(desk\/)?/, "") || "index.html";
     return (await fileBelow(deskRoot, path)) ?? next();
   });
 }
 
 /**
- * Listens on both loopback addresses, because the identity pages are reached as "localhost",
- * which is the one or the other from machine to machine.
+ * Listens on both loopback addresses: the identity pages are reached as "localhost", which means either of them,
+ * depending on the machine.
  */
 async function listen(app: Hono, wantedPort: number) {
   const first = createAdaptorServer({ fetch: app.fetch });
@@ -136,11 +136,11 @@ async function listen(app: Hono, wantedPort: number) {
   } catch (error) {
     if (error instanceof PortTakenError) {
       await end(first);
-      // The system only knew that the port is free on the first address.
+      // The system only checked that the port is free on the first address.
       if (wantedPort === 0) return listen(app, 0);
       throw error;
     }
-    // A machine without the newer address family knows "localhost" by the first address only.
+    // On a machine without IPv6 "localhost" is always the first address.
   }
   return {
     port,
@@ -164,7 +164,7 @@ function bind(server: Server, host: string, port: number): Promise<number> {
 function end(server: Server): Promise<void> {
   return new Promise((resolve) => {
     server.close(() => resolve());
-    // Browsers keep connections open for their next request.
+    // Browsers keep connections open for further requests, which would delay the end.
     if ("closeAllConnections" in server) server.closeAllConnections();
   });
 }

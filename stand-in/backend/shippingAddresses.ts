@@ -27,7 +27,7 @@ const postalCodes: Readonly<Record<string, object>> = {
     street: "Avenida Paulista",
     neighborhood: "Bela Vista",
   },
-  // Each of these lacks a part.
+  // Each of these lacks a field.
   "40020000": { city: "Salvador", street: "Praça da Sé", neighborhood: "Centro" },
   "86010000": { state: "Paraná", street: "Avenida Paraná", neighborhood: "Centro" },
   "13800000": { state: "São Paulo", city: "Mogi Mirim" },

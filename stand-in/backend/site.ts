@@ -5,7 +5,7 @@ import { type Html, failurePage, layout, tell } from "./identity/layout";
 import { memberOfToken } from "./tokens";
 import type { World } from "./world";
 
-/** The maker's own web site, as far as the app has links to it. */
+/** The pages of the maker's web site that the app links to. */
 const sitePages: Readonly<Record<string, { title: string; text: string }>> = {
   home: { title: "Tavik Power Tools", text: "Tools for those who earn their living with them." },
   facebook: { title: "Tavik on Facebook", text: "News from the workshop, every week." },
@@ -48,14 +48,14 @@ export function site(world: World): Hono {
     );
   });
 
-  // The app hands the survey, the member's token and the servers' address over in the path.
+  // The app passes the survey, the member's token and the servers' address in the path.
   pages.get("/survey/:language/:survey/:token/:api", (c) => {
     const { survey, token } = c.req.param();
     const member = memberOfToken(world, token, "access");
     const id = Number(/"surveyId":(\d+)/.exec(survey)?.[1]);
     return member && id ? c.html(surveyPage(id)) : c.html(failurePage(404), 404);
   });
-  // Never left to the general answer, which logs the path and with it the token.
+  // Don't let the general handler answer these: it logs the path, which contains the token.
   pages.all("/survey/*", (c) => c.html(failurePage(404), 404));
   return pages;
 }

@@ -1,6 +1,6 @@
 import { type Call, type Reply, type Service, data, done, field, list, number } from "./service";
 
-/** Takes the member off the list of those who are still asked. */
+/** Removes the member from the list of those who are still asked. */
 function settle({ world, member }: Call, id: number): void {
   const asked = [
     world.questionnaires.find(({ questionnaireId }) => questionnaireId === id),
@@ -26,7 +26,7 @@ export const surveyService: Service = {
   },
   "GET /survey-service/survey/reward": ({ world, member }) =>
     data(world.surveys.filter(({ invited }) => invited.includes(member.consumer.openId))),
-  // Sent by the survey's own page.
+  // Sent by the survey's page, not by the app.
   "POST /survey-service/survey/:id/answer": (call) => {
     settle(call, Number(call.path["id"]));
     return done;

@@ -15,7 +15,7 @@ const clauses: Readonly<Record<string, string>> = {
   "5": "Points Policy",
 };
 
-/** On the wallet, and on a page of its own. */
+/** Shown in the wallet, and on a page of its own. */
 const cashPolicy = {
   content: `<h3>How cash is paid</h3><ol><li><b>Register</b> a tool in the app.</li><li>Upload its invoice.</li><li>Open the red packet in WeChat within 24 hours.</li></ol>`,
   content2: `<h2>Cash Reward Policy</h2><p>Cash is paid for <b>registered tools</b> and their invoices.</p>
@@ -37,7 +37,7 @@ function clause({ world, path }: Call): Reply {
 const aboutUs =
   "<h2>About us</h2><p>Tavik has built power tools for those who earn their living with them since 1932.</p>";
 
-/** Written in the maker's editor, which gives a block the height of its first line. */
+/** As the maker's editor writes it, which gives a block the height of its first line. */
 const contactUs = `<h2>Contact us</h2>
 <div style="line-height: 3.2rem; height: 3.2rem;">Call our hotline or write to us; you find both under Follow Us. We answer from Monday to Friday, and on weekdays before a holiday until noon.</div>
 <div style="line-height: 3.2rem; height: 3.2rem;">Tavik Service</div>

@@ -3,14 +3,14 @@ import { createHmac } from "node:crypto";
 import type { Member } from "./records";
 import type { World } from "./world";
 
-/** A "page" token opens one member's account pages and nothing else. */
+/** A "page" token only opens one member's account pages. */
 type Use = "access" | "refresh" | "page";
 
-// Anybody on this computer gets a token for the asking, so the key guards nothing. It never changes,
-// which keeps the browser's members logged in when the server starts anew.
+// Anybody on this computer can get a token, so the key protects nothing. It never changes, so that members stay logged
+// in when the server restarts.
 const signingKey = "tradeloom stand-in";
 
-/** A new pair of tokens for the member, as the identity service would give it. */
+/** A new pair of tokens for the member, like those of the identity service. */
 export function issueTokens(world: World, { consumer }: Member) {
   return {
     accessToken: sign("access", consumer.openId, world.tokens.accessSeconds),
@@ -20,7 +20,7 @@ export function issueTokens(world: World, { consumer }: Member) {
 
 export const issuePageToken = ({ consumer }: Member): string => sign("page", consumer.openId, 3600);
 
-/** The member that a token was given to; nothing for a forged, expired or foreign one. */
+/** The member to whom a token was issued; undefined for a forged or expired one, and for one with another use. */
 export function memberOfToken(world: World, token: string, use: Use): Member | undefined {
   const [head, claims, signature] = token.split(".");
   if (!head || !claims || signature !== signatureOf(`${head}.${claims}`)) return undefined;
@@ -37,7 +37,7 @@ let issued = 0;
 
 function sign(typ: Use, sub: string, seconds: number): string {
   const now = Math.floor(Date.now() / 1000);
-  // The running number keeps two tokens of one second apart.
+  // The counter makes two tokens of the same second differ.
   const claims = { sub, typ, iat: now, exp: now + seconds, jti: String(++issued) };
   const text = `${encode({ alg: "HS256", typ: "JWT" })}.${encode(claims)}`;
   return `${text}.${signatureOf(text)}`;

@@ -4,7 +4,7 @@ import { bare, type Call, data, done, field, list, number, refused, type Reply }
 import type { Service } from "./service";
 import type { World } from "./world";
 
-/** The names by which data logs are asked for and answered. */
+/** The names in requests for data logs, and those in the replies. */
 const dataLogNames: Readonly<Record<string, string>> = {
   MOTOR_TOTAL_RUNTIME: "totalMotorRuntime",
   MOTOR_SWITCH_TOTAL_CYCLES: "switchCycleCounter",
@@ -14,7 +14,7 @@ const dataLogNames: Readonly<Record<string, string>> = {
   MOTOR_POWER_HISTOGRAM: "motorPower",
 };
 
-/** The cloud that the tools' part of the app speaks with. Its calls lie below `/iot/` and the name of an address. */
+/** The cloud that the tools' part of the app uses. Its calls are below `/iot/` and the name of an address. */
 export const toolsCloudService: Service = {
   "GET /actuator/health/readiness": signed(() => bare({ status: "UP" })),
   "POST /power-tool/report": forMembers(takeReports),
@@ -83,11 +83,11 @@ function takeReports(call: Call): Reply {
 
 function takeEvents(call: Call): Reply {
   const keep = (event: unknown) => void call.world.trackedEvents.push(event);
-  // The app finds its events again by their content.
+  // The app finds its events in the reply by their content.
   return results(call, list(call.body), keep, (event) => field(event, "content"));
 }
 
-/** What became of each uploaded record: taken, refused for a reason, or refused because a tester wants it so. */
+/** The result for each uploaded record: accepted, refused for a reason, or refused because a tester has scripted it. */
 function results(
   call: Call,
   records: unknown[],
@@ -106,7 +106,7 @@ function results(
   return { status: isAllTaken ? 200 : 400, body: answers };
 }
 
-/** One for each service of a tool, the first one first. */
+/** One record for each service of a tool, the oldest first. */
 function keepServiceRecords(world: World, ptId: string, records: unknown[]): void {
   const known = new Map(
     [...(world.serviceRecords[ptId] ?? []), ...records].map((record) => [

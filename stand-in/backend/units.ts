@@ -1,19 +1,19 @@
 import type { OwnedTool, ToolModel } from "./records";
 import type { World } from "./world";
 
-/** One piece of a model. */
+/** A single tool of a model. */
 export interface Unit {
   model: ToolModel;
   serialNum: string;
 }
 
-/** Why a tool cannot be registered, as the app knows the reasons. */
+/** Why a tool can't be registered, by the app's codes. */
 type Refusal = "P10000" | "P10002" | "P10014" | "P10016" | "P20002";
 
-/** The unit whose code was read: a tool's, or that on its box. */
+/** The tool for a code that was read, be it on the tool or on its box. */
 export function unitOfCode(world: World, code: string): Unit | undefined {
   const plain = code.replace(/[^0-9a-z]/gi, "");
-  // The small code first: without its marks it can have the length of the large one.
+  // Try the small code first: without its separators it can be as long as the large one.
   const found =
     /8010([0-9A-Z]{10})8011(\d{9,10})$/.exec(plain) ??
     /^(?:[0-9A-Z]{10})?([0-9A-Z]{10})(\d{9})[0-9A-Z]{3,4}[0-9a-zA-Z]{4}$/.exec(code);
@@ -28,7 +28,7 @@ export function unitOfNumbers(world: World, baretoolNum: string, serial: string)
   return model && { model, serialNum: printedSerial(model, serial.toUpperCase()) };
 }
 
-/** Codes hold nine digits; batteries and chargers print letters between them. */
+/** Codes contain nine digits; batteries and chargers are printed with letters between them. */
 function printedSerial({ kind }: ToolModel, serial: string): string {
   if (!/^\d{9}$/.test(serial) || kind === "tool") return serial;
   return kind === "battery" ? `TBA1${serial}` : `${serial.slice(0, 3)}K${serial.slice(3)}`;
@@ -40,7 +40,7 @@ export function ownerOf(world: World, { model, serialNum }: Unit): OwnedTool | u
   );
 }
 
-/** Whether the tool may be registered in the country at all. */
+/** Why the tool can't be registered in the country, if so. */
 export function refusalOf(unit: Unit | undefined, country: string): Refusal | undefined {
   if (!unit) return "P10000";
   if (unit.model.withdrawn) return "P10016";

@@ -12,12 +12,12 @@ const endings: Readonly<Record<string, string>> = {
   "application/pdf": "pdf",
 };
 
-/** Keeps a picture or PDF that came as a "data:" text and answers with its address. */
+/** Stores a picture or PDF that came as a data URL, and returns its address. */
 function storeFile(world: World, body: Body): Reply {
   const sent = /^data:([\w/+.-]+);base64,(.+)$/s.exec(text(body, "base64String"));
   const type = sent?.[1]?.replace("image/jpg", "image/jpeg") ?? "";
   const ending = endings[type];
-  // Anything else could run as a page of this server.
+  // Any other type could run as a page of this server.
   if (!sent || !ending) return refused(400, "COM0001");
   const name = `${newId(world)}.${ending}`;
   world.files.push({ name, type, base64: sent[2]! });
@@ -38,7 +38,7 @@ export function serveUploads(app: Hono, world: World): void {
     });
   });
 
-  // Shrinks pictures in the real back end; here it only finds them.
+  // The real back end scales pictures here; the stand-in returns them as they are.
   app.get("/imageproxy/*", (c) => {
     const asked = c.req.query("url") ?? "";
     const { origin, host } = new URL(c.req.url);

@@ -3,7 +3,7 @@ import { html } from "hono/html";
 import { type Html, layout, tell } from "./identity/layout";
 import type { World } from "./world";
 
-/** The page with a product's videos. It tells the app when it is ready. */
+/** The page with a product's videos. It notifies the app when it is ready. */
 export function videosPage(world: World, gtin: string, language: string): Html {
   const model = world.tools.find((tool) => tool.gtin === gtin);
   const video = (title: string) =>

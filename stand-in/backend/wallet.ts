@@ -22,7 +22,7 @@ const cashOf = ({ world, member }: Call): Movement[] =>
 
 const isWithdrawal = ({ rewardSubtype }: Movement) => rewardSubtype === "REDEEM";
 
-/** What leaves the account, as a positive sum. */
+/** The withdrawn amount, as a positive number. */
 const paid = (movements: Movement[]) => 0 - total(movements);
 
 function withdrawnToday(call: Call): number {
@@ -81,7 +81,7 @@ function statistics(call: Call): Reply {
   });
 }
 
-/** The numbers of the states that a red packet can be in. */
+/** The codes for the states of a red packet. */
 const redPackStatuses: Readonly<Record<string, number>> = {
   WAIT_FOR_SENDING: 0,
   SENDING: 1,
@@ -144,7 +144,7 @@ export const walletService: Service = {
     ),
   "GET /campaign-service/pay/UPIAccount": link,
   "DELETE /campaign-service/pay/paytm/unlink/:type/": (call) => {
-    // A Paytm number came with the addresses, and goes with them.
+    // A Paytm number was stored together with the UPI addresses, and is deleted with them.
     for (const account of accountsOf(call, call.member.consumer.cellphone))
       if (call.path["type"] === "UPI" || account.paymentLinkType === "CELLPHONE")
         account.isLinked = false;
@@ -156,7 +156,7 @@ export const walletService: Service = {
   "GET /campaign-service/cashback/order/CONSUMER/consumed/today": (call) =>
     data(withdrawnToday(call)),
   "POST /campaign-service/pay/payment/status": (call) => {
-    // The bank is done with whatever was under way when the member last looked.
+    // By the next look the bank has processed every pending withdrawal.
     for (const movement of cashOf(call)) if (movement.status === 90) movement.status = 100;
     return done;
   },

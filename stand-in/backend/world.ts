@@ -21,15 +21,15 @@ import { seedSellers, seedTools, testCodes } from "./seed/tools";
 
 export type Settings = Pick<Launch, "edition" | "env"> & Partial<Pick<Launch, "simulatedTools">>;
 
-/** Everything the servers know. Lives in memory and starts from the seed. */
+/** All the data of the servers. It is held in memory, and starts from the seed. */
 export interface World {
-  /** How the app is started when its page loads next. */
+  /** The settings with which the app starts when its page loads next. */
   settings: Settings;
-  /** How long the tokens last that are given out next. */
+  /** How long newly issued tokens last. */
   tokens: { accessSeconds: number; refreshSeconds: number };
-  /** Country that the phone's internet address lies in; empty: the one that suits the edition. */
+  /** The country of the phone's IP address; empty for the one that suits the edition. */
   location: { isoCode: string; name: string };
-  /** The newest version in the app store; empty: the one that asks. */
+  /** The newest version in the app store; empty for the version that asks. */
   appVersion: { version: string; forcedUpdate: string };
   members: record.Member[];
   countries: record.Country[];
@@ -43,12 +43,12 @@ export interface World {
   sellers: record.Seller[];
   campaigns: record.Campaign[];
   banners: record.Banner[];
-  /** One for each that a member holds, the newest first. */
+  /** One entry for each coupon that a member holds, newest first. */
   coupons: record.MemberCoupon[];
   couponSellers: record.CouponSeller[];
   movements: record.Movement[];
   paymentAccounts: record.PaymentAccount[];
-  /** The one-time code that was last sent to a member for a withdrawal. */
+  /** The last one-time code that was sent to a member for a withdrawal. */
   withdrawalCodes: Record<string, string>;
   gifts: record.Gift[];
   orders: record.GiftOrder[];
@@ -59,22 +59,22 @@ export interface World {
   files: record.StoredFile[];
   toolReports: record.ToolReport[];
   trackedEvents: unknown[];
-  /** Of each tool, by its identity; likewise the journals. */
+  /** For each tool, by its identity; the journals likewise. */
   serviceRecords: Record<string, unknown[]>;
   toolJournals: Record<string, record.ToolJournal>;
   serviceCrew: { openId: string; trloUserId: string }[];
-  /** Tools whose torque lock an administrator has disabled, their identities in capitals. */
+  /** The tools whose torque lock an administrator has disabled, with their identities in capitals. */
   lockDisabledTools: { ptId: string }[];
   lockAudits: { ptId: string }[];
   /** Text messages sent to phones, newest last. */
   sms: { to: string; text: string }[];
-  /** Social logins that wait for a phone number and the code that confirms it. */
+  /** Social logins that still need a phone number and the code that confirms it. */
   pendingLogins: { nonce: string; openId: string; code: string }[];
-  /** Which member a WeChat account belongs to. */
+  /** The member for each WeChat account. */
   weChatAccounts: { wechatOpenId: string; openId: string }[];
-  /** What the desk offers to hold before the camera. */
+  /** The codes that the desk offers to hold before the camera. */
   codes: typeof testCodes;
-  /** The number that the next new record gets. */
+  /** The id of the next new record. */
   nextId: { value: number };
 }
 

@@ -7,7 +7,7 @@ export interface HeldCode {
   inverted?: boolean;
 }
 
-/** Codes are printed in black on a white label; tools with engraved plates have them the other way round. */
+/** Codes are printed in black on a white label; engraved plates of tools show them light on dark. */
 export function drawCode({ text, kind, inverted = false }: HeldCode): HTMLCanvasElement {
   return kind === "nameplate" ? drawNameplate(text) : drawMatrix(text, kind, inverted);
 }
@@ -20,7 +20,7 @@ function drawMatrix(text: string, kind: "qr" | "dataMatrix", inverted: boolean):
     text,
     scale: 8,
     padding: 3,
-    // Tools carry numbers that the common list of GS1 elements forbids.
+    // Tools have numbers that the validation of GS1 elements rejects.
     dontlint: true,
     barcolor: inverted ? "FFFFFF" : "000000",
     backgroundcolor: inverted ? "000000" : "FFFFFF",

@@ -1,6 +1,6 @@
-// Loads the parts of the app that come later. Without it the first of them fails, and the app with it.
+// Needed to load code on demand. Without it the first `import()` fails, and the app with it.
 import "expo/src/async-require";
 
-// `npm run dev` hands out pages one by one and refreshes them after an edit. Its browser half has to
-// be there before anything draws; a finished build leaves it out.
+// `npm run dev` serves modules one by one, and refreshes them after an edit. The client for that must run before
+// anything is rendered; a finished build leaves it out.
 if (__DEV__) require("expo/src/async-require/setup");

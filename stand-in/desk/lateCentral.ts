@@ -1,6 +1,6 @@
 import type { Central, Subscription } from "#/platform/bluetooth/contract";
 
-/** Passes everything on to a radio that loads when it is first asked, in the order in which it was asked. */
+/** Forwards all calls, in their order, to a radio that loads with the first one. */
 export function lateCentral(radio: () => Promise<Central>): Central {
   const listen = (begin: (central: Central) => Subscription): Subscription => {
     const begun = radio().then(begin);

@@ -1,8 +1,8 @@
 import type { NfcReader } from "#/platform/nfc/contract";
 
-/** Passes everything on to a reader that loads when it is first asked, in the order in which it was asked. */
+/** Forwards all calls, in their order, to a reader that loads with the first one. */
 export const lateReader = (reader: () => Promise<NfcReader>): NfcReader => ({
-  // The app starts it long before anybody needs it, and it is large.
+  // Doesn't load the reader: the app calls this long before anybody needs NFC, and the reader is large.
   start: () => Promise.resolve(),
   isSupported: async () => (await reader()).isSupported(),
   isEnabled: async () => (await reader()).isEnabled(),

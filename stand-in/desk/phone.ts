@@ -16,9 +16,9 @@ import { lateReader } from "./lateReader";
 import { type Answer, type PermissionGroup, phoneSettings, visitSettings } from "./phoneSettings";
 import { loadedTools, loadTools } from "./toolsNearby";
 
-/** A phone and its owner, for a browser that is neither. The page's `desk` holds it, for people and for tests. */
+/** Simulates a phone and its owner in a browser. People and tests use it as `desk` of the page. */
 
-/** The phone asks one question for each group. */
+/** The phone shows one permission dialog for each group. */
 const groupOf: Record<PermissionName, PermissionGroup> = {
   [permissionNames.camera]: "camera",
   [permissionNames.fineLocation]: "location",
@@ -30,7 +30,7 @@ const groupOf: Record<PermissionName, PermissionGroup> = {
   [permissionNames.notifications]: "notifications",
 };
 
-/** Somebody has to read the question, and the app may explain it meanwhile. */
+/** Somebody has to read the dialog, and the app may explain it meanwhile. */
 const answerDelayMs = 300;
 
 type ShareEnd = "completed" | "dismissed" | "failed";
@@ -97,7 +97,7 @@ Object.assign(phone, {
   },
 } satisfies Partial<typeof phone>);
 
-// The reader and the drawing of codes are large: they come with the first look through the camera.
+// The code that reads and draws barcodes is large, so it loads with the first use of the camera.
 const scene = () => import("./scene");
 
 let cameraClosings = 0;
@@ -115,7 +115,7 @@ const toolsWith = (id: string) => (isNfcTool(id) ? nfcTools() : bluetoothTools()
 plugInCentral(lateCentral(async () => (await bluetoothTools()).central));
 plugInNfc(lateReader(async () => (await nfcTools()).reader));
 
-/** How Data Matrix codes of tools and boxes look; any other text alone is a QR code. */
+/** The pattern of the Data Matrix codes on tools and boxes; any other text becomes a QR code. */
 const matrixText = /8010\W*\w{10}\W*8011|^\W*01\W*\d{14}/;
 
 function heldCode(code: string | (Partial<HeldCode> & { text: string })): HeldCode | undefined {
@@ -126,7 +126,7 @@ function heldCode(code: string | (Partial<HeldCode> & { text: string })): HeldCo
 
 export const desk = {
   back: () => pressBack(),
-  /** What the phone's owner has chosen, and the page of its settings to which the app has led them. */
+  /** The phone's settings, and the page of them that the app has opened. */
   settings: () => phoneSettings.all(),
   permission(group: PermissionGroup, answer: Answer) {
     visitSettings(() => {
@@ -148,16 +148,16 @@ export const desk = {
     phoneSettings.turn(radio, on);
     if (radio === "location" && isChange) phoneSignals.locationSwitched.tell(on);
   },
-  /** Whether WeChat is installed. */
+  /** Sets whether WeChat is installed. */
   weChat(installed: boolean) {
     phoneSettings.turn("weChat", installed);
   },
   async show(code: Parameters<typeof heldCode>[0]) {
     await (await scene()).holdBeforeCamera(heldCode(code));
   },
-  /** How often the app has looked through the camera and has finished. */
+  /** How often the app has closed the camera. */
   cameraClosings: () => cameraClosings,
-  /** `opened`: it arrived while the app was in the background, and the member taps it. */
+  /** Sends a push message. `opened`: it arrived while the app was in the background, and the member taps it. */
   push({ opened = false, ...message }: Partial<PushMessage> & { opened?: boolean }) {
     const arrived = { ...message, data: message.data ?? {} };
     (opened ? phoneSignals.pushOpened : phoneSignals.pushReceived).tell(arrived);
@@ -174,7 +174,7 @@ export const desk = {
   wake: async (id: string) => {
     (await toolsWith(id)).wake(id);
   },
-  /** Holds an NFC tool to the phone, in place of any other. */
+  /** Holds an NFC tool to the phone, replacing any other. */
   hold: async (id: string) => {
     (await nfcTools()).hold(id);
   },
@@ -195,31 +195,34 @@ export const desk = {
     if (isNfcTool(fault[0])) (await nfcTools()).fail(...(fault as Parameters<NfcTools["fail"]>));
     else (await bluetoothTools()).fail(...(fault as Parameters<BluetoothTools["fail"]>));
   },
-  /** The running scan for Bluetooth tools fails, else the next one does. */
+  /** Makes the current scan for Bluetooth tools fail, or else the next one. */
   failScan: async () => {
     (await bluetoothTools()).failScan();
   },
-  /** So many more Bluetooth tools, and each of all calls ten times a second until the app restarts. */
+  /** Adds so many Bluetooth tools, all of which advertise ten times a second until the app restarts. */
   crowd: async (count: number) => {
     (await bluetoothTools()).crowd(count);
   },
-  /** Every frame between phone and tools in hex, with its meaning, oldest first. */
+  /** Every frame between phone and tools in hex, with an explanation, oldest first. */
   wire: () => loadedTools()?.bluetooth.wire.entries ?? [],
-  /** The library by which the app speaks with tools, for trying it without a page. */
+  /** The library that the app uses for Bluetooth tools, for trying it without a page. */
   toolsSdk: async () => (await import("../tools")).ptBleManager(),
-  /** The library by which the app reads and sets tools that are held to the phone. */
+  /** The library that the app uses to read and set NFC tools. */
   async nfcSdk() {
-    // The app tells where it runs, and so which tools it takes.
+    // First the app has to set its region, which decides the supported tools.
     await connectivityPages();
     return (await import("#/connectivity-module/shell/nfcManager")).nfcManager;
   },
-  /** All that the tools' part of the app works with: its calls to the tools' cloud, the phone's facilities, the texts. */
+  /**
+   * Everything that the tools' part of the app depends on: its calls to the tools' cloud, the phone's functions, the
+   * texts.
+   */
   async toolsEnvironment() {
-    // They take over what the app has told that part.
+    // First the app has to pass its settings to that part.
     await connectivityPages();
     return (await import("#/connectivity-module/shell/environment")).environment;
   },
-  /** What that part knows, and what changes it. */
+  /** The Redux store of that part. */
   async toolsStore() {
     await connectivityPages();
     return (await import("#/connectivity-module/shell/store")).connectivityStore;

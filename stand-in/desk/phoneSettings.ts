@@ -11,10 +11,10 @@ export type PermissionGroup =
 export type Answer = "granted" | "denied" | "never";
 export type SettingsPage = Parameters<NonNullable<Phone["openSettings"]>>[0];
 
-/** A phone keeps this while the app restarts. */
+/** Survives a restart of the app, as on a phone. */
 interface Held {
   off: readonly Switch[];
-  /** "asked": granted, and the phone does not ask again. */
+  /** "asked": granted, so the phone does not ask again. */
   permissions: Partial<Record<PermissionGroup, Answer | "asked">>;
 }
 
@@ -22,7 +22,7 @@ const key = "phoneSettings";
 const nothingChosen: Held = { off: [], permissions: {} };
 let held = JSON.parse(localStorage.getItem(key) ?? JSON.stringify(nothingChosen)) as Held;
 
-/** The page to which the app has led the member, until something is changed. */
+/** The settings page that the app has opened, until something is changed. */
 let opened: SettingsPage | undefined;
 
 function hold(change: Partial<Held>): void {
@@ -33,7 +33,7 @@ function hold(change: Partial<Held>): void {
 
 const tellWhoLooks = () => document.dispatchEvent(new Event("visibilitychange"));
 
-/** The settings are another app: whoever changes something there leaves this one, and comes back to it. */
+/** The settings are another app: changing something there means leaving this one and coming back. */
 export function visitSettings(change: () => void): void {
   Object.defineProperty(document, "visibilityState", { value: "hidden", configurable: true });
   tellWhoLooks();
@@ -52,11 +52,11 @@ export const phoneSettings = {
   permission: (group: PermissionGroup) => held.permissions[group],
   isRefused: (group: PermissionGroup) =>
     held.permissions[group] === "denied" || held.permissions[group] === "never",
-  /** What the member has answered to the phone's question. */
+  /** Stores the member's answer to a permission dialog. */
   answered(group: PermissionGroup) {
     hold({ permissions: { ...held.permissions, [group]: "asked" } });
   },
-  /** What they will answer. In the settings, they grant without a question what they have refused before. */
+  /** Sets the next answer. In the settings a permission that was denied before is granted without a dialog. */
   choose(group: PermissionGroup, answer: Answer) {
     const now = answer === "granted" && phoneSettings.isRefused(group) ? "asked" : answer;
     hold({ permissions: { ...held.permissions, [group]: now } });
@@ -65,6 +65,6 @@ export const phoneSettings = {
   open(page: SettingsPage) {
     opened = page;
   },
-  /** For who shows them. */
+  /** For showing them on the desk. */
   all: () => ({ ...held, opened }),
 };

@@ -1,17 +1,17 @@
 import type { HeldCode } from "./codePictures";
 
-/** What a phone's camera gives while it is held upright. */
+/** The size of the camera's picture while the phone is held upright. */
 const width = 1080;
 const height = 1920;
 const framesPerSecond = 15;
-/** The phone shows less than the whole width, so what is held stays well inside. */
+/** The phone shows only the middle of the picture, so keep what is held well inside. */
 const room = { code: 480, nameplate: 800 };
 
 const canvas = Object.assign(document.createElement("canvas"), { width, height });
 const pen = canvas.getContext("2d");
 let held: { picture: HTMLCanvasElement; width: number; turned: number } | undefined;
 
-/** A workbench, and whatever is held before the camera. */
+/** Draws a workbench, and whatever is held before the camera. */
 function draw(): void {
   if (!pen) return;
   const bench = pen.createLinearGradient(0, 0, width, height);
@@ -36,7 +36,7 @@ draw();
 
 export async function holdBeforeCamera(code: HeldCode | undefined): Promise<void> {
   if (code) {
-    // What draws codes knows a hundred kinds of them, and is as large as that.
+    // Loaded on demand: the library that draws codes knows a hundred kinds of them, and is large.
     const { drawCode } = await import("./codePictures");
     const isPlate = code.kind === "nameplate";
     // Nobody holds a phone quite straight.
@@ -51,12 +51,13 @@ export async function holdBeforeCamera(code: HeldCode | undefined): Promise<void
   draw();
 }
 
-/** A new stream each time, as the app ends the one it was given. */
+/** A new stream each time, since the app stops the one that it was given. */
 export function openCamera(closed: () => void): MediaStream {
   const stream = canvas.captureStream(framesPerSecond);
-  // A canvas that stands still sends no pictures, a camera does.
+  // An unchanged canvas sends no frames, but a camera does.
   const drawing = setInterval(() => {
-    // One point is enough. The whole scene with its shadow would keep a slow computer from reading the codes.
+    // Changing one pixel is enough. Redrawing the whole scene with its shadow would keep a slow computer from reading
+    // the codes.
     pen?.fillRect(0, 0, 1, 1);
     if (stream.getTracks().some((track) => track.readyState !== "ended")) return;
     clearInterval(drawing);

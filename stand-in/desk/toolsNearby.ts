@@ -6,7 +6,7 @@ interface ToolsNearby {
   nfc: NfcTools;
 }
 
-/** What tools hold, while the app restarts. For them nothing happens then, except that a link ends. */
+/** What the tools remember while the app restarts. To them that only looks like a lost connection. */
 interface Memories {
   bluetooth: ToolMemories;
   nfc: NfcToolMemories;
@@ -18,10 +18,10 @@ const memories = JSON.parse(localStorage.getItem(key) ?? "null") as Memories | n
 let loaded: ToolsNearby | undefined;
 let loading: Promise<ToolsNearby> | undefined;
 
-/** Undefined until somebody has needed a tool. */
+/** Undefined until the tools are first needed. */
 export const loadedTools = (): ToolsNearby | undefined => loaded;
 
-/** The tools answer in the app's own messages, which are large: they come when somebody first needs one. */
+/** Loaded on demand: the tools use the app's own messages, which are large. */
 export const loadTools = (): Promise<ToolsNearby> =>
   (loading ??= import("../tools").then(({ BluetoothTools: Bluetooth, NfcTools: Nfc }) => {
     const bluetooth = new Bluetooth(memories?.bluetooth);

@@ -3,7 +3,7 @@ import { decodeFrame } from "#/connectivity-module/messages/frame";
 import { MessageId, recordTypes, sts } from "#/connectivity-module/messages/wire";
 import { CommandType, MessageType } from "#/connectivity-module/vocabulary/messageKinds";
 
-/** One line for whoever reads a conversation, such as `Response Read HCU_BRIGHTNESS #7 {"BrightnessPercentage":70}`. */
+/** Describes a frame in one line, such as `Response Read HCU_BRIGHTNESS #7 {"BrightnessPercentage":70}`. */
 export function explainFrame(bytes: Uint8Array): string {
   const { messageType, commandType, messageId, requestNumber, payload } = decodeFrame(bytes);
   const type = messageType === MessageType.Error ? sts.ApplicationError : recordTypes[messageId];
@@ -22,7 +22,9 @@ function explain(field: string, value: unknown): unknown {
   return namesOf(field)?.[Number(value)] ?? value;
 }
 
-/** A field is called after the enumeration of its values, but for what tells it from others of the kind. */
+/**
+ * The names for the values of a field. Its enumeration has the same name, apart from what tells it from similar fields.
+ */
 function namesOf(field: string): Record<number, string> | undefined {
   if (field === "ErrorCode") return sts.ApplicationErrorCode;
   const kind = field.replace(/^(Active|Session|Specific)|Setting$/g, "");

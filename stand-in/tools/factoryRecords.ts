@@ -1,12 +1,12 @@
 import { sts } from "#/connectivity-module/messages/wire";
 
-/** A record as the wire schema reads it. */
+/** A record with the field names of the wire schema. */
 export type WireRecord = Record<string, unknown>;
 
 type MessageName = keyof typeof sts.Sts_MessageId_t;
 export type RecordName = MessageName extends `MESSAGE_ID_${infer Name}` ? Name : never;
 
-/** What every tool holds when it leaves the factory, unless its model has values of its own. */
+/** The factory settings of every tool, unless its model has its own. */
 export const factoryRecords: Partial<Record<RecordName, WireRecord>> = {
   COMO_VERSION: {
     SoftwareVersion: "2.4.8",

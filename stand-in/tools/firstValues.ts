@@ -6,7 +6,7 @@ import type { ToolMessage } from "#/connectivity-module/messages/toolMessage";
 import { presetSpeeds } from "./presetSpeeds";
 import type { ToolPlan } from "./toolPlans";
 
-/** What sets a new tool of this model apart from others: the values that the catalogue names for it. */
+/** Factory settings of this model that differ from others, as the catalogue defines them. */
 export function firstValuesOf({ identity, slowestRpm }: ToolPlan): ToolMessage[] {
   const { bareToolNumber, eloPartNumber } = identity;
   const { capabilities } = supportedTool(stBusToolCatalogue, bareToolNumber ?? eloPartNumber ?? "");

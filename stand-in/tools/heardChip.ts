@@ -13,7 +13,9 @@ const areaOf = (block: number) =>
   Object.entries(makerSettings.areas).findLast(([, { firstBlock }]) => firstBlock <= block)?.[0] ??
   "basicInfo";
 
-/** What a frame asks for, such as `readBlocks loggingData`. What it names stands behind its head and the tag's UID. */
+/**
+ * Describes the request in a frame, such as `readBlocks loggingData`. Its parameters follow the head and the tag's UID.
+ */
 function askedBy(frame: Uint8Array): string {
   const [, command = 0] = frame;
   const name = commandNames.get(command) ?? "unknown";
@@ -28,13 +30,13 @@ function askedBy(frame: Uint8Array): string {
   }
 }
 
-/** What the mails in the chip say, for the list of what phone and tools say to each other. */
+/** The contents of the chip's mailbox messages, for the wire log. */
 export interface LastMails {
   phone: string;
   tool: string;
 }
 
-/** Passes a frame on to the chip, and both it and the answer to the list. */
+/** Forwards a frame to the chip, and logs it together with the answer. */
 export async function passOn(
   frame: Uint8Array,
   { id, chip, wire, mails }: { id: string; chip: VirtualTag; wire: WireLog; mails?: LastMails },

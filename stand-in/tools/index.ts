@@ -17,17 +17,17 @@ export { ptBleManager } from "#/connectivity-module/sdk/bluetoothTools";
 
 export type ToolMemories = Readonly<Record<string, ToolMemory>>;
 
-/** The Bluetooth tools on the desk, and what a person or a fault does to them. */
+/** The Bluetooth tools on the desk, and everything that a person or a fault can do to them. */
 export class BluetoothTools {
-  /** To be plugged in where the phone's own Bluetooth would be. */
+  /** Replaces the phone's own Bluetooth. */
   readonly central = new VirtualRadio();
-  /** Every frame in hex, with its meaning. */
+  /** Every frame in hex, with an explanation. */
   readonly wire = new WireLog();
   private isOn = true;
   private isAllowed = true;
   private readonly byId: ReadonlyMap<string, VirtualTool>;
 
-  /** `memories`: what `memories()` has told of tools that were here before. */
+  /** `memories`: the result of an earlier `memories()`, to continue with the same tools. */
   constructor(memories: ToolMemories = {}) {
     this.byId = new Map(
       toolPlans.map((plan) => [plan.id, new VirtualTool(plan, this.wire, memories[plan.id])]),
@@ -46,7 +46,7 @@ export class BluetoothTools {
     return Object.fromEntries([...this.byId].map(([id, { memory }]) => [id, memory]));
   }
 
-  /** Many more tools around the phone, each of which calls ten times a second. */
+  /** Adds many tools around the phone, each of which advertises ten times a second. */
   crowd(count: number): void {
     this.central.advertisingIntervalMs = 100;
     for (const plan of crowdPlans(count)) {
@@ -72,28 +72,28 @@ export class BluetoothTools {
     this.get(id).send(event);
   }
 
-  /** `message`: the request whose answer fails, by its name in `wire`. In the absence of one it is the next. */
+  /** `message`: the request whose answer fails, by its name in `wire`; by default the next one. */
   fail(id: string, how: Fault, message?: RecordName): void {
     this.get(id).fail(how, message);
   }
 
-  /** The running scan fails, else the next one does. */
+  /** Makes the current scan fail, or else the next one. */
   failScan(): void {
     this.central.failScan();
   }
 
-  /** What the tool's module has received of new firmware. */
+  /** The part of a firmware update that the tool's module has received. */
   firmwareOf(id: string): readonly number[] {
     return this.get(id).firmware.received;
   }
 
-  /** The phone's own Bluetooth switch. */
+  /** Turns the phone's Bluetooth on or off. */
   radio(isOn: boolean): void {
     this.isOn = isOn;
     this.tellRadio();
   }
 
-  /** Whether the phone's owner lets the app use Bluetooth. */
+  /** Grants or denies the app the permission for Bluetooth. */
   allow(isAllowed: boolean): void {
     this.isAllowed = isAllowed;
     this.tellRadio();

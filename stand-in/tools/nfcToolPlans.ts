@@ -18,15 +18,15 @@ import { nfcLabels } from "./toolsAtRest";
 
 interface Made {
   id: keyof typeof nfcLabels;
-  /** The bare tool's number, or after a repair that of the electronics. */
+  /** The bare tool's number or, after a repair, that of the electronics. */
   number: string;
-  /** The version of its software that tells a tool from a program that plays one. */
+  /** The version of its software, by which the app tells a real tool from a simulation. */
   software?: string;
-  /** How long its motor has run; 80 hours where it is left out. */
+  /** The running time of its motor; 80 hours by default. */
   hoursRun?: number;
-  /** The minutes that it had run at each of its services. */
+  /** The running time in minutes at each of its services. */
   services?: readonly number[];
-  /** In place of what it is set to in the factory. */
+  /** Replaces the factory settings. */
   set?: { lock: 0 | 1; level: number; mode: ModeOfOperation };
 }
 
@@ -70,7 +70,7 @@ const torqueSettings = ({ lock, level, mode }: NonNullable<Made["set"]>, held: F
   POWERTRAIN_MODE_OF_OPERATION: { ...held.POWERTRAIN_MODE_OF_OPERATION, modeOfOperation: mode },
 });
 
-/** A tool holds what it lets the phone read. */
+/** A tool stores exactly what it lets the phone read. */
 function planOf(tool: Made): NfcToolPlan {
   const elo = getToolEloNumberByBaretoolNumber(tool.number) ?? tool.number;
   const names = [...getToolMasterDataByEloAndBaretool(elo).capabilities.keys()];

@@ -11,7 +11,7 @@ import { type HeldTag, VirtualReader } from "./virtualReader";
 import { VirtualTag } from "./virtualTag";
 import type { WireLog } from "./wireLog";
 
-/** Of something that is no tool: its memory is empty. */
+/** For a tag that is not a tool: its memory is empty. */
 function foreignTag(wire: WireLog): HeldTag {
   const id = "foreignTag";
   const chip = new VirtualTag("f0f0f0f0f0f002e0");
@@ -21,15 +21,15 @@ function foreignTag(wire: WireLog): HeldTag {
 
 export type NfcToolMemories = Readonly<Record<string, NfcToolMemory>>;
 
-/** The NFC tools on the desk, and what a person or a fault does to them. */
+/** The NFC tools on the desk, and everything that a person or a fault can do to them. */
 export class NfcTools {
-  /** To be plugged in where the phone's own NFC would be. */
+  /** Replaces the phone's own NFC. */
   readonly reader = new VirtualReader();
   private heldId: string | undefined;
   private readonly byId: ReadonlyMap<string, VirtualNfcTool>;
   private readonly foreignTag: HeldTag;
 
-  /** `memories`: what `memories()` has told of tools that were here before. */
+  /** `memories`: the result of an earlier `memories()`, to continue with the same tools. */
   constructor(wire: WireLog, memories: NfcToolMemories = {}) {
     this.foreignTag = foreignTag(wire);
     this.byId = new Map(
@@ -49,7 +49,7 @@ export class NfcTools {
     });
   }
 
-  /** Holds it to the phone, in place of any other. */
+  /** Holds the tool to the phone, replacing any other. */
   hold(id: string): void {
     this.reader.hold(id === "foreignTag" ? this.foreignTag : this.get(id));
     this.heldId = id;
@@ -60,7 +60,7 @@ export class NfcTools {
     this.heldId = undefined;
   }
 
-  /** Takes the tool away if it is the one that is held. */
+  /** Takes the tool away, if it is the one at the phone. */
   drop(id: string): void {
     if (id === this.heldId) this.takeAway();
   }

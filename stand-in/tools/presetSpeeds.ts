@@ -1,5 +1,5 @@
 import { getRPMDefaultValues } from "#/connectivity-module/host/numbers";
 
-/** What the levels of a grinder run at that nobody has changed. How fast it can be depends on how slow it can be. */
+/** The default speeds of a grinder's levels. Its highest speed depends on its lowest. */
 export const presetSpeeds = (count: number, slowest: number): number[] =>
   getRPMDefaultValues(count, slowest, slowest === 3400 ? 9800 : 7400, 200);

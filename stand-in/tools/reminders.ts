@@ -3,9 +3,9 @@ import type { sts } from "#/connectivity-module/messages/wire";
 import type { RecordName, WireRecord } from "./factoryRecords";
 
 interface Reminder {
-  /** All that a tool says of it. */
+  /** All the alerts that belong to this reminder. */
   alerts: readonly string[];
-  /** What it says by its present count. */
+  /** The alert for the current count. */
   alertAt?: (held: WireRecord, countsRivets: boolean) => string | undefined;
 }
 
@@ -36,7 +36,7 @@ const reminders: Partial<Record<string, Reminder>> = {
       return Number(count) >= Number(DailyElvReminderAlertSetThreshold) ? dailyLimit : undefined;
     },
   },
-  // How long it has worked without a rest a tool keeps to itself.
+  // A tool does not reveal how long it has worked without a rest.
   REST_REMINDER: { alerts: ["POWERTRAIN_EVENT_CYCLE_DURATION_ERROR"] },
 } satisfies Partial<Record<RecordName, Reminder>>;
 

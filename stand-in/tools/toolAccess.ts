@@ -4,13 +4,13 @@ const { RESTRICTION_LEVEL_HIGH, RESTRICTION_LEVEL_MEDIUM, RESTRICTION_LEVEL_LOW 
   sts.Sts_RestrictionLevel_t;
 const pressWithinMs = 10_000;
 
-/** Whom a tool lets change it. */
+/** Decides which phones may change a tool. */
 export class ToolAccess {
-  /** What the phone on the link may do. */
+  /** The rights of the connected phone. */
   level = RESTRICTION_LEVEL_HIGH;
   private readonly pressed = new Set<() => void>();
 
-  /** `knownPhones`: the tokens of those that were let in before. */
+  /** `knownPhones`: the access tokens of phones that were authorised before. */
   constructor(readonly knownPhones: Set<number>) {}
 
   get isGranted(): boolean {
@@ -21,7 +21,7 @@ export class ToolAccess {
     for (const confirm of this.pressed) confirm();
   }
 
-  /** Whether somebody presses the tool's button now. */
+  /** Resolves with whether the tool's button is pressed in time. */
   isPressed(): Promise<boolean> {
     return new Promise((resolve) => {
       const end = (isPressed: boolean) => {
@@ -35,7 +35,7 @@ export class ToolAccess {
     });
   }
 
-  /** A new phone is let in by a press of the button; afterwards its token is enough. */
+  /** A new phone is authorised by a press of the button; later its token is enough. */
   async admit({ AccessToken, AccessTokenCommand }: sts.IToolAccessToken) {
     const token = Number(AccessToken);
     const isNew = AccessTokenCommand === sts.Sts_AccessTokenCommand_t.ACCESS_TOKEN_COMMAND_ADD;
@@ -51,13 +51,13 @@ export class ToolAccess {
     };
   }
 
-  /** All phones have to be let in again. */
+  /** All phones must be authorised again. */
   reset(): void {
     this.knownPhones.clear();
     this.level = RESTRICTION_LEVEL_MEDIUM;
   }
 
-  /** The next phone begins as a stranger. */
+  /** The next phone starts without rights. */
   linkEnded(): void {
     this.level = RESTRICTION_LEVEL_HIGH;
   }

@@ -20,7 +20,7 @@ import { kindOf, ToolRecords } from "./toolRecords";
 import { type CountedWords, ToolUsage } from "./usageData";
 import type { WireLog } from "./wireLog";
 
-/** What goes wrong with a request; "silent" lasts until the link is lost or somebody wakes the tool. */
+/** A fault that affects a request; "silent" lasts until the connection is lost or somebody wakes the tool. */
 export type AnswerFault =
   | "silent"
   | "timeout"
@@ -33,12 +33,12 @@ export type AnswerFault =
   | "cutShort"
   | "linkLost";
 
-/** Settings by the names under which the desk shows them, counters by the name of their data log. */
+/** Settings by the names that the desk shows, counters by the name of their data log. */
 export type Held = Record<string, WireRecord | number | readonly number[]>;
 
 /**
- * What becomes of a tool without the phone: it holds something else, has worked for some hours, or tells the codes of its
- * alerts, a battery level, a permission, or what was done to it.
+ * Something that happens to a tool without the phone: a setting or counter changes, it works for some hours, or it
+ * reports alerts, a battery level, a permission, or what was done to it.
  */
 export type ToolNews =
   | { holds: Held }
@@ -50,7 +50,7 @@ export type ToolNews =
   | "maintenanceReset"
   | "firmwareReady";
 
-/** What a tool knows while phones come and go. */
+/** What a tool remembers between connections. */
 export interface ElectronicsMemory {
   batteryLevel: number;
   alerts: string[];
@@ -59,7 +59,7 @@ export interface ElectronicsMemory {
   records: Record<string, WireRecord>;
 }
 
-/** The way of frames to the phone. */
+/** Sends frames to the phone. */
 interface Wire {
   readonly packetLength: number;
   send(packet: Uint8Array): void;
@@ -68,7 +68,7 @@ interface Wire {
 
 const lateMs = 15_000;
 
-/** The part of a tool that the phone speaks with: its settings and counters, and whom it obeys. */
+/** The part of a tool that communicates with the phone: its settings, its counters, and the access to them. */
 export class ToolElectronics {
   readonly records: ToolRecords;
   batteryLevel: number;
@@ -95,7 +95,7 @@ export class ToolElectronics {
     this.alerts = memory?.alerts ?? [];
   }
 
-  /** For other electronics that are to be the same. */
+  /** To create identical electronics later. */
   get memory(): ElectronicsMemory {
     const { batteryLevel, alerts, access, usage, records } = this;
     const knownPhones = [...access.knownPhones];
@@ -121,7 +121,7 @@ export class ToolElectronics {
     this.access.press();
   }
 
-  /** `message`: the request that it waits for, by its name in the wire log. */
+  /** `message`: the request that the fault waits for, by its name in the wire log. */
   fail(how: AnswerFault, message?: RecordName): void {
     this.fault = { how, message };
   }
@@ -184,7 +184,7 @@ export class ToolElectronics {
     this.alerts = remind(this.alerts, { name, held, countsRivets });
   }
 
-  /** Asks the phone who it is. */
+  /** Asks the phone to identify itself. */
   greet(): void {
     this.transmit({
       messageType: MessageType.Request,
@@ -204,7 +204,7 @@ export class ToolElectronics {
 
   private async hear(asked: Frame): Promise<void> {
     if (asked.messageType === MessageType.Response) {
-      // The phone has said that it is an app. Whoever has just connected knows nothing yet.
+      // The phone has identified itself as an app, which knows nothing about the tool yet.
       this.tellInfo();
       this.tellStatus();
       this.tellPermission();
@@ -238,7 +238,7 @@ export class ToolElectronics {
     if (fault === "twice") this.transmit(frame);
   }
 
-  /** What goes wrong with this request. Most faults happen once; from a silence on, nothing is answered any more. */
+  /** The fault for this request. Most faults happen once; after "silent" nothing is answered any more. */
   private faultFor(id: MessageId): AnswerFault | undefined {
     const { how, message } = this.fault ?? {};
     if (!how || (message && id !== MessageId[`MESSAGE_ID_${message}`])) return undefined;
@@ -246,7 +246,7 @@ export class ToolElectronics {
     return how;
   }
 
-  /** The record to answer with, or the reason for refusing. */
+  /** Returns the record for the answer, or the reason for refusing. */
   private async carryOut(
     asked: Frame,
     record: WireRecord,
@@ -273,7 +273,7 @@ export class ToolElectronics {
     return after ?? UNSUPPORTED_MESSAGE;
   }
 
-  /** Whoever resets the reminder of the maintenance has done it, and the tool counts that. */
+  /** Resetting the maintenance reminder means that the maintenance was done, which the tool counts. */
   private resetReminder(id: MessageId): WireRecord | undefined {
     if (id === MessageId.MESSAGE_ID_SERVICE_REMINDER_SETTINGS) this.usage.addService();
     const after = this.records.write(id, countersAtZero);
@@ -283,7 +283,7 @@ export class ToolElectronics {
     return after;
   }
 
-  /** What was set for each level is lost when their number changes. The tool counts in tens. */
+  /** A new number of levels resets the speed of each. The tool stores speeds in tens of rpm. */
   private presetSpeeds(): void {
     const { CountOfSpeedLevels } = this.records.list()["POWERTRAIN_COUNT_OF_SPEED_LEVELS"] ?? {};
     const id = MessageId.MESSAGE_ID_POWERTRAIN_RPM_PER_SPEED_LEVEL;
@@ -372,7 +372,7 @@ function encode(messageId: MessageId, record: WireRecord): Uint8Array {
   return recordTypes[messageId].encode(record).finish();
 }
 
-/** Changes that could hurt somebody who holds the tool are confirmed at the tool. */
+/** Changes that could hurt whoever holds the tool must be confirmed by a press on it. */
 function needsPress(messageId: MessageId, record: WireRecord): boolean {
   if (messageId === MessageId.MESSAGE_ID_POWERTRAIN_RPM_PER_SPEED_LEVEL) return true;
   const { KickbackControlEnableSetting, SpecificApplicationSelect } =
@@ -384,7 +384,7 @@ function needsPress(messageId: MessageId, record: WireRecord): boolean {
   );
 }
 
-/** The overall level comes first, then each alert. */
+/** The overall status first, followed by each alert. */
 function statusCodes(
   alerts: string[],
   part: string,

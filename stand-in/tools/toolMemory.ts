@@ -15,7 +15,7 @@ import { basicInfoRecords } from "#/connectivity-module/nfc/tags/basicInfoRecord
 
 import type { NfcToolPlan } from "./nfcToolPlans";
 
-/** The message that every phone can read. `identity`: the tool's ten bytes; `uid`: that of its tag, in hex. */
+/** The NDEF message that every phone can read. `identity`: the tool's ten bytes; `uid`: that of its tag, in hex. */
 export function basicInfoBytes(identity: Uint8Array, protocolVersion: string, uid: string) {
   const appLinkUrl = `${makerSettings.appLink}/${toHex(identity)}`;
   const info = { appLinkUrl, moduleType: ModuleType.Standard, protocolVersion };
@@ -37,16 +37,16 @@ export const generalDataBytes = (
     noBytes,
   );
 
-/** The motor's time is counted in tenths of a second. */
+/** The running time is stored in tenths of a second. */
 const perHour = 36_000;
 
-/** What a year's work leaves in a log, different for each of its bins. */
+/** A plausible count after a year's work, different for each bin of a log. */
 function usage(id: number, bin: number, width: number): number {
   const small = (id * 37 + bin * 53) % 200;
   return width === 1 ? small : small * 60;
 }
 
-/** The latest first; the other places are empty. */
+/** Newest first; the other places are empty. */
 const failures = [
   { type: 7, time: 412_000 },
   { type: 3, time: 268_500 },
@@ -56,7 +56,7 @@ const failureMemory = Array.from(
   (_, slot) => failures[slot] ?? { type: 0, time: 0 },
 );
 
-/** What a tool has counted when the phone first meets it. */
+/** The initial counters of a tool. */
 export function firstCounts({ logs, hoursRun, services }: NfcToolPlan): DatalogValues {
   const particular: DatalogValues = {
     FAILURE_MEMORY: failureMemory,
@@ -75,7 +75,7 @@ export function firstCounts({ logs, hoursRun, services }: NfcToolPlan): DatalogV
 
 export const loggingDataBytes = (counts: DatalogValues): Uint8Array => area3.print(counts, noBytes);
 
-/** What some hours of work add to it. */
+/** The counters after some more hours of work. */
 export function countsAfter(counts: DatalogValues, hours: number): DatalogValues {
   const { RUNTIME_MOTOR_COUNTER: runtime, PRECISION_CLUTCH_COUNTER: clutches } = counts;
   return {
@@ -85,7 +85,7 @@ export function countsAfter(counts: DatalogValues, hours: number): DatalogValues
   };
 }
 
-/** A service goes down with the minutes that the motor has run, while there is room. */
+/** A service is stored with the running time in minutes, as long as there is a free place. */
 export function countsAfterService(counts: DatalogValues): DatalogValues {
   const { RUNTIME_MOTOR_COUNTER: runtime = 0, SERVICE_RECORDS: services = [] } = counts;
   const next = services.indexOf(0);

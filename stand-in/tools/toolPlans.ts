@@ -6,30 +6,30 @@ import { bluetoothLabels } from "./toolsAtRest";
 
 export interface ToolPlan {
   id: string;
-  /** What the catalogue calls it. */
+  /** Its name in the catalogue. */
   name: string;
   identity: ToolIdentity;
   batteryLevel: number;
-  /** Strength of its signal at the phone, in dBm. */
+  /** The signal strength at the phone, in dBm. */
   rssi: number;
   isMainsPowered?: boolean;
   isCoinCellLow?: boolean;
-  /** Sleeps until somebody presses its trigger; other tools wake when the phone connects. */
+  /** It wakes only when somebody presses its trigger; other tools wake when the phone connects. */
   isFastAsleep?: boolean;
-  /** Its module rests while the tool has no battery. */
+  /** The connectivity module sleeps while the tool has no battery. */
   isInFlightMode?: boolean;
-  /** How long its motor has run; 62 hours where it is left out. */
+  /** The running time of its motor; 62 hours by default. */
   hoursRun?: number;
-  /** In place of its working minutes. */
+  /** It counts rivets instead of minutes. */
   countsRivets?: boolean;
-  /** The speed of a grinder's first level. */
+  /** The speed of a grinder's lowest level. */
   slowestRpm?: number;
 }
 
 type Plan = Omit<ToolPlan, "id" | "name" | "identity"> & {
   id: keyof typeof bluetoothLabels;
   elo: keyof typeof eloNumbers;
-  /** A repaired tool has lost the number of the bare tool, and is known by its electronics alone. */
+  /** A repaired tool has lost its bare-tool number, and is identified by its electronics alone. */
   isRepaired?: boolean;
 };
 
@@ -84,7 +84,7 @@ const plans: Plan[] = [
   { id: "numbra4Repaired", elo: "numbra4", batteryLevel: 44, rssi: -60, isRepaired: true },
 ];
 
-/** What the tools on the desk are, and how they begin. */
+/** The tools on the desk, and their initial states. */
 export const toolPlans: readonly ToolPlan[] = plans.map(({ elo, isRepaired, ...rest }) => {
   const { name, serialNumber } = bluetoothLabels[rest.id];
   const eloPartNumber = eloNumbers[elo];
@@ -99,7 +99,7 @@ export const toolPlans: readonly ToolPlan[] = plans.map(({ elo, isRepaired, ...r
   return { ...rest, name, identity };
 });
 
-/** As many more as somebody wants around the phone, all awake. */
+/** Further tools to crowd the air around the phone, all awake. */
 export const crowdPlans = (count: number): ToolPlan[] =>
   Array.from({ length: count }, (_none, at) => {
     const plan = toolPlans[at % toolPlans.length]!;

@@ -3,18 +3,18 @@ import { MessageId, sts } from "#/connectivity-module/messages/wire";
 
 import { factoryRecords, type RecordName, type WireRecord } from "./factoryRecords";
 
-/** These fields say which of several records of one kind is meant. */
+/** The fields that distinguish several records of one kind. */
 const selectors = {
   SpecificModeOfOperation: sts.Sts_ModeOfOperation_t,
   SpecificApplicationSelect: sts.Sts_ApplicationSelect_t,
   SpecificSpindleMotion: sts.Sts_SpindleMotion_t,
 } as const;
 
-/** The settings of one tool. */
+/** The settings of a tool. */
 export class ToolRecords {
   private held = new Map<string, WireRecord>();
 
-  /** `own`: what tools of its model are set to in the factory, besides what all have. */
+  /** `own`: the factory settings of its model, in addition to those that all tools have. */
   constructor(private readonly own: readonly ToolMessage[]) {
     this.reset();
   }
@@ -25,12 +25,12 @@ export class ToolRecords {
       if (messageId !== localMessage) this.write(messageId, value as WireRecord);
   }
 
-  /** Takes over what `list` told before. */
+  /** Restores what `list` has returned earlier. */
   restore(records: Readonly<Record<string, WireRecord>>): void {
     this.held = new Map(Object.entries(records).map(([name, record]) => [name, { ...record }]));
   }
 
-  /** Undefined when tools have no such record. */
+  /** Undefined when the tool has no such record. */
   read(id: MessageId, asked: WireRecord): WireRecord | undefined {
     const factory = factoryRecords[kindOf(id)];
     const name = nameOf(id, asked);
@@ -43,7 +43,7 @@ export class ToolRecords {
     return this.held.get(name);
   }
 
-  /** What a write leaves out stays as it was. */
+  /** Fields that a write leaves out keep their values. */
   write(id: MessageId, written: WireRecord): WireRecord | undefined {
     const before = this.read(id, written);
     if (!before) return undefined;
@@ -55,7 +55,7 @@ export class ToolRecords {
     return after;
   }
 
-  /** As if somebody had set it at the tool. By the names of `list`. */
+  /** Changes a setting as if at the tool itself. Takes the names that `list` returns. */
   hold(name: string, change: WireRecord): WireRecord {
     const before = this.held.get(name);
     if (!before) throw new Error(`The tool holds no "${name}".`);
@@ -64,7 +64,7 @@ export class ToolRecords {
     return after;
   }
 
-  /** By readable names, as somebody who looks at the tool wants them. */
+  /** All settings under readable names. */
   list(): Record<string, WireRecord> {
     return Object.fromEntries(this.held);
   }
@@ -82,7 +82,7 @@ function nameOf(id: MessageId, record: WireRecord): string {
   return [kindOf(id), ...chosen].join(" ");
 }
 
-/** Of the record that a message carries. */
+/** The kind of record that a message carries. */
 export function kindOf(id: MessageId): RecordName {
   return MessageId[id].replace("MESSAGE_ID_", "") as RecordName;
 }

@@ -5,12 +5,15 @@ import type { WireRecord } from "./factoryRecords";
 export interface DeskTool {
   id: string;
   name: string;
-  /** `<code name>/<file>` of its picture. */
+  /** The path of its picture, `<code name>/<file>`. */
   picture?: string;
   serialNumber?: string;
   link: "bluetooth" | "nfc";
   state: "asleep" | "awake" | "connected" | "away" | "held" | "off" | "taken";
-  /** Empty before a tool is first needed. Of Bluetooth tools by the names of the wire schema, speeds in tens of rpm; of NFC tools by feature. */
+  /**
+   * Empty before the tools are loaded. Bluetooth tools use the names of the wire schema, with speeds in tens of rpm;
+   * NFC tools use features.
+   */
   settings: Record<string, WireRecord>;
 }
 
@@ -18,7 +21,7 @@ type Labels = Readonly<
   Record<string, { name: string; picture: ToolPicture; serialNumber: string }>
 >;
 
-/** One tool of each family that the app knows how to handle, named as the catalogue names it. */
+/** One tool of each family that the app supports, with its name in the catalogue. */
 export const bluetoothLabels = {
   quorlen: { name: "RVT 18V Pro", picture: "quorlen/rvt18v", serialNumber: "325000412" },
   dalmet: { name: "RTH 187-LI Pro", picture: "dalmet/rth18v24c", serialNumber: "211003178" },
@@ -77,7 +80,7 @@ export const nfcLabels = {
   },
 } satisfies Labels;
 
-/** The desk before anybody has touched a tool. What makes the tools speak is large and comes later. */
+/** The desk before any tool is used. The code that simulates them is large, and loads later. */
 export const toolsAtRest: DeskTool[] = Object.entries(bluetoothLabels).map(([id, label]) => ({
   id,
   ...label,

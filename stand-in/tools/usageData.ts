@@ -1,7 +1,7 @@
 import { bits, DataLog } from "#/connectivity-module/messages/dataLogs/dataLog";
 import { type DataLogName, layouts } from "#/connectivity-module/messages/dataLogs/layouts";
 
-/** Words that say something particular, such as failure codes with the times at which they happened. */
+/** Words with a specific meaning, such as failure codes and the times at which they happened. */
 const chosenWords: Record<number, number> = {
   20: 0x0000_0703,
   21: 0,
@@ -9,18 +9,18 @@ const chosenWords: Record<number, number> = {
   23: 0,
   28: 412_000,
   29: 583_500,
-  // How often the motor was switched on: in all, and of that for each kind of work.
+  // How often the motor was started: in total, and for each kind of work.
   87: 18_400,
   88: 7100,
   89: 6900,
   325: 4400,
 };
 
-/** Words that hold two numbers: temperatures at start and end, kinds of battery, and counters side by side. */
+/** Words that contain two numbers: temperatures at start and end, kinds of battery, and adjacent counters. */
 const isShared = (address: number) =>
   address >= 91 && address <= 140 && !(address >= 107 && address <= 132);
 
-/** What a used tool has counted at one of its addresses: the same on every read, and different between addresses. */
+/** The count of a used tool at one of its addresses: the same on every read, and different between addresses. */
 function usageWord(address: number): number {
   if (address in chosenWords) return chosenWords[address]!;
   if (address >= 20 && address <= 43) return 0;
@@ -28,7 +28,7 @@ function usageWord(address: number): number {
   return isShared(address) ? low + ((address * 53) % 300) * 0x1_0000 : low * 12;
 }
 
-/** How much of its running time the motor has spent on each kind of work, by the address of that log. */
+/** The share of each kind of work in the motor's running time, by the address of that log. */
 const shares = new Map<number, number>([
   [81, 1.4],
   [82, 0.18],
@@ -37,7 +37,7 @@ const shares = new Map<number, number>([
   [324, 0.24],
   [327, 0.3],
 ]);
-// The bins of a histogram share the whole of it.
+// The bins of a histogram add up to its total.
 for (const [name, { unit, entries }] of Object.entries(layouts)) {
   if (unit !== "0.1s" || entries.length === 1 || name.startsWith("TOOL_FAILURE")) continue;
   const weight = (address: number) => 10 + ((address * 37) % 90);
@@ -49,10 +49,10 @@ const perMinute = 600;
 const perHour = 60 * perMinute;
 const mostServices = layouts.TOOL_MAINTENANCE_HISTOGRAM.entries.length;
 
-/** Words that differ from what every used tool has counted. */
+/** Words that differ from the defaults of a used tool. */
 export type CountedWords = Readonly<Record<number, number>>;
 
-/** What one tool has counted of its work and its services. */
+/** Everything that a tool has counted about its work and its services. */
 export class ToolUsage {
   private counted: CountedWords = {};
 
@@ -63,7 +63,7 @@ export class ToolUsage {
     if (counted) this.counted = counted;
   }
 
-  /** For another tool that is to have done the same. */
+  /** To create a tool with the same usage later. */
   get words(): CountedWords {
     return this.counted;
   }
@@ -76,7 +76,7 @@ export class ToolUsage {
     );
   }
 
-  /** Bins without a value hold 0. */
+  /** Bins without a value are set to 0. */
   set(name: DataLogName, ...values: readonly number[]): void {
     const counted = { ...this.counted };
     for (const [at, { address, part }] of layouts[name].entries.entries()) {

@@ -4,9 +4,9 @@ import { fotaCharacteristics } from "#/connectivity-module/sdk/firmware/moduleFi
 const metadata = fotaCharacteristics.Metadata.as128bit();
 const image = fotaCharacteristics.Image.as128bit();
 
-/** The part of a tool's module that takes new firmware, block by block. */
+/** The part of a tool's module that receives a firmware update, block by block. */
 export class VirtualFirmware {
-  /** What has arrived of the file. */
+  /** The bytes that have arrived so far. */
   received: number[] = [];
   private length = 0;
 

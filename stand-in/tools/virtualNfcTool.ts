@@ -31,8 +31,8 @@ import { VirtualTag } from "./virtualTag";
 import type { WireLog } from "./wireLog";
 
 /**
- * What can go wrong next: the handshake stays without an answer, a setting is refused, the next tap shows another tool
- * or a version of tomorrow, a setting is taken but not confirmed, or neither, or the tool is off until it is woken.
+ * The next fault: the handshake gets no answer, a setting is refused, the next tap shows another tool or a future
+ * version, a setting is stored but not confirmed, or neither, or the tool is off until it is woken.
  */
 export type NfcFault =
   | "timeout"
@@ -48,13 +48,16 @@ export interface NfcStatus {
   warning?: (keyof typeof StatusEvent)[];
 }
 
-/** What becomes of a tool without the phone: it shows a status, holds other settings and counts, or has worked for some hours. */
+/**
+ * Something that happens to a tool without the phone: it shows a status, its settings or counters change, or it works
+ * for some hours.
+ */
 export type NfcToolEvent =
   | NfcStatus
   | { holds: FeatureValues & DatalogValues }
   | { hoursLater: number };
 
-/** What a tool is while phones come and go. */
+/** What a tool remembers between taps. */
 export interface NfcToolMemory {
   isOff: boolean;
   toolUuid: string;
@@ -65,7 +68,7 @@ export interface NfcToolMemory {
 const payloadConfig = { manualCrc: false, manualObfuscate: false };
 const tomorrow = "99.0.0";
 
-/** Nothing when the phone has written something that this tool cannot read. */
+/** Returns undefined when the phone has written something that this tool can't read. */
 function ifReadable<Value>(read: () => Value): Value | undefined {
   try {
     return read();
@@ -76,10 +79,10 @@ function ifReadable<Value>(read: () => Value): Value | undefined {
 }
 
 let strangers = 0;
-/** Of a tag that no phone has seen. */
+/** The UID of a tag that no phone has seen. */
 const newUid = () => `${(++strangers).toString(16).padStart(12, "0")}02e0`;
 
-/** A tool that is set by NFC: what lies in its chip, and how it answers mails. */
+/** A tool that is set by NFC: the contents of its chip, and its answers to mailbox messages. */
 export class VirtualNfcTool implements HeldTag {
   readonly technology = "NfcV";
   settings: FeatureValues;
@@ -90,7 +93,7 @@ export class VirtualNfcTool implements HeldTag {
   private readonly isV2: boolean;
   private toolUuid: string;
   private fault: NfcFault | undefined;
-  /** What the phone must prove to have read. */
+  /** The phone must prove that it has read this. */
   private challenge: string | undefined;
   private readonly mails = { phone: "", tool: "" };
 
@@ -110,7 +113,7 @@ export class VirtualNfcTool implements HeldTag {
     this.chip.answerMail = (mail) => ifReadable(() => this.answerMail(mail));
   }
 
-  /** For another object that is to be the same tool. */
+  /** To create the same tool again later. */
   get memory(): NfcToolMemory {
     const { isOff, toolUuid, settings, counts } = this;
     return { isOff, toolUuid, settings, counts };
@@ -187,7 +190,7 @@ export class VirtualNfcTool implements HeldTag {
     this.chip.setArea("loggingData", loggingDataBytes(counts));
   }
 
-  /** Whether this goes wrong now; it does so once. */
+  /** Whether this fault applies now; it then happens only once. */
   private meets(fault: NfcFault): boolean {
     if (this.fault !== fault) return false;
     this.fault = undefined;
@@ -207,7 +210,7 @@ export class VirtualNfcTool implements HeldTag {
     return packet && payload.print({ ...received, number: received.number + 1, packet }, noBytes);
   }
 
-  /** Reads and writes as this tool does, whatever tool the phone takes it for. */
+  /** Reads and writes like this tool, even if the phone takes it for another one. */
   private answerPacket(packet: Uint8Array): Uint8Array | undefined {
     const phones = Environment.get();
     const context = { protocolVersion: this.plan.protocolVersion, uid: this.ownUid };

@@ -9,26 +9,26 @@ import {
   type Subscription,
 } from "#/platform/bluetooth/contract";
 
-/** A device that the virtual radio can see: what it advertises and what happens to its characteristics. */
+/** A device within reach of the virtual radio: what it advertises, and how it handles its characteristics. */
 export interface VirtualDevice {
   readonly id: string;
   readonly name: string;
   readonly rssi: number;
-  /** Absent while the device is silent. */
+  /** Undefined while the device does not advertise. */
   advertise(): { serviceUUIDs: string[]; manufacturerData: Uint8Array } | undefined;
-  /** False: the device takes no connection now. */
+  /** False while the device accepts no connection. */
   answersConnection(): boolean;
   readonly services: Readonly<Record<string, readonly BleCharacteristic[]>>;
   connected(link: VirtualLink): void;
   disconnected(): void;
-  /** The phone has begun to listen. What is sent earlier is lost. */
+  /** The phone has subscribed. Anything sent earlier is lost. */
   subscribed(characteristic: string): void;
   written(characteristic: string, bytes: Uint8Array): void;
 }
 
 /** The device's end of a connection. */
 export interface VirtualLink {
-  /** One packet at most: the device cuts longer frames itself. */
+  /** The maximum length of a packet: the device splits longer frames itself. */
   readonly packetLength: number;
   notify(characteristic: string, packet: Uint8Array): void;
   drop(): void;
@@ -43,25 +43,25 @@ interface Connection {
   monitors: Map<string, Set<Heard>>;
 }
 
-/** How many devices call in one go depends on how often each does. */
+/** How often to check which devices are due to advertise. */
 const lookEveryMs = 20;
 const packetMs = 2;
 const defaultMtu = 23;
-/** How long a link that has ended still counts as open. */
+/** How long a closed connection still counts as open. */
 const closingMs = 30;
 
 /**
- * Bluetooth without a phone: the contract of the real library over devices that exist in memory only. It has the
- * library's ways, too: it makes one connection at a time, counts a link as open for a moment after its end, and goes on
- * telling listeners whose scan was not stopped.
+ * Bluetooth without a phone: the contract of the real library, over devices that exist only in memory. It also has the
+ * library's quirks: it makes one connection at a time, counts a connection as open for a moment after its end, and
+ * keeps calling the listeners of a scan that was not stopped.
  */
 export class VirtualRadio implements Central {
-  /** How often each device calls. */
+  /** How often each device advertises. */
   advertisingIntervalMs = 400;
   private radioState: RadioState = "PoweredOn";
   private readonly devices = new Map<string, VirtualDevice>();
   private readonly connections = new Map<string, Connection>();
-  /** The first one is being made, the others wait for it. */
+  /** The first one is being made, and the others wait for it. */
   private readonly connecting = new Map<string, (error: RadioError) => void>();
   private readonly closing = new Set<string>();
   private readonly stateListeners = new Set<(state: RadioState) => void>();
@@ -75,7 +75,7 @@ export class VirtualRadio implements Central {
     this.devices.set(device.id, device);
   }
 
-  /** Everything that listens to a device: what a test finds here after the last connection has leaked. */
+  /** The number of all listeners on devices: a test that finds any after the last connection has found a leak. */
   get listenerCount(): number {
     return [this.scanListeners, ...this.goneListeners.values()].reduce(
       (sum, listeners) => sum + listeners.size,
@@ -83,7 +83,7 @@ export class VirtualRadio implements Central {
     );
   }
 
-  /** The switch in the phone's settings. */
+  /** Sets the Bluetooth switch in the phone's settings. */
   switch(state: RadioState): void {
     if (state === this.radioState) return;
     this.radioState = state;
@@ -97,7 +97,7 @@ export class VirtualRadio implements Central {
       this.disconnect(id, radioError(radioErrorCodes.poweredOff, "Bluetooth is off"));
   }
 
-  /** The running scan ends, or the next one does not begin. */
+  /** Makes the current scan fail, or else the next one. */
   failScan(): void {
     this.nextScanFails = this.scan === undefined;
     if (this.nextScanFails) return;
@@ -129,7 +129,7 @@ export class VirtualRadio implements Central {
       if (seen && (!services || services.some((service) => seen.serviceUUIDs?.includes(service))))
         this.tellScanners(null, seen);
     };
-    // Real devices don't call in chorus, which would hold the app up for longer than a frame.
+    // Spread the advertisements like real devices: all at once they would block the app for longer than a frame.
     let look = 0;
     const scan = setInterval(() => {
       const turns = this.advertisingIntervalMs / lookEveryMs;
@@ -276,7 +276,7 @@ export class VirtualRadio implements Central {
     return { id, name, rssi, mtu, manufacturerData: null, serviceUUIDs: null };
   }
 
-  /** Every operation takes one exchange over the air, and the link may be gone by then. */
+  /** Every operation takes one exchange over the air, and the connection may be lost by then. */
   private async reach(id: string): Promise<{ device: VirtualDevice; connection: Connection }> {
     await new Promise((resolve) => setTimeout(resolve, packetMs));
     const device = this.devices.get(id);

@@ -5,12 +5,12 @@ import {
   withoutSheet,
 } from "#/platform/nfc/contract";
 
-/** What can be held to the phone. */
+/** Something that can be held to the phone. */
 export interface HeldTag {
   /** In hex. */
   readonly uid: string;
   readonly technology: NfcTechnology;
-  /** A request is about to find it. */
+  /** Called when a request is about to find it. */
   meet?(): void;
   transceive(frame: Uint8Array): Promise<Uint8Array>;
 }
@@ -21,13 +21,13 @@ interface Request {
   fail(error: NfcError): void;
 }
 
-/** The phone's NFC reader, and the one tag that may lie in its field. */
+/** The phone's NFC reader, and the one tag that may be at the phone. */
 export class VirtualReader implements NfcReader {
   readonly setAlertText = withoutSheet.setAlertText;
   readonly invalidate = withoutSheet.invalidate;
   private isOn = true;
   private held: HeldTag | undefined;
-  /** Open from the call to its cancel, also after a tag was found. */
+  /** Open from the call to its cancel, even after a tag was found. */
   private request: Request | undefined;
 
   hold(tag: HeldTag): void {
@@ -39,7 +39,7 @@ export class VirtualReader implements NfcReader {
     this.held = undefined;
   }
 
-  /** The phone's switch. */
+  /** Turns the phone's NFC on or off. */
   switch(isOn: boolean): void {
     this.isOn = isOn;
     if (!isOn) this.end("RadioDisabled");
@@ -89,7 +89,7 @@ export class VirtualReader implements NfcReader {
     request.found(request.technologies.find((each) => each === held.technology));
   }
 
-  /** Means nothing to a request that has found its tag, but its tag can no longer be spoken to. */
+  /** A request that has found its tag does not end by this, but the tag can no longer be reached. */
   private end(kind: "UserCancel" | "RadioDisabled"): void {
     this.request?.fail(new NfcError(kind));
     this.request = undefined;

@@ -20,13 +20,13 @@ const icReference = 0x26;
 const done = Uint8Array.of(0);
 const refused = Uint8Array.of(1, 0x0f);
 
-/** The chip in an NFC tool: its memory, its mailbox and its registers, reached by the chip's published commands. */
+/** The chip in an NFC tool: its memory, mailbox and registers, accessed with the chip's published commands. */
 export class VirtualTag implements HeldTag {
   readonly technology = "NfcV";
   readonly memory = new Uint8Array(blocks * blockSize);
   /** Whether the tool has power. */
   hasSupply = true;
-  /** The tool's side of the mailbox. No answer: the tool stays silent. */
+  /** The tool's side of the mailbox. Undefined means that the tool stays silent. */
   answerMail: (mail: Uint8Array) => Uint8Array | undefined = () => undefined;
   private mailbox = 0;
   private message = new Uint8Array(0);
@@ -40,7 +40,7 @@ export class VirtualTag implements HeldTag {
     this.memory.set(uint16.print(content.length, content), start);
   }
 
-  /** A tag that is not meant is silent. */
+  /** A tag ignores frames that are addressed to another one. */
   transceive(frame: Uint8Array): Promise<Uint8Array> {
     const [flags, command = 0] = frame;
     const parameters = command >= 0xa0 || command === commands.systemInfo ? 1 : 0;
@@ -94,7 +94,7 @@ export class VirtualTag implements HeldTag {
   }
 
   private takeMail(mail: Uint8Array): Uint8Array {
-    // The mailbox holds one message, and takes none while it is off.
+    // The mailbox holds one message, and accepts none while it is off.
     if (this.mailbox !== mailboxBits.enabled) return refused;
     const reply = this.answerMail(mail);
     this.message = Uint8Array.from(reply ?? mail);

@@ -19,25 +19,25 @@ import { VirtualFirmware } from "./virtualFirmware";
 import type { VirtualDevice, VirtualLink } from "./virtualRadio";
 import type { WireLog } from "./wireLog";
 
-/** "off": out of reach. "taken": another phone has it. */
+/** "off": out of reach. "taken": connected to another phone. */
 export type ToolState = "asleep" | "awake" | "connected" | "off" | "taken";
 
-/** "off": the tool is out of reach from now on, until it is woken. All others concern its next answer. */
+/** "off": the tool is out of reach until it is woken. All others affect its next answer. */
 export type Fault = AnswerFault | "off";
 
 export type ToolEvent = ToolNews | { heldByOther: boolean };
 
-/** What a tool is while phones come and go. */
+/** What a tool remembers between connections. */
 export interface ToolMemory extends ElectronicsMemory {
   power: "asleep" | "awake" | "off";
   isTaken: boolean;
 }
 
-/** No signal stands still. */
+/** The signal strength varies all the time. */
 const wavering = [0, -2, 1, 3, -1, -3, 2];
 const channel = CoMoModule.COMO2.characteristicId.as128bit();
 
-/** A second-generation tool as the phone meets it: advertisements, then frames. */
+/** A second-generation tool as a phone sees it: advertisements first, then frames. */
 export class VirtualTool implements VirtualDevice {
   readonly id: string;
   readonly name: string;
@@ -72,7 +72,7 @@ export class VirtualTool implements VirtualDevice {
     this.isTaken = memory?.isTaken ?? false;
   }
 
-  /** For another object that is to be the same tool. */
+  /** To create the same tool again later. */
   get memory(): ToolMemory {
     return { power: this.power, isTaken: this.isTaken, ...this.electronics.memory };
   }
@@ -102,7 +102,7 @@ export class VirtualTool implements VirtualDevice {
     this.link?.drop();
   }
 
-  /** `message`: the request that it waits for, by its name in the wire log. */
+  /** `message`: the request that the fault waits for, by its name in the wire log. */
   fail(how: Fault, message?: RecordName): void {
     if (how === "off") {
       this.power = "off";
@@ -164,7 +164,7 @@ export class VirtualTool implements VirtualDevice {
     if (characteristic !== channel) return;
     if (this.power === "awake") this.electronics.greet();
     else {
-      // The module has heard the phone and starts the tool, which takes the link down once.
+      // The connection has woken the module, which now starts the tool. That drops the connection once.
       this.wake();
       this.drop();
     }

@@ -3,7 +3,7 @@ import { toHex } from "#/connectivity-module/link/hex";
 import { explainFrame } from "./explainFrame";
 
 export interface WireEntry {
-  /** Milliseconds since the page or the test began. */
+  /** Milliseconds since the page was opened or the test started. */
   at: number;
   tool: string;
   from: "phone" | "tool";
@@ -13,7 +13,7 @@ export interface WireEntry {
 
 const kept = 2000;
 
-/** What phone and tools have said to each other, oldest first. */
+/** All frames between phone and tools, oldest first. */
 export class WireLog {
   readonly entries: WireEntry[] = [];
 

@@ -1,4 +1,4 @@
-// The least app of the same kind: a stack, tabs and one overlay. What the framework itself costs.
+// The smallest app of the same kind, with a stack, tabs and one overlay. It shows what the framework itself costs.
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { NavigationContainer } from "@react-navigation/native";
 import { createStackNavigator } from "@react-navigation/stack";

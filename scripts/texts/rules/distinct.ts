@@ -2,7 +2,9 @@ import { tools } from "#/connectivity-module/catalogue/products";
 
 import type { Fault, Rule } from "./rule";
 
-/** Keys, and records and lists for all below them, whose texts a screen tells apart by their wording. */
+/**
+ * Texts that a screen tells apart by their wording, by key. The key of a record or list stands for everything below it.
+ */
 const appGroups: readonly (readonly string[])[] = [
   ["pointDetail.months"],
   ["pointDetail.types", "pointDetail.default"],
@@ -24,7 +26,7 @@ const moduleGroups = Object.values(tools).flatMap(({ dataLogBinNames }) =>
   ),
 );
 
-/** Texts that screens tell apart differ wherever the English ones do. */
+/** Texts that screens tell apart must differ wherever the English ones do. */
 export const distinct: Rule = ({ of, texts, english }) => {
   const faults = new Map<string, Fault>();
   for (const group of of === "app" ? appGroups : moduleGroups) {

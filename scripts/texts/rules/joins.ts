@@ -4,9 +4,9 @@ import { type Sentence, sentencesIn } from "../sentences";
 import type { Fault, Rule, Texts } from "./rule";
 
 interface Piece {
-  /** None for what the screen puts there. */
+  /** Undefined for what the screen itself inserts. */
   key?: string;
-  /** None where the table has no text, or not yet. */
+  /** Undefined where the table has no text, or not yet. */
   text?: string;
 }
 
@@ -16,19 +16,22 @@ const piecesOf = (sentence: Sentence, texts: Texts, form: 0 | 1): Piece[] =>
     return key === undefined ? { text } : { key, text: texts.get(key) };
   });
 
-/** Written so by the maker. */
+/** The maker's own wording. */
 const asGiven = new Set(["hu modal.appAuthorization.confirmationFor1stTime"]);
 
 const between = (before: string, blanks: string, after: string): string =>
   (/\s*$/.exec(before)?.[0] ?? "") + blanks + (/^\s*/.exec(after)?.[0] ?? "");
 
-/** The screen sees to what stands at such a place. */
+/** The screen itself takes care of the space at such a place. */
 const isSettled = ({ key, text = "" }: Piece, place: RegExp) =>
   key === undefined && place.test(text);
 
-/** Where texts of one sentence meet stands one blank or line break, or a mark that takes none. */
+/**
+ * Where the texts of a sentence meet, there must be exactly one space or line break, or a punctuation mark that needs
+ * none.
+ */
 export const joins: Rule = ({ code, of, texts }) => {
-  // These languages need none, and may set one beside Latin letters.
+  // These languages need no spaces, and may put one beside Latin letters.
   if (["zh", "zh_hant", "th"].includes(code)) return [];
   const faults = new Map<string, Fault>();
   for (const sentence of sentencesIn(of, code)) {
@@ -61,7 +64,7 @@ function faultAt(before: Piece, blanks: string, after: Piece, code: string): Fau
     if (!isMissing || asGiven.has(`${code} ${key}`)) return undefined;
     return { key, fault: `needs a blank where ${next} follows` };
   }
-  // The countdown's own three.
+  // The countdown has three non-breaking spaces of its own.
   if (/^(\s|\u00a0{3})$/.test(found)) return undefined;
   return { key, fault: `has ${found.length} blanks where ${next} follows` };
 }

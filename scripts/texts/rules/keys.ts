@@ -1,14 +1,14 @@
 import { isLeftToEnglish } from "../leftToEnglish";
 import type { Rule, Texts } from "./rule";
 
-/** A table holds nothing that its members are to read in English, and no key of its own. */
+/** A table must omit the texts that members read in English, and have no keys that English lacks. */
 export const knownKeys: Rule = ({ code, of, texts, english }) =>
   [...texts.keys()].flatMap((key) => {
     if (!english.has(key)) return [{ key, fault: "is no key of the English table" }];
     return isLeftToEnglish(of, code, key) ? [{ key, fault: "is left to English" }] : [];
   });
 
-/** Screens take what a table holds of these records, and nothing from English. */
+/** Screens read these records as a whole, without English for missing entries. */
 const readWhole = [
   "chinaWallet.rewardChannel",
   "chinaWallet.statusDict",
@@ -18,7 +18,7 @@ const readWhole = [
   "withdraw.types",
 ];
 
-/** The list, the plural or the record that is there whole or not at all. */
+/** The list, plural or record that must be either complete or missing. */
 export function wholeOf(key: string, english: Texts): string | undefined {
   const parent = key.slice(0, key.lastIndexOf("."));
   const whole = english.has(`${parent}.0`) || english.has(`${parent}.other`);

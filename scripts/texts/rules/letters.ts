@@ -3,7 +3,7 @@ import { Converter } from "opencc-js";
 import { isPiece } from "../sentences";
 import type { CheckedTable, Rule, TableKind } from "./rule";
 
-/** All other languages write Latin letters. */
+/** All other languages use Latin letters. */
 const scripts: Record<string, string> = {
   zh: "Han",
   zh_hant: "Han",
@@ -16,8 +16,8 @@ const scripts: Record<string, string> = {
 
 const others = "zh zh_hant th te hindi ar bg";
 /**
- * By key, the languages whose text has none of their letters, but Latin ones or none: names, numbers, and what stays
- * English or empty. A record's name stands for all below it.
+ * By key, the languages whose text has none of their own letters: names, numbers, and what stays English or empty. The
+ * key of a record stands for everything below it.
  */
 const without: Record<TableKind, Record<string, string>> = {
   app: {
@@ -67,7 +67,7 @@ const mayLack = ({ code, of }: CheckedTable, key: string) =>
 
 const wordsOf = (text = "") => text.replace(/%\{\w+\}|\{\{\w+\}\}|<\/?\w+>/g, "");
 
-/** A text has letters of its language, and none of a third script. */
+/** A text must contain letters of its language, and none of a third script. */
 export const letters: Rule = (table) => {
   const { code, texts, english } = table;
   const script = scripts[code] ?? "Latin";
@@ -88,10 +88,10 @@ export const letters: Rule = (table) => {
 
 const simplified = Converter({ from: "t", to: "cn" });
 const traditional = Converter({ from: "cn", to: "t" });
-/** Letters that both ways of writing have. */
+/** Characters that are used in both simplified and traditional Chinese. */
 const shared = "丰云仆伙余佣准占台吃咨咸唇夸岩岳峰干床征杰秘群荐采里雇霉游";
 
-/** Simplified and traditional Chinese keep apart. */
+/** Simplified and traditional Chinese must not be mixed. */
 export const chineseForms: Rule = ({ code, texts }) => {
   if (code !== "zh" && code !== "zh_hant") return [];
   const proper = code === "zh" ? simplified : traditional;

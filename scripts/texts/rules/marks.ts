@@ -9,7 +9,9 @@ function countsIn(text: string): Map<string, number> {
   return counts;
 }
 
-/** A text marks what the English one marks. Its screen draws marks that are not closed on their line as they stand. */
+/**
+ * A text must mark the same runs as the English one. A mark that is not closed on its line would show as plain text.
+ */
 export const marks: Rule = ({ texts, english }) =>
   [...texts].flatMap(([key, text]) => {
     const wanted = countsIn(english.get(key) ?? "");

@@ -1,7 +1,7 @@
 import { sentencesIn } from "../sentences";
 import type { CheckedTable, Fault, Rule, Texts } from "./rule";
 
-/** What a single text must not say, or must say, for its screen to work. */
+/** Words that a text must or must not contain for its screen to work. */
 const wordings: Readonly<Record<string, readonly [isRight: RegExp, fault: string]>> = {
   "fullService.battery.snText": [/[^.。．｡।۔]$/, "ends with a full stop, which the screen sets"],
   "toolDetail.jawsCheckingReminder.rivets": [/^\P{Nd}*$/u, "has a digit, which pickers read"],
@@ -14,7 +14,7 @@ const wrongWordings = (texts: Texts): Fault[] =>
     return text === undefined || isRight.test(text) ? [] : [{ key, fault }];
   });
 
-/** Screens set a colon behind these. */
+/** Screens add a colon after these. */
 const labelsIn = ({ of, code }: CheckedTable) =>
   sentencesIn(of, code).flatMap((sentence) =>
     [...sentence.matchAll(/\{([^}]+)\}:/g)].map(([, key = ""]) => key),
@@ -27,7 +27,7 @@ const doubledColons = (table: CheckedTable): Fault[] =>
       : [],
   );
 
-/** Screens look for the words of one text within another, to make a link of them. */
+/** Screens search one text for the words of another, to make them a link. */
 const linkedWords = [
   { words: "wallet.cashbackLegalContent", within: "wallet.cashbackLegal" },
   { words: "wallet.cashbackLegalContent", within: "wallet.text7" },

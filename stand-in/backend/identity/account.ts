@@ -11,7 +11,7 @@ interface AccountPage {
   fields: (member: Member) => Html;
   button: string;
   isDangerous?: boolean;
-  /** Makes the change and says what the app is told. */
+  /** Makes the change, and returns what the app is told. */
   change: (member: Member, value: string) => object;
 }
 
@@ -23,7 +23,7 @@ const accountPages: Readonly<Record<string, AccountPage>> = {
         >New password <input name="value" type="password" minlength="8" required
       /></label>`,
     button: "Change password",
-    // Nobody here asks for a password, so none is kept.
+    // Nobody has to enter a password here, so none is stored.
     change: ({ consumer }) => ({ changePassword: true, email: consumer.email }),
   },
   phone: {
@@ -68,7 +68,7 @@ const accountPages: Readonly<Record<string, AccountPage>> = {
   },
 };
 
-/** Pages on which members change what the identity service knows of them. */
+/** Pages on which members change their account at the identity service. */
 export function accountPagesOf(world: World): Hono {
   const pages = new Hono();
   const asked = (c: Context) => ({

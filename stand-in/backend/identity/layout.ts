@@ -58,16 +58,16 @@ export function layout(
     </html>`;
 }
 
-/** A text as a script's own, which cannot end the script that it stands in. */
+/** A string literal for a script in a page. The text can't close the script element. */
 export const inScript = (value: string) => raw(JSON.stringify(value).replaceAll("<", "\\u003c"));
 
-/** For the scripts of a page: `tell(text)` hands a message to the app around it. */
+/** For the scripts of a page: `tell(text)` posts a message to the app around it. */
 export const tell = raw(`const tell = (text) =>
   window.ReactNativeWebView
     ? window.ReactNativeWebView.postMessage(text)
     : window.parent.postMessage({ data: text }, "*");`);
 
-/** A last page, which hands its message to the app around it. */
+/** A final page, which posts its message to the app around it. */
 export function farewell(c: Context, title: string, line: string, message: object): Html {
   const content = html`<div class="done">
     <i>✓</i>
@@ -84,7 +84,7 @@ export function farewell(c: Context, title: string, line: string, message: objec
   );
 }
 
-/** A page that failed tells so itself, because a frame cannot be asked for its status. */
+/** The page reports its own failure, because the app can't read the status of a frame. */
 export function failurePage(status: number): Html {
   return layout(
     "This page is not available",

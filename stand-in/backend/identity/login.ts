@@ -13,7 +13,7 @@ import { type Html, farewell, layout } from "./layout";
 
 const signedIn = "KEYCLOAK_IDENTITY";
 
-// The pages stand in a frame of another site, where browsers keep only cookies of this kind.
+// The pages are in a frame of another site, where browsers store only cookies with these options.
 const cookieOptions = {
   path: "/",
   sameSite: "None",
@@ -47,7 +47,7 @@ export function loginPages(world: World): Hono {
     const member = world.members.find(({ consumer }) => consumer.openId === openId);
     if (!member) return c.html(weChatPage(world, account));
     world.weChatAccounts.push({ wechatOpenId: account, openId });
-    // A member of another country is told so by the app, not here.
+    // The app, not this page, tells members that they belong to another country.
     return answer(c, world, member, member.consumer.country);
   });
 
@@ -68,7 +68,7 @@ async function form(c: Context): Promise<Record<string, string>> {
   );
 }
 
-/** Ends the sign-in: with the member's record and tokens, or with the reason against it. */
+/** Ends the sign-in, with the member's record and tokens or with the reason for the refusal. */
 function answer(c: Context, world: World, member: Member, country: string) {
   const { openId, name } = member.consumer;
   const errorCode = refusalOf(world, member, country);
@@ -89,15 +89,15 @@ function refusalOf(world: World, member: Member, country: string): string | unde
   if (member.loginRefusal) return member.loginRefusal;
   if (member.deletionRequested) return "A10023";
   if (member.consumer.cellphone === "") return "A10026";
-  // An account of a country that is not served at all is for the app to refuse.
+  // The app itself refuses an account of a country that is not supported at all.
   if (country && isServed && country !== member.consumer.country) return "COM0028";
   return undefined;
 }
 
-/** The login waits under a number of its own until a phone is bound to it. */
+/** Stores the login under a number of its own until a phone is bound to it. */
 function beginBinding(world: World, openId: string): string {
   const nonce = randomUUID();
-  // One code for all, so that a tester can type it without looking it up.
+  // Always the same code, so that testers can type it without looking it up.
   world.pendingLogins.push({ nonce, openId, code: "246810" });
   return nonce;
 }

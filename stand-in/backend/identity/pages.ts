@@ -7,7 +7,7 @@ import { accountPagesOf } from "./account";
 import { failurePage, layout } from "./layout";
 import { loginPages } from "./login";
 
-/** Titles in the languages that the app can ask for by the culture cookie. */
+/** Titles in the languages that the app can request with the culture cookie. */
 const titles = {
   terms: { en: "Terms & Conditions", "zh-CN": "使用条款", "zh-TW": "使用條款", te: "నిబంధనలు" },
   privacy: {
@@ -30,7 +30,7 @@ export function identityPages(world: World): Hono {
       return c.html(
         layout(
           texts[language] ?? texts["en"]!,
-          // The app hides the upper edge of these pages.
+          // The app covers the upper edge of these pages.
           html`<style>
               header {
                 padding-top: 40px;

@@ -1,4 +1,4 @@
-// Runs in the app's page and fills its element with the form. `place` stands before it.
+// Runs in the app's page and renders the form into its element. The server defines `place` before it.
 const texts = place.isChinese
   ? {
       title: "维修申请",

@@ -5,11 +5,11 @@ import { textBelow } from "../files";
 import { modelOf, nameOf } from "../ownedTools";
 import { newId, type World } from "../world";
 
-/** The repair service's form: its scripts, and what they ask for. */
+/** The repair service's form: its scripts and the data for them. */
 export function repairForm(world: World): Hono {
   const form = new Hono();
 
-  // The app's page that loads the scripts has no origin of its own.
+  // The app's page that loads the scripts has no origin.
   form.use(async (c, next) => {
     await next();
     c.header("access-control-allow-origin", "*");

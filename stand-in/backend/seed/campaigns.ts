@@ -4,7 +4,7 @@ import { bitSet, couponOffer } from "./coupons";
 const day = 24 * 3600 * 1000;
 const everywhere = "MY SG TH ID PH VN CN TW HK IN ZA KE TN NG BR MA".split(" ");
 
-/** Countries whose hot deals are their own: the tests of that page count them. Vietnam has none. */
+/** Countries that have hot deals of their own, which the tests of that page count. Vietnam has none. */
 const withOwnDeals = ["VN", "NG", "TH"];
 const mostCountries = everywhere.filter((country) => !withOwnDeals.includes(country));
 
@@ -180,7 +180,7 @@ export function seedCampaigns(now: number): Campaign[] {
 
 type Deal = Pick<Campaign, "id" | "campaignName" | "triggerEvent" | "rewards"> & Partial<Campaign>;
 
-/** One of every kind that a page has to cope with. */
+/** One deal of every kind that the page has to handle. */
 const thaiDeals = (now: number): Deal[] => [
   {
     id: 631,
@@ -263,7 +263,7 @@ const thaiDeals = (now: number): Deal[] => [
   },
 ];
 
-/** The app's page gives such a text no margins: pictures go from edge to edge, and texts bring their own. */
+/** The app's page gives such a text no margins: pictures go from edge to edge, and texts have their own. */
 const bannerPage = (picture: string, title: string, text: string) =>
   `<img src="/pictures/banners/${picture}.jpg" alt=""><div style="padding: 0 2.5rem"><h2>${title}</h2><p>${text}</p></div>`;
 
@@ -306,7 +306,7 @@ export const seedBanners = (): Banner[] => [
       "Cash and coupons",
       "Register a tool, or have your seller do it.",
     ),
-    // Some banners name their campaign by a text.
+    // Some banners refer to their campaign by a string.
     linkedCampaign: "635",
   },
 ];

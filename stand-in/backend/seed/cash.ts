@@ -4,7 +4,7 @@ const day = 24 * 3600 * 1000;
 const drill = "Combi Drill CMB 18V-90 C";
 const hammer = "Rotary Hammer RTH 18V-24 C";
 
-/** A movement as these tables have it: so many days ago. */
+/** A transaction in the tables below. */
 type Entry = [daysAgo: number, rewardAmount: number, about: Partial<Movement>];
 
 const withdrawal = (payChannel: string, payWay = "UPI") => ({
@@ -24,7 +24,7 @@ const inIndia: Entry[] = [
   [5, 60, { ...registration, status: 99 }],
   [6, 45, { ...invoice, status: 99 }],
   [7, 30, { triggerEvent: "CONSUMER_REFERRAL_BY_CONSUMER", dependCondition: 1, status: 99 }],
-  // Nobody is told of a withdrawal that was taken back.
+  // A cancelled withdrawal is shown nowhere.
   [8, -75, { ...withdrawal("priya@okaxis"), status: 99 }],
   [9, 90, { ...registration, remark: "Invalid After Redeemed" }],
   [10, -90, { triggerEvent: "INVALID_CONSUMER_REGISTER_PRODUCT_TO_CONSUMER_BY_ADMIN" }],
@@ -52,7 +52,7 @@ const inIndia: Entry[] = [
   [34, 1250, registration],
   ...Array.from({ length: 20 }, (_, at): Entry => [
     36 + at,
-    // Booked to and fro.
+    // Booked and cancelled again.
     at % 2 ? 5 : -5,
     { ...registration, traceabilityId: 7000 + at },
   ]),

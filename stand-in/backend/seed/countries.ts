@@ -7,7 +7,7 @@ type Row = [
   currency: string,
   latitude: number,
   longitude: number,
-  /** Empty where there is none. */
+  /** Empty if there is none. */
   hotline: string,
 ];
 
@@ -37,7 +37,7 @@ const provinces: Readonly<Record<string, [string, string[]][]>> = {
     ["Selangor", ["Petaling Jaya", "Shah Alam", "Klang"]],
     ["Penang", ["George Town", "Butterworth"]],
     ["Johor", ["Johor Bahru", "Batu Pahat"]],
-    // As long as names get, and alike at first.
+    // Names as long as they get, with the same beginning.
     [
       "Pahang",
       ["Kuantan", "Bandar Indera Mahkota Kuantan Utara", "Bandar Indera Mahkota Kuantan Selatan"],
@@ -65,7 +65,7 @@ const provinces: Readonly<Record<string, [string, string[]][]>> = {
   HK: [
     ["香港島", ["中西區", "灣仔區"]],
     ["九龍", ["油尖旺區", "觀塘區"]],
-    // No list of its districts.
+    // A city without a list of districts.
     ["離島", []],
   ],
   KE: [
@@ -86,7 +86,7 @@ export const seedCountries = (): Country[] =>
     currency,
     position: [latitude, longitude],
     attributes: [
-      // The number of former years still stands before the one that holds.
+      // An old number still precedes the valid one.
       ...(hotline ? ["000", hotline] : []).map((value) => ({ code: "Hotline", value })),
       ...(withoutServiceEmail.includes(code)
         ? []

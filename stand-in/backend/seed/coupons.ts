@@ -2,7 +2,7 @@ import type { CouponOffer, CouponSeller, Member, MemberCoupon } from "../records
 
 const day = 24 * 3600 * 1000;
 
-/** Valid for three months from now on. */
+/** Valid for three months from now. */
 export const couponOffer = (
   now: number,
   id: number,
@@ -34,7 +34,7 @@ const conditions = `<h2>Ten per cent off your next saw</h2>
 ${"<p>Blades, batteries, chargers and cases are sold at their usual price, as are tools that were already reduced.</p>".repeat(4)}
 <p><a href="https://tavik.example/coupons">All conditions</a></p>`;
 
-/** Only one member holds any from the start. */
+/** Only one member has any at the start. */
 export function seedCoupons({ key, consumer }: Member, now: number): MemberCoupon[] {
   if (key !== "zara") return [];
   const valid = [
@@ -73,7 +73,7 @@ export function seedCoupons({ key, consumer }: Member, now: number): MemberCoupo
 
 const cities = ["Klang", "Shah Alam", "George Town", "Johor Bahru"];
 
-/** The bit set is to be had at many sellers, the other coupons at none. */
+/** Many sellers redeem the bit set, and none the other coupons. */
 export const seedCouponSellers = (): CouponSeller[] =>
   Array.from({ length: 120 }, (_, at) => ({
     couponId: 901,

@@ -27,7 +27,7 @@ const rows: Row[] = [
   ["Tool voucher 50", 43, 250, "voucher", 0, "Sent by e-mail; paid with Ambril points."],
 ];
 
-/** What is special about a gift; the rest is as of an ordinary one. */
+/** Only what is special about a gift; the rest gets defaults. */
 const specials = (now: number): (Partial<Gift> & { name: string })[] => {
   const membershipDay = (end: number) => ({
     membershipDayStartTime: now - day,
@@ -54,7 +54,7 @@ const specials = (now: number): (Partial<Gift> & { name: string })[] => {
       typePrices: { 11: 1100, 12: 900, 13: 800 },
       totalQuantity: 5,
     },
-    // Only professionals have a price.
+    // Only professionals have a price for it.
     { name: "Site radio", points: undefined, typePrices: { 12: 1500 } },
     { name: "Cap", points: 80, totalQuantity: 10, consumedTimes: 10 },
     { name: "Sticker sheet", points: undefined, picture: undefined, remark: "" },
@@ -118,7 +118,7 @@ const forecasts = [
   "The parcel has left our store and waits at the depot of the carrier. Rain has closed the road to your town, so that it will be a few days late. The driver calls you on the morning before it comes; somebody has to be there who can sign for it.",
 ];
 
-/** One member has an order in every state, one of them unknown, each with every length of forecast. */
+/** One member has orders in every state, including an unknown one, and with forecasts of every length. */
 export const seedOrders = ({ key, consumer }: Member, now: number): GiftOrder[] =>
   key !== "suria"
     ? []

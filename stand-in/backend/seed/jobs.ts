@@ -1,4 +1,4 @@
-/** What the questions about a job offer, and the tools for it. */
+/** A kind of work: the options in the questions about a job, and suitable tools. */
 interface Application {
   applicationName: string;
   uniqueKey: string;
@@ -98,7 +98,7 @@ export const applications: readonly Application[] = [
     picture: "lighting",
     tools: { [siteLight]: 0 },
   },
-  // Newer than the app.
+  // An option that this version of the app does not know.
   {
     applicationName: "Polishing",
     uniqueKey: "Polimento",
@@ -110,7 +110,7 @@ export const applications: readonly Application[] = [
 export const materials = ["Wood", "Concrete", "Masonry", "Metal", "Tiles"] as const;
 type Material = (typeof materials)[number];
 
-/** Tools that are not for every material. */
+/** Tools that suit only some materials. */
 const limits: Readonly<Record<string, readonly Material[]>> = {
   [drillDriver]: ["Wood", "Metal"],
   [strongDrill]: ["Wood", "Metal", "Masonry"],

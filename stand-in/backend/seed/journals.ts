@@ -5,7 +5,7 @@ import { ptIdOf } from "./ptIds";
 const hourMs = 3_600_000;
 const monthsOfClockChange = [2, 9];
 
-/** Tightening work on five days a week, on one of them until midnight; and the nights in which clocks are changed. */
+/** Tightening work on five days a week, once until midnight; and the nights in which the clocks change. */
 function hoursOf(date: Date): number[] {
   const weekday = date.getDay();
   if (weekday === 0) {
@@ -16,7 +16,7 @@ function hoursOf(date: Date): number[] {
   return weekday === 5 ? [8, 9, 14, 23] : [8, 9, 14];
 }
 
-/** Until yesterday, over a time that has both changes of the clock or one. */
+/** Up to yesterday, over a period that includes at least one change of the clocks. */
 function hoursWorked(now: number): number[] {
   const days = Array.from({ length: 220 }, (_, at) => {
     const date = new Date(now);
@@ -39,7 +39,7 @@ const hourly: ToolJournal["hourly"] = {
   motorPower: bins(410, 1220, 1630, 700, 250, 55),
 };
 
-/** By the identity of the tool. Of the others the cloud knows nothing, as of the `lurit`. */
+/** By the tool's identity. The cloud knows nothing about the others, such as the `lurit`. */
 export function seedToolJournals(now: number): Record<string, ToolJournal> {
   const hours = hoursWorked(now);
   const datetime = hours.at(-1) ?? now;

@@ -1,6 +1,6 @@
 import type { Consumer, Member } from "../records";
 
-/** The user types that every country offers. */
+/** The user types that exist in every country. */
 export const userTypes = [
   { id: 11, name: "Private", description: "Private User" },
   { id: 12, name: "Professional", description: "Professional User" },
@@ -11,7 +11,7 @@ type UserType = (typeof userTypes)[number]["name"];
 
 const open = (id: number) => `quillon-${id}`;
 
-/** What the back end knows of a member right after the first sign-in. */
+/** What the back end knows about a member right after the first sign-in. */
 export function newConsumer(
   known: Pick<Consumer, "id" | "country" | "name" | "cellphone" | "email">,
 ): Consumer {
@@ -58,7 +58,7 @@ function member(
   };
 }
 
-/** Somebody whose first profile is still to be filled in. */
+/** A member who still has to fill in the first profile. */
 function newcomer(
   key: string,
   note: string,
@@ -70,8 +70,7 @@ function newcomer(
 }
 
 /**
- * Everybody who can log in. What a new page needs gets a member of its own: the tests of other pages count what
- * these have.
+ * Everybody who can log in. Add a new member for a new page: the tests of other pages count what these members have.
  */
 export const seedMembers = (): Member[] => [
   member(
@@ -169,7 +168,7 @@ export const seedMembers = (): Member[] => [
     },
     { mustAcceptTerms: true, mustAcceptPrivacy: true },
   ),
-  // So that each type of member is there in China, India, Brazil and Malaysia.
+  // So that every type of member exists in China, India, Brazil and Malaysia.
   member("jianguo", "Private member in Shanghai", "Private", {
     id: 141,
     country: "CN",
@@ -278,7 +277,7 @@ export const seedMembers = (): Member[] => [
     cellphone: "91230150",
     avatarUrl: "",
   }),
-  // For everything that a member's list of tools shows.
+  // Covers everything that a member's list of tools can show.
   member("vikram", "Has a tool of every kind, one under repair", "Professional", {
     id: 151,
     country: "IN",
@@ -307,7 +306,7 @@ export const seedMembers = (): Member[] => [
     avatarUrl: "",
     firmName: "Santoso Bangunan",
   }),
-  // For everything that the wallets show.
+  // Covers everything that the wallets can show.
   member("priya", "Earns and withdraws cash, three pages of it", "Professional", {
     id: 161,
     country: "IN",
@@ -370,7 +369,7 @@ export const seedMembers = (): Member[] => [
     gender: "MALE",
     avatarUrl: "",
   }),
-  // For everything that points and gifts show.
+  // Covers everything that points and gifts can show.
   member("hafiz", "Has earned and spent points 5,000 times", "Professional", {
     id: 181,
     country: "MY",
@@ -396,7 +395,7 @@ export const seedMembers = (): Member[] => [
     gender: "MALE",
     avatarUrl: "",
   }),
-  // For everything that reviews show.
+  // Covers everything that reviews can show.
   member("wenjie", "Has reviewed five tools in China", "Corporate", {
     id: 191,
     country: "CN",

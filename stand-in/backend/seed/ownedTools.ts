@@ -41,7 +41,7 @@ const rows: Row[] = [
   ["quillon-109", rotaryHammer, "305000114", 50, { receiptImage: invoice }],
 ];
 
-/** Vikram's workshop has a tool for each thing that the app can say of one. */
+/** Vikram's workshop has a tool for every state that the app can show. */
 function workshop(now: number): Row[] {
   const repair = (...steps: [daysAgo: number, status: string][]): RepairStatus[] =>
     steps.map(([daysAgo, StatusText]) => ({ StatusDate: now - daysAgo * day, StatusText }));
@@ -121,7 +121,7 @@ function workshop(now: number): Row[] {
   ];
 }
 
-/** Sunita lends tools, and has bought a few every week. */
+/** Sunita rents out tools, and has bought a few every week. */
 function rentalShop(): Row[] {
   const models = [combiDrill, drillDriver, rotaryHammer, grinder, wrench, strongDrill, heavyHammer];
   return Array.from({ length: 300 }, (_, at) => [
@@ -138,7 +138,10 @@ const indonesianTools: Row[] = [
   ["quillon-153", demolitionHammer, "308000102", 20],
 ];
 
-/** Five firms have reviewed five combi drills each, one of them twenty more tools. All have two still to review. */
+/**
+ * Five firms have reviewed five combi drills each, and one of them twenty more tools. All have two tools left to
+ * review.
+ */
 function reviewedTools(now: number): Row[] {
   const firms = ["quillon-191", "quillon-192", "quillon-193", "quillon-194", "quillon-195"];
   const models = [drillDriver, rotaryHammer, grinder, wrench];

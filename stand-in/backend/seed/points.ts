@@ -21,7 +21,7 @@ const spent = (triggerEvent: string, rewardSubtype: string, more: Partial<Entry>
 const bySeller = { sourceUserCategory: "SELLER", sourceUserCompany: "Tool House Sdn Bhd" };
 const ambril = { rewardType: "AMBRIL_POINTS_REWARD" };
 
-/** A row of every type, state and kind of points. */
+/** A row for every type, state and kind of points. */
 const everyKind: Entry[] = [
   earned("CONSUMER_REGISTERED"),
   earned("CONSUMER_REGISTER_PRODUCT", { productName: drill }),
@@ -46,7 +46,7 @@ const everyKind: Entry[] = [
   spent("GIFT_REDEEM", "REDEEM", { ...ambril, giftName: "Tool voucher 50" }),
   spent("", "EXPIRE"),
   spent("", "EXPIRE", ambril),
-  // Two that members do not see.
+  // Two transactions that members do not see.
   earned("CONSUMER_REGISTER_PRODUCT", { productName: "Booked to and fro", traceabilityId: 7100 }),
   earned("LUCKY_DRAW_GIFT_REWARD", { rewardAmount: 0 }),
 ];

@@ -1,4 +1,4 @@
 import { PTID, type ToolIdentity } from "#/connectivity-module/vocabulary/toolIdentity";
 
-/** By what the tools' cloud knows a tool. */
+/** The id that the tools' cloud uses for a tool. */
 export const ptIdOf = (identity: ToolIdentity): string => PTID.decode(PTID.encode(identity)).text;

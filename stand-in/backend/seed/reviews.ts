@@ -9,7 +9,7 @@ const gloves = "/pictures/gifts/gloves.png";
 const vacuum = "/pictures/tools/others/vacuum.png";
 const battery = "/pictures/tools/others/battery.png";
 
-/** What people say of a tool, some of them a second time. */
+/** What people write about a tool, some of them a second time. */
 const opinions = (now: number): Words[][] => [
   [{ stars: 5, comments: "Light enough to work overhead all day." }],
   [
@@ -45,7 +45,7 @@ const opinions = (now: number): Words[][] => [
   [{ stars: 2, comments: "Mine came without its side handle, and the dealer had none." }],
 ];
 
-/** The reviews of one tool. `at` counts the tools that have any. */
+/** The reviews of one tool. `at` is its position among the tools that have any. */
 export const seedRatings = (at: number, now: number): Rating[] => {
   const all = opinions(now);
   const words = all[at % all.length] ?? [];

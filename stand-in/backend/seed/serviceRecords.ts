@@ -4,7 +4,7 @@ import { ptIdOf } from "./ptIds";
 
 const dayMs = 86_400_000;
 
-/** Of most tools the cloud knows no service, and of the `selvane` only the first one. */
+/** The cloud knows no services of most tools, and only the first one of the `selvane`. */
 export function seedServiceRecords(now: number): Record<string, unknown[]> {
   const bluetooth = (id: string) => toolPlans.find((tool) => tool.id === id)?.identity ?? {};
   const nfc = (id: string) => {

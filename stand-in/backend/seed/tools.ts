@@ -257,11 +257,11 @@ export const seedTools = (): ToolModel[] =>
 const combiDrill = "3601JK7100";
 const rotaryHammer = "3611J10024";
 
-/** Tool codes: number of the model, serial number, plant, scramble. */
+/** Tool codes: model number, serial number, plant, scramble. */
 const toolCode = (baretoolNum: string, serial: string) => `${baretoolNum}${serial}MYPx7Kq`;
 const toolMatrix = (baretoolNum: string, serial: string) => `8010${baretoolNum}8011${serial}`;
 
-/** What somebody without tools can hold before the camera, each for another road through the app. */
+/** Codes for somebody without tools to hold before the camera, each for another path through the app. */
 export const testCodes: {
   title: string;
   note: string;

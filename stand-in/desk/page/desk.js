@@ -1,9 +1,9 @@
-// The desk around the phone. It uses the same handles as the tests: `window.desk` of the app's page
-// and the servers' calls below /desk/.
+// The desk around the phone. It uses the same functions as the tests: `window.desk` of the app's page, and the servers'
+// calls below /desk/.
 const $ = (id) => document.getElementById(id);
 const phone = $("phone");
 
-/** The handles of the app inside the phone; none while its page loads. */
+/** The functions of the app inside the phone; undefined while its page loads. */
 const desk = () => phone.contentWindow.desk;
 Object.defineProperty(window, "desk", { get: desk });
 
@@ -118,7 +118,7 @@ async function showLaunch() {
 
 const kinds = { qr: "QR code", dataMatrix: "Data Matrix", nameplate: "Nameplate" };
 
-/** What is before the camera, and how often the app had closed it when it came there. */
+/** What is before the camera, and how often the app had closed the camera by then. */
 let held;
 
 function hold(code) {
@@ -140,7 +140,7 @@ function markHeld() {
     each.ariaPressed = String(each.dataset.code === held?.name);
 }
 
-/** A code that stayed there would be read again as soon as the next camera opens. */
+/** Once a code was read, take it away: the next camera would read it again at once. */
 function takeAwayWhatWasRead() {
   const closings = desk()?.cameraClosings?.();
   if (held && closings !== undefined && closings !== held.closings) hold(undefined);
@@ -198,7 +198,7 @@ $("counter").append(
 
 // Tools
 
-/** What can go wrong with a tool's next answer. */
+/** The faults that a tool's next answer can have. */
 const failures = {
   "is missing": "timeout",
   "comes too late": "late",
@@ -211,13 +211,13 @@ const failures = {
   "is the end of the link": "linkLost",
   "and all others are missing until the link ends": "silent",
 };
-/** Of Bluetooth tools. */
+/** Where a Bluetooth tool can be. */
 const whereabouts = {
   "is out of reach until it is woken": (id) => desk().fail(id, "off"),
   "is taken by another phone": (id) => desk().send(id, { heldByOther: true }),
   "is free again": (id) => desk().send(id, { heldByOther: false }),
 };
-/** What can go wrong with an NFC tool. */
+/** The faults that an NFC tool can have. */
 const nfcFailures = {
   "leaves the handshake unanswered": "timeout",
   "refuses a setting": "refused",
@@ -227,7 +227,7 @@ const nfcFailures = {
   "is newer than the app": "unsupported",
   "is off until it is woken": "off",
 };
-/** What a Bluetooth tool tells by itself. */
+/** The events that a Bluetooth tool can report. */
 const toolEvents = {
   "motor hot": { alerts: ["POWERTRAIN_EVENT_MOTOR_TEMP_WARNING"] },
   kickback: { alerts: ["MCU_EVENT_KICKBACK_ERROR"] },
@@ -245,7 +245,7 @@ const minutesWorked = (count, limit) => ({
     },
   },
 });
-/** What hours of work bring about. The riveter counts its rivets where others count minutes. */
+/** The effects of some hours of work. The riveter counts rivets instead of minutes. */
 const workOf = ({ id, link }) => ({
   "200 hours later": { hoursLater: 200 },
   ...(link === "bluetooth" && {
@@ -273,7 +273,7 @@ function toolRow(tool) {
   const { id, name, link, state, serialNumber } = tool;
   const work = workOf(tool);
   const faults = link === "nfc" ? nfcFailures : failures;
-  /** `act` is the desk's name for it. The row shows at once what has become of the tool. */
+  /** `act` is the name of the function. Afterwards the row shows the new state of the tool. */
   const action = (text, act, title) =>
     button(
       text,
@@ -320,7 +320,7 @@ function toolRow(tool) {
       element("small", { textContent: serialNumber ? `${state}, SN ${serialNumber}` : state }),
     ),
     ...actions,
-    // What is no tool cannot fail like one.
+    // A tag that is not a tool has no tool's faults.
     ...(id === "foreignTag" ? [] : [more]),
   );
 }
@@ -335,7 +335,7 @@ function showTools() {
   showRequestsOf(tools);
 }
 
-/** What a fault can wait for. Tools tell the names of their settings once they are loaded. */
+/** The requests that a fault can wait for. The names of a tool's settings are known only once the tools are loaded. */
 function showRequestsOf(tools) {
   const settings = tools
     .filter(({ link }) => link === "bluetooth")
@@ -355,7 +355,7 @@ $("nearby").append(
   button("200 more tools", () => desk().crowd(200), "They call ten times a second"),
 );
 
-/** The newest frames; `desk.wire()` has all of them. */
+/** Show only the newest frames; `desk.wire()` returns all of them. */
 const shownFrames = 200;
 let newestFrame;
 function showWire() {
@@ -375,7 +375,7 @@ function showWire() {
   );
 }
 
-// The phone's settings, as it holds them
+// The phone's settings
 
 const switches = {
   bluetooth: "bluetooth",
@@ -408,7 +408,7 @@ function showSettings() {
       const answer = element("select");
       fill(answer, ["granted", "denied", "never"], isRefused(name) ? permissions[name] : "granted");
       answer.onchange = () => desk().permission(name, answer.value);
-      // The app's own page has all permissions; those that were refused have led there.
+      // The app opens its settings page because of denied permissions, so highlight those, or all if none was denied.
       const isMeant = opened === "app" && (refused.length === 0 || refused.includes(name));
       return element("label", { className: isMeant ? "meant" : "" }, `${name} `, answer);
     }),
@@ -422,13 +422,13 @@ $("shares").append(
   ...["completed", "dismissed", "failed"].map((how) => button(how, () => desk().answerShare(how))),
 );
 
-// No browser opens a data URL as a page of its own.
+// Browsers refuse to open a data URL as a page.
 async function openFile(uri) {
   const file = await (await fetch(uri)).blob();
   open(URL.createObjectURL(file));
 }
 
-/** What the app has handed to the share sheet, the newest first. A click opens a file. */
+/** What the app has passed to the share sheet, newest first. A click opens a file. */
 let shownShares = 0;
 function showShared() {
   const contents = desk()?.shared?.() ?? [];
@@ -448,7 +448,7 @@ $("push").onsubmit = async (event) => {
   const opened = event.target.opened.checked;
   const now = Date.now();
   const message = { id: now, createDatetime: now, status: "N", messageType: "MARKETING", title };
-  // The app shows what the inbox has under the id, whoever is logged in.
+  // The app shows the inbox message with this id, whoever is logged in.
   const [members, messages] = await Promise.all([call("data/members"), call("data/messages")]);
   const sent = members.map(({ consumer }) => ({
     ...message,
@@ -515,7 +515,7 @@ async function showRequests() {
   );
 }
 
-/** One-time codes and invitations, the newest first. */
+/** One-time codes and invitations, newest first. */
 async function showSms() {
   if (!$("texting").open) return;
   const messages = await call("data/sms");

@@ -1,4 +1,4 @@
 import { loadTexts } from "#/foundation/text/I18n";
 
-// In the app they come with the pages that name them. Unit tests draw what stands on those pages alone.
+// In the app these texts load with the pages that use them. Unit tests render parts of such pages on their own.
 await Promise.all([loadTexts("home"), loadTexts("later")]);

@@ -1,6 +1,6 @@
 import { vi } from "vitest";
 
-/** Lets time pass until `work` has ended. */
+/** Advances the fake clock until `work` has ended. */
 export async function during<Result>(work: Promise<Result>): Promise<Result> {
   let isOver = false;
   const end = () => (isOver = true);

@@ -67,7 +67,7 @@ const numbers = { bareToolNumber: "0", serialNumber: "0", country };
 const month = { dateTo: 4e12, page: 0, perPage: 100 };
 const rewardQuery = { ...consumerQuery, ...month, userId: 102, country };
 
-/** Each call with what the screens read from its reply. */
+/** Each call, with the values that screens read from its reply. */
 const calls: [string, () => Promise<HttpReply>, unknown][] = [
   [
     "getCIAMLink",

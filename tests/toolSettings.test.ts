@@ -8,7 +8,7 @@ import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
 import { app } from "./bluetooth/app";
 import { member } from "./nfc/member";
 
-/** Where the tool's page leads to settings, as the member reads it. */
+/** The rows on the tool's page that lead to settings, as the member reads them. */
 const rowsOf = (tool: DeviceRecord) =>
   getToolUIConfigByElo(tool.eloNumber).detail.feature.flatMap((item) => {
     const { type, value: name } = item;

@@ -22,7 +22,7 @@ import { trackingFlows } from "#/connectivity-module/state/tracking/trackingFlow
 import { memoryStorage } from "#/platform/keyValue/memoryStorage";
 import { issueTokens } from "#/stand-in/backend/tokens";
 
-// The cloud's addresses are made of the page's when the module loads.
+// The module derives the cloud's addresses from the page's address when it loads.
 const backend = await vi.hoisted(async () => {
   const { startBackend } = await import("#/stand-in/backend/server");
   const started = await startBackend();
@@ -34,11 +34,11 @@ ConnectivityModule.init({ I18n: { locale: "en", translations: {} }, config: { en
 
 const [second, minute] = [1000, 60_000];
 
-/** What the phone keeps while the app is closed. */
+/** What is stored on the phone while the app is closed. */
 let disk: Map<string, string>;
 let isOnline: boolean;
 let callsUnderWay: number;
-/** What was to arrive in the end, and what the member was told. */
+/** Everything that should arrive in the end, and what the member was told. */
 let snapshots: string[];
 let events: string[];
 let messages: string[];
@@ -47,7 +47,7 @@ beforeEach(() => {
   backend.reset();
   vi.useFakeTimers({
     now: Date.UTC(2027, 4, 3, 8, 10),
-    // Real calls need the rest.
+    // Real network calls need the other timers.
     toFake: ["setTimeout", "clearTimeout", "setInterval", "clearInterval", "Date"],
   });
   setLogLevel(LogLevel.Off);
@@ -61,7 +61,7 @@ beforeEach(() => {
   ConnectivityModule.login({ token: issueTokens(backend.world, member).accessToken });
 });
 
-/** Fails without a network, and tells when it is over. */
+/** Fails while there is no network, and reports when it is over. */
 const viaPhone = <Answer>(call$: Observable<Answer>) =>
   defer(() => {
     if (!isOnline) throw new TypeError("There is no network.");
@@ -77,7 +77,7 @@ async function answered(): Promise<void> {
   while (callsUnderWay > 0) await new Promise((resolve) => setImmediate(resolve));
 }
 
-/** The phone's clock stands still during calls, so that none of them takes longer on a busy computer. */
+/** The fake clock stands still during real calls, so that none of them times out on a busy computer. */
 async function pass(ms: number): Promise<void> {
   for (let left = ms; left > 0; left -= second) {
     await vi.advanceTimersByTimeAsync(Math.min(left, second));
@@ -97,7 +97,7 @@ const listen: Flow = (action$) =>
     ignoreElements(),
   );
 
-/** The tools' part of the app, with what the phone has kept. */
+/** Opens the tools' part of the app, with what is stored on the phone. */
 async function openApp() {
   const closed$ = new Subject<void>();
   const { iot, behaviorTrackingClient: tracking } = environment;
@@ -142,7 +142,7 @@ const tools = [
   tool("3601A1B2C31230000020", "123000032"),
 ];
 
-/** Lays out what the servers answer next. */
+/** Sets the next reply of a server. */
 const answerNext = (path: "power-tool/report" | "tracking/event", reply: object) =>
   fetch(`${backend.url}/desk/replies`, {
     method: "POST",
@@ -184,14 +184,14 @@ test("a day without a network arrives afterwards, whatever the servers do, and e
   await occasion();
   expect(arrived()).toEqual({ reports: [], events: [] });
 
-  // They refuse single records.
+  // The servers reject single records.
   const wrong = [{ code: "TIME", content: "The time is missing" }];
   await answerNext("power-tool/report", { messages: [[], wrong] });
   await answerNext("tracking/event", { messages: [wrong, [], wrong] });
   await occasion();
   expect(Object.values(state().iot.historyDataToSync)).toMatchObject([{ trySync: 2 }]);
 
-  // They are slow, and there are further occasions meanwhile.
+  // The servers are slow, and further uploads become due meanwhile.
   await answerNext("power-tool/report", { delayMs: 300 });
   await answerNext("tracking/event", { delayMs: 300, times: 3 });
   for (const wait of [8, 3, 2]) {

@@ -10,7 +10,7 @@ import { issueTokens } from "#/stand-in/backend/tokens";
 
 const backend = await startBackend();
 afterAll(() => backend.close());
-// The cloud's addresses are made of the page's when the module loads.
+// The module derives the cloud's addresses from the page's address when it loads.
 vi.stubGlobal("location", { origin: backend.url });
 const { environment } = await import("#/connectivity-module/shell/environment");
 const { iot, api, behaviorTrackingClient, encrypt } = environment;
@@ -198,7 +198,7 @@ test("without a login tools are reported by signature, and nothing goes out as a
   }
 });
 
-/** What has come of a question by then. */
+/** The result of a request after ten seconds. */
 async function tenSecondsLater<Answer>(question: Observable<Answer>): Promise<Answer> {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
   const answer = firstValueFrom(question);
@@ -291,13 +291,13 @@ test("a change of country counts from the next call on", async () => {
   };
   expect(await asked("PL")).toEqual([true, "production-ree 200", "production-ree 200"]);
   expect(await asked("CN")).toEqual([true, "production-cn 200", "production-cn 200"]);
-  // What has been asked already stays with its country.
+  // Requests that were made before stay with their country.
   ConnectivityModule.setCountry("IN");
   const records = firstValueFrom(api.getServiceRecords(ptId));
   ConnectivityModule.setCountry("CN");
   expect(await records).toEqual([]);
   await fetch(`${backend.url}/desk/reset`, { method: "POST" });
-  // No cloud of its own: only what is tracked goes out.
+  // A country without a cloud of its own: only tracking events are sent.
   expect(await asked("KE")).toEqual([false, "development-rap 200"]);
   expect(await outcome(iot.upload([report]))).toBeInstanceOf(Error);
   expect(await outcome(encrypt("1"))).toBeInstanceOf(Error);

@@ -5,14 +5,14 @@ import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
 
 import { visitor } from "./visit";
 
-/** A member who stands where tools are looked for, and what they do with them. */
+/** A member on the page that scans for tools, and what they do with the tools. */
 export async function app(answers?: Partial<SdkRx>) {
   const visit = visitor({ answers });
   const { dispatch, state, tools, sent, pass } = visit;
   await visit.enter();
   await pass(400);
 
-  /** A tool of the desk as the store knows it. */
+  /** A tool of the desk as the store has it. */
   const find = (id: string): DeviceRecord | undefined => {
     const number = tools.tools().find((tool) => tool.id === id)?.serialNumber;
     return state().connectivity.devices.find(({ serialNumber }) => serialNumber === number);
@@ -22,7 +22,7 @@ export async function app(answers?: Partial<SdkRx>) {
     if (!found) throw new Error(`The store has no ${id}.`);
     return found;
   };
-  /** What a tool holds in its own memory. */
+  /** A record in the tool's own memory. */
   const memory = (id: string, record: string) =>
     tools.tools().find((each) => each.id === id)?.settings[record];
 
@@ -34,7 +34,7 @@ export async function app(answers?: Partial<SdkRx>) {
       return action.message.modalId ?? action.message.title ?? "";
     });
 
-  // What a member does, each with the time that it takes.
+  // The member's actions, each with the time that it takes.
   const connect = async (id: string) => {
     tools.wake(id);
     await pass(500);
@@ -57,7 +57,7 @@ export async function app(answers?: Partial<SdkRx>) {
   return { ...visit, find, tool, memory, messages, connect, write, confirm, press };
 }
 
-/** What a member would still wait for with a tool. */
+/** Everything that a member is still waiting for with a tool. */
 export const waitsOf = ({ _status = {} }: DeviceRecord) =>
   Object.fromEntries(
     (

@@ -7,10 +7,10 @@ import { BluetoothTools } from "#/stand-in/tools";
 
 import { during } from "../during";
 
-/** A phone with the library in it, and the tools of the desk around it. */
+/** A phone that runs the library, surrounded by the tools of the desk. */
 export function desk() {
   vi.useFakeTimers();
-  // Most of what is tried here goes wrong on purpose.
+  // Most of these tests provoke failures, which would flood the log.
   setLogLevel(LogLevel.Off);
   onTestFinished(() => void vi.useRealTimers());
   const tools = new BluetoothTools();

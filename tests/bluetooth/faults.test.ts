@@ -19,7 +19,7 @@ import { desk } from "./desk";
 const grinder = { id: "gravloSC" };
 const token = 12_345;
 
-/** A connected tool that has let the phone in. */
+/** A connected tool that has authorised the phone. */
 async function session(tool = grinder) {
   const all = desk();
   const { tools, manager, during } = all;
@@ -55,7 +55,7 @@ describe("an answer that goes wrong", () => {
       const after = await during(
         manager.writeCapability(grinder, "TOOL_CONTROL_PANEL_AFTERGLOW_DURATION", 20),
       );
-      // Long enough for a late answer to come in.
+      // Long enough for a late answer to arrive.
       await vi.advanceTimersByTimeAsync(20_000);
       expect(after.capabilities.get("TOOL_CONTROL_PANEL_AFTERGLOW_DURATION")?.value).toBe(20);
       expect(told).not.toContainEqual(["disconnected", "gravloSC"]);
@@ -205,7 +205,7 @@ test("the token by which a tool knows the phone stays out of the logs", async ()
   await during(manager.writeCapability(grinder, "TOOL_ACCESS_TOKEN_VALIDATE", 1_234_567_890));
   vi.restoreAllMocks();
   expect(lines.join()).toContain("TOOL_ACCESS_TOKEN_VALIDATE");
-  // As a number, and as the schema writes it.
+  // The serial number in decimal, and as the schema encodes it.
   expect(lines.join()).not.toMatch(/1234567890|d285d8cc04/);
 });
 
@@ -345,7 +345,7 @@ describe("a connection that does not come about", () => {
     tools.radio(false);
     await expect(during(search)).rejects.toThrow(BTStateInvalid);
     expect(errors).toEqual([new BTStateInvalid("PoweredOff")]);
-    // The phone's library tells whoever was not taken off of every later scan, too.
+    // The phone's library also reports every later scan to listeners that were not removed.
     expect(tools.central.listenerCount).toBe(0);
   });
 });

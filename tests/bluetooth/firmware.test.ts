@@ -12,7 +12,7 @@ const tool = { id: "quorlen" };
 test("new firmware is found, fetched and brought to the module", async () => {
   const { tools, manager, during } = desk();
   await during(manager.connect(tool));
-  // The module's firmware channels open behind the connection.
+  // The characteristics for the module's firmware become available after the connection.
   await vi.advanceTimersByTimeAsync(50);
   await expect(manager.writeCapability(tool, "TOOL_COMO_FOTA_CHECK", true)).rejects.toThrow(
     FotaFailure,

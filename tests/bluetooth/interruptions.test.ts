@@ -8,7 +8,7 @@ type App = Awaited<ReturnType<typeof app>>;
 
 const id = "gravloSC";
 
-/** What a member waits for on the way from a new tool to one that is reset, and what leads there. */
+/** Everything that a member waits for on the way from a new tool to its reset, and the steps that lead there. */
 const phases: ReadonlyArray<[wait: object, lead: (app: App) => unknown]> = [
   [{ connecting: true }, ({ dispatch, tool }) => dispatch(deviceActions.connectDevice(tool(id))())],
   [{ loadingModal: "modal.loading.reading" }, () => {}],
@@ -64,7 +64,7 @@ describe.each(interruptions)("no wait outlasts its reason when %s", (_name, inte
     await pass(30_000);
     expect(waitsOf(tool(id))).toEqual({});
     const shown = tool(id).capabilities.TOOL_CONTROL_PANEL_AFTERGLOW_DURATION?.value;
-    // Nothing, if it could not be read; else what the tool holds.
+    // Nothing if it could not be read, or else the tool's own value.
     expect([undefined, memory(id, "HCU_AFTERGLOW_DURATION")?.AfterglowDuration]).toContain(shown);
   });
 });

@@ -19,7 +19,7 @@ test("five tools are kept up with while all others call, and are back soon after
   expect(Math.min(...five.map(pollsOf))).toBeGreaterThanOrEqual(115);
   const told = (type: string) => sent.filter((action) => action.type === type).length;
   expect(told("SCAN_DEVICES_FOUND_DEVICE")).toBe(1500 * toolPlans.length);
-  // What lasts is told of each tool once in half a minute.
+  // A lasting state is reported once in half a minute for each tool.
   expect(told("device/DEVICE_TOOLEVENTS_UPDATED")).toBe(100);
 
   const connected = () => five.filter((id) => tool(id).connected);
@@ -40,18 +40,18 @@ test("nothing is left of a hundred tools that were connected, lost and removed",
     ofTheLibrary: on.mock.calls.length - off.mock.calls.length,
     ofThePhone: appState$.observers.length,
   });
-  // What the app asks for as it opens is over.
+  // By then the requests that the app makes when it opens are over.
   await pass(30_000);
   const before = left();
   for (let round = 0; round < 100; round++) {
     await connect("gravloSC");
     tools.drop("gravloSC");
-    // Lost for good, being connected anew, or connected again.
+    // The tool is lost for good, reconnecting, or connected again.
     await pass((round % 10) * 100);
     dispatch(devicesActions.removeDevice(tool("gravloSC")));
     await pass(500);
   }
-  // It is found anew as long as it is near.
+  // As long as it is near, it is found again.
   tools.fail("gravloSC", "off");
   await pass(35_000);
   expect(left()).toEqual(before);

@@ -10,7 +10,7 @@ import type { VirtualDevice, VirtualLink } from "#/stand-in/tools/virtualRadio";
 
 import { desk } from "./desk";
 
-/** A device that knows its answers by heart: hex in, hex out. */
+/** A device with scripted answers: hex in, hex out. */
 function device(
   service: string,
   characteristic: string,
@@ -85,7 +85,7 @@ test("a first-generation drill tells its number and keeps its light apart", asyn
       manufacturingDate: new Date("2021-03-01"),
     },
   });
-  // The status that nobody answers holds the line until it is given up.
+  // The request for the status, which gets no answer, blocks the queue until it times out.
   const lit = await during(manager.writeCapability(tool, "TOOL_WORKLIGHT_AFTERGLOW_DURATION", 30));
   expect(lit.capabilities.get("TOOL_WORKLIGHT_AFTERGLOW_DURATION")?.value).toBe(30);
   expect(heard).toEqual(["122200a4", "12220028", "136300121e"]);
@@ -108,7 +108,7 @@ test("a floodlight is known by its service, and dims", async () => {
     "30304c0d-511c-4e43-b701-09da37455430",
     floodlightCharacteristic.as128bit(),
     Uint8Array.of(0x11, 0x22, 0x33, 0x44, 0x55, 0x66, 0),
-    // Write of the eighth capability, "40", and the light's answer.
+    // Write the eighth capability, "40", and the light's answer.
     { "01083430": "02083430" },
   );
   tools.central.add(itself);

@@ -19,7 +19,7 @@ test("a tool that says the same again is reported at times, one with news at onc
   expect(await reportsWithin(2000)).toBe(5);
   expect(new Set(reports.map(({ rssi }) => rssi)).size).toBeGreaterThan(1);
 
-  // Somebody corrects the time of day.
+  // Somebody sets the clock.
   vi.setSystemTime(Date.now() - 3_600_000);
   expect(await reportsWithin(2000)).toBe(5);
 

@@ -33,7 +33,7 @@ test("a new tool is added, lets the phone in, is set, gets lost and comes back, 
     replaceToPage: true,
   });
 
-  // The member is asked, and then has ten seconds to press the tool's button.
+  // The member has to confirm, and then has ten seconds to press the tool's button.
   await write(id, glowFor(45));
   expect(waitsOf(tool(id))).toEqual({ authorizeConfirming: true, writingCapabilities: true });
   await confirm(id);
@@ -66,7 +66,7 @@ describe("after a write that fails the setting shows as the tool has it, and nob
     ["unsupported", 45],
     ["silent", 45],
     ["linkLost", 45],
-    // The tool has taken it, but the phone has not heard so.
+    // The tool has stored the value, but its answer came too late.
     ["late", 50],
     ["wrongTool", 50],
   ])("%s", async (how, held) => {
@@ -154,7 +154,7 @@ describe("a connection", () => {
     expect(messages()).toEqual([expect.stringContaining("Only 5 tools")]);
     expect(waitsOf(tool("kolbit"))).toEqual({});
 
-    // The fifth one is asked for again, which takes no further place.
+    // The fifth one is requested again, and takes no second place in the queue.
     await connect("yendra");
     expect([messages(), tool("yendra").connected, waitsOf(tool("yendra"))]).toEqual([[], true, {}]);
   });
@@ -208,7 +208,7 @@ describe("a connection", () => {
 
   describe("that is lost", () => {
     const hammer = "fennic";
-    /** Two connected tools, and those of which the member is told at the moment. */
+    /** Two connected tools, and those about which the member currently sees a message. */
     const both = async () => {
       const all = await app();
       await all.connect(id);

@@ -7,7 +7,7 @@ import { BTStateInvalid, PTBleSdkError } from "#/connectivity-module/vocabulary/
 
 import { desk } from "./desk";
 
-/** The desk with the library as streams, and all its tools found. */
+/** The desk with the library's RxJS interface, after all its tools were found. */
 async function nearTools() {
   const { tools, manager, during } = desk();
   const sdkRx = createSdkRx(manager);
@@ -23,7 +23,7 @@ async function nearTools() {
   return { tools, sdkRx, idOf, once, during };
 }
 
-/** What a stream has told so far. */
+/** Everything that a stream has emitted so far. */
 function heard<Value>(stream$: Observable<Value>) {
   const values: Value[] = [];
   const subscription = stream$.subscribe((value) => void values.push(value));
@@ -40,7 +40,7 @@ test("a tool is connected, heard, let in and set, and its lost link is told", as
   const other = heard(sdkRx.attachEventListener(idOf("quorlen")));
   expect(await once(connected$)).toMatchObject({ id, ptId: id, batteryLevel: 29, coinLow: false });
 
-  // It tells who it is right after the handshake.
+  // The tool identifies itself right after the handshake.
   await vi.advanceTimersByTimeAsync(100);
   expect(news.values).toContainEqual({ TOOL_SESSION_RESTRICTION_LEVEL: "HIGH" });
   expect(news.values[0]).toMatchObject({
@@ -75,7 +75,7 @@ test("a tool is connected, heard, let in and set, and its lost link is told", as
       "WARNING_BATTERY_OVERHEATING",
       "NOTIFICATION_POWERTRAIN_EVENT_OVERALL_OK",
     ],
-    // The change itself, and twice again.
+    // The change itself, and two repetitions.
     ...Array.from({ length: 3 }, () => [
       "NOTIFICATION_MCU_EVENT_OVERALL_OK",
       "NOTIFICATION_BATTERY_EVENT_OVERALL_OK",

@@ -61,7 +61,7 @@ test("all simulated tools are found, and one lets the phone in, is set and reset
   expect(tool().connected).toBe(false);
 });
 
-/** Alone, without the store. */
+/** The simulation on its own, without the store. */
 function simulated() {
   const sdkRx = createSimulatedSdkRx();
   const outcome = async (answer$: Observable<unknown>, ms = 2500) => {

@@ -20,7 +20,7 @@ test("a tool is found, woken, read, set and heard, and found again after its lin
     additionalInfo: { isEloAwake: false },
   });
 
-  // It sleeps too deeply for the phone to wake it.
+  // A connection does not wake this tool.
   const tool = nearby.get("fennic")!;
   const connecting = manager.connect(tool);
   await vi.advanceTimersByTimeAsync(3000);

@@ -11,7 +11,7 @@ import { desk } from "./desk";
 
 const grinder = { id: "gravloSC" };
 
-/** The desk with a scan under way, and what it has found last of each tool. */
+/** The desk during a scan, with the latest result for each tool. */
 async function looking() {
   const all = desk();
   const found = new Map<string, ToolRecord>();
@@ -43,7 +43,7 @@ describe.each(toolPlans)("$name ($id)", ({ id }) => {
     );
     const wrong = offered.filter(({ name, choice }) => {
       const value = Number(read.capabilities.get(name)?.value);
-      // Pages show this one in seconds.
+      // Pages show this value in seconds.
       const shown = name === "TOOL_VACUUM_AFTER_RUNTIME_DURATION" ? value / 100 : value;
       if ("availableValues" in choice)
         return !choice.availableValues.some((stop) => stop.value === shown);
@@ -136,7 +136,7 @@ test("tools remain what they were when the app starts anew", async () => {
   expect(Object.fromEntries(states)).toMatchObject({ gravloSC: "awake", dalmet: "off" });
 });
 
-/** Connects a tool that has let this phone in. */
+/** Connects a tool that has authorised this phone. */
 async function letIn(tool: { id: string }, { tools, manager, during }: ReturnType<typeof desk>) {
   tools.wake(tool.id);
   await during(manager.connect(tool));

@@ -20,7 +20,7 @@ import { phone } from "#/platform/standIn";
 
 import { desk } from "./desk";
 
-/** A member's phone with the module in it, which is not open yet, and the tools of the desk around it. */
+/** A member's phone with the module, which is not open yet, and the tools of the desk around it. */
 export function visitor({
   isOld = false,
   answers,
@@ -63,10 +63,10 @@ export function visitor({
     dispatch(commonActions.leaveConnectivity());
     await pass(100);
   };
-  /** How often an action was sent since the last call. */
+  /** How often an action was dispatched since the last call. */
   const countOf = (type: ModuleAction["type"]) =>
     sent.splice(0).filter((action) => action.type === type).length;
-  /** Whether tools are found now. */
+  /** Whether tools are being found. */
   const finds = async () => {
     sent.length = 0;
     await pass(1000);

@@ -66,7 +66,7 @@ test("Bluetooth that the member lets nobody use counts as on", async () => {
 describe("what is missing for a scan and comes back", () => {
   const bluetooth = [permissionNames.bluetoothScan, permissionNames.bluetoothConnect];
   const places = [permissionNames.fineLocation, permissionNames.coarseLocation];
-  /** What the phone refuses until the member has answered its question, or has been to its settings. */
+  /** Permissions that the phone denies until the member has answered its dialog, or has changed the settings. */
   const withhold = (names: readonly string[]) => {
     let isHeld = false;
     const allow = () => {

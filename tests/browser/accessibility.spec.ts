@@ -9,30 +9,31 @@ import { loginButton, openLoginPage } from "./steps/login";
 import { codes, openForm, scanFromHome } from "./steps/registration";
 import { connectTool, send, visitToolsUnasked } from "./steps/tools";
 
-/** Texts whose colours are given, though some people cannot read them. */
+/** Text colours that the design prescribes although their contrast is too low for some people. */
 const givenColours = [
-  // Black at half its strength.
+  // Black at half opacity.
   "#808080 on #ffffff",
-  // Steps that are reached.
+  // Completed steps.
   "#008ecf on #ffffff",
-  // What is still to be filled in.
+  // Fields that are still empty.
   "#cccccc on #ffffff",
-  // Points that are approved.
+  // Approved points.
   "#94c150 on #ffffff",
   // The end of a list.
   "#999999 on #ebebeb",
-  // On the tools' pages: the battery, the offer to let the phone in, the names of charts, and that there are no alerts.
+  // On the tools' pages: the battery, the offer to authorise the app, the names of charts, and the hint that there are
+  // no alerts.
   "#5ebd82 on #ffffff",
   "#0088d4 on #ffffff",
   "#7d8790 on #ffffff",
   "#929292 on #ebebeb",
 ];
 
-/** What keeps somebody from reading or using the page in front. */
+/** Everything that keeps somebody from reading or using the current page. */
 async function faults(app: Page): Promise<string[]> {
-  // The place of toasts lies over all texts, and the checker would take their colours for unknown.
+  // The region for toasts covers all texts, so the checker could not determine their colours.
   await app.addStyleTag({ content: "[aria-live]:empty { display: none }" });
-  // Without frames, which none of these pages has, the checker is done in half the time.
+  // The mode for frames, which none of these pages has, takes twice as long.
   const { violations } = await new AxeBuilder({ page: app }).setLegacyMode().analyze();
   return violations.flatMap(({ id, nodes }) =>
     nodes
@@ -45,7 +46,7 @@ async function faults(app: Page): Promise<string[]> {
   );
 }
 
-/** Looks at a page once this shows. */
+/** Checks a page once `sign` shows. */
 async function expectFit(app: Page, page: string, sign: Locator) {
   await expect(sign, page).toBeVisible();
   expect.soft(await faults(app), page).toEqual([]);

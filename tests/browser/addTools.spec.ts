@@ -74,7 +74,7 @@ test("what the phone refuses or has switched off is asked for, one thing after t
   const permission = switchedOff("would like to use Bluetooth");
   await permission.dblclick();
   await expect(async () => {
-    // The phone asks once more. From then on its settings alone allow it.
+    // The phone asks once more. After that the permission can only be changed in its settings.
     await permission.click();
     expect(await opened(app)).toBe("app");
   }).toPass();

@@ -33,7 +33,7 @@ test.describe("a member in Brazil", () => {
   test.use({ member: "rafael" });
 
   test("changes one part after the other, and finds them after a restart", async ({ app }) => {
-    // The home page recommends tools first.
+    // The home page first recommends tools.
     await dialog(app).waitFor();
     await pressBack(app);
     await openAddress(app);
@@ -102,7 +102,7 @@ test.describe("a member without an address", () => {
     expect(records[1]).toMatchObject({ postalCode: "41050" });
     expect(records[1]).not.toHaveProperty("shippingAddress");
 
-    // The choice of a wheel stays, too.
+    // The choice in a wheel is kept, too.
     await scriptReply(app, { ...saveCall, status: 500 });
     await profileRow(app, "State").click();
     await dialog(app).getByRole("option", { name: "Johor" }).click();

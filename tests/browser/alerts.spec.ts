@@ -15,11 +15,11 @@ import {
 
 test.use({ member: "amir" });
 
-/** An alert in the list. After its title come its time and what it says. */
+/** An alert in the list. Its title is followed by its time and text. */
 const alert = (app: Page, title: string) =>
   app.getByRole("button", { name: new RegExp(`^${title}`) }).filter({ visible: true });
 
-/** All that is wrong with the tool now. */
+/** Reports these as the tool's only alerts. */
 const report = (app: Page, ...alerts: string[]) =>
   app.evaluate((reported) => window.desk.send("fennic", { alerts: reported }), alerts);
 
@@ -49,7 +49,7 @@ test("an alert is read, and deleted from the list or from its own page", async (
   await deleted;
   await expect(alert(app, "Battery Warning!")).toHaveCount(0);
   await button(app, "Options").click();
-  // A tap beside the menu opens no alert.
+  // A tap beside the menu only closes it.
   const { x, y } = (await alert(app, "Motor Warning!").boundingBox())!;
   const menu = app.getByRole("dialog").filter({ has: app.getByRole("menuitem") });
   await menu.click({ position: { x: x + 20, y: y + 20 } });

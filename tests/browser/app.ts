@@ -7,19 +7,22 @@ import { logInAs } from "./steps/desk";
 
 declare global {
   interface Window {
-    /** What a person would hold in their hands, in every page of the app. */
+    /** What a person would hold in their hands: the desk, available in every page of the app. */
     desk: typeof desk;
   }
 }
 
 interface Tests {
-  /** The page is the test's own, and `app.clock` turns its time. Other pages are shared, and would keep the clock. */
+  /**
+   * Gives the test a page of its own with a clock that `app.clock` controls. Other pages are shared, and would keep
+   * that clock.
+   */
   ownClock: boolean;
-  /** Key of a seeded member (`stand-in/backend/seed/members.ts`) who is logged in when the test begins. */
+  /** The key of a seeded member (`stand-in/backend/seed/members.ts`), who is logged in when the test begins. */
   member: string;
   /**
-   * The app on a phone-sized page with servers of its own: on the member's home page or, without a member, not
-   * opened yet and as after its first installation.
+   * The app on a phone-sized page with servers of its own. It starts on the member's home page or, without a member,
+   * unopened as after its first installation.
    */
   app: Page;
 }
@@ -46,7 +49,7 @@ async function forgetAll(phone: Page, { url }: Backend) {
   }
 }
 
-/** Pages are reused within a worker, because a fresh one costs more than most tests. */
+/** Pages are reused within a worker, because a new one takes longer than most tests. */
 export const test = base.extend<Tests, Workers>({
   backend: [
     async ({}, use) => {
@@ -75,7 +78,7 @@ export const test = base.extend<Tests, Workers>({
     if (member) await logInAs(app, member);
     await use(app);
     if (ownClock) await app.context().close();
-    // Replies may still be on their way.
+    // Some replies may still be on their way.
     else await app.unrouteAll({ behavior: "ignoreErrors" });
   },
 });

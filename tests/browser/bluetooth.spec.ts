@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
 
-/** What the app speaks with tools through, in a page of its own, with all that it tells. */
+/** The library that the app uses for its tools, in a page of its own, together with its events. */
 async function library(app: Page) {
   await app.goto("/app/");
   await app.waitForFunction(() => "desk" in window);
@@ -25,7 +25,7 @@ test("a tool is found among others, woken, read, set and heard, and found again"
   await sdk.evaluate(({ manager }) => manager.startDiscoverTools());
   await expect.poll(() => sdk.evaluate(({ nearby }) => nearby.size)).toBeGreaterThanOrEqual(12);
 
-  // It sleeps until somebody takes it in the hand.
+  // The tool sleeps until somebody picks it up.
   const connecting = sdk.evaluate(async ({ manager }) => {
     const { productName } = await manager.connect({ id: "fennic" });
     return productName;
@@ -87,7 +87,7 @@ test("a tool is found among others, woken, read, set and heard, and found again"
   });
   expect(isBack).toBe(true);
 
-  // The app starts anew, and the tool still knows the phone.
+  // After a restart of the app the tool still knows the phone.
   const again = await library(app);
   const isKnown = await again.evaluate(async ({ manager }) => {
     await manager.connect({ id: "fennic" });

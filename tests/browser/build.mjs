@@ -1,2 +1,2 @@
-// What `npx playwright test` does before its tests.
+// Runs before the tests of `npx playwright test`.
 export { buildWeb as default } from "../../scripts/prepare.mjs";

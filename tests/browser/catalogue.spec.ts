@@ -16,7 +16,7 @@ const tab = (app: Page, name: string) => app.getByRole("tab", { name, exact: tru
 const shown = (app: Page, text: string | RegExp) =>
   app.getByText(text, { exact: true }).filter({ visible: true });
 
-/** What the member's country sends for each list. */
+/** The requests for lists of products, whose contents depend on the member's country. */
 const listsAsked = async (app: Page) =>
   (await backendCalls(app)).filter(({ path }) => path === listCall.path).map(({ body }) => body);
 
@@ -49,7 +49,7 @@ test.describe("a member", () => {
     await expect(shown(app, "Drill Bit Set DBS 25")).toBeVisible();
     await expect(shown(app, "No more")).toBeVisible();
 
-    // Who comes back to the search finds it as it was left, but for the text that "Cancel" takes away.
+    // On return the search is unchanged, except for the text that "Cancel" has cleared.
     await search(app, "HAMMER", "Rotary hammers");
     await expect(app.getByRole("tab")).toHaveText(["Rotary hammers"]);
     await expect(shown(app, "Rotary Hammer RTH 18V-40 C")).toBeVisible();
@@ -59,7 +59,7 @@ test.describe("a member", () => {
     await search(app, "3601JH", "3601JH6E15");
     await expect(shown(app, "Angle Grinder ANX 18V-15 SC")).toBeVisible();
 
-    // The sheet, the search, the page.
+    // The order of closing: the sheet, the search, the page.
     await openSearch(app);
     await pressBack(app);
     await expect(app.getByRole("tab")).toHaveText(["3601JH6E15"]);
@@ -187,13 +187,13 @@ test.describe("a member", () => {
     await expect(like.first()).toBeChecked();
     await expect(like.first().locator("..")).toHaveText(/1$/);
     await expect(app.getByRole("status")).toBeEmpty();
-    // Once, also where the reply comes between the two taps.
+    // A double tap counts once, even if the reply comes between the taps.
     await like.first().dblclick();
     await expect(app.getByRole("status")).toHaveText("Your operation is too frequent.");
     await expect(like.first()).not.toBeChecked();
     await expect(app.getByRole("status")).toBeEmpty();
 
-    // The back end has counted it, but nobody hears of that: a second one would take it back.
+    // The back end has counted the like, but its reply is lost: a second one would undo it.
     await app.route(`**${likeCall.path}`, async (route) => {
       await route.fetch();
       await route.abort();

@@ -6,7 +6,7 @@ import { openTab } from "./steps/home";
 import { chooseCountry, loginButton, renewalCall } from "./steps/login";
 import { answer, lastOfTerms, toolsPage, visitTools } from "./steps/tools";
 
-/** A call that only the cloud of the member's country answers, and only for members. */
+/** A call that only members can make, and only to the cloud of their country. */
 async function lockedTools(app: Page) {
   const answer = await app.evaluate(async () => {
     const { api } = await window.desk.toolsEnvironment();
@@ -89,7 +89,7 @@ test.describe("without a network", () => {
   test.use({ member: "amir" });
 
   test("the tools open all the same, and their cloud counts as out of reach", async ({ app }) => {
-    // They load by themselves once the home page stands.
+    // The tools' pages load by themselves after the home page.
     const environment = await app.evaluateHandle(() => window.desk.toolsEnvironment());
     await app.context().setOffline(true);
     try {

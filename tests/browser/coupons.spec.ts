@@ -18,7 +18,7 @@ async function callsTo(app: Page, name: string) {
   return (await backendCalls(app)).filter(({ path }) => path.endsWith(`/${name}`));
 }
 
-/** That of the first coupon in the list. */
+/** Shows the code of the first coupon in the list. */
 async function showCode(app: Page) {
   await button(app, "Redeem").first().dblclick();
   await letShow(app.getByText(/^Coupon ID: TC/));
@@ -60,7 +60,7 @@ test("a coupon goes from the list over the counter to the used ones", async ({ a
 test("a list without a network says so, and comes by itself when the network does", async ({
   app,
 }) => {
-  // What the page is made of is there.
+  // By now all parts of the page have loaded.
   await tile(app, "coupon").click();
   await expect(tab(app, "Valid(45)")).toBeVisible();
   await pressBack(app);
@@ -104,7 +104,7 @@ test.describe("with time in hand", () => {
     for (const reply of others) await reply.arrive();
     await expect(thanks(app)).toBeHidden();
 
-    // Whoever has gone back by then stays there, and finds the coupon gone.
+    // A member who has gone back by then stays there, and the coupon has disappeared.
     await scriptReply(app, { ...check, body: { data: true } });
     const late = await holdReply(app, check);
     await showCode(app);
@@ -118,7 +118,7 @@ test.describe("with time in hand", () => {
     await expect(app.getByText("Bit set, 25 pieces")).toBeHidden();
     await expect(thanks(app)).toBeHidden();
 
-    // Nor is one offered again that was redeemed after the last check.
+    // A coupon that was redeemed after the last check is not offered again, either.
     await showCode(app);
     await redeemAtCounter(app, "Ten per cent off your next saw");
     await pressBack(app);
@@ -155,7 +155,7 @@ test.describe("with time in hand", () => {
     const sellers = { path: `${service}/getCouponSellerList` };
     const field = app.getByRole("search").getByRole("textbox");
     const seller = (name: string) => app.getByText(name, { exact: true });
-    /** Until the app searches for what was typed. */
+    /** Waits until the app searches for the typed text. */
     const pause = () => app.clock.runFor(1500);
     await showCode(app);
     const all = await holdReply(app, sellers);
@@ -191,7 +191,7 @@ test.describe("with time in hand", () => {
     });
     await field.fill("none");
     await pause();
-    // In the toast and in the list.
+    // Both in the toast and in the list.
     await expect(app.getByText("No seller configured for the coupon")).toHaveCount(2);
   });
 });

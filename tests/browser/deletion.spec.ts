@@ -22,7 +22,7 @@ test.describe("with time in hand", () => {
     const deletion = await holdReply(app, deletionCall);
     await answer(app, "Confirm");
     await deletion.asked;
-    // Nobody leaves while the account is being deleted.
+    // The page can't be left while the account is being deleted.
     await pressBack(app);
     await deletion.arrive();
     await letShow(app.getByText("Your account is now deactivated"));
@@ -35,7 +35,7 @@ test.describe("with time in hand", () => {
 
     await app.clock.runFor(4000);
     await expect(app.getByText("Log off in 1 seconds")).toBeVisible();
-    // Leaving the page does not keep the login.
+    // Leaving the page does not restore the login.
     await pressBack(app);
     await app.clock.runFor(1000);
     await loginButton(app).click();

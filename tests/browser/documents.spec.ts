@@ -7,7 +7,7 @@ import { fillPurchase, openForm, scanFromHome } from "./steps/registration";
 
 const terms = (app: Page) => app.getByRole("link", { name: "warranty terms and conditions" });
 
-/** How much of the page in front is not white. */
+/** The share of the current page that is not white. */
 const ink = (app: Page) =>
   app.locator("canvas").evaluate((canvas: HTMLCanvasElement) => {
     const { data } = canvas.getContext("2d")!.getImageData(0, 0, canvas.width, canvas.height);
@@ -109,7 +109,7 @@ test.describe("in China", () => {
 
     await pressBack(app);
     await app.getByRole("button", { name: "repair", exact: true }).click();
-    // The dialler gets the number without the choices that follow in the menu.
+    // The dialler gets the number without the menu options that follow it.
     await app.getByRole("link", { name: /-3-2$/ }).click();
     await expect(app).toHaveTitle("tel:400-000-0103");
   });

@@ -23,7 +23,7 @@ const hammerKickback = `KICKBACK_CONTROL_SETTINGS ${inMode}_HAMMER_DRILL SPINDLE
 const holds = (app: Page, tool: string, setting: string, values: Record<string, unknown>) =>
   expect.poll(() => heldBy(app, tool, setting)).toMatchObject(values);
 
-/** How often the phone has set this. */
+/** How often the phone has written this setting. */
 const writesOf = (app: Page, setting: string) =>
   app.evaluate(
     (name) =>
@@ -100,7 +100,7 @@ test.describe("with time in hand", () => {
     await toggle(app, "Regular").click();
     await control.click();
     await expect(toggle(app, "Regular")).toBeDisabled();
-    // The tool does not know the phone yet.
+    // The tool has not authorised the phone yet.
     await apply.click();
     await letIn(app, "fennic");
     await expect(dialog(app)).toHaveCount(0);
@@ -137,7 +137,7 @@ test.describe("with time in hand", () => {
     await holds(app, "fennic", turning("LEFT"), { RampUpTimeSetting: 50 });
     expect(await writesOf(app, "KICKBACK_CONTROL_SETTINGS")).toBe(before + 1);
 
-    // On again it goes without a press.
+    // Turning it back on needs no press on the tool.
     await control.click();
     await toggle(app, "Regular").click();
     await apply.click();

@@ -20,7 +20,7 @@ const button = (app: Page, name: string) => app.getByRole("button", { name, exac
 const level = (app: Page, number: number) =>
   app.getByRole("slider", { name: `Speed Level ${number}` });
 const edit = (app: Page) => app.getByRole("switch", { name: "Edit RPM" });
-/** In tens, as the tool counts. */
+/** In tens of rpm, as the tool stores them. */
 const speedsOf = (app: Page) => heldBy(app, "gravloSC", "POWERTRAIN_RPM_PER_SPEED_LEVEL");
 
 async function openSpeeds(app: Page) {

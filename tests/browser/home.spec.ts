@@ -6,7 +6,7 @@ import { registerTools, tile, tiles } from "./steps/home";
 
 const menu = (app: Page) => app.getByRole("button", { name: "Manually register tool" });
 
-/** Matches the tiles from the top left to the bottom right. */
+/** Matches the tiles in their order, from the top left to the bottom right. */
 const inOrder = (...last: string[]) =>
   ["My Tools", "Coupon", "Messages", "Hot deals", "Product catalog", ...last, "Referral"].map(
     (name) => new RegExp(`${name}$`, "i"),
@@ -57,7 +57,7 @@ test("the home page works before its calls are answered, and when all of them fa
     await app.unrouteAll();
     await app.route("**/api/**", noAnswer);
     await app.reload();
-    // What was known last stays.
+    // The last known value stays.
     await expect(tile(app, "Messages")).toContainText("3");
     await tile(app, "My Points").click();
     await expect(registerTools(app)).toBeHidden();
@@ -98,7 +98,7 @@ test("members read their banners, and learn which areas are still closed", async
   await expect(registerTools(app)).toBeHidden();
   await pressBack(app);
 
-  // The focus goes into the menu, and back.
+  // The focus moves into the menu, and back.
   await menu(app).press("Enter");
   await app.getByRole("menuitem").first().waitFor();
   await app.keyboard.press("Tab");

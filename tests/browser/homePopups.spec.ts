@@ -83,13 +83,13 @@ test("all that waits for a member comes in its order, one at a time", async ({ a
   await page.getByRole("button", { name: "Send" }).click();
   await page.getByRole("button", { name: "Back to Tradeloom" }).click();
 
-  // The next survey, which earns nothing.
+  // The next survey, which earns no points.
   await only("Tavik invites you");
   await expect(popup(app, "point(s)")).toHaveCount(0);
   await close(app, "Tavik invites you");
   await expect(app.getByRole("dialog")).toHaveCount(0);
 
-  // The next start finds only the update that is still to be made.
+  // After the next start only the hint at the update is left.
   const policies = app.waitForResponse((reply) => reply.url().endsWith("/policies"));
   await app.reload();
   await policies;
@@ -125,7 +125,7 @@ test("what is found late waits until the member is back on the home page", async
   await popup(app, "quit the survey").getByRole("button", { name: "Yes" }).click();
   await expect(registerTools(app)).toBeVisible();
   await refusal.asked;
-  // Asked before that, the back end would offer the same survey again.
+  // If the app asked any earlier, the back end would offer the same survey again.
   await expect(app.getByRole("dialog")).toHaveCount(0);
   await refusal.arrive();
   await close(app, "Tavik invites you");
@@ -162,7 +162,7 @@ test("a member who confirms the e-mail address when reminded comes back to a usu
 
 test("an update that must be made lets nothing else through", async ({ app, backend }) => {
   backend.world.appVersion = { version: "99.0", forcedUpdate: "true" };
-  // A campaign that was found counts as told.
+  // A campaign that the app has loaded counts as shown.
   const { campaigns } = backend.world;
   backend.world.campaigns = [];
   const asked = app.waitForResponse((reply) =>
@@ -177,7 +177,7 @@ test("an update that must be made lets nothing else through", async ({ app, back
 
   Object.assign(backend.world, { campaigns, appVersion: { version: "", forcedUpdate: "false" } });
   await app.reload();
-  // Behind a page of the identity service lies the login, once it has come; this one never does.
+  // The login comes after a page of the identity service, and this one never loads.
   await app.route("**/oauth/ciam/change", () => undefined);
   const reminder = popup(app, "Profile information incomplete");
   await reminder.getByRole("button", { name: "Update now" }).click();
@@ -186,7 +186,7 @@ test("an update that must be made lets nothing else through", async ({ app, back
   await pressBack(app);
   await close(app, "Tools For You!");
   await expect(app.getByRole("dialog")).toHaveCount(0);
-  // Told for this period.
+  // It was shown for this period already.
   await app.reload();
   await reminder.getByRole("button", { name: "Update later" }).click();
   await expect(app.getByRole("dialog")).toHaveCount(0);

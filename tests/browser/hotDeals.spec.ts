@@ -38,7 +38,7 @@ test("a country has no hot deal, one at once, or several to choose from", async 
   await expect(shown(app, "Work gloves")).toHaveCount(0);
   await pressBack(app);
 
-  // Of a thousand rows only those around the ones in sight are there.
+  // Of a thousand rows only those near the visible ones are rendered.
   await button(app, "A thousand accessories").click();
   await expect(shown(app, "Drill bit 1 mm")).toBeVisible();
   expect(await app.getByText(/^SKU: 2608/).count()).toBeLessThan(200);
@@ -126,7 +126,7 @@ test("deals that fail can be asked for again, by a search too, and coupons reach
   const failure = shown(app, "An unforeseen error has occurred");
   await expect(failure).toBeVisible();
   await expect(app.getByRole("status")).toBeEmpty();
-  // Nobody knows what could be found.
+  // There is nothing to search while the deals have failed to load.
   await searchLink(app).click();
   await expect(app.getByRole("status")).toHaveText("An unforeseen error has occurred");
   await button(app, "Try again").click();

@@ -61,7 +61,7 @@ test("two pictures and a PDF are the invoice of a whole kit, also when it needs 
   await scriptReply(app, { ...campaigns, status: 500 });
   await app.getByRole("dialog").getByRole("button", { name: "Confirm" }).click();
 
-  // What the campaigns promise failed to load with the page; a press asks again.
+  // The campaigns' rewards failed to load with the page; a press loads them again.
   await expect(app.getByText("to activate your e-warranty.")).toBeVisible();
   await next(app).click();
   await expect(app.getByText("to activate your e-warranty and rewards")).toBeVisible();
@@ -76,7 +76,7 @@ test("two pictures and a PDF are the invoice of a whole kit, also when it needs 
   await addPdf(app);
   await expect(app.getByRole("button", { name: "Add PDF" })).toBeHidden();
 
-  // The drill's receipt is lost, the battery and the charger get theirs.
+  // The upload fails for the drill, and works for the battery and the charger.
   await scriptReply(app, { ...receipt, status: 500 });
   await next(app).click();
   await expect(app.getByRole("status")).toHaveText("Upload image failed!");
@@ -117,7 +117,7 @@ test("the result leads home, and nothing leads back into a registration that is 
   await expect(app.getByText("Invoice not uploaded")).toBeVisible();
   await expect(app.getByRole("link", { name: "warranty terms and conditions" })).toBeVisible();
 
-  // A further tool is begun and given up.
+  // Begins to register another tool, and gives up.
   await app.getByRole("button", { name: /Different Purchase/ }).click();
   await expect(app.getByText("Congratulations!")).toBeHidden();
   await pressBack(app);
@@ -129,7 +129,7 @@ test("the result leads home, and nothing leads back into a registration that is 
   await expect(app.getByRole("status")).toHaveText(/again to exit/i);
   await expect(registerTools(app)).toBeVisible();
 
-  // The invoice can still be brought.
+  // The invoice can still be added.
   await tile(app, "My Tools").click();
   await action(app, "Invoice").click();
   await addPdf(app);

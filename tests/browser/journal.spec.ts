@@ -12,7 +12,7 @@ test.use({ member: "amir" });
 const generateButton = (app: Page) => app.getByRole("button", { name: "Generate Report" });
 const previewOf = (app: Page) => question(app, "Tool Usage Report");
 
-/** Reads a tool that has worked a lot, and opens its journal. */
+/** Reads a tool with much usage, and opens its journal. */
 async function openJournal(app: Page) {
   await visitTools(app);
   const { id } = await addNfcTool(app, "zandorPlus");
@@ -28,7 +28,7 @@ test("a member sees when and where a tool has worked, and shares a report of it"
   await expect(app.getByText("Pune, Maharashtra, India")).toBeVisible();
 
   const preview = previewOf(app);
-  /** How many joints came out well in the chosen period. */
+  /** Creates the report, and returns the number of good joints in the chosen period. */
   const generate = async () => {
     await generateButton(app).click();
     const count = await preview
@@ -78,12 +78,12 @@ test("a report without data leaves the page free, and its preview can be pulled 
 
   await generateButton(app).click();
   const title = previewOf(app).getByText("Tool Usage Report");
-  // A sheet that has just come cannot be touched yet.
+  // A sheet that has just opened ignores touches for a moment.
   await title.hover({ position: { x: 5, y: 5 } });
   const { x, y } = (await title.boundingBox())!;
   await app.mouse.down();
   await app.mouse.move(x + 5, y + 80, { steps: 10 });
-  // The page below is drawn again meanwhile.
+  // Meanwhile the page below renders again.
   await send(app, journalActions.getToolGeocodeLatestSuccess(ptid, { city: "Pune" }));
   await expect(app.getByText("Pune", { exact: true })).toBeAttached();
   await app.mouse.move(x + 5, y + 160, { steps: 10 });
@@ -97,7 +97,7 @@ test("data that come while another page is in front wait for the member", async 
   await generateButton(app).click();
   await data.asked;
   await tapNotification(app);
-  // The wait belongs to the page below.
+  // The loading overlay belongs to the page below.
   await expect(app.getByRole("dialog")).toHaveCount(0);
   await data.arrive();
   await pressBack(app);

@@ -55,7 +55,7 @@ test("a tool is added and set by keys alone", async ({ app }) => {
     pressByKeys(question(app, text).getByRole("button", { name, exact: true }));
   await pressByKeys(app.getByRole("tab", { name: "Connectivity" }), "Space");
   await question(app, lastOfTerms).waitFor();
-  // Into the terms, and to their end.
+  // Move the focus into the terms, and scroll to their end.
   for (const key of ["Tab", "End"]) await app.keyboard.press(key);
   await answerByKeys(lastOfTerms, "Agree");
   await answerByKeys("would like to use Bluetooth", "OK");

@@ -16,7 +16,7 @@ const featuresCall = {
 const question = (app: Page) => app.getByRole("dialog").filter({ hasText: "Not your country?" });
 const notice = (app: Page) => app.getByRole("dialog").filter({ hasText: "login" });
 
-/** The country that a login begins with. */
+/** The country with which a login begins. */
 async function loginCountry(app: Page) {
   const call = app.waitForRequest((request) => request.url().endsWith(loginPageCall.path));
   await loginButton(app).click();
@@ -36,7 +36,7 @@ test("a visitor takes another country than the proposed one, for good", async ({
   await expect(app.getByText("Testland")).toBeHidden();
   await app.getByRole("search").getByRole("textbox").fill("in");
   await expect(app.getByRole("button", { name: /^(China|India|Philippines)$/ })).toHaveCount(3);
-  // Only the page's own: no letter stands above what was found.
+  // Only the page's own heading: search results have no letters above them.
   await expect(app.getByRole("heading")).toHaveCount(1);
   await app.getByRole("search").getByRole("textbox").fill("braz");
   await app.getByRole("button", { name: "Brazil" }).click();
@@ -62,7 +62,7 @@ test("a visitor whose address says nothing chooses the country", async ({ app, b
   await expect(question(app)).not.toContainText("currently");
   await expect(question(app).getByRole("button", { name: "Confirm" })).toBeDisabled();
 
-  // The list comes from the second address when the first one fails, and says so when both do.
+  // When the first address fails, the list comes from the second one. When both fail, the page says so.
   const link = app.getByRole("link", { name: "Select country/region" });
   await scriptReply(app, { ...countriesCall, status: 500, times: 3 });
   await link.click();
@@ -144,7 +144,7 @@ test.describe("with time in hand", () => {
     backend.world.settings.edition = "global";
     const address = await holdReply(app, addressCall);
     const cover = app.getByRole("progressbar");
-    // Servers in trouble are told of once, to the press, and not each time that the app asks by itself.
+    // A server error is reported once, after the press, and not each time that the app retries by itself.
     const trouble = { status: 403, body: { code: "COM00056" } };
     await scriptReply(app, { ...countriesCall, ...trouble, times: 3 });
     await app.clock.pauseAt(Date.now() + 10_000);
@@ -179,7 +179,7 @@ test.describe("with time in hand", () => {
     await failed.arrive();
     await expect(app.getByRole("progressbar")).toHaveCount(0);
 
-    // The app asks again every two seconds.
+    // The app retries every two seconds.
     await app.clock.runFor(2000);
     await late.asked;
     await app.clock.runFor(2000);

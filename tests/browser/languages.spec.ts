@@ -10,7 +10,7 @@ import { comingBanner, connectTool, send, visitToolsUnasked } from "./steps/tool
 
 test.use({ member: "amir" });
 
-/** Their names, and by what tags browsers know them. */
+/** The languages' names, and the tags that browsers use. */
 const languages = [
   ["简体中文", "zh-Hans"],
   ["Bahasa Indonesia", "id"],
@@ -26,11 +26,11 @@ const languages = [
   ["Espanhol", "es"],
 ] as const;
 
-// Names and numbers read the same in every language.
+// Names and numbers are the same in every language.
 const shown = (app: Page, text: string | RegExp) =>
   app.getByText(text).filter({ visible: true }).first();
 
-/** On the English language page. */
+/** Starts on the English language page. */
 async function choose(app: Page, name: string) {
   await app.getByRole("radio", { name }).click();
   await app.getByRole("button", { name: "Save" }).click();
@@ -88,7 +88,7 @@ test.describe("with time in hand", () => {
     app,
   }) => {
     const lang = (tag: string) => expect(app.locator("html")).toHaveAttribute("lang", tag);
-    /** Lets the app wait in vain for a table that it asks for in `step`. */
+    /** Keeps the app waiting for a table that it requests during `step`. */
     const withoutTable = async (code: string, step: () => Promise<unknown>) => {
       const table = new RegExp(`/${code}-\\w+\\.js`);
       await app.route(table, (route) => route.abort());

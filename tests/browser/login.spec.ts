@@ -76,7 +76,7 @@ test("a social account without a phone number gets one and goes on to its first 
   await expect(app.getByText("Please read the agreement to login")).toBeVisible();
   await app.getByRole("checkbox").click();
   await app.getByRole("button", { name: "Google" }).click();
-  // Each time it is asked for at two addresses.
+  // Each attempt requests two addresses.
   await scriptReply(app, { ...countriesCall, status: 500, times: 4 });
   await signInAs(app, "Hana Yusof");
 

@@ -24,7 +24,7 @@ for (const [who, name, country, reason] of [
     await loginButton(app).click();
     await signInAs(app, name);
     const dialog = app.getByRole("dialog").filter({ hasText: reason });
-    // The question for the country that follows from it comes below it.
+    // This refusal is followed by a question about the country, below it.
     if (reason === mismatch) await expect(app.getByText("Not your country?")).toBeVisible();
     await dialog.getByRole("button", { name: "OK" }).click();
     await expect(loginButton(app)).toBeVisible();

@@ -4,7 +4,7 @@ import { expect, test } from "./app";
 import { logInAs, pressBack } from "./steps/desk";
 import { openTab } from "./steps/home";
 
-/** The rows of the page in front; headings and tabs are no buttons. */
+/** The rows of the current page; headings and tabs are not buttons. */
 const rows = (app: Page) =>
   app.getByRole("button").filter({ visible: true, hasNot: app.getByRole("img") });
 const row = (app: Page, name: string) =>
@@ -30,7 +30,7 @@ test("a member in Malaysia finds all areas and the maker's channels", async ({ a
   await row(app, "Follow us").click();
   await expect(row(app, "Back")).toHaveCount(0);
 
-  // The phone's dialler is out of a browser's reach; what it is given is not.
+  // A browser can't open the phone's dialler, but the test can see its input.
   await app.evaluate(() => {
     HTMLAnchorElement.prototype.click = function () {
       document.title = this.href;
@@ -46,7 +46,7 @@ test("a member in Malaysia finds all areas and the maker's channels", async ({ a
 
 test("a member in Brazil comes back from the channels to the menu", async ({ app }) => {
   await logInAs(app, "bruna");
-  // The profile is incomplete, and a campaign runs.
+  // The home page first shows the pop-ups for an incomplete profile and a campaign.
   for (const name of ["Update later", "Close"]) await app.getByRole("button", { name }).click();
   await openTab(app, "More");
   await expect(rows(app)).toHaveText(containing([...everywhere, "My Points"]));

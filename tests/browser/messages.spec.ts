@@ -51,7 +51,7 @@ test("a message is read, leads on, and counts no longer", async ({ app }) => {
   await goBack(app);
   await goBack(app);
   await expect(tabs(app)).toHaveText(["All (2)", "Marketing (1)", "Service", "System (1)"]);
-  // The read one stands below those that are not.
+  // The read message is below the unread ones.
   await expect(app.getByRole("button", { name: /\d{4}$/ }).filter({ visible: true })).toHaveText([
     /Double points/,
     /your language/,
@@ -91,7 +91,7 @@ test("a message that was read stays read while the servers have yet to learn of 
   await list.asked;
   await expect(unread).toHaveCount(2);
   await list.arrive();
-  // The list has loaded anew when the read one stands below the others.
+  // When the read message is below the others, the list has reloaded.
   await expect(app.getByRole("button", { name: /\d{4}$/ }).filter({ visible: true })).toHaveText([
     /Double points/,
     /your language/,
@@ -110,12 +110,12 @@ test("older messages come when the member scrolls to the end", async ({ app, bac
   await tile(app, "Messages").click();
   await expect(row(app, "Offer 25.")).toBeVisible();
   await expect(app.getByText("Offer 5.")).toHaveCount(0);
-  // The rows out of sight are drawn a little later, and nothing can be scrolled before.
+  // Rows outside the window render a little later, and before that nothing can be scrolled.
   await expect(app.getByText("Offer 6.", { exact: true })).toBeAttached();
   await row(app, "Offer 25.").hover();
   await app.mouse.wheel(0, 5000);
   await expect(app.getByText("Offer 1.", { exact: true })).toBeAttached();
-  // Those that nobody has read yet are moved to the top.
+  // Unread messages are moved to the top.
   await app.mouse.wheel(0, -10_000);
   await expect(row(app, "Double points")).toBeInViewport();
 });
@@ -139,7 +139,7 @@ test("what a message holds stays inside its page", async ({ app, backend }) => {
   await row(app, "Surprise").click();
   await expect(page(app).getByText("You have won")).toBeVisible();
   await page(app).getByRole("button", { name: "Take it" }).click();
-  // Only the member follows the link.
+  // The link does not open by itself.
   await expect(page(app).getByText("here", { exact: true })).toBeVisible();
   expect(await app.evaluate(() => "attacked" in window)).toBe(false);
   expect(app.context().pages()).toHaveLength(1);

@@ -34,7 +34,7 @@ test.describe("a member with many kinds of tools", () => {
     await expect(category(app, "In Service")).toHaveAttribute("aria-selected", "true");
     await expect.poll(() => serialNumbers(app)).toEqual(["SN:306000103"]);
 
-    // The sheet, the search, the page.
+    // The order of closing: the sheet, the search, the page.
     await find("grind", "Grinders");
     await button(app, "Segment/Product Name/Baretool").click();
     await app.getByRole("search").getByRole("textbox").waitFor();
@@ -56,7 +56,7 @@ test.describe("a member with many kinds of tools", () => {
     await expect(dialog.getByText("1/1")).toBeVisible();
     await dialog.getByRole("button", { name: "Back" }).click();
 
-    // Two pictures and no document: the viewer shows pictures again.
+    // Two pictures and no document, so the viewer shows pictures again.
     await category(app, "Impact tools").click();
     await action(app, "Invoice").click();
     await expect(dialog.getByText("1 / 2")).toBeVisible();

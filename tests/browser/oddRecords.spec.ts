@@ -11,7 +11,7 @@ const failure = (app: Page) => app.getByText("An unforeseen error has occurred")
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === "object" && value !== null && !Array.isArray(value);
 
-/** Puts a gap and a row without its lists and records beside the sound rows of every list, also within rows. */
+/** Adds a null and an incomplete row beside the valid rows of every list, including lists inside of rows. */
 function spoilt(value: unknown): unknown {
   if (isRecord(value))
     return Object.fromEntries(Object.entries(value).map(([name, part]) => [name, spoilt(part)]));
@@ -34,7 +34,7 @@ const spoilReplies = (app: Page) =>
     await route.fulfill({ response, ...(isJson && { json: spoilt(await response.json()) }) });
   });
 
-/** By member, the pages of each area and what they show all the same. */
+/** By member, the pages of each area and what they must still show. */
 const areas = {
   amir: {
     message: "Double points on every",
@@ -110,7 +110,7 @@ test.describe("for a member on the home page", () => {
       { login, common: { ...common, disabledFeatures: 5, maintenanceIds: [null] } },
     ];
     for (const slices of starts) {
-      // Any page beside the app, which would write a state of its own.
+      // Leave the app first, since it would overwrite the stored state.
       await app.goto("/desk/data/location");
       const record = JSON.stringify({ ...rest, ...slices });
       await app.evaluate((root) => Object.assign(localStorage, { root }), record);

@@ -8,7 +8,7 @@ const list = "/api/campaign-service/gift/order/listWithSnapshot";
 
 async function openHistory(app: Page) {
   await app.goto("/app/?link=consumer://GiftList");
-  // The types that can be chosen come with the catalogue.
+  // The available types load together with the catalogue.
   await expect(app.getByRole("tab", { name: "Clothing" })).toBeVisible();
   await button(app, "Transactions").click();
 }
@@ -89,7 +89,7 @@ test.describe("an order", () => {
     flag: 1,
   };
 
-  /** From the catalogue to the last page before the order is placed. */
+  /** From the catalogue to the last page before the order. */
   async function prepare(app: Page) {
     await scriptReply(app, {
       method: "GET",
@@ -110,7 +110,7 @@ test.describe("an order", () => {
 
   test("is placed once, though its reply is lost and the app starts anew", async ({ app }) => {
     const created = async () => (await backendCalls(app)).filter(({ path }) => path === create);
-    // The order can be placed without a balance, too.
+    // An order is possible even when the balance did not load.
     const balance = "/api/report-service/campaignReport/participated/points/byUser";
     await scriptReply(app, { method: "POST", path: balance, status: 500, times: 9 });
     await prepare(app);
@@ -128,7 +128,7 @@ test.describe("an order", () => {
     await expect(app.getByText("Redemption completed")).toBeVisible();
     expect(await created()).toHaveLength(1);
 
-    // The same once more, on purpose: this time the app finds it at once.
+    // Orders the same again on purpose: this time the app finds the first order at once.
     isListLost = false;
     await prepare(app);
     await button(app, "Confirm").click();

@@ -39,7 +39,7 @@ test("a tool of another brand is stored once, and only when it is complete", asy
   await expect(message).toHaveText("Your tool could not be added. Please try again.");
   const saving = await holdReply(app, save);
   await confirm.dblclick();
-  // A message that is opened meanwhile does not bring the member back to the form.
+  // A member who opens a message meanwhile is not taken back to the form.
   await tapNotification(app);
   await saving.arrive();
   await pressBack(app);

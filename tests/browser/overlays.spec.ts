@@ -60,7 +60,7 @@ test.describe("with time in hand", () => {
     await app.emulateMedia({ reducedMotion: "no-preference" });
     await expect(registerTools(app)).toBeVisible();
     await app.clock.pauseAt(Date.now() + 10_000);
-    // The schedule is looked at with every page that comes to the front.
+    // The app checks the maintenance schedule whenever a page is opened.
     plan(backend, "notice");
     await openTab(app, "More");
     await openTab(app, "Home");
@@ -72,7 +72,7 @@ test.describe("with time in hand", () => {
     await app.clock.runFor(300);
     await tap();
     await expect(maintenance(app)).toHaveCount(0);
-    // The second tap of a hasty pair is not meant for the page.
+    // The second tap of a double tap must not reach the page.
     await tap();
     await app.clock.runFor(300);
     await expect(registerTools(app)).toBeVisible();
@@ -86,7 +86,7 @@ test.describe("at the first login", () => {
 
   test("a blocked member is told whom to call and logged out", async ({ app, backend }) => {
     backend.world.members.find(({ key }) => key === "amir")!.accountStatus = "BLOCK";
-    // The home page asks for the number as well.
+    // The home page requests the number, too.
     const path = "/api/masterdata-service/external/sys/COUNTRY_ATTRIBUTE/*/byTypeAndCountry";
     await scriptReply(app, { method: "GET", path, status: 500, times: 2 });
     await logInAs(app, "amir");

@@ -78,7 +78,7 @@ test.describe("gifts", () => {
     await expect
       .poll(() => asked(app, "/gift/operate/findWithDetail/pageable"))
       .not.toHaveLength(0);
-    // Their prices hang on the member's level today.
+    // Today the prices depend on the member's level.
     await expect(gifts(app)).toHaveCount(0);
     tellLevel();
     await app.getByRole("tab", { name: "Clothing" }).click();
@@ -133,12 +133,12 @@ test.describe("gifts", () => {
     await expect(gifts(app)).toHaveText([/^Cap.*Out of stock/]);
     await expect(button(app, "Redeem")).toBeDisabled();
 
-    // The last point is spent.
+    // The last point was spent.
     await scriptReply(app, { method: "POST", path, body: { data: { balanceAmount: 0 } } });
     await search.fill("");
     await button(app, "Redeem policy").click();
     await pressBack(app);
-    // Nobody knows how many of this one are left.
+    // The remaining number of this gift is unknown.
     await expect(gifts(app)).toHaveText([/^Tool voucher 50.*AMBRIL Point\(s\)$/]);
     await expect(shown(app, /^0$/)).toBeVisible();
   });

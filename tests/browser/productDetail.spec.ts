@@ -11,7 +11,7 @@ const section = (app: Page, name: string) => app.getByRole("button", { name, exa
 const texts = (app: Page, pattern: RegExp) =>
   app.getByText(pattern).filter({ visible: true }).allTextContents();
 
-/** The details of a product that is no tool of the member's, by a message that leads to them. */
+/** Opens the details of a product that the member does not own, through a message that links to them. */
 async function openModel(
   app: Page,
   { world }: Backend,
@@ -105,7 +105,7 @@ test.describe("a member who sees prices", () => {
     await expect(app.getByText("299.00 ZAR")).toBeVisible();
     await expect(app.getByText("64 Nm")).toBeVisible();
     await expect(app.getByRole("tab", { name: "History" })).toHaveCount(0);
-    // The app has no such page.
+    // A link to a page that the app does not have.
     await app.getByRole("button", { name: "One battery for all" }).click();
 
     const info = { method: "GET", path: "/api/product-service/product/info/*" };
@@ -126,7 +126,7 @@ test.describe("a member who sees prices", () => {
     await app.getByRole("link", { name: "Dust Adapter DAX 16" }).click();
     await expect(app.getByText("up to 16 mm")).toBeVisible();
     await expect(app.getByText(/ZAR/)).toHaveCount(0);
-    // That page cannot open without a tool of the member's.
+    // That page needs a tool that the member owns.
     await app.getByRole("button", { name: "Certified" }).click();
     await expect(app.getByText("up to 16 mm")).toBeVisible();
   });

@@ -22,7 +22,7 @@ test("each change is saved with the whole record, and is there after a restart",
   app,
   backend,
 }) => {
-  // A field that the app does not know must come back.
+  // Fields that the app does not know must be sent back.
   Object.assign(consumer(backend, "farah"), { loyaltyCard: "77", isProfile: "Y" });
   await logInAs(app, "farah");
   await scriptReply(app, { ...tradesCall, status: 500, times: 2 });
@@ -113,7 +113,7 @@ test.describe("a member in Malaysia", () => {
     const saving = await holdReply(app, saveCall);
     await type(app, "No. of Employees", "15");
     await saving.asked;
-    // Neither the key nor the button reaches the dialog below.
+    // Neither the back key nor the button closes the dialog below.
     await pressBack(app);
     await expect(app.getByRole("textbox")).toHaveValue("15");
     await saving.arrive();
@@ -238,7 +238,7 @@ test("a company number in Brazil is saved with all its digits, and without their
   app,
   backend,
 }) => {
-  // One of them comes with a question of its own on the home page.
+  // One of them would open a question of its own on the home page.
   backend.world.campaigns = [];
   await logInAs(app, "camila");
   await openProfile(app);

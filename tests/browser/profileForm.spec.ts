@@ -9,7 +9,7 @@ import { loginButton } from "./steps/login";
 
 const saveCall = { method: "PUT", path: "/api/user-service/consumer/*/in/update" };
 
-/** Logs in a member whose first profile is still to be filled in, with what is known of them. */
+/** Logs in a member who still has to fill in the first profile, and for whom these fields are known. */
 async function openForm(app: Page, backend: Backend, key: string, known: object = {}) {
   const { consumer } = backend.world.members.find((member) => member.key === key)!;
   Object.assign(consumer, { tags: "", smsSubscription: false }, known);
@@ -20,7 +20,7 @@ async function openForm(app: Page, backend: Backend, key: string, known: object 
 
 const field = (app: Page, name: string) => app.getByRole("textbox", { name, exact: true });
 const row = (app: Page, name: string) => app.getByRole("button", { name: new RegExp(`^${name}`) });
-/** The newest one; the one before it may still be fading out. */
+/** The newest toast; the previous one may still be fading out. */
 const toast = (app: Page) => app.getByRole("status").last();
 
 async function choose(app: Page, list: string, ...options: string[]) {
@@ -91,7 +91,7 @@ test("a new member fills in the form, and every choice keeps what was typed", as
     tags: "Initialized",
     smsSubscription: true,
   });
-  // The profile page sends this record back as a whole.
+  // The profile page sends back this whole record.
   const stored = await app.evaluate(() => Object.values(localStorage).join("\n"));
   expect(stored).toMatch(/\\?"smsSubscription\\?":true/);
 });
@@ -103,7 +103,7 @@ test("in India the tax number brings the company", async ({ app, backend }) => {
   await expect(row(app, "Birthday")).toHaveCount(0);
   await expect(company).not.toBeEditable();
 
-  // The first answer is late, and must not name the company of the second number.
+  // The first reply is late, and must not set the company for the second number.
   const taxCall = { method: "GET", path: "/api/masterdata-service/gst/verify/*/0" };
   await scriptReply(app, { ...taxCall, body: { data: "Late Ltd" } });
   const late = await holdReply(app, taxCall);
@@ -128,7 +128,7 @@ test("in India the tax number brings the company", async ({ app, backend }) => {
   await confirm(app);
   await expect(toast(app)).toContainText("GST validation failed");
   await agree(app, "I wish to subscribe");
-  // Once by itself, and once for the press.
+  // Once by itself, and once after the press.
   await scriptReply(app, { ...taxCall, status: 500, times: 2 });
   const failure = app.waitForResponse("**/gst/verify/**");
   await number.fill(" 29BBBBB2222B1Z2 ");

@@ -14,10 +14,10 @@ interface Road {
   member: string;
   from: string;
   gift: string;
-  /** What the form still lacks. */
+  /** The fields that are still empty. */
   typed: Record<string, string>;
   places?: Record<string, string>;
-  /** Where the gift goes, and what is left then. */
+  /** Where the gift is sent, and what is left afterwards. */
   place: string;
   left: string;
 }

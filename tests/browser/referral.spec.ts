@@ -34,7 +34,7 @@ test("a member sees what friends bring, and sends them the link", async ({ app, 
   await expect(toast(app)).toHaveText("URL has been copied.");
   const link = await app.evaluate(() => navigator.clipboard.readText());
   expect(link).toMatch(/\/site\/invitation\?from=\d+$/);
-  // The sheet stays for another way.
+  // The sheet stays open for another way.
   await way(app, "Facebook").click();
   await expect.poll(() => lastShared(app)).toMatchObject({ target: "facebook", url: link });
 

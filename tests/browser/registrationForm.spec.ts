@@ -119,7 +119,7 @@ test("the next tool of a purchase takes over its date, seller and invoice", asyn
   await expect(app.getByRole("button", { name: /^Purchase Date \d/ })).toBeDisabled();
   await scriptReply(app, { ...receipt, status: 500 });
   await app.getByRole("button", { name: "Next" }).click();
-  // The tool is registered by now, so only the invoice is asked for again.
+  // The tool is registered already, so only the invoice has to be sent again.
   await expect(app.getByText("Upload image failed!")).toBeVisible();
   await expect(invoicePage(app)).toBeVisible();
 
@@ -316,7 +316,7 @@ test("a tool with full service is registered once its terms were shown", async (
   ]);
 });
 
-/** Until the result is called, each call to an address fails. */
+/** Makes all calls to an address fail until the returned function is called. */
 async function failCalls(app: Page, address: string) {
   await app.route(address, (route) => route.fulfill({ status: 500, body: "{}" }));
   return () => app.unroute(address);
@@ -325,7 +325,7 @@ async function failCalls(app: Page, address: string) {
 const told = (app: Page) => app.getByRole("status");
 const unforeseen = "An unforeseen error has occurred";
 
-/** Fills the form, and presses "Next" in vain while the calls to an address fail, and once more when they answer. */
+/** Fills in the form, and presses "Next" twice: while the calls to an address fail, and after they work again. */
 async function pressTwice(app: Page, code: string, address: string) {
   const mend = await failCalls(app, address);
   await scanFromHome(app, code);

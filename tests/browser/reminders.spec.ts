@@ -23,7 +23,7 @@ const bar = (app: Page) =>
 const happen = (app: Page, ...event: Parameters<typeof window.desk.send>) =>
   app.evaluate((sent) => window.desk.send(...sent), event);
 
-/** The maintenances that the app knows of, by the minutes that the tool had worked. */
+/** The maintenances that the app knows about, by the tool's running time in minutes. */
 const recorded = (app: Page, id: string) =>
   app.evaluate(async (tool) => {
     const { devices } = (await window.desk.toolsStore()).getState().connectivity;
@@ -31,7 +31,7 @@ const recorded = (app: Page, id: string) =>
     return serviceRecords.map(({ toolUsageCounter }) => toolUsageCounter);
   }, id);
 
-/** Two quick presses are one answer. */
+/** A double press counts as one answer. */
 async function confirmReset(app: Page) {
   const asked = question(app, "Has your tool been maintained?");
   await pressTwice(app, asked.getByRole("button", { name: "OK" }));
@@ -102,7 +102,7 @@ test.describe("with time in hand", () => {
     await answer(app, "Has your tool been maintained?", "OK");
     await app.clock.runFor(3000);
     await expect(app.getByText("Reminder has been reset!")).toBeVisible();
-    // The services show when the message goes, but not to a member who has gone on by then.
+    // The services show when the message closes, but not if the member has moved on by then.
     await pressBack(app);
     await app.clock.runFor(5000);
     await expect(app.getByText("Reminder has been reset!")).toHaveCount(0);

@@ -34,7 +34,7 @@ async function openForm(app: Page) {
 const bodiesOf = async (app: Page, path: string) =>
   (await backendCalls(app)).filter((call) => call.path === path).map(({ body }) => body);
 
-/** What the phone would call or write to is beyond a browser's reach; here the page's title tells it. */
+/** A browser can't call or write a mail, so show the address in the page's title. */
 const watchPhone = (app: Page) =>
   app.evaluate(() => {
     HTMLAnchorElement.prototype.click = function () {
@@ -52,7 +52,7 @@ test("two tools, one of them out of warranty, go to the repair service once", as
 
   await openToolChoice(app);
   await expect(confirm(app)).toBeDisabled();
-  // The one that is under repair and the one of another maker are not there.
+  // The tool under repair and the one of another maker are left out.
   await expect(tools(app)).toHaveCount(7);
   for (const number of ["306000101", "306000102", "306000104", "306000105"])
     await tool(app, number).click();
@@ -137,7 +137,7 @@ test("a page that the form leads to learns nothing and reports nothing", async (
   await form(app).getByRole("link", { name: "Repair terms" }).click();
   await expect(form(app).getByText("Forged")).toBeVisible();
   await expect(form(app).getByRole("list")).toBeEmpty();
-  // What it has sent would be heard before this.
+  // Any message that it had sent would have arrived by now.
   await app.getByRole("button", { name: "Back" }).last().click();
   await expect(tools(app)).toHaveCount(7);
   expect(await bodiesOf(app, report.path)).toEqual([]);
@@ -152,7 +152,7 @@ test("who gets no form is led to the service's mail and hotline", async ({ app }
   await failure(app).getByRole("button", { name: "Close" }).click();
   await expect(tools(app)).toHaveCount(7);
 
-  // The form's own page tells the same when the scripts do not load.
+  // The form's own page reports the same when its scripts do not load.
   await scriptReply(app, {
     method: "GET",
     path: "/identity/e-repair/trlo/en-IN/index.js",
@@ -172,7 +172,7 @@ test("a request that cannot be reported leads to the hotline, too", async ({ app
   const reply = await holdReply(app, report);
   await send(app).click();
   await reply.asked;
-  // Whoever is quick does not miss it, nor gets the same tools offered again.
+  // A quick press is not lost, and does not offer the same tools again.
   await form(app).getByRole("button", { name: "Send other tools" }).press("Enter");
   await reply.arrive();
   await expect(failure(app)).toBeVisible();

@@ -25,7 +25,7 @@ async function addPhotos(app: Page, files: string[]) {
   await (await chooser).setFiles(files);
 }
 
-/** The reply to the next call is lost on its way back. */
+/** The next call succeeds, but its reply is lost. */
 async function loseReply(app: Page, { path }: { path: string }) {
   await app.route(
     `**${path}`,
@@ -37,7 +37,7 @@ async function loseReply(app: Page, { path }: { path: string }) {
   );
 }
 
-/** In the order of the tools: reviews that are sent together arrive in any. */
+/** Sorted by tool: reviews that are sent together arrive in any order. */
 const savedReviews = async (app: Page) =>
   (await backendCalls(app))
     .filter(({ path }) => path === save.path)
@@ -65,7 +65,8 @@ test("a kit is reviewed on one page, each tool once, whatever becomes of the rep
   await app.getByRole("dialog").getByRole("button", { name: "Close" }).click();
   await app.getByRole("button", { name: "Complete & Review" }).click();
 
-  // The first card is open. Of its photos one is lost at first, one taken away again, and one not waited for.
+  // The first card is open. One of its photos fails at first, one is removed again, and for one the member does not
+  // wait.
   await scriptReply(app, { ...upload, status: 500 });
   await addPhotos(app, banners.slice(0, 1));
   await expect(told(app)).toHaveText("Upload image failed!");
@@ -149,7 +150,7 @@ test.describe("in Morocco", () => {
     await expect(thanks(app)).toBeVisible();
     expect(await savedReviews(app)).toHaveLength(2);
 
-    // Only what is earned anew is told.
+    // Only new points are announced.
     const points = told(app).filter({ hasText: "You've earned 10 points." });
     await expect(points).toBeVisible();
     await expect(points).toBeHidden();
@@ -215,7 +216,7 @@ test("in Brazil reviews go without photos, and a second one follows the first", 
   await submit(app).click();
   await expect(thanks(app)).toBeVisible();
   await app.getByRole("button", { name: "Check my review" }).click();
-  // The first entry had its second review before.
+  // The first entry has had its second review already.
   await app.getByRole("button", { name: "Show All" }).nth(1).click();
   await expect(app.getByText("Still light.")).toBeVisible();
 });

@@ -11,7 +11,7 @@ import { lengthenTexts } from "./steps/longTexts";
 import { codes, holdBeforeCamera } from "./steps/registration";
 import { send, storedTool, visitToolsUnasked } from "./steps/tools";
 
-/** As phones name them. In English every word is made longer, for all languages that need more room. */
+/** By language tag. The English run uses longer words, to stand for all languages that need more room. */
 const languages = ["en", "fr", "pt", "hi", "te"];
 
 const screens = [
@@ -19,12 +19,12 @@ const screens = [
   { width: 320, height: 568 },
 ];
 
-// Names and numbers read the same in every language.
+// Names and numbers are the same in every language.
 const text = (app: Page, shown: string | RegExp) =>
   app.getByText(shown).filter({ visible: true }).first();
 const button = (app: Page, at: number) => app.getByRole("button").filter({ visible: true }).nth(at);
 
-/** All texts of a page can be read whole once this shows. */
+/** Expects that all texts of a page are fully readable once `sign` shows. */
 async function expectRoom(app: Page, page: string, sign: Locator) {
   await expect(sign, page).toBeVisible();
   await expect

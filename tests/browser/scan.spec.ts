@@ -16,7 +16,7 @@ import {
 const boxOfDrill = `06019K7100${codes.combiDrill}`;
 const foreignCode = "https://www.example.com/menu";
 
-/** Until what is before the camera has been searched for codes. */
+/** Waits until the current picture of the camera has been searched for codes. */
 const untilSearched = (app: Page) =>
   app.evaluate(
     () =>
@@ -26,7 +26,7 @@ const untilSearched = (app: Page) =>
         const { getImageData } = pen;
         let pictures = 0;
         pen.getImageData = function (...area) {
-          // The third one is taken when the second, which shows it for certain, has been dealt with.
+          // When the third picture is taken, the second one has been processed, and that certainly shows the code.
           if (++pictures === 3) {
             pen.getImageData = getImageData;
             searched();
@@ -68,7 +68,7 @@ test("says what is wrong with a code, and whom to ask", async ({ app }) => {
 
   await scanWithoutQuestion(foreignCode);
   await expect(app.getByText(foreignCode)).toBeVisible();
-  // Of the two hotlines that the country has, the later one holds.
+  // The country has two hotlines, of which the later one is valid.
   await expect(app.getByRole("link", { name: "1800 880 188" })).toBeVisible();
   await holdBeforeCamera(app, "");
   await pressBack(app);

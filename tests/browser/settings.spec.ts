@@ -26,7 +26,7 @@ test.describe("in the settings", () => {
   }) => {
     await openTab(app, "Settings");
     await row(app, "Imprint & Legal Note").click();
-    // The key is then pressed within the framed page.
+    // So that the next key is pressed inside the framed page.
     await textPage(app).getByText("For members in Malaysia.").click();
     await pressBack(app);
     await row(app, "About Us").click();

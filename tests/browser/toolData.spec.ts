@@ -11,7 +11,7 @@ test.describe("for a member", () => {
     await visitTools(app);
     await connectTool(app, "talura");
     await button(app, "Usage Data").click();
-    // Whoever has changed their mind need not wait for the page.
+    // A member who changes their mind need not wait for the page.
     await expect(button(app, "Tool Info")).toHaveCount(0);
     await pressBack(app);
     await button(app, "Usage Data").click();
@@ -24,7 +24,7 @@ test.describe("for a member", () => {
         holds: { MOTOR_TOTAL_RUNTIME: 3_636_000, MOTOR_WORKING_DIRECTION_HISTOGRAM: [1, 1, 1] },
       }),
     );
-    // The phone asks for it every few seconds.
+    // The phone reads the value every few seconds.
     await expect(app.getByText("101:00:00")).toBeVisible();
     await expect(app.getByText("34%", { exact: true })).toHaveCount(1);
     await expect(app.getByText("33%", { exact: true })).toHaveCount(2);
@@ -49,7 +49,7 @@ test("who is not logged in sees that a tool was serviced, and is led to the logi
   await connectTool(app, "selvane");
   await button(app, "Maintenance").click();
   await expect(toolsPage(app, "toolInfoPage")).toBeVisible();
-  // Others tell of work that still goes on.
+  // Other status messages report work in progress.
   const notice = app.getByRole("status").filter({ hasText: "maintenance history" });
   await expect(notice).toBeVisible();
   await button(app, "Sign in to see the maintenance history").click();

@@ -21,14 +21,14 @@ import {
 const tab = (app: Page, name: string) => app.getByRole("tab", { name, exact: true });
 const button = (app: Page, name: string) => app.getByRole("button", { name, exact: true });
 
-/** A tool in the list with something that is said of it. */
+/** A tool in the list, with a text that its row shows. */
 const tool = (app: Page, name: string, about: string) =>
   app
     .getByRole("button")
     .filter({ hasText: name })
     .filter({ has: app.getByLabel(about).or(app.getByText(about)) });
 
-/** How many look for tools at the moment. */
+/** The number of running scans. */
 const scans = (app: Page) =>
   app.evaluate(
     async () => (await window.desk.toolsStore()).getState().connectivity.scan.scanCounter,
@@ -52,7 +52,7 @@ test.describe("members", () => {
     await answer(app, "would like to use Bluetooth", "Don't Allow");
     await expect(tab(app, "Home")).toHaveAttribute("aria-selected", "true");
 
-    // What the phone has been refused, only its settings can give.
+    // After a refusal the permission can only be granted in the phone's settings.
     await app.evaluate(() => window.desk.permission("bluetooth", "denied"));
     await openTab(app, "Connectivity");
     const asked = question(app, "would like to use Bluetooth");
@@ -127,7 +127,7 @@ test.describe("members", () => {
     const [drill, hammer, breaker] = ["RTH 18V-45 C Pro", "RTH 18V-34 CF Pro", "RTH 6-42 C Pro"];
     await expect(tool(app, drill, "Connected")).toBeVisible();
 
-    // A menu is whole also at the lower end, and a tap beside it only closes it.
+    // Even at the lower end of the list a menu is fully visible, and a tap beside it only closes it.
     await button(app, "Options").last().click();
     await expect(app.getByRole("menuitem", { name: "Remove" })).toBeInViewport({ ratio: 1 });
     await app.mouse.click(100, 250);
@@ -163,7 +163,7 @@ test.describe("members", () => {
     await pressBack(app);
     await expect(app.getByRole("menuitem")).toHaveCount(0);
 
-    // A tool that comes back does not put its card below the menu of another one.
+    // A returning tool must not cover the open menu of another one.
     await button(app, "Options").click();
     const place = () => app.getByText(drill, { exact: true }).boundingBox();
     const before = await place();
@@ -182,7 +182,7 @@ test.describe("members", () => {
     await app.getByRole("menuitem", { name: "Disconnect" }).click();
     await expect(tool(app, hammer, "In range")).toBeVisible();
 
-    // What is connected is let go before.
+    // A connected tool is disconnected first.
     await button(app, "Options").click();
     await app.getByRole("menuitem", { name: "Remove" }).click();
     await answer(app, drill, "Remove");
@@ -212,7 +212,7 @@ test.describe("members", () => {
     await expect(toolsPage(app, "toolDetailsPage")).toBeVisible();
     await pressBack(app);
 
-    // A repaired one does not know what it is.
+    // A repaired tool does not know its model.
     await app.evaluate(() => window.desk.takeAway());
     await button(app, "Add Tools").click();
     await app.evaluate(() => window.desk.hold("wistelRepaired"));

@@ -220,7 +220,7 @@ test.describe("with time in hand", () => {
     await guard(true);
     await expect(dialog(app)).toContainText("Ready to Scan");
 
-    // The tool answers after the member has given up.
+    // The tool answers after the member has cancelled.
     await app.evaluate(() => window.desk.fail("lurit", "timeout"));
     await app.clock.pauseAt(Date.now() + 60_000);
     await app.evaluate(() => window.desk.hold("lurit"));

@@ -16,7 +16,7 @@ const connection = (app: Page) => app.getByRole("switch", { name: "Connection" }
 const picture = (app: Page, file: string) =>
   app.locator(`img[src*="${file}"]`).filter({ visible: true });
 
-/** From the list of tools. */
+/** Starts on the list of tools. */
 async function openPage(app: Page, name: string) {
   await expect(toolsPage(app, "landingPage")).toBeVisible();
   await app.getByText(name, { exact: true }).click();
@@ -58,12 +58,12 @@ test("a tool keeps the name and the photo that its owner gives it", async ({ app
   await visitTools(app);
   await connectTool(app, "fennic");
   const model = "RTH 18V-34 CF Pro";
-  /** In the title bar and below the picture. */
+  /** The name shows in the title bar and below the picture. */
   const isCalled = (name: string) =>
     expect(app.getByText(name, { exact: true }).filter({ visible: true })).toHaveCount(2);
   await isCalled(model);
 
-  // Cancel stands where the pencil was.
+  // "Cancel" appears where the pencil was.
   await app.emulateMedia({ reducedMotion: "no-preference" });
   await button(app, "Change name").dblclick();
   await expect(app.getByPlaceholder(model)).toBeVisible();
@@ -101,7 +101,7 @@ test("a tool keeps the name and the photo that its owner gives it", async ({ app
   await isCalled(name);
   await expect(picture(app, "blob:")).toBeVisible();
 
-  // Another app has tidied up.
+  // Another app has deleted the photo.
   await app.evaluate(
     () =>
       new Promise((resolve) => {
@@ -152,7 +152,7 @@ test.describe("with time in hand", () => {
     await answer(app, "other users may connect it now", "OK");
     await expect(connection(app)).not.toBeChecked();
 
-    // The second of two quick presses is not meant.
+    // The second of two quick presses is ignored.
     const toggle = async () => {
       await app.clock.fastForward(500);
       await connection(app).click();

@@ -53,7 +53,7 @@ test("a light takes what is switched, turned and slid, and holds it at the next 
       { AfterglowDuration: 12 },
       { IsWorklightEnabled: true, BrightnessPercentage: 65 },
     ]);
-  // The tool holds it before the app knows, which lets nobody out until then.
+  // The tool has stored the value before the app knows it, and until then the page can't be left.
   await settled(app);
   await pressBack(app);
   const connection = app.getByRole("switch", { name: "Connection" });
@@ -208,7 +208,7 @@ test("an NFC tool takes a change at the next tap, and none that comes to nothing
   await takeAway();
   await isOff();
 
-  // From now on without the question for standby.
+  // From here on without the question for standby.
   await app.evaluate(() => window.desk.radio("nfc", false));
   await buzzer.click();
   await answer(app, "Enable NFC Functionality!", "Cancel");

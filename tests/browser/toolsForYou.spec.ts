@@ -18,7 +18,7 @@ const diameter = (app: Page) => app.getByRole("textbox");
 const heading = (app: Page, name: string) => app.getByRole("heading", { name, exact: true });
 const failed = (app: Page) => app.getByText("unforeseen error", { exact: false });
 
-/** What the tools were chosen by, newest last. */
+/** The answers by which the app has requested tools, newest last. */
 async function queries(app: Page) {
   const calls = await backendCalls(app);
   return calls.filter(({ path }) => path.endsWith("/recommendedTool")).map(({ body }) => body);
@@ -63,7 +63,7 @@ test("three questions lead to the tools, and each answer back to its question", 
   await expect(card(app, "Wood")).toBeChecked();
   await card(app, "Metal").click();
   await expect(diameter(app)).toHaveValue("");
-  // The phone's own key goes the same way.
+  // The phone's back key does the same.
   await pressBack(app);
   await expect(card(app, "Metal")).toBeChecked();
   await button(app, "Back").dblclick();
@@ -90,7 +90,7 @@ test("questions that do not matter for a job are left out", async ({ app }) => {
   expect(lighting).not.toHaveProperty("materialName");
 
   await button(app, "Focus applications: Lighting").click();
-  // The app does not know this one yet.
+  // An option that the app does not know yet.
   await card(app, "Polishing").click();
   await card(app, "Metal").click();
   await expect(heading(app, "Diameter")).toBeVisible();
@@ -117,7 +117,7 @@ test("a tool is bought with a coupon or at a dealer's", async ({ app, backend })
   await expect(app.getByRole("progressbar")).toHaveCount(0);
   await expect(failed(app)).toHaveCount(0);
 
-  // The address did not come with the tools, and is asked for again.
+  // The address failed to load with the tools, and is requested again.
   await scriptReply(app, { ...attributesCall, status: 500 });
   await button(app, "Back").click();
   await button(app, "Buy now").last().click();
@@ -142,7 +142,7 @@ test("offers that come late wait for their turn, or are dropped with their tools
   await last.asked;
   expect((await backendCalls(app)).filter(({ path }) => path === buyNowCall.path)).toHaveLength(2);
 
-  // Neither comes between the member and another page.
+  // Neither opens over another page.
   await button(app, "Details").first().click();
   await first.arrive();
   await last.arrive();
@@ -182,7 +182,7 @@ test("a list that is late or fails does not hold the member up", async ({ app })
   await button(app, "Back").click();
   await scriptReply(app, { ...materialsCall, status: 500 });
   await card(app, "Drilling").click();
-  // In the toast and in the list.
+  // Both in the toast and in the list.
   await expect(failed(app)).toHaveCount(2);
   await expect(app.getByRole("progressbar")).toHaveCount(0);
   await button(app, "Try again").click();
@@ -191,11 +191,11 @@ test("a list that is late or fails does not hold the member up", async ({ app })
   await button(app, "Back").click();
   await scriptReply(app, { ...toolsCall, status: 500 });
   await card(app, "Lighting").click();
-  // There is one such button now, and it keeps the answers.
+  // Now there is only one such button, and it keeps the answers.
   await button(app, "Try again").click();
   await expectTools(app, "SLT 18V-3000");
 
-  // Nor does the address of the page with the dealers, before somebody wants to buy.
+  // The tools do not wait for the address of the dealers' page, either; only "Buy now" does.
   const address = await holdReply(app, attributesCall);
   await button(app, "Back").click();
   await card(app, "Lighting").click();

@@ -32,13 +32,13 @@ async function enterWithdrawal(app: Page, amount: string) {
   await expect(shown(app, "OTP will be sent to 984501****")).toBeVisible();
 }
 
-/** The second of two withdrawals within 600 ms counts as a double press, and a quick machine needs no longer. */
+/** Waits first: a second withdrawal within 600 ms counts as a double press, and a fast machine is quicker than that. */
 async function enterWithdrawalAgain(app: Page, amount: string) {
   await app.clock.runFor(600);
   await enterWithdrawal(app, amount);
 }
 
-/** When the next code can be asked for, in seconds of the page's clock, which also runs while the test is at work. */
+/** When the next code can be requested, in seconds of the page's clock, which also runs while the test is working. */
 const endOfCountdown = (app: Page) =>
   button(app, /^\d+ S$/).evaluate(
     (countdown) => parseInt(countdown.textContent, 10) + Date.now() / 1000,
@@ -151,7 +151,7 @@ test("a wallet that fails to load says so, and a withdrawal asks again for what 
   await expect(shown(app, "a***n@okaxis")).toBeVisible();
   await expect(shown(app, "₨ –")).toHaveCount(4);
   await cash.arrive();
-  // The only address is chosen already.
+  // The only address is already selected.
   await amountField(app).fill("100");
   await button(app, "Withdraw").click();
   await expect(shown(app, /^OTP will be sent to/)).toBeVisible();

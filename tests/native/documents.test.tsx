@@ -2,7 +2,7 @@ import { expect, jest, test } from "@jest/globals";
 
 import { forgetDocuments } from "#/platform/pdfView/fetched";
 
-// As the viewer names them: by the SHA-1 of their address.
+// The viewer names files by the SHA-1 of their address.
 const invoice = "3b5d5c3712955042212316173ccf37be8000f2ab.pdf";
 const mockCache = new Set([invoice, `${invoice}.tmp`, "manual.pdf", "image.jpg"]);
 

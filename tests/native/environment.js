@@ -1,9 +1,9 @@
 const ReactNative = require("@react-native/jest-preset/jest/react-native-env");
 
-// A worker gives back its memory for so long that Jest would take it for a leak.
+// A worker takes so long to free its memory that Jest would report a leak.
 process.once("beforeExit", () => process.exit());
 
-/** Ends the app behind its last test, as a phone does. Its store would else go on with its work. */
+/** Ends the app after its last test, as a phone does. Otherwise its store would go on working. */
 module.exports = class Phone extends ReactNative {
   #timers = new Set();
 

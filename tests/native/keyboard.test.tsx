@@ -5,7 +5,7 @@ import { DeviceEventEmitter, type HostInstance, StyleSheet, Text, View } from "r
 import { KeyboardSpace } from "#/platform/keyboard";
 
 test("a form ends where the keyboard begins, wherever in the window it stands", () => {
-  // Below a bar of 24 and a header of 60, down to 780 of 812.
+  // Below a status bar of 24 and a header of 60, down to 780 of 812.
   jest
     .spyOn(View.prototype as unknown as HostInstance, "measureInWindow")
     .mockImplementation((tell) => tell(0, 84, 375, 696));

@@ -1,4 +1,6 @@
-/** Turns `import()` into `require`, as Node's own one reads no code that Babel made for the tests. */
+/**
+ * Turns `import()` into `require`, because Node's own `import()` can't load code that Babel has compiled for the tests.
+ */
 module.exports = () => ({
   name: "later-imports",
   pre(file) {

@@ -1,7 +1,7 @@
-/* The native halves of React Native and of the packages, which only a phone has. */
-// A phone knows every kind of view that the app draws.
+/* The native halves of React Native and of the packages, which exist only on a phone. */
+// A phone knows every kind of view that the app renders.
 require("react-native").UIManager.getViewManagerConfig = () => ({});
-// Expo's own fetch hands every call to the phone; the one that it has replaced is Node's.
+// Expo's own `fetch` passes every call to the phone. The one that it has replaced is Node's.
 globalThis.fetch = globalThis.originalfetch;
 jest.mock("react-native/src/private/specs_DEPRECATED/modules/NativePermissionsAndroid", () => ({
   __esModule: true,

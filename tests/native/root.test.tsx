@@ -44,12 +44,12 @@ describe("a phone draws for a member", () => {
   test("the other pages still, and leads back to them, when one can't be drawn", async () => {
     jest.spyOn(start, "decideStart").mockReturnValue({ route: "HomePage" });
     await open();
-    // It needs a gift.
+    // This page can't open without a gift.
     act(() => navigationRef.dispatch(CommonActions.navigate("giftDetail")));
     expect(await screen.findByText("An unforeseen error has occurred")).toBeTruthy();
     act(() => {
       if (Platform.OS === "android") DeviceEventEmitter.emit("hardwareBackPress");
-      // What a swipe does.
+      // The same as a swipe.
       else navigationRef.goBack();
     });
     expect(navigationRef.getCurrentRoute()?.name).toBe("Home");
@@ -57,7 +57,7 @@ describe("a phone draws for a member", () => {
   });
 });
 
-/** Starts the app and waits until the back end has answered everything, also what an answer led to. */
+/** Starts the app, and waits until the back end has answered everything, including follow-up calls. */
 async function open() {
   const app = render(<App />);
   let answered;
@@ -73,7 +73,7 @@ async function open() {
 
 type Node = ReturnType<ReturnType<typeof render>["toJSON"]> | string;
 
-/** What there is to see, and the texts outside of a `Text`, which end the app on a phone. */
+/** Everything visible, and the texts outside of a `Text`, which would crash the app on a phone. */
 function drawn(node: Node, inText = false): { contents: string[]; bareTexts: string[] } {
   if (typeof node === "string") return { contents: [node], bareTexts: inText ? [] : [node] };
   if (Array.isArray(node)) return joined(node.map((part) => drawn(part, inText)));

@@ -1,4 +1,4 @@
-/* The servers that the app talks to, for all tests together. */
+/* The stand-ins for the servers, shared by all tests. */
 module.exports = async () => {
   const { startBackend } = await import("../../scripts/backend.mjs");
   globalThis.standIns = await startBackend({ edition: "global" });

@@ -79,7 +79,7 @@ test.each([
     await lock(tool);
     await tool.read();
   };
-  /** The exchanges of a tap that is disturbed at one of them, or at none. */
+  /** The exchanges of a tap that fails at one of them, or at none. */
   const tapDisturbedAt = async (last?: number) => {
     const all = phone();
     let exchanges = 0;
@@ -149,7 +149,7 @@ const cutShort = () => {
   };
 };
 
-/** What the tool says to the first mail comes again in place of its next words. */
+/** The tool's reply to the first message is repeated in place of the second one. */
 const twice = () => {
   const first = new Map<number | undefined, Uint8Array>();
   return async (command: number | undefined, exchange: Exchange) => {
@@ -161,7 +161,7 @@ const twice = () => {
   };
 };
 
-/** The phone sees the reply to the second mail when it has given up. */
+/** The reply to the second message arrives after the phone has given up. */
 const late = () => {
   let mails = 0;
   return async (command: number | undefined, exchange: Exchange) => {
@@ -177,7 +177,7 @@ describe("a reply", () => {
     ["that is cut short", cutShort, "zandorPlus", "GeneralError"],
     ["that is cut short", cutShort, "noctarin", "GeneralError"],
     ["that comes twice", twice, "noctarin", "GeneralError"],
-    // Older tools do not number their replies, so the setting itself has to tell.
+    // Older tools do not number their replies, so the setting itself must show what happened.
     ["that comes twice", twice, "zandorPlus", "done"],
     ["that comes too late", late, "zandorPlus", "done"],
     ["that comes too late", late, "noctarin", "done"],
@@ -189,7 +189,7 @@ describe("a reply", () => {
       (error: Error) => error.message,
     );
     expect(end).toBe(expected);
-    // The tool has obeyed, also where the phone cannot know it.
+    // The tool has stored the setting, even if the phone can't know it.
     expect(settingsOf(id)).toMatchObject(locked);
     mend();
     await tap(id, (tool) => tool.write({ HMI_LOCK: { isHmiLocked: 0 } }));

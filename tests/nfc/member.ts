@@ -15,10 +15,13 @@ import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
 
 import { phone } from "./phone";
 
-/** Somebody with the tools' store on their phone, and the NFC tools of the desk beside it. Texts are their keys. */
+/**
+ * A member with the tools' store on their phone, and the NFC tools of the desk beside it. Texts are replaced by their
+ * keys.
+ */
 export function member() {
   const { tools, spoil, settingsOf, nfcSdkRx } = phone();
-  /** What the tools' cloud was told and asked, and what it answers when it can be reached. */
+  /** All calls to the tools' cloud, and its replies while it can be reached. */
   const cloud = {
     isReached: false,
     services: [] as ServiceRecord[],
@@ -64,14 +67,14 @@ export function member() {
   const dispatch = (action: ModuleAction) => store.dispatch(action);
   const state = () => store.getState().connectivity;
 
-  /** Holds a tool to the phone until the tap has ended, and a moment longer. */
+  /** Holds a tool to the phone until a moment after the tap has ended. */
   const hold = async (deskId: string) => {
     tools.hold(deskId);
     while (state().nfc.tapping) await vi.advanceTimersByTimeAsync(10);
     tools.takeAway();
     await vi.advanceTimersByTimeAsync(10);
   };
-  /** Reads a tool, so that it is in the list. */
+  /** Reads a tool, which adds it to the list. */
   const add = async (deskId: string): Promise<DeviceRecord & { uid: string }> => {
     dispatch(nfcToolRead());
     await hold(deskId);

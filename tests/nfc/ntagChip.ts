@@ -8,16 +8,19 @@ const getVersion = 0x60;
 export const readPages = 0x3a;
 const acknowledged = Uint8Array.of(0x0a);
 
-/** The smallest chip of a passive tag as it is bought, with an empty message. It answers its published commands. */
+/**
+ * The smallest chip of a passive tag as sold, with an empty message. It answers the commands that its maker has
+ * published.
+ */
 export class NtagChip implements HeldTag {
   readonly technology = "NfcA";
   readonly uid = "04a1b2c3d4e5f6";
   readonly memory = new Uint8Array(pages * pageSize);
-  /** What the chip says it is. */
+  /** The version that the chip reports. */
   version = "0004040201000f03";
   /** Pages in the order in which they were read ("r4") and written ("w4"). */
   touched: string[] = [];
-  /** The command at which it is no longer there. */
+  /** The command at which the tag is taken away. */
   lostAt?: number;
 
   constructor() {

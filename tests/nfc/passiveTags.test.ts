@@ -12,9 +12,9 @@ import { VirtualReader } from "#/stand-in/tools/virtualReader";
 
 import { NtagChip, readPages } from "./ntagChip";
 
-/** A passive tag on a phone that takes both kinds of tags. */
+/** A passive tag, and a phone that supports both kinds of tags. */
 function phone() {
-  // Most of what is tried here goes wrong on purpose.
+  // Most of these tests provoke failures, which would flood the log.
   setLogLevel(LogLevel.Off);
   const reader = new VirtualReader();
   const chip = new NtagChip();
@@ -27,7 +27,7 @@ function phone() {
   return { reader, chip, tap };
 }
 
-/** The chip's driver, on a phone that has found it. */
+/** The chip's driver, on a phone that has found the tag. */
 async function driver() {
   const { reader, chip } = phone();
   await reader.requestTechnology(["NfcA"]);

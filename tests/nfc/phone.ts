@@ -9,10 +9,10 @@ import { WireLog } from "#/stand-in/tools/wireLog";
 
 import { during } from "../during";
 
-/** A phone with the library in it, and the NFC tools of the desk beside it. */
+/** A phone that runs the library, with the NFC tools of the desk beside it. */
 export function phone({ supportEmulator = false } = {}) {
   vi.useFakeTimers();
-  // Most of what is tried here goes wrong on purpose.
+  // Most of these tests provoke failures, which would flood the log.
   setLogLevel(LogLevel.Off);
   onTestFinished(() => void vi.useRealTimers());
   const wire = new WireLog();
@@ -22,7 +22,7 @@ export function phone({ supportEmulator = false } = {}) {
     PTNfcManager({ tech: "dynamic", supportEmulator: () => supportEmulator, reader: () => reader }),
   );
 
-  /** Somebody holds the tool to the phone until `work` with it is done. */
+  /** Holds the tool to the phone until `work` is done. */
   const tap = <Result>(id: string, work: (session: TagSession) => Promise<Result>) => {
     const held = async () => {
       const request = firstValueFrom(nfcSdkRx.startRequest());
@@ -30,7 +30,7 @@ export function phone({ supportEmulator = false } = {}) {
       try {
         return await work(await request);
       } finally {
-        // As the app does: nobody waits for it.
+        // Not awaited, as in the app.
         nfcSdkRx.endRequest();
         tools.takeAway();
       }
@@ -38,7 +38,7 @@ export function phone({ supportEmulator = false } = {}) {
     return during(held());
   };
 
-  /** Lets a test spoil the exchanges with the tool. `command` is the chip's. */
+  /** Lets a test tamper with the exchanges. `command` is one of the chip's. */
   const spoil = (
     change: (
       command: number | undefined,

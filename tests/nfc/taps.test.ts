@@ -29,7 +29,7 @@ test.each([
   ["lurit", "QTA 18V-650 T Pro", "1720NF0500", "3601NF0510", "524000106", "2.2.0"],
   ["noctarin", "QTC 18V-50 E Pro", "1720NF0600", "3601NF0610", "525000107", "2.2.0"],
   ["emulated", "QTA 18V-650 T Pro", "1720NF0500", "3601NF0520", "526000109", "2.2.0"],
-  // It knows only its electronics, so it can be either of two models.
+  // The tool knows only its electronics, which two models share.
   [
     "wistelRepaired",
     "QTC 18V-30 P Pro|QTC 18V-30 P-HX Pro",
@@ -100,7 +100,7 @@ test("several settings go in one write, and the tool's own identity is read by m
   expect(settingsOf("lurit")).toMatchObject({
     SERVICE_REMINDER_SETTINGS: { isServiceReminderEnabled: 0 },
   });
-  // The UUID is the one that stands for none.
+  // This UUID stands for none.
   expect(read).toEqual({
     SYSTEM_TOOL_IDENTITY_UUID: { uuid: OMNI },
     IMPACT_CONTROL_SETTINGS: { ...settingsOf("lurit")?.IMPACT_CONTROL_SETTINGS },

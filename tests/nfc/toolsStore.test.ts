@@ -18,7 +18,7 @@ type Tool = DeviceRecord & { uid: string };
 const on = { isPowerGuardActivated: 1 };
 const off = { isPowerGuardActivated: 0 };
 
-/** The power guard on the tool's page and in the tool itself. */
+/** The power guard on the tool's page, and in the tool itself. */
 const guardOf = ({ state, settingsOf }: Member, { id }: Tool, deskId: string) => {
   const record = state().devices.find((tool) => tool.id === id);
   return {
@@ -252,7 +252,7 @@ describe("a tool", () => {
     expect(state().devices).toMatchObject([{ id, toolName, isRepaired: true }]);
     expect(sent).toContainEqual(commonActions.navigateToPage("toolDetailsPage", { id }));
 
-    // From now on it is known.
+    // From here on the tool is known.
     dispatch(nfcToolRead());
     await hold("wistelRepaired");
     expect(state()).toMatchObject({

@@ -34,7 +34,7 @@ async function tap(id: string) {
   return new St25DynamicTag(new St25DVTag(tag, desk.reader));
 }
 
-/** Both steps of a conversation with a tool of this protocol. */
+/** Both steps of an exchange of messages with a tool of this protocol version. */
 async function write(tool: St25DynamicTag, protocolVersion: string, wanted: MailValues) {
   Environment.get().context = { protocolVersion, uid: tool.stTag.uidString };
   const [{ PTID }] = area2.parse(await tool.readGeneralData());

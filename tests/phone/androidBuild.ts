@@ -4,7 +4,7 @@ import type { Build } from "./phone";
 
 const pixels = { width: screen.width * 2, height: screen.height * 2, scale: 2, fontScale: 1 };
 
-/** The release build for Android, whose script has been bundled already. */
+/** The release build for Android, from a finished bundle. */
 export const androidBuild = (script: string): Build => ({
   name: "Android",
   script,

@@ -5,11 +5,13 @@ import { startBackend } from "#/stand-in/backend/server";
 
 import type { Build } from "./phone";
 
-/** What each thread is given to do. */
+/** The work of one thread. */
 export interface Share {
   build: Build;
   backend: string;
-  /** It draws each page whose place in the list of all leaves this rest. */
+  /**
+   * The thread renders every page whose position in the list, divided by the number of threads, leaves this remainder.
+   */
   rest: number;
   threads: number;
 }
@@ -20,8 +22,8 @@ export interface Outcome {
 }
 
 /**
- * Starts each release build as a phone does, and lets it draw every page for a member. Returns how many they drew; a
- * fault on any of them makes it fail.
+ * Starts each release build as a phone does, and has it render every page for a member. Returns how many pages that
+ * were, and rejects when any of them fails.
  */
 export async function drawPages(builds: Build[]): Promise<string> {
   let drawn = 0;
@@ -56,7 +58,7 @@ function inThread(share: Share): Promise<Outcome> {
     thread.once("error", reject);
     thread.once("message", (outcome: Outcome) => {
       resolve(outcome);
-      // The app's timers would keep it.
+      // The app's timers would keep the thread alive.
       void thread.terminate();
     });
   });

@@ -9,19 +9,19 @@ import type { Outcome, Share } from "./drawPages";
 import { paramsOfRoutes, signIn } from "./member";
 import { Phone } from "./phone";
 
-/** Each module of the script that runs before there is something to see delays the start. */
+/** The maximum number of modules that may run before anything is visible: each of them delays the start. */
 const mostUntilFirstPage = 850;
 
-/** What has to be called as soon as the script has run: the phone also runs it without showing the app. */
+/** Calls that must be made as soon as the script has run, because the phone also runs it without showing the app. */
 const callsOfTheStart = [
   "ExpoBackgroundNotificationTasksModule.registerTaskAsync",
   "ExpoSplashScreen.preventAutoHideAsync",
 ];
 
-/** Draws a share of the app's pages on a phone of its own. */
+/** Renders a share of the app's pages on a phone of its own. */
 export async function drawShare({ build, backend, rest, threads }: Share): Promise<Outcome> {
   const faults: string[] = [];
-  // A phone keeps silent about these, and what should have followed never comes.
+  // A phone does not report these, and whatever should have followed never happens.
   process.on("unhandledRejection", (error) =>
     faults.push(`A promise fails, and nobody handles it: ${inspect(error)}`),
   );
@@ -60,7 +60,7 @@ export async function drawShare({ build, backend, rest, threads }: Share): Promi
   const [, ...routes] = phone.exported<typeof appRoutes>("appRoutes");
   const pages = routes.map(({ name }) => name).filter((_, place) => place % threads === rest);
   for (const name of pages) {
-    // The page before may have taken the whole app along.
+    // The previous page may have crashed the whole app.
     if (!navigation.isReady()) {
       phone.open();
       await phone.settled();

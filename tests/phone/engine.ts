@@ -7,7 +7,7 @@ interface Types {
   Object: ObjectConstructor;
 }
 
-/** A fresh engine that knows no more than the phone's. */
+/** A new JavaScript engine that supports no more than the phone's. */
 export class Engine {
   /** The app's global object. */
   readonly globals = vm.createContext({
@@ -28,7 +28,10 @@ export class Engine {
     vm.runInContext(readFileSync(script, "utf8"), this.globals, { filename: script });
   }
 
-  /** Plain values as the engine itself makes them: packages ask whether an object is one of its own. */
+  /**
+   * Recreates plain values inside the engine: packages check whether an object is an instance of the engine's own
+   * classes.
+   */
   own(value: unknown): unknown {
     if (typeof value !== "object" || value === null) return value;
     if (Array.isArray(value)) return this.#types.Array.from(value, (part) => this.own(part));

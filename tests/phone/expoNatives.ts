@@ -1,6 +1,6 @@
 type Listener = (...values: unknown[]) => void;
 
-/** What Expo's modules and the objects that they share are made of. On a phone these classes are native. */
+/** The base classes of Expo's modules and shared objects. On a phone they are native. */
 export class EventEmitter {
   #listeners = new Map<string, Set<Listener>>();
 
@@ -27,12 +27,12 @@ export class SharedObject extends EventEmitter {
   release() {}
 }
 
-/** Where a build looks for the back end when it is told nothing else. */
+/** The address of the back end in a build without further settings. */
 const builtInAddress = "http://127.0.0.1:4600";
 
-/** The phone's half of `fetch`. */
+/** The native half of `fetch`. */
 export class Network {
-  /** Calls that wait for their reply, and how many calls and replies there were. */
+  /** Pending calls, and the total number of calls and replies. */
   waiting = 0;
   traffic = 0;
 

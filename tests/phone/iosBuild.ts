@@ -4,7 +4,7 @@ import type { Build } from "./phone";
 
 const points = { width: screen.width, height: screen.height, scale: 3, fontScale: 1 };
 
-/** The release build for the iPhone, whose script has been bundled already. */
+/** The release build for the iPhone, from a finished bundle. */
 export const iosBuild = (script: string): Build => ({
   name: "The iPhone",
   script,
@@ -12,7 +12,7 @@ export const iosBuild = (script: string): Build => ({
     platform: "ios",
     reactNative: ["Libraries", "React", "ReactApple", "ReactCommon/react"],
     sources: /\.(swift|mm?|cpp|h)$/,
-    // A module answers to its class as well, also without React Native's own prefix.
+    // A module can also be found by its class name, with or without React Native's prefix.
     ownName:
       /\bRCT_EXPORT_MODULE(?:_NO_LOAD)?\((\w+)|\bRCT_EXTERN_(?:REMAP_)?MODULE\((?:RCT)?(\w+)|@implementation (?:RCT)?(\w+)(?=(?:(?!@implementation)[^])*?\bRCT_EXPORT_MODULE\()|\+ ?\(NSString \*\)moduleName\s*\{\s*return @"(\w+)"|\bname == "(\w+)"sv|\bName\("(\w+)"/g,
     ownInterface: /\bpublic (Native\w+?)CxxSpec\b/g,

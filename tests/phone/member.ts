@@ -6,7 +6,7 @@ import type { ConsumerInfo } from "#/foundation/store/records";
 import { issueTokens } from "#/stand-in/backend/tokens";
 import type { World } from "#/stand-in/backend/world";
 
-/** Makes the store that of a member of the stand-in's, who has just scanned a tool. */
+/** Fills the store for a member of the stand-in, who has just scanned a tool. */
 export async function signIn(
   { dispatch }: Pick<typeof mainStore, "dispatch">,
   actions: typeof appActions,
@@ -33,7 +33,7 @@ export async function signIn(
 
 const nothing = () => undefined;
 
-/** What the screens are opened with that are never opened without. */
+/** The parameters of the pages that are never opened without any. */
 export function paramsOfRoutes(
   backend: string,
 ): Partial<RouteParams> & Omit<RouteParams, PlainRouteOf<RouteParams>> {

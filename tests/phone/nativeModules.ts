@@ -7,15 +7,15 @@ type Answers = Readonly<Record<string, unknown>>;
 type Tell = (...values: unknown[]) => void;
 
 /**
- * What the native halves answer, by the names that they have on a phone. Most packages need no row: `silent` answers
- * nothing to all other calls. A new one gets a row when the app can't go on without an answer.
+ * The answers of the native modules, by their names on a phone. Most packages need no entry, since `silent` handles all
+ * other calls. Add one when the app can't continue without an answer.
  */
 export function nativeModules(network: Network, engine: Engine): Record<string, Answers> {
   const kept = new Map<string, string>();
-  // These are called differently on the two phones.
+  // The two phones have different names for this module.
   const links = { getInitialURL: () => Promise.resolve(null) };
   const animations = {
-    // All that moves is there at once. Only what turns for ever never ends.
+    // Animations finish at once, except for those that loop for ever.
     startAnimatingNode(
       _id: number,
       _node: number,
@@ -70,7 +70,7 @@ export function nativeModules(network: Network, engine: Engine): Record<string, 
     },
     WorkletsModule: {
       installTurboModule() {
-        // Whatever goes to the other thread has a counterpart there.
+        // Everything that is passed to the other thread has a counterpart there.
         engine.globals["__workletsModuleProxy"] = new Proxy(
           {},
           { get: () => () => engine.own({}) },
@@ -81,7 +81,7 @@ export function nativeModules(network: Network, engine: Engine): Record<string, 
   };
 }
 
-/** Answers nothing to what it has no answer for, in the way that the name of the call promises. */
+/** Handles every call without an answer of its own, in the way that the call's name suggests. */
 export function silent(answers: Answers, called?: (name: string) => void): object {
   const answerTo = (name: string): unknown => {
     if (name in answers) return answers[name];
@@ -92,7 +92,7 @@ export function silent(answers: Answers, called?: (name: string) => void): objec
   };
   return new Proxy(answers, {
     get(_, name) {
-      // A promise would take it for another one.
+      // Otherwise a promise would take the object for another promise.
       if (typeof name !== "string" || name === "then") return undefined;
       called?.(name);
       return answerTo(name);

@@ -4,17 +4,17 @@ import { dirname, join } from "node:path";
 
 const root = join(__dirname, "../..");
 
-/** How one phone's native halves are written. */
+/** How the native code of one phone is written. */
 export interface NativeHalves {
   platform: "android" | "ios";
-  /** React Native's own, below its folder. */
+  /** React Native's own, relative to its folder. */
   reactNative: readonly string[];
   sources: RegExp;
-  /** Where one says what it is called. Each group may hold a name. */
+  /** Matches where a module declares its name, which can be in any of the groups. */
   ownName: RegExp;
   /**
-   * The interface from which it has its name. Made from a file of the same name in the package's scripts, that has it
-   * from there.
+   * Matches the interface from which a module takes its name. It is generated from a file of the same name in the
+   * package's scripts, which declares that name.
    */
   ownInterface: RegExp;
 }
@@ -22,8 +22,8 @@ export interface NativeHalves {
 const nameInInterface = /TurboModuleRegistry\s*\.get(?:Enforcing)?(?:<[^>]*>)?\(\s*["'](\w+)["']/g;
 
 /**
- * The names of all native modules and views that a build for the phone takes in, read from the sources of the native halves:
- * React Native finds them by exactly these, whatever a package's scripts ask for.
+ * The names of all native modules and views in a build for the phone, read from the native source code: React Native
+ * finds them by exactly these names, whatever a package's scripts ask for.
  */
 export function nativeNames(halves: NativeHalves): Set<string> {
   const names = new Set<string>();
@@ -55,13 +55,13 @@ type LinkedModule =
 
 interface NativePackage {
   native: string;
-  /** The scripts with its interfaces. */
+  /** The package's scripts that declare the interfaces. */
   scripts?: string;
-  /** Names that the build learns from the package's description. */
+  /** Names that the package's description passes to the build. */
   listed?: string[];
 }
 
-/** Where the native halves are that a build takes in, as the build itself finds them. */
+/** The native packages of a build, found in the same way as the build finds them. */
 function nativePackages({ platform, reactNative }: NativeHalves): NativePackage[] {
   const { dependencies } = linked("react-native-config", platform) as {
     dependencies: Record<string, LinkedPackage>;
@@ -88,7 +88,7 @@ function nativePackages({ platform, reactNative }: NativeHalves): NativePackage[
 
 function expoFolders(linkedModule: LinkedModule): string[] {
   if ("projects" in linkedModule) return linkedModule.projects.map(({ sourceDir }) => sourceDir);
-  // Some only want to hear of the app's start, and have their modules elsewhere, in a part that may be left out.
+  // Some packages only listen to the app's start, and have their modules in another part, which may be left out.
   const hasModules = linkedModule.modules.length > 0;
   return hasModules ? linkedModule.pods.map(({ podspecDir }) => podspecDir) : [];
 }

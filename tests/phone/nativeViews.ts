@@ -1,21 +1,24 @@
 import type { Engine } from "./engine";
 
-/** A view as the phone holds it. React never changes one, but hands over a changed copy. */
+/** A view in the phone's tree. React never changes one, but passes a changed copy. */
 export interface NativeView {
   tag: number;
   name: string;
   props: Record<string, unknown>;
   children: readonly NativeView[];
-  /** What React wants to hear when something happens to the view. */
+  /** React needs this to handle an event of the view. */
   target: unknown;
 }
-/** React holds views by these only. */
+/** React refers to views only by these. */
 type Handle = object;
 type TellReact = (target: unknown, event: string, payload: unknown) => void;
 
 export const screen = { x: 0, y: 0, width: 375, height: 812 };
 
-/** The native half of React's renderer. It is told what to show, and tells each view its place: all of the screen. */
+/**
+ * The native half of React's renderer. React tells it what to show, and it reports a layout to each view: the whole
+ * screen.
+ */
 export function nativeViews(
   engine: Engine,
   make: (name: string) => void,
@@ -73,7 +76,7 @@ export function nativeViews(
   };
 }
 
-/** What there is to see, and the texts outside of a `Text`, which end the app on a phone. */
+/** Everything visible, and the texts outside of a `Text`, which would crash the app on a phone. */
 export function drawnIn(
   views: readonly NativeView[],
   inText = false,

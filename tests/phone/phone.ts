@@ -8,17 +8,17 @@ import { drawnIn, type NativeView, nativeViews } from "./nativeViews";
 /** A platform's release build. */
 export interface Build {
   name: string;
-  /** The file with the app's whole script. */
+  /** The file with the app's whole bundle. */
   script: string;
-  /** The names of all native modules and views that are built in. */
+  /** The names of all native modules and views in the build. */
   nativeNames: ReadonlySet<string>;
-  /** What native modules know from the start, where the app can't go on without it. */
+  /** Constants of native modules without which the app can't start. */
   constants: Readonly<Record<string, object>>;
-  /** Native modules that packages ask for though only the other phone has them. */
+  /** Native modules that packages look up although only the other phone has them. */
   dispensable: readonly string[];
 }
 
-/** Those that packages ask for on every phone, and do without in a release. */
+/** Native modules that packages look up on every phone, and do without in a release build. */
 const dispensable = [
   "AsyncLocalStorage",
   "AsyncSQLiteDBStorage",
@@ -32,40 +32,40 @@ const dispensable = [
   "SegmentFetcher",
 ];
 
-/** A module of the script. */
+/** A module of the bundle. */
 interface Module {
   exports?: Record<string, unknown>;
 }
 type Define = (run: (...surroundings: unknown[]) => void, id: number, needed: number[]) => void;
 type Work = (...values: unknown[]) => unknown;
 
-/** A phone leaves the place of a view empty that it does not have. */
+/** A phone shows nothing in place of a view that it does not have. */
 function hasView({ nativeNames }: Build, name: string) {
-  // React Native's own come with it, and Expo's belong to the module after which they are named.
+  // React Native's own views are always there, and Expo's belong to the module in their name.
   const owner = /^ViewManagerAdapter_([^_]+)/.exec(name)?.[1] ?? name;
   return name.startsWith("RCT") || nativeNames.has(owner) || nativeNames.has(`${owner}Manager`);
 }
 
 const errorLevel = 3;
-/** React Native's own complaint about the way in which packages look for a view. */
+/** React Native warns about the way in which packages look up a view. */
 const harmless = /getViewManagerConfig/;
 
 /** A phone that runs a release build. */
 export class Phone {
   readonly network: Network;
   readonly engine = new Engine();
-  /** The modules of the script that ran so far, and how many they were when there was something to see. */
+  /** The modules that have run so far, and their number when something became visible. */
   readonly ran: Module[] = [];
   ranUntilFirstPage = 0;
-  /** The native calls that the app made, such as "ExpoSplashScreen.hide". */
+  /** The native calls of the app, such as "ExpoSplashScreen.hide". */
   readonly called = new Set<string>();
-  /** Native modules and views that the app asked for in vain, and can't do without. */
+  /** Missing native modules and views that the app can't do without. */
   readonly missing = new Set<string>();
   /** What the app logged. */
   readonly log: string[] = [];
 
   #shown: readonly NativeView[] = [];
-  /** How often a timer of the app's ran. Everything that it does later begins with one, or with a reply. */
+  /** How often a timer of the app has run. Everything that the app does later starts with a timer or a reply. */
   #timesBusy = 0;
   #root = 1;
   readonly #script: string;
@@ -107,11 +107,11 @@ export class Phone {
     this.engine.run(build.script);
   }
 
-  /** Shows the app as a press on its icon does: for the first time, or again after it was closed with the back key. */
+  /** Opens the app like a press on its icon: for the first time, or again after it was closed with the back key. */
   open(): void {
     const { globals } = this.engine;
     if (this.#root > 1) globals["RN$stopSurface"](this.#root);
-    // Phones number them 11, 21 and so on, which React leaves free.
+    // Phones number the roots 11, 21 and so on, which React leaves free.
     this.#root += 10;
     const start = this.engine.own({ rootTag: this.#root, initialProps: {} });
     globals["RN$AppRegistry"].runApplication("main", start, 0);
@@ -121,7 +121,7 @@ export class Phone {
     return drawnIn(this.#shown);
   }
 
-  /** Waits until no call is under way and the app has done nothing for a moment. */
+  /** Waits until no call is pending and the app has done nothing for a moment. */
   async settled(): Promise<void> {
     const latest = performance.now() + 60_000;
     let before;
@@ -132,24 +132,24 @@ export class Phone {
     } while (this.network.waiting > 0 || this.network.traffic + this.#timesBusy > before);
   }
 
-  /** The errors that the app logged since the last look. Those that nobody caught are among them. */
+  /** The errors that were logged since the last call, including uncaught ones. */
   newErrors(): string[] {
     return this.#errors.splice(0).filter((text) => !harmless.test(text));
   }
 
-  /** What a module that ran exports. Release builds shorten names inside of modules only. */
+  /** An export of a module that has run. Release builds shorten only the names inside of modules. */
   exported<T>(name: string): T {
     const module = this.ran.find(({ exports }) => exports && Object.hasOwn(exports, name));
     if (!module?.exports) throw new Error(`No module that ran exports "${name}".`);
     return module.exports[name] as T;
   }
 
-  /** Also runs what the app loads only after a certain press or in a certain country. */
+  /** Also runs the modules that the app loads only after certain presses or in certain countries. */
   loadAll(): void {
     for (const id of this.#ids) this.engine.globals["__r"](id);
   }
 
-  /** Asks for the native modules that the app looks up only when it calls them. */
+  /** Looks up the native modules that the app otherwise looks up only when it calls them. */
   askForNamed(): void {
     const named =
       /\b(?:NativeModules(?:\.|\[")|TurboModuleRegistry\.get(?:Enforcing)?\("|require(?:Optional)?NativeModule\)?\(")(\w+)/g;
@@ -162,7 +162,7 @@ export class Phone {
     const asked = new Map<string, object | null>();
     const find = (name: string) => {
       if (nativeNames.has(name)) {
-        // React Native's modules are asked for them, Expo's have them as properties.
+        // React Native's modules return their constants from a call, Expo's have them as properties.
         const known = constants[name] ?? {};
         return silent({ ...known, getConstants: () => known, ...answers[name] }, (call) =>
           this.called.add(`${name}.${call}`),
@@ -180,7 +180,7 @@ export class Phone {
     });
   }
 
-  /** An error in the app's own code ends no timer's thread on a phone: React Native's handler gets it. */
+  /** On a phone an error in the app's code does not end the thread: React Native's handler gets it. */
   #run = (work: Work, ...values: unknown[]) => {
     this.#timesBusy++;
     try {
@@ -205,7 +205,7 @@ export class Phone {
     };
   }
 
-  /** Hears of every module of the script that runs. */
+  /** Records every module of the bundle that runs. */
   #watchModules() {
     let define: Define;
     Object.defineProperty(this.engine.globals, "__d", {

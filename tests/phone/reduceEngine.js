@@ -1,4 +1,4 @@
-// Runs in a fresh context before the app. Node's engine knows more than the phone's; here the app shall miss it, too.
+// Runs in a new context before the app. Removes features that Node's engine has and the phone's does not.
 {
   const absent = [
     [
@@ -23,7 +23,7 @@
   ];
   for (const [owner, names] of absent) for (const name of names) delete owner[name];
 
-  // Of all ways to write a date it reads the standard's, and the one in which it writes them itself.
+  // The phone's engine parses only dates in the standard format, and in the one that it writes itself.
   const readable = /^([+-]\d\d)?\d{4}(-\d\d|T|$)|^[A-Z][a-z]{2},? /;
   const { parse } = Date;
   Date.parse = (text) => (readable.test(text) ? parse(text) : NaN);
@@ -35,7 +35,7 @@
   });
   Date.prototype.constructor = Date;
 
-  // The compiler refuses these flags where they are written out, but not where a string names them.
+  // The compiler rejects these flags in a literal, but not in a string.
   globalThis.RegExp = new Proxy(RegExp, {
     construct(regExp, given, made) {
       if (/v/.test(given[1] ?? "")) throw new SyntaxError(`Invalid RegExp flags: ${given[1]}`);

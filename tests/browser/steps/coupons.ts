@@ -4,7 +4,7 @@ import type { World } from "#/stand-in/backend/world";
 
 const address = "/desk/data/coupons";
 
-/** What a seller does who has scanned the code on the phone. */
+/** Redeems a coupon like a seller who has scanned the code on the phone. */
 export async function redeemAtCounter(app: Page, couponName: string) {
   const coupons = (await (await app.request.get(address)).json()) as World["coupons"];
   const shown = coupons.find(({ code, couponDto }) => code && couponDto.couponName === couponName);

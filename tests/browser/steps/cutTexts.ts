@@ -1,8 +1,8 @@
 import type { Page } from "@playwright/test";
 
 /**
- * The texts in sight that nobody can read whole, with the reason: cut by a box, outside of the window, or one upon
- * another. What can be scrolled to counts as readable.
+ * The visible texts that can't be read completely, with the reason: clipped by a box, outside the window, or
+ * overlapping. Anything that can be scrolled into view counts as readable.
  */
 export const cutTexts = (app: Page) =>
   app.evaluate(() => {
@@ -25,7 +25,7 @@ export const cutTexts = (app: Page) =>
     const isWithin = (from: number, to: number, start: number, end: number, slack = 1) =>
       from >= start - slack && to <= end + slack;
 
-    /** Looks at the boxes around a line, up to those in which it can be scrolled. */
+    /** Checks the boxes around a line of text, up to the one in which it can be scrolled. */
     function checkBoxes(line: Line, element: Element) {
       let fixedAcross = true;
       let fixedDown = true;
@@ -36,14 +36,14 @@ export const cutTexts = (app: Page) =>
         if (scrolls(overflowX)) fixedAcross = false;
         if (scrolls(overflowY)) fixedDown = false;
         const edge = box.getBoundingClientRect();
-        // The smallest excess brings the ellipsis.
+        // Even the smallest overflow causes the ellipsis.
         const slack = style.textOverflow === "ellipsis" ? 0.1 : 1;
         const isOverAcross =
           fixedAcross && !isWithin(line.left, line.right, edge.left, edge.right, slack);
         const isOverDown = fixedDown && !isWithin(line.top, line.bottom, edge.top, edge.bottom);
         if ((isOverAcross && hides(overflowX)) || (isOverDown && hides(overflowY)))
           faults.add(`cut: ${line.text}`);
-        // The button, the row or the card that the text stands on.
+        // The button, row or card behind the text.
         if ((isOverAcross || isOverDown) && !isOnGround && isPainted(style))
           faults.add(`over the edge: ${line.text}`);
         isOnGround ||= isPainted(style);
@@ -61,16 +61,16 @@ export const cutTexts = (app: Page) =>
     while (texts.nextNode()) {
       const text = texts.currentNode.textContent?.trim();
       const element = texts.currentNode.parentElement;
-      // Icons are texts, too, and may lie upon others.
+      // Icons are texts as well, and may overlap others.
       if (!text || !element || !/[\p{L}\p{N}]/u.test(text)) continue;
-      // A preview ends in an ellipsis, and another page shows the whole text.
+      // A preview is meant to be truncated, since another page shows the whole text.
       if (element.closest("[aria-hidden=true], [data-testid=preview]")) continue;
       if (!element.checkVisibility({ opacityProperty: true, visibilityProperty: true })) continue;
       let block = element;
       while (getComputedStyle(block).display === "inline" && block.parentElement)
         block = block.parentElement;
       const letterHeight = 0.7 * parseFloat(getComputedStyle(element).fontSize);
-      // Word by word, since the blank at the end of a line may stand out.
+      // Word by word, since the space at the end of a line may stick out.
       const rects = [...texts.currentNode.textContent!.matchAll(/\S+/g)].flatMap(
         ({ 0: word, index }) => {
           range.setStart(texts.currentNode, index);

@@ -2,12 +2,12 @@ import { expect, type Locator, type Page, type Request } from "@playwright/test"
 
 import type { RecordedCall } from "#/stand-in/backend/ledger";
 
-/** Until a start has led to its first page, which would take the place of any that is opened earlier. */
+/** Waits until the app has opened its first page, which would replace any that is opened earlier. */
 export const started = (app: Page) => app.locator("#start").waitFor({ state: "detached" });
 
 /**
- * Opens the app with a seeded member logged in, in the edition of the member's country, up to the end of the start. For
- * tests that change the servers' records first; the others name their member by `test.use({ member })`.
+ * Starts the app with a seeded member logged in, in the edition of the member's country, and waits for the first page.
+ * For tests that change the servers' records first; others set their member with `test.use({ member })`.
  */
 export async function logInAs(app: Page, member: string) {
   const reply = await app.goto(`/desk/log-in/${member}`);
@@ -16,25 +16,25 @@ export async function logInAs(app: Page, member: string) {
   await started(app);
 }
 
-/** What the back end does with its next call to a path. */
+/** Sets the back end's reply to the next call to a path. */
 export async function scriptReply(app: Page, reply: object) {
   await app.request.post("/desk/replies", { data: reply });
 }
 
-/** Keeps the next reply to a path back until `arrive`. `asked` settles when the app waits for it. */
+/** Holds back the next reply to a path until `arrive` is called. `asked` resolves when the app is waiting for it. */
 export async function holdReply(app: Page, { path }: { path: string }) {
   const address = new RegExp(`${path.replaceAll("*", "[^/]+")}(\\?|$)`);
   let letGo: () => void = () => undefined;
   const held = new Promise<void>((resolve) => {
     letGo = resolve;
   });
-  // Not `waitForRequest`: that comes before the route, and another one could still take the request.
+  // Not `waitForRequest`, which resolves before the route is called: another route could still take the request.
   let take: (request: Request) => void = () => undefined;
   const asked = new Promise<Request>((resolve) => {
     take = resolve;
   });
   let isTaken = false;
-  // Not with `times`: the browser lets all that is held go when the last route has expired.
+  // Not with `times`: when the last route expires, the browser releases everything that is held back.
   await app.route(address, async (route) => {
     if (isTaken) return route.fallback();
     isTaken = true;
@@ -49,7 +49,7 @@ export async function holdReply(app: Page, { path }: { path: string }) {
       letGo();
       const response = await (await asked).response();
       await response?.finished();
-      // The page has it, and gets a turn to deal with it before anything else happens, also while its clock stands still.
+      // Gives the page a chance to handle the reply before anything else happens, even while its clock is stopped.
       await app.evaluate(
         () =>
           new Promise<void>((done) => {
@@ -62,7 +62,7 @@ export async function holdReply(app: Page, { path }: { path: string }) {
   };
 }
 
-/** Until something shows on a page whose clock stands still: the first visit to a page takes a little of its time. */
+/** Waits for something on a page with a stopped clock. The first visit to a page needs a little of its time. */
 export async function letShow(awaited: Locator) {
   await expect(async () => {
     await awaited.page().clock.runFor(300);
@@ -70,7 +70,7 @@ export async function letShow(awaited: Locator) {
   }).toPass();
 }
 
-/** What the app has asked of the back end, oldest first. */
+/** All calls of the app to the back end, oldest first. */
 export async function backendCalls(app: Page): Promise<RecordedCall[]> {
   const reply = await app.request.get("/desk/requests");
   return (await reply.json()) as RecordedCall[];
@@ -78,13 +78,13 @@ export async function backendCalls(app: Page): Promise<RecordedCall[]> {
 
 export const pressBack = (app: Page) => app.keyboard.press("Escape");
 
-/** The member taps a notification, and the inbox opens above the page in front. */
+/** Taps a notification, which opens the inbox above the current page. */
 export async function tapNotification(app: Page) {
   await app.evaluate(() => window.desk.push({ opened: true }));
   await app.getByRole("tab", { name: /^All/ }).filter({ visible: true }).waitFor();
 }
 
-/** Puts the app into the background, or back in front. */
+/** Moves the app to the background, or back to the front. */
 export async function setVisible(app: Page, visible: boolean) {
   await app.evaluate(
     (state) => {

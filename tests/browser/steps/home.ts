@@ -13,7 +13,7 @@ export const tile = (app: Page, name: string) => tiles(app).filter({ hasText: na
 export const openTab = (app: Page, name: string) =>
   app.getByRole("tab", { name, exact: true }).filter({ visible: true }).click();
 
-/** Opens any page that needs no parameters, above the others. */
+/** Opens any page without parameters above the current one. */
 export async function openPage(app: Page, name: string) {
   await started(app);
   await app.evaluate(async (page) => {

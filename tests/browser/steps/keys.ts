@@ -1,9 +1,9 @@
 import type { Locator } from "@playwright/test";
 
-/** More than any page has to go through. */
+/** More Tab presses than any page needs. */
 const mostKeys = 100;
 
-/** Goes there with the Tab key, as somebody without a pointer does. */
+/** Moves the focus there with the Tab key, like somebody who uses no pointer. */
 export async function tabTo(target: Locator) {
   await target.waitFor();
   const isFocused = () => target.evaluate((element) => element === document.activeElement);

@@ -3,13 +3,13 @@ import type { Page } from "@playwright/test";
 import { expo } from "#/app.json";
 import type { Backend } from "#/stand-in/backend/server";
 
-/** A first start outside China, up to the login page with the visitor's country confirmed. */
+/** Opens the app for the first time outside China, and confirms the visitor's country on the login page. */
 export async function chooseCountry(app: Page, { world }: Backend, country: string) {
   world.settings.edition = "global";
   const { name } = world.countries.find(({ code }) => code === country)!;
   world.location = { isoCode: country, name };
   await app.goto("/app/");
-  // The country, then the notice for newcomers.
+  // Confirm the country, then the notice for new visitors.
   for (const text of [name, /Notice of new login service|You are on the Tradeloom login/]) {
     const dialog = app.getByRole("dialog").filter({ hasText: text });
     await dialog.getByRole("button", { name: "Confirm" }).click();
@@ -17,12 +17,12 @@ export async function chooseCountry(app: Page, { world }: Backend, country: stri
   }
 }
 
-/** The login page for somebody who chose the country on an earlier visit, and so can log in at once. */
+/** Opens the login page for a visitor who has chosen the country before, and so can log in at once. */
 export async function openLoginPage(app: Page, { world }: Backend, country: string) {
   world.settings.edition = "global";
   const { name } = world.countries.find(({ code }) => code === country)!;
   world.location = { isoCode: country, name };
-  // Any page beside the app, which would write a state of its own.
+  // Leave the app first, since it would overwrite the stored state.
   await app.goto("/desk/data/location");
   const countryCode = world.countries.map(({ code }) => code);
   const record = { login: { area: country }, common: { selectCountry: country, countryCode } };
@@ -36,7 +36,7 @@ export async function openLoginPage(app: Page, { world }: Backend, country: stri
 
 export const loginButton = (app: Page) => app.getByText("LOGIN WITH MY TAVIK ID");
 
-/** The page of the identity service in sight. */
+/** The visible page of the identity service. */
 export const identityPage = (app: Page) => app.frameLocator("iframe");
 
 export async function signInAs(app: Page, name: string) {

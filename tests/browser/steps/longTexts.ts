@@ -1,11 +1,11 @@
 import type { Page } from "@playwright/test";
 
-/** What the files export that hold the English texts. */
+/** The names under which files export the English texts. */
 const tables = ["firstTexts", "homeTexts", "lazyTexts", "en"];
 
 /**
- * Makes every word of the English texts a third longer, as most other languages need it: "Point history" reads
- * "Pointnt historyry". To be called before the app opens, on a page that no other test uses.
+ * Makes every word of the English texts a third longer, which is what most other languages need: "Point history"
+ * becomes "Pointnt historyry". Call it before the app opens, on a page that no other test uses.
  */
 export async function lengthenTexts(app: Page) {
   await app.addInitScript((names) => {
@@ -13,13 +13,13 @@ export async function lengthenTexts(app: Page) {
     type File = (...given: unknown[]) => void;
     type Define = (file: File, ...rest: unknown[]) => void;
 
-    // Placeholders and marked runs keep their names.
+    // Placeholders and the names of marked runs stay unchanged.
     const parts = /%\{\w+\}|\{\{\w+\}\}|<[^>]*>|(\p{L}+)/gu;
     const lengthen = (text: string) =>
       text.replace(parts, (part: string, word?: string) =>
         word ? word + word.slice(word.length - Math.round(word.length / 3)) : part,
       );
-    // Tools share records of texts.
+    // Several tools share the same record of texts.
     const done = new Set<unknown>();
     const lengthenAll = (table: Table) => {
       if (done.has(table)) return;
@@ -30,7 +30,7 @@ export async function lengthenTexts(app: Page) {
       }
     };
 
-    // The bundle hands each of its files to this function, and runs it when it is first imported.
+    // The bundle passes each module to this function, which runs it at its first import.
     let define: Define | undefined;
     Object.defineProperty(window, "__d", {
       get: () => define,

@@ -3,7 +3,7 @@ import type { Page } from "@playwright/test";
 import { pressBack } from "./desk";
 import { tile } from "./home";
 
-/** The home page first asks members with several tools how they like the app. */
+/** Closes the question how members like the app, which the home page asks those with several tools. */
 export async function declineRating(app: Page) {
   const rating = app.getByRole("dialog").filter({ hasText: "Enjoy Tradeloom?" });
   await rating.waitFor();
@@ -20,7 +20,7 @@ export async function openMyTools(app: Page) {
 
 export const category = (app: Page, name: string) => app.getByRole("tab", { name, exact: true });
 
-/** What can be done with the tool in front; of several the first. */
+/** An action for the current tool, or for the first of several. */
 export const action = (app: Page, name: string) =>
   app.getByRole("button", { name, exact: true }).filter({ visible: true }).first();
 

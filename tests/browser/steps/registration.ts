@@ -26,7 +26,7 @@ export async function holdBeforeCamera(app: Page, code: string | HeldCode) {
   await app.evaluate((held) => window.desk.show(held), code);
 }
 
-/** Up to the member's consent to the photo, which the registration takes along. */
+/** Scans a code, and accepts that the photo is sent with the registration. */
 export async function scan(app: Page, code: string | HeldCode) {
   await holdBeforeCamera(app, code);
   const consent = app.getByRole("dialog").filter({ hasText: "take a photo" });
@@ -39,7 +39,7 @@ export async function scanFromHome(app: Page, code: string | HeldCode) {
   await scan(app, code);
 }
 
-/** The offer to read a nameplate comes when no code was found for ten seconds; for apps with a clock of their own. */
+/** The app offers to read a nameplate after ten seconds without a code. Needs a test with `ownClock`. */
 export async function openNameplateReader(app: Page) {
   await registerTools(app).click();
   await app.getByText("Please scan the QR code").waitFor();
@@ -52,7 +52,7 @@ export async function openForm(app: Page) {
   await expect(app.getByText("Fill in the following")).toBeVisible();
 }
 
-/** Bought today from the first seller that is found. */
+/** Bought today, from the first seller that the search finds. */
 export async function fillPurchase(app: Page, seller = "Toolhouse") {
   await app.getByRole("button", { name: /^Purchase Date/ }).click();
   await app.getByRole("dialog").getByRole("button", { name: "Confirm" }).click();
@@ -61,7 +61,7 @@ export async function fillPurchase(app: Page, seller = "Toolhouse") {
   await app.getByRole("button", { name: new RegExp(seller) }).click();
 }
 
-/** On the page for the invoice. */
+/** Starts on the page for the invoice. */
 export async function addPdf(app: Page) {
   const chooser = app.waitForEvent("filechooser");
   await app.getByRole("button", { name: "Add PDF" }).click();
@@ -69,7 +69,7 @@ export async function addPdf(app: Page) {
   await (await chooser).setFiles({ name: "invoice.pdf", mimeType: "application/pdf", buffer });
 }
 
-/** What the app has asked of the services that a registration needs, oldest first. */
+/** All calls of the app to the services for registrations, oldest first. */
 export async function registrationCalls(app: Page): Promise<RecordedCall[]> {
   return (await backendCalls(app)).filter(({ path }) =>
     /^\/api\/(?:product-service|full-service|campaign-service\/flows)/.test(path),

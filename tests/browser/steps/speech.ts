@@ -17,12 +17,12 @@ const texts = (app: Page) =>
     return { shown, english: translations["en"] ?? {}, own: translations[locale] };
   });
 
-/** The texts in sight that are missing, or English though the app's language has them. */
+/** The visible texts that are missing, or in English although the app's language has a translation. */
 export async function wrongTexts(app: Page): Promise<string[]> {
   const { shown, english, own } = await texts(app);
   if (!own) return ["The language has no table."];
   const renderings = flat(own);
-  /** What members should read for an English text: several texts where it stands under several keys. */
+  /** The possible translations of an English text: several if it appears under several keys. */
   const wanted = new Map<string, string[]>();
   for (const [key, entry] of flat(english)) {
     const text = entry.trim();

@@ -3,27 +3,27 @@ import type { Locator, Page } from "@playwright/test";
 import { expect } from "../app";
 import { answer, comingBanner, question, send, settled, storedTool } from "./tools";
 
-/** From the tool's page, by the title of its row. */
+/** Opens a setting from the tool's page, by the title of its row. */
 export async function openSetting(app: Page, title: string) {
   const row = app.getByRole("button", { name: title });
   await row.click();
   await expect(row).toBeHidden();
 }
 
-/** What the tool itself holds of a setting, by the name under which the desk shows it. */
+/** The tool's own value of a setting, by the name that the desk shows. */
 export const heldBy = (app: Page, tool: string, setting: string) =>
   app.evaluate(
     ([id, name]) => window.desk.tools().find((each) => each.id === id)?.settings[name!],
     [tool, setting],
   );
 
-/** Before its first change a tool wants to be asked, and its button to be pressed. */
+/** Confirms the question before the first change, and presses the tool's button. */
 export async function letIn(app: Page, tool: string) {
   await answer(app, "Authorize App", "OK");
   await pressButton(app, tool);
 }
 
-/** The same, until the phone has said that the tool holds the change. */
+/** The same, and waits until the app reports that the tool has stored the change. */
 export async function letInAndSave(app: Page, tool: string) {
   const saved = comingBanner(app, "Adjustment saved!");
   await letIn(app, tool);
@@ -31,7 +31,7 @@ export async function letInAndSave(app: Page, tool: string) {
   await settled(app);
 }
 
-/** Presses a tool's button once the tool itself waits for that, which is a little after the phone has said so. */
+/** Presses a tool's button once the tool is waiting for it, which is a little after the app has asked for it. */
 export async function pressButton(app: Page, tool: string) {
   await expect(question(app, "seconds for authorizing")).toBeVisible();
   const lastChange = () =>
@@ -43,19 +43,19 @@ export async function pressButton(app: Page, tool: string) {
   await app.evaluate((id) => window.desk.press(id), tool);
 }
 
-/** Moves a slider with a key, once the tool holds what was set before. */
+/** Moves a slider with a key, once the tool has stored the previous value. */
 export async function slide(slider: Locator, key: "ArrowLeft" | "ArrowRight" | "Home" | "End") {
   await settled(slider.page());
   await slider.press(key);
 }
 
-/** Turns the wheel that is open. */
+/** Turns the open wheel. */
 export async function turnWheel(app: Page, text: string) {
   await app.getByRole("option", { name: text, exact: true }).click();
   await app.getByRole("button", { name: "Save", exact: true }).click();
 }
 
-/** Holds an NFC tool to the phone, which waits for it. */
+/** Holds an NFC tool to the phone, which is waiting for it. */
 export async function tap(app: Page, tool: string) {
   await expect(app.getByRole("dialog")).toContainText("Ready to Scan");
   await app.evaluate((id) => window.desk.hold(id), tool);
@@ -70,7 +70,7 @@ export async function addNfcTool(app: Page, tool: string) {
   return storedTool(app, tool);
 }
 
-/** Only movement keeps the second press from what comes up in the same place. */
+/** Turns animations on: only they keep the second press from whatever appears in the same place. */
 export async function pressTwice(app: Page, target: Locator) {
   await app.emulateMedia({ reducedMotion: "no-preference" });
   await target.dblclick();

@@ -9,14 +9,14 @@ import {
 import { expect } from "../app";
 import { openPage, openTab } from "./home";
 
-/** Sends to the tools' store what its pages and flows send. */
+/** Dispatches actions to the tools' store, like its pages and flows. */
 export const send = (app: Page, ...actions: ModuleAction[]) =>
   app.evaluate(async (sent) => {
     const { dispatch } = await window.desk.toolsStore();
     for (const action of sent) dispatch(action);
   }, actions);
 
-/** What shows on the pages of the tools' part, by the names of their routes. */
+/** A text or element that identifies each page of the tools' part, by route name. */
 const signs = {
   landingPage: "BLE Tools",
   addToolsPage: "Add Tools",
@@ -28,7 +28,7 @@ const signs = {
 export const toolsPage = (app: Page, name: keyof typeof signs) =>
   app.getByText(signs[name], { exact: true });
 
-/** Pushes a row of a list to the left, once it can be reached. What can be done with it shows then. */
+/** Swipes a row of a list to the left, once it can be reached. That reveals its action. */
 export async function pushAside(row: Locator) {
   await row.hover();
   const { x, y, width, height } = (await row.boundingBox())!;
@@ -39,14 +39,14 @@ export async function pushAside(row: Locator) {
   await mouse.up();
 }
 
-/** Waits for a banner. It shows for three seconds only, so begin before the step that brings it. */
+/** Waits for a banner. It shows for only three seconds, so call this before the step that causes it. */
 export const comingBanner = (app: Page, text: string) =>
   app.waitForFunction((awaited) => document.body.textContent.includes(awaited), text);
 
 export const question = (app: Page, text: string | RegExp) =>
   app.getByRole("dialog").filter({ hasText: text });
 
-/** Answers the dialog that says this, and waits until it has gone. */
+/** Answers the dialog with this text, and waits until it has closed. */
 export async function answer(app: Page, text: string | RegExp, button: string) {
   const asked = question(app, text);
   await asked.getByRole("button", { name: button, exact: true }).click();
@@ -55,7 +55,7 @@ export async function answer(app: Page, text: string | RegExp, button: string) {
 
 export const lastOfTerms = /we are not liable for damage/;
 
-/** Settles on the list of tools what is asked at the first visit. */
+/** Answers everything that the list of tools asks at the first visit. */
 export async function settleIn(app: Page) {
   await app.getByText(lastOfTerms).hover();
   await app.mouse.wheel(0, 5000);
@@ -64,16 +64,16 @@ export async function settleIn(app: Page) {
   await answer(app, "access your tool location", "OK");
 }
 
-/** Comes to the list of tools for the first time. Those in range are found from then on. */
+/** Opens the list of tools for the first time, which starts the scan. */
 export async function visitTools(app: Page) {
   await openTab(app, "Connectivity");
   await settleIn(app);
 }
 
-/** The same in any language: all that would be asked is settled before. */
+/** Works in any language, since everything that the app would ask is settled in advance. */
 export async function visitToolsUnasked(app: Page) {
   await app.evaluate(() => {
-    // In the settings people grant without a question what they have refused before.
+    // In the phone's settings a permission that was denied before is granted without a dialog.
     for (const permission of ["bluetooth", "location"] as const)
       for (const answer of ["denied", "granted"] as const)
         window.desk.permission(permission, answer);
@@ -82,7 +82,7 @@ export async function visitToolsUnasked(app: Page) {
   await send(app, termsActions.agreeToTermsAndConditions(dataTermsAndConditions.version));
 }
 
-/** By what the store knows a tool of the desk, as soon as it does. An NFC tool also has the `uid` of its tag. */
+/** Waits until the store knows a tool of the desk, and returns its ids. An NFC tool also has the `uid` of its tag. */
 export async function storedTool(app: Page, tool: string): Promise<{ id: string; uid: string }> {
   const store = await app.evaluateHandle(() => window.desk.toolsStore());
   const find = () =>
@@ -97,8 +97,8 @@ export async function storedTool(app: Page, tool: string): Promise<{ id: string;
 }
 
 /**
- * Until no tool is being read or set, and no dialog lies over the page. A click waits by itself until it reaches its
- * target; a key or a drag does not, and would be lost.
+ * Waits until no tool is being read or set, and no dialog covers the page. A click waits until it reaches its target; a
+ * key press or a drag does not, and would be lost.
  */
 export async function settled(app: Page) {
   const store = await app.evaluateHandle(() => window.desk.toolsStore());
@@ -115,7 +115,7 @@ export async function settled(app: Page) {
   await expect(app.getByRole("dialog")).toHaveCount(0);
 }
 
-/** Connects a tool in range, which opens its page, and waits until it has told all. */
+/** Connects a tool in range, which opens its page, and waits until it has been read. */
 export async function connectTool(app: Page, tool: string) {
   await app.evaluate((name) => window.desk.wake(name), tool);
   const { id } = await storedTool(app, tool);

@@ -6,7 +6,7 @@ import { WeChatError } from "#/platform/weChat/contract";
 
 type Answer = (failure: string | null, result?: boolean) => void;
 
-/** Answers as the kit's Java half does, which knows nothing before its registration. */
+/** Answers like the native half of the kit, which knows nothing before its registration. */
 function phoneWithWeChat() {
   let isRegistered = false;
   const whenRegistered = (answer: Answer) =>
@@ -76,7 +76,7 @@ test("a mini program opens, of which the kit tells only a failure", async () => 
   const kit = phoneWithWeChat();
   await weChat.register("wx1", "https://app.example/");
   await weChat.openMiniProgram("gh_1", "preview");
-  // The kit reads the path whether there is one or not.
+  // The kit reads the path without checking that there is one.
   expect(kit.launchMiniProgram.mock.calls[0]![0]).toEqual({
     userName: "gh_1",
     path: "",

@@ -21,7 +21,7 @@ beforeEach(() => {
   mockRunInPage.mockClear();
 });
 
-/** What becomes of an address that a page asks for: it is loaded, handed over, or comes to nothing. */
+/** What happens to an address that a page requests: it is loaded, passed to another app, or ignored. */
 async function outcomeOf(view: Partial<ComponentProps<typeof WebView>>, url: string) {
   const screen = render(
     <WebView testID="page" source={{ uri: "https://shop.example/" }} {...view} />,

@@ -11,46 +11,33 @@ import { Text } from "#/common/widgets/text";
 import { ConnectivityIcon } from "#/connectivity-module";
 import { eventCategoryObject, eventNameObject } from "#/foundation/analytics/eventNames";
 import { onTrackEvent } from "#/foundation/analytics/tealium";
-import { useReply } from "#/foundation/api/useReply";
 import { clearCookies } from "#/foundation/identity/cookies";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
 import { whenFocused } from "#/foundation/navigation/whenFocused";
 import { run } from "#/foundation/registration/run";
 import { memberSession } from "#/foundation/session/memberSession";
 import { appSettings } from "#/foundation/settings/appSettings";
-import { type AppLanguage, LOGIN_CHANNEL, languageDict } from "#/foundation/settings/constants";
+import { LOGIN_CHANNEL } from "#/foundation/settings/constants";
 import { traitsOf } from "#/foundation/settings/countries";
 import { session } from "#/foundation/settings/session";
 import { appActions } from "#/foundation/store/actions";
 import { useAppDispatch, useAppSelector } from "#/foundation/store/hooks";
 import { I18n } from "#/foundation/text/I18n";
-import { loadLanguage, setLanguage } from "#/foundation/text/language";
-import { countryName } from "#/foundation/text/placeNames";
 import { CameraIcon } from "#/foundation/widgets/icons";
 import { Loading } from "#/foundation/widgets/loading";
 import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
-import { device } from "#/platform/device";
 import { Gradient } from "#/platform/gradient";
-import { keyValue } from "#/platform/keyValue";
-import { locale } from "#/platform/locale";
 import { scaleSizeH } from "#/platform/screen";
 import { weChat } from "#/platform/weChat";
 
 import { SocialLogin } from "../identity/socialLogin";
 import { WxLoginComponent } from "../identity/wxLoginComponent";
-import { ConsentQuestion } from "./consentQuestion";
-import { CountryQuestion } from "./countryQuestion";
-import { EnvironmentLabel } from "./environmentLabel";
 import { firstConsent } from "./firstConsent";
-import { LanguagePicker } from "./languagePicker";
-import { languageName, offeredLanguages } from "./languages";
-import { LoginNotice } from "./loginNotice";
-import { Refusal } from "./refusal";
-import { nameOf } from "./servedCountries";
+import { LandingDialogs } from "./landingDialogs";
+import { LanguageChoice } from "./languageChoice";
 import { useCountry } from "./useCountry";
+import { useLoginNotice } from "./useLoginNotice";
 import { countViews } from "./viewCounting";
-
-const versionKey = "AppVersion";
 
 const { currentEnv, isChinaApp } = appSettings;
 
@@ -62,30 +49,15 @@ export function LandingPage() {
   // Every text changes with it.
   const language = useAppSelector(({ common }) => common.appLanguage) || I18n.locale;
   const [consent, setConsent] = useState(firstConsent.held);
-  const [hasNotice, setHasNotice] = useState(false);
+  const notice = useLoginNotice();
   const [showsEnvironment, setShowsEnvironment] = useState(
     currentEnv.env === "local" || currentEnv.env === "dev",
   );
 
-  /** Tells visitors of the new login service, after each update of the app. */
-  const receive = async (code: string, isNew: boolean) => {
-    if (traitsOf(code).keptLoginService) return;
-    const version = isNew ? null : await keyValue.get(versionKey).catch(() => null);
-    if (version === device.appVersion) return;
-    setHasNotice(true);
-    keyValue.set(versionKey, device.appVersion).catch((failure: unknown) => {
-      console.warn("The app's version could not be stored.", nameOf(failure));
-    });
-  };
-  const country = useCountry((code, isNew) => void receive(code, isNew));
-  const {
-    asksForConsentFirst,
-    keptLoginService,
-    leavesLoginCookies,
-    logsInByWeChat,
-    hasNoSocialLogin,
-    keptAccounts,
-  } = traitsOf(country.code);
+  const country = useCountry((code, isNew) => void notice.showIfNew(code, isNew));
+  const { keptLoginService, leavesLoginCookies, logsInByWeChat, hasNoSocialLogin } = traitsOf(
+    country.code,
+  );
   const canLogIn = !isChinaApp || consent === "given";
 
   useEffect(() => {
@@ -117,73 +89,20 @@ export function LandingPage() {
     navigation.navigate("webviewPage", { country: location });
   };
 
-  const changeLanguage = useReply({
-    ask: async (code: AppLanguage) => loadLanguage(code),
-    onReply: (_texts, code) => {
-      setLanguage(code);
-      dispatch(appActions.setAppLanguage(code));
-      country.forgetName();
-    },
-    failureText: I18n.t("common.network_error"),
-  });
-
-  const scan = () => {
-    onTrackEvent(eventNameObject.scan_for_antifake, { category: eventCategoryObject.login });
-    run.over();
-    navigation.push("scan", { origin: "login" });
-  };
-
-  /** One dialog at a time; the next waits until the one before it is answered. */
-  const dialog =
-    country.region?.isServed === false
-      ? "refusal"
-      : showsEnvironment
-        ? "environment"
-        : country.isAsking
-          ? "country"
-          : asksForConsentFirst && consent === "missing"
-            ? "consent"
-            : hasNotice
-              ? "notice"
-              : undefined;
-  const visitedCountry = country.region && countryName(country.region.isoCode, country.region.name);
-
   return (
     <Gradient colors={gradient} across style={styles.page}>
       <View style={styles.header}>
         <TavikHeaderWithLogo logo />
-        <LanguagePicker
-          label={languageName(language)}
-          options={offeredLanguages(locale.languageTags)}
-          onChoose={(name) => {
-            // Of two choices the later one counts.
-            changeLanguage.end();
-            changeLanguage.send(languageDict[name] ?? "en");
-          }}
-        />
+        <LanguageChoice language={language} onChange={country.forgetName} />
       </View>
 
       <ScrollView contentContainerStyle={styles.content} alwaysBounceVertical={false}>
-        <View style={styles.title}>
-          <Pressable
-            tabIndex={-1}
-            onLongPress={() => {
-              if (currentEnv.env === "uat") setShowsEnvironment(true);
-            }}
-          >
-            <Image source={loginScan} style={styles.picture} />
-          </Pressable>
-          <View style={styles.greeting}>
-            <Text style={styles.welcome}>{I18n.t("login.login_welcome_1")}</Text>
-            <Text style={styles.name}>{I18n.t("login.login_welcome_2")}</Text>
-          </View>
-        </View>
-
-        <TouchableOpacity role="button" style={styles.scan} onPress={whenFocused(navigation, scan)}>
-          <CameraIcon fill={colors.onDark} width={camera} height={camera} />
-          <Text style={styles.hint}>{I18n.t("login.scan_tips")}</Text>
-        </TouchableOpacity>
-
+        <Greeting
+          onLongPress={() => {
+            if (currentEnv.env === "uat") setShowsEnvironment(true);
+          }}
+        />
+        <ScanButton />
         <View style={styles.actions}>
           <TouchableOpacity
             role="button"
@@ -202,20 +121,9 @@ export function LandingPage() {
           >
             <AdjustLabel text={I18n.t("login.login_button")} style={styles.loginLabel} />
           </TouchableOpacity>
-          {offersTools && (
-            <TouchableOpacity
-              role="button"
-              style={[styles.button, styles.outlined]}
-              onPress={() =>
-                navigation.navigate("connectivity", { allowBack: true, allowLogin: true })
-              }
-            >
-              <ConnectivityIcon size={22} color={colors.onDark} />
-              <Text style={styles.toolsLabel}>{I18n.t("login.connected_tools")}</Text>
-            </TouchableOpacity>
-          )}
+          {offersTools && <ToolsButton />}
           {!keptLoginService && (
-            <Pressable role="button" style={styles.notice} onPress={() => setHasNotice(true)}>
+            <Pressable role="button" style={styles.notice} onPress={notice.open}>
               <Text style={styles.noticeMark}>{glyphs.notice}</Text>
               <Text style={styles.noticeLabel}>{I18n.t("binding.notice.title")}</Text>
             </Pressable>
@@ -238,30 +146,60 @@ export function LandingPage() {
       </ScrollView>
 
       {country.isLoading && <Loading />}
-      {dialog === "refusal" && <Refusal country={visitedCountry ?? ""} />}
-      {dialog === "environment" && <EnvironmentLabel onClose={() => setShowsEnvironment(false)} />}
-      {dialog === "country" && (
-        <CountryQuestion
-          visitedCountry={visitedCountry ?? ""}
-          country={country.named && countryName(country.named.value, country.named.description)}
-          onChange={() =>
-            navigation.navigate("countryList", { onChangeCountrySelect: country.choose })
-          }
-          onConfirm={country.confirm}
-        />
-      )}
-      {dialog === "consent" && (
-        <ConsentQuestion
-          onAgree={() => {
-            setConsent("given");
-            firstConsent.give();
-          }}
-        />
-      )}
-      {dialog === "notice" && (
-        <LoginNotice keptAccounts={keptAccounts} onClose={() => setHasNotice(false)} />
-      )}
+      <LandingDialogs
+        country={country}
+        consent={consent}
+        onAgree={() => {
+          setConsent("given");
+          firstConsent.give();
+        }}
+        showsEnvironment={showsEnvironment}
+        onEnvironmentRead={() => setShowsEnvironment(false)}
+        notice={notice}
+      />
     </Gradient>
+  );
+}
+
+/** A long press on the picture shows testers the environment. */
+const Greeting = ({ onLongPress }: { onLongPress: () => void }) => (
+  <View style={styles.title}>
+    <Pressable tabIndex={-1} onLongPress={onLongPress}>
+      <Image source={loginScan} style={styles.picture} />
+    </Pressable>
+    <View style={styles.greeting}>
+      <Text style={styles.welcome}>{I18n.t("login.login_welcome_1")}</Text>
+      <Text style={styles.name}>{I18n.t("login.login_welcome_2")}</Text>
+    </View>
+  </View>
+);
+
+function ScanButton() {
+  const navigation = useAppNavigation();
+  const scan = () => {
+    onTrackEvent(eventNameObject.scan_for_antifake, { category: eventCategoryObject.login });
+    run.over();
+    navigation.push("scan", { origin: "login" });
+  };
+  return (
+    <TouchableOpacity role="button" style={styles.scan} onPress={whenFocused(navigation, scan)}>
+      <CameraIcon fill={colors.onDark} width={camera} height={camera} />
+      <Text style={styles.hint}>{I18n.t("login.scan_tips")}</Text>
+    </TouchableOpacity>
+  );
+}
+
+function ToolsButton() {
+  const navigation = useAppNavigation();
+  return (
+    <TouchableOpacity
+      role="button"
+      style={[styles.button, styles.outlined]}
+      onPress={() => navigation.navigate("connectivity", { allowBack: true, allowLogin: true })}
+    >
+      <ConnectivityIcon size={22} color={colors.onDark} />
+      <Text style={styles.toolsLabel}>{I18n.t("login.connected_tools")}</Text>
+    </TouchableOpacity>
   );
 }
 

@@ -212,7 +212,11 @@ function Searching() {
 
 function Tabs() {
   const texts = ["Hot", "Drills", "Saws and grinders", "Measuring", "Outdoor", long];
-  const tabs = texts.map((text, at) => ({ name: text, text, glyph: at ? undefined : glyphs.hot }));
+  const tabs = texts.map((text, at) => ({
+    name: text,
+    text,
+    glyph: at === 0 ? glyphs.hot : undefined,
+  }));
   const [chosen, setChosen] = useState("Hot");
   const [found, setFound] = useState("");
   const [isSearching, setSearching] = useState(false);

@@ -36,7 +36,7 @@ export function CreateAppContainer() {
     if (name && name !== current.current) {
       current.current = name;
       crashReporting.log(name);
-      const page = Object.hasOwn(pageNameObject, name) && pageNameObject[name];
+      const page = Object.hasOwn(pageNameObject, name) ? pageNameObject[name] : undefined;
       if (page) onTrackView(page, {});
     }
     mainStore.dispatch(appActions.setRoutes(current.current));

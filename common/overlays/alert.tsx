@@ -37,7 +37,8 @@ export function showAlert(options: AlertOptions): () => void {
   return showLayer(
     (close) => <AlertCard {...options} onPress={(button) => press(close, button)} />,
     (close) => {
-      const button = buttons.find(({ cancel }) => cancel) ?? (buttons.length === 1 && buttons[0]);
+      const button =
+        buttons.find(({ cancel }) => cancel) ?? (buttons.length === 1 ? buttons[0] : undefined);
       if (button) press(close, button);
     },
     rank,

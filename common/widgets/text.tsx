@@ -9,7 +9,7 @@ import { readable } from "../text/numberOrder";
 
 /** The app's text: in its own font, and as large as designed whatever the phone's font size. */
 export function Text({ style, children, ...rest }: TextProps & { ref?: Ref<PlainText> }) {
-  const room = roomForLetters(style, rest.numberOfLines ? "cut" : "whole");
+  const room = roomForLetters(style, (rest.numberOfLines ?? 0) > 0 ? "cut" : "whole");
   return (
     <PlainText allowFontScaling={false} {...rest} style={[styles.plain, style, room]}>
       {readable(children)}

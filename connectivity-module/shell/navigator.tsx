@@ -39,7 +39,7 @@ export function ConnectivityNavigator() {
   if (!isRestored) {
     return (
       <View style={styles.waiting}>
-        <Text style={looks.body}>{tc("modal.loading.default")}...</Text>
+        <Text style={looks.body}>{`${tc("modal.loading.default")}...`}</Text>
       </View>
     );
   }

@@ -57,8 +57,12 @@ export function AccordionList({
           onPress={() => press(index)}
           style={styles.header}
         >
-          {leftIcon ? <View style={[styles.left, section.leftIconStyle]}>{leftIcon}</View> : null}
-          <Text style={[styles.title, !leftIcon && styles.alone]}>{section.title}</Text>
+          {leftIcon !== undefined && (
+            <View style={[styles.left, section.leftIconStyle]}>{leftIcon}</View>
+          )}
+          <Text style={[styles.title, leftIcon === undefined && styles.alone]}>
+            {section.title}
+          </Text>
           <View style={[styles.right, section.rightIconStyle, isOpen && styles.turned]}>
             {rightIcon ?? (
               <TavikICForwardRight size={TrlonIconSize.large} color={ConnectivityColors.black} />
@@ -67,7 +71,7 @@ export function AccordionList({
         </Pressable>
         <TableCellDivider space={headerSpace} />
         <Collapse isOpen={isOpen}>
-          {content ? <View style={styles.content}>{content}</View> : null}
+          {content !== undefined && <View style={styles.content}>{content}</View>}
           {component}
           <TableCellDivider space={contentSpace} />
         </Collapse>

@@ -90,7 +90,7 @@ function usePassing(banner: MessageBanner | undefined, clear?: () => void) {
     fade.start(({ finished }) => {
       if (finished && isLeaving) end();
     });
-    const shownMs = Math.max(fades.inMs + fades.outMs, banner.timeout || 2000);
+    const shownMs = Math.max(fades.inMs + fades.outMs, banner.timeout ?? 2000);
     const timer = isLeaving ? undefined : setTimeout(() => setLeaving(banner), shownMs - outMs);
     return () => {
       clearTimeout(timer);

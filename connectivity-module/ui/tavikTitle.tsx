@@ -40,7 +40,7 @@ export function TavikTitle({ title, hideBack = false, onPressBack, children }: T
       <PageTitle title={title} style={styles.title}>
         <AdjustLabel text={title} smallest={textSize(12)} style={styles.name} />
       </PageTitle>
-      {children ? <View style={styles.children}>{children}</View> : null}
+      {Boolean(children) && <View style={styles.children}>{children}</View>}
     </View>
   );
 }

@@ -40,7 +40,7 @@ export function PointCatalogue({ isHidden = false }: { isHidden?: boolean }) {
     onFailure: (failure) => console.warn("[point catalogue]", failure),
   });
   const opacity = useFading(isHidden);
-  if (!rows?.length) return null;
+  if (!rows || rows.length === 0) return null;
   return (
     <Animated.View style={[{ opacity }, isHidden && styles.still]}>
       <PointCatalogueStrip

@@ -48,7 +48,8 @@ export function isGiftNotInValidTime(
   const { unlimitedTime, startTime, endTime } = gift;
   if (unlimitedTime === 1) return false;
   const now = Date.now();
-  return !(startTime && endTime && startTime < now && now < endTime);
+  const [start, end] = [startTime ?? 0, endTime ?? 0];
+  return !(start > 0 && start < now && now < end);
 }
 
 /** Type 1: Ambril points. */

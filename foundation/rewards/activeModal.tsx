@@ -197,7 +197,7 @@ function Section({ title, tally, growth = 0, country }: SectionProps) {
       <Text role="heading" style={looks.heading}>
         {title}
       </Text>
-      {items.map((item, at) => item && <Arriving key={at}>{item}</Arriving>)}
+      {items.map((item, at) => item !== false && <Arriving key={at}>{item}</Arriving>)}
     </>
   );
 }

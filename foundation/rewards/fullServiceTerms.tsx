@@ -37,8 +37,9 @@ interface Terms {
 /** The terms of full service, as long as the member has not agreed to them. */
 export function FullServiceTCPopup(props: FullServiceTermsProps) {
   const { FSOrderID: orderId, activationHistoryId } = props.isHomePage ? noOrder : props;
+  const hasOrder = Boolean(orderId);
   const fetched = useReply({
-    about: orderId || undefined,
+    about: hasOrder ? orderId : undefined,
     ask: () => termsOfOrder(orderId, activationHistoryId),
     // The tool can be registered without them; the home page asks for the consent later.
     isSilent: true,

@@ -113,21 +113,23 @@ export const CouponItem = ({ coupons }: { coupons: RewardTally["coupons"] }) => 
   <RewardItem glyph={glyphs.coupon}>
     <Text style={styles.amount}>{I18n.t("couponReward.title")}</Text>
     <Text style={styles.note}>{I18n.t("couponReward.check")}</Text>
-    {coupons.map(({ couponName, couponValidityFromTime, couponValidityToTime }, at) => (
+    {coupons.map((coupon, at) => (
       <View key={at} style={styles.coupon}>
-        <Text style={styles.couponName}>{couponName}</Text>
-        <Text style={styles.note}>
-          {couponValidityFromTime
-            ? I18n.t("coupon.valid", {
-                start: dateFormat(couponValidityFromTime) ?? dash,
-                end: dateFormat(couponValidityToTime) ?? dash,
-              })
-            : I18n.t("coupon.redeem.permanent")}
-        </Text>
+        <Text style={styles.couponName}>{coupon.couponName}</Text>
+        <Text style={styles.note}>{validityText(coupon)}</Text>
       </View>
     ))}
   </RewardItem>
 );
+
+function validityText({
+  couponValidityFromTime: start,
+  couponValidityToTime: end,
+}: RewardTally["coupons"][number]): string {
+  const expires = Boolean(start);
+  if (!expires) return I18n.t("coupon.redeem.permanent");
+  return I18n.t("coupon.valid", { start: dateFormat(start) ?? dash, end: dateFormat(end) ?? dash });
+}
 
 export const FullServiceItem = ({ months }: { months: number }) => (
   <RewardItem glyph={icons.fs}>

@@ -25,8 +25,8 @@ export function DatePicker(props: DatePickerProps) {
     const { date, defaultValue, isManufacturingDate = false } = props;
     const today = new Date();
     const months = I18n.t("pointDetail.months");
-    const start = defaultValue?.map(Number) ||
-      (date && dateFormatY(date)?.split("-").map(Number)) || [
+    const start = defaultValue?.map(Number) ??
+      dateFormatY(date)?.split("-").map(Number) ?? [
         today.getFullYear(),
         today.getMonth() + 1,
         today.getDate(),

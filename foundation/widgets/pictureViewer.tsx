@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from "react";
+import { type ReactElement, type ReactNode, useEffect, useState } from "react";
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from "react-native";
 
 import { glyphs } from "#/assets/icons/glyphs";
@@ -104,7 +104,7 @@ interface PictureWindowProps extends PictureViewerProps {
   /** Only its own way back closes it then. */
   ignoresBackKey?: boolean;
   /** Takes the place of the pictures. */
-  instead?: ReactNode;
+  instead?: ReactElement;
   /** Stands below them. */
   children?: ReactNode;
 }
@@ -118,7 +118,7 @@ export function PictureWindow(props: PictureWindowProps) {
         <Pressable role="button" style={styles.back} onPress={onClose}>
           <Text style={styles.text}>{I18n.t("giftAndRedeem.submit_order.back")}</Text>
         </Pressable>
-        {instead || (
+        {instead ?? (
           // Opened again at once, it would still be at the last picture.
           <PictureViewer key={viewer.start} {...viewer} />
         )}

@@ -99,7 +99,7 @@ function Row(props: TavikInputProps) {
 
 const Title = ({ title, must = false }: Pick<CommonProps, "title" | "must">) => (
   <Text style={styles.title}>
-    {must && <Text style={styles.star}>*</Text>}
+    {must && <Text style={styles.star}>{"*"}</Text>}
     {title}
   </Text>
 );

@@ -51,11 +51,11 @@ export function TavikModal(props: TavikModalProps) {
                 {title}
               </Text>
             ) : null}
-            {children ? (
+            {Boolean(children) && (
               <ScrollView style={styles.body} keyboardShouldPersistTaps="handled">
                 {children}
               </ScrollView>
-            ) : null}
+            )}
             {footer?.()}
           </View>
         </View>

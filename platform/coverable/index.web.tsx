@@ -52,7 +52,7 @@ function nameOf(dialog: HTMLElement): string {
 /** Returns the focus, unless something else has taken it meanwhile. Called after all changes of the same update. */
 function giveBack(last: HTMLElement | undefined, region: HTMLElement) {
   const now = document.activeElement;
-  const isFree = now === document.body || now?.closest("[inert]");
+  const isFree = now === document.body || Boolean(now?.closest("[inert]"));
   if (!isFree || !document.hasFocus()) return;
   // The pressed element may be gone, like an entry that a dialog has deleted: then focus the page's title.
   const titles = region.querySelectorAll<HTMLElement>("[role=heading][tabindex]");

@@ -80,7 +80,7 @@ const Layer = memo(function Layer({ page, isFront, isSeen, way, onEnd }: LayerPr
   const { colors } = useTheme();
 
   useLayoutEffect(() => {
-    if (!way) return undefined;
+    if (way === false) return undefined;
     const element = layer.current as unknown as HTMLElement;
     const beside = "translateX(100%)";
     // A page that is closed while it still slides in turns back where it is.

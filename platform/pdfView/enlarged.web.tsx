@@ -69,7 +69,7 @@ function listen(room: HTMLElement, content: HTMLElement): () => void {
       const before = spread;
       spread = Math.hypot(x, y);
       const middle = { clientX: second.clientX + x / 2, clientY: second.clientY + y / 2 };
-      if (before) scaleTo((scale * spread) / before, middle);
+      if (before !== undefined && before > 0) scaleTo((scale * spread) / before, middle);
     },
     on,
   );

@@ -105,7 +105,7 @@ async function linkAt(pdf: PDFDocumentProxy, number: number, across: number, dow
   const annotations = (await page.getAnnotations()) as Annotation[];
   return annotations.find(
     ({ url, rect: [left, bottom, right, top] }) =>
-      url && left <= x && x <= right && bottom <= y && y <= top,
+      Boolean(url) && left <= x && x <= right && bottom <= y && y <= top,
   )?.url;
 }
 

@@ -76,7 +76,7 @@ interface ProductCardProps {
 
 const ProductCard = memo(function ProductCard(props: ProductCardProps) {
   const { product, actions, showsPrice, height, onHeight } = props;
-  const price = product.price ? toDecimal2(product.price) : false;
+  const price = (product.price ?? 0) === 0 ? false : toDecimal2(product.price);
   return (
     <View
       style={[styles.card, { height }]}

@@ -21,6 +21,7 @@ interface CouponCardProps {
 /** A coupon for the tool that the member wants to buy. */
 export function CouponCard({ coupon, onBuy, onClose }: CouponCardProps) {
   const { couponName, couponDescription, couponValidityFromTime, couponValidityToTime } = coupon;
+  const expires = Boolean(couponValidityFromTime);
   return (
     <PopupCard onClose={onClose}>
       <Image source={activeSuccess} style={styles.picture} />
@@ -31,7 +32,7 @@ export function CouponCard({ coupon, onBuy, onClose }: CouponCardProps) {
         <Text style={looks.heading}>{couponName}</Text>
         {couponDescription ? <Text style={styles.description}>{couponDescription}</Text> : null}
         <Text style={styles.validity}>
-          {couponValidityFromTime
+          {expires
             ? I18n.t("toolsForYou.hitTools.couponValidate", {
                 start: dateFormatMessage(couponValidityFromTime) ?? dash,
                 end: dateFormatMessage(couponValidityToTime) ?? dash,

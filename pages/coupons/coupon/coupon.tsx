@@ -25,7 +25,7 @@ export function Coupon() {
   const titles = I18n.t("coupon.types");
   const tabs = groups.map((name, at) => ({
     name,
-    text: `${titles[at]}${counts[at] ? `(${counts[at]})` : ""}`,
+    text: `${titles[at]}${(counts[at] ?? 0) > 0 ? `(${counts[at]})` : ""}`,
   }));
   return (
     <View style={globalStyleSheet.container}>

@@ -36,7 +36,7 @@ export function CouponTab({ group, isShown }: { group: CouponGroup; isShown: boo
       const { data } = (await couponApi.getUserCoupons(query)).data;
       return {
         // Without its offer a coupon says nothing and can't be redeemed.
-        rows: recordsOf(data.userCouponDtos).filter(({ couponDto }) => couponDto),
+        rows: recordsOf(data.userCouponDtos).filter(({ couponDto }) => Boolean(couponDto)),
         counts: [data.validNum, data.usedNum, data.expiredNum],
       };
     },

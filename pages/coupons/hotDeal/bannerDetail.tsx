@@ -22,13 +22,12 @@ export function BannerDetail() {
       ? params.content
       : banners.find(({ linkedCampaign }) => linkedCampaign === params.compaignId);
   if (!banner?.detailContent) return <Frame />;
+  const leadsToCampaign = "content" in params && Boolean(banner.linkedCampaign);
   return (
     <Frame>
       <ServerPage runsScripts html={bannerPage(banner.detailContent)} style={styles.page} />
       {/* Who comes from the campaign goes back to it. */}
-      {"content" in params && banner.linkedCampaign ? (
-        <CampaignLink campaignId={banner.linkedCampaign} />
-      ) : null}
+      {leadsToCampaign && <CampaignLink campaignId={banner.linkedCampaign} />}
     </Frame>
   );
 }
@@ -42,12 +41,12 @@ const Frame = ({ children }: { children?: ReactNode }) => (
 );
 
 /** Shows itself when the campaign is running. */
-function CampaignLink({ campaignId }: { campaignId: number | string }) {
+function CampaignLink({ campaignId }: { campaignId?: number | string | null }) {
   const navigation = useAppNavigation();
   const { reply: campaigns = [] } = useHotDeals();
   // Some banners name their campaign by a text.
   const item = campaigns.find(({ compaignId }) => String(compaignId) === String(campaignId));
-  if (!item) return null;
+  if (!item || campaignId === undefined || campaignId === null) return null;
   const open = () => navigation.navigate("hotDealDetail", { id: campaignId, item });
   return (
     <View style={globalStyleSheet.foot}>

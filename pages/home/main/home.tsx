@@ -116,7 +116,8 @@ function useOpenedMessage() {
   useEffect(() => {
     if (!message) return;
     const timer = setTimeout(() => {
-      if (message.id) navigation.navigate("messageContent", { id: message.id });
+      const id = message.id ?? "";
+      if (id !== "") navigation.navigate("messageContent", { id });
       else navigation.navigate("message");
       dispatch(appActions.setNotificationMessage(null));
     }, 500);

@@ -15,7 +15,7 @@ export function Message() {
   const labels = I18n.t("message.types");
   const tabs = inboxTabs.map(({ count: name }, index) => {
     const label = labels[index] ?? "";
-    return { name, text: unread[name] ? `${label} (${unread[name]})` : label };
+    return { name, text: (unread[name] ?? 0) > 0 ? `${label} (${unread[name]})` : label };
   });
   return (
     <View style={globalStyleSheet.container}>

@@ -99,7 +99,7 @@ function Question({ question, content, onChange }: QuestionProps) {
   return (
     <View style={styles.question}>
       <Text style={looks.body}>
-        {type === "RATING" && <Text style={styles.mandatory}>* </Text>}
+        {type === "RATING" && <Text style={styles.mandatory}>{"* "}</Text>}
         {title}
       </Text>
       {type === "RATING" && (

@@ -47,7 +47,9 @@ export function Binding() {
   const diallingCode = diallingCodeIn(countries.rows, area);
 
   const chooseDiallingCode = (rows: readonly SystemParameterRow[]) => {
-    const offered = rows.filter(({ code, value }) => code && !traitsOf(value).takesNoPhoneNumbers);
+    const offered = rows.filter(
+      ({ code, value }) => Boolean(code) && !traitsOf(value).takesNoPhoneNumbers,
+    );
     showWheelPicker({
       columns: [offered.map((row) => `${row.code} ${countryName(row.value, row.description)}`)],
       chosen: [

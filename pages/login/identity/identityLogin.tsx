@@ -109,7 +109,7 @@ export function IdentityLogin() {
     const { current } = stage;
     if (current.name === "over" || (current.name === "refusing" && !message.logout)) return;
     const { common, login } = mainStore.getState();
-    if (message.token && message.token !== "unusable")
+    if (message.token !== undefined && message.token !== "unusable")
       mainStore.dispatch(appActions.setUserPhoneCountry(message.token.phoneCountry));
 
     const next = stepAfter(message, common.countryCode);

@@ -31,7 +31,7 @@ export function WxLogin() {
 
   const prepare = useEffectEvent(async () => {
     const origin = /^\w+:\/\/[^/:]+(:\d*)?/.exec(page)?.[0] ?? "";
-    if (params.cookie) await setCookie(origin, transferCookieByResponse(origin, params.cookie));
+    await setCookie(origin, transferCookieByResponse(origin, params.cookie));
   });
   useEffect(() => {
     isOver.current = false;
@@ -55,7 +55,7 @@ export function WxLogin() {
   };
 
   const follow = ({ token, errorCode, openId }: LoginMessage) => {
-    if (isOver.current || (!errorCode && !token)) return;
+    if (isOver.current || (!errorCode && token === undefined)) return;
     setLoading(false);
     if (errorCode) {
       if (errorCode === "COM0028")
@@ -63,7 +63,7 @@ export function WxLogin() {
           console.warn("The country could not be cleared.");
         });
       refuse(errorCode, openId);
-    } else if (!token || token === "unusable") fail(noAnswer);
+    } else if (token === undefined || token === "unusable") fail(noAnswer);
     else if (!traitsOf(token.consumer.country).logsInByWeChat)
       refuse("INVALID_COUNTRY", openId || token.consumer.openId);
     else {

@@ -69,8 +69,8 @@ function ProfileForm({ consumer }: { consumer: ConsumerInfo }) {
 
   const userTypes = useUserTypes(consumer.country, (types) => {
     const { userPhoneCountry, countryCode } = mainStore.getState().common;
-    const isKnown = userPhoneCountry && countryCode.length > 0;
-    if (isKnown && !countryCode.includes(userPhoneCountry)) navigation.navigate("IpCountry");
+    const isServed = countryCode.length === 0 || countryCode.includes(userPhoneCountry ?? "");
+    if (userPhoneCountry && !isServed) navigation.navigate("IpCountry");
     else change(profileOf(consumer, types));
   });
 

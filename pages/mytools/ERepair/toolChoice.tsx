@@ -42,7 +42,8 @@ export const ToolChoice = ({ tool, isPicked, isFull, onPress }: ToolChoiceProps)
 function WarrantyLine({ tool }: { tool: RegisteredTool }) {
   const hasFullService = bundledFS(tool);
   const end = hasFullService ? tool.fsExpireDate : tool.extendExpireDate;
-  if (!end) return null;
+  const isEndKnown = Boolean(end);
+  if (!isEndKnown) return null;
   return (
     <View style={styles.warranty}>
       <Text style={[styles.glyph, isWarrantyOver(end) && styles.over]}>

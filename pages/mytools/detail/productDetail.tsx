@@ -81,7 +81,7 @@ export function ProductDetail() {
 function Product({ model, price }: { model: ProductModel; price?: number | null }) {
   const { showsProductPrices } = useMemberTraits();
   const unit = useAppSelector(({ common }) => common.currentCountryInfo.atr3);
-  const amount = showsProductPrices && price ? toDecimal2(price) : false;
+  const amount = showsProductPrices && (price ?? 0) !== 0 ? toDecimal2(price) : false;
   return (
     <View style={styles.product}>
       <Text style={styles.name}>{model.productName}</Text>

@@ -62,8 +62,8 @@ function Card({ productName, card, picture }: CardProps) {
       label: productName,
     });
     // Any other page that needs parameters needs different ones.
-    const canOpen = link === "featureView" || pageNamed(link);
-    const page = canOpen && pageNamed(link, { featureType, title });
+    const canOpen = link === "featureView" || pageNamed(link) !== undefined;
+    const page = canOpen ? pageNamed(link, { featureType, title }) : undefined;
     if (page) navigation.navigate(page.name, page.params);
   };
   const image = <Image source={picture} resizeMode="contain" style={styles.picture} />;

@@ -87,9 +87,9 @@ function Facts({ tool }: { tool: RegisteredTool }) {
   const country = useAppSelector(({ login }) => login.consumerInfo?.country);
   const { grantsWarrantyWithoutInvoice, showsWarrantyTerms } = traitsOf(country);
   const { serialNum = "", baretoolNum = "", standardExpireDate, extendExpireDate } = tool;
-  const endWithoutInvoice =
-    grantsWarrantyWithoutInvoice && !tool.receiptImage && tool.standardWarrantyFinallyDate;
-  const standardEnd = endWithoutInvoice || standardExpireDate;
+  const needsNoInvoice =
+    grantsWarrantyWithoutInvoice && !tool.receiptImage && Boolean(tool.standardWarrantyFinallyDate);
+  const standardEnd = needsNoInvoice ? tool.standardWarrantyFinallyDate : standardExpireDate;
   return (
     <>
       <Text style={styles.name}>{tool.productName}</Text>
@@ -113,9 +113,9 @@ function Facts({ tool }: { tool: RegisteredTool }) {
       ) : (
         <Fact title={I18n.t("myTools.standard_warranty")}>{dateFormat(standardExpireDate)}</Fact>
       )}
-      {endWithoutInvoice ? (
-        <Fact title={I18n.t("registration.warranty_date")}>{dateFormat(endWithoutInvoice)}</Fact>
-      ) : null}
+      {needsNoInvoice && (
+        <Fact title={I18n.t("registration.warranty_date")}>{dateFormat(standardEnd)}</Fact>
+      )}
       {extendExpireDate !== standardEnd && (
         <Fact title={I18n.t("registration.extraWarranty")}>{dateFormat(extendExpireDate)}</Fact>
       )}

@@ -28,12 +28,12 @@ export function InvoiceWindow({ invoice, onClose }: InvoiceWindowProps) {
       pictures={(invoice?.pictures ?? []).map((uri) => ({ uri }))}
       onClose={onClose}
       instead={
-        showsPdf && (
+        showsPdf ? (
           <View style={styles.document}>
-            <Text style={styles.page}>1/1</Text>
+            <Text style={styles.page}>{"1/1"}</Text>
             <PdfView uri={pdf} onError={(error) => console.warn("No invoice to show:", error)} />
           </View>
-        )
+        ) : undefined
       }
     >
       {pdf !== undefined && (

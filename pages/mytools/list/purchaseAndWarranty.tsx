@@ -27,6 +27,7 @@ export function PurchaseAndWarranty({ tool, country, onTerms }: PurchaseAndWarra
   const hasFullService = bundledFS(tool);
   const isOver = isWarrantyOver(tool.estimateWarrantyEnd);
   const cover = coverOf(tool);
+  const isEndKnown = Boolean(cover.end);
   return (
     <View style={styles.rows}>
       {runsFromManufacture(tool, country) ? (
@@ -40,7 +41,7 @@ export function PurchaseAndWarranty({ tool, country, onTerms }: PurchaseAndWarra
       <Row
         label={I18n.t(hasFullService ? "fullService.fs_left" : "myTools.warranty_Left")}
         mark={
-          cover.end ? (
+          isEndKnown ? (
             <Text style={[styles.mark, isOver && styles.over]}>
               {hasFullService ? glyphs.shieldInHand : glyphs.warrantySeal}
             </Text>
@@ -48,7 +49,7 @@ export function PurchaseAndWarranty({ tool, country, onTerms }: PurchaseAndWarra
         }
       >
         {/* Of another maker's tool nobody knows the warranty: that is not an expired one. */}
-        {cover.end ? daysLeft(cover.end) : null}
+        {isEndKnown ? daysLeft(cover.end) : null}
       </Row>
       {traitsOf(country).showsWarrantyTerms && (
         <Pressable role="link" style={styles.terms} onPress={onTerms}>

@@ -41,7 +41,9 @@ export function RepairProgress({ tool }: { tool: ConsumerTool }) {
                 {`${I18n.t("eRepair.requestId")}: ${tool.activeExternalERepairRequestId ?? ""}`}
               </Text>
             )}
-            <Text style={look}>{StatusDate ? dayjs(StatusDate).format("MM/DD/YYYY") : ""}</Text>
+            <Text style={look}>
+              {(StatusDate ?? 0) === 0 ? "" : dayjs(StatusDate).format("MM/DD/YYYY")}
+            </Text>
           </View>
         )}
       </StepChain>

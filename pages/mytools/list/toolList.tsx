@@ -90,7 +90,8 @@ interface ResumeDialogProps {
 function ResumeDialog({ tool, onClose, onDone }: ResumeDialogProps) {
   const { send, end, isWaiting } = useReply({
     ask: async (requestId: RegisteredTool["activeERepairRequestId"]) => {
-      if (!requestId) throw new Error("A tool in service without a repair request");
+      if (requestId === undefined || requestId === null)
+        throw new Error("A tool in service without a repair request");
       await myToolsApi.markERepairRequestAsDone(requestId);
     },
     onReply: () => {

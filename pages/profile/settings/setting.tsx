@@ -95,7 +95,8 @@ export function Setting() {
           <SettingRow
             label="setting.ad"
             onPress={() => {
-              if (member?.deleteReasonType) setDialog("deletionPending");
+              const isPending = Boolean(member?.deleteReasonType);
+              if (isPending) setDialog("deletionPending");
               else navigation.navigate("accountDeletion");
             }}
           />

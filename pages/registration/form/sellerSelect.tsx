@@ -189,7 +189,7 @@ function SellerCell({ seller, searched, onPress }: SellerCellProps) {
 
 const Highlighted = ({ text, searched }: { text: string; searched: string }) =>
   cutAtMatches(text, searched).map((piece, at) =>
-    at % 2 ? (
+    at % 2 === 1 ? (
       <Text key={at} style={styles.match}>
         {piece}
       </Text>

@@ -24,7 +24,7 @@ export function ToolPicture(props: ToolPictureProps) {
   const { snapshot, picked, onPick, cameraOnly, isMandatory, isLocked } = props;
   const choose = async () => {
     const choice = await choosePicture({ cameraOnly, canDelete: picked !== undefined });
-    if (choice) onPick(choice === "deleted" ? undefined : choice);
+    if (choice !== undefined) onPick(choice === "deleted" ? undefined : choice);
   };
   return (
     <View style={styles.section}>

@@ -82,7 +82,7 @@ export function AddNonTavikTools() {
   };
   const changePicture = async () => {
     const picked = await choosePicture({ canDelete: picture !== undefined });
-    if (picked) setPicture(picked === "deleted" ? undefined : picked);
+    if (picked !== undefined) setPicture(picked === "deleted" ? undefined : picked);
   };
 
   const typed = (field: keyof Tool): Partial<InputProps> => ({
@@ -158,7 +158,7 @@ export function AddNonTavikTools() {
 /** The wheel needs an entry at least. */
 async function loadBrands(): Promise<string[]> {
   const { dataList } = (await registrationApi.getBrandList()).data;
-  return dataList?.length ? dataList.map(({ name }) => name) : [""];
+  return dataList && dataList.length > 0 ? dataList.map(({ name }) => name) : [""];
 }
 
 /** False when something is left to fill in, which the member is told. */
@@ -168,7 +168,9 @@ async function store(tool: Tool, picture: PickedPicture | undefined): Promise<bo
   const productName = tool.productName.trim();
   const left = !productName
     ? I18n.t("nonTavikTools.product_name")
-    : !tool.brand && I18n.t("nonTavikTools.brand");
+    : tool.brand
+      ? ""
+      : I18n.t("nonTavikTools.brand");
   if (left) {
     dynamicToastInfo(I18n.t("giftAndRedeem.new_address.tips2", { label: left }), 2);
     return false;

@@ -27,10 +27,12 @@ export const Steps = memo(function Steps({ steps, currentStep }: StepsProps) {
             <Half drawn={at > 0} reached={currentStep >= at} />
             <Half drawn={at < steps.length - 1} reached={currentStep > at} />
           </View>
-          <View style={[styles.circle, { backgroundColor: flag ? colors.accent : colors.off }]}>
+          <View
+            style={[styles.circle, { backgroundColor: flag === 1 ? colors.accent : colors.off }]}
+          >
             <Text style={styles.number}>{at + 1}</Text>
           </View>
-          <Text style={[styles.name, { color: flag ? colors.accent : colors.faintText }]}>
+          <Text style={[styles.name, { color: flag === 1 ? colors.accent : colors.faintText }]}>
             {name}
           </Text>
         </View>

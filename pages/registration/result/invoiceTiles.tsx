@@ -24,12 +24,12 @@ interface InvoiceTilesProps {
 export function InvoiceTiles({ invoice: { pictures, pdf }, onChange }: InvoiceTilesProps) {
   const addPicture = async () => {
     const picked = await choosePicture();
-    if (!picked || picked === "deleted") return;
+    if (picked === undefined || picked === "deleted") return;
     onChange((invoice) => ({ ...invoice, pictures: [...invoice.pictures, picked] }));
   };
   const changePicture = async (old: PickedPicture) => {
     const picked = await choosePicture({ canDelete: true });
-    if (!picked) return;
+    if (picked === undefined) return;
     const replacement = picked === "deleted" ? [] : [picked];
     onChange((invoice) => ({
       ...invoice,

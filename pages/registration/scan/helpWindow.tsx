@@ -34,7 +34,7 @@ export function HelpWindow(props: HelpWindowProps) {
     <ScreenLayer visible={visible} onBack={onClose}>
       <View style={styles.window}>
         <View style={styles.card}>
-          {picture && <Image source={picture} style={styles.picture} />}
+          {picture !== undefined && <Image source={picture} style={styles.picture} />}
           <View style={styles.head}>
             <Text style={styles.title}>{title}</Text>
             {hasCross && (

@@ -112,7 +112,7 @@ export function ScanCode() {
     if (!isSearching()) return;
     endSearch();
     const code = checkProductType(barcode);
-    if (!code || code.type === "oldCode") {
+    if (code === false || code.type === "oldCode") {
       navigationAndRemoveScanPage(navigation, "error", { scanResult: barcode.data });
       return;
     }

@@ -100,7 +100,7 @@ export function CodeDialog({ withdrawal, onClose, onPlaced }: CodeDialogProps) {
           onChangeText={setCode}
         />
         <TouchableButton
-          text={secondsLeft ? `${secondsLeft} S` : I18n.t("withdraw.request")}
+          text={secondsLeft > 0 ? `${secondsLeft} S` : I18n.t("withdraw.request")}
           disabled={secondsLeft > 0}
           style={styles.request}
           textStyle={looks.label}

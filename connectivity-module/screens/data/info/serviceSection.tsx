@@ -96,7 +96,7 @@ function MaintenanceInfo({ tool, isJustServiced }: ServiceProps) {
         contentStyle={styles.greenPanel}
       />
       <TableCellDivider space="both-sides" />
-      {!count ? (
+      {(count ?? 0) === 0 ? (
         <NeverServiced />
       ) : isLoggedIn ? (
         <MaintenanceHistory rows={historyOf(tool)} />

@@ -10,7 +10,8 @@ import type { Bar } from "./distributions";
 
 /** A column for each bar. The tallest takes the whole height. */
 export function ColumnChart({ bars }: { bars: readonly Bar[] }) {
-  const tallest = Math.max(0, ...bars.map(({ percent = 0 }) => percent)) || 100;
+  const highest = Math.max(0, ...bars.map(({ percent = 0 }) => percent));
+  const tallest = highest > 0 ? highest : 100;
   // The first column stands a step away from the edge.
   const step = axisLength / bars.length;
   return (
@@ -31,7 +32,7 @@ export function ColumnChart({ bars }: { bars: readonly Bar[] }) {
             <View
               style={{
                 width: scaleSizeW(25),
-                height: (tallestHeight * (percent || 0.1)) / tallest,
+                height: (tallestHeight * Math.max(percent, 0.1)) / tallest,
                 backgroundColor: ConnectivityColors[color],
               }}
             />

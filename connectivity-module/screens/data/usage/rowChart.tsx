@@ -16,7 +16,8 @@ interface RowChartProps {
 
 /** A row for each bar, the first one on top. The longest takes the whole room that the numbers leave. */
 export function RowChart({ bars, hasCounts }: RowChartProps) {
-  const longest = Math.max(0, ...bars.map(({ percent = 0 }) => percent)) || 100;
+  const highest = Math.max(0, ...bars.map(({ percent = 0 }) => percent));
+  const longest = highest > 0 ? highest : 100;
   return (
     <View style={[styles.chart, { height: pitch * (bars.length + 1) + scaleSizeW(30) }]}>
       {bars.map(({ name, text, value, percent, color }) => (
@@ -27,7 +28,7 @@ export function RowChart({ bars, hasCounts }: RowChartProps) {
           <View style={styles.line}>
             <View
               style={{
-                width: (longestWidth * (percent || 0.1)) / longest,
+                width: (longestWidth * Math.max(percent ?? 0, 0.1)) / longest,
                 height: thickness,
                 backgroundColor: ConnectivityColors[color],
               }}

@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from "react";
+import { memo, type ReactElement } from "react";
 
 import type { DataLogBinNames } from "#/connectivity-module/catalogue/binNames";
 import type { ChartItem } from "#/connectivity-module/catalogue/toolUIConfig";
@@ -58,10 +58,10 @@ function drawn(
   { value: chart, capabilityName }: ChartItem,
   logs: Logs,
   binNames?: DataLogBinNames,
-): ReactNode {
+): ReactElement | null {
   if (chart === "UsageDistribution") {
     const split = workSplitOf(logs);
-    return split && <WorkSplitChart split={split} />;
+    return split ? <WorkSplitChart split={split} /> : null;
   }
   const bars = barsOf(chart, logs, binNames, capabilityName);
   if (bars.length === 0) return null;

@@ -30,4 +30,6 @@ export const ModeSlider = ({
 
 /** The tool has told how it is set, and the catalogue what it can be set to. */
 export const areOffered = (tool: DeviceRecord, ...names: SpeedOrSoftStart[]): boolean =>
-  names.every((name) => valueOf(tool, name) !== undefined && tool.capabilityMetaData?.[name]);
+  names.every(
+    (name) => valueOf(tool, name) !== undefined && tool.capabilityMetaData?.[name] !== undefined,
+  );

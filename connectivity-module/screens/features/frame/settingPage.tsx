@@ -47,9 +47,9 @@ export function SettingPage({ tool, title, titleIcon, children }: SettingPagePro
 /** Some changes have to be confirmed on the tool itself. */
 function PressCountdown({ tool: { id, _status } }: { tool: DeviceRecord }) {
   const dispatch = useModuleDispatch();
-  const { writingCountdown, authorizeConfirming, authorizing } = _status ?? {};
+  const { writingCountdown = 0, authorizeConfirming, authorizing = 0 } = _status ?? {};
   // It runs from the request on, and must not cover the question whether the tool may be asked to let the phone in.
-  if (!writingCountdown || authorizeConfirming || authorizing) return null;
+  if (writingCountdown === 0 || authorizeConfirming || authorizing > 0) return null;
   return (
     <Authorizing
       countdown={writingCountdown}

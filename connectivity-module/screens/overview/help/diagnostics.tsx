@@ -19,9 +19,7 @@ export function Diagnostics() {
   const waiting = useModuleSelector(({ connectivity }) => connectivity.iot.historyDataToSync);
   return (
     <View style={styles.all}>
-      <Text style={TrlonTextStyles.bold.large}>
-        {environment}: {getConfig().env}
-      </Text>
+      <Text style={TrlonTextStyles.bold.large}>{`${environment}: ${getConfig().env}`}</Text>
       <Text style={TrlonTextStyles.bold.large}>{geolocation}</Text>
       <Facts facts={{ latitude, longitude, accuracy, time: formatTime(time) }} />
       <TableCellDivider />
@@ -42,9 +40,7 @@ function Snapshot({ snapshot }: { snapshot: ToolSnapshot }) {
   return (
     <>
       <TableCellDivider />
-      <Text style={TrlonTextStyles.bold.normal}>
-        {tool}: {codeName}
-      </Text>
+      <Text style={TrlonTextStyles.bold.normal}>{`${tool}: ${codeName}`}</Text>
       <Facts facts={{ ...numbers, lastScannedDate, updatedDate, trySync }} />
     </>
   );

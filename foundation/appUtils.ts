@@ -21,7 +21,7 @@ import { formatServiceMessage } from "./member/serviceMessage";
 import * as warranties from "./member/warranties";
 import { failureText } from "./text/errorCodes";
 
-/** All shared helpers by name, for screens that need many. Others import the file they need, which loads less. */
+/** All shared helpers by name, for screens that need many. Otherwise import the helper's own file, which loads less. */
 export const appUtils = {
   dynamicToastInfo,
   preventDoubleClick,

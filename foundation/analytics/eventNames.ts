@@ -1,4 +1,4 @@
-/** What the analytics service receives, letter by letter: its reports are built on these names. */
+/** The exact names that the analytics service receives: its reports depend on them. */
 export const eventNameObject = {
   scan_for_antifake: "Scan for anti fake",
   login_with_my_tavik_id: "Login with my Tavik ID",

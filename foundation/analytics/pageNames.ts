@@ -27,6 +27,6 @@ const pageNames = {
   toolsForYou: "Tools For You",
 };
 
-/** Route or tab to the name under which the analytics service counts it. A route without a name is not counted. */
+/** The name under which the analytics service counts each route or tab. Routes without a name are not counted. */
 export const pageNameObject: typeof pageNames & Readonly<Record<string, string | undefined>> =
   pageNames;

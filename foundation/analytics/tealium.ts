@@ -3,13 +3,13 @@ import type { AnalyticsData } from "#/platform/analytics/contract";
 
 import { appSettings } from "../settings/appSettings";
 
-/** Called once per start. What was tracked before is sent then. */
+/** Called once per start. Anything that was tracked before is sent then. */
 export function initTealium(): void {
   try {
     analytics.start(appSettings.currentEnv.tealium);
     console.log("Tealium initialize success");
   } catch (error) {
-    // The app works without being counted.
+    // The app works without analytics.
     console.warn("Tealium initialize failed", error);
   }
 }

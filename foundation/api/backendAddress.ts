@@ -2,7 +2,7 @@ import { appSettings } from "../settings/appSettings";
 import { traitsOf } from "../settings/countries";
 import { mainStore } from "../store/mainStore";
 
-/** The back end of the member's country, asked for anew each time because a login can change it. */
+/** The back end of the member's country. Call it each time, because a login can change it. */
 export function backendAddress(): string {
   const { baseURL, china_baseUrl } = appSettings.currentEnv;
   const { hasOwnBackEnd } = traitsOf(mainStore.getState().login.area);

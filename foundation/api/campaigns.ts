@@ -83,7 +83,7 @@ export interface CampaignRecord {
 }
 
 export const campaignApi = {
-  /** The campaigns that reward a step; any at all means "there is something to earn". */
+  /** The campaigns that reward a step; an empty list means that there is nothing to earn. */
   getCurrentCampaign: (step: number, query: CurrentCampaignQuery) =>
     campaignApi.getCampaign({
       ...query,

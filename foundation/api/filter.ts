@@ -1,4 +1,4 @@
-/** Filters of the list calls: clauses joined by ";" must all hold, by "," one of them. */
+/** Filters for the list calls: with ";" all clauses must match, with "," one of them. */
 const quoted = (value: string | number) => `'${String(value).replace(/[\\']/g, "\\$&")}'`;
 
 export const equal = (field: string, value: string | number) => `${field}==${quoted(value)}`;

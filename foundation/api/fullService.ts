@@ -30,7 +30,7 @@ export class FullServiceNotSold extends Error {
   override name = "FullServiceNotSold";
 }
 
-/** Where full service is not sold, no call leaves the phone. */
+/** Makes no call in countries where full service is not sold. */
 async function whereSold<Reply>(call: () => Promise<Reply>): Promise<Reply> {
   if (traitsOf(mainStore.getState().login.area).sellsFullService) return call();
   throw new FullServiceNotSold("Full service is not sold here.");

@@ -18,7 +18,7 @@ export interface GiftRecord {
   name: string;
   remark?: string | null;
   consumedTimes?: number;
-  /** 0 or absent: no stock figure. */
+  /** 0 or undefined: the stock is unknown. */
   totalQuantity?: number | null;
   startTime?: number | null;
   endTime?: number | null;
@@ -72,7 +72,7 @@ export interface GiftOrderRequest extends Pick<
 }
 
 export interface Refusable {
-  /** The order was refused, though the call succeeded. */
+  /** The order was refused, although the call succeeded. */
   failed?: boolean;
   exception?: { errorCode?: string } | null;
 }

@@ -1,7 +1,7 @@
 import { isRecord } from "#/common/store/savedRecord";
 
-// What can be used of a list that came with a reply or was stored with one. A `null` in it, or anything else in its
-// place, costs itself.
+// Extract the usable entries of a list from a reply or a stored record. A `null` or anything else of the wrong type is
+// skipped.
 
 export const recordsOf = <Item extends object>(
   list: readonly Item[] | null | undefined,

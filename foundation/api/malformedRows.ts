@@ -1,6 +1,9 @@
 import { isRecord } from "#/common/store/savedRecord";
 
-/** Leaves out of each list what is of another kind than the rest, so that an odd row costs itself and not its list. */
+/**
+ * Removes from each list the entries that differ in type from the others, so that one malformed row does not break its
+ * list.
+ */
 export function withoutMalformedRows(body: unknown): unknown {
   if (Array.isArray(body)) {
     const rows: unknown[] = body;
@@ -9,7 +12,7 @@ export function withoutMalformedRows(body: unknown): unknown {
     return (others.length > records.length ? others : records).map(withoutMalformedRows);
   }
   if (isRecord(body)) {
-    // A reply can be long, and nobody else has it yet.
+    // Changed in place: a reply can be long, and nothing else uses it yet.
     const record = body as Record<string, unknown>;
     for (const name in record) record[name] = withoutMalformedRows(record[name]);
   }

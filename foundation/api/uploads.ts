@@ -5,7 +5,7 @@ interface Base64File {
   base64String: string;
 }
 
-// Six large photos side by side take longer than other calls, also where the network is good.
+// Six large photos at the same time take longer than other calls, even on a good network.
 const timeout = 180_000;
 
 export const uploadApi = {

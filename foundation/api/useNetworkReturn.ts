@@ -8,8 +8,8 @@ interface Call {
 }
 
 /**
- * Tries again what has failed as soon as the phone has a network again: that may have been all it lacked. A call that was
- * under way at that moment may still fail for the same reason, and is then tried again at once.
+ * Retries what has failed as soon as the phone is back online. A call that was pending at that moment may still fail
+ * for the same reason, and is then retried at once.
  */
 export function useNetworkReturn({ isWaiting, hasFailed }: Call, tryAgain: () => void): void {
   const cameMeanwhile = useRef(false);

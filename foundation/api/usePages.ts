@@ -10,31 +10,31 @@ type Key = number | string;
 
 interface Page<Row> {
   rows: readonly Row[];
-  /** How many rows there are in all. Without it the list has no known end. */
+  /** The total number of rows. Without it the list has no known end. */
   total?: number;
 }
 
-/** For a list that comes in one piece. */
+/** For a list that is loaded in one piece. */
 export const singlePage = <Row>(rows: readonly Row[] | null | undefined): Page<Row> => ({
   rows: rows ?? [],
   total: rows?.length ?? 0,
 });
 
 interface PagesOptions<Row, Choice, More> extends FailureOptions {
-  /** What the list goes by when it opens: filter, tab, month, sort, search. */
+  /** The initial filter, tab, month, sorting or search text. */
   choice?: Choice;
-  /** Pages count from 0. */
+  /** Loads a page; they are numbered from 0. */
   load: (choice: Choice, page: number) => Promise<Page<Row> & More>;
   keyOf: (row: Row) => Key;
-  /** The rows of the last choice stay until those of the new one are there. */
+  /** Keep the rows of the last choice until those of the new one have loaded. */
   keepsRows?: boolean;
-  /** Rows that are left out. */
+  /** Rows to leave out. */
   hides?: (row: Row) => boolean;
-  /** For what else a page says. Hears only pages that are still wanted. */
+  /** Called with each page that is still wanted, for anything else that it contains. */
   onPage?: (reply: Page<Row> & More, page: number) => void;
-  /** What happens whenever the screen comes back to the front. Without it, only what failed is loaded again. */
+  /** What to load whenever the screen gets the focus again. By default only what has failed. */
   onReturn?: "refresh" | "next";
-  /** False while another tab of the same screen is in front. */
+  /** False while another tab of the same screen is shown. */
   isShown?: boolean;
 }
 
@@ -42,10 +42,10 @@ interface List<Row, Choice> {
   choice: Choice;
   rows: readonly Row[];
   nextPage: number;
-  /** How many rows have come, hidden and repeated ones included. */
+  /** The number of rows that were received, including hidden and repeated ones. */
   received: number;
   isAtEnd: boolean;
-  /** Loads when the screen is next in front. */
+  /** Load when the screen gets the focus next. */
   isDue: boolean;
 }
 
@@ -58,33 +58,35 @@ interface Load<Choice> {
 interface State<Row, Choice> {
   list: List<Row, Choice>;
   underWay?: Load<Choice>;
-  /** What the member waits for in vain, until something else loads. */
+  /** What the member was waiting for when it failed, until something else loads. */
   missed?: Pick<Load<Choice>, "reason" | "choice"> & { text: string };
 }
 
 const emptyList = { rows: [], nextPage: 0, received: 0, isAtEnd: false, isDue: true };
 
-/** A list that has moved between two pages brings rows a second time. They stay in place and are taken over as new. */
+/**
+ * When a list changes between two pages, some rows are received twice. They keep their position and get the newer
+ * contents.
+ */
 const once = <Row>(rows: readonly Row[], keyOf: (row: Row) => Key): Row[] => [
   ...new Map(rows.map((row) => [keyOf(row), row])).values(),
 ];
 
-/** Where rows are hidden, a page may not fill the screen, which then could not be scrolled for more. */
+/** When rows are hidden, a page may not fill the screen, and then can't be scrolled to load more. */
 const screenful = 10;
 
 /**
- * A list, whole or page by page. `PagedList` draws it.
+ * Loads a list, in one piece or page by page. `PagedList` renders it.
  *
  *     const gifts = usePages({
  *       choice: { sort: "popular", search: "" },
- *       load: async (choice) => whole((await giftApi.getGiftList(choice)).data.data),
+ *       load: async (choice) => singlePage((await giftApi.getGiftList(choice)).data.data),
  *       keyOf: ({ id }) => id,
  *     });
  *     <TopTabs tabs={sorts} chosen={gifts.choice.sort} onChoose={(sort) => gifts.choose({ sort })} />
  *
- * The newest choice loads, whatever still runs. One that fails is taken back: the rows before it return under their
- * own label, and it can be made again. A list of something else, say of another product, is a component with another
- * `key`.
+ * A new choice cancels the one that is still loading. If it fails, the previous choice and its rows return, and the
+ * member can try again. For a list of something else, of another product say, give the component another `key`.
  */
 export function usePages<Row, Choice extends object = object, More = unknown>(
   options: PagesOptions<Row, Choice, More>,
@@ -94,7 +96,7 @@ export function usePages<Row, Choice extends object = object, More = unknown>(
   const [{ list, underWay, missed }, draw] = useState<State<Row, Choice>>(() => ({
     list: { ...emptyList, choice: options.choice ?? ({} as Choice) },
   }));
-  // What holds now: the member can press and scroll before the page is drawn again.
+  // The current state: the member can press and scroll before the next render.
   const now = useRef<State<Row, Choice>>({ list });
   const put = (change: Partial<State<Row, Choice>>) => {
     now.current = { ...now.current, ...change };
@@ -106,14 +108,15 @@ export function usePages<Row, Choice extends object = object, More = unknown>(
   );
   const fail = useEffectEvent((failure: unknown, reason: Load<Choice>["reason"]) => {
     const { onFailure, isSilent, failureText } = options;
-    // The list says it by itself, but where rows stay that is below them, out of sight of who chose something else.
+    // The list itself shows the failure. But when old rows stay, that is below them, and somebody who has chosen
+    // something else would not see it.
     const isAsked = reason === "choice" || reason === "pull";
     const isOutOfSight = isAsked && now.current.list.rows.length > 0;
     if (onFailure) onFailure(failure);
     else if (isInFront && (!isSilent || isOutOfSight)) showFailure(failure, failureText);
   });
 
-  /** The list with its next page; with further ones where too little of a page shows. */
+  /** The list with its next page, or with several pages if too few of their rows are shown. */
   const withNext = async (
     before: List<Row, Choice>,
     signal: AbortSignal,
@@ -125,7 +128,7 @@ export function usePages<Row, Choice extends object = object, More = unknown>(
       const reply = await options.load(choice, nextPage).catch((failure: unknown) => {
         if (found.length === 0) throw failure;
       });
-      // Without the further page there are at least those rows.
+      // If a further page fails, show at least the rows so far.
       if (!reply || signal.aborted) break;
       hear(reply, nextPage);
       const { rows, total = Infinity } = reply;
@@ -150,7 +153,7 @@ export function usePages<Row, Choice extends object = object, More = unknown>(
     try {
       const loaded = await withNext(before, end.signal);
       if (end.signal.aborted) return;
-      // Rows may have been changed meanwhile.
+      // The rows may have been changed while the page was loading.
       const kept = reason === "next" ? now.current.list.rows : [];
       const rows = once([...kept, ...loaded.rows], keyOf);
       put({ list: { ...loaded, rows }, underWay: undefined });
@@ -161,7 +164,7 @@ export function usePages<Row, Choice extends object = object, More = unknown>(
       put({
         list: { ...now.current.list, isDue },
         underWay: undefined,
-        // Nobody asked for what loads on return: the rows that are there do.
+        // Nobody has asked for a reload on return, so the old rows are enough.
         missed: reason === "return" ? undefined : { reason, choice, text },
       });
       fail(failure, reason);
@@ -193,7 +196,7 @@ export function usePages<Row, Choice extends object = object, More = unknown>(
   const isWaiting = underWay !== undefined;
   const hasFailed = isInFront && !isWaiting && (missed !== undefined || list.isDue);
   useNetworkReturn({ isWaiting, hasFailed }, () => {
-    // The return to the screen may have come first.
+    // The screen may have got the focus, and started to load, first.
     if (now.current.underWay) return;
     if (missed) tryAgain();
     else refresh("return");
@@ -203,19 +206,19 @@ export function usePages<Row, Choice extends object = object, More = unknown>(
   const isLoading = underWay?.reason === "choice";
   return {
     choice: isLoading ? underWay.choice : list.choice,
-    /** None of the last choice while a new one loads, unless the list keeps them. */
+    /** Empty while a new choice loads, unless the list keeps the old rows. */
     rows: isLoading && !keepsRows ? emptyList.rows : list.rows,
-    /** The first page of a choice is under way; for the overlay. */
+    /** The first page of a choice is loading; for the overlay. */
     isLoading,
-    /** Why something loads. */
+    /** Why something is loading. */
     underWay: underWay?.reason,
-    /** The rows are all that came for the choice, even if there are none. */
+    /** The rows are complete as far as loaded, even if there are none. */
     isKnown: !isLoading && list.nextPage > 0,
-    /** Why what was last asked for is missing. */
+    /** Why the last request failed. */
     failure: missed?.text,
-    /** Loads that once more. */
+    /** Repeats that request. */
     tryAgain,
-    /** Never true where the back end does not tell how many rows there are. */
+    /** Never true if the back end does not report the number of rows. */
     isAtEnd: list.isAtEnd && !isLoading,
     choose: (change: Partial<Choice>) => {
       const { list, underWay } = now.current;
@@ -224,14 +227,14 @@ export function usePages<Row, Choice extends object = object, More = unknown>(
       const isKnown = underWay !== undefined || list.nextPage > 0;
       if (!isKnown || !shallowEqual(wanted, last)) void start("choice", wanted);
     },
-    /** Waits no longer for what is under way. */
+    /** Cancels the pending request. */
     end: () => {
       now.current.underWay?.end.abort();
       put({ underWay: undefined, missed: undefined });
     },
     refresh: () => refresh("pull"),
     loadNext,
-    /** For what the member does to rows that are there, such as reading or liking them. */
+    /** For changes that the member makes to loaded rows, such as reading or liking them. */
     changeRows: (change: (rows: readonly Row[]) => readonly Row[]) => {
       const { list } = now.current;
       put({ list: { ...list, rows: change(list.rows) } });

@@ -9,27 +9,27 @@ import { useNetworkReturn } from "./useNetworkReturn";
 
 interface ReplyOptions<Reply, Question> extends FailureOptions {
   /**
-   * What the page shows something about: a text, a number, or a record of such. The hook asks about it by itself while
-   * the screen is in front: once, and again on return when that failed. While it is undefined, nothing is asked.
+   * The subject of the page's question: a text, a number, or a record of such. The hook asks by itself while the screen
+   * is focused: once, and again on return if that failed. While it is undefined, nothing is asked.
    */
   about?: Question;
-  /** `signal` tells a call of several steps that nobody waits for it any more. */
+  /** `signal` is aborted when nobody waits for the reply any more, for calls with several steps. */
   ask: (question: Question, signal: AbortSignal) => Promise<Reply>;
   /**
-   * Hears only replies that are still wanted. What has to be done with any reply belongs into `ask`. The member may have
-   * opened another page meanwhile: before it leads on, ask `navigation.isFocused()`.
+   * Called only with replies that are still wanted. Anything that must happen with every reply belongs into `ask`. The
+   * member may have opened another page meanwhile: before navigating, check `navigation.isFocused()`.
    */
   onReply?: (reply: Reply, question: Question) => void;
-  /** "refresh": asks again whenever the screen comes back to the front. */
+  /** "refresh": ask again whenever the screen gets the focus back. */
   onReturn?: "refresh";
-  /** Asks below other screens as well: what the reply brings is for them, too. */
+  /** Also ask while other screens cover this one, because they need the reply, too. */
   whenCovered?: boolean;
-  /** While it waits, nothing else can be pressed, the back key included. */
+  /** Block everything while it waits, including the back key. */
   holdsEverything?: boolean;
 }
 
 /**
- * Awaits what a page shows, or what comes of a press.
+ * Requests the data that a page shows, or sends what a press triggers.
  *
  *     const contacts = useReply({ about: country, ask: loadCountryAttributes });
  *     const order = useReply({ ask: giftApi.createOrder, onReply: () => navigation.navigate("orderSuccessful") });
@@ -37,27 +37,27 @@ interface ReplyOptions<Reply, Question> extends FailureOptions {
  *     <Button onPress={() => order.send(gift)} />
  *     {(contacts.isWaiting || order.isWaiting) && <Loading />}
  *
- * Of several questions that a page is `about` the newest counts; of several presses the first, until its reply is
- * there. Nobody hears a reply that comes after its screen is gone.
+ * When the subject changes, only the reply for the newest one counts; of several presses only the first, until its reply
+ * arrives. Replies that arrive after the screen was closed are ignored.
  */
 export function useReply<Reply, Question = void>(options: ReplyOptions<Reply, Question>) {
   const { about, onReturn, whenCovered = false, holdsEverything = false } = options;
   const isFocused = useIsScreenFocused();
   const [answer, setAnswer] = useState<{ to: Question; reply: Reply }>();
-  // Not only in the state: one press can wait for several answers, and each may come before the page is drawn again.
+  // Also in a ref: one press can wait for several answers, and each may arrive before the next render.
   const lastAnswer = useRef(answer);
   const keep = (next: typeof answer) => {
     lastAnswer.current = next;
     setAnswer(next);
   };
-  // What is asked at once waits from the start: the page need not be drawn a second time for it.
+  // A question that is asked at once is pending from the start, which saves a second render.
   const [isWaiting, setIsWaiting] = useState(about !== undefined && (isFocused || whenCovered));
   const [reason, setReason] = useState<string>();
   const [turn, setTurn] = useState(0);
   const subject = useRef({ about, isDue: true });
-  // Not only in the state: a second press can come before the page is drawn again.
+  // Also in a ref: a second press can come before the next render.
   const running = useRef<AbortController>(undefined);
-  /** What a press does with the answer that it waits for. */
+  /** What to do with the answer that a press is waiting for. */
   const pressed = useRef<(reply: Reply) => void>(undefined);
   const [isPressed, setIsPressed] = useState(false);
 
@@ -86,14 +86,14 @@ export function useReply<Reply, Question = void>(options: ReplyOptions<Reply, Qu
     try {
       options.onReply?.(reply, question);
     } catch (failure) {
-      // A reply that lacks what it is there for is as good as none, and nobody may wait for what follows it.
+      // A reply that lacks the expected data counts as a failure, so that nobody waits for what would follow.
       console.warn("A reply could not be used.", failure);
       keep(undefined);
       fail(failure);
       return;
     }
     const goOn = takePress();
-    // Who has gone on to another page no longer means the press.
+    // If the member has moved on to another page, the press no longer counts.
     if (isFocused) goOn?.(reply);
   });
   const ask = async (question: Question) => {
@@ -119,15 +119,15 @@ export function useReply<Reply, Question = void>(options: ReplyOptions<Reply, Qu
     void ask(about);
   });
   const follow = useEffectEvent(() => {
-    // A record may be made anew each time the page is drawn.
+    // The record may be a new object in each render.
     if (shallowEqual(subject.current.about, about)) return;
     end();
-    // A press that came before there was a question is meant for the first one.
+    // A press that came before there was a subject is meant for the first one.
     if (subject.current.about !== undefined) takePress();
     subject.current = { about, isDue: true };
     askIfDue();
   });
-  // Before the page is drawn, which would show itself empty for a moment.
+  // Before the browser paints, or the page would be empty for a moment.
   useLayoutEffect(() => follow(), [about]);
   useLayoutEffect(() => askIfDue(), [isFocused, turn]);
   const hasFailed = about !== undefined && reason !== undefined;
@@ -139,21 +139,20 @@ export function useReply<Reply, Question = void>(options: ReplyOptions<Reply, Qu
 
   const known = answer && shallowEqual(answer.to, about) ? answer : undefined;
   return {
-    /** The answer about what the page shows now; undefined while it is unknown, which is not the same as none. */
+    /** The answer for the current subject; undefined while it is unknown, which is not the same as an empty answer. */
     reply: known?.reply,
-    /** For the overlay. It ends with the reply or the failure, which the HTTP client brings in any case. */
+    /** For the overlay. It always ends, since the HTTP client limits the time of each call. */
     isWaiting,
-    /** Why there is no answer, until it is asked for again. */
+    /** Why there is no answer, until the next attempt. */
     failure: reason,
-    /** For a press. Does nothing while an earlier one has no reply. */
+    /** For a press. Does nothing while an earlier one is pending. */
     send: (question: Question) => {
       if (!running.current) void ask(question);
     },
     /**
-     * For a press that can do nothing sensible without the answer: goes on with it, now or as soon as it is there. What
-     * has failed is asked again, and this time a failure is told. An answer that is asked for anew, or was in vain, is
-     * out of date. The last press counts. It may come just before there is anything to ask: for the cities of a state
-     * that another reply names, say.
+     * For a press that needs the answer: calls `goOn` with it, now or when it arrives. If the answer has failed or is
+     * outdated, it is requested again, and this time a failure is shown. Only the last press counts. It may even come
+     * before there is a subject, for the cities of a state that another reply names, for instance.
      */
     whenKnown: (goOn: (reply: Reply) => void) => {
       const { about: now, isDue } = subject.current;
@@ -166,18 +165,18 @@ export function useReply<Reply, Question = void>(options: ReplyOptions<Reply, Qu
       subject.current.isDue = false;
       void ask(now);
     },
-    /** For a press that goes on without the answer: asks again if nobody has it. */
+    /** For a press that continues without the answer: requests it again if it is unknown. */
     askIfUnknown: () => {
       if (!known && !running.current && about !== undefined) void ask(about);
     },
-    /** A press waits for the answer; for the overlay. */
+    /** A press is waiting for the answer; for the overlay. */
     isPressed: isPressed && about !== undefined,
-    /** Asks anew about what the page shows, at once or when the screen is next in front. */
+    /** Asks again about the current subject, at once or when the screen gets the focus next. */
     askAgain: () => {
       subject.current.isDue = true;
       setTurn((last) => last + 1);
     },
-    /** Waits no longer. */
+    /** Cancels the request. */
     end: () => {
       takePress();
       end();

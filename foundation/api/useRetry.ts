@@ -2,14 +2,14 @@ import { useEffect, useEffectEvent } from "react";
 
 const pauseMs = 2000;
 
-/** What `useReply` knows of the reply. */
+/** The part of `useReply`'s result that this needs. */
 interface KnownReply {
   reply?: unknown;
   isWaiting: boolean;
   askAgain: () => void;
 }
 
-/** For a reply that no press asks for: while it `isNeeded`, a failed question is repeated every two seconds. */
+/** Repeats a failed request every two seconds while it `isNeeded`. For replies that are not requested by a press. */
 export function useRetry(isNeeded: boolean, { reply, isWaiting, askAgain }: KnownReply): void {
   const retry = useEffectEvent(askAgain);
   const hasFailed = isNeeded && reply === undefined && !isWaiting;

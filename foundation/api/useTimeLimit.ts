@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 
 const patienceMs = 10_000;
 
-/** Whether to go on waiting for servers without which a page can do. What they bring later still counts. */
+/** Like `isWaiting`, but for ten seconds at most: for replies that a page can do without. A late one still counts. */
 export function useTimeLimit(isWaiting: boolean): boolean {
   const [isOver, setIsOver] = useState(false);
   useEffect(() => {

@@ -90,7 +90,7 @@ export const walletApi = {
   cashTransactions: (body: CashTransactionQuery) =>
     post<Page<RedPacket>>("/user-service/consumer/cash/reward/transactions", body),
 
-  // These paths end with a slash where the back end wants one.
+  // The back end requires the slash at the end of these paths.
   getPaytm: () => get<Envelope<PaymentLink[] | null>>(`${pay}/paytm/getLinkInfo/`),
 
   /** Links all UPI addresses that are registered under the number. */

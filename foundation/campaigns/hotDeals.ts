@@ -12,9 +12,9 @@ export interface HotDealGroup {
   campaignDetails: CampaignDetailRow[];
 }
 
-/** One group for each campaign name, as they come; names that are whole numbers stand first, in their order. */
+/** One group for each campaign name, in the order of the rows, except that names which are whole numbers come first. */
 export function groupByAttributesValue(rows: readonly CampaignDetailRow[]): HotDealGroup[] {
-  // Without a prototype, so that a campaign may be called "constructor".
+  // No prototype, so that a campaign can be named "constructor".
   const groups = Object.create(null) as Record<string, HotDealGroup>;
   for (const row of rows) {
     groups[row.campaignName] ??= {
@@ -33,7 +33,7 @@ export function groupByAttributesValue(rows: readonly CampaignDetailRow[]): HotD
 
 type Member = Pick<ConsumerInfo, "consumerTypeId" | "cellphone" | "country">;
 
-/** One page carries every campaign. */
+/** Requests all campaigns as a single page. */
 const everything = { page: 0, perPage: 1_000_000 };
 
 const openTo = ({ consumerTypeId, cellphone, country }: Member) =>
@@ -57,11 +57,11 @@ export const pointCampaignQuery = (member: Member): HotCampaignQuery => ({
   campaignCategory: "POINT_FOR_CONSUMER",
 });
 
-/** The campaigns that members are shown: what dealers scan is not for them. */
+/** The campaigns that members see: those for codes scanned by dealers are left out. */
 export const hotDealsOf = (rows: readonly CampaignDetailRow[]): HotDealGroup[] =>
   groupByAttributesValue(rows).filter(({ triggerEvent }) => triggerEvent !== "SUB_DEALER_SCAN");
 
-/** What coupons a campaign gives. Of several entries the last one holds. */
+/** The coupons that a campaign gives. Of several entries the last one is valid. */
 export const couponsOf = (
   entries: readonly CampaignCouponEntry[],
   campaignId: number | string | null | undefined,

@@ -18,14 +18,14 @@ import { Button } from "../widgets/button";
 import { pointCampaignQuery } from "./hotDeals";
 
 /**
- * Leads from the product catalogue to the campaigns that give points; without any it takes no room. While products load
- * it is hidden, and then asks again.
+ * A link from the product catalogue to the campaigns that give points; without any it takes no space. It is hidden
+ * while products load, and then checks for campaigns again.
  */
 export function PointCatalogue({ isHidden = false }: { isHidden?: boolean }) {
   const navigation = useAppNavigation();
   const member = useAppSelector(({ login }) => login.consumerInfo);
   const [rows, setRows] = useState<readonly CampaignDetailRow[]>();
-  // The first time it comes beside the products, and does not push them away from under a finger.
+  // At first it appears together with the products, so that it does not push them away from under a finger.
   const isWanted = !isHidden || !rows;
   useReply({
     about: member && isWanted ? pointCampaignQuery(member) : undefined,
@@ -36,7 +36,7 @@ export function PointCatalogue({ isHidden = false }: { isHidden?: boolean }) {
     },
     onReply: setRows,
     onReturn: "refresh",
-    // What was there before stays.
+    // Keep the campaigns that were loaded before.
     onFailure: (failure) => console.warn("[point catalogue]", failure),
   });
   const opacity = useFading(isHidden);
@@ -50,7 +50,7 @@ export function PointCatalogue({ isHidden = false }: { isHidden?: boolean }) {
   );
 }
 
-/** Something that hides keeps its room. For a moment only, it would flicker. */
+/** Keeps its space while hidden, since it would flicker if that is only for a moment. */
 function useFading(isHidden: boolean) {
   const [opacity] = useState(() => new Animated.Value(isHidden ? 0 : 1));
   useEffect(() => {

@@ -3,7 +3,7 @@ import { mainStore } from "../store/mainStore";
 
 const steps = { registration: 1, invoice: 2, profile: 3 };
 
-/** Whether a campaign rewards the member for doing this now, with this tool if it matters. */
+/** Whether a campaign currently rewards this step, with this tool if that matters. */
 export async function isRewarded(
   step: keyof typeof steps,
   productBareTool?: string,

@@ -8,7 +8,7 @@ function useQuery() {
   return member ? hotCampaignQuery(member) : undefined;
 }
 
-/** The campaigns that run in the member's country. `known`: rows to show in their place. */
+/** The current campaigns in the member's country. `known`: rows to use instead of loading them. */
 export const useHotDeals = (known?: readonly CampaignDetailRow[]) =>
   useReply({
     about: useQuery(),

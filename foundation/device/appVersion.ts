@@ -5,7 +5,10 @@ import { BRAND_LIST } from "../settings/constants";
 import { traitsOf } from "../settings/countries";
 import { I18n } from "../text/I18n";
 
-/** Installed version, the app's name at the back end, its page in the phone's store, what to say when that stays shut. */
+/**
+ * The installed version, the app's name at the back end, its page in the phone's store, and what to say when that can't
+ * be opened.
+ */
 export function getAppVersion(area: string): [string, string, string, string] {
   const { appName, appleAppID } = appSettings;
   return device.store === "appStore"
@@ -43,7 +46,7 @@ export function compareAppVersion(
   const other = offered.split(".");
   for (let at = 0; at < Math.min(mine.length, other.length); at++) {
     const step = parseInt(other[at]!, 10) - parseInt(mine[at]!, 10);
-    // A part that is no number compares as nothing, and nothing is newer.
+    // A part that is not a number makes the comparison undefined, and then nothing is newer.
     if (step !== 0) return step > 0;
   }
   return other.length > mine.length;

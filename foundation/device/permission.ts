@@ -5,8 +5,8 @@ import { appActions } from "../store/actions";
 import { mainStore } from "../store/mainStore";
 
 /**
- * Asks the phone, with the app's own reason on the screen meanwhile unless the phone gives it. The first permission is the
- * one that counts. Fails when `onGranted` does.
+ * Requests permissions, and shows the app's own reason meanwhile unless the phone's dialog does. The result depends on
+ * the first permission. Rejects when `onGranted` does.
  */
 export async function getAndroidPermission(
   wanted: readonly PermissionName[],
@@ -24,7 +24,7 @@ async function ask(first: PermissionName, wanted: readonly PermissionName[]): Pr
   if (permissions.dialogGivesReason) return request(wanted);
 
   const reason = () => mainStore.getState().common.permissionReasonPopup;
-  // A logout takes this back, and only a start of the app would set it again.
+  // A logout resets this flag, and otherwise only a start of the app would set it again.
   mainStore.dispatch(appActions.setPermissionReasonPopupInitialized(true));
   mainStore.dispatch(appActions.setPermissionReasonPopup({ ...reason(), current: first }));
   const isGranted = await request(wanted);

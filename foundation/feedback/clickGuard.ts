@@ -1,11 +1,11 @@
 let lockedUntil = -Infinity;
 
-/** One lock for the whole app: after a guarded action every other one is ignored for a moment. */
+/** One lock for the whole app: after a guarded action all others are ignored for a moment. */
 export function preventDoubleClick<Result>(
   action: () => Result,
   milliseconds = 600,
 ): Result | undefined {
-  // Not the date, which the phone may set back.
+  // Not `Date.now()`, since the clock can be set back.
   const now = performance.now();
   if (now < lockedUntil) return undefined;
   lockedUntil = now + milliseconds;

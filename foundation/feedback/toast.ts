@@ -4,7 +4,7 @@ import { I18n } from "../text/I18n";
 
 const secondsPerWord = 0.35;
 
-/** A toast that stays for `seconds`. English and Portuguese ones stay as long as it takes to read them. */
+/** Shows a toast for `seconds`. English and Portuguese ones stay as long as it takes to read them. */
 export function dynamicToastInfo(
   text: string,
   seconds?: number,

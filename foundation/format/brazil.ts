@@ -1,4 +1,4 @@
-/** The parts of a Brazilian address are stored in one text. */
+/** The parts of a Brazilian address are stored in a single text. */
 const addressSeparator = ",,,,,";
 
 interface AddressParts {
@@ -7,13 +7,13 @@ interface AddressParts {
   district: string;
 }
 
-/** What an address lacks is empty. */
+/** Missing parts are empty. */
 export function splitAddress(address: string | null | undefined): AddressParts {
   const [street = "", number = "", district = ""] = (address ?? "").split(addressSeparator);
   return { street, number, district };
 }
 
-/** Commas at the ends of a part, or several in a row, would be taken for the separator. */
+/** Commas at the ends of a part, or several in a row, would be mistaken for the separator. */
 const withoutStrayCommas = (part: string) =>
   part.replace(/,+/g, ",").replace(/^[,\s]+|[,\s]+$/g, "");
 

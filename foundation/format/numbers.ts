@@ -7,7 +7,7 @@ export function moneyFormat(value: number | string): string {
   return String(value).replace(/\d+/, (digits) => digits.replace(/\B(?=(\d{3})+$)/g, ","));
 }
 
-/** Nothing for what is empty, a dash for what is no number. */
+/** Undefined for an empty value, a dash for something that is not a number. */
 function ifKnown(value: Amount, write: (known: number | string) => string): string | undefined {
   if (value === "" || value === null || value === undefined) return undefined;
   return /\d/.test(String(value)) ? write(value) : dash;

@@ -11,7 +11,7 @@ import { mainStore } from "../store/mainStore";
 import { I18n } from "../text/I18n";
 import { TouchableButton } from "../widgets/touchableButton";
 
-/** How asking for the account's deletion has ended. */
+/** The possible results of a request to delete the account. */
 const explanations = {
   deactivated: "userDelete.deleteTrlCrm",
   queued: "userDelete.workday",
@@ -22,7 +22,7 @@ type DeletionResult = keyof typeof explanations;
 
 type Navigator = Pick<AppNavigation, "navigate">;
 
-/** Tells the member about it. Unless it has failed, the login ends there. */
+/** Shows the result to the member. Unless the request has failed, that ends the login. */
 export function showDeletionResult(navigation: Navigator, result: DeletionResult): void {
   navigation.navigate("status", {
     success: result !== "failed",

@@ -11,20 +11,20 @@ import { I18n } from "../text/I18n";
 
 type Feature = (typeof FEATURE_NAME)[keyof typeof FEATURE_NAME];
 
-/** After this time the list that the back end gave last counts, until the new one is there. */
+/** After this time the last stored list is used until the new one arrives. */
 const patienceMs = 2000;
 
-/** Settles as soon as some list counts. */
+/** Resolves as soon as there is a list to use. */
 let underWay: Promise<void> | undefined;
 
 type Member = Pick<ConsumerInfo, "country" | "consumerTypeDes">;
 
 const typeOf = ({ consumerTypeDes }: Member) => consumerTypeDes?.split(" ")[0];
 
-/** Where the last list for such members is kept. */
+/** The key of the last list for such members. */
 const copyFor = (member: Member) => `disabledFeatures${typeOf(member)}_${member.country}`;
 
-/** Learns which features are switched off for the member's country and type. */
+/** Loads which features are disabled for the member's country and type. */
 export async function loadDisabledFeatureList(
   consumer: Member | null = mainStore.getState().login.consumerInfo,
 ): Promise<void> {
@@ -42,7 +42,7 @@ async function load(consumer: Member | null): Promise<void> {
   const copy = copyFor(consumer);
   const learn = (names: string | null | undefined) => {
     const member = mainStore.getState().login.consumerInfo;
-    // Somebody else may have logged in meanwhile, for whom other features are switched off.
+    // Somebody else may have logged in meanwhile, with other disabled features.
     if (member && copyFor(member) === copy)
       mainStore.dispatch(appActions.setDisabledFeatures(namesIn(names)));
   };
@@ -51,14 +51,14 @@ async function load(consumer: Member | null): Promise<void> {
     hasAnswer = true;
     learn(reply?.value);
     keyValue.set(copy, namesIn(reply?.value).join(",")).catch(() => {
-      // The copy only serves the next time without a network.
+      // The stored list is only needed the next time there is no network.
     });
   });
   let clock: ReturnType<typeof setTimeout> | undefined;
   const late = new Promise<void>((resolve) => {
     clock = setTimeout(resolve, patienceMs);
   });
-  // Without an answer the copy counts.
+  // If the call fails, the stored list is used.
   await Promise.race([answer.catch(() => undefined), late]);
   clearTimeout(clock);
   if (hasAnswer) return;
@@ -72,7 +72,10 @@ function namesIn(text: string | null | undefined): string[] {
 
 let lastPress = 0;
 
-/** A press handler that runs the action unless the feature is switched off. Of presses that wait for it the last counts. */
+/**
+ * A press handler that runs the action unless the feature is disabled. If several presses wait for the list, the last
+ * one counts.
+ */
 export function wrapForCheckingAvailablity(feature: Feature, action: () => void): () => void {
   return () => {
     const press = ++lastPress;

@@ -4,7 +4,7 @@ import { I18n, type TextKey } from "../text/I18n";
 interface Gender {
   /** What the first profile sends. */
   id: number;
-  /** What the member's record holds from then on. */
+  /** The member's record contains this code from then on. */
   code: string;
   text: TextKey;
 }

@@ -60,7 +60,7 @@ export function renderPointAndAmbrilPoint(type: number | null | undefined, amoun
     : I18n.t("giftAndRedeem.point", { num: number });
 }
 
-/** What so many of the gift cost. */
+/** The price for this quantity of the gift. */
 export const getGiftPoints = (row: Priced, quantity: number): string =>
   renderPointAndAmbrilPoint(row.item.giftTypeSubCategory, (priceOf(row) ?? 0) * quantity);
 

@@ -17,7 +17,7 @@ const limits: Partial<Record<TextKey, number>> = {
 
 const names: readonly TextKey[] = ["userRegistration.user_name", "profile.name"];
 
-/** What is wrong with the value of the row with this label, empty when nothing is. */
+/** The error message for the value in the row with this label; empty if it is valid. */
 export function characterNumberLimit(label: TextKey, value: string | null | undefined): string {
   if (!value) return "";
   const field = I18n.t(label);
@@ -30,7 +30,7 @@ export function characterNumberLimit(label: TextKey, value: string | null | unde
     : "";
 }
 
-/** An empty address is right as well. Tells the member about a wrong one. */
+/** Accepts an empty address. Shows a message if the address is wrong. */
 export function checkEmailFormat(text: string): boolean {
   const address = text.trim();
   const right = !address || /^(\w-*\.*)+@(\w-?)+(\.\w{2,})+$/.test(address);

@@ -12,7 +12,7 @@ import { I18n } from "../text/I18n";
 
 const shownMs = 6000;
 
-/** Tells in passing, at the top of the page, what the member has earned. */
+/** Shows the earned points at the top of the page for a moment. */
 export function showPointsToast(points: number): void {
   const text = I18n.t("registration.active_point_toast", { points: usNumberFormat(points) });
   announce(text);

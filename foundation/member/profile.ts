@@ -12,7 +12,7 @@ const userTypeTexts = {
 const isUserType = (type: string): type is keyof typeof userTypeTexts =>
   Object.hasOwn(userTypeTexts, type);
 
-/** Members of a type that the app does not know have no rows to change. */
+/** The app can't offer any profile rows to members of an unknown type. */
 export const hasUserType = ({ consumerTypeDes = "" }: ConsumerInfo): boolean =>
   isUserType(consumerTypeDes);
 
@@ -20,7 +20,7 @@ export const hasUserType = ({ consumerTypeDes = "" }: ConsumerInfo): boolean =>
 export const getLocalUserType = (type: string): string =>
   isUserType(type) ? I18n.t(userTypeTexts[type]) : type;
 
-/** What counts as a complete profile, and what the traits of a country leave out of it. */
+/** The fields of a complete profile, and those that are left out by a trait of the country. */
 const profileFields: Readonly<
   Record<string, { all: string; without: Partial<Record<CountryTrait, string>> }>
 > = {
@@ -62,7 +62,7 @@ export function checkProfile(consumer: ConsumerInfo | null): Completeness {
     const parts = Object.values(splitAddress(consumer.shippingAddress));
     times += parts.filter((part) => !part).length;
   }
-  // The three parts of a split address can be missing on top of all fields.
+  // The three parts of a split address can be missing in addition to all fields.
   const rate = Math.max(0, Math.trunc(((fields.length - times) / fields.length) * 100));
   return { times, result: times === fields.length, rate };
 }

@@ -12,7 +12,7 @@ export type RowName =
   | "birthday"
   | "tradeId";
 
-/** What decides over the rows: the type's description ("Private User") and the member's country. */
+/** The rows depend on the type's description ("Private User") and the member's country. */
 export interface MemberKind {
   userType?: string;
   country: string;

@@ -1,7 +1,7 @@
 import type { MessageConfig, ServiceMessage } from "../api/messages";
 import { I18n } from "../text/I18n";
 
-/** Where the message's link leads, and the dates that it names. */
+/** The target of the message's link, and the dates in its text. */
 export interface MessageContext {
   naviagateTo?: string;
   naviagateParam?: Record<string, unknown>;
@@ -11,7 +11,7 @@ export interface MessageContext {
 
 type Renderer = (config: MessageConfig, context: MessageContext) => string | undefined;
 
-/** Each gives the HTML for the placeholder, or nothing to leave it. */
+/** Each returns the HTML for its placeholder, or undefined to keep the placeholder. */
 const renderers: Readonly<Record<string, Renderer>> = {
   RENDER_CLICK_HERE_NAVIGATE({ destination, params }, context) {
     context.naviagateTo = destination;
@@ -31,7 +31,7 @@ const renderers: Readonly<Record<string, Renderer>> = {
   },
 };
 
-/** Puts names, dates and links into the text of a service message; other messages are complete as they come. */
+/** Inserts names, dates and links into the text of a service message; other messages are complete already. */
 export function formatServiceMessage<Message extends ServiceMessage>(
   message: Message,
 ): Message & { context?: MessageContext } {
@@ -44,7 +44,7 @@ export function formatServiceMessage<Message extends ServiceMessage>(
       continue;
     }
     const html = renderers[config.actionType]!(config, context);
-    // A function, because "$&" in a plain replacement text has a meaning.
+    // A function, because "$&" has a special meaning in a replacement text.
     if (html !== undefined) content = content.replace(config.placeholder, () => html);
   }
   return { ...message, content, context };
@@ -57,7 +57,7 @@ const entities: Readonly<Record<string, string>> = {
   '"': "&quot;",
 };
 
-/** What the back end fills in is text, and no part of the page. */
+/** Values from the back end are plain text, not HTML. */
 function escaped(value: unknown): string {
   const text = typeof value === "string" || typeof value === "number" ? String(value) : "";
   return text.replace(/[&<>"]/g, (character) => entities[character]!);

@@ -11,16 +11,16 @@ export async function companyOf(taxNumber: string): Promise<string> {
   return (await memberApi.getGst(taxNumber, "0")).data.data || "";
 }
 
-/** Finds the company that is registered under the tax number of a form. `onFound` gets its name, or the empty text. */
+/** Looks up the company for the tax number in a form. Calls `onFound` with its name, or an empty text. */
 export function useCompanyOfTaxNumber(number: string, onFound: (company: string) => void) {
-  /** A number that is being typed may be short; one that is done with may not. */
+  /** While a number is being typed it may be too short; afterwards it may not. */
   const [isTyping, setIsTyping] = useState(false);
   const { length } = number;
   const company = useReply({
     about: length === fullLength ? number : undefined,
     ask: companyOf,
     onReply: onFound,
-    // Only who wants to go on with the number misses the answer.
+    // Show a failure only to a member who wants to continue with the number.
     isSilent: true,
   });
 
@@ -31,7 +31,7 @@ export function useCompanyOfTaxNumber(number: string, onFound: (company: string)
       (length > 0 && length < fullLength && !isTyping),
     type: () => setIsTyping(true),
     leave: () => setIsTyping(false),
-    /** For a press that goes on with the number: gets the name as soon as it is known. */
+    /** For a press that needs the company: calls `goOn` with the name as soon as it is known. */
     whenKnown: (goOn: (company: string) => void) => {
       if (length === fullLength) company.whenKnown(goOn);
       else goOn("");

@@ -1,4 +1,4 @@
-/** An industry with its branches. One without any stands for all others, which the member names. */
+/** An industry with its branches. The one without branches stands for all others, and the member types its name. */
 export interface Trade {
   description: string;
   child: readonly SubTrade[];
@@ -23,7 +23,7 @@ interface Choice<Item> {
   item: Item;
 }
 
-/** What has been chosen on the way to a branch. */
+/** The selections so far on the way to a branch. */
 export interface TradeChoice {
   firstLevel?: Choice<Partial<Trade> & { description: string }>;
   child?: Choice<SubTrade>;
@@ -33,7 +33,7 @@ export interface TradeChoice {
 
 export const nothingChosen: TradeChoice = { currentIsOther: false, otherInput: "" };
 
-/** Finds an earlier choice again. A name that holds a "-" itself is not found. */
+/** Finds an earlier choice again, except for names that contain a "-" themselves. */
 export function choiceOf(
   trades: readonly Trade[],
   { isOther, description = "", id }: Partial<TradeDetail> = {},

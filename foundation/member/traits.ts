@@ -5,7 +5,7 @@ import type { AppRootState } from "../store/records";
 
 const countryOf = ({ login }: AppRootState) => login.consumerInfo?.country;
 
-/** What holds in the member's country. */
+/** The traits of the member's country. */
 export const useMemberTraits = () => traitsOf(useAppSelector(countryOf));
 
 /** The same outside of components. */

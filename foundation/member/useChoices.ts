@@ -3,8 +3,8 @@ import { dynamicToastInfo } from "../feedback/toast";
 import { I18n } from "../text/I18n";
 
 /**
- * A list that a press opens. It is asked for before it is needed, without a word when that fails; a press waits for it,
- * asks again and is told why there is none.
+ * A list of choices that a press opens. It is loaded in advance, without a message if that fails. A press waits for the
+ * list, retries, and shows why it can't be loaded.
  */
 export function useChoices<Row, Question>(
   about: Question | undefined,
@@ -12,9 +12,9 @@ export function useChoices<Row, Question>(
 ) {
   const { reply, whenKnown, isPressed } = useReply({ about, ask, isSilent: true });
   return {
-    /** Undefined while nobody knows them. */
+    /** Undefined while the list is unknown. */
     rows: reply,
-    /** A press waits for the list; for the overlay. */
+    /** A press is waiting for the list; for the overlay. */
     isPressed,
     open: (show: (rows: readonly Row[]) => void) =>
       whenKnown((rows) => {

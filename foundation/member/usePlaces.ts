@@ -6,7 +6,7 @@ import { useChoices } from "./useChoices";
 
 type Place = Pick<ConsumerInfo, "province" | "provinceid" | "city" | "cityid">;
 
-/** One thing to choose, with what the choice changes. */
+/** An option, and the fields that choosing it changes. */
 interface PlaceOption {
   text: string;
   value: Place;
@@ -15,9 +15,9 @@ interface PlaceOption {
 type PlaceRow = "province" | "city";
 
 interface Address {
-  /** Its code. Without one there is nothing to choose. */
+  /** The country's code. Without one there is nothing to choose. */
   country?: string;
-  /** The name of the present one. */
+  /** The name of the current state. */
   province?: string;
 }
 
@@ -31,7 +31,7 @@ async function loadCities(provinceId: number | string): Promise<PlaceOption[]> {
   return data.map(({ city, cityid = "" }) => ({ text: city, value: { city, cityid } }));
 }
 
-/** The choices for the state and the city of an address. */
+/** The options for the state and the city of an address. */
 export function usePlaces({ country, province }: Address) {
   const [opened, setOpened] = useState<PlaceRow>();
 
@@ -46,7 +46,7 @@ export function usePlaces({ country, province }: Address) {
       value: {
         province: name,
         provinceid: id,
-        // Another state has other cities.
+        // Another state has other cities, so clear the city.
         ...(name !== province && { city: "", cityid: "" }),
       },
     })),
@@ -55,7 +55,7 @@ export function usePlaces({ country, province }: Address) {
 
   return {
     options,
-    /** Whether a row has no list to choose from, so that its text is typed. */
+    /** Whether a row has no options, so that its value has to be typed. */
     isTyped: {
       province: provinces.rows?.length === 0,
       city:
@@ -64,13 +64,13 @@ export function usePlaces({ country, province }: Address) {
           provinceId === undefined &&
           (!!province || !provinces.rows.length)),
     },
-    /** The row whose options are to be shown. */
+    /** The row whose options are shown. */
     opened,
-    /** A press waits for its list. */
+    /** A press is waiting for its options. */
     isWaiting: provinces.isPressed || cities.isPressed,
     open: (row: PlaceRow) =>
       provinces.open((rows) => {
-        // The cities are those of a state, so that comes first.
+        // Without a state there are no cities yet, so ask for the state first.
         if (row === "province" || !province) setOpened("province");
         else if (idIn(rows) !== undefined) cities.open(() => setOpened(row));
       }),

@@ -6,7 +6,7 @@ import { dateFormat } from "../text/dates";
 
 type Instant = number | string | null | undefined;
 
-/** Months of warranty that campaigns have added and that wait for nothing more. */
+/** The additional months of warranty from campaigns, without those that still await approval. */
 function rewardMonths({
   participatedResponse,
 }: Pick<RegisteredProduct, "participatedResponse">): number {

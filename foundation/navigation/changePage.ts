@@ -3,7 +3,7 @@ import { CommonActions } from "@react-navigation/native";
 import type { RouteName, RouteParams } from "./routeParams";
 import type { AppNavigation } from "./useAppNavigation";
 
-/** Changes parameters of a page that lies below this one, if it is open. */
+/** Changes the parameters of an open page below this one. Does nothing if it is not open. */
 export function changePage<Name extends RouteName>(
   navigation: Pick<AppNavigation, "dispatch" | "getState">,
   name: Name,

@@ -2,11 +2,11 @@ import { CommonActions, createNavigationContainerRef } from "@react-navigation/n
 
 import type { Pages, Rest } from "./routeParams";
 
-/** The root stack's handle for code that is no screen. */
+/** Navigates the root stack from code outside of screens. */
 export const navigationRef = createNavigationContainerRef<Pages>();
 
 export const rootNavigation = {
-  /** Does nothing before the container is ready. */
+  /** Does nothing until the container is ready. */
   navigate<Name extends keyof Pages>(name: Name, ...[params]: Rest<Name>): void {
     if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params));
   },

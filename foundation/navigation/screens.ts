@@ -6,10 +6,10 @@ import { lazyPage } from "#/common/navigation/lazyPage";
 import { loadTexts, type TextPart } from "../text/I18n";
 import type { RouteName, TabName } from "./routeParams";
 
-/** A page of the app, or one of the home page's tabs, and what draws it. */
+/** A page of the app, or a tab of the home page, and its component. */
 export interface AppRoute<Name extends RouteName | TabName = RouteName> {
   name: Name;
-  // Screens differ in the params they read; the navigator hands each its own.
+  // Screens read different parameters; the navigator passes each its own.
   component: ComponentType & { preload?: () => Promise<unknown> };
   navigationOptions?: StackNavigationOptions;
 }
@@ -18,8 +18,8 @@ export interface AppRoute<Name extends RouteName | TabName = RouteName> {
 export const noBackSwipe: StackNavigationOptions = { gestureEnabled: false };
 
 /**
- * A screen whose code loads when it is first opened, so that the first page does not wait for it. The English texts that
- * it may name come along.
+ * A screen whose code loads when it is first opened, so that the first page does not wait for it. The English texts
+ * that it uses load with it.
  */
 export const screen = <Name extends string>(
   load: () => Promise<Record<Name, ComponentType>>,
@@ -33,12 +33,12 @@ export const screen = <Name extends string>(
 
 let table: readonly AppRoute[] = [];
 
-/** Tells `preloadScreens` where the pages are. The table of them stands above all that ask for one. */
+/** Makes the table of pages available to `preloadScreens`, which must not import it: the table imports the pages. */
 export function registerScreens(routes: readonly AppRoute[]): void {
   table = routes;
 }
 
-/** Loads pages ahead: they then open at once, also without a network. */
+/** Loads pages in advance: they then open at once, even without a network. */
 export async function preloadScreens(names: readonly RouteName[]): Promise<void> {
   const wanted = table.filter(({ name }) => names.includes(name));
   await Promise.all(wanted.map(async ({ component }) => component.preload?.()));

@@ -6,7 +6,7 @@ import type { AppNavigation } from "./useAppNavigation";
 
 type Navigator = Pick<AppNavigation, "dispatch">;
 
-/** Puts other pages into the stack: some that are open already, and new ones. */
+/** Replaces the pages of the stack, by some that are open already and by new ones. */
 export function replaceStack(
   navigation: Navigator,
   entries: (current: StackDestination[]) => StackDestination[],
@@ -17,7 +17,7 @@ export function replaceStack(
   });
 }
 
-/** Leaves the home page with the given route above it. */
+/** Keeps only the home page, with the given route above it. */
 export function jumpPage<Name extends RouteName>(
   navigation: Navigator,
   name: Name,
@@ -29,7 +29,7 @@ export function jumpPage<Name extends RouteName>(
   ]);
 }
 
-/** Opens the route in the place of the scan screen, so that "back" does not start the camera again. */
+/** Opens the route in place of the scan screen, so that going back does not start the camera again. */
 export function navigationAndRemoveScanPage<Name extends RouteName>(
   navigation: Navigator,
   name: Name,
@@ -41,7 +41,7 @@ export function navigationAndRemoveScanPage<Name extends RouteName>(
   ]);
 }
 
-/** Leaves two screens: the home page, or the login page for a visitor, and the given route above it. */
+/** Keeps only the home page, or the login page for a visitor, with the given route above it. */
 export function jumpAndResetHomepage(navigation: Navigator, route: StackDestination): void {
   const start = mainStore.getState().login.token ? "HomePage" : "loginPage";
   replaceStack(navigation, () => [{ name: start }, route]);

@@ -8,27 +8,27 @@ import {
 
 import type { Pages, Rest, RouteName, RouteParams } from "./routeParams";
 
-/** Leads from page to page. The table `routeParams` says which there are and what each is opened with. */
+/** Opens pages. The table `routeParams` lists them with their parameters. */
 export interface AppNavigation<Own extends RouteName = never> extends Pick<
   NavigationProp<ParamListBase>,
   "addListener" | "canGoBack" | "dispatch" | "getState" | "goBack" | "isFocused"
 > {
-  /** Opens a page or tab, or goes back to it when it is open already. Parameters then replace all that it had. */
+  /** Opens a page or tab, or goes back to it if it is already open. New parameters replace all of its old ones. */
   navigate<Name extends keyof Pages>(name: Name, ...params: Rest<Name>): void;
   /** Opens a page even when it is open already. */
   push<Name extends RouteName>(name: Name, ...params: Rest<Name>): void;
-  /** Opens a page in the place of this one. */
+  /** Replaces this page by another one. */
   replace<Name extends RouteName>(name: Name, ...params: Rest<Name>): void;
-  /** Goes back to a page that is open already. It keeps its parameters but for those that change. */
+  /** Goes back to an open page. It keeps its parameters, except for those in `change`. */
   returnTo<Name extends RouteName>(name: Name, change?: Partial<RouteParams[Name]>): void;
-  /** Changes parameters of this page. */
+  /** Changes the parameters of this page. */
   setParams(change: Partial<RouteParams[Own]>): void;
 }
 
-/** The way from this screen to others. `Own` is its own route, which only `setParams` needs. */
+/** The navigation of this screen. `Own` is its route, which only `setParams` needs. */
 export const useAppNavigation = <Own extends RouteName = never>() =>
   useNavigation<AppNavigation<Own>>();
 
-/** What this screen was opened with: `useRouteParams<"clause">()`. */
+/** The parameters of this screen: `useRouteParams<"clause">()`. */
 export const useRouteParams = <Name extends keyof Pages = never>(): Pages[Name] =>
   useRoute<RouteProp<ParamListBase> & { params: Pages[Name] }>().params;

@@ -1,8 +1,8 @@
 import type { AppNavigation } from "./useAppNavigation";
 
 /**
- * A press that opens another page. It counts while its own page is in front: of two quick ones the second finds that
- * page covered, and none is lost that comes right after a return.
+ * For presses that open another page. Ignores a press while the own page is covered: the second one of a double tap
+ * would open the page twice. After a return every press counts at once.
  */
 export const whenFocused =
   (navigation: Pick<AppNavigation, "isFocused">, open: () => void) => () => {

@@ -6,12 +6,12 @@ import { showLayer } from "#/common/overlays/layers";
 import { scaleSizeH } from "#/platform/screen";
 
 type Place = { x: number; y: number; width: number; height: number };
-/** Whatever can tell where in the window it stands. */
+/** An element whose position in the window can be measured. */
 export type Anchor = RefObject<{
   measureInWindow: (tell: (x: number, y: number, width: number, height: number) => void) => void;
 } | null>;
 
-/** Shows content beside what it explains, where there is more room. A touch anywhere else closes it. */
+/** Shows content next to the element that it explains, on the side with more space. A tap anywhere else closes it. */
 export function showPopover(anchor: Anchor, content: ReactNode): void {
   anchor.current?.measureInWindow((x, y, width, height) => {
     showLayer(

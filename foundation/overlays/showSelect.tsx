@@ -5,13 +5,13 @@ import { showWheelPicker } from "./wheelPicker";
 interface ShowSelectProps<Value> {
   label: string;
   options: readonly { text: string; value: Value }[];
-  /** Where the wheel stands at first. */
+  /** The initial position of the wheel. */
   chosen?: Value;
   onSave: (value: Value) => void;
   onHide: () => void;
 }
 
-/** A wheel with what can be chosen. It is open for as long as this is drawn. */
+/** A wheel to choose a value. It is open as long as this is rendered. */
 export function ShowSelect<Value>(props: ShowSelectProps<Value>) {
   const save = useEffectEvent((option?: { value: Value }) =>
     option ? props.onSave(option.value) : props.onHide(),

@@ -2,7 +2,7 @@ import { countryApi } from "../api/countries";
 import { appActions } from "../store/actions";
 import { mainStore } from "../store/mainStore";
 
-/** Whether the components of a kit can be registered together. Without an answer it stays as it was. */
+/** Loads whether the parts of a kit can be registered together. If that fails, the setting stays as it is. */
 export async function loadKitSwitch(): Promise<void> {
   const { consumerInfo, location } = mainStore.getState().login;
   try {
@@ -10,6 +10,6 @@ export async function loadKitSwitch(): Promise<void> {
     const row = data.dataList?.[0];
     if (row) mainStore.dispatch(appActions.setIsEnableKitRegistration(Boolean(row.value)));
   } catch {
-    // The call has said so in the log.
+    // The HTTP client has logged the failure.
   }
 }

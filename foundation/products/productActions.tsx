@@ -13,7 +13,7 @@ export interface ProductAction<Item> {
   label: TextKey;
   glyph: string;
   press: (item: Item) => void;
-  /** A red dot asks the member to do it. */
+  /** Shows a red dot, which reminds the member to do it. */
   isDue?: (item: Item) => boolean;
 }
 
@@ -22,7 +22,7 @@ interface ProductActionsProps<Item> {
   actions: readonly ProductAction<Item>[];
 }
 
-/** What can be done with one product of a list: a row of buttons at the foot of its card. */
+/** The actions for a product in a list: a row of buttons at the bottom of its card. */
 export function ProductActions<Item>({ item, actions }: ProductActionsProps<Item>) {
   const navigation = useAppNavigation();
   return (
@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: colors.danger,
   },
-  // Not an `AdjustLabel`: five of them on each card would hold up the scrolling.
+  // Not an `AdjustLabel`: five of them on each card would slow down the scrolling.
   label: {
     ...looks.hint,
     fontSize: Math.min(looks.hint.fontSize, scaleSizeW(11.5)),

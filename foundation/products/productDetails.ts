@@ -1,4 +1,4 @@
-/** What the back end tells of a product's feature. All texts are ready to show. */
+/** A feature of a product, with texts that are ready to show. */
 export interface FeatureCard {
   /** Address of a picture. */
   imgUrl?: string;
@@ -14,11 +14,11 @@ export interface FeatureCard {
 export interface ProductDetails {
   technicalData: { dataName?: string; dataValue?: string }[];
   features: FeatureCard[];
-  /** What lies in the package. */
+  /** The items in the package. */
   included: string[];
 }
 
-/** The details come as a JSON text of three lists, any of which may be left out. Throws when it is no JSON. */
+/** Parses the details, a JSON text of three lists, any of which may be missing. Throws if it is not JSON. */
 export function parseProductDetails(json: string): ProductDetails {
   const lists: unknown = JSON.parse(json);
   const list = (at: number) => {

@@ -38,7 +38,7 @@ interface ProductInfoProps {
   showManufacturingDate?: boolean;
 }
 
-/** What a registered product is, in short: in lists, and above what is done with it. */
+/** A short summary of a registered product, for lists and for pages about it. */
 export const ProductInfo = memo(function ProductInfo(props: ProductInfoProps) {
   const { item, register, review, registerDate, showManufacturingDate = true } = props;
   const { manufacturingDate } = item;
@@ -54,7 +54,7 @@ export const ProductInfo = memo(function ProductInfo(props: ProductInfoProps) {
           <Text numberOfLines={1} style={styles.fact}>
             {item.segmentName}
           </Text>
-          {/* Models often differ in the last letters of their names only. */}
+          {/* Many models differ only in the last letters of their names. */}
           <Text numberOfLines={2} style={looks.heading}>
             {item.productName}
           </Text>

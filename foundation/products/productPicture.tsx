@@ -8,17 +8,17 @@ import { getCompressImage } from "../device/pictures";
 
 interface ProductPictureProps {
   address: string;
-  /** What a smaller copy keeps of the picture's quality, in per cent. Without it the picture itself comes. */
+  /** The quality of a scaled-down copy, in per cent. By default the original is loaded. */
   quality?: number;
-  /** The box that the whole picture has to fit into. */
+  /** The box into which the whole picture must fit. */
   style: StyleProp<ViewStyle>;
   /** Between the box and the picture. */
   margin?: number;
-  /** In a list, a spinner for each picture would hold up the scrolling. */
+  /** Omits the spinner: one for each picture would slow down the scrolling of a list. */
   isInList?: boolean;
 }
 
-/** A product's picture, for lists in a smaller copy, which the back end makes. */
+/** A product's picture. Lists use a smaller copy, which the back end creates. */
 export function ProductPicture(props: ProductPictureProps) {
   const { address, quality, style, margin = 0, isInList = false } = props;
   const [isLoading, setIsLoading] = useState(!isInList);

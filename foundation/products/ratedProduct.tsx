@@ -18,11 +18,11 @@ interface RatedProductProps {
     rating?: number;
     reviews?: number | null;
   };
-  /** Takes the picture in a smaller copy. */
+  /** Loads a smaller copy of the picture. */
   isInList?: boolean;
 }
 
-/** A product that is sold, and how members like it. */
+/** A product in the catalogue, with its rating. */
 export const RatedProduct = ({ item, isInList = false }: RatedProductProps) => (
   <View style={styles.row}>
     {item.imgUrl ? (

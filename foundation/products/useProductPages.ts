@@ -11,13 +11,13 @@ export type ProductPage = "details" | "video" | "reviews";
 
 interface ProductPagesOptions {
   labels: Record<ProductPage, TextKey>;
-  /** Hears of each press, also when there is no such page for the product. */
+  /** Called for each press, even if the product has no such page. */
   onPress: (page: ProductPage, product: CatalogueProduct) => void;
-  /** The details of a recommended product tell what goes with it. */
+  /** The details of a recommended product show what goes with it. */
   isRecommended?: boolean;
 }
 
-/** What a member can read and see of a product that is sold: the actions of its card. */
+/** The pages about a product in the catalogue, as actions for its card. */
 export function useProductPages(
   options: ProductPagesOptions,
 ): readonly ProductAction<CatalogueProduct>[] {

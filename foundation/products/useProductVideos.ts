@@ -9,8 +9,8 @@ import { useAppNavigation } from "../navigation/useAppNavigation";
 import { I18n, type TextKey } from "../text/I18n";
 
 /**
- * Opens the page with a product's videos, if it has any. One search at a time; its page opens only while the one that
- * asked is in front, and never over a dialog that the member has opened meanwhile.
+ * Opens the page with a product's videos, if there are any. One search runs at a time; the page opens only if the
+ * screen still has the focus, and not over a dialog.
  */
 export function useProductVideos(noVideos: TextKey): (product: FilmedProduct) => void {
   const navigation = useAppNavigation();

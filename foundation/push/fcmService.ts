@@ -4,7 +4,7 @@ import type { Push, PushMessage } from "#/platform/push/contract";
 import { appActions } from "../store/actions";
 import { mainStore, persistor } from "../store/mainStore";
 
-/** Brings push messages and the device's token into the store. */
+/** Passes push messages and the device's token to the store. */
 export class FCMService {
   private onRegister: (token: string) => void = () => undefined;
   private listening = false;
@@ -13,11 +13,11 @@ export class FCMService {
   constructor(
     private readonly push: Push,
     private readonly store: Pick<typeof mainStore, "dispatch" | "getState">,
-    /** The saved state overwrites what the store got before it, so everything waits for it. */
+    /** Everything waits for this, because restoring the saved state overwrites what was stored earlier. */
     private readonly restored: Promise<void>,
   ) {}
 
-  /** Asks for the permission if needed, and hands over the device's token now and whenever it changes. */
+  /** Requests the permission if needed, and reports the device's token now and whenever it changes. */
   register(onRegister: (token: string) => void): void {
     this.onRegister = onRegister;
     void this.fetchToken();
@@ -28,7 +28,7 @@ export class FCMService {
     });
   }
 
-  /** A message that opens the app, or a new token, can still come when the screens are gone. */
+  /** Messages that open the app and new tokens can still arrive when the screens are gone, so those listeners stay. */
   unRegister(): void {
     this.endForeground();
     this.endForeground = () => undefined;
@@ -42,7 +42,7 @@ export class FCMService {
         await this.push.requestPermission();
       }
       step = "getToken";
-      // A refusal only concerns what the phone shows; the token is given all the same.
+      // A refusal only affects what the phone shows; there is a token nevertheless.
       const token = await this.push.deviceToken();
       if (token) await this.handOver(token);
       else console.log("[FCMService] User does not have a device token");
@@ -84,8 +84,8 @@ export class FCMService {
   }
 
   /**
-   * The home screen opens the message, at once or when it is next shown. Any app can start this one with a message of
-   * its own making, so only the id counts: what it stands for is read in the member's inbox.
+   * The home screen opens the message, at once or when it is shown next. Any app can start this one with a forged
+   * message, so only the id is used, and the contents are loaded from the member's inbox.
    */
   private async opened(message: PushMessage | null): Promise<void> {
     await this.signal();
@@ -100,7 +100,7 @@ export class FCMService {
     );
   }
 
-  /** Only the change of the value tells the screens that something came. */
+  /** Screens react to the change of this value, not to the value itself. */
   private async signal(): Promise<void> {
     await this.restored;
     this.store.dispatch(

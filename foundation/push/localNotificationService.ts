@@ -1,6 +1,6 @@
 import { notifications } from "#/platform/notifications";
 
-/** Makes the phone show the app's own notifications, and tells when one was tapped. */
+/** Lets the phone show the app's own notifications, and reports when one was tapped. */
 export class LocalNotificationService {
   private end: () => void = () => undefined;
 

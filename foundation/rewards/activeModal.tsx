@@ -48,7 +48,7 @@ interface ActiveModalProps {
   membershipScore?: number;
 }
 
-/** Tells the member what a registration, an invoice or a login has earned. */
+/** Shows what a registration, an invoice or a login has earned. */
 export function ActiveModal(props: ActiveModalProps) {
   const { visible, handleOnClose, activeList = [], membershipScore: growth = 0 } = props;
   const rewards = tallyRewards(activeList);
@@ -127,7 +127,7 @@ function Header({ country, hasAmbril }: { country?: string; hasAmbril: boolean }
   );
 }
 
-/** As wide as the card, whose upper corners it shares; its lower ones are cut off. */
+/** As wide as the card, whose upper corners it shares; its lower ones are cropped. */
 function Picture({ source }: { source: number }) {
   const [width, height] = ownFiles.sizeOf(source);
   const shown = (cardWidth * height) / width;
@@ -202,7 +202,7 @@ function Section({ title, tally, growth = 0, country }: SectionProps) {
   );
 }
 
-/** Every reward gets its own small entrance, also one that is added while the card is open. */
+/** Animates each reward when it appears, even if it is added while the card is open. */
 function Arriving({ children }: { children: ReactNode }) {
   const [progress] = useState(() => new Animated.Value(motion.reduced() ? 1 : 0));
   useEffect(() => {

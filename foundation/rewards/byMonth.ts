@@ -11,13 +11,13 @@ interface Dated {
 
 export interface KeyedEntry<Entry extends Dated> {
   key: string;
-  /** None for a record that is not shown. */
+  /** Undefined for a record that is not shown. */
   entry?: Entry;
 }
 
 type ListItem<Entry> = { key: string; entry: Entry } | { key: string; month: string };
 
-/** The entries by month, each month below its name. Months stand in the order in which they first come. */
+/** Groups entries by month, under the name of each. The months keep the order in which they first appear. */
 export function byMonth<Entry extends Dated>(
   rows: readonly KeyedEntry<Entry>[],
 ): ListItem<Entry>[] {

@@ -3,7 +3,7 @@ import { unlessRefused } from "../api/http";
 import { appActions } from "../store/actions";
 import { mainStore } from "../store/mainStore";
 
-/** The order with which a tool was sold. */
+/** The order of full service for a tool. */
 export interface FullServiceOrder {
   FSOrderID: number | string;
   activationHistoryId: number | string;
@@ -11,15 +11,15 @@ export interface FullServiceOrder {
 }
 
 /**
- * The tool's full-service order, or null if it was sold without one. It also sets `bundledFS` of the store, which the
- * registration's screens read, as long as somebody waits for the answer.
+ * The tool's full-service order, or null if it has none. Unless it was aborted, it also sets `bundledFS` in the store,
+ * which the registration's screens read.
  */
 export async function queryBundleFsDate(
   baretool: string,
   serialNumber: string,
   signal: AbortSignal,
 ): Promise<FullServiceOrder | null> {
-  // What it said was about another tool.
+  // The old value belonged to another tool.
   mainStore.dispatch(appActions.setBundledFS(false));
   const order = await orderOf(baretool, serialNumber);
   if (order?.purchaseDate && !signal.aborted) mainStore.dispatch(appActions.setBundledFS(true));

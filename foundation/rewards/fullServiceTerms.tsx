@@ -34,7 +34,7 @@ interface Terms {
   acknowledge: () => Promise<unknown>;
 }
 
-/** The terms of full service, as long as the member has not agreed to them. */
+/** The terms of full service, until the member has accepted them. */
 export function FullServiceTCPopup(props: FullServiceTermsProps) {
   const { FSOrderID: orderId, activationHistoryId } = props.isHomePage ? noOrder : props;
   const hasOrder = Boolean(orderId);
@@ -57,10 +57,10 @@ export function FullServiceTCPopup(props: FullServiceTermsProps) {
 
   if (!terms || doneWith === orderId) return null;
 
-  /** Whoever looks away from the terms agrees to them too. */
+  /** Closing the dialog also accepts the terms. */
   const close = () => {
     hide();
-    // Terms that could not be acknowledged are shown again another day.
+    // If the call fails, the terms are shown again another day.
     if (!isWaiting) terms.acknowledge().catch(() => undefined);
   };
 

@@ -11,7 +11,7 @@ import { showWheelPicker } from "../overlays/wheelPicker";
 import { I18n } from "../text/I18n";
 
 export interface HistoryChoice {
-  /** A key of the types; "" before one is chosen. */
+  /** A key of `types`; "" before one is chosen. */
   type: string;
   year: number;
   /** 0 to 11. */
@@ -20,7 +20,7 @@ export interface HistoryChoice {
   isAllTime?: boolean;
 }
 
-/** All types, up to now. */
+/** All types, up to the current month. */
 export function firstChoice(type = ""): HistoryChoice {
   const today = new Date();
   return { type, year: today.getFullYear(), month: today.getMonth() };
@@ -39,7 +39,7 @@ interface HistoryFilterProps {
 
 const yearsToChoose = 100;
 
-/** Which type of entries a history shows, and up to which month. */
+/** Selects the type of entries in a history, and the last month. */
 export function HistoryFilter(props: HistoryFilterProps) {
   const { types, title, choice, hasAllTime = false, onChoose } = props;
   const closePicker = useRef<() => void>(undefined);

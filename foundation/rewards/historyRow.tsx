@@ -13,10 +13,10 @@ export interface Coloured {
   color: string;
 }
 
-/** A change of the member's points or cash, as it is shown. */
+/** A change of the member's points or cash, ready to show. */
 export interface HistoryEntry {
   title: string;
-  /** When it was, who acted and what it was for. */
+  /** The date, who was involved, and the reason. */
   facts: readonly string[];
   status?: Coloured;
   /** Struck through when it was refused. */
@@ -27,7 +27,7 @@ interface HistoryRowProps extends HistoryEntry {
   amountLook?: TextStyle;
 }
 
-/** Long lists draw it again only when it changes. */
+/** Memoised, since long lists would render every row again. */
 export const HistoryRow = memo(function HistoryRow(props: HistoryRowProps) {
   const { title, facts, status, amount, amountLook = styles.points } = props;
   return (

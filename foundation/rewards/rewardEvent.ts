@@ -1,6 +1,6 @@
 import type { RewardRecord } from "../api/points";
 
-/** Events without a name of their own: the one for a seller's doing, and the one for the member's. */
+/** Events that share a name: the text for an action of the seller, and the one for an action of the member. */
 const sharedEvents: Readonly<Record<string, readonly [string, string]>> = {
   CONSUMER_SELLER_REGISTER_PRODUCT: [
     "SELLER_REGISTER_PRODUCT_FOR_CONSUMER",
@@ -9,7 +9,7 @@ const sharedEvents: Readonly<Record<string, readonly [string, string]>> = {
   CONSUMER_SELLER_UPLOAD_INVOICE: ["SELLER_UPLOAD_INVOICE_FOR_CONSUMER", "CONSUMER_UPLOAD_INVOICE"],
 };
 
-/** What a change of a balance came from, by the name that the tables of types have for it. */
+/** The reason for a change of a balance, as a key in the tables of types. */
 export function eventOf({ triggerEvent, rewardSubtype, sourceUserCategory }: RewardRecord): string {
   const event = triggerEvent || rewardSubtype || "";
   const [bySeller, byMember] = sharedEvents[event] ?? [event, event];

@@ -9,12 +9,12 @@ interface ProductWarranty {
   months: number;
 }
 
-/** Sums of what the member has already, or of what waits until the invoice is checked. */
+/** Totals of the rewards that the member has already, or of those that await the check of the invoice. */
 export interface RewardTally {
   points: number;
   /** One entry for each outcome with points. */
   pointsExcess: Excess[];
-  /** Of outcomes that name no product. */
+  /** For rewards that name no product. */
   warrantyMonths: number;
   productWarranties: ProductWarranty[];
   cash: number;
@@ -24,7 +24,7 @@ export interface RewardTally {
   fullServiceMonths: number;
 }
 
-/** Points of the second programme. They are shown as one sum, whether they wait or not. */
+/** Points of the second programme, shown as one sum, approved or not. */
 interface AmbrilTally {
   points: number;
   excess: Excess[];
@@ -111,7 +111,7 @@ function addWarranty(tally: RewardTally, outcome: ParticipatedDetail, months: nu
   else tally.productWarranties.push({ name, baretoolNum, serialNum, months });
 }
 
-/** To the cent: 0.1 + 0.2 would otherwise be shown with seventeen digits. */
+/** Rounded to cents: 0.1 + 0.2 would otherwise be shown with seventeen digits. */
 const sum = (total: number, amount: number) => Math.round((total + amount) * 100) / 100;
 
 export const hasRewards = (tally: RewardTally): boolean =>
@@ -122,11 +122,11 @@ export const hasRewards = (tally: RewardTally): boolean =>
   tally.coupons.length > 0 ||
   tally.fullServiceMonths > 0;
 
-/** Nothing is said about the limit as soon as one outcome stayed below it. */
+/** The limit is only mentioned if every reward has reached it. */
 export const isLimitReached = (excess: readonly Excess[]): boolean =>
   excess.length > 0 && !excess.includes(false);
 
-/** Which card tells the member about the rewards, if there is anything to tell. */
+/** The card that shows the rewards, or undefined if there are none. */
 export function cardFor(rewards: Rewards, growth: number): "rewards" | "thanks" | undefined {
   const { granted, pending, ambril, hasZeroCash } = rewards;
   if (hasRewards(granted) || hasRewards(pending) || ambril.points > 0 || growth > 0) {

@@ -12,13 +12,13 @@ export const appSettings = {
   androidPackageName: "com.tradeloom.consumer",
   /** For phones in China whose maker has no app market that we know. */
   chinaAppStorePage: `${launch.backend}/identity/app-store`,
-  /** Where the codes of the security labels lead that stick on some tools; in small letters. */
+  /** The host in the codes of the security labels on some tools, in lower case. */
   securityLabelHost: "labels.tavik.example",
   /** Registered domain of the servers in operation, with its leading dot. */
   apiDomain: ".tavik.example",
 };
 
-/** How WeChat knows the app. A deployment replaces these ids. */
+/** The app's ids at WeChat. A deployment replaces them. */
 export const weChatSettings = {
   wxAppId: "wx0000000000000000",
   universalUrl: "https://tradeloom.example/app/",

@@ -6,11 +6,11 @@ type Country = keyof typeof country | "AK";
 /** African countries that share several rules. */
 const RAF = ["ZA", "KE", "TN", "NG", "MA"] as const;
 
-/** What differs by country: each trait with the countries that have it. */
+/** Everything that differs by country: each trait with the countries that have it. */
 const countriesWith = {
   // Servers and stores
   hasOwnBackEnd: ["CN"],
-  /** The makers of the phones have stores of their own there. */
+  /** The makers of the phones have their own app stores there. */
   hasNoGooglePlay: ["CN"],
 
   // Login
@@ -18,13 +18,13 @@ const countriesWith = {
   asksForConsentFirst: ["CN"],
   logsInByWeChat: ["CN"],
   hasNoSocialLogin: ["CN", "BR"],
-  /** Elsewhere members are told that they log in at a new service. */
+  /** Elsewhere members are informed that the login uses a new service. */
   keptLoginService: ["CN"],
-  /** The notice of the new service tells members that their accounts go on. */
+  /** The notice about the new service says that existing accounts stay valid. */
   keptAccounts: ["BR"],
-  /** Elsewhere the app takes away and puts back the cookies by which the identity service knows a member. */
+  /** Elsewhere the app clears and restores the cookies by which the identity service recognises a member. */
   leavesLoginCookies: ["CN"],
-  /** Elsewhere the app finds out what members have changed on the identity service's pages about their account. */
+  /** Elsewhere the app checks what members have changed on the account pages of the identity service. */
   trustsAccountPages: ["CN"],
   /** Members with a social account cannot give a phone number of these countries. */
   takesNoPhoneNumbers: ["AK", "CN", "BR"],
@@ -33,31 +33,31 @@ const countriesWith = {
   // Profile
   /** A company is chosen from the trade register, which knows its number. */
   findsCompanyByName: ["CN"],
-  /** The tax number (GST) brings the name of the company, which nobody can type. */
+  /** The tax number (GST) determines the name of the company, which can't be typed. */
   findsCompanyByTaxNumber: ["IN"],
   hasCompanyNumbersOfDigits: ["BR"],
-  /** Professionals have a complete profile without one. */
+  /** The profile of a professional is complete without a company. */
   needsNoCompany: ["BR"],
   needsNoCompanyEmail: RAF,
   needsBirthday: ["BR"],
   asksForNoBirthday: ["IN"],
   hasMoreGenders: ["BR"],
-  /** An address is kept as street, number and district. */
+  /** Addresses are stored as street, number and district. */
   splitsAddresses: ["BR"],
   asksForNoMarketing: ["CN"],
-  /** Who is asked for the marketing consent can read the data protection notice there. */
+  /** The question for the marketing consent links to the data protection notice. */
   linksNoticeToMarketing: ["BR"],
   remindsOfEmail: ["BR"],
-  /** The profile asks the back end first what it knows of the member by now. */
+  /** The profile page first loads the member's latest record from the back end. */
   refreshesProfile: ["CN"],
   /** The profile marks the number of a corporate member's company as mandatory. */
   marksCompanyNumber: ["IN", "BR"],
-  /** Who has logged in there as a company does not say how many tools it uses. */
+  /** Members with the user type for companies are not asked how many tools they use. */
   asksForNoToolCount: ["CN"],
   linksNoticeToProfile: ["BR"],
   /** Phone numbers and postcodes are written in groups of digits. */
   groupsDigits: ["BR"],
-  /** In Traditional Chinese, state and city have one name. */
+  /** In Traditional Chinese, state and city have the same label. */
   callsAllDistricts: ["HK"],
 
   // Settings
@@ -67,13 +67,13 @@ const countriesWith = {
   // Account deletion
   /** Within seven days, elsewhere within fifteen. Until then it can be taken back. */
   deletesAccountsInAWeek: ["BR"],
-  /** Members may use the account in another client too, and have to log out there by themselves. */
+  /** The account may be in use in another client, where members have to log out themselves. */
   hasOtherClients: ["CN"],
-  /** The first sentence leaves it to the notice below to say what is lost. */
+  /** The first sentence does not mention what is lost, since the notice below does. */
   explainsDeletionBriefly: ["CN"],
-  /** Members with nothing but a social account can delete their account at the identity service, too. */
+  /** Members who only have a social account can delete their account at the identity service, too. */
   deletesSocialAccounts: ["CN"],
-  /** Its address stands where others read the hotline. */
+  /** Shows the service's e-mail address instead of its hotline. */
   servesByEmail: ["TW"],
 
   // Registration
@@ -81,27 +81,29 @@ const countriesWith = {
   registersByCodeOnly: ["CN", "TW", "HK"],
   takesTavikToolsOnly: ["CN", "TW", "HK"],
   needsNoSeller: RAF,
-  /** The picture of the tool is asked for all the same. */
+  /** The field for the tool's picture has no star, although the picture is required. */
   hidesStarOfPicture: RAF,
   sellsFullService: ["CN", "IN", "MY"],
-  /** It runs from the day on which the tool was made until an invoice is uploaded. */
+  /** It starts on the day of manufacture, until an invoice is uploaded. */
   grantsWarrantyWithoutInvoice: ["IN"],
 
   // Rewards
-  /** Registrations let the membership grow. */
+  /** Registrations increase the member's growth value. */
   hasMembershipLevels: ["CN"],
   /** To a UPI account, from a wallet in the app. */
   paysFromWallet: ["IN"],
   paysByMobileWallet: ["PH"],
   /** The wallet in the app shows the payments only. */
   paysByWeChat: ["CN"],
-  /** Cash stands in the history of all rewards. Elsewhere it comes in red packets, which have a list of their own. */
+  /**
+   * Cash is listed in the history of all rewards. Elsewhere it is paid in red packets, which have a list of their own.
+   */
   listsCashWithRewards: ["IN"],
   /** Earned points come with a note on where to use them. */
   explainsPoints: ["CN"],
   /** Ambril points are approved within seven days, elsewhere within five. */
   approvesAmbrilInAWeek: ["CN", "TW"],
-  /** The picture above the rewards comes without its English word. */
+  /** The picture above the rewards does not contain an English word. */
   translatesCongratulations: ["BR"],
 
   // My tools
@@ -110,29 +112,29 @@ const countriesWith = {
   /** The terms of the warranty are a picture that the app brings along. */
   showsWarrantyTerms: ["ID"],
   showsProductPrices: RAF,
-  /** The details of each product recommend the dust extraction system. */
+  /** The details of every product recommend the dust extraction system. */
   recommendsDustExtraction: ["BR"],
 
   // Reviews
   takesNoReviewPhotos: ["BR"],
 
   // Points and gifts
-  /** Points can be won and spent there; elsewhere the history neither names nor filters such rows. */
+  /** Points can be won and spent in a lucky draw; elsewhere the history neither shows nor filters such rows. */
   hasLuckyDraw: ["CN"],
-  /** The postcode brings state, city and street of a delivery address. */
+  /** State, city and street of a delivery address are looked up by the postcode. */
   findsAddressByPostcode: ["BR"],
   /** Gifts go only to somebody whose taxpayer number (CPF) is known. */
   needsTaxNumberForGifts: ["BR"],
-  /** The history of gift orders begins with all of them, elsewhere with this month's. */
+  /** The history of gift orders starts with all of them, elsewhere with those of this month. */
   listsOrdersOfAllTime: ["BR"],
-  /** Who gets a gift by e-mail must give a name and a phone number only. */
+  /** To receive a gift by e-mail, only a name and a phone number are required. */
   needsNoEmailForGifts: RAF,
 
   // Home page and menus
-  /** In the place of the points, which the list of all functions has instead of the reviews. */
+  /** Replaces the points on the home page, which the list of all functions then shows instead of the reviews. */
   offersToolsForYou: ["BR"],
   repairsOnline: ["CN", "IN"],
-  /** A repair begins at one of the member's tools, elsewhere with the choice of any tool. */
+  /** A repair starts from one of the member's tools, elsewhere with the choice of any tool. */
   repairsOwnTools: ["CN"],
   offersRepairPage: ["CN"],
   checksForFakes: ["CN"],
@@ -140,18 +142,18 @@ const countriesWith = {
   /** The page with the maker's channels has an arrow back to the list of all functions. */
   leadsBackToMenu: ["BR"],
   invitesByWeChat: ["CN"],
-  /** A loading sign lies over the inbox until its messages have come. */
+  /** A loading overlay covers the inbox until its messages have loaded. */
   coversLoadingMessages: ["BR"],
 } satisfies Record<string, readonly Country[]>;
 
 export type CountryTrait = keyof typeof countriesWith;
 
-/** An interface keeps the compiler's messages short. */
+/** An interface, because it keeps the compiler's messages short. */
 export interface CountryTraits extends Readonly<Record<CountryTrait, boolean>> {}
 
 const traits = new Map<string, CountryTraits>();
 
-/** What holds in a country, as in `traitsOf(country).hasOwnBackEnd`. Where no country is known, nothing does. */
+/** The traits of a country, as in `traitsOf(country).hasOwnBackEnd`. All are false while the country is unknown. */
 export function traitsOf(code = ""): CountryTraits {
   const known = traits.get(code);
   if (known) return known;

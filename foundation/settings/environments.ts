@@ -21,7 +21,7 @@ export interface EnvironmentConfig {
 }
 
 const { backend } = launch;
-/** The stand-in's identity pages keep cookies of their own, so they lie on its second host name. */
+/** The stand-in's identity pages have cookies of their own, so they use its second host name. */
 const identity = backend.includes("//127.0.0.1")
   ? backend.replace("//127.0.0.1", "//localhost")
   : backend.replace("//localhost", "//127.0.0.1");
@@ -39,7 +39,7 @@ const standIns = {
   wechat_baseUrl: backend,
 };
 
-/** A deployment writes the addresses of its servers into their environment's record, in place of the stand-ins'. */
+/** For a deployment, replace the addresses of the stand-ins in the record of the environment. */
 export const environments: Record<EnvironmentConfig["env"], EnvironmentConfig> = {
   prod: {
     env: "prod",

@@ -1,4 +1,4 @@
-/** Values that live as long as the process and that no screen draws. */
+/** Values that last as long as the process and are not shown anywhere. */
 export const session = {
   /** A forced logout is under way, so that a row of refused calls causes only one. */
   logoutByOthers: false,

@@ -78,7 +78,7 @@ const names = [
 
 export type AppActionType = (typeof names)[number];
 
-/** Every action type of the app's store, each under its own name. */
+/** Every action type of the app's store, under its own name. */
 export const appActionTypes = Object.fromEntries(names.map((name) => [name, name])) as {
   readonly [Name in AppActionType]: Name;
 };

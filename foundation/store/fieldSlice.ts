@@ -1,10 +1,10 @@
 import type { AppActionType } from "./actionTypes";
 
-/** One row of a slice's table: an action type, the field that it replaces, and the action's own name for the value. */
+/** A row in a slice's table: an action type, the field that it replaces, and the name of the value in the action. */
 interface Change<State> {
   type: AppActionType;
   sets: keyof State & string;
-  /** Left out where the action calls the value as the state does. */
+  /** By default the value has the same name in the action as in the state. */
   from?: string;
 }
 
@@ -23,15 +23,15 @@ type Creators<State, Table extends Record<string, Change<State>>> = {
   >;
 };
 
-/** Every action of the app's store has at least a type; the slice that knows the type knows the rest. */
+/** Every action has at least a type; the slice that handles the type knows the rest. */
 export interface AppAction {
   type: string;
   [field: string]: unknown;
 }
 
 /**
- * A slice whose actions each replace one field. The table gives both halves, so that the name of a value in its
- * action is written down once. Screens may also dispatch such records without a creator.
+ * A slice whose actions each replace one field. Reducer and action creators come from the same table, so that the name
+ * of each value is defined only once. Screens may also dispatch such records without a creator.
  */
 export function fieldSlice<State extends object>() {
   return <const Table extends Record<string, Change<State>>>(initial: State, table: Table) => {

@@ -5,9 +5,9 @@ import type { AppStateName } from "#/platform/appState/contract";
 
 import { loginActions } from "./slices/login";
 
-/** An iPhone's files and key chain, as its packages read them. */
+/** An iPhone's files and keychain, as its packages read them. */
 const phone = vi.hoisted(() => ({
-  /** Files can be read from the first unlock after a restart on. */
+  /** Files can be read after the first unlock since a restart. */
   lock: "open" as "open" | "locked" | "restarted",
   files: new Map<string, string>(),
   keys: new Map<string, { value: string; keychainAccessible?: number }>(),
@@ -65,7 +65,7 @@ vi.mock("#/platform/appState", () => ({
   },
 }));
 
-/** A process of its own, which knows nothing of the one before. */
+/** A new process, which knows nothing of the previous one. */
 async function start() {
   vi.resetModules();
   const { keyValue } = await import("#/platform/keyValue/index.ios");

@@ -26,7 +26,7 @@ async function start() {
   return store;
 }
 
-/** The record as it lies on the disk once all is written. */
+/** The record in the storage, once everything has been written. */
 async function stored(): Promise<string> {
   await vi.advanceTimersByTimeAsync(0);
   return phone.disk.get(recordKey) ?? "";
@@ -55,7 +55,7 @@ test("a restart brings the login back, of which the disk shows nothing", async (
   expect(record).not.toMatch(/secret/);
   const { login, common } = (await start()).getState();
   expect(login).toEqual(store.getState().login);
-  // No refresh outlives its process.
+  // A pending refresh ends with its process.
   expect(common).toEqual({ ...store.getState().common, isRefreshingToken: false });
 });
 

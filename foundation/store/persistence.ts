@@ -18,16 +18,16 @@ import { loggedOut } from "./slices/login";
 export const recordKey = "root";
 
 type Saved = Pick<AppRootState, "login" | "global" | "common">;
-/** What gives access to the member's account. */
+/** Everything that gives access to the member's account. */
 type Credentials = Pick<LoginState, "token" | "refreshToken" | "quillonIdCookie">;
 
-/** Every page goes by the member's country. Before a login there is nobody. */
+/** Every page depends on the member's country. Null is valid: nobody has logged in. */
 const mayBeMember = (stored: unknown): boolean =>
   stored === undefined ||
   stored === null ||
   (isRecord(stored) && typeof stored.country === "string" && stored.country !== "");
 
-/** Keeps login, settings and caches across restarts. On the disk the credentials are encrypted. */
+/** Persists login, settings and caches. The credentials are encrypted. */
 export function persist(
   store: Store<AppRootState, AppAction>,
   storage: KeyValue,
@@ -46,7 +46,7 @@ export function persist(
       },
       async unpack({ login, global, common, sealed }) {
         if (!login || !common) throw new SyntaxError("The record lacks a slice.");
-        // A login without its member can show nothing; whoever it was logs in anew.
+        // A login without its member record is unusable, so the member has to log in again.
         const isUsable = mayBeMember((login as Partial<LoginState>).consumerInfo);
         const credentials = (isUsable && (await sealer.open(sealed))) || loggedOut;
         return {
@@ -54,7 +54,7 @@ export function persist(
           global: withDefaults(initialState.global, global),
           common: {
             ...withDefaults(initialState.common, common),
-            // The refresh that was under way ended with the process.
+            // A pending refresh has ended with its process.
             isRefreshingToken: false,
           },
         };
@@ -62,7 +62,7 @@ export function persist(
       restore([slices]) {
         if (slices) store.dispatch({ type: RESTORE, slices });
       },
-      // Without a login there is only what every new member begins with.
+      // Without a login there are only initial values.
       mayReplace: ({ login }) => login.token !== "",
     },
     storage,

@@ -1,6 +1,6 @@
 import type { StoredCookie } from "#/platform/cookies/contract";
 
-/** The member, as the back end sends and takes the record. Fields that are not named here stay in it. */
+/** The member record, as the back end sends and accepts it. It may contain fields that are not listed here. */
 export interface ConsumerInfo {
   /** In the loyalty back end. */
   id: number;

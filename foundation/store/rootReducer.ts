@@ -30,7 +30,7 @@ const slices = combineReducers({
 
 export const initialState: AppRootState = slices(undefined, { type: "" });
 
-/** What the next login page still needs from the last member. */
+/** What the next login page still needs from the previous member. */
 const keptOnLogout = [
   "login.loginChannel",
   "login.socialLoginType",
@@ -38,7 +38,7 @@ const keptOnLogout = [
   "common.countryCode",
 ];
 
-/** Puts the slices of the stored record in the place of the current ones. */
+/** Replaces the current slices by those of the stored record. */
 export const RESTORE = "RESTORE";
 
 export function rootReducer(state: AppRootState = initialState, action: AppAction): AppRootState {
@@ -52,7 +52,7 @@ export function rootReducer(state: AppRootState = initialState, action: AppActio
       );
     case "SET_CLEAR_TOKEN": {
       const { common, ...next } = slices(state, action);
-      // What was closed to this member, or unread, says nothing about the next one.
+      // What this member has closed or not read does not apply to the next one.
       const { global } = initialState;
       return { ...next, global, common: { ...common, disabledFeatures: null } };
     }

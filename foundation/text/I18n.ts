@@ -4,19 +4,19 @@ import type { English } from "#/i18n/en";
 import { firstTexts } from "#/i18n/en/firstTexts";
 import { locale } from "#/platform/locale";
 
-/** Names a text of the app. The compiler knows them all. */
+/** The key of a text in the app. The compiler knows them all. */
 export type TextKey = TextKeyOf<English>;
 
 const tables: TextTables = {
-  // One of the app's language codes; until start-up has chosen one, the phone's own language tag.
+  // The app's code for the language or, until one has been chosen at the start, the phone's language tag.
   locale: locale.languageTags[0] ?? "en",
   translations: { en: firstTexts },
 };
 
-/** Every text that the app shows comes from here. The tools' module adds its own section to the tables. */
+/** The source of every text that the app shows. The tools' module adds its own section to the tables. */
 export const I18n = Object.assign(tables, textsIn<English>(tables));
 
-/** What of the English texts comes later, each as the pages want it that name them. */
+/** Parts of the English texts that load later, together with the pages that use them. */
 const parts = {
   home: async () => (await import("#/i18n/en/homeTexts")).homeTexts,
   later: async () => (await import("#/i18n/en/lazyTexts")).lazyTexts,
@@ -24,12 +24,12 @@ const parts = {
 export type TextPart = keyof typeof parts;
 const brought = new Set<TextPart>();
 
-/** Fetches English texts. What names them waits for it, so that nobody sees a page without its texts. */
+/** Loads English texts. Pages wait for it, so that none shows without its texts. */
 export async function loadTexts(part: TextPart): Promise<void> {
   if (brought.has(part)) return;
   addTexts(I18n, "en", await parts[part]());
   brought.add(part);
 }
 
-/** The phone's languages as it names them ("en-US", "zh-Hant-TW"), the preferred one first. */
+/** The phone's language tags ("en-US", "zh-Hant-TW"), the preferred one first. */
 export const getLanguages = (): Promise<string[]> => Promise.resolve([...locale.languageTags]);

@@ -9,18 +9,18 @@ import { I18n, type TextKey } from "./I18n";
 interface TransProps {
   i18nKey: TextKey;
   values?: TextParams;
-  /** By the name of a mark: an element whose style and press handler the marked run takes. */
+  /** For each mark an element, whose style and press handler apply to the marked text. */
   components?: Readonly<Record<string, ReactElement<TextProps>>>;
 }
 
 const markedRun = /<(\w+)>(.*?)<\/\w+>/;
 
-/** A text in which marked runs, "<strong>like this</strong>", look or act differently. */
+/** A text whose marked parts, "<strong>like this</strong>", have another style or can be pressed. */
 export function Trans({ i18nKey, values, components }: TransProps) {
   const text = I18n.t(i18nKey, values) + closingMark(i18nKey);
   if (!components) return <Text>{text}</Text>;
 
-  // Splitting leaves plain text, name and inner text in turn.
+  // Splitting yields plain text, name and marked text in turn.
   const runs = text.split(markedRun);
   return (
     <Text>
@@ -37,7 +37,7 @@ export function Trans({ i18nKey, values, components }: TransProps) {
   );
 }
 
-/** One text is also used in mid-sentence, so it ends without its full stop. */
+/** One text is also used in the middle of a sentence, so it lacks its full stop. */
 function closingMark(i18nKey: TextKey): string {
   if (i18nKey !== "fullService.battery.snText") return "";
   return I18n.locale === "zh" ? "。" : ".";

@@ -15,7 +15,7 @@ export const DATE_PATTERN_UNDERLINE = "YYYY/MM/DD";
 
 type DateInput = string | number | Date | null | undefined;
 
-/** Writes a date in one pattern, in the phone's time zone. What is no date gives null, as does an empty one or 0. */
+/** Formats a date in the phone's time zone. Returns null for an invalid or empty date and for 0. */
 const writer =
   (pattern: string) =>
   (date: DateInput, inputPattern?: string): string | null => {
@@ -26,7 +26,7 @@ const writer =
 export const dateFormatY = writer(DATE_PATTERN_YYYY);
 export const dateFormatUnderLine = writer(DATE_PATTERN_UNDERLINE);
 
-// These six take no input pattern, so that they can be handed to `map` and the like as they are.
+// These six have no second parameter, so that they can be passed to `map` and the like.
 export const dateFormat = (date: DateInput) => writer(DATE_PATTERN)(date);
 export const indiaBirthdayFormat = (date: DateInput) => writer(INDIA_BIRTHDAY_PATTERN)(date);
 export const minuteFormat = (date: DateInput) => writer(MINUTE_PATTERN)(date);

@@ -2,7 +2,7 @@ import type { TextParams } from "#/common/text/texts";
 
 import { I18n, type TextKey } from "./I18n";
 
-/** The text key of each error code of the back end. Only the codes that begin with "_" are sent with it. */
+/** The text key for each error code. The back end sends only the codes that begin with "_" with that character. */
 export const errorCodeDict: Readonly<Record<string, TextKey>> = {
   IND002: "errorCode.ERROR_CONSUMER_TYPE_NOT_EXITS",
   IND003: "errorCode.A10029",
@@ -62,13 +62,13 @@ export const errorCodeDict: Readonly<Record<string, TextKey>> = {
   COM00060: "errorCode.MINORITY",
 };
 
-/** A refusal as far as its error code is concerned; every step may be absent. */
+/** The part of a refusal that contains the error code; every level may be missing. */
 interface Refusal {
   status?: number | string;
   data?: { messageList?: readonly { content?: string }[] | null } | null;
 }
 
-/** The text key for a code, for the error page and for alerts; none when the code is unknown. */
+/** The text key for an error code, or undefined if the code is unknown. */
 export function getErrorMessage(code: string | undefined): TextKey | undefined {
   return code !== undefined && Object.hasOwn(errorCodeDict, code) ? errorCodeDict[code] : undefined;
 }
@@ -77,17 +77,17 @@ export function getFirstErrorCode(reply: Refusal | null | undefined): string | u
   return reply?.data?.messageList?.[0]?.content;
 }
 
-/** What to show for an error code as the back end sent it: nobody should read that a text is missing. */
+/** The message for an error code from the back end: never the hint that a text is missing. */
 export const errorCodeText = (code: string, params?: TextParams): string =>
   I18n.find(`errorCode.${code}`, params) ?? I18n.t("errorCode.unExceptionError");
 
-/** What to show for a refusal that came with a success status, by the code in its payload. */
+/** The message for a refusal that came with a success status, by the code in its payload. */
 export function refusalText(code: string): string {
   const key = getErrorMessage(code);
   return key ? I18n.t(key) : errorCodeText(code);
 }
 
-/** What to show for a failed call. Only a refusal of a known kind has a code that says something to a member. */
+/** The message for a failed call. Only the codes of known refusals mean something to a member. */
 export function failureText({ response }: { response?: Refusal | null }): string {
   const explained = [409, 500].includes(Number(response?.status));
   return errorCodeText((explained && getFirstErrorCode(response)) || "unExceptionError");

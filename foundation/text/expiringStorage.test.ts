@@ -4,7 +4,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { keyValue } from "#/platform/keyValue";
 
 const read = async (key: string) => {
-  // The module anew, as after a restart: only what the phone keeps counts.
+  // A new instance of the module, as after a restart: only the phone's storage is left.
   vi.resetModules();
   const { StorageOpt } = await import("./expiringStorage");
   return new Promise((resolve) => StorageOpt.loaddata(key, resolve));

@@ -2,7 +2,7 @@ import { keyValue } from "#/platform/keyValue";
 
 interface Entry {
   value: unknown;
-  /** In milliseconds since 1970; null never comes. */
+  /** In milliseconds since 1970; null: never. */
   expires: number | null;
 }
 
@@ -20,10 +20,10 @@ function entriesIn(text: string | null): Map<string, Entry> {
   }
 }
 
-/** All entries, the one saved last at the end. They are read from the phone once. */
+/** All entries, the newest last. They are read from the phone only once. */
 const load = () =>
   (entries ??= keyValue.get(STORED_AS).then(entriesIn, (error: unknown) => {
-    // The next call asks again. Until then nothing is written over what lies there.
+    // The next call tries again. Until then nothing in the storage is overwritten.
     entries = undefined;
     throw error;
   }));
@@ -34,11 +34,11 @@ function change(edit: (all: Map<string, Entry>) => void): void {
       edit(all);
       return keyValue.set(STORED_AS, JSON.stringify([...all]));
     })
-    // A notice that is not remembered is shown once more, and nobody waits for the outcome.
+    // At worst a notice is shown once more, so nobody waits for the result.
     .catch((error: unknown) => console.warn("[StorageOpt] Not saved", error));
 }
 
-/** Remembers small things across restarts and logouts, such as which notices a member has seen. */
+/** Stores small values across restarts and logouts, such as which notices a member has seen. */
 export const StorageOpt = {
   /** `expiry` is in milliseconds from now; without it the entry stays. */
   save(key: string, value: unknown, expiry?: number): void {
@@ -53,14 +53,14 @@ export const StorageOpt = {
     });
   },
 
-  /** The value, or "" when there is none, or none any more. Fails while the phone can't be read. */
+  /** The value, or "" if there is none or it has expired. Rejects while the storage can't be read. */
   async read(key: string): Promise<unknown> {
     const entry = (await load()).get(key);
     const valid = entry && (entry.expires === null || entry.expires > Date.now());
     return valid ? entry.value : "";
   },
 
-  /** Calls back once, for who can do without the value: what can't be read is "", too. */
+  /** Calls back once. For callers that can do without the value: "" also when the storage can't be read. */
   loaddata(key: string, tell: (value: unknown) => void): void {
     void StorageOpt.read(key)
       .catch(() => "")

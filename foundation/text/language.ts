@@ -11,16 +11,16 @@ import { tagOf } from "./languageTags";
 const loadOwnTexts = languageLoader(I18n, otherLanguages);
 
 /**
- * Fetches all that the app needs to speak a language, the tools' part included once that is there. It fails when
- * something of it cannot be had or comes too late.
+ * Loads all texts of a language, including those of the tools' part once that is loaded. Rejects when some can't be
+ * loaded or take too long.
  */
 export async function loadLanguage(code: string): Promise<void> {
   await Promise.all([loadOwnTexts(code), ConnectivityModule.loadLanguage(code)]);
-  // The tools' part may have come meanwhile, with the texts of the language before.
+  // The tools' part may have loaded meanwhile, with the texts of the previous language.
   await ConnectivityModule.loadLanguage(code);
 }
 
-/** Whatever is drawn from now on is in this language. Its texts have to be there: see `loadLanguage`. */
+/** Sets the language for everything that is rendered from now on. Load its texts first: see `loadLanguage`. */
 export function setLanguage(code: string): void {
   const tag = tagOf(code);
   I18n.locale = code;

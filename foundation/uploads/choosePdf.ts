@@ -7,13 +7,16 @@ import { I18n } from "../text/I18n";
 import { largestFile, tellTooLarge } from "./choosePicture";
 
 export interface UploadedFile {
-  /** Where the back end keeps it. */
+  /** Its address at the back end. */
   uri: string;
-  /** To show. */
+  /** The name to show. */
   name: string;
 }
 
-/** Lets the member pick a PDF and uploads it. Undefined: nothing was picked, or the member knows why it failed. */
+/**
+ * Lets the member pick a PDF, and uploads it. Undefined if nothing was picked, or if it failed, which the member has
+ * been told.
+ */
 export async function choosePdf(): Promise<UploadedFile | undefined> {
   try {
     const picked = await documents.choosePdf();

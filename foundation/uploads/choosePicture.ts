@@ -13,9 +13,9 @@ import { getAndroidPermission } from "../device/permission";
 import { dynamicToastInfo } from "../feedback/toast";
 import { I18n } from "../text/I18n";
 
-/** In bytes, for what belongs to a registration: pictures and documents alike. */
+/** In bytes, for the pictures and documents of a registration. */
 export const largestFile = 5_242_880;
-/** In bytes, for a photo of a member's own. */
+/** In bytes, for a member's own photos. */
 const largestPhoto = 10_000_000;
 
 const texts = {
@@ -28,13 +28,13 @@ type Way = keyof typeof texts;
 type Source = "album" | "camera";
 
 interface FormPictureOptions {
-  /** A photo that shows the tool as it is now. */
+  /** Only offer the camera, for a photo of the tool as it is now. */
   cameraOnly?: boolean;
-  /** There is a picture that can be taken away again. */
+  /** Also offer to delete the current picture. */
   canDelete?: boolean;
 }
 
-/** Asks for the picture that a form holds. Undefined: everything stays as it is. */
+/** Lets the member choose the picture in a form. Undefined: keep it as it is. */
 export async function choosePicture({
   cameraOnly = false,
   canDelete = false,
@@ -59,13 +59,13 @@ export async function choosePicture({
 }
 
 interface PhotoOptions extends PictureOptions {
-  /** How many there is room for. */
+  /** The maximum number of photos. */
   limit?: number;
-  /** Gives the app's own reason before the phone asks whether the app may. */
+  /** Show the app's own reason before the phone asks for the permission. */
   givesReason?: boolean;
 }
 
-/** Asks for photos of the member's own, several at once from the album. None: everything stays as it is. */
+/** Lets the member choose photos, several at once from the album. Empty: keep everything as it is. */
 export async function choosePhotos({ givesReason, ...options }: PhotoOptions = {}): Promise<
   PickedPicture[]
 > {
@@ -107,9 +107,9 @@ async function pick(
   source: Source,
   options?: Omit<PhotoOptions, "givesReason">,
 ): Promise<PickedPicture[]> {
-  // The phone opens nothing over a sheet that is still closing.
+  // An iPhone opens nothing over a sheet that is still closing.
   await new Promise((resolve) => setTimeout(resolve, 300));
-  // A large photo takes a while to arrive, and nobody should send the form without it meanwhile.
+  // A large photo takes a while to load; the form must not be sent without it meanwhile.
   const hideLoading = Toast.loading();
   try {
     return source === "album"

@@ -6,11 +6,11 @@ import { Text } from "#/common/widgets/text";
 
 interface PictureTileProps {
   side: number;
-  /** What a press is about. */
+  /** The text that describes the tile. */
   label: string;
-  /** Address of the attached picture. Without one the tile invites to add it. */
+  /** The address of the attached picture. Without one the tile invites to add it. */
   picture?: string;
-  /** Stands on the empty tile, above these two. */
+  /** Shown on the empty tile, above the label. */
   glyph?: string;
   showsLabel?: boolean;
   counter?: string;
@@ -18,7 +18,7 @@ interface PictureTileProps {
   onPress: () => void;
 }
 
-/** A place for a picture. */
+/** A tile for an attached picture. */
 export function PictureTile(props: PictureTileProps) {
   const { side, label, picture, glyph, showsLabel, counter, disabled, onPress } = props;
   return (

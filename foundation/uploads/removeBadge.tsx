@@ -7,7 +7,7 @@ import { Text } from "#/common/widgets/text";
 
 import { I18n } from "../text/I18n";
 
-/** Takes an attached file away. Lies in the corner of its tile. */
+/** Removes an attached file. It is in the corner of the file's tile. */
 export const RemoveBadge = ({ onPress }: { onPress: () => void }) => (
   <Pressable
     role="button"
@@ -24,13 +24,13 @@ const styles = StyleSheet.create({
     position: "absolute",
     top: 0,
     right: 0,
-    // The rest of the tile is for whoever wants to see the picture.
+    // A press on the rest of the tile opens the picture.
     width: 44,
     height: 44,
     padding: 4,
     alignItems: "flex-end",
   },
-  // Its own ground, since it may lie on a picture.
+  // With a background of its own, since it may lie on a picture.
   mark: {
     ...glyphLook(20, "iconfont"),
     lineHeight: textSize(20),

@@ -3,13 +3,16 @@ import { useState } from "react";
 import { useReply } from "../api/useReply";
 
 interface Run {
-  /** The member has turned back, or the page is gone. */
+  /** Aborted when the member cancels, or when the page is closed. */
   signal: AbortSignal;
-  /** From here on things are stored for good, and there is no way back. */
+  /** Call this before anything is stored for good: from then on the submission can't be cancelled. */
   beginSending: () => void;
 }
 
-/** Files go up first, and may be given up; then follows what they belong to. One submission runs at a time. */
+/**
+ * Uploads files first, which can be cancelled, and then submits the record that they belong to. One submission runs at
+ * a time.
+ */
 export function useSubmission() {
   const [isSending, setIsSending] = useState(false);
   const { send, isWaiting, end } = useReply({
@@ -21,7 +24,10 @@ export function useSubmission() {
   return {
     isRunning: isWaiting,
     submit: send,
-    /** For the back arrow and the back key: gives up what can be given up, and leaves only when nothing runs. */
+    /**
+     * For the back arrow and the back key: cancels the uploads if that is still possible, and leaves only when nothing
+     * is running.
+     */
     goBack: (leave: () => void) => {
       if (!isWaiting) leave();
       else if (!isSending) end();

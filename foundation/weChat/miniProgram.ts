@@ -15,7 +15,7 @@ export async function turnToMiniProgram(): Promise<void> {
     const isReleased = appSettings.currentEnv.env === "prod";
     await weChat.openMiniProgram(membershipProgramId, isReleased ? "released" : "preview");
   } catch (failure: unknown) {
-    // WeChat tells its users itself what went wrong.
+    // WeChat itself tells its users what went wrong.
     console.warn("[WeChat] The membership page did not open", String(failure));
   }
 }

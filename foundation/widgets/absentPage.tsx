@@ -12,7 +12,7 @@ import { Button } from "./button";
 import { Loading } from "./loading";
 import { TavikTitle } from "./tavikTitle";
 
-/** What stands in for a page always shows the way back, where there is one. */
+/** Whatever replaces a page always shows the way back, if there is one. */
 function AbsentPage({ children }: { children: ReactNode }) {
   const navigation = useContext(NavigationContext);
   return (
@@ -23,7 +23,7 @@ function AbsentPage({ children }: { children: ReactNode }) {
   );
 }
 
-/** Stands in for a page whose code is still on its way. Without a network that can be for long. */
+/** Replaces a page whose code is still loading. Without a network that can take long. */
 export function PageToCome() {
   const [isLate, setLate] = useState(false);
   useEffect(() => {
@@ -37,9 +37,9 @@ export function PageToCome() {
   );
 }
 
-/** Stands in for a page that can't be drawn. */
+/** Replaces a page that failed to render. */
 export function FailedPage({ retry }: { retry: () => void }) {
-  // It may have been the first one.
+  // The first page may have failed, and then nothing else ends the splash screen.
   useEffect(() => splashScreen.end(), []);
   return (
     <AbsentPage>

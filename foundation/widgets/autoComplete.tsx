@@ -13,7 +13,7 @@ import { creditCodeOf, knownCompanies, searchCompanies } from "./companySearch";
 import { TavikInput } from "./tavikInput";
 
 interface AutoCompleteProps {
-  /** The form's row. */
+  /** The row of the form. */
   datas: {
     id: number | string;
     title: string;
@@ -26,20 +26,20 @@ interface AutoCompleteProps {
   setCompanyInfo: (name: string, creditCode?: string) => void;
   showItem?: boolean;
   closeItem: (show: boolean) => void;
-  /** Stops the form's own scrolling while the list is open, so that the list can scroll. */
+  /** Called to stop the form's own scrolling while the list is open, so that the list can scroll. */
   scrollEnabled?: (enabled: boolean) => void;
 }
 
 const pauseMs = 500;
 
-/** A company name with the names of the trade register offered while it is typed. */
+/** An input for a company, which suggests names from the trade register. */
 export function AutoComplete(props: AutoCompleteProps) {
   const { datas, setValue, setCompanyInfo, showItem = false, closeItem } = props;
-  /** Undefined until the member types: till then the form's value shows. */
+  /** Undefined until the member types: until then the form's value is shown. */
   const [typed, setTyped] = useState<string>();
   const [names, setNames] = useState<string[]>([]);
   const [open, setOpen] = useState(false);
-  /** What names are searched for. */
+  /** The text for which names are being searched. */
   const [sought, setSought] = useState<string>();
 
   const isListed = open && names.length > 0;
@@ -63,7 +63,7 @@ export function AutoComplete(props: AutoCompleteProps) {
       show(text);
       if (!foundMore) dynamicToastInfo("No more Data");
     },
-    // The register only helps with typing: without it the field takes any name.
+    // The register only helps with typing, so a failure is not shown: the field accepts any name.
     isSilent: true,
   });
   const searchAfterPause = useDebounce(setSought, pauseMs);
@@ -98,7 +98,7 @@ export function AutoComplete(props: AutoCompleteProps) {
 
   const height = Math.min(names.length, rowsInSight) * rowHeight;
   return (
-    // The rows below stay where they are; the list lies over them.
+    // The list covers the rows below instead of pushing them down.
     <View style={isListed && [styles.above, { marginBottom: -height }]}>
       <TavikInput
         title={datas.title}
@@ -136,7 +136,7 @@ export function AutoComplete(props: AutoCompleteProps) {
 }
 
 const rowHeight = 44;
-/** The half row tells that there are more. */
+/** The half row shows that there are more. */
 const rowsInSight = 4.5;
 
 const styles = StyleSheet.create({

@@ -8,11 +8,13 @@ import { Loading } from "./loading";
 
 interface AwaitedPageProps {
   address: string;
-  /** What the page says when it is ready. Any other page is, once half of it has loaded. */
+  /**
+   * The message that the page posts when it is ready. Without one, the page counts as ready once half of it has loaded.
+   */
   readyMessage?: string;
 }
 
-/** A web page in the rest of a screen. Until it is ready or has failed, the overlay lies over it. */
+/** A web page that fills the rest of a screen, under a loading overlay until it is ready or has failed. */
 export function AwaitedPage({ address, readyMessage }: AwaitedPageProps) {
   const [isLoading, setLoading] = useState(true);
   const fail = () => {

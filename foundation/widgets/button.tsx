@@ -13,7 +13,7 @@ interface ButtonProps {
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   activeOpacity?: number;
-  /** Stops presses; the look is up to `style`. */
+  /** Blocks presses; the look is up to `style`. */
   disabled?: boolean;
 }
 

@@ -20,13 +20,13 @@ interface CarouselProps {
   pages: readonly CarouselPage[];
   /** In points of the design; the width is the screen's. */
   height: number;
-  /** How the place among the pages is told: a dot for each, or "2/5". */
+  /** How to show the current position: a dot for each page, or "2/5". */
   mark?: "dots" | "number";
   /** How long each page stays. */
   seconds?: number;
 }
 
-/** Pictures over the whole width, in turn; the first follows the last. */
+/** Pictures over the whole width that advance by themselves; after the last one comes the first. */
 export function Carousel({ pages, height, mark = "dots", seconds = 4 }: CarouselProps) {
   const strip = useRef<ScrollView>(null);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -35,7 +35,10 @@ export function Carousel({ pages, height, mark = "dots", seconds = 4 }: Carousel
   const loops = pages.length > 1;
   const size = { width, height: scaleSizeW(height) };
 
-  /** With a copy of a page at either end, the strip can go on from the last to the first. */
+  /**
+   * A copy of the last page before the first one, and vice versa, so that the strip can move on from the last to the
+   * first.
+   */
   const places = loops ? [...pages.slice(-1), ...pages, ...pages.slice(0, 1)] : pages;
   const jumpTo = (place: number) => strip.current?.scrollTo({ x: place * width, animated: false });
   const settle = (place: number) => {
@@ -44,7 +47,7 @@ export function Carousel({ pages, height, mark = "dots", seconds = 4 }: Carousel
     setPage(shown);
   };
 
-  // Before the first frame, which would show the copy that comes before the first page.
+  // Before the first frame, which would otherwise show the copy in front of the first page.
   useLayoutEffect(() => {
     strip.current?.scrollTo({ x: loops ? width : 0, animated: false });
   }, [loops]);
@@ -52,7 +55,8 @@ export function Carousel({ pages, height, mark = "dots", seconds = 4 }: Carousel
     useCallback(() => {
       if (!loops) return undefined;
       const turn = () => {
-        // Else a press would open another page than the one that was chosen.
+        // Don't advance while a page has the keyboard's focus: a press would open another page than the one that was
+        // chosen.
         const isHeld = isFocused.current && keyboard.hasFocus();
         if (motion.turnsByItself() && !isHeld) strip.current?.scrollTo({ x: (page + 2) * width });
       };
@@ -73,7 +77,7 @@ export function Carousel({ pages, height, mark = "dots", seconds = 4 }: Carousel
         onLayout={() => jumpTo(loops ? page + 1 : 0)}
         onScroll={({ nativeEvent }) => {
           clearTimeout(rest.current);
-          // Only Android tells when a strip has come to rest.
+          // Only Android has an event for the end of the movement.
           rest.current = setTimeout(settle, 120, Math.round(nativeEvent.contentOffset.x / width));
         }}
       >

@@ -12,13 +12,13 @@ import { TavikTitle } from "./tavikTitle";
 
 interface ClausePageProps {
   title: string;
-  /** The number under which the back end keeps the text. */
+  /** The number of the text at the back end. */
   clause: number;
-  /** "content2" of those that also have a long text. */
+  /** "content2" for texts that also have a long version. */
   part?: "content" | "content2";
 }
 
-/** A page with a text that the back end keeps for the member's country. */
+/** A page with a text that the back end has for the member's country. */
 export function ClausePage({ title, clause, part = "content" }: ClausePageProps) {
   const country = useAppSelector(({ login }) => login.consumerInfo?.country ?? "");
   const { reply: text } = useReply({

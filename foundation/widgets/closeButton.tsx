@@ -9,17 +9,17 @@ import { CloseIcon } from "./icons";
 interface CloseButtonProps {
   onPress?: () => void;
   color?: string;
-  /** Of the cross; the button is always large enough for a finger. */
+  /** The size of the cross; the button is always large enough for a finger. */
   size?: number;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Below a card, on the page behind it, from which a ring keeps it apart. */
+/** For the page behind a card, below it, with a ring that sets it off. */
 export const CloseCardButton = ({ onPress }: { onPress: () => void }) => (
   <CloseButton size={28} color={colors.onDark} style={styles.ring} onPress={onPress} />
 );
 
-/** A cross that closes what it stands on. */
+/** A cross that closes its parent. */
 export function CloseButton({
   onPress,
   color = colors.quietText,

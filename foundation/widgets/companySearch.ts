@@ -1,8 +1,8 @@
 import { memberApi } from "../api/member";
 
-/** Every company name received since the app started, in order of arrival, with its credit code. */
+/** Every company name that was received since the start, in order of arrival, with its credit code. */
 const companies = new Map<string, string | undefined>();
-/** How many pages a typed text has had answered. */
+/** The number of pages that have been loaded for each typed text. */
 const pages = new Map<string, number>();
 
 const underWay = new Map<string, Promise<boolean>>();
@@ -14,7 +14,7 @@ export function knownCompanies(text: string): string[] {
   return [...companies.keys()].filter((name) => name.toLowerCase().startsWith(start));
 }
 
-/** Fetches the next page of names for a text. Resolves with false when there are no more. */
+/** Loads the next page of names for a text. Resolves with false when there are no more. */
 export function searchCompanies(text: string): Promise<boolean> {
   const search = underWay.get(text) ?? nextPage(text).finally(() => underWay.delete(text));
   underWay.set(text, search);

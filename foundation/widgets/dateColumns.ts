@@ -6,7 +6,7 @@ const firstYear = 1901;
 const upTo = (last: number) => Array.from({ length: last }, (_none, at) => String(at + 1));
 const twoDigits = (value: number) => (value < 10 ? `0${value}` : value);
 
-/** The rows of the wheels for the chosen positions. No date after `today` can be reached. */
+/** The rows of the wheels for the chosen positions, without dates after `today`. */
 export function dateColumns(
   [yearAt = 0, monthAt = 0]: readonly number[],
   today: Date,
@@ -19,7 +19,7 @@ export function dateColumns(
   const isThisMonth = isThisYear && monthAt === today.getMonth();
   const years = upTo(lastYear - firstYear + 1).map((_text, at) => String(firstYear + at));
   const months = isThisYear ? monthNames.slice(0, today.getMonth() + 1) : [...monthNames];
-  // The day before the next month's first.
+  // Day 0 of the next month is the last day of this one.
   const days = isThisMonth ? today.getDate() : new Date(year, monthAt + 1, 0).getDate();
   return withDays ? [years, months, upTo(days)] : [years, months];
 }
@@ -36,6 +36,6 @@ export const tripleAt = ([year = 0, month = 0, day = 0]: readonly number[]): Dat
   twoDigits(day + 1),
 ];
 
-/** The instant at which the day begins on this phone, as the back end keeps birthdays. */
+/** The start of the day on this phone, which is how the back end stores birthdays. */
 export const midnight = ([year, month, day]: DateTriple): string =>
   new Date(year, Number(month) - 1, Number(day)).toISOString();

@@ -8,15 +8,15 @@ import { dateColumns, type DateTriple, positionsOf, tripleAt } from "./dateColum
 interface DatePickerProps {
   outputDate: (date: DateTriple) => void;
   cancelBir: () => void;
-  /** Where the wheels start; today when left out. */
+  /** The initial date; today by default. */
   date?: Parameters<typeof dateFormatY>[0];
-  /** From an earlier `outputDate`; wins over `date`. */
+  /** From an earlier `outputDate`; takes precedence over `date`. */
   defaultValue?: DateTriple;
-  /** Asks for year and month only. */
+  /** Only year and month. */
   isManufacturingDate?: boolean;
 }
 
-/** The wheels are open for as long as this is drawn; the page drops it when one of the callbacks runs. */
+/** The wheels are open as long as this is rendered; the page removes it when one of the callbacks is called. */
 export function DatePicker(props: DatePickerProps) {
   const confirm = useEffectEvent((chosen: number[]) => props.outputDate(tripleAt(chosen)));
   const cancel = useEffectEvent(() => props.cancelBir());

@@ -16,7 +16,7 @@ interface DebounceButtonProps {
 
 const quietMs = 1000;
 
-/** Takes a press only when none came within the last second. */
+/** A button that ignores presses within a second of the last one. */
 export function DebounceButton({ title, titleStyle, style, onPress }: DebounceButtonProps) {
   const press = useDebounce(() => onPress?.(), quietMs, true, false);
   return (

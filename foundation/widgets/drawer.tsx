@@ -7,12 +7,12 @@ import { scaleSizeW } from "#/platform/screen";
 
 interface DrawerProps {
   visible: boolean;
-  /** Asked for by the back key and by a touch beside the drawer. */
+  /** Called for the back key, and for a tap beside the drawer. */
   onClose: () => void;
   children: ReactNode;
 }
 
-/** A panel that slides in from the left, over the page that draws it. */
+/** A panel that slides in from the left, over the page that renders it. */
 export const Drawer = ({ visible, onClose, children }: DrawerProps) => (
   <ScreenLayer visible={visible} onBack={onClose}>
     <Panel onClose={onClose}>{children}</Panel>

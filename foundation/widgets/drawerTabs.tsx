@@ -12,15 +12,15 @@ import { Drawer } from "./drawer";
 import { TopTabs, type TopTabsProps } from "./topTabs";
 
 interface DrawerTabsProps<Name extends string> extends TopTabsProps<Name> {
-  /** What the list below was searched for. It stands in the place of the tabs until it is cleared. */
+  /** The current search for the list below. It replaces the tabs until it is cleared. */
   search?: { text: string; onClear: () => void };
-  /** The drawer opens or closes. */
+  /** Called when the drawer opens or closes. */
   onDrawer?: () => void;
 }
 
 /**
- * The kinds of things in a long list as a row of tabs, with a drawer that names all of them below each other. The
- * drawer also tells of the kind that is chosen already.
+ * The categories of a long list as a row of tabs, with a drawer that lists all of them. The drawer calls `onChoose`
+ * even for the category that is chosen already.
  */
 export function DrawerTabs<Name extends string>(props: DrawerTabsProps<Name>) {
   const { search, onDrawer, ...kinds } = props;

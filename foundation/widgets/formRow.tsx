@@ -12,10 +12,10 @@ interface FormRowProps {
   /** No label at all when left out. */
   label?: string;
   isMandatory?: boolean;
-  /** Right behind the label. */
+  /** Shown right after the label. */
   tip?: ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** The value part. */
+  /** The value. */
   children: ReactNode;
 }
 
@@ -37,7 +37,7 @@ export function FormRow({ label, isMandatory = false, tip, style, children }: Fo
   );
 }
 
-/** Tells that a press on the row opens something. */
+/** Shows that a press on the row opens something. */
 export const ForwardMark = ({ size = 14 }: { size?: number }) => (
   <Text style={[glyphLook(size), styles.forward]}>{glyphs.forward}</Text>
 );
@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
   label: { flexDirection: "row", alignItems: "center", flexShrink: 1, maxWidth: "60%" },
   text: { ...looks.label, paddingVertical: 6, color: colors.primary },
   name: { flexShrink: 1 },
-  // Of one width, so that all labels stand below each other.
+  // With a fixed width, so that all labels are aligned.
   star: { width: 7, alignSelf: "flex-start", color: colors.danger },
   forward: { color: colors.primary, marginLeft: 6 },
 });

@@ -1,4 +1,4 @@
-/** A piece of a paragraph; `link` where it leads to a page. */
+/** A piece of a paragraph; `link` if it links to a page. */
 export interface HtmlRun {
   text: string;
   link?: string;
@@ -29,8 +29,8 @@ const characters: Readonly<Record<string, string>> = {
 const blocks = /^(?:p|div|h[1-6]|ul|ol|li|tr|table|section|blockquote|hr)$/;
 
 /**
- * The paragraphs of a text that a server wrote in HTML. Only its words and links are taken: scripts, styles
- * and all other markup are dropped, so nothing in it can run.
+ * The paragraphs of a server's HTML text. Only words and links are kept: scripts, styles and all other markup are
+ * dropped, so nothing in it can run.
  */
 export function paragraphsOf(html: string): HtmlRun[][] {
   const paragraphs: HtmlRun[][] = [];
@@ -68,7 +68,7 @@ function decoded(text: string): string {
     });
 }
 
-/** Links to anything but a web page are no links. */
+/** Only web pages can be links. */
 function webAddress(attributes: string): string | undefined {
   const address = /\bhref\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"'>]+))/i.exec(attributes);
   const link = decoded(address?.[1] ?? address?.[2] ?? address?.[3] ?? "").trim();

@@ -6,7 +6,7 @@ import { links } from "#/platform/links";
 
 import { paragraphsOf } from "./html";
 
-/** Shows what a server wrote in HTML as plain paragraphs, all in one style. */
+/** Shows a server's HTML text as plain paragraphs in a single style. */
 export function HtmlText({ html, style }: { html: string; style?: StyleProp<TextStyle> }) {
   return (
     <View style={styles.text}>

@@ -25,7 +25,7 @@ export const TorchIcon = icon(vectors.torch);
 export const CopyIcon = icon(vectors.copy);
 export const RefreshIcon = icon(vectors.refresh);
 export const SuccessIcon = icon(vectors.success);
-/** Stands where a member has no picture. */
+/** For members without a picture. */
 export const UserIcon = icon(vectors.user);
 
 const Info = icon(vectors.info);

@@ -26,20 +26,20 @@ type FromTextInput = Pick<
 
 export interface InputProps extends FromTextInput {
   label?: string;
-  /** Off, the value is only shown. */
+  /** If false, the value is read-only. */
   editable?: boolean;
   isMandatory?: boolean;
   hideLabel?: boolean;
   /** Marks a row that opens a list of choices. */
   isSelect?: boolean;
   textAlign?: "left" | "center" | "right";
-  /** Of the value that is only shown. */
+  /** The style of a read-only value. */
   textStyle?: StyleProp<TextStyle>;
-  /** Of the text input. */
+  /** The style of the text input. */
   addStyle?: StyleProp<TextStyle>;
-  /** Of the row. */
+  /** The style of the row. */
   uploadStyle?: StyleProp<ViewStyle>;
-  /** These add a tip that tells where the serial number is. */
+  /** Each adds a tip that shows where the serial number is. */
   isBattery?: boolean;
   isCharger?: boolean;
 }

@@ -12,11 +12,11 @@ import { motion } from "#/platform/motion";
 
 import { I18n } from "../text/I18n";
 
-/** Covers its page while something is under way, and takes all touches. */
+/** Covers its page while something is loading, and blocks all touches. */
 export const Loading = memo(function Loading() {
   const [opacity] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    // What is over in a moment would only make the page flicker.
+    // Appears with a delay: for short waits it would only make the page flicker.
     const fade = Animated.timing(opacity, {
       toValue: 1,
       delay: 200,
@@ -36,7 +36,7 @@ export const Loading = memo(function Loading() {
 
 const longMs = 3000;
 
-/** Of a long wait, which also covers the page's own arrow back. Other phones have their key for that. */
+/** A way back during a long wait, since the overlay covers the page's back arrow. Other phones have a back key. */
 function WayOut({ onPress }: { onPress: () => void }) {
   const navigation = useContext(NavigationContext);
   const [isLong, setIsLong] = useState(false);
@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     backgroundColor: "#0000004D",
   },
-  // Below the middle, where the spinner stays.
+  // Below the middle, where the spinner is.
   wayOut: {
     position: "absolute",
     top: "60%",

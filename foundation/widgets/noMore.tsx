@@ -7,7 +7,7 @@ import { scaleSizeW } from "#/platform/screen";
 
 import { I18n } from "../text/I18n";
 
-/** Stands under the last item of a list. */
+/** Marks the end of a list. */
 export function NoMore() {
   return (
     <View style={styles.footer}>

@@ -10,14 +10,14 @@ import { I18n } from "../text/I18n";
 import { Button } from "./button";
 
 interface NoRowsProps {
-  /** What an empty list says. */
+  /** The text for an empty list. */
   text?: string;
-  /** Why nobody knows whether there are any rows. */
+  /** Why it is unknown whether there are any rows. */
   failure?: string;
   onRetry?: () => void;
 }
 
-/** Stands in the place of a list's rows: that there are none never looks like a failure. */
+/** Shown when a list has no rows. An empty list and a failure always look different. */
 export const NoRows = ({ text, failure, onRetry }: NoRowsProps) => (
   <View style={styles.place}>
     <Image source={failure ? failedList : emptyList} style={styles.picture} />
@@ -26,7 +26,7 @@ export const NoRows = ({ text, failure, onRetry }: NoRowsProps) => (
   </View>
 );
 
-/** Stands below rows that may not be all, or no longer right. */
+/** Shown below rows that may be incomplete or outdated. */
 export const FailedRest = ({ failure, onRetry }: { failure: string; onRetry: () => void }) => (
   <Pressable role="button" style={styles.rest} onPress={onRetry}>
     <Text style={styles.text}>{failure}</Text>

@@ -11,16 +11,16 @@ import { I18n } from "../text/I18n";
 import { ButtonType, TouchableButton } from "./touchableButton";
 
 interface OutcomeProps {
-  /** A tick where the page has none of its own. */
+  /** A tick by default. */
   picture?: ReactNode;
   headline: string;
   text?: string;
-  /** Where to go from here; the first is what most do next. */
+  /** The next steps; the first is the most common one. */
   next?: readonly { text: string; onPress: () => void }[];
   onGoHome?: () => void;
 }
 
-/** What a page below its title bar shows at the end of a road: thanks, or what went wrong. */
+/** The content of a final page below its title bar: thanks, or what went wrong. */
 export const Outcome = ({
   picture = <Tick />,
   headline,

@@ -22,18 +22,19 @@ interface PagedListProps<Item> extends FlatListProps<Item> {
   renderItem: ListRenderItem<Item>;
   pages: Omit<ReturnType<typeof usePages>, "choice" | "choose" | "changeRows" | "end">;
   ref?: Ref<FlatList<Item>>;
-  /** What an empty list says, "No results" unless given. */
+  /** The text for an empty list, "No results" by default. */
   emptyText?: string;
-  /** "No more" below the last row. */
+  /** Shows "No more" below the last row. */
   hasEndMark?: boolean;
 }
 
-/** For hundreds of rows: few are drawn at a time and ahead, so that they never hold up the scrolling. */
+/** For hundreds of rows: renders few at a time and ahead, so that they never block the scrolling. */
 export const longList = { maxToRenderPerBatch: 2, windowSize: 9 };
 
 /**
- * Draws what `usePages` loads: `data` is its rows, or what a page makes of them. Pulling down refreshes, scrolling
- * towards the end brings the next page. The overlay is the page's own: `{gifts.isLoading && <Loading />}`.
+ * Renders the list that `usePages` loads: `data` is its rows, or what the screen makes of them. Pulling down refreshes
+ * it, and scrolling towards the end loads the next page. The loading overlay is up to the screen: `{gifts.isLoading &&
+ * <Loading />}`.
  */
 export function PagedList<Item>({
   pages,
@@ -43,15 +44,15 @@ export function PagedList<Item>({
   ...list
 }: PagedListProps<Item>) {
   const length = list.data?.length ?? 0;
-  // Not those of `data`, which may put many rows under one month.
+  // Not the length of `data`, which may combine many rows under one month.
   const watchScroll = useEndOfScroll(pages.rows.length, pages.loadNext);
   const { failure, tryAgain } = pages;
   return (
     <FlatList
-      // On an iPhone: the last rows can be scrolled out from behind the keys of a search.
+      // On an iPhone: the last rows can be scrolled out from behind the keyboard of a search.
       automaticallyAdjustKeyboardInsets
       ListEmptyComponent={
-        // It stands there from the first request on: screen readers then say what is written into it.
+        // Rendered from the first request on, so that screen readers announce the text that appears in it.
         <View aria-live="polite" collapsable={false}>
           {(pages.isKnown || failure) && (
             <NoRows text={emptyText} failure={failure} onRetry={tryAgain} />
@@ -79,15 +80,15 @@ export function PagedList<Item>({
 }
 
 /**
- * Tells when somebody scrolls down to the last half screen: once, until the list is longer or they come down again. A
- * list that shows its end without being scrolled must not load page after page by itself.
+ * Calls `reach` when somebody scrolls down to the last half screen: once, until the list is longer or they scroll down
+ * again. A list that shows its end without being scrolled must not load page after page by itself.
  */
 function useEndOfScroll(length: number, reach: () => void) {
   const last = useRef({ top: 0, toldAt: 0 });
   return ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
     const end = Math.max(0, contentSize.height - layoutMeasurement.height);
-    // An iPhone's list can be pulled beyond either end, and comes back by itself.
+    // An iPhone's list can be pulled beyond either end, and bounces back.
     const top = Math.min(Math.max(0, contentOffset.y), end);
     const way = top - last.current.top;
     const toldAt = way < 0 ? 0 : last.current.toldAt;

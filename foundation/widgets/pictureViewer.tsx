@@ -13,13 +13,13 @@ import { I18n } from "../text/I18n";
 
 interface PictureViewerProps {
   pictures: readonly ImageSourcePropType[];
-  /** The position of the picture that shows first. */
+  /** The index of the first picture to show. */
   start?: number;
-  /** Fills the room with each picture, whatever its own proportions. */
+  /** Stretches each picture to fill the space. */
   isStretched?: boolean;
 }
 
-/** Pictures to look at closely, one at a time. It takes the room that is left on its page. */
+/** Shows pictures one at a time, to be looked at closely. It fills the rest of its page. */
 export function PictureViewer({ pictures, start = 0, isStretched }: PictureViewerProps) {
   const [at, setAt] = useState(start);
   const picture = pictures[at];
@@ -33,7 +33,7 @@ export function PictureViewer({ pictures, start = 0, isStretched }: PictureViewe
   return (
     <View style={styles.viewer}>
       {picture !== undefined && (
-        // A fresh one for each picture, so that none begins enlarged.
+        // A new instance for each picture, so that none starts enlarged.
         <Zoom key={at} onSwipe={(way) => (way === "left" ? next : previous)?.()}>
           <Picture source={picture} label={place} isStretched={isStretched} />
         </Zoom>
@@ -51,7 +51,7 @@ export function PictureViewer({ pictures, start = 0, isStretched }: PictureViewe
 
 function loadAhead(picture: ImageSourcePropType | undefined): void {
   if (typeof picture !== "object" || !("uri" in picture) || !picture.uri) return;
-  // It is asked for again, and its failure told, when its turn comes.
+  // When its turn comes, it is loaded again, and then a failure is shown.
   Image.prefetch(picture.uri).catch(() => undefined);
 }
 
@@ -82,7 +82,7 @@ function Picture({ source, label, isStretched }: PictureProps) {
 interface TurnProps {
   glyph: "back" | "forward";
   label: string;
-  /** There is no further picture that way without it. */
+  /** Absent when there is no further picture in that direction. */
   onPress?: () => void;
 }
 
@@ -101,15 +101,15 @@ const Turn = ({ glyph, label, onPress }: TurnProps) => (
 interface PictureWindowProps extends PictureViewerProps {
   visible: boolean;
   onClose: () => void;
-  /** Only its own way back closes it then. */
+  /** Then only its own back button closes it. */
   ignoresBackKey?: boolean;
-  /** Takes the place of the pictures. */
+  /** Replaces the pictures. */
   instead?: ReactElement;
-  /** Stands below them. */
+  /** Shown below them. */
   children?: ReactNode;
 }
 
-/** The viewer over the whole screen, with its own way back. */
+/** The viewer in full screen, with its own back button. */
 export function PictureWindow(props: PictureWindowProps) {
   const { visible, onClose, ignoresBackKey, instead, children, ...viewer } = props;
   return (
@@ -119,7 +119,7 @@ export function PictureWindow(props: PictureWindowProps) {
           <Text style={styles.text}>{I18n.t("giftAndRedeem.submit_order.back")}</Text>
         </Pressable>
         {instead ?? (
-          // Opened again at once, it would still be at the last picture.
+          // Otherwise a viewer that is reopened at once would still show the last picture.
           <PictureViewer key={viewer.start} {...viewer} />
         )}
         {children}

@@ -11,11 +11,11 @@ import { showPopover } from "../overlays/popover";
 
 interface PopoverProps {
   label?: string;
-  /** What the mark explains. */
+  /** The explanation. */
   popover: ReactNode;
 }
 
-/** A mark that tells more about its field. With the keyboard open, a press only closes that. */
+/** A mark that explains its field. While the keyboard is open, a press only closes that. */
 export function PopoverComponent({ label, popover }: PopoverProps) {
   const mark = useRef<View>(null);
   const [typing, setTyping] = useState(false);

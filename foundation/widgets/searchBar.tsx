@@ -14,13 +14,13 @@ interface SearchBarProps extends Pick<TextInputProps, "autoFocus" | "maxLength">
   text: string;
   placeholder: string;
   onChange: (text: string) => void;
-  /** The keyboard's search key. */
+  /** Called for the keyboard's search key. */
   onSubmit?: () => void;
-  /** Adds a button that gives the search up. */
+  /** Adds a button that cancels the search. */
   onCancel?: () => void;
 }
 
-/** A field to search a list with, over the whole width. A long text or placeholder takes a second line. */
+/** An input to search a list, over the whole width. A long text or placeholder wraps to a second line. */
 export function SearchBar(props: SearchBarProps) {
   const { text, placeholder, onChange, onSubmit, onCancel, autoFocus, maxLength } = props;
   return (
@@ -36,7 +36,7 @@ export function SearchBar(props: SearchBarProps) {
         submitBehavior="blurAndSubmit"
         style={styles.field}
         value={text}
-        // Pasted texts may bring line breaks.
+        // Pasted texts may contain line breaks.
         onChangeText={(typed) => onChange(typed.replaceAll("\n", ""))}
         onSubmitEditing={onSubmit}
         {...{ autoFocus, maxLength }}
@@ -51,7 +51,7 @@ export function SearchBar(props: SearchBarProps) {
   );
 }
 
-/** Looks like a search bar, and leads to a page for searching. */
+/** Looks like a search bar, and opens a page for searching. */
 export const SearchLink = ({ text, onPress }: { text: string; onPress: () => void }) => (
   <Pressable role="button" style={styles.bar} onPress={onPress}>
     <Loupe />

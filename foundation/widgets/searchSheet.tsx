@@ -13,23 +13,25 @@ import { SearchBar } from "./searchBar";
 
 interface SearchSheetProps {
   visible: boolean;
-  /** What can be found. Empty ones are left out. */
+  /** The names to search. Empty ones are ignored. */
   names: readonly (string | null | undefined)[];
-  /** Others are on their way. */
+  /** More names are loading. */
   isWaiting?: boolean;
-  /** Why others are missing. */
+  /** Why names are missing. */
   failure?: string;
   onRetry?: () => void;
   onClose: () => void;
-  /** Hears the name that was chosen when the sheet is closing already. */
+  /** Called with the chosen name while the sheet is closing. */
   onChoose: (name: string) => void;
 }
 
-/** Finds a product, a segment or a bare-tool number among those of a list. It opens as it was left. */
+/** Searches the products, segments and bare-tool numbers of a list. It reopens with the last search. */
 export function SearchSheet(props: SearchSheetProps) {
   const { visible, names, isWaiting, failure, onRetry, onClose, onChoose } = props;
   const [text, setText] = useState("");
-  /** What the hits go by. "Cancel" empties the field and leaves them. Before the first key there are none. */
+  /**
+   * The text that the results belong to. "Cancel" clears the input but keeps it. Undefined until something is typed.
+   */
   const [sought, setSought] = useState<string>();
   const found = useMemo(() => {
     if (sought === undefined) return [];
@@ -52,7 +54,7 @@ export function SearchSheet(props: SearchSheetProps) {
         }}
       />
       <FlatList
-        // Other hits are another list: only those in sight are drawn, from the first one on.
+        // New results are a new list: that renders only the visible ones, from the first one on.
         key={sought}
         data={found}
         initialNumToRender={16}

@@ -17,7 +17,7 @@ interface ProductInfo {
 /** Shows where the serial number of a battery or charger is printed. */
 export function SerialNumberTip({ productInfo }: { productInfo: ProductInfo }) {
   const wanted = kindOf(productInfo);
-  // Keeps what it shows while a closing window has already forgotten its product.
+  // Keeps the last kind: the window still shows it while it closes, when the product is already gone.
   const [kind, setKind] = useState(wanted);
   if (wanted && wanted !== kind) setKind(wanted);
   if (!kind) return null;
@@ -62,6 +62,6 @@ const tips = {
 const styles = StyleSheet.create({
   tip: { gap: 8 },
   title: { ...looks.label, ...looks.bold },
-  // As high as its width asks for, not as the file is.
+  // The height follows from the width, not from the file.
   picture: { width: "100%", height: "auto" },
 });

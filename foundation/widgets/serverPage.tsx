@@ -9,21 +9,21 @@ import { WebView } from "#/platform/webView";
 import { Loading } from "./loading";
 
 interface ServerPageProps {
-  /** A text or a whole page. Its sizes are those of a phone's browser: 1rem is one sixtieth of the width. */
+  /** A text or a whole page. Its sizes are for a phone's browser: 1rem is one sixtieth of the width. */
   html: string;
   /**
-   * For pages with players. Their scripts run, but reach neither the app nor its storage; on the phone their links open
-   * in the page's place.
+   * For pages with video players. Their scripts run, but can't access the app or its storage; on the phone their links
+   * open in place of the page.
    */
   runsScripts?: boolean;
-  /** Called when somebody presses what has the id "target". */
+  /** Called when the element with the id "target" is pressed. */
   onTarget?: () => void;
-  /** As high as its text, to be scrolled with what stands beside it. Otherwise it fills the rest of its page. */
+  /** As high as its text, to scroll together with what is around it. By default it fills the rest of its page. */
   isWhole?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** What a server wrote in HTML: it has no access to the app, and links of mere texts open outside. */
+/** HTML from a server: it has no access to the app, and links in mere texts open outside. */
 export function ServerPage(props: ServerPageProps) {
   const { html, runsScripts = false, onTarget, isWhole = false, style } = props;
   const face = useAppFace();
@@ -62,12 +62,12 @@ export function ServerPage(props: ServerPageProps) {
 
 let appFace: Promise<string> | undefined;
 
-/** The app's face as an address that holds the data itself; undefined until it is there. */
+/** The app's font as a data URL; undefined until it has loaded. */
 function useAppFace(): string | undefined {
   const [face, setFace] = useState<string>();
   useEffect(() => {
     appFace ??= ownFiles.asData(sansRegular, "font/ttf").catch((failure: unknown) => {
-      // A page can be read without it.
+      // The page can be read without it.
       console.warn("Pages of the server go without the app's face.", failure);
       return "";
     });
@@ -86,11 +86,11 @@ interface DocumentParts {
   runsScripts: boolean;
   hasTarget: boolean;
   isWhole: boolean;
-  /** A text that nobody can guess: only the app's own script has it. */
+  /** A random text that only the app's own script has. */
   secret: string;
 }
 
-/** Old texts name pictures and players by addresses without encryption; they are asked for over "https:". */
+/** Old texts refer to pictures and players by http addresses, so upgrade them to https. */
 const serverDocument = (parts: DocumentParts) => {
   const { html, face, runsScripts, hasTarget, isWhole, secret } = parts;
   const scripts = runsScripts ? "https: 'unsafe-inline'" : `'nonce-${secret}'`;
@@ -116,7 +116,7 @@ addEventListener("click", press);
 addEventListener("keydown", (event) => event.key === "Enter" && press(event));
 </script>`;
 
-/** Tells how wide the text is for its height: the page may be shrunk to the screen. */
+/** Reports the text's width in relation to its height: the page may be scaled down to the screen. */
 const shapeScript = (secret: string) => `<script nonce="${secret}">
 const page = document.documentElement;
 new ResizeObserver(() => {

@@ -5,9 +5,9 @@ import { Path, Svg } from "#/platform/drawing";
 interface StarRatingProps {
   rating: number;
   starSize: number;
-  /** Only shows the rating. */
+  /** Read-only. */
   disabled?: boolean;
-  /** Gets the number of the touched star, from 1 to 5. */
+  /** Called with the number of the pressed star, from 1 to 5. */
   selectedStar?: (star: number) => void;
 }
 
@@ -55,7 +55,7 @@ const corners = [
   [9.1, 8.6],
 ] as const;
 
-/** One drawing for all: in a long list, five for each row would hold up the scrolling. */
+/** A single drawing for all stars: in a long list, five per row would slow down the scrolling. */
 function Stars({ count, full, size }: { count: number; full: number; size: number }) {
   const star = (_: unknown, at: number) =>
     `M${corners.map(([x, y]) => `${x + at * side} ${y}`).join("L")}Z`;

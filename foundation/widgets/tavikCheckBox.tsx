@@ -10,11 +10,11 @@ import { scaleSizeH, scaleSizeW } from "#/platform/screen";
 
 interface CheckBoxProps {
   checked?: boolean;
-  /** The box does not change by itself. */
+  /** Called for a press. The box does not change by itself. */
   checkStatus: () => void;
   style?: StyleProp<ViewStyle>;
   iconStyle?: StyleProp<TextStyle>;
-  /** What is read out for it. */
+  /** What a screen reader says for it. */
   accessibilityLabel?: string;
 }
 
@@ -36,11 +36,11 @@ export const TavikCheckBox = memo(function TavikCheckBox(props: CheckBoxProps) {
 });
 
 const side = scaleSizeH(15);
-/** Makes the box as easy to hit as a button without moving what stands around it. */
+/** Makes the box as easy to hit as a button without moving its surroundings. */
 const reach = Math.max(0, (44 - side) / 2);
 
 const styles = StyleSheet.create({
-  // Its reach lies over the text beside it.
+  // The area for touches overlaps the text beside it.
   touch: { zIndex: 1, padding: reach, margin: -reach },
   box: {
     width: side,

@@ -9,15 +9,15 @@ import { ForwardMark, FormRow } from "./formRow";
 interface ChosenRowProps {
   label: string;
   isMandatory?: boolean;
-  /** The date, or whatever else was chosen, as it is to be read. */
+  /** The chosen date or other value, as a text to show. */
   date?: string;
   placeholder?: string;
   disabled?: boolean;
-  /** The page then lets the member choose. */
+  /** Called for a press, to let the member choose. */
   handleShowDate: () => void;
 }
 
-/** A row whose value is chosen elsewhere, from a date picker say. */
+/** A row whose value is chosen elsewhere, in a date picker for instance. */
 export function TavikDataPicker(props: ChosenRowProps) {
   const { label, isMandatory, date, placeholder, disabled = false, handleShowDate } = props;
   return (

@@ -22,7 +22,7 @@ interface TavikDialogProps {
   children?: ReactNode;
   /** Only these and the back key close the dialog, by setting `visible`. */
   buttons?: readonly DialogButton[];
-  /** The back key does nothing unless this is given. */
+  /** Without it the back key does nothing. */
   onBack?: () => void;
 }
 

@@ -19,19 +19,19 @@ import { turnToMiniProgram } from "../weChat/miniProgram";
 import { UserIcon } from "./icons";
 
 interface HeaderProps {
-  /** Shows the row with the logo; all below needs it. */
+  /** Shows the row with the logo, which everything below needs. */
   logo?: boolean;
   /** Any value makes the banner a little narrower than the page. */
   width?: unknown;
   user?: boolean;
   avatarUrl?: string;
-  /** Off, a red dot asks the member to complete the profile. */
+  /** If false, a red dot reminds the member to complete the profile. */
   complete?: boolean;
   onPress?: () => void;
   membershipInfo?: MembershipInfo | null;
 }
 
-/** The strip above almost every page. */
+/** The header of almost every page. */
 export const TavikHeaderWithLogo = memo(function TavikHeaderWithLogo(props: HeaderProps) {
   const { logo, width, user, avatarUrl, complete, onPress, membershipInfo } = props;
   return (
@@ -77,7 +77,7 @@ export const TavikHeaderWithLogo = memo(function TavikHeaderWithLogo(props: Head
   );
 });
 
-/** Balances and grade of a member in China; all lead to the membership's own page, which is in WeChat. */
+/** Balances and grade of a member in China; all open the membership's page in WeChat. */
 function Membership({ points, ambrilPoints, gradeName }: MembershipInfo) {
   const way = weChat.isReachable ? ({ role: "button", onPress: openMembership } as const) : {};
   return (

@@ -18,13 +18,13 @@ interface CommonProps extends Pick<
   /** A note below the row. */
   desc?: string;
   must?: boolean;
-  /** Behind a typed value: what has been found out about it. */
+  /** Shown after a typed value: the result of a check. */
   mark?: ReactNode;
   gotoSelect?: () => void;
   handleOnFocus?: TextInputProps["onFocus"];
 }
 
-/** What stands at the right of the row, and so what a change hands over. */
+/** The kind of value in the row, and with it the type that a change reports. */
 type KindProps =
   | { t?: "input"; handleOnChange?: (text: string) => void }
   | { t: "date"; handleOnChange?: (press: GestureResponderEvent) => void }
@@ -83,9 +83,9 @@ function Row(props: TavikInputProps) {
             placeholderTextColor={colors.placeholder}
             style={[styles.value, styles.input]}
             submitBehavior="blurAndSubmit"
-            // An iPhone would begin an address with a capital.
+            // An iPhone would start an address with a capital letter.
             autoCapitalize={keyboardType === "email-address" ? "none" : undefined}
-            // Pasted texts may bring line breaks.
+            // Pasted texts may contain line breaks.
             onChangeText={(text) => props.handleOnChange?.(text.replaceAll("\n", " "))}
             onFocus={props.handleOnFocus}
             {...{ value, placeholder, editable, onBlur, maxLength, keyboardType }}
@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
   },
   value: { ...looks.hint, flexShrink: 1, lineHeight: valueHeight, textAlign: "right" },
   auto: { minWidth: "40%" },
-  // Grows with its lines, which stay in the middle of the row.
+  // Grows with its lines, which stay vertically centred in the row.
   input: { flex: 1, paddingVertical: (44 - valueHeight) / 2 },
   note: { ...looks.hint, width: scaleSizeW(345), paddingVertical: 4 },
 });

@@ -10,14 +10,14 @@ import { KeyboardSpace } from "#/platform/keyboard";
 export interface TavikModalProps {
   visible: boolean;
   title?: string;
-  /** 16 when left out, in points of the design. */
+  /** In points of the design; 16 by default. */
   titleSize?: number;
   beforeTitle?: () => ReactNode;
   children?: ReactNode;
   footer?: () => ReactNode;
-  /** Asked for by a touch beside the content. */
+  /** Called for a tap beside the content. */
   onClose?: () => void;
-  /** The back key does nothing unless this is given. */
+  /** Without it the back key does nothing. */
   onBack?: () => void;
   rank?: Rank;
 }
@@ -41,7 +41,7 @@ export function TavikModal(props: TavikModalProps) {
           <Pressable aria-hidden tabIndex={-1} style={styles.beside} onPress={onClose} />
           <View style={styles.panel}>
             {beforeTitle && (
-              // A screen reader that took it for one thing would not find a cross in it.
+              // If this were a single accessible element, a screen reader would not find a close button inside.
               <Pressable accessible={false} tabIndex={-1} style={styles.before} onPress={onClose}>
                 {beforeTitle()}
               </Pressable>

@@ -16,19 +16,19 @@ import { I18n } from "../text/I18n";
 import { BackIcon, SearchIcon } from "./icons";
 
 export interface TavikTitleProps {
-  /** The surrounding screen's own when left out. */
+  /** By default that of the surrounding screen. */
   navigation?: { goBack: () => void };
   title?: string;
   hideBack?: boolean;
-  /** Lets the screen's own background show through. */
+  /** Makes the bar transparent. */
   showBackground?: boolean;
   /** Keeps the bar's colour even then. */
   isDeepColor?: boolean;
-  /** Adds a loupe: what can be searched for there. */
+  /** Adds a magnifying glass; the text says what can be searched for. */
   search?: string;
   onPressSearch?: () => void;
 
-  // One of these stands at the right edge.
+  // One of these is shown at the right edge.
   transactions?: string;
   share?: boolean;
   transactionsAction?: () => void;
@@ -37,7 +37,7 @@ export interface TavikTitleProps {
   save?: boolean;
   onPressSave?: () => void;
 
-  // What the back arrow does; the first that is given wins.
+  // What the back arrow does; the first one that is set is used.
   backFunc?: () => void;
   onSearch?: boolean;
   clearSearch?: () => void;
@@ -98,11 +98,11 @@ export const TavikTitle = memo(function TavikTitle(props: TavikTitleProps) {
   );
 });
 
-/** For pages without a title: on a phone that has no back key nothing else would show the way back. */
+/** For pages without a title: on a phone without a back key there would be no way back. */
 export const WayBack = ({ showBackground }: Pick<TavikTitleProps, "showBackground">) =>
   back.press && <TavikTitle showBackground={showBackground} />;
 
-/** The text at the right edge and what it does. */
+/** The text at the right edge, and its action. */
 function edgeOf(props: TavikTitleProps) {
   if (props.transactions) return { text: props.transactions, onPress: props.transactionsAction };
   if (props.complete) return { text: I18n.t("registration.step3"), onPress: props.onComplete };
@@ -141,10 +141,10 @@ const styles = StyleSheet.create({
   },
   clear: { backgroundColor: "transparent" },
   slot: { width: scaleSizeW(40), height, zIndex: 1 },
-  // Wider than its slot, for the finger; the title's own text is centred and seldom comes this far.
+  // Wider than its slot, to be easy to hit; the centred title rarely reaches this far.
   back: { width: 48, height, paddingLeft: scaleSizeW(5), justifyContent: "center" },
   title: { width: scaleSizeW(295), alignItems: "center" },
-  // It stays in the middle.
+  // Keeps the title centred.
   besideEdge: { paddingHorizontal: edgeWidth - scaleSizeW(40) },
   name: { fontSize: textSize(17), color: colors.onDark, textAlign: "center" },
   search: {

@@ -9,16 +9,16 @@ interface TextAreaProps extends Pick<
   TextInputProps,
   "placeholder" | "submitBehavior" | "returnKeyType"
 > {
-  /** What is asked. */
+  /** The question. */
   label: string;
   text: string;
   maxLength: number;
-  /** How many there is room for from the start. */
+  /** The number of rows that it shows initially. */
   rows: number;
   onChange: (text: string) => void;
 }
 
-/** For a text of several lines. Counts its characters. */
+/** An input for several lines, which counts the characters. */
 export function TextArea({ label, text, maxLength, rows, onChange, ...input }: TextAreaProps) {
   return (
     <View style={styles.area}>

@@ -10,18 +10,18 @@ import { motion } from "#/platform/motion";
 export interface TopTab<Name extends string> {
   name: Name;
   text: string;
-  /** Stands before the text, in red. */
+  /** Shown before the text, in red. */
   glyph?: string;
 }
 
 export interface TopTabsProps<Name extends string> {
   tabs: readonly TopTab<Name>[];
   chosen: Name;
-  /** Only another tab than the chosen one is told. */
+  /** Not called for the tab that is chosen already. */
   onChoose: (name: Name) => void;
 }
 
-/** A row of tabs, as long as it needs to be. The chosen one is always in sight. */
+/** A row of tabs that scrolls if necessary. The chosen one is always visible. */
 export function TopTabs<Name extends string>({ tabs, chosen, onChoose }: TopTabsProps<Name>) {
   const row = useRef<ScrollView>(null);
   const width = useRef(0);
@@ -80,11 +80,11 @@ export function TopTabs<Name extends string>({ tabs, chosen, onChoose }: TopTabs
 
 interface TabPagesProps<Name extends string> {
   tabs: readonly TopTab<Name>[];
-  /** Draws the page of a tab. */
+  /** Renders the page of a tab. */
   children: (name: Name, isShown: boolean) => ReactNode;
 }
 
-/** Tabs with a page each. A page is drawn when its tab is first chosen, and stays as it is behind the others. */
+/** Tabs with a page each. A page is rendered when its tab is first chosen, and then kept behind the others. */
 export function TabPages<Name extends string>({ tabs, children }: TabPagesProps<Name>) {
   const [opened, setOpened] = useState<readonly (Name | undefined)[]>([tabs[0]?.name]);
   const [chosen, setChosen] = useState(tabs[0]?.name);

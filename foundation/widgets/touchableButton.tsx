@@ -30,7 +30,7 @@ interface CommonProps {
   textStyle?: StyleProp<TextStyle>;
   type?: ButtonType;
   disabled?: boolean;
-  /** A spinner in place of the label, and no presses. */
+  /** Shows a spinner instead of the label, and blocks presses. */
   isLoading?: boolean;
 }
 
@@ -93,7 +93,9 @@ function look(backgroundColor: string, color: string, borderColor?: string) {
 
 const { tavikDarkBlue, tavikLightBlue, tavikLightGray, white } = COLOR;
 
-/** Colours of background, label and border. They win over the caller's styles, so that a type always looks the same. */
+/**
+ * The colours of background, label and border. They override the caller's styles, so that a type always looks the same.
+ */
 const buttonLooks = {
   [ButtonType.PRIMARY]: {
     enabled: look(tavikDarkBlue, white),

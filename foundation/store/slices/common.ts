@@ -17,7 +17,7 @@ const initial: AppCommonState = {
   userAgent: "",
   maintenanceUserId: 0,
   homepageRoutePath: true,
-  // No notice has this id.
+  // An id that no notice has.
   maintenanceIds: [-1],
   selectCountry: null,
   userPhoneCountry: null,

@@ -4,7 +4,7 @@ import type { PayTMState } from "../records";
 
 const initial: PayTMState = { counts: 0, timer: 0 };
 
-/** Also stops the countdown's timer at 0: the page that started it may have been left. */
+/** Also stops the countdown's timer at 0, since the page that started it may be closed by then. */
 export function payTMReducer(state: PayTMState = initial, action: AppAction): PayTMState {
   const given = typeof action.number === "number" ? action.number : undefined;
   switch (action.type) {
@@ -24,7 +24,7 @@ export function payTMReducer(state: PayTMState = initial, action: AppAction): Pa
 }
 
 export const payTMActions = {
-  /** Without a number the countdown goes one second further. */
+  /** Without a number the countdown advances by one second. */
   setPayTMOtpCounters: (number?: number) => ({ type: "SET_PAYTM_OTP_COUNTS", number }) as const,
   setPayTMOtpTimer: (number: number) => ({ type: "SET_PAYTM_OTP_TIMER", number }) as const,
 };

@@ -156,7 +156,7 @@ const arrived = () => ({
   ),
 });
 
-test("a day without a network arrives afterwards, whatever the servers do, and each of it once", async () => {
+test("everything from a day without a network is uploaded once afterwards, whatever the servers do", async () => {
   disk.set("connectivity", JSON.stringify({ version: 2, devices: tools }));
   isOnline = false;
   const offline = await openApp();

@@ -264,7 +264,7 @@ test.each(["/power-tool/report", "/power-tool/records/dates"])(
   },
 );
 
-test("what somebody between answers is no success", async () => {
+test("an answer from something in between does not count as a success", async () => {
   for (const path of ["power-tool/report", "tracking/event"])
     await script({ method: "POST", path: `/iot/*/${path}`, body: { welcome: "to our network" } });
   const upload = [iot.upload([report]), behaviorTrackingClient.track([event])];

@@ -2,7 +2,7 @@ import { expect, test, vi } from "vitest";
 
 import { sendRequest } from "./sendRequest";
 
-test("in a server's reply only the pictures of other computers change", async () => {
+test("only the addresses of pictures on other computers are upgraded to https in a reply", async () => {
   const rest = {
     stand: "http://127.0.0.1:4600/drill.png",
     shop: "http://shop.example/drill",

@@ -28,7 +28,7 @@ function done<Result>(step: () => Result): Result {
 }
 const back = () => done(pressBack);
 
-test("the back key goes to the newest layer that takes it, and past toasts", () => {
+test("the back key goes to the topmost dialog, and skips toasts", () => {
   render(<OverlayHost />);
   const closes = ["first", "second"].map((name) =>
     done(() =>
@@ -51,7 +51,7 @@ test("the back key goes to the newest layer that takes it, and past toasts", () 
   expect(screen.queryByText("toast")).toBeNull();
 });
 
-test("what passes by is written into a region that stood there before it", () => {
+test("toasts appear in a live region that was there before them", () => {
   render(<OverlayHost />);
   const region = screen.getByRole("status");
   const close = done(() => showLayer(() => <Text>Saved</Text>));
@@ -108,7 +108,7 @@ test("an urgent layer stays on top, and gets the back key before pages that come
   removePage();
 });
 
-test("a screen's layer goes while the screen is covered and returns with what was typed", () => {
+test("a screen's layer is hidden while another screen covers it, and keeps what was typed", () => {
   let focused = true;
   const listeners = new Set<() => void>();
   const navigation = {
@@ -151,7 +151,7 @@ test("a screen's layer goes while the screen is covered and returns with what wa
   expect(screen.queryByLabelText("field")).toBeNull();
 });
 
-test("a wait covers the page at once, and shows only when it lasts", () => {
+test("a loading overlay blocks the page at once, and becomes visible only if it lasts", () => {
   vi.useFakeTimers();
   const page = (isWaiting: boolean) => (
     <OverlayHost>
@@ -173,7 +173,7 @@ test("a wait covers the page at once, and shows only when it lasts", () => {
   vi.useRealTimers();
 });
 
-test("an action sheet tells the position, and the back key chooses its cancel entry", () => {
+test('an action sheet returns the index of the pressed entry, and the back key chooses "cancel"', () => {
   render(<OverlayHost />);
   const onChoose = vi.fn<(index: number) => void>();
   const open = () =>
@@ -206,7 +206,7 @@ test("wheels start on a row that exists, and a later column follows the earlier 
   expect(onConfirm).toHaveBeenCalledWith([1, 0]);
 });
 
-test("what can't be drawn covers nothing, comes again when it is opened anew, and keeps nobody waiting", () => {
+test("a dialog that fails to render blocks nothing, can be opened again, and lets the next one open", () => {
   vi.spyOn(console, "error").mockReturnValue();
   render(<OverlayHost />);
   let isBroken = true;

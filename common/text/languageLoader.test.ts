@@ -3,7 +3,7 @@ import { expect, test, vi } from "vitest";
 import { languageLoader } from "./languageLoader";
 import type { TextTables } from "./texts";
 
-test("a language is fetched once, and again only when it could not be had", async () => {
+test("a language is loaded once, and again only after a failure", async () => {
   const tables: TextTables = { locale: "en", translations: { th: { ok: "ตกลง" } } };
   const thai = vi.fn<() => Promise<{ on: string }>>(async () => ({ on: "เปิด" }));
   thai.mockRejectedValueOnce(new Error("offline"));

@@ -54,14 +54,14 @@ test("a count chooses the form of a text", () => {
   expect(toolTexts().t("alerts", { count: 3 })).toBe("3 alertas");
 });
 
-test("who shortens a list or a record shortens a copy", () => {
+test("callers get copies of lists and records", () => {
   delete texts().t("ways")["CASH"];
   expect(texts().t("ways")["CASH"]).toBe("Cash");
   texts().t("order.tabs").pop();
   expect(texts().t("order.tabs", { count: 2 })).toEqual(["New", "2 old"]);
 });
 
-test("a key made at run time has a text or none", () => {
+test("a key that is built at run time returns a text or undefined", () => {
   expect(texts().find("order.most", { number: 1 })).toBe("At most 1 of them");
   expect(toolTexts().find("mode")).toBe("Mode");
   for (const key of ["order", "order.tabs", "order.none", "cancel.length", "ways.constructor", ""])

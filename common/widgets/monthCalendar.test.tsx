@@ -64,7 +64,7 @@ test("a year leads to its same month, but not beyond the last day", () => {
   expect(screen.getByText("Jan 2027")).toBeTruthy();
 });
 
-test("a calendar that only shows something names its marked days", () => {
+test("a read-only calendar announces its marked days", () => {
   render(<MonthCalendar texts={texts} lastDay="2027-01-20" marked={new Set(["2027-01-04"])} />);
   expect(screen.getAllByRole("img").map((day) => day.getAttribute("aria-label"))).toEqual([
     "4 Jan 2027",

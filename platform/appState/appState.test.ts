@@ -18,7 +18,7 @@ vi.mock("react-native", () => ({
   },
 }));
 
-test("what an iPhone lays over the app is no leaving, and its end no return", () => {
+test("a system view over the app on an iPhone does not count as leaving it", () => {
   const told: string[] = [];
   appState.watch((state) => told.push(state));
   const pass = (...statuses: string[]) => {

@@ -5,7 +5,7 @@ import { expect, test, vi } from "vitest";
 
 import { back } from ".";
 
-test("the back key is heard while somebody types", () => {
+test("the back key works while an input has the focus", () => {
   const listener = vi.fn<() => boolean>(() => true);
   const end = back.add(listener);
   render(<TextInput aria-label="name" />);

@@ -39,7 +39,7 @@ beforeEach(() => {
 });
 const aMoment = () => new Promise((resolve) => setTimeout(resolve));
 
-test("an iPhone asks for Bluetooth when somebody needs the radio, and tells its state once it is answered", async () => {
+test("an iPhone asks for the Bluetooth permission on first use, and then reports the radio's state", async () => {
   const { central } = await import("./index.ios");
   const heard: string[] = [];
   central().onStateChange((state) => heard.push(state), true);
@@ -64,13 +64,13 @@ test("an iPhone asks for Bluetooth when somebody needs the radio, and tells its 
   expect(phone.managers).toBe(1);
 });
 
-test("an iPhone's scan reports a tool each time that it calls", async () => {
+test("an iPhone's scan reports every advertisement of a tool", async () => {
   const { central } = await import("./index.ios");
   await central().startDeviceScan(null, { scanMode: 2 }, () => {});
   expect(phone.scans).toEqual([[null, { scanMode: 2, allowDuplicates: true }]]);
 });
 
-test("a tool is told with all that its advertisement and its answer to the scan have said so far", async () => {
+test("a tool is reported with the data of both its advertisement and its scan response", async () => {
   const { central } = await import("./index.ios");
   const told: unknown[] = [];
   await central().startDeviceScan(null, null, (_error, device) => {

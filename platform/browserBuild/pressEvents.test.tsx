@@ -5,7 +5,7 @@ import { expect, test, vi } from "vitest";
 
 import usePressEvents from "./pressEvents";
 
-test("a button can be pressed as soon as it is drawn so", () => {
+test("a button can be pressed as soon as it is rendered as enabled", () => {
   const onPress = vi.fn<() => void>();
   const press = { stopPropagation: () => undefined, altKey: false };
   function Button({ disabled }: { disabled: boolean }) {

@@ -41,7 +41,7 @@ function pictureOf(bmp: Uint8Array): ImageData {
   return { width, height, data, colorSpace: "srgb" };
 }
 
-test("a reader that knows only dark codes on light ground finds a light one in the negative", async () => {
+test("a reader for dark codes finds a light one in the inverted picture", async () => {
   const wasm = createRequire(import.meta.url).resolve("zxing-wasm/reader/zxing_reader.wasm");
   prepareZXingModule({ overrides: { wasmBinary: new Uint8Array(readFileSync(wasm)).buffer } });
   const read = async (picture: Uint8Array | ImageData) =>
@@ -62,7 +62,7 @@ test.each([
   expect(lightCodeIn(lightOnDark(data, kind))).toEqual({ data, ...found });
 });
 
-test("a picture without a code has none", () => {
+test("no code is found in a picture without one", () => {
   const blank = encode({ data: new Uint8Array(64 * 64 * 4).fill(255), width: 64, height: 64 }, 50);
   expect(lightCodeIn(blank.data)).toBeUndefined();
 });

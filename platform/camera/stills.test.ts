@@ -46,7 +46,7 @@ test("no photo is asked for while the control centre or a call lies over the cam
   expect(camera.hasEndedApp).toBe(false);
 });
 
-test("the member's photo does not wait for one that an interruption has swallowed", async () => {
+test("the member's photo does not wait for a still that was lost in an interruption", async () => {
   const { camera, take } = iPhone();
   camera.swallows = true;
   const searched = take().catch((failure: Error) => failure.message);

@@ -5,7 +5,7 @@ import { reportsKeptBy } from "./reports";
 vi.hoisted(() => vi.stubEnv("EXPO_PUBLIC_CRASH_COLLECTOR", "https://reports.example"));
 afterEach(() => vi.unstubAllGlobals());
 
-test("what ended the app is sent at the next start that has a network", async () => {
+test("a fatal error is reported at the next start with a network", async () => {
   const collector = vi.fn<(address: string, init: { body: string }) => Promise<void>>();
   vi.stubGlobal("fetch", collector);
   let kept: string | null = null;

@@ -27,7 +27,7 @@ beforeEach(() => {
   chain.items.clear();
 });
 
-test("the phone's id outlives the app", async () => {
+test("the phone's id survives a reinstallation of the app", async () => {
   const id = (await start())();
   expect(id).toMatch(/^[\da-f-]{36}$/);
   expect((await start())()).toBe(id);

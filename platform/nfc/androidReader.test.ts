@@ -63,7 +63,7 @@ beforeEach(async () => {
   phone.tag = undefined;
 });
 
-test("a cancel ends the request that was open, however far it had come, and never the next one", async () => {
+test("a cancel always ends the open request, and never the next one", async () => {
   for (let moments = 0; moments < 6; moments++) {
     const cancelled = request();
     for (let moment = 0; moment < moments; moment++) await aMoment();
@@ -76,7 +76,7 @@ test("a cancel ends the request that was open, however far it had come, and neve
   }
 });
 
-test("NFC that is switched off ends the request, and tags are claimed anew when it is back", async () => {
+test("turning NFC off ends the request, and turning it on claims tags again", async () => {
   const switchedOff = request();
   await waiting();
   phone.isOn = false;

@@ -174,7 +174,7 @@ test.each<[string, () => void, string | undefined]>([
   expect(await ended).toBe(outcome);
 });
 
-test("a sheet that follows at once comes when the phone has put the last one away", async () => {
+test("a new sheet waits until the phone has closed the last one", async () => {
   await tap();
   phone.sheets = ["busy", "busy"];
   await reader.cancelRequest();
@@ -187,7 +187,7 @@ test("a sheet that follows at once comes when the phone has put the last one awa
   expect(await next).toBe("NfcV");
 });
 
-test("nobody waits for a sheet that never comes, and the next one does", async () => {
+test("a sheet that never opens ends its request, and the next one opens", async () => {
   const closed = request();
   await pass(1000);
   phone.close("UserCancel");
@@ -206,7 +206,7 @@ test("nobody waits for a sheet that never comes, and the next one does", async (
   await tap();
 });
 
-test("no sheet is to open below a call that has closed the last one", async () => {
+test("no sheet opens below a phone call that has closed the last one", async () => {
   for (const [callMs, opened, outcome] of [
     [3000, 2, "NfcV"],
     [60_000, 1, "TransceiveError"],
@@ -228,7 +228,7 @@ test("no sheet is to open below a call that has closed the last one", async () =
   }
 });
 
-test("a cancel ends the request that was open, however far it had come, and never the next one", async () => {
+test("a cancel always ends the open request, and never the next one", async () => {
   for (const afterMs of [0, 100, 1999, 2000, 2500]) {
     const cancelled = request();
     await pass(afterMs);
@@ -252,7 +252,7 @@ test("a cancel ends the request that was open, however far it had come, and neve
   expect(phone.opened).toBe(opened);
 });
 
-test("a tag's silence ends with the sheet, and tells who has closed it", async () => {
+test("closing the sheet ends an unanswered exchange, and the error says who has closed it", async () => {
   const lost = () => Promise.reject(new Error("Tag connection lost"));
   const silent = () => new Promise<never>(() => {});
   const outcomes: [() => Promise<never>, Kind | undefined, string][] = [

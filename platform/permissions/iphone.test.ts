@@ -66,7 +66,7 @@ test.each([
   expect(phone.questions).toBe(0);
 });
 
-test("whoever asks for the place while the phone asks already hears the same answer", async () => {
+test("two requests for the location share one dialog and its answer", async () => {
   const both = permissions.request([fineLocation, coarseLocation]);
   const another = permissions.request([fineLocation]);
   await vi.waitFor(() => expect(phone.questions).toBe(1));
@@ -81,7 +81,7 @@ test("whoever asks for the place while the phone asks already hears the same ans
   expect(await next).toEqual(["never_ask_again"]);
 });
 
-test("who locks the phone over its question is asked anew at the next request", async () => {
+test("locking the phone closes the dialog, and the next request opens it again", async () => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
   const first = permissions.request([fineLocation]);
@@ -98,7 +98,7 @@ test("who locks the phone over its question is asked anew at the next request", 
   expect(await next).toEqual(["granted"]);
 });
 
-test("nobody waits for a question that the phone would not answer: places are switched off", async () => {
+test("a request for the location ends at once while location services are off", async () => {
   phone.hasPlaces = false;
   expect(await permissions.request([fineLocation])).toEqual(["denied"]);
   expect(phone.questions).toBe(0);

@@ -43,7 +43,7 @@ vi.mock("expo-image-manipulator", () => {
 // Imported without its types: those of the packages are the browser's here.
 const { pictures } = await vi.importActual<{ pictures: Pictures }>("./index.ios");
 
-test("a photo goes by its data, which is a JPEG, and not by the file that the phone keeps", async () => {
+test("the type of a photo is that of its data, a JPEG, and not that of the file", async () => {
   phone.asset = {
     uri: "file:///ImagePicker/1.heic",
     fileName: "IMG_0042.heic",

@@ -75,7 +75,7 @@ test.each([
   expect(opened).toEqual([message]);
 });
 
-test("only a message that finds the member elsewhere came in the background", async () => {
+test("a message counts as received in the background only while the app is not in front", async () => {
   const heard = vi.fn<() => void>();
   push.onReceivedInBackground(heard);
   await phone.runTask();
@@ -85,7 +85,7 @@ test("only a message that finds the member elsewhere came in the background", as
   expect(heard).toHaveBeenCalledOnce();
 });
 
-test("the number on an iPhone's icon goes when the member opens the app, not when a message starts it", async () => {
+test("the badge is cleared when the member opens the app, not when a message starts it", async () => {
   phone.badge = 2;
   phone.state = "background";
   notifications.configure(() => {});

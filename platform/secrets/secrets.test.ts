@@ -3,7 +3,7 @@ import { expect, test } from "vitest";
 import { secrets } from ".";
 import { SealBrokenError } from "./contract";
 
-test("a sealed text opens again, looks different each time and shows nothing of its content", async () => {
+test("an encrypted text can be decrypted, differs each time and reveals nothing", async () => {
   const token = "eyJhbGciOi.J9 – ключ 钥匙";
   const [once, again] = await Promise.all([secrets.seal(token), secrets.seal(token)]);
   expect(await secrets.open(once)).toBe(token);

@@ -5,7 +5,7 @@ import { expect, test, vi } from "vitest";
 
 import { SwipeRow } from ".";
 
-test("the end of a push presses nothing, and a key does so afterwards", () => {
+test("the end of a swipe is not a press, but a key press afterwards is", () => {
   const press = vi.fn<() => void>();
   render(
     <SwipeRow isOpen={false} onTurn={vi.fn<() => void>()} action={null}>

@@ -49,7 +49,7 @@ test.each<[string, typeof phone.request, boolean]>([
   expect(phone.listeners.size).toBe(0);
 });
 
-test("a question that the phone drops under another one comes after that", async () => {
+test("a dialog that the phone drops because of another one is shown after that", async () => {
   let isCovered = true;
   phone.request = async () => ({ status: isCovered ? "undetermined" : "denied" });
   ask();
@@ -62,7 +62,7 @@ test("a question that the phone drops under another one comes after that", async
   expect(answers).toEqual([false]);
 });
 
-test("a question that the phone drops right behind another one comes once more", async () => {
+test("a dialog that the phone drops right after another one is shown again", async () => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
   const request = vi.fn<typeof phone.request>(async () => ({ status: "undetermined" }));
@@ -78,7 +78,7 @@ test("a question that the phone drops right behind another one comes once more",
   expect(answers).toEqual([true]);
 });
 
-test("who has left the page is not asked any more", async () => {
+test("nothing is asked after the page was left", async () => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
   phone.request = async () => ({ status: "undetermined" });

@@ -18,6 +18,6 @@ test.each([
   expect(isFrom(login, sender)).toBe(expected);
 });
 
-test("where no address is expected, no sender is the right one", () => {
+test("without an expected address no sender is accepted", () => {
   expect(isFrom("", "")).toBe(false);
 });

@@ -4,7 +4,7 @@ import { expect, test } from "vitest";
 
 import { WebView } from ".";
 
-test("each page gets a frame of its own, which a browser paints however soon it comes", () => {
+test("each page gets a new frame, so that the browser paints it even if pages change quickly", () => {
   const page = (html: string) => <WebView source={{ html }} />;
   const { container, rerender } = render(page("<p>first</p>"));
   const frame = () => container.querySelector("iframe");

@@ -72,7 +72,7 @@ test.each<[string, Props, string, boolean, string]>([
   expect(openPage.mock.calls.length + handOver.mock.calls.length).toBe(isLoaded ? 0 : 1);
 });
 
-test("a server that insists on a page without encryption gets the browser, and no endless turn", () => {
+test("a server that redirects back to http opens the system's browser, without an endless loop", () => {
   render(<WebView {...shop} />);
   const ask = (url: string) => phone.props.onShouldStartLoadWithRequest({ url, isTopFrame: true });
   expect(ask("http://shop.example/old")).toBe(false);
@@ -83,7 +83,7 @@ test("a server that insists on a page without encryption gets the browser, and n
   expect(openPage).toHaveBeenCalledWith("http://shop.example/old");
 });
 
-test("a page that the phone has ended comes back where it was, until another is wanted", () => {
+test("a page whose process was ended reloads at its last address", () => {
   const { rerender } = render(<WebView {...shop} />);
   const end = () => act(() => phone.props.onContentProcessDidTerminate());
   phone.props.onNavigationStateChange({ url: "https://shop.example/code" });
@@ -103,7 +103,7 @@ test("a page that the phone has ended comes back where it was, until another is 
   expect(phone.props.source.html).toContain("<p>Terms</p>");
 });
 
-test("no cover stays over a page that breaks off halfway", () => {
+test("the loading cover disappears when a load is interrupted", () => {
   const { container } = render(<WebView {...shop} renderLoading={() => <Text>Loading</Text>} />);
   const advance = (progress: number) =>
     act(() => phone.props.onLoadProgress({ nativeEvent: { url: "", progress } }));
@@ -115,7 +115,7 @@ test("no cover stays over a page that breaks off halfway", () => {
   expect(container.textContent).toBe("Loading");
 });
 
-test("only the shipped page itself is heard", () => {
+test("messages are accepted only from the shipped page itself", () => {
   const onMessage = vi.fn<() => void>();
   render(<WebView {...form} onMessage={onMessage} />);
   const tell = (url: string) => phone.props.onMessage({ nativeEvent: { url, data: "done" } });

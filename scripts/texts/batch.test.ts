@@ -3,7 +3,7 @@ import { expect, test } from "vitest";
 import { entriesOf, parsed } from "./batch";
 import { literal, referencesOf } from "./references";
 
-test("texts are taken by number, and lines that have slipped are refused", () => {
+test("texts are assigned by number, and misplaced lines are refused", () => {
   const [first, second, third] = entriesOf("th", ["app"]);
   const slipped = `${parseInt(second!.id)}${first!.id.at(-1)}`;
   const lines = [`${third!.id} " ดี\\n"`, "", "# done", `${slipped} "ดี"`, `${first!.id} ดี`];

@@ -8,7 +8,7 @@ const english = new Map([
   ["toolDetail.alerts.deleteTextRight.other", "alerts?"],
 ]);
 
-test("readers get sentences whole, for one and for several, and texts with their values", () => {
+test("sentences are listed as members read them, in singular and plural and with sample values", () => {
   const texts = new Map([
     ["toolDetail.alerts.deleteTextRight.one", "alerta?"],
     ["toolDetail.commonAfterGlow.range", "De %{range} segundos"],

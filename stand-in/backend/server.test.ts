@@ -166,6 +166,6 @@ test("uploads come back as they were, and only pictures and documents are taken"
   expect((await upload("text/html")).status).toBe(400);
 });
 
-test("a taken port is named", async () => {
+test("the error for a port in use names the port", async () => {
   await expect(startBackend({ port: backend.port })).rejects.toThrow(PortTakenError);
 });

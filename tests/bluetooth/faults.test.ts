@@ -75,7 +75,7 @@ describe("an answer that goes wrong", () => {
   });
 });
 
-test("an answer that breaks off costs nothing but itself, though the tool goes on telling things", async () => {
+test("an incomplete answer does not affect the messages after it", async () => {
   const { tools, manager, during, told } = await session();
   tools.fail("gravloSC", "cutShort");
   const ends = Promise.allSettled([
@@ -142,7 +142,7 @@ describe("a write", () => {
     });
   });
 
-  test("is done, whatever those make of it who listen", async () => {
+  test("succeeds even if a listener throws", async () => {
     const { manager, during } = await session();
     const heard: string[] = [];
     manager.eventEmitter.on("CAPABILITIES_UPDATED", () => {
@@ -259,7 +259,7 @@ describe("a lost link", () => {
   });
 });
 
-test("a tool that falls silent keeps nobody waiting for long, and is asked again later", async () => {
+test("requests to a silent tool time out, and it is polled again later", async () => {
   const { tools, manager, during } = await session();
   const names = [...(await manager.connect(grinder)).capabilities.values()]
     .filter(({ readable }) => readable)
@@ -273,13 +273,13 @@ test("a tool that falls silent keeps nobody waiting for long, and is asked again
 });
 
 describe("tools that connect at the same time", () => {
-  test("all wake up, though each drops its first link", async () => {
+  test("all wake up, although each drops its first connection", async () => {
     const { manager, during } = desk();
     const tools = ["quorlen", "gravloSC", "dalmet"].map((id) => manager.connect({ id }));
     await expect(during(Promise.all(tools))).resolves.toHaveLength(3);
   });
 
-  test("don't wait until a mute one is given up", async () => {
+  test("don't wait for the timeout of a silent one", async () => {
     const { manager, during } = desk();
     const started = Date.now();
     const mute = manager.connect({ id: "fennic" });

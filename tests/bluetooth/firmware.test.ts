@@ -9,7 +9,7 @@ afterEach(() => void vi.unstubAllGlobals());
 
 const tool = { id: "quorlen" };
 
-test("new firmware is found, fetched and brought to the module", async () => {
+test("new firmware is found, downloaded and transferred to the module", async () => {
   const { tools, manager, during } = desk();
   await during(manager.connect(tool));
   // The characteristics for the module's firmware become available after the connection.
@@ -37,7 +37,7 @@ test("new firmware is found, fetched and brought to the module", async () => {
   expect(tools.firmwareOf("quorlen")).toEqual([...file]);
 });
 
-test("a transfer that is cut off is told", async () => {
+test("an interrupted transfer is reported", async () => {
   const { tools, manager, during } = desk();
   const failures: unknown[] = [];
   manager.eventEmitter.on("FOTA_FAILURE", (error) => failures.push(error));

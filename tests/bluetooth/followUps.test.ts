@@ -6,7 +6,7 @@ import { ModeOfOperation } from "#/connectivity-module/state/tool/settingNumbers
 
 import { app, waitsOf } from "./app";
 
-test("a new tool that lets the phone in leaves its flight mode, once", async () => {
+test("a new tool leaves its flight mode once it has authorised the phone", async () => {
   const id = "quorlen";
   const { dispatch, tools, tool, memory, messages, pass, write, confirm, press, connect } =
     await app();
@@ -64,7 +64,7 @@ test("a mode that is left again at once does not go on showing", async () => {
   expect(tool("selvane").activeModeOfOperation).toBe(ModeOfOperation.SPEED_SELECTION);
 });
 
-test("of two factory resets the second goes on, and the first one ends without a word", async () => {
+test("a second factory reset replaces the first one, which ends silently", async () => {
   const ids = ["gravloSC", "yendra"] as const;
   const { dispatch, tool, memory, messages, pass, connect, write, confirm, press } = await app();
   for (const id of ids) {

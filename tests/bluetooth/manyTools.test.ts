@@ -7,7 +7,7 @@ import { app } from "./app";
 
 const five = ["quorlen", "gravloSC", "selvane", "talura", "yendra"];
 
-test("five tools are kept up with while all others call, and are back soon after Bluetooth was off", async () => {
+test("five connected tools stay up to date in a crowd, and reconnect soon after Bluetooth was off", async () => {
   const { tools, manager, tool, sent, pass, connect } = await app();
   for (const { id } of toolPlans) tools.wake(id);
   for (const id of five) await connect(id);

@@ -2,7 +2,7 @@ import { expect, test, vi } from "vitest";
 
 import { desk } from "./desk";
 
-test("a tool that says the same again is reported at times, one with news at once, and a search waits for neither", async () => {
+test("repeated advertisements are reported now and then, changes at once", async () => {
   const { tools, manager } = desk();
   tools.central.advertisingIntervalMs = 100;
   const reports: Array<{ isEloAwake?: boolean; rssi?: number }> = [];

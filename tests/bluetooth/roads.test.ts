@@ -59,7 +59,7 @@ test("a new tool is added, lets the phone in, is set, gets lost and comes back, 
   expect(find(id)?.lastSeenDate).toBeUndefined();
 });
 
-describe("after a write that fails the setting shows as the tool has it, and nobody waits", () => {
+describe("after a failed write the setting shows the tool's value, and nothing is pending", () => {
   test.each<[Fault, held: number]>([
     ["timeout", 45],
     ["refused", 45],

@@ -53,7 +53,7 @@ test("Bluetooth that is switched on in the moment in which the tools open counts
   expect(await finds()).toBe(true);
 });
 
-test("Bluetooth that the member lets nobody use counts as on", async () => {
+test("Bluetooth without the permission counts as on", async () => {
   const { tools, state, enter } = visitor();
   tools.allow(false);
   await enter();
@@ -131,7 +131,7 @@ describe("what is missing for a scan and comes back", () => {
     expect(await finds()).toBe(true);
   });
 
-  test("a place that the phone refuses for good is asked for at each return, and then known", async () => {
+  test("a location permission that was denied for good is checked at each return", async () => {
     const { dispatch, state, appState$, sent, enter, pass, countOf } = visitor();
     let answer: "never_ask_again" | "granted" = "never_ask_again";
     phone.heldPermission = () => "ask";
@@ -180,7 +180,7 @@ describe("what is missing for a scan and comes back", () => {
     }
   });
 
-  test("the phone's question is no way out of the app", async () => {
+  test("a permission dialog does not count as leaving the app", async () => {
     const { dispatch, appState$, enter, pass, sent, countOf } = visitor();
     let answer = (_given: "granted") => {};
     phone.heldPermission = () => "ask";

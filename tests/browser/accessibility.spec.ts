@@ -55,12 +55,12 @@ async function expectFit(app: Page, page: string, sign: Locator) {
 const shown = (app: Page, text: string | RegExp) =>
   app.getByText(text).filter({ visible: true }).first();
 
-test("the login page is fit for everybody", async ({ app, backend }) => {
+test("the login page is accessible", async ({ app, backend }) => {
   await openLoginPage(app, backend, "IN");
   await expectFit(app, "login", loginButton(app));
 });
 
-test.describe("a member's busiest pages are fit for everybody:", () => {
+test.describe("a member's busiest pages are accessible:", () => {
   test.use({ member: "amir" });
 
   const pages = {

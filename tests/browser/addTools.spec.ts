@@ -22,7 +22,7 @@ async function openNewTools(app: Page) {
   await answer(app, "ID Tool", "OK");
 }
 
-test("a tool that sleeps is found when it is woken, added with a tap and lets the phone in with a press", async ({
+test("a sleeping tool is found once it wakes, added with a tap, and authorised with a press", async ({
   app,
 }) => {
   await openNewTools(app);

@@ -105,7 +105,9 @@ test("a tool is found among others, woken, read, set and heard, and found again"
   expect(kept).toEqual(held);
 });
 
-test("a refusal is told to who asked, and Bluetooth switched off to everybody", async ({ app }) => {
+test("a refusal is reported to its caller, and Bluetooth being off to everybody", async ({
+  app,
+}) => {
   const sdk = await library(app);
   await sdk.evaluate(async ({ manager }) => {
     await manager.connect({ id: "dalmet" });

@@ -82,7 +82,7 @@ test.describe("in India", () => {
     await expect(app.getByText("₨ 120.55")).toBeVisible();
   });
 
-  test("the list goes on behind a page of which nothing shows", async ({ app }) => {
+  test("the list continues after a page whose rows are all hidden", async ({ app }) => {
     const oldest = app.getByText("₨ 104.75");
     await expect(async () => {
       await app.mouse.move(180, 500);

@@ -24,7 +24,7 @@ async function showCode(app: Page) {
   await letShow(app.getByText(/^Coupon ID: TC/));
 }
 
-test("a coupon goes from the list over the counter to the used ones", async ({ app }) => {
+test("a coupon that a seller redeems moves from the valid to the used ones", async ({ app }) => {
   await tile(app, "coupon").click();
   await expect(tab(app, "Valid(45)")).toBeVisible();
   await tab(app, "Used(2)").click();
@@ -57,7 +57,7 @@ test("a coupon goes from the list over the counter to the used ones", async ({ a
   ]);
 });
 
-test("a list without a network says so, and comes by itself when the network does", async ({
+test("a list that failed without a network loads by itself when the network returns", async ({
   app,
 }) => {
   // By now all parts of the page have loaded.
@@ -85,9 +85,7 @@ test.describe("with time in hand", () => {
     await app.clock.pauseAt(Date.now() + 10_000);
   });
 
-  test("slow checks that all say yes open one result, and a late one reaches the list", async ({
-    app,
-  }) => {
+  test("several slow checks that report the redemption open one result page", async ({ app }) => {
     await scriptReply(app, { ...check, body: { data: true }, times: 3 });
     const slow = [
       await holdReply(app, check),

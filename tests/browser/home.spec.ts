@@ -114,9 +114,7 @@ test("members read their banners, and learn which areas are still closed", async
   await expect(app.getByText("Press back again to exit the app")).toBeVisible();
 });
 
-test("who types or listens is led to the title of a new page, and back to where they were", async ({
-  app,
-}) => {
+test("the focus moves to the title of a new page, and back on return", async ({ app }) => {
   await logInAs(app, "amir");
   const messages = tile(app, "Messages");
   await messages.press("Enter");

@@ -20,7 +20,7 @@ const answerCall = { method: "POST", path: "/api/survey-service/nps/answer" };
 const refusalCall = { path: "/api/survey-service/nps/user/deliveryStatus" };
 const surveyCall = { method: "GET", path: "/api/survey-service/survey/reward" };
 
-test("all that waits for a member comes in its order, one at a time", async ({ app, backend }) => {
+test("pop-ups open one at a time, in their order", async ({ app, backend }) => {
   backend.world.appVersion = { version: "99.0", forcedUpdate: "false" };
   const late = [await holdReply(app, npsCall), await holdReply(app, surveyCall)];
   await logInAs(app, "ravi");
@@ -98,10 +98,7 @@ test("all that waits for a member comes in its order, one at a time", async ({ a
   await expect(app.getByRole("dialog")).toHaveCount(0);
 });
 
-test("what is found late waits until the member is back on the home page", async ({
-  app,
-  backend,
-}) => {
+test("a late pop-up waits until the member is back on the home page", async ({ app, backend }) => {
   const { world } = backend;
   const amir = world.members.find(({ key }) => key === "amir")!.consumer.openId;
   for (const inquiry of [...world.surveys, ...world.questionnaires]) inquiry.invited = [amir];

@@ -104,7 +104,7 @@ test("a social account without a phone number gets one and goes on to its first 
   expect([consumer.cellphone, phoneCountry]).toEqual(["0123456789", "MY"]);
 });
 
-test("a message of a page on another host logs nobody in", async ({ app, backend }) => {
+test("a message from a page on another host logs nobody in", async ({ app, backend }) => {
   await openLoginPage(app, backend, "MY");
   const signIn = await app.request.post("/desk/sign-in", { data: { member: "amir" } });
   const { consumer, ...security } = (await signIn.json()) as { consumer: object };
@@ -157,7 +157,9 @@ test("in China a member logs in by WeChat", async ({ app }) => {
 test.describe("with time in hand", () => {
   test.use({ ownClock: true });
 
-  test("a login by WeChat says when it fails, and interrupts no other one", async ({ app }) => {
+  test("a failed login by WeChat is reported, unless another login has started", async ({
+    app,
+  }) => {
     const weChat = app.getByRole("button", { name: "Login/Register via WeChat" });
     await app.goto("/app/");
     await app.getByRole("dialog").getByRole("button", { name: "Confirm" }).click();

@@ -39,7 +39,7 @@ async function openPush(app: Page, data: PushData) {
   await app.evaluate((sent) => window.desk.push({ opened: true, data: sent }), data);
 }
 
-test("a message is read, leads on, and counts no longer", async ({ app }) => {
+test("a message is read, opens its page, and no longer counts as unread", async ({ app }) => {
   await tile(app, "Messages").click();
   await expect(tabs(app)).toHaveText(["All (3)", "Marketing (1)", "Service (1)", "System (1)"]);
   await row(app, "Your invoice could not be accepted").click();
@@ -120,7 +120,7 @@ test("older messages come when the member scrolls to the end", async ({ app, bac
   await expect(row(app, "Double points")).toBeInViewport();
 });
 
-test("what a message holds stays inside its page", async ({ app, backend }) => {
+test("the contents of a message can't leave its page", async ({ app, backend }) => {
   const attack = "parent.postMessage({ data: 'click' }, '*'); top.attacked = true;";
   receive(backend, {
     title: "Surprise",
@@ -145,7 +145,7 @@ test("what a message holds stays inside its page", async ({ app, backend }) => {
   expect(app.context().pages()).toHaveLength(1);
 });
 
-test("a tapped notification opens what the inbox has, whatever it says itself", async ({
+test("a tapped notification opens the message from the inbox, whatever its own text says", async ({
   app,
   backend,
 }) => {

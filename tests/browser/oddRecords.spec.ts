@@ -49,7 +49,7 @@ const areas = {
   ravi: { transactions: "User Register Product" },
 };
 
-test("odd rows cost themselves, and each page leads back home", async ({ app }) => {
+test("malformed rows break only themselves, and every page leads back home", async ({ app }) => {
   await spoilReplies(app);
   for (const [member, pages] of Object.entries(areas)) {
     await logInAs(app, member);
@@ -63,9 +63,7 @@ test("odd rows cost themselves, and each page leads back home", async ({ app }) 
   }
 });
 
-test("a pop-up that can't be drawn counts as dealt with, and the next one comes", async ({
-  app,
-}) => {
+test("a pop-up that fails to render counts as closed, and the next one opens", async ({ app }) => {
   const service = "/api/survey-service";
   const question = { id: 1, type: "RATING", title: "How was it?" };
   const odd = { questionnaireId: 1, title: { text: "Rate us" }, questions: [question] };
@@ -84,7 +82,7 @@ test("a pop-up that can't be drawn counts as dealt with, and the next one comes"
 test.describe("for a member on the home page", () => {
   test.use({ member: "amir" });
 
-  test("a page that can't be drawn leaves the way back, the tabs and the dialogs", async ({
+  test("a page that fails to render keeps the back button, the tabs and the dialogs", async ({
     app,
   }) => {
     await openPage(app, "giftDetail");
@@ -97,7 +95,7 @@ test.describe("for a member on the home page", () => {
     await expect(registerTools(app)).toBeHidden();
   });
 
-  test("what was stored leaves no start without its page", async ({ app }) => {
+  test("the app opens a page whatever was stored", async ({ app }) => {
     const stored = await app.evaluate(() => localStorage["root"] as string);
     const { login, common, ...rest } = JSON.parse(stored) as Record<string, object>;
     const { consumerInfo } = login as { consumerInfo: object };

@@ -152,7 +152,7 @@ test("a tool that cannot be registered is refused with the reason", async ({ app
   }
 });
 
-test("what comes late for a tool that was left does not mix with the next one", async ({ app }) => {
+test("late replies for an abandoned tool do not affect the next one", async ({ app }) => {
   const check = { method: "POST", path: "/api/product-service/validate/qrCode" };
   const late = await holdReply(app, check);
   await scanFromHome(app, codes.combiDrill);
@@ -380,7 +380,7 @@ test("a tool can be registered though the servers know nothing more of its numbe
   await expect(invoicePage(app)).toBeVisible();
 });
 
-test("a lost network costs nothing of the form", async ({ app }) => {
+test("the form survives a lost network", async ({ app }) => {
   await scanFromHome(app, codes.combiDrill);
   await openForm(app);
   await fillPurchase(app);

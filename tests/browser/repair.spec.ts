@@ -116,7 +116,7 @@ test("nothing stays picked when the list cannot be loaded again", async ({ app }
   await expect(tools(app)).toHaveCount(7);
 });
 
-test("a page that the form leads to learns nothing and reports nothing", async ({ app }) => {
+test("a page that the form links to gets no data, and can't send any", async ({ app }) => {
   await openForm(app);
   await expect(send(app)).toBeVisible();
   await app.route("**/site/repair-terms", (route) =>
@@ -143,7 +143,7 @@ test("a page that the form leads to learns nothing and reports nothing", async (
   expect(await bodiesOf(app, report.path)).toEqual([]);
 });
 
-test("who gets no form is led to the service's mail and hotline", async ({ app }) => {
+test("without the form the member gets the service's mail address and hotline", async ({ app }) => {
   await scriptReply(app, { ...reference, body: { data: null } });
   await openForm(app);
   await watchPhone(app);

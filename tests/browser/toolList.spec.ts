@@ -94,7 +94,7 @@ test.describe("members", () => {
   test.describe("with movement", () => {
     test.use({ ownClock: true });
 
-    test("see a section close up at once when a tool leaves it", async ({ app }) => {
+    test("see the list close the gap at once when a tool is removed", async ({ app }) => {
       await visitTools(app);
       const ids: string[] = [];
       for (const name of ["kolbit", "fennic", "talura"]) {

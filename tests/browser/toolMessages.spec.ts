@@ -162,7 +162,7 @@ test.describe("with time in hand", () => {
     await expect(dialog(app)).toHaveCount(0);
   });
 
-  test("a wait for the button ends with its reason", async ({ app }) => {
+  test("waiting for the button ends when the reason for it does", async ({ app }) => {
     await visitTools(app);
     const id = await connectTool(app, "fennic");
     await app.clock.pauseAt(Date.now() + 60_000);

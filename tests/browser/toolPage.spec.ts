@@ -143,7 +143,7 @@ test.describe("with time in hand", () => {
     expect(y).toBeGreaterThanOrEqual(status.y + status.height);
   });
 
-  test("a tool is let go, taken by another phone, fetched back, lost and removed while its page is open", async ({
+  test("a tool is disconnected, connected to another phone, reconnected, lost and removed while its page is open", async ({
     app,
   }) => {
     await visitTools(app);

@@ -17,9 +17,7 @@ test.use({ member: "amir" });
 
 const dialog = (app: Page) => app.getByRole("dialog");
 
-test("a light takes what is switched, turned and slid, and holds it at the next connection", async ({
-  app,
-}) => {
+test("a light stores the settings from switches, wheels and sliders", async ({ app }) => {
   await visitTools(app);
   await connectTool(app, "numbra4");
   await openSetting(app, "Work Light");
@@ -67,7 +65,7 @@ test("a light takes what is switched, turned and slid, and holds it at the next 
 test.describe("on a small phone", () => {
   test.use({ ownClock: true });
 
-  test("the word that a change is saved covers and moves nothing", async ({ app }) => {
+  test("the message that a change was saved covers and moves nothing", async ({ app }) => {
     await app.setViewportSize({ width: 320, height: 568 });
     await app.reload();
     await visitTools(app);
@@ -137,7 +135,7 @@ test("an angle can be set with the keys alone", async ({ app }) => {
 test.describe("with time in hand", () => {
   test.use({ ownClock: true });
 
-  test("a change that comes to nothing is taken back, with one word at most", async ({ app }) => {
+  test("a failed change is undone, with one message at most", async ({ app }) => {
     await visitTools(app);
     await connectTool(app, "numbra4");
     await openSetting(app, "Work Light");
@@ -180,9 +178,7 @@ test.describe("with time in hand", () => {
   });
 });
 
-test("an NFC tool takes a change at the next tap, and none that comes to nothing", async ({
-  app,
-}) => {
+test("an NFC tool stores a change at the next tap, unless it was cancelled", async ({ app }) => {
   await visitTools(app);
   await addNfcTool(app, "lurit");
   await openSetting(app, "Buzzer");

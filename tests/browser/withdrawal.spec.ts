@@ -130,7 +130,7 @@ test("a member without cash or addresses can link nothing", async ({ app }) => {
   await expect(button(app, "Link")).toBeVisible();
 });
 
-test("a wallet that fails to load says so, and a withdrawal asks again for what it needs", async ({
+test("a wallet that fails to load says so, and a withdrawal reloads what it needs", async ({
   app,
 }) => {
   const linksCall = { method: "GET", path: "/api/campaign-service/pay/paytm/getLinkInfo/" };

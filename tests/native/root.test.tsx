@@ -28,7 +28,7 @@ test("a first start ends on the login page", async () => {
   expect(page.contents).toContain("LOGIN WITH MY TAVIK ID");
 });
 
-describe("a phone draws for a member", () => {
+describe("a phone renders for a member", () => {
   const params = paramsOfRoutes(backend);
   beforeAll(() => signIn(mainStore, appActions, backend));
 
@@ -41,7 +41,7 @@ describe("a phone draws for a member", () => {
     expect(complaints.mock.calls).toHaveLength(0);
   });
 
-  test("the other pages still, and leads back to them, when one can't be drawn", async () => {
+  test("the other pages, and leads back to them, when one fails", async () => {
     jest.spyOn(start, "decideStart").mockReturnValue({ route: "HomePage" });
     await open();
     // This page can't open without a gift.

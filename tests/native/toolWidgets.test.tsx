@@ -5,7 +5,7 @@ import type { ComponentType } from "react";
 import { ToolGallery } from "#/connectivity-module/screens/gallery";
 import { TavikSlider } from "#/connectivity-module/ui/tavikSlider";
 
-test("a phone draws every widget of the tools' pages", () => {
+test("a phone renders every widget of the tools' pages", () => {
   expect(render(<ToolGallery />).getByText("Digits")).toBeTruthy();
 });
 

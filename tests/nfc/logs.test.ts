@@ -7,7 +7,7 @@ import { makerSettings } from "#/connectivity-module/nfc/makerSettings";
 
 import { phone } from "./phone";
 
-test("no log tells a key, the proof of a handshake or what a damaged answer held", async () => {
+test("logs contain no keys, no proof of a handshake and no contents of damaged answers", async () => {
   const { tap, spoil, wire } = phone();
   const lines: unknown[] = [];
   for (const method of ["debug", "info", "warn", "error"] as const)

@@ -79,7 +79,7 @@ test("a message that is only half written is never read, and one that does not f
   await expect(chip.readNdef()).rejects.toThrow(ParsingError);
 });
 
-test("mails are answered in turn, even after one that was not", async () => {
+test("messages in the mailbox are answered in order, even after one without an answer", async () => {
   const { tag, tool } = tapped();
   await expect(tool.conversation(bytes(3), extractor).next()).rejects.toMatchObject({
     message: "TransceiveError",

@@ -66,7 +66,7 @@ test.each([
   expect(await outcomeOf(view, url)).toBe(expected);
 });
 
-test("a page without encryption is asked for with it, and left to the system's browser if that leads back", () => {
+test("an http page is requested over https, and opens in the system's browser if that redirects back", () => {
   const screen = render(<WebView testID="page" source={{ uri: "http://shop.example/" }} />);
   const { source, onShouldStartLoadWithRequest: ask } = screen.getByTestId("page").props as {
     source: object;

@@ -1,10 +1,12 @@
+import type { OtherLanguage } from "#/common/text/languages";
+
 import type { Language } from "./en";
 
 /**
- * The languages beside English, by locale code, each behind an `import()` of its own: a member needs one
- * of them, and the first screen none. English stands in for every text that a table lacks.
+ * Each language has an `import()` of its own: a member needs one of them, and the first screen none. English stands in
+ * for every text that a table lacks.
  */
-export const otherLanguages: Readonly<Record<string, () => Promise<Language>>> = {
+export const otherLanguages: Readonly<Record<OtherLanguage, () => Promise<Language>>> = {
   zh: async () => (await import("./zh")).zh,
   id: async () => (await import("./id")).id,
   th: async () => (await import("./th")).th,

@@ -1,6 +1,6 @@
 import { isRecord } from "#/common/store/savedRecord";
+import type { AppLanguage } from "#/common/text/languages";
 import { secondsLeft } from "#/foundation/session/tokenLife";
-import type { AppLanguage } from "#/foundation/settings/constants";
 import type { LoginState } from "#/foundation/store/records";
 import { languageOf, regionalLanguage } from "#/foundation/text/languageTags";
 

@@ -16,7 +16,7 @@ export type LoadLanguage = (code: string) => Promise<void> | undefined;
  */
 export function languageLoader(
   tables: TextTables,
-  languages: Readonly<Record<string, () => Promise<TranslationTable>>>,
+  languages: Readonly<Record<string, (() => Promise<TranslationTable>) | undefined>>,
   section?: string,
 ): LoadLanguage {
   const known = new Set<string>();

@@ -24,62 +24,67 @@ import "dayjs/locale/zh-tw";
 
 import { dash } from "#/common/text/dash";
 
+import type { otherLanguages } from "../i18n/languages";
 import { host } from "./host";
 
 type DateInput = string | number | Date | dayjs.Dayjs | null | undefined;
 
-/**
- * The date library's languages, each with a count of seconds, which the library itself cannot say. Where the word changes
- * with the number, the unit's sign stands for it.
- */
-const secondsText = {
-  en: "%d seconds",
-  "zh-cn": "%d 秒",
-  vi: "%d giây",
-  "zh-tw": "%d 秒",
-  ms: "%d saat",
-  th: "%d วินาที",
-  id: "%d detik",
-  te: "%d సెకన్లు",
-  hi: "%d सेकंड",
-  bg: "%d секунди",
-  cs: "%d s",
-  hu: "%d másodperce",
-  hr: "%d s",
-  pl: "%d s",
-  ro: "%d s",
-  sk: "%d s",
-  sl: "%d s",
-  sr: "%d s",
-  "pt-br": "%d segundos",
-  es: "%d segundos",
-} as const;
-type DateLocale = keyof typeof secondsText;
+/** How dates are written in one language. */
+interface DateForms {
+  /** The language's name in the date library, which has to be imported above. */
+  locale: string;
+  /** A count of seconds, which the library lacks. Where the word changes with the number, the unit's sign stands for it. */
+  seconds: string;
+  /** What some languages say in place of "AM" and "PM": each part of the day with its first hour, the latest first. */
+  partsOfDay?: readonly (readonly [number, string])[];
+}
 
-/** Some languages name the part of the day beside the time, where the library has "PM": each with its first hour. */
-const partsOfDay: Partial<Record<DateLocale, readonly (readonly [number, string])[]>> = {
-  hi: [
-    [20, "रात"],
-    [17, "शाम"],
-    [10, "दोपहर"],
-    [4, "सुबह"],
-    [0, "रात"],
-  ],
-  te: [
-    [20, "రాత్రి"],
-    [17, "సాయంత్రం"],
-    [10, "మధ్యాహ్నం"],
-    [4, "ఉదయం"],
-    [0, "రాత్రి"],
-  ],
-};
-
-/** The host's languages that the date library calls otherwise. */
-const renamed: Readonly<Record<string, DateLocale>> = {
-  zh: "zh-cn",
-  zh_hant: "zh-tw",
-  hindi: "hi",
-  pt: "pt-br",
+/** By the app's codes; `undefined` where the module has no texts either, so that dates are English, too. */
+export const dateForms: Readonly<
+  Record<"en" | keyof typeof otherLanguages, DateForms | undefined>
+> = {
+  en: { locale: "en", seconds: "%d seconds" },
+  zh: { locale: "zh-cn", seconds: "%d 秒" },
+  id: { locale: "id", seconds: "%d detik" },
+  th: { locale: "th", seconds: "%d วินาที" },
+  ms: { locale: "ms", seconds: "%d saat" },
+  vi: { locale: "vi", seconds: "%d giây" },
+  fr: undefined,
+  ar: undefined,
+  zh_hant: { locale: "zh-tw", seconds: "%d 秒" },
+  hindi: {
+    locale: "hi",
+    seconds: "%d सेकंड",
+    partsOfDay: [
+      [20, "रात"],
+      [17, "शाम"],
+      [10, "दोपहर"],
+      [4, "सुबह"],
+      [0, "रात"],
+    ],
+  },
+  te: {
+    locale: "te",
+    seconds: "%d సెకన్లు",
+    partsOfDay: [
+      [20, "రాత్రి"],
+      [17, "సాయంత్రం"],
+      [10, "మధ్యాహ్నం"],
+      [4, "ఉదయం"],
+      [0, "రాత్రి"],
+    ],
+  },
+  pt: { locale: "pt-br", seconds: "%d segundos" },
+  es: { locale: "es", seconds: "%d segundos" },
+  bg: { locale: "bg", seconds: "%d секунди" },
+  cs: { locale: "cs", seconds: "%d s" },
+  hu: { locale: "hu", seconds: "%d másodperce" },
+  hr: { locale: "hr", seconds: "%d s" },
+  pl: { locale: "pl", seconds: "%d s" },
+  ro: { locale: "ro", seconds: "%d s" },
+  sk: { locale: "sk", seconds: "%d s" },
+  sl: { locale: "sl", seconds: "%d s" },
+  sr: { locale: "sr", seconds: "%d s" },
 };
 
 // Seconds up to a minute, minutes up to an hour, hours up to a day.
@@ -101,24 +106,25 @@ dayjs.extend(relativeTime, {
 });
 dayjs.extend(localeData);
 dayjs.extend(localizedFormat);
-for (const [locale, ss] of Object.entries(secondsText)) {
-  Object.assign(dayjs.Ls[locale]?.relativeTime ?? {}, { ss });
+for (const forms of Object.values(dateForms)) {
+  const known = forms && dayjs.Ls[forms.locale];
+  if (!known) continue;
+  Object.assign(known.relativeTime ?? {}, { ss: forms.seconds });
   // In place of the library's "Invalid Date".
-  Object.assign(dayjs.Ls[locale] ?? {}, { invalidDate: dash });
-}
-for (const [locale, parts] of Object.entries(partsOfDay)) {
-  const meridiem = (hour: number) => parts.find(([first]) => hour >= first)?.[1] ?? "";
-  Object.assign(dayjs.Ls[locale] ?? {}, { meridiem });
+  Object.assign(known, { invalidDate: dash });
+  const { partsOfDay } = forms;
+  const meridiem = (hour: number) => partsOfDay?.find(([first]) => hour >= first)?.[1] ?? "";
+  if (partsOfDay) Object.assign(known, { meridiem });
 }
 // The day first, as everywhere else in the module.
 Object.assign(dayjs.Ls["en"] ?? {}, { formats: { L: "DD/MM/YYYY" } });
 Object.assign(dayjs.Ls["en"]?.relativeTime ?? {}, { s: "1 second", m: "1 minute", h: "1 hour" });
 
-/** Follows the host's language; English where the module has no texts either. */
-export function dateLocale(): DateLocale {
+/** Follows the host's language. */
+export function dateLocale(): string {
   const language = host.options?.I18n.locale ?? "en";
-  if (Object.hasOwn(renamed, language)) return renamed[language] ?? "en";
-  return Object.hasOwn(secondsText, language) ? (language as DateLocale) : "en";
+  const forms: Readonly<Record<string, DateForms | undefined>> = dateForms;
+  return (Object.hasOwn(forms, language) && forms[language]?.locale) || "en";
 }
 
 /** A date that speaks the member's language; now when none is given. */

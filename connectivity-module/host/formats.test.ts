@@ -1,8 +1,10 @@
+import dayjs from "dayjs";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 
 import {
   calendarNames,
   dateComparator,
+  dateForms,
   dateLocale,
   formatDate,
   getFormatDateConfigByLocale,
@@ -41,6 +43,11 @@ test.each([
   expect([ago(50, "second"), ago(5, "minute"), ago(23, "hour")]).toEqual([seconds, minutes, hours]);
   expect(calendarNames().monthNamesShort[4]).toBe(month);
   expect(calendarNames().dayNames).toHaveLength(7);
+});
+
+test("the date library has each language that dates are to speak", () => {
+  const locales = Object.values(dateForms).flatMap((forms) => (forms ? [forms.locale] : []));
+  expect(locales.filter((locale) => !Object.hasOwn(dayjs.Ls, locale))).toEqual([]);
 });
 
 test("every language writes months and times in its own way", () => {

@@ -1,3 +1,4 @@
+import type { OtherLanguage } from "#/common/text/languages";
 import type { TranslationOf } from "#/common/text/tables";
 
 import { alertsByTool } from "./alertsByTool";
@@ -16,8 +17,13 @@ function laidOut({
   };
 }
 
-/** The languages beside English, by the host's codes, each behind an `import()` of its own. */
-export const otherLanguages: Readonly<Record<string, () => Promise<TranslationOf<ModuleEnglish>>>> =
+/** Languages of other apps with these pages. */
+type HostLanguage = "cs" | "hu" | "bg" | "hr" | "pl" | "ro" | "sk" | "sl" | "sr";
+
+type LoadTable = () => Promise<TranslationOf<ModuleEnglish>>;
+
+/** Each table has an `import()` of its own. Where a language has none, `undefined` says so: its members read English. */
+export const otherLanguages: Readonly<Record<OtherLanguage | HostLanguage, LoadTable | undefined>> =
   {
     zh: async () => laidOut((await import("./zh")).zh),
     zh_hant: async () => laidOut((await import("./zh_hant")).zh_hant),
@@ -29,6 +35,8 @@ export const otherLanguages: Readonly<Record<string, () => Promise<TranslationOf
     pt: async () => laidOut((await import("./pt")).pt),
     es: async () => laidOut((await import("./es")).es),
     hindi: async () => laidOut((await import("./hindi")).hindi),
+    fr: undefined,
+    ar: undefined,
     cs: async () => laidOut((await import("./cs")).cs),
     hu: async () => laidOut((await import("./hu")).hu),
     bg: async () => laidOut((await import("./bg")).bg),

@@ -1,8 +1,13 @@
+import type { AppLanguage } from "#/common/text/languages";
 import { country } from "#/i18n/en/country";
 
 import { I18n } from "../text/I18n";
 
-const outsideCodes: Readonly<Record<string, string>> = { zh: "z1", zh_hant: "z2", hindi: "hi" };
+const outsideCodes: Readonly<Record<string, string>> = {
+  zh: "z1",
+  zh_hant: "z2",
+  hindi: "hi",
+} satisfies Partial<Record<AppLanguage, string>>;
 
 /** The app's language as outside services name it. */
 export function translate(): string {

@@ -1,5 +1,7 @@
-/** The languages that the app speaks, by locale code, in the order of the settings. */
-export const languageNames = {
+import type { AppLanguage } from "#/common/text/languages";
+
+/** What each language calls itself, in the order of the settings. */
+export const languageNames: Readonly<Record<AppLanguage, string>> = {
   en: "English",
   zh: "简体中文",
   id: "Bahasa Indonesia",
@@ -13,26 +15,14 @@ export const languageNames = {
   te: "తెలుగు",
   pt: "Português",
   es: "Espanhol",
-} as const;
+};
 
-export type AppLanguage = keyof typeof languageNames;
 export const currentAppLanguageList = Object.keys(languageNames) as readonly AppLanguage[];
 
-/** As the login page lists them. */
+/** The login page lists Chinese first. */
 const loginLanguages: readonly AppLanguage[] = [
   "zh",
-  "en",
-  "id",
-  "th",
-  "ms",
-  "vi",
-  "fr",
-  "ar",
-  "zh_hant",
-  "hindi",
-  "te",
-  "pt",
-  "es",
+  ...currentAppLanguageList.filter((code) => code !== "zh"),
 ];
 /** Display name on the login page's language picker to locale code. */
 export const languageDict: Readonly<Record<string, AppLanguage>> = Object.fromEntries(

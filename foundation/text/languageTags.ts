@@ -1,7 +1,8 @@
-import { type AppLanguage, currentAppLanguageList } from "../settings/constants";
+import { type AppLanguage, languageTags } from "#/common/text/languages";
 
-/** The app's codes that are no language tags. */
-const tags: Readonly<Record<string, string>> = { zh: "zh-Hans", zh_hant: "zh-Hant", hindi: "hi" };
+import { currentAppLanguageList } from "../settings/constants";
+
+const tags: Readonly<Record<string, string>> = languageTags;
 
 export const tagOf = (code: string): string => tags[code] ?? code;
 
@@ -17,9 +18,11 @@ export function regionalLanguage(phoneTag: string): AppLanguage | undefined {
   return Object.entries(regional).find(([part]) => tag.includes(part))?.[1];
 }
 
-/** The app's own code for a language of the phone ("pt-BR"); none for those that it does not speak. */
+/** The app's own code for a language of the phone ("pt-BR") or a stored one; none for those that it does not speak. */
 export function languageOf(phoneTag: string): AppLanguage | undefined {
   const language = phoneTag.split("-")[0];
-  const code = regionalLanguage(phoneTag) ?? (language === tags["hindi"] ? "hindi" : language);
-  return currentAppLanguageList.find((known) => known === code);
+  return (
+    regionalLanguage(phoneTag) ??
+    currentAppLanguageList.find((code) => code === language || tags[code] === language)
+  );
 }

@@ -14,7 +14,7 @@ import type { CheckedTable, TableKind, Texts } from "./rules/rule";
 /** The languages that have a table of each kind. */
 export const codes: Record<TableKind, string[]> = {
   app: Object.keys(appLanguages),
-  module: Object.keys(moduleLanguages),
+  module: Object.entries(moduleLanguages).flatMap(([code, load]) => (load ? [code] : [])),
 };
 
 function merged(table: TranslationTable, more: TranslationTable): TranslationTable {

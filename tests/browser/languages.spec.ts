@@ -1,6 +1,8 @@
 import type { Locator, Page } from "@playwright/test";
 
+import { languageTags } from "#/common/text/languages";
 import { commonActions } from "#/connectivity-module/state/common/common";
+import { currentAppLanguageList, languageNames } from "#/foundation/settings/constants";
 
 import { expect, test } from "./app";
 import { memberPicture, openPage } from "./steps/home";
@@ -10,21 +12,7 @@ import { comingBanner, connectTool, send, visitToolsUnasked } from "./steps/tool
 
 test.use({ member: "amir" });
 
-/** The languages' names, and the tags that browsers use. */
-const languages = [
-  ["简体中文", "zh-Hans"],
-  ["Bahasa Indonesia", "id"],
-  ["ภาษาไทย", "th"],
-  ["Bahasa Melayu", "ms"],
-  ["Tiếng Việt", "vi"],
-  ["Français", "fr"],
-  ["بالعربية", "ar"],
-  ["繁體中文", "zh-Hant"],
-  ["हिन्दी", "hi"],
-  ["తెలుగు", "te"],
-  ["Português", "pt"],
-  ["Espanhol", "es"],
-] as const;
+const languages = currentAppLanguageList.filter((code) => code !== "en");
 
 // Names and numbers are the same in every language.
 const shown = (app: Page, text: string | RegExp) =>
@@ -36,7 +24,8 @@ async function choose(app: Page, name: string) {
   await app.getByRole("button", { name: "Save" }).click();
 }
 
-for (const [name, tag] of languages) {
+for (const code of languages) {
+  const name = languageNames[code];
   test(`${name} is spoken on every page, also after a restart`, async ({ app }) => {
     const expectSpoken = async (page: string, sign: Locator) => {
       await expect(sign, page).toBeVisible();
@@ -55,7 +44,7 @@ for (const [name, tag] of languages) {
     await openPage(app, "languageSelect");
     await choose(app, name);
     await expectSpoken("home", memberPicture(app));
-    await expect(app.locator("html")).toHaveAttribute("lang", tag);
+    await expect(app.locator("html")).toHaveAttribute("lang", languageTags[code]);
     await openPage(app, "IoT");
     await expectSpoken("tools", shown(app, "RTH 18V-34 CF Pro"));
     await send(app, commonActions.navigateToPage("toolDetailsPage", { id }));

@@ -5,6 +5,7 @@ import { glyphs } from "#/assets/icons/glyphs";
 import { colors } from "#/common/looks/colors";
 import { colorCodes } from "#/common/looks/palettes";
 import { glyphLook, looks } from "#/common/looks/text";
+import type { AppLanguage } from "#/common/text/languages";
 import { Text } from "#/common/widgets/text";
 import { rootNavigation } from "#/foundation/navigation/rootNavigation";
 import { appSettings } from "#/foundation/settings/appSettings";
@@ -67,7 +68,11 @@ export function ConsentLine({ consent, text, from }: ConsentLineProps) {
   );
 }
 
-const cultures: Readonly<Record<string, string>> = { zh: "zh-CN", zh_hant: "zh-TW", te: "te" };
+const cultures: Readonly<Record<string, string>> = {
+  zh: "zh-CN",
+  zh_hant: "zh-TW",
+  te: "te",
+} satisfies Partial<Record<AppLanguage, string>>;
 
 /** The pages take their language from a cookie. */
 async function openTerms(type: "tc" | "pp", from?: "login"): Promise<void> {

@@ -1,3 +1,4 @@
+import type { AppLanguage } from "#/common/text/languages";
 import { loginApi } from "#/foundation/api/login";
 import { getDeviceInfo } from "#/foundation/device/device";
 import {
@@ -16,7 +17,10 @@ import { mainStore } from "#/foundation/store/mainStore";
 import { I18n } from "#/foundation/text/I18n";
 import { cookies } from "#/platform/cookies";
 
-const identityLanguages: Readonly<Record<string, string>> = { zh: "zh-CN", zh_hant: "zh-TW" };
+const identityLanguages: Readonly<Record<string, string>> = {
+  zh: "zh-CN",
+  zh_hant: "zh-TW",
+} satisfies Partial<Record<AppLanguage, string>>;
 
 /** The app's language as the identity service's pages about accounts name it. */
 export const accountPageLanguage = () => identityLanguages[I18n.locale] ?? I18n.locale;

@@ -1,5 +1,6 @@
+import type { AppLanguage } from "#/common/text/languages";
 import { useReply } from "#/foundation/api/useReply";
-import { type AppLanguage, languageDict } from "#/foundation/settings/constants";
+import { languageDict } from "#/foundation/settings/constants";
 import { appActions } from "#/foundation/store/actions";
 import { useAppDispatch } from "#/foundation/store/hooks";
 import { I18n } from "#/foundation/text/I18n";

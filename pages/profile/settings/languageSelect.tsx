@@ -6,16 +6,13 @@ import { colors } from "#/common/looks/colors";
 import { lines } from "#/common/looks/lines";
 import { glyphLook, looks } from "#/common/looks/text";
 import { touchHeight } from "#/common/looks/touch";
+import type { AppLanguage } from "#/common/text/languages";
 import { Text } from "#/common/widgets/text";
 import { useReply } from "#/foundation/api/useReply";
 import { useMemberTraits } from "#/foundation/member/traits";
 import { replaceStack } from "#/foundation/navigation/stackOperations";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
-import {
-  type AppLanguage,
-  currentAppLanguageList,
-  languageNames,
-} from "#/foundation/settings/constants";
+import { currentAppLanguageList, languageNames } from "#/foundation/settings/constants";
 import { appActions } from "#/foundation/store/actions";
 import { useAppDispatch } from "#/foundation/store/hooks";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";

@@ -1,6 +1,6 @@
-/** What some tables hold beyond the English one, in English for those who write them. Members never see this. */
+/** Texts that only other languages have. This English is for translators; members never see it. */
 export const beyondEnglish = {
-  // Countries that the server may name. Where a table lacks them, its own name shows.
+  // The server may name these countries. In a language without a text its own name shows.
   country: { HU: "Hungary", RU: "Russia", IDN: "Indonesia" },
   withdraw: {
     types: {

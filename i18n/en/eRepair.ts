@@ -15,7 +15,7 @@ export const eRepair = {
   resume: "Resume",
   resumeTip: "Do you want to set the tool back to available?",
   requestId: "Request ID",
-  /** Read aloud for the steps of a repair. */
+  /** What screen readers say for the steps of a repair. */
   opened: "Collapse",
   closed: "Not Collapse",
   manufacturingDate: "Manufacturing date: ",

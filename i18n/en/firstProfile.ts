@@ -5,6 +5,6 @@ export const firstProfile = {
     IND004: "Phone number is empty or exists",
     IND005: "Email has been exists",
   },
-  /** Who holds the company's number already. */
+  /** Names the colleague who has registered the company's tax number already. */
   holder: "%{advice} %{name} at %{phone}",
 };

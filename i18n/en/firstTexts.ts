@@ -19,7 +19,7 @@ import { socialLoginComponents } from "./socialLoginComponents";
 import { wechat } from "./wechat";
 import { wxLoginComponents } from "./wxLoginComponents";
 
-/** The sections that are there from the start: what the code of the first load names. */
+/** The sections that the code of the first load uses. */
 export const firstTexts = {
   binding,
   common,

@@ -15,7 +15,7 @@ import { toolsForYou } from "./toolsForYou";
 import { userRegistration } from "./userRegistration";
 import { wallet } from "./wallet";
 
-/** The further sections that the home page names. */
+/** The further sections that the home page uses. */
 export const homeTexts = {
   ambril,
   ambrilApprove,

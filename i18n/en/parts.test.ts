@@ -9,7 +9,7 @@ import { lazyTexts } from "./lazyTexts";
 
 const all = { ...firstTexts, ...homeTexts, ...lazyTexts };
 
-/** The files that load together with one, without those that it brings later by `import()`. */
+/** All files that load together with one, but not those behind an `import()`. */
 async function loadedWith(file: string): Promise<string[]> {
   const { metafile } = await build({
     entryPoints: [file],
@@ -45,7 +45,7 @@ function sectionsNamedIn(file: string): string[] {
 
 const sorted = (names: Iterable<string>) => [...new Set(names)].toSorted();
 
-test("the first pages come with the sections that they name, and with no others", async () => {
+test("the first pages load the sections of texts that they use, and no others", async () => {
   const first = sorted((await loadedWith("index.web.ts")).flatMap(sectionsNamedIn));
   expect(sorted(Object.keys(firstTexts))).toEqual(first);
   const home = sorted((await loadedWith("app/navigation/HomePage.tsx")).flatMap(sectionsNamedIn));

@@ -10,7 +10,7 @@ interface LinkedSentenceProps {
   linkStyle: StyleProp<TextStyle>;
 }
 
-/** A sentence that languages cut where its links begin and end, with or without blanks there. */
+/** A sentence of several texts, some of them links. Where a text has no blank at its end, this adds one if needed. */
 export function LinkedSentence({ texts, linkStyle }: LinkedSentenceProps) {
   const words = texts.map((text) => (typeof text === "string" ? text : text[0]));
   return joined(words).map(({ gap, text }, at) => {

@@ -8,7 +8,7 @@ export const loginRoutes: AppRoute[] = [
     name: "MigrationPage",
     component: screen(() => import("./identity/migrationPage"), "MigrationPage"),
   },
-  // Most visitors see it first, so it doesn't come later than the app itself.
+  // Part of the first load, because most visitors see it first.
   {
     name: "loginPage",
     component: Object.assign(LandingPage, { preload: () => firstConsent.read() }),

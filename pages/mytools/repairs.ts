@@ -4,7 +4,7 @@ import { traitsOf } from "#/foundation/settings/countries";
 import { useAppSelector } from "#/foundation/store/hooks";
 import { I18n, type TextKey } from "#/foundation/text/I18n";
 
-/** None is switched off until their list has come. */
+/** `null` until the list has come. Until then nothing counts as switched off. */
 type DisabledFeatures = readonly string[] | null;
 
 /** What a member can do about repairs in the app. Each can be switched off without the other. */
@@ -25,7 +25,7 @@ export function useRepairFeatures() {
 
 export const isInService = ({ erepairRequestStatus }: ConsumerTool) => erepairRequestStatus === 1;
 
-/** Where the app does not know how far repairs are, any tool may be sent again. */
+/** If the app isn't told how far repairs are, a tool "in service" may be back already, and can be sent again. */
 export const canBeRepaired = (tool: ConsumerTool, disabledFeatures: DisabledFeatures) =>
   !isInService(tool) || Boolean(disabledFeatures?.includes(FEATURE_NAME.eRepairStatusIntegration));
 

@@ -18,7 +18,7 @@ test.each([
   expect(isWarrantyOver(end)).toBe(text === "Expired");
 });
 
-test("a warranty whose end nobody knows is not over", () => {
+test("a warranty with an unknown end is not over", () => {
   expect(isWarrantyOver(undefined)).toBe(false);
 });
 

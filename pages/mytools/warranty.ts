@@ -9,7 +9,7 @@ const day = 24 * 3600 * 1000;
 
 const daysUntil = (end: Instant) => (end ? Math.ceil((end - Date.now()) / day) : 0);
 
-/** Not so long as nobody knows its end. */
+/** False while its end is unknown. */
 export const isWarrantyOver = (end: Instant) => Boolean(end) && daysUntil(end) <= 0;
 
 /** "3 day(s)" or "Expired". A day that has begun counts. */
@@ -30,12 +30,12 @@ export const coverOf = (tool: ConsumerTool) =>
       }
     : { label: I18n.t("myTools.warranty_until"), end: tool.extendExpireDate };
 
-/** By its segment. The flag of the same name is about the date that is shown, see below. */
+/** By its segment. The tool's own flag `isCharger` is about the date that is shown, see below. */
 export const isCharger = ({ segmentName }: ConsumerTool) => segmentName === "CHARGER";
 
 /**
- * The warranty was granted on request for a new tool and runs from the day on which it was made, until an invoice says
- * when it was bought: `manufacturingDateTime` is then shown in the place of the purchase date.
+ * Whether the warranty runs from the day on which the tool was made: it was granted on request for a new tool, and no
+ * invoice says yet when that was bought. `manufacturingDateTime` then shows in place of the purchase date.
  */
 export const runsFromManufacture = (tool: ConsumerTool, country: string | undefined) =>
   traitsOf(country).grantsWarrantyWithoutInvoice &&

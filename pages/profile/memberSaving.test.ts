@@ -17,7 +17,7 @@ const stored = {
   consumerTypeDes: "Private User",
 } satisfies ConsumerInfo;
 const renamed = { ...stored, name: "Amir Hassan" };
-/** The server's copies of the last two are behind. */
+/** The server's copies of the last two are out of date. */
 const reply = { ...renamed, email: undefined, emailBnding: false, consumerTypeDes: "" };
 
 type Answer = Awaited<ReturnType<typeof memberApi.updateUserInfo>>;
@@ -43,7 +43,7 @@ beforeEach(() => {
   logIn(stored);
 });
 
-test("the reply takes the place of the stored record, but for what the login has said", async () => {
+test("the reply replaces the stored record, except for what the login has brought", async () => {
   expect(await save(reply)).toEqual({ ...renamed, email: undefined });
 });
 

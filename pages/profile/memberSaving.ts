@@ -25,9 +25,9 @@ export function storedMember(id: number): ConsumerInfo | undefined {
 }
 
 interface Saving {
-  /** Makes the record to send, whole, out of the one that is stored at that moment. */
+  /** Gets the stored record, and returns the whole record to send. */
   change: (stored: ConsumerInfo) => ConsumerInfo;
-  /** What the reply lacks stays as it is stored. Without it the reply is the whole record. */
+  /** If true, what the reply lacks stays as it is stored. Otherwise the reply is the whole record. */
   keepsRest?: boolean;
 }
 
@@ -40,17 +40,17 @@ export async function saveMember(id: number, { change, keepsRest }: Saving): Pro
   if (saved.errorCode) throw new RefusedRecord(saved.errorCode);
   const latest = storedMember(id);
   if (!latest) return;
-  // What the login has said of these two holds against the server's copy.
+  // These two stay as the login has brought them: the server's copy can be out of date.
   const { emailBnding, consumerTypeDes } = latest;
   const record = { ...(keepsRest && latest), ...saved, emailBnding, consumerTypeDes };
   mainStore.dispatch(appActions.setConsumerInfo(record));
 }
 
-/** Marks the record whose profile is complete now. A mark stays, whatever is taken out of the profile later. */
+/** Marks a record whose profile is complete. The mark stays even if something is removed later. */
 export const markIfComplete = (record: ConsumerInfo): ConsumerInfo =>
   checkProfile(record).rate === 100 ? { ...record, isProfile: "Y" } : record;
 
-/** Tells why a record was not saved, unless the member knows. For `onFailure` of the reply. */
+/** Tells the member why a record wasn't saved, unless they know already. For `onFailure` of `useReply`. */
 export function tellUnsaved(failure: unknown): void {
   if (replyOf(failure)?.isTold || failure instanceof LoginEndedFailure) return;
   showAlert({

@@ -34,7 +34,7 @@ export function ProductCatalogue() {
     onReply: setSegments,
     onFailure: () => setSegments((known = []) => known),
   });
-  // Without them there are still the tabs that every country has.
+  // Don't wait long for the segments: the fixed tabs work without them.
   const isWaitingForSegments = useTimeLimit(!segments);
 
   const products = usePages({
@@ -62,7 +62,7 @@ export function ProductCatalogue() {
       category: "productCatalogue",
       screenName: text,
     });
-    // The tab in front shows what goes by its name.
+    // A search for the open tab's own name would change nothing.
     if (search || text !== tab) products.choose({ search: text });
   };
   const clearSearch = () => products.choose({ search: "" });
@@ -88,7 +88,7 @@ export function ProductCatalogue() {
         />
       )}
       <View style={styles.list}>
-        {/* Another choice is another list, which begins at its top. */}
+        {/* A key for each choice, so that its list starts at the top. */}
         {!isWaitingForSegments && <ProductList key={`${tab}/${search}`} pages={products} />}
         {isLoading && <Loading />}
       </View>

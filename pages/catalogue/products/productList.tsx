@@ -22,7 +22,7 @@ interface ProductListProps {
   pages: ReturnType<typeof usePages<CatalogueProduct, ProductChoice>>;
 }
 
-/** The products of one tab or search. What a press on one of them has asked for ends with the list. */
+/** The products of one tab or search. When the list goes, so do the requests that its cards have started. */
 export function ProductList({ pages }: ProductListProps) {
   const { showsProductPrices } = useMemberTraits();
   const actions = useProductPages({
@@ -30,7 +30,7 @@ export function ProductList({ pages }: ProductListProps) {
     onPress: (page) =>
       onTrackEvent(eventNameObject[events[page]], { category: "productCatalogue" }),
   });
-  /** Of every card, once the first one is drawn. The list can then be thrown to its end. */
+  /** Measured on the first card and the same for all, so that the list can scroll to its end at once. */
   const [height, setHeight] = useState<number>();
   return (
     <PagedList
@@ -68,7 +68,7 @@ const events = {
 interface ProductCardProps {
   product: CatalogueProduct;
   actions: readonly ProductAction<CatalogueProduct>[];
-  /** Keeps the price's line also where a product has none. */
+  /** Products without a price keep an empty line for it, so that all cards are equally high. */
   showsPrice: boolean;
   height: number | undefined;
   onHeight: (height: number) => void;

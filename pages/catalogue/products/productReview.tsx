@@ -65,7 +65,7 @@ function Reviews({ item }: ProductReviewParams) {
     onChange: (entry) =>
       reviews.changeRows((rows) => rows.map((row) => (row.id === entry.id ? entry : row))),
   });
-  // Each review tells of its product as well.
+  // Each review also holds the rating of its product and how many have rated it.
   const [{ productRating: rating, reviews: count } = {}] = reviews.rows;
   return (
     <>

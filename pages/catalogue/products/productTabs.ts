@@ -5,9 +5,9 @@ import type { TopTab } from "#/foundation/widgets/topTabs";
 
 /** What the list shows. */
 export interface ProductChoice {
-  /** A tab, which is known by its text. */
+  /** The tab's text, which also identifies it. */
   tab: string;
-  /** What was searched for; the tab then waits behind it. Empty without a search. */
+  /** The text of the search, which replaces the tab's products. Empty without a search. */
   search: string;
 }
 
@@ -24,7 +24,7 @@ export const productTabs = (segments: readonly string[]): readonly TopTab<string
     glyph: text === hotProducts() ? glyphs.hot : undefined,
   }));
 
-/** The whole list comes at once. */
+/** One page holds the whole list. */
 export function productQuery({ tab, search }: ProductChoice, country: string): CatalogueQuery {
   const isHot = (search || tab) === hotProducts();
   const segmentName = tab === allProducts() ? "" : tab;

@@ -8,9 +8,9 @@ import { useAppSelector } from "#/foundation/store/hooks";
 import { I18n } from "#/foundation/text/I18n";
 
 interface LikesOptions {
-  /** Brings the entry as the back end has it now. */
+  /** Loads the entry as the back end has it now. */
   reload: (entry: ReviewItem) => Promise<ReviewItem | undefined>;
-  /** Gets the entry with its new likes. */
+  /** Called with the entry and its new number of likes. */
   onChange: (entry: ReviewItem) => void;
 }
 
@@ -20,16 +20,16 @@ const turned = (entry: ReviewItem): ReviewItem => ({
   praiseNum: (entry.praiseNum ?? 0) + (entry.isPraise ? -1 : 1),
 });
 
-/** Likes a review, or takes the like back: one at a time. */
+/** Likes a review or takes the like back, one request at a time. */
 export function useLikes({ reload, onChange }: LikesOptions): (entry: ReviewItem) => void {
   const member = useAppSelector(({ login }) => login.consumerInfo);
-  /** Reviews whose like failed. It may have been counted all the same. */
+  /** Reviews whose like failed, though the back end may have counted it. */
   const unsure = useRef(new Set<ReviewItem["id"]>());
   const { send, isWaiting } = useReply({
     ask: async (entry: ReviewItem) => {
       const { id } = entry;
       if (!member) throw new Error("Nobody is logged in.");
-      // One call serves both ways: sent again, it would take back what has been counted.
+      // The same call likes and unlikes: sent again, it would undo a like that was counted.
       const isCounted =
         unsure.current.has(id) && (await reload(entry))?.isPraise === !entry.isPraise;
       unsure.current.add(id);
@@ -45,7 +45,7 @@ export function useLikes({ reload, onChange }: LikesOptions): (entry: ReviewItem
     failureText: I18n.t("productReview.like_failed"),
   });
   return (entry) => {
-    // Where the reply comes at once, the second tap of a double tap would take the like back.
+    // If the reply is quick, the second tap of a double tap would undo the like.
     const isAccepted =
       !isWaiting &&
       preventDoubleClick(() => {

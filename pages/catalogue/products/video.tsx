@@ -20,7 +20,7 @@ export function Video() {
   );
 }
 
-/** The page tells product and language by their place. */
+/** The page expects first the product, then the language, both without a name. */
 const videosAddress = (gtin: string) =>
   `${backendAddress()}/api/user-service/video?${encodeURIComponent(gtin)}&${translate()}`;
 

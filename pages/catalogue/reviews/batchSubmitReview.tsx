@@ -46,7 +46,7 @@ export function BatchSubmitReview() {
     incomplete.forEach(askForComment);
     if (incomplete.length > 0) return;
     submit(async ({ signal, beginSending }) => {
-      // Some may have been lost or given up before.
+      // Includes photos whose upload has failed or was cancelled before.
       const wanted = cards.flatMap((card) => (card.isSaved ? [] : card.photos));
       await photos.store(wanted, signal);
       if (signal.aborted) return;

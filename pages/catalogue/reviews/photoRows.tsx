@@ -8,9 +8,9 @@ import { scaleSizeW } from "#/platform/screen";
 
 interface PhotoRowsProps {
   pictures: readonly { uri: string }[];
-  /** Lets each be taken away. */
+  /** Adds a button to each photo that removes it. */
   onRemove?: (at: number) => void;
-  /** Follows the last one. */
+  /** Stands behind the last photo. */
   children?: ReactNode;
 }
 
@@ -45,6 +45,6 @@ export const photoSide = scaleSizeW(95);
 const gap = scaleSizeW(28);
 
 const styles = StyleSheet.create({
-  // Room for three, whatever the margins of the page; and a little more, since sizes are rounded.
+  // Wide enough for three photos whatever the page's margins; one more pixel, since sizes are rounded.
   rows: { flexDirection: "row", flexWrap: "wrap", gap, width: 3 * photoSide + 2 * gap + 1 },
 });

@@ -3,9 +3,9 @@ import { I18n } from "#/foundation/text/I18n";
 import { dataAddress, uploadPicture } from "#/foundation/uploads/uploadPicture";
 import type { PickedPicture } from "#/platform/pictures/contract";
 
-/** Knows where the back end keeps each photo. */
+/** Uploads photos, and remembers their addresses. */
 export function photoStore() {
-  // In the order in which the photos arrived there.
+  // In the order in which the uploads have ended.
   const addresses = new Map<PickedPicture, string>();
 
   const put = async (photo: PickedPicture) => {
@@ -16,7 +16,7 @@ export function photoStore() {
     }
   };
   return {
-    /** Uploads those that are not there yet. A review goes out without those that are lost, and the member is told. */
+    /** Uploads what isn't there yet. If a photo fails, the member is told, and the review is sent without it. */
     async store(photos: readonly PickedPicture[], signal: AbortSignal): Promise<void> {
       await Promise.all(photos.filter((photo) => !addresses.has(photo)).map(put));
       if (!signal.aborted && !photos.every((photo) => addresses.has(photo)))

@@ -18,7 +18,7 @@ interface PhotoStripProps {
 export function PhotoStrip({ photos, onAdd, onRemove }: PhotoStripProps) {
   const free = mostPhotos - photos.length;
   const add = async () => {
-    // Not every phone keeps to the limit.
+    // Some phones let members pick more than the limit.
     const picked = (await choosePhotos({ limit: free })).slice(0, free);
     if (picked.length > 0) onAdd(picked);
   };

@@ -19,7 +19,7 @@ import { ReviewForm } from "./reviewForm";
 export interface ReviewCardState extends ReviewDraft {
   tool: ProductSummary & { id: number };
   isOpen: boolean;
-  /** The back end has it: nothing can be changed any more. */
+  /** The back end has the review, so it can't be changed any more. */
   isSaved: boolean;
   send: ReturnType<typeof reviewSender>;
 }

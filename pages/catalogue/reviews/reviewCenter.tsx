@@ -24,7 +24,7 @@ export function ReviewCenter() {
   const opensReviewed = useRouteParams<"reviewCenter">()?.reviewed ?? false;
   const [tab, setTab] = useState<Tab>(opensReviewed ? "reviewed" : "toReview");
   const [left, setLeft] = useState<number>();
-  // The list itself tells how many are left to review, but for now nobody sees it.
+  // Usually the list of tools to review brings their number, but it isn't open yet.
   useReply({
     about: opensReviewed ? 0 : undefined,
     ask: (page) => loadReviews("toReview", page),

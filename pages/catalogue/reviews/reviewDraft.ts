@@ -15,7 +15,7 @@ export interface ReviewDraft {
 
 export const emptyDraft: ReviewDraft = { stars: 5, comment: "", photos: [] };
 
-/** Whoever is not quite content has to say why. */
+/** Fewer than five stars need a comment. */
 export const lacksComment = ({ stars, comment }: ReviewDraft): boolean =>
   stars < 5 && comment === "";
 
@@ -24,20 +24,20 @@ export const askForComment = (): void =>
 
 interface ReviewedTool {
   productId: number | string;
-  /** Its first review, when this is the second. */
+  /** Id of the first review, if this is the second. */
   rId?: number | string;
 }
 
 /**
- * Sends the review of a tool, and resolves with the points earned. It can be called until that succeeds: nothing is
- * reviewed twice, also when a reply was lost.
+ * Returns a function that sends the review of a tool and resolves with the points earned. After a failure it can be
+ * called again: no tool is reviewed twice, even if only the reply was lost.
  */
 export function reviewSender(tool: ReviewedTool) {
   let earned: number | undefined;
   let hasFailed = false;
   return async (draft: ReviewDraft, imgs: string[]): Promise<number> => {
     if (earned !== undefined) return earned;
-    // Without a reply the back end may have it all the same, and it refuses what it has from an earlier visit.
+    // The review may be saved nevertheless: only the reply was lost, or it was written on an earlier visit.
     if (hasFailed && (await isSaved(tool))) return (earned = 0);
     try {
       return (earned = await send(tool, draft, imgs));

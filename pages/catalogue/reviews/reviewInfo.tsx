@@ -20,7 +20,7 @@ const labels = { first: "myTools.initial_review", second: "myTools.second_review
 interface ReviewInfoProps {
   review: ProductRatingDto;
   reviewCount: keyof typeof labels;
-  /** Leaves out all but the date and the comment. */
+  /** Shows only the date and the comment. */
   isFolded?: boolean;
   /** Measures the comment, and cuts it. */
   commentFit?: TextFitProps;
@@ -68,7 +68,7 @@ interface FoldedReviewsProps {
   onOpen: () => void;
 }
 
-/** What somebody wrote about a tool, once or twice: two lines of it, and the rest for who asks for it. */
+/** One member's first and second review of a tool, cut to two lines until somebody opens them. */
 export function FoldedReviews({ entry, isOpen, onOpen }: FoldedReviewsProps) {
   const { status = 0, productRatingDtoList } = entry;
   const [first, second] = productRatingDtoList ?? [];
@@ -78,7 +78,7 @@ export function FoldedReviews({ entry, isOpen, onOpen }: FoldedReviewsProps) {
 
   const isAlone = status === 1 && textsOf(first.imgs).length === 0;
   const hasMore = !isAlone || comments !== "" || Boolean(first.replyContent);
-  // A comment that is all there is needs no press when two lines hold it.
+  // Nothing is hidden if there is only a comment and it fits in two lines.
   const isWhole = isOpen || (isAlone && comments !== "" && fits);
   return (
     <View>
@@ -105,7 +105,7 @@ export function FoldedReviews({ entry, isOpen, onOpen }: FoldedReviewsProps) {
   );
 }
 
-/** Which rows of a list are open. That goes by their position, and stays so when the list is refreshed. */
+/** Which rows of a list are open, by position, so that they stay open after a refresh. */
 export function useOpenRows() {
   const [rows, setRows] = useState<ReadonlySet<number>>(new Set());
   return {

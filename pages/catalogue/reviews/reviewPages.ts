@@ -4,14 +4,14 @@ import { usePages } from "#/foundation/api/usePages";
 const types = { toReview: 1, reviewed: 2 } as const;
 type Kind = keyof typeof types;
 
-/** A page of the member's tools, with how many there are. */
+/** One page of the member's tools, and how many there are in all. */
 export async function loadReviews(kind: Kind, page: number) {
   const query = { page, perPage: 10, type: types[kind] };
   const { content, totalElements } = (await reviewApi.getReviewList(query)).data.data;
   return { rows: content, total: totalElements ?? undefined };
 }
 
-/** One of the member's two lists. */
+/** The tools that the member has yet to review, or those reviewed. */
 export function useReviewPages(kind: Kind, onCount?: (count: number) => void) {
   const pages = usePages<ReviewItem>({
     load: (_choice, page) => loadReviews(kind, page),
@@ -19,6 +19,6 @@ export function useReviewPages(kind: Kind, onCount?: (count: number) => void) {
     onPage: ({ total = 0 }) => onCount?.(total),
     isSilent: true,
   });
-  // One request at a time: pulling waits for no second one.
+  // Pulling during a request waits for that one and sends no second.
   return { ...pages, refresh: () => pages.underWay || pages.refresh() };
 }

@@ -50,7 +50,7 @@ export function ReviewedList() {
   );
 }
 
-/** To what others say of the product, and to a second review. */
+/** Links to other members' reviews of the product, and to a second review. */
 function Ways({ entry }: { entry: ReviewItem }) {
   const navigation = useAppNavigation();
   const { id, status = 0, productRatingDtoList } = entry;

@@ -30,7 +30,7 @@ import { useThanks } from "./useThanks";
 /** Takes the first review of a tool, or the second. */
 export function SubmitReview() {
   const tool = useRouteParams<"submitReview">();
-  // A link that comes meanwhile can lead to another tool, which must not get what was written about this one.
+  // A link can switch this page to another tool. The key then empties the form, which was about the first one.
   return <Review key={`${tool.productId}/${tool.rId}`} tool={tool} />;
 }
 
@@ -44,7 +44,7 @@ function Review({ tool }: { tool: RouteParams["submitReview"] }) {
   const product = useReply({
     about: tool.productId,
     ask: reviewApi.getProductInfoByProductId,
-    // The tool can be reviewed without its card.
+    // The tool can be reviewed even if its card can't be loaded.
     isSilent: true,
   });
   const isWaitingForProduct = useTimeLimit(product.isWaiting);

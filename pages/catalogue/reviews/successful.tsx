@@ -16,7 +16,7 @@ import { TavikTitle } from "#/foundation/widgets/tavikTitle";
 export function Successful() {
   const navigation = useAppNavigation();
   const arrival = useRouteParams<"successful">();
-  // Each further review leads here with a record of its own, and the back key with the old one.
+  // A further review opens this page with new parameters, the back key with the old ones: each shows its points once.
   useEffect(() => {
     if (arrival.point > 0) showPointsToast(arrival.point);
   }, [arrival]);

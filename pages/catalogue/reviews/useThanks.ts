@@ -5,8 +5,8 @@ import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
 import { run } from "#/foundation/registration/run";
 
 /**
- * Leads on when everything is saved, given the points earned. Who has opened another page meanwhile is led on when
- * they come back.
+ * Returns a function that opens the thanks once everything is saved, given the points earned. A member who has opened
+ * another page meanwhile gets them on return.
  */
 export function useThanks() {
   const navigation = useAppNavigation();

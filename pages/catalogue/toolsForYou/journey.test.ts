@@ -64,7 +64,7 @@ test("on the way back a step keeps its answer, and later ones lose theirs", () =
   expect(first).toEqual({ step: "application", answers: { application: drilling } });
   expect(stepBack(first)).toBeUndefined();
 
-  // A step that was passed over is not on the way back.
+  // Going back leaves out a step that was skipped.
   const light: Journey = { step: "tools", answers: { application: application("Iluminação") } };
   expect(stepBack(light)?.step).toBe("application");
 });

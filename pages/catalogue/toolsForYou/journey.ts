@@ -30,7 +30,7 @@ export const titles: Readonly<Record<Question, TextKey>> = {
   diameter: "toolsForYou.diameter.title",
 };
 
-/** From the first question to the tools, and on to the page that tells where they are sold. */
+/** Where the member is: at a question, at the tools that fit, or on the page that tells where they are sold. */
 export type Journey = {
   /** Of the steps so far. A question that the member came back to still has its answer. */
   answers: Answers;
@@ -46,7 +46,7 @@ const measures: Readonly<Partial<Record<string, TextKey>>> = {
   perfuração: "toolsForYou.drillingPhrase",
 };
 
-/** The questions that say nothing about the tools for an application. */
+/** The questions that don't matter for an application, and are skipped. */
 const pointless: Readonly<Partial<Record<string, readonly Question[]>>> = {
   iluminação: ["material", "diameter"],
   "mistura / compressão": ["diameter"],
@@ -59,13 +59,13 @@ const pointless: Readonly<Partial<Record<string, readonly Question[]>>> = {
 const isAsked = (question: Question, { key }: Application) =>
   !pointless[key.toLowerCase()]?.includes(question);
 
-/** What the size is called by which the tools for an application are chosen, if they are. */
+/** What the application calls the size that is asked for; nothing if none is. */
 export const measureOf = (application: Application): TextKey | undefined =>
   isAsked("diameter", application)
     ? (measures[application.key.toLowerCase()] ?? "toolsForYou.diameterPhrase")
     : undefined;
 
-/** What comes behind a question, and which others are passed over on the way. */
+/** The step after a question, and the questions that are skipped on the way. */
 export function after(question: Question, application: Application) {
   const later = questions.slice(questions.indexOf(question) + 1);
   const next = later.find((one) => isAsked(one, application));
@@ -75,7 +75,7 @@ export function after(question: Question, application: Application) {
   };
 }
 
-/** The questions that lie behind the member. */
+/** The questions that were answered so far. */
 export function answered({ step, answers }: Journey): readonly Question[] {
   const passed =
     step === "tools" || step === "dealers"
@@ -84,7 +84,7 @@ export function answered({ step, answers }: Journey): readonly Question[] {
   return passed.filter((question) => answers[question] !== undefined);
 }
 
-/** Back to a question, which still shows its answer. Those behind it begin anew. */
+/** Goes back to a question. It keeps its answer; later ones lose theirs. */
 export function returnTo(question: Question, { answers }: Journey): Journey {
   const { application, material } = answers;
   const kept = {

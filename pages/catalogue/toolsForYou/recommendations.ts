@@ -28,7 +28,7 @@ export async function loadDealersPage(country: string): Promise<string> {
   try {
     return (await loadCountryAttributes(country))["Dealer Locator"] ?? "";
   } catch {
-    // The call has said so in the log. Who needs the page asks again.
+    // The call has logged the failure, and the next press that needs the page asks again.
     return "";
   }
 }

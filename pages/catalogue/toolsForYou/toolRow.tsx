@@ -12,12 +12,12 @@ import { Button } from "#/foundation/widgets/button";
 interface ToolRowProps {
   tool: CatalogueProduct;
   actions: readonly ProductAction<CatalogueProduct>[];
-  /** Waits for what comes of "Buy now". */
+  /** "Buy now" was pressed, and its answer hasn't come yet. */
   isAsked: boolean;
   onBuy: () => void;
 }
 
-/** A tool that fits. */
+/** A tool that fits the member's answers. */
 export function ToolRow({ tool, actions, isAsked, onBuy }: ToolRowProps) {
   const buy = useDebounce(onBuy, 600, true, false);
   return (

@@ -127,7 +127,7 @@ export function ToolsStep({ answers, country, onDealers, onRestart }: ToolsStepP
           />
         )}
       />
-      {/* A list that failed has a button of that name, which keeps the answers. */}
+      {/* A list that failed has a button of the same name, which keeps the answers. */}
       {!pages.failure && (
         <View style={globalStyleSheet.foot}>
           <TouchableButton

@@ -3,17 +3,17 @@ import { Animated } from "react-native";
 
 import { motion } from "#/platform/motion";
 
-/** No double tap takes longer. */
+/** Longer than any double tap. */
 const arrivalMs = 400;
 
 /**
- * Fades each step in. Only then can the page be pressed: the second tap of a hasty double tap would otherwise choose what
- * has just come under the finger, or go back once more.
+ * Fades each step in, and ignores presses until then: the second tap of a double tap would hit whatever has just
+ * appeared under the finger.
  */
 export function useArrival(step: string) {
   const [opacity] = useState(() => new Animated.Value(0));
   const [arrived, setArrived] = useState("");
-  // Before the step is drawn, which would show for a moment.
+  // A layout effect, or the step would flash up before it fades in.
   useLayoutEffect(() => {
     opacity.setValue(motion.reduced() ? 1 : 0);
     const fade = Animated.timing(opacity, {

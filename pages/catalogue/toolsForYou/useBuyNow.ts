@@ -8,10 +8,10 @@ export interface Coupon extends CouponGrant {
   id: number;
 }
 
-/** What came of "Buy now". */
+/** The answer to "Buy now". */
 export type Offer = { tool: CatalogueProduct } & (
   | { coupon: Coupon }
-  /** There is none: this page, if any, tells where the tool is sold. */
+  /** There is no coupon. This is the address of the page that tells where the tool is sold, "" if there is none. */
   | { dealers: string }
   | { failure: unknown }
 );
@@ -27,11 +27,11 @@ interface BuyNowOptions {
   findDealers: () => Promise<string>;
   /** Whether an offer can be shown now. */
   isFree: boolean;
-  /** Answers whether the offer stays in front; the next one then waits. */
+  /** Returns whether the offer stays open; the next one then waits. */
   show: (offer: Offer) => boolean;
 }
 
-/** Several tools can be asked for at a time. Their offers are shown one by one, however late they come. */
+/** Members can ask for several tools at a time. The offers show one after the other. */
 export function useBuyNow({ findDealers, isFree, show }: BuyNowOptions) {
   const [asked, setAsked] = useState<readonly CatalogueProduct["id"][]>([]);
   const offers = useRef<Offer[]>([]);
@@ -56,7 +56,7 @@ export function useBuyNow({ findDealers, isFree, show }: BuyNowOptions) {
       if (!next || show(next)) return;
     }
   });
-  // Each offer changes what is asked for.
+  // `asked` changes whenever an offer arrives.
   useEffect(() => showNext(), [isFree, asked]);
 
   return { asked, buy };

@@ -25,7 +25,7 @@ export function AvailableSellers() {
       <SearchBar text={text} placeholder={I18n.t("coupon.available.placeholder")} onChange={type} />
       <View style={styles.list}>
         <PagedList
-          // Each of the two lists is scrolled by itself.
+          // A key for each of the two lists, so that one doesn't take over where the other was scrolled to.
           key={text === "" ? "all" : "found"}
           pages={pages}
           data={pages.rows}

@@ -19,7 +19,7 @@ const groups = ["valid", "used", "expired"] as const;
 export function Coupon() {
   const counts = useAppSelector(({ coupon }) => coupon.coupons);
   const round = useRound();
-  // Whoever waits at a counter gets the code and the result without waiting for their pages.
+  // Preload both pages: the member may be standing at a counter.
   useEffect(() => whenIdle(() => void preloadScreens(["redeemCoupon", "couponStatus"])), []);
 
   const titles = I18n.t("coupon.types");
@@ -37,14 +37,14 @@ export function Coupon() {
   );
 }
 
-/** Counts how often all lists have begun anew because a coupon was redeemed. */
+/** Grows whenever all lists have to reload because a coupon was redeemed. */
 function useRound(): number {
   const navigation = useAppNavigation<"coupon">();
   const params = useRouteParams<"coupon">();
-  // The router may have written into the record that this page has already: it is read at each return.
+  // Read on every return, because the router may change `refresh` without new `params`.
   const isDue = useIsScreenFocused() && params?.refresh === true;
   const [last, setLast] = useState({ round: 0, wasDue: false });
-  // While drawing, so that the old lists do not ask for their next page first.
+  // Set while rendering, so that the old lists don't load another page first.
   if (isDue !== last.wasDue) setLast({ round: last.round + (isDue ? 1 : 0), wasDue: isDue });
   useEffect(() => {
     if (isDue) navigation.setParams({ refresh: false });

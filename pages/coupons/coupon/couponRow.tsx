@@ -71,7 +71,7 @@ function RedeemButton({ coupon, onRedeem }: { coupon: CouponDto; onRedeem: () =>
   const [drawnAt] = useState(Date.now);
   const canRedeem = isRedeemable(coupon, drawnAt);
   const press = () => {
-    // The list may have been open for long.
+    // Check again: the list may have been open for long.
     if (isRedeemable(coupon, Date.now())) onRedeem();
     else dynamicToastInfo(I18n.t("coupon.redeem.invalid"), 2);
   };

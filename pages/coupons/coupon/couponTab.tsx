@@ -35,7 +35,7 @@ export function CouponTab({ group, isShown }: { group: CouponGroup; isShown: boo
       const query = { country, status: statuses[group], page, perPage: 20 };
       const { data } = (await couponApi.getUserCoupons(query)).data;
       return {
-        // Without its offer a coupon says nothing and can't be redeemed.
+        // A coupon without its offer has nothing to show and can't be redeemed.
         rows: recordsOf(data.userCouponDtos).filter(({ couponDto }) => Boolean(couponDto)),
         counts: [data.validNum, data.usedNum, data.expiredNum],
       };
@@ -44,7 +44,7 @@ export function CouponTab({ group, isShown }: { group: CouponGroup; isShown: boo
     onPage: ({ counts }, page) => {
       storeCounts(counts);
       if (page === 0) countsAtStart.current = counts;
-      // A coupon has come or gone, perhaps redeemed right before the member left its code: the rows are old.
+      // Other counts than on the first page: a coupon was added or redeemed meanwhile, so all lists reload.
       else if (!shallowEqual(counts, countsAtStart.current))
         navigation.setParams({ refresh: true });
     },
@@ -54,13 +54,13 @@ export function CouponTab({ group, isShown }: { group: CouponGroup; isShown: boo
   });
 
   const redeem = ({ id, couponDto }: UserCoupon) => {
-    // Of two quick presses the second finds the list covered.
+    // Ignore the second tap of a double tap: the coupon is open already.
     if (navigation.isFocused()) navigation.navigate("redeemCoupon", { id, item: couponDto });
   };
   return (
     <>
       <PagedList
-        // One request at a time: pulling waits for no second one.
+        // Pulling during a request waits for that one and sends no second.
         pages={{ ...coupons, refresh: () => coupons.underWay || coupons.refresh() }}
         data={coupons.rows}
         contentContainerStyle={styles.rows}

@@ -6,10 +6,10 @@ interface ImageAutoHeightProps {
   width: number;
 }
 
-/** A picture of the back end, as high as its shape asks for. It stays out of sight until that is known. */
+/** A picture from the back end in its own proportions. It stays hidden until they are known. */
 export function ImageAutoHeight({ address, width }: ImageAutoHeightProps) {
   const [height, setHeight] = useState(0);
-  // Once: a row keeps its height.
+  // Measured only once, since a row keeps its height.
   const measure = useEffectEvent((use: (height: number) => void) =>
     Image.getSize(
       address,

@@ -25,7 +25,7 @@ import { scaleSizeH } from "#/platform/screen";
 import { awaitRedemption } from "./redemption";
 import { validityText } from "./validity";
 
-/** What a member holds out to the seller. It leads on by itself once the coupon is redeemed. */
+/** The code that a member shows to the seller. Once the coupon is redeemed, the result opens by itself. */
 export function RedeemCoupon() {
   const navigation = useAppNavigation();
   const { item, id } = useRouteParams<"redeemCoupon">();
@@ -38,7 +38,7 @@ export function RedeemCoupon() {
       await clipboard.writeText(displayId);
       dynamicToastInfo(I18n.t("coupon.copied"), 2);
     } catch {
-      // A browser may refuse it. The id can still be read out.
+      // Browsers may refuse access to the clipboard. The member can still read the id out.
       console.warn("The coupon's id could not be copied.");
     }
   };
@@ -94,7 +94,7 @@ type ShownCode =
   | ({ step: "shown" } & CouponCode)
   | { step: "missing"; reason: string };
 
-/** The code to show. It is also watched for below the list of sellers: the result then opens from there. */
+/** The code to show. It is watched even below the list of sellers, so that the result opens from there. */
 function useCode(userCouponId: number): ShownCode {
   const navigation = useAppNavigation();
   const [code, setCode] = useState<ShownCode>({ step: "awaited" });
@@ -106,7 +106,7 @@ function useCode(userCouponId: number): ShownCode {
       check,
       onCode: (next) => setCode({ step: "shown", ...next }),
       onNoCode: (failure) => {
-        // It stays, for those who look at the seller while the toast passes.
+        // Show the reason on the page, too: members may look at the seller and miss the toast.
         setCode({ step: "missing", reason: failureText({ response: replyOf(failure) }) });
         showFailure(failure);
       },
@@ -119,7 +119,7 @@ function useCode(userCouponId: number): ShownCode {
       isOpen = false;
       end();
     };
-    // Already when the page begins to leave: it is still drawn while it moves out.
+    // Stop as soon as the page starts to close: it stays mounted while it moves out.
     const forget = navigation.addListener("beforeRemove", leave);
     return () => {
       forget();
@@ -145,7 +145,7 @@ async function check(qrCode: string, signal: AbortSignal) {
   }
 }
 
-/** The member has gone on meanwhile, and finds the coupon among the used ones. */
+/** The member has left this page. The lists reload, so that the coupon is among the used ones. */
 const refreshCoupons = (navigation: Parameters<typeof replaceStack>[0]) =>
   replaceStack(navigation, (current) =>
     current.map((entry) =>

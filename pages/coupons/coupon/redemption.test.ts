@@ -65,7 +65,7 @@ function counter() {
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-test("asks only with a code and in the foreground, and leaves nothing behind", async () => {
+test("asks only with a code and in the foreground, and stops all it has started", async () => {
   const phone = counter();
   phone.turn("background");
   phone.turn("active");
@@ -83,7 +83,7 @@ test("asks only with a code and in the foreground, and leaves nothing behind", a
   expect(phone.watchers.size).toBe(0);
 });
 
-test("replaces an expired code once, whatever late answers say of the old one", async () => {
+test("replaces an expired code once, even if late answers say again that it has expired", async () => {
   const phone = counter();
   await phone.bring("A");
   expect(await phone.askedWithin(6000)).toEqual(["A", "A", "A"]);
@@ -97,7 +97,7 @@ test("replaces an expired code once, whatever late answers say of the old one", 
   expect(phone.heard).toEqual(["A", "B"]);
 });
 
-test("goes on asking when answers stay out, without taking up all connections", async () => {
+test("keeps asking when answers are late, without taking up all connections", async () => {
   const phone = counter();
   await phone.bring("A");
   expect(await phone.askedWithin(12_000)).toHaveLength(6);
@@ -108,7 +108,7 @@ test("goes on asking when answers stay out, without taking up all connections", 
   expect(phone.heard).toEqual(["A", "redeemed"]);
 });
 
-test("tells of a missing code only while there is none to scan", async () => {
+test("reports a missing code only while there is none to scan", async () => {
   const first = counter();
   first.codes[0]!.reject(new Error());
   await vi.advanceTimersByTimeAsync(0);
@@ -126,7 +126,7 @@ test("tells of a missing code only while there is none to scan", async () => {
 });
 
 test.each(["while it is awaited", "after the end"])(
-  "a redemption is heard once, %s",
+  "a redemption is reported once, %s",
   async (when) => {
     const phone = counter();
     await phone.bring("A");

@@ -4,24 +4,24 @@ import type { AppState } from "#/platform/appState/contract";
 interface Counter {
   appState: AppState;
   getCode: () => Promise<CouponCode>;
-  /** What has become of a code. */
+  /** Asks whether a code was redeemed or has expired. */
   check: (qrCode: string, signal: AbortSignal) => Promise<"open" | "redeemed" | "expired">;
   onCode: (code: CouponCode) => void;
-  /** There is nothing yet that a seller could scan. */
+  /** No code has come, and there is no earlier one that a seller could scan. */
   onNoCode: (failure: unknown) => void;
-  /** Heard once. A check that was under way at the end may still bring it afterwards. */
+  /** Called once at most; after the end, too, if a check was still running. */
   onRedeemed: () => void;
 }
 
 const period = 2000;
 const periodAfterReturn = 3000;
 
-/** A phone has about five connections to a server, and the list of sellers and a new code need one, too. */
+/** A phone opens about five connections to a server. The list of sellers and a new code need one each. */
 const mostUnanswered = 3;
 
 /**
- * Gets a code and asks whether a seller has redeemed the coupon with it, as long as the app is in the foreground. An
- * expired code is replaced. Returns what ends it.
+ * Gets a code and, while the app is in the foreground, keeps asking whether a seller has redeemed it. An expired code
+ * is replaced. Returns a function that stops this.
  */
 export function awaitRedemption(counter: Counter): () => void {
   const { appState, getCode, check, onCode, onNoCode, onRedeemed } = counter;
@@ -39,7 +39,7 @@ export function awaitRedemption(counter: Counter): () => void {
     timer = setInterval(() => void ask(qrCode), everyMs);
   };
   const ask = async (qrCode: string) => {
-    // The newest gives way: the server may have forgotten it. The older ones may be slow, and still bring the result.
+    // Cancel the newest request and keep the older ones: those may just be slow and still bring the result.
     if (unanswered.length === mostUnanswered) unanswered.pop()?.abort();
     const mine = new AbortController();
     unanswered.push(mine);
@@ -50,7 +50,7 @@ export function awaitRedemption(counter: Counter): () => void {
       end();
       onRedeemed();
     }
-    // Late answers about an older code say nothing of the one that is shown.
+    // Ignore late answers about an older code.
     if (answer === "expired" && qrCode === code?.qrCode) void renew();
   };
   const renew = async () => {
@@ -63,7 +63,7 @@ export function awaitRedemption(counter: Counter): () => void {
       onCode(next);
       poll(period);
     } catch (failure) {
-      // With a code on the phone, the next check asks again.
+      // If an old code is still shown, the next check asks for a new one again.
       if (!code && !isOver) onNoCode(failure);
     } finally {
       isGettingCode = false;

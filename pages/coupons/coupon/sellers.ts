@@ -25,13 +25,13 @@ const sellerRow = (seller: CouponSeller, key: string): SellerRow => ({
 async function loadSellers(couponId: number, searchKey: string, page: number) {
   const { data } = await couponApi.getCouponSellerList({ couponId, page, perPage: 50, searchKey });
   return {
-    // Sellers have no id, and two may be told apart by nothing but their place.
+    // Sellers have no id, and two may be identical, so their position is the key.
     rows: (data.dataList ?? []).map((seller, at) => sellerRow(seller, `${page}-${at}`)),
     total: data.pagination?.totalElements ?? undefined,
   };
 }
 
-/** From the first change of the text on. What is typed meanwhile is searched for in one go. */
+/** Starts with the first key, so that one search covers all that is typed meanwhile. */
 const searchDelayMs = 1500;
 
 /** All sellers who take a coupon and, while there is a text in the field, those that it finds. */
@@ -64,13 +64,13 @@ export function useSellers(couponId: number) {
     if (next === typed.current) return;
     typed.current = next;
     setText(next);
-    // What is still on its way belongs to another text.
+    // Cancel the search that is under way: it is for the old text.
     found.end();
     if (next === "") search();
     else waiting.current ??= setTimeout(search, searchDelayMs);
   };
 
-  // The rows below the text are still those of another one; scrolling and pulling bring its own.
+  // The rows still belong to the old text. Scrolling or pulling searches for the new one at once.
   const isOutdated = text !== "" && found.choice.searchKey !== text;
   const pages = text === "" ? all : found;
   return {

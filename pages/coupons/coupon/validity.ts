@@ -13,7 +13,7 @@ export function validityText(coupon: CouponDto): string {
       });
 }
 
-/** On its first and its last moment, too. */
+/** The first and the last moment of its period count, too. */
 export function isRedeemable(coupon: CouponDto, now: number): boolean {
   const { unlimitedTime, couponValidityFromTime, couponValidityToTime } = coupon;
   return (

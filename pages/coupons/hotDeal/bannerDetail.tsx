@@ -26,7 +26,7 @@ export function BannerDetail() {
   return (
     <Frame>
       <ServerPage runsScripts html={bannerPage(banner.detailContent)} style={styles.page} />
-      {/* Who comes from the campaign goes back to it. */}
+      {/* No link for members who have come from the campaign: they can go back to it. */}
       {leadsToCampaign && <CampaignLink campaignId={banner.linkedCampaign} />}
     </Frame>
   );
@@ -40,11 +40,11 @@ const Frame = ({ children }: { children?: ReactNode }) => (
   </View>
 );
 
-/** Shows itself when the campaign is running. */
+/** Draws nothing unless the campaign is running. */
 function CampaignLink({ campaignId }: { campaignId?: number | string | null }) {
   const navigation = useAppNavigation();
   const { reply: campaigns = [] } = useHotDeals();
-  // Some banners name their campaign by a text.
+  // Ids come as numbers or as texts.
   const item = campaigns.find(({ compaignId }) => String(compaignId) === String(campaignId));
   if (!item || campaignId === undefined || campaignId === null) return null;
   const open = () => navigation.navigate("hotDealDetail", { id: campaignId, item });

@@ -1,7 +1,7 @@
-/** Pictures and players whose address leaves the protocol to the page: this one has none of its own. */
+/** Addresses that begin with "//" take the protocol of their page, and this page has none. */
 const openSource = /(src=")(?=\/\/(?:www|player))/g;
 
-/** A banner's text in the frame that its authors write for. */
+/** Adds the styles that the authors of banners count on. */
 export const bannerPage = (content: string) => `<style>
 html, body { width: 100%; height: 100%; }
 body { margin: 0 !important; padding: 0 !important; }

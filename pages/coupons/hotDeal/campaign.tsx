@@ -33,7 +33,7 @@ export function Campaign({ item }: { item: HotDealGroup }) {
           text={I18n.t("hotDeals.more_details")}
           style={styles.more}
           textStyle={styles.moreText}
-          // On top of the banner's page that may have led here, so that each step back finds what was there.
+          // `push`, because the same page may have led here: going back then passes every page in turn.
           onPress={whenFocused(navigation, () =>
             navigation.push("bannerDetail", { compaignId: item.compaignId }),
           )}

@@ -9,7 +9,7 @@ import type { HotDealGroup } from "#/foundation/campaigns/hotDeals";
 
 import { periodText } from "./rewards";
 
-/** By what the member does for the reward; all else has the general one. */
+/** By trigger event. All others have the general glyph. */
 const marks = new Map<string, string>([
   ["CONSUMER_COMMENTARY", glyphs.review],
   ["CONSUMER_COMMENTARY_WORDS", glyphs.review],

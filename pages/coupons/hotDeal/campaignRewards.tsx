@@ -13,7 +13,7 @@ import { namesProducts, paysRandomCash } from "./rewards";
 interface CampaignRewardsProps {
   campaign: HotDealGroup;
   coupons?: CampaignCouponEntry;
-  /** Leaves out what this event does not give. */
+  /** Hides what this event doesn't earn. */
   triggerEvent?: string;
 }
 

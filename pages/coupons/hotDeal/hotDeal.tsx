@@ -29,7 +29,7 @@ export function HotDeal() {
   const [first] = campaigns;
   const open = (item: HotDealGroup) => {
     const couponItem = couponsOf(coupons, item.compaignId);
-    // Of two quick presses the second finds the list covered.
+    // Ignore the second tap of a double tap: the campaign is open already.
     if (navigation.isFocused()) navigation.navigate("hotDealDetail", { item, couponItem });
   };
   return (

@@ -23,7 +23,7 @@ import { findProducts } from "./rewards";
 export function HotDealSearch() {
   const { item: campaigns } = useRouteParams<"hotDealSearch">();
   const [text, setText] = useState("");
-  /** Names of the campaigns whose rows are all shown. */
+  /** Names of the campaigns that are unfolded. */
   const [open, setOpen] = useState<string[]>([]);
   const found = useMemo(() => findProducts(campaigns, text), [campaigns, text]);
   const sections = found.map((campaign) => {
@@ -49,7 +49,7 @@ export function HotDealSearch() {
         onChange={type}
       />
       <SectionList
-        // Each result is read from its top.
+        // A key for each search, so that its results start at the top.
         key={text}
         style={styles.list}
         sections={sections}

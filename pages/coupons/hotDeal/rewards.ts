@@ -15,7 +15,7 @@ export const namesProducts = ({ campaignDetails: [first] }: HotDealGroup) =>
 
 const cashOf = (row?: CampaignDetailRow) => row?.fixedCash || row?.cash;
 
-/** Rows that name their cash show it all the same. */
+/** Whether the amount of cash is drawn by lot. Rows that name an amount show it nevertheless. */
 export const paysRandomCash = (campaign: HotDealGroup): boolean =>
   Boolean(campaign.rewardType?.includes("CASH_REWARD")) &&
   (namesProducts(campaign) || !cashOf(campaign.campaignDetails[0]));
@@ -84,11 +84,11 @@ export function periodText(
   const start = dateFormatDots(startTime);
   if (!start) return undefined;
   const end = dateFormatDots(endTime);
-  // "from ... to" would wait for a second date.
+  // Without an end, "from ... to" would look unfinished.
   return end ? I18n.t(key, { start, end }) : I18n.t("hotDeals.valid_period", { start }).trimEnd();
 }
 
-/** These say all by themselves. */
+/** Their texts are whole sentences, which need no "Earn more" before them. */
 const wholePhrases = ["CONSUMER_SELLER_UPLOAD_INVOICE", "CONSUMER_SELLER_REGISTER_PRODUCT"];
 
 /** What to do for the rewards, in one line. */

@@ -36,7 +36,7 @@ interface DropdownMenuProps {
 
 function DropdownMenu({ button, items, onClose }: DropdownMenuProps) {
   const layer = useRef<View>(null);
-  /** The layer need not begin where the window does: phones have a status bar. */
+  /** Where the layer begins. On phones that can be below the status bar, not at the top of the window. */
   const [origin, setOrigin] = useState<{ x: number; y: number }>();
   const measure = () => layer.current?.measureInWindow((x, y) => setOrigin({ x, y }));
   return (

@@ -32,7 +32,7 @@ import { tilesOf } from "./tiles";
 /** The tab on which members arrive. */
 export function Home() {
   const member = useAppSelector(({ login }) => login.consumerInfo);
-  // Between the logout and the login page there is nobody to show anything to.
+  // After a logout there is no member until the login page has opened.
   return <View style={styles.page}>{member && <HomeOf member={member} />}</View>;
 }
 
@@ -57,7 +57,7 @@ function HomeOf({ member }: { member: ConsumerInfo }) {
       <TavikHeaderWithLogo
         user
         logo
-        // Private members have no figure, and nothing to complete.
+        // Private members have no rate, since they have nothing to complete.
         complete={(checkProfile(member).rate ?? 100) === 100}
         avatarUrl={member.avatarUrl}
         membershipInfo={membership}
@@ -77,7 +77,7 @@ function HomeOf({ member }: { member: ConsumerInfo }) {
   );
 }
 
-/** Pages that this one leads to, beside those of the tiles; the likeliest first. */
+/** Pages to preload beside those of the tiles, the likeliest first. */
 const waysOn: readonly RouteName[] = [
   "scan",
   "profile",
@@ -87,7 +87,7 @@ const waysOn: readonly RouteName[] = [
   "messageContent",
 ];
 
-/** The pages that a press opens from here load ahead. */
+/** Preloads the pages that a press can open from here. */
 function useWaysOn(country: string) {
   useEffect(() => {
     const tiles = tilesOf(country).map(({ feature }) => feature);
@@ -95,7 +95,7 @@ function useWaysOn(country: string) {
   }, [country]);
 }
 
-/** Notices of maintenance appear on this page only. */
+/** Tells the store whether this page is in front: notices of maintenance appear only here. */
 function useFocusMark() {
   const dispatch = useAppDispatch();
   useFocusEffect(
@@ -125,7 +125,7 @@ function useOpenedMessage() {
   }, [dispatch, navigation, message]);
 }
 
-/** The first press of the back key only warns; a second one soon after closes the app. No other way back does. */
+/** The first press of the back key only warns; a second one soon after closes the app. Other ways back never do. */
 function useLeaveOnSecondPress() {
   const warned = useRef(-Infinity);
   const warn = () => {
@@ -141,6 +141,6 @@ function useLeaveOnSecondPress() {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.bar },
   content: { flexGrow: 1 },
-  // Keeps its place while there are no advertisements.
+  // Keeps its height while there are no advertisements.
   banners: { width: "100%", height: scaleSizeW(300) },
 });

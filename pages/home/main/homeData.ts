@@ -17,8 +17,8 @@ import { keepLoginCookies } from "./loginCookies";
 const { dispatch } = mainStore;
 
 /**
- * Brings what the home page shows, and other pages count on, into the store. Without an answer the last known values
- * stay. A component of its own, since it is drawn anew with each answer.
+ * Loads into the store what the home page and others show. If a call fails, the last known values stay. A component of
+ * its own, because it renders again with each answer.
  */
 export function HomeData({ member: { id, country } }: { member: ConsumerInfo }) {
   const options = { about: { id, country }, isSilent: true };

@@ -15,7 +15,7 @@ export async function keepLoginCookies(): Promise<void> {
   try {
     const map = { ...(await getLoginChannelToCookieMapInStorage()) };
     const cookie = await cookies.get(ciamLink);
-    // Where a sign-in ends with the app, a start without a login finds none, and must not replace the one that is kept.
+    // If cookies end with the app, there are none after a restart: don't replace the stored sign-in by nothing.
     if (!cookies.endWithApp || holdsSignIn(cookie))
       map[loginChannel] = { ...map[loginChannel], cookie };
     if (socialLoginType === SOCIAL_LOGIN_TYPE.newSocialAccountReLogin) {
@@ -24,7 +24,7 @@ export async function keepLoginCookies(): Promise<void> {
     await setLoginChannelToCookieMapInStorage(map);
     mainStore.dispatch(appActions.setSocialLoginType(""));
   } catch (failure) {
-    // Its message may quote a cookie.
+    // Only the name: the message may quote a cookie.
     console.warn("The login's cookies are not kept.", failure instanceof Error ? failure.name : "");
   }
 }

@@ -9,10 +9,10 @@ import type { TextKey } from "#/foundation/text/I18n";
 export interface AppFunction {
   label: TextKey;
   glyph: string;
-  /** The switch by which the back end can close it. */
+  /** The name by which the back end can switch the function off. */
   feature?: (typeof FEATURE_NAME)[keyof typeof FEATURE_NAME];
   event?: string;
-  /** Without one the function is yet to come. */
+  /** Without a page the function isn't available yet. */
   page?: Destination;
 }
 

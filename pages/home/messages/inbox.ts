@@ -11,7 +11,7 @@ export const inboxTabs = [
 ] as const satisfies readonly { kind: MessageKind | ""; count: keyof UnreadList }[];
 
 export interface InboxRow extends ServiceMessage {
-  /** Also once the member has opened it here; `status` tells how it came. */
+  /** True as soon as the member opens the message here; `status` stays as it came. */
   read: boolean;
   time: string;
 }
@@ -22,13 +22,13 @@ export const asRow = (message: ServiceMessage): InboxRow => ({
   time: dateFormatMessage(message.createDatetime) ?? "",
 });
 
-/** A message that is being read keeps its place under the finger. */
+/** Sorts by `status`, not by `read`: a message must not jump away from under the finger when it is opened. */
 export const unreadFirst = (rows: readonly InboxRow[]): InboxRow[] => [
   ...rows.filter(({ status }) => status === "N"),
   ...rows.filter(({ status }) => status !== "N"),
 ];
 
-/** The counts after one message has been read, which may be known already. */
+/** The counts after one message was read. They may include that already. */
 export function countsAfterReading(
   counts: UnreadList,
   { msgType, messageType }: ServiceMessage,

@@ -16,7 +16,7 @@ test.each([
   expect(linkedPage(name, params)).toEqual({ name, params });
 });
 
-test("a page that loads its own goes without a record that it can't use", () => {
+test("a page that loads its own data opens without parameters that it can't use", () => {
   expect(linkedPage("hotDeal", { item: [{ campaignDetails: 5 }] })).toEqual({ name: "hotDeal" });
   expect(linkedPage("hotDeal", "all")).toEqual({ name: "hotDeal" });
 });
@@ -30,7 +30,7 @@ test.each([
   ["giftDetail", { item: { item: { id: 403 } } }],
   ["hotDealDetail", { item: { name: "Drill week", campaignDetails: [null] } }],
   ["myBuddyView", { link: "file:///data/secrets" }],
-  // These hand their result to whoever opened them.
+  // This page returns its result to the page that has opened it.
   ["countryList", { onChangeCountrySelect: "x" }],
 ])("no page opens for %s with %o", (name, params) => {
   expect(linkedPage(name, params)).toBeUndefined();

@@ -13,11 +13,11 @@ const listOf =
   (value) =>
     Array.isArray(value) && value.every(row);
 
-/** A value that a page can show or compare, whatever it expects. */
+/** A value that does no harm, even if the page expects another type: it can be shown and compared. */
 const isPlain: Check = (value) => value === null || typeof value !== "object";
 const isFlat: Check = (value) => isRecord(value) && Object.values(value).every(isPlain);
 
-/** A record with what its page can't do without; the rest of it is no deeper than a list of plain rows. */
+/** A record with the fields that its page needs. All others are plain values or lists of plain rows. */
 const has =
   (needed: Record<string, Check>): Check =>
   (value) =>
@@ -29,7 +29,7 @@ const has =
 
 const gift = has({ item: has({ id, name: text }) });
 
-/** The pages that open only with something, and that a message can lead to. */
+/** What a message has to send along for pages that can't open without it. */
 const needs: { readonly [Name in RouteName]?: Check } = {
   availableSellers: has({ id }),
   bannerDetail: has({ compaignId: id }),
@@ -53,8 +53,8 @@ const needs: { readonly [Name in RouteName]?: Check } = {
 };
 
 /**
- * The page that a message leads to; nothing when it can't open with what the message sends along. A page that can do
- * without loads its own.
+ * The page that a message leads to; nothing if the message lacks what the page needs. A page that can load its own data
+ * opens without parameters that it can't use.
  */
 export function linkedPage(name: string, params?: unknown): Destination | undefined {
   const check = Object.hasOwn(needs, name) ? needs[name as RouteName] : undefined;

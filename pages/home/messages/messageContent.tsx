@@ -22,13 +22,13 @@ export function MessageContent() {
   const navigation = useAppNavigation();
   const params = useRouteParams<"messageContent">();
   const { reply: shown, isWaiting } = useReply({
-    // A push message can replace the one on show.
+    // A push message can replace the one that is open.
     about: params,
     ask: pageOf,
     onFailure: (failure) => {
       if (!navigation.isFocused()) return;
       showFailure(failure, I18n.t("errorCode.GET_SERVICE_MESSAGE_FAILED"));
-      // Whatever the notification stood for, the inbox has what is there for the member.
+      // The inbox shows whatever can still be read.
       if ("id" in params) navigation.replace("message");
     },
   });
@@ -77,7 +77,7 @@ body { margin: 0; }
 <img id="deal" alt="" src="${picture}">`;
 }
 
-/** Lists hold the text of a service message without the names and links in it, and notifications nothing but the id. */
+/** Loads what is missing: lists lack the names and links in a service message, notifications all but its id. */
 async function complete(
   params: MessageParams,
 ): Promise<{ content?: string; context?: MessageContext } | undefined> {

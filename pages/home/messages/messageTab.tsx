@@ -50,7 +50,7 @@ export function MessageTab({ index, isShown }: MessageTabProps) {
     void markRead(row);
     messages.changeRows(withReadMarks);
   };
-  // The other tabs show the same messages, and may have been read since. What loads now can take its time.
+  // Messages may have been read in another tab. Show that at once, without waiting for the reload.
   const arrive = useEffectEvent(() => messages.changeRows(withReadMarks));
   useLayoutEffect(() => {
     if (isShown) arrive();

@@ -33,7 +33,7 @@ function held<Reply>() {
   return { promise, reply, fail };
 }
 
-/** What the inbox shows of an answer of the servers, asked for now. */
+/** Loads the inbox with this answer of the servers, and gives the status of each message. */
 async function load(dataList: ServiceMessage[], summaryInfo: ReturnType<typeof counts>) {
   vi.spyOn(messageApi, "getServiceMessageList").mockResolvedValue({
     data: { dataList, summaryInfo },
@@ -60,7 +60,7 @@ test("a message stays read, in all counts too, until the servers know of it", as
 
   expect(await load([aMessage(1), aMessage(2)], counts(2))).toEqual(["Y", "N"]);
   expect(unread()).toMatchObject({ total: 2, service: 1, system: 1 });
-  // The servers know, but the app doesn't.
+  // The servers know of it, but their reply to the app is still missing.
   await load([aMessage(1, "Y"), aMessage(2)], counts(1));
   expect(unread()).toMatchObject({ total: 2, service: 1 });
   expect(badge()).toBe(2);

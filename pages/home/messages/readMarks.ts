@@ -6,7 +6,7 @@ import { I18n } from "#/foundation/text/I18n";
 
 import { countsAfterReading, type InboxRow, inboxTabs } from "./inbox";
 
-/** When the servers knew of each message that was read here. */
+/** When the servers learnt of each message that was read here; `Infinity` until they know. */
 const knownAt = new Map<ServiceMessage["id"], number>();
 
 interface Wanted {
@@ -16,8 +16,8 @@ interface Wanted {
 }
 
 /**
- * A page of the inbox, and how many messages are unread. What the member has read here is read in both, even where the
- * servers did not know of it when they were asked.
+ * A page of the inbox, and how many messages are unread. Both count what was read here, even if the servers didn't know
+ * of it yet when they were asked.
  */
 export async function loadMessages(
   { id, country }: Pick<ConsumerInfo, "id" | "country">,
@@ -46,7 +46,7 @@ export async function loadMessages(
     marketing: marketingNum,
     service: serviceNum,
   };
-  // They may have counted it or not. What else has come counts the next time.
+  // The servers may not know yet what was just read, so the lower count holds. New messages count the next time.
   if ([...knownAt.values()].some(isNews)) {
     const known = mainStore.getState().global.unreadList;
     for (const { count } of inboxTabs)
@@ -55,7 +55,7 @@ export async function loadMessages(
   return { messages, unread };
 }
 
-/** Rows that came before some of them were read, be it in another tab. */
+/** Marks the rows that were read since they were loaded, even in another tab. */
 export const withReadMarks = (rows: readonly InboxRow[]): InboxRow[] =>
   rows.map((row) => (knownAt.has(row.id) ? { ...row, read: true } : row));
 
@@ -65,7 +65,7 @@ export function storeUnread(unread: UnreadList): void {
   mainStore.dispatch(appActions.setUnreadMessageAmount(unread.total ?? 0));
 }
 
-/** Counts a message as read, and tells the servers. Without them it is unread again at the next load. */
+/** Marks a message as read, here and on the servers. If they can't be reached, it is unread again at the next load. */
 export async function markRead(message: ServiceMessage): Promise<void> {
   const { global, login } = mainStore.getState();
   mainStore.dispatch(appActions.setUnreadList(countsAfterReading(global.unreadList, message)));

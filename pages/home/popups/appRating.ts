@@ -11,7 +11,7 @@ const ratedKey = "androidRate";
 const lastOfferKey = "LastShowRateTime";
 const dayMs = 86_400_000;
 
-/** Only members with some experience are asked, once a day at most, and never again after they have rated. */
+/** Asks members with two tools or more, once a day at most, and never again after they have rated. */
 export async function offerRating(queue: PopupQueue, memberId: number): Promise<void> {
   try {
     const tools = (await myToolsApi.getConsumerTools(memberId)).data.data ?? [];
@@ -23,7 +23,7 @@ export async function offerRating(queue: PopupQueue, memberId: number): Promise<
       await storeRating.ask();
     } else if (!(await keyValue.get(ratedKey))) queue.offer({ kind: "rating" });
   } catch {
-    // There are other days.
+    // Another visit asks again.
   }
 }
 
@@ -42,7 +42,7 @@ export function rateApp(stars: number): void {
   if (stars > 3) storeRating.ask().catch(ignored);
 }
 
-/** Until a day has passed. */
+/** Asks again after a day at the earliest. */
 export function postponeRating(): void {
   keyValue.set(lastOfferKey, String(Date.now())).catch(ignored);
 }

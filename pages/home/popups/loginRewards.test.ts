@@ -12,7 +12,7 @@ const coupon: ParticipatedDetail = {
 const growth: ParticipatedDetail = { rewardType: "GROWTH_VALUE", reward: 20 };
 const failed: ParticipatedDetail = { ...coupon, couponDtoList: [], errorCode: "C100" };
 
-/** As it may be stored on the phone: it comes at each start. */
+/** Phones may have stored such records, and read them at each start. */
 const spoilt = [
   { pointReward: 50, participatedDetails: "many" },
   { cashReward: null, participatedDetails: [null, points] },

@@ -3,9 +3,9 @@ import { cardFor, tallyRewards } from "#/foundation/rewards/rewardTally";
 import type { ParticipatedDetail, Participation } from "#/foundation/store/records";
 
 interface LoginRewards {
-  /** Told in passing, when there is nothing but points. */
+  /** For a toast, if there is nothing but points. */
   points: number;
-  /** For the card with all rewards; empty when it would have nothing to show. */
+  /** For the card with all rewards; empty if it would have nothing to show. */
   outcomes: readonly ParticipatedDetail[];
 }
 

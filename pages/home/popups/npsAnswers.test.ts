@@ -4,7 +4,7 @@ import type { NpsQuestionnaire } from "#/foundation/api/surveys";
 
 import { askable } from "./npsAnswers";
 
-test("a questionnaire without questions is not asked, and a missing question costs itself", () => {
+test("a questionnaire without questions is left out, and so is a missing question", () => {
   const question = { type: "RATING", number: 2, title: "How is it?" };
   const sent = [
     { questionnaireId: 1, title: "None" },

@@ -20,7 +20,7 @@ const questionnaires = ["First", "Second"].map((title, at) => ({
   questions: [{ type: "COMPLETION", number: 1, title: `${title} question` }],
 }));
 
-test("a questionnaire that is closed on its way stays answered, and leaves the next one alone", async () => {
+test("closing a questionnaire that is being sent doesn't cancel it, and its failure doesn't touch the next one", async () => {
   const inquiry = {
     askAgain: () => {},
     replyWith: <Result,>(call: Promise<Result>) => call,

@@ -39,14 +39,14 @@ export function NpsPopup({ questionnaires, inquiry, onDone }: NpsPopupProps) {
     onReply: goOn,
     onFailure: () => {
       dynamicToastInfo(I18n.t("nps.submitFailed"), 2);
-      // The others are asked another time; this one can be sent again.
+      // Keep this one, to be sent again. The others are asked another time.
       setLeft((current) => current.slice(0, 1));
     },
   });
   const close = ({ questionnaireId }: NpsQuestionnaire) => {
-    // Answers that are on their way count, whatever becomes of them.
+    // The answers are under way: don't wait for the reply, but don't cancel the questionnaire either.
     if (isWaiting) end();
-    // A refusal that does not arrive only means that the member is asked again.
+    // If this call fails, the member is just asked again.
     else inquiry.replyWith(surveyApi.cancelNps(questionnaireId)).catch(() => undefined);
     if (others.length > 0) goOn();
     else onDone();

@@ -83,7 +83,7 @@ test("the next pop-up waits until the member is back from the page that the last
   expect(queue.open()).toBe(popups.rating);
 });
 
-test("a pop-up that waits or is on show is not taken twice, but each survey has its turn", () => {
+test("a pop-up that is waiting or open isn't taken twice, but each survey has its turn", () => {
   const home = released(popups.nps, survey(1), survey(2), popups.nps, survey(2));
   home.queue.offer(popups.nps);
   finishAll(home);

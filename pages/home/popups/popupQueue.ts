@@ -16,12 +16,12 @@ export type Popup =
   | { kind: "emailReminder" }
   | { kind: "toolsForYou" };
 
-/** These go before all others; the others keep the order in which their checks have ended. */
+/** These come first, in this order; all others as they were offered. */
 const first: readonly Popup["kind"][] = ["appUpdate", "terms", "fullServiceTerms"];
 
 const rank = ({ kind }: Popup) => (first.includes(kind) ? first.indexOf(kind) : first.length);
 
-/** Tells those apart of which several may wait. */
+/** Several pop-ups of these kinds can wait at a time. */
 function idOf(popup: Popup): number | string | undefined {
   if (popup.kind === "survey") return popup.survey.surveyId;
   return popup.kind === "fullServiceTerms" ? popup.terms.acceptanceIds.join() : undefined;
@@ -30,10 +30,10 @@ function idOf(popup: Popup): number | string | undefined {
 const pauseMs = 500;
 
 type Turn =
-  /** Nothing opens until the checks have ended whose pop-ups go first. */
+  /** Nothing opens before the checks have ended whose pop-ups come first. */
   | { step: "held" }
   | { step: "free" }
-  /** "away": it has led the member to another page. "over": the next one follows after a breath. */
+  /** "away": it has opened another page. "over": the next one follows after a short pause. */
   | { step: "open" | "away" | "over"; popup: Popup };
 
 export type PopupQueue = ReturnType<typeof createPopupQueue>;
@@ -57,12 +57,12 @@ export function createPopupQueue() {
     become({ step: "over", popup });
     setTimeout(showNext, pauseMs);
   };
-  /** Waiting, or having its turn. */
+  /** Whether such a pop-up is waiting or open. */
   const holds = (matches: (popup: Popup) => boolean) =>
     waiting.some(matches) || ("popup" in turn && matches(turn.popup));
 
   return {
-    /** There is one of each kind at a time; of surveys and full service's terms, one of each. */
+    /** Ignores a pop-up that is waiting or open already. */
     offer: (popup: Popup) => {
       const isSame = (other: Popup) => popup.kind === other.kind && idOf(popup) === idOf(other);
       if (holds(isSame)) return;

@@ -41,7 +41,7 @@ interface StartupPopupsProps {
   points?: number;
 }
 
-/** Finds out what waits for the member, and shows it one at a time while the home page is in front. */
+/** Checks which pop-ups there are for the member, and shows them one by one while the home page is in front. */
 export function StartupPopups({ member, points }: StartupPopupsProps) {
   const [queue] = useState(createPopupQueue);
   const inquiries = useInquiries(queue);
@@ -53,12 +53,12 @@ export function StartupPopups({ member, points }: StartupPopupsProps) {
     if (!hasNoGooglePlay) void offerRating(queue, member.id);
   });
   useEffect(() => offerAtStart(), []);
-  // After the reminder, which goes before them.
+  // Behind the effect above, since the e-mail reminder comes first.
   useLoginRewards(queue, member, points);
   useReply({
     about: member.id,
     whenCovered: true,
-    // Only the first home page after a start or a login looks for what goes before all others.
+    // Versions and terms are checked only once after a start or a login.
     ask: async () => {
       if (mainStore.getState().common.firstInit) await checkVersionAndTerms(queue, member);
     },
@@ -74,7 +74,7 @@ export function StartupPopups({ member, points }: StartupPopupsProps) {
       for (const terms of data.data ?? [])
         if (terms.content) queue.offer({ kind: "fullServiceTerms", terms });
     },
-    // Not sold in this country, or asked again the next time.
+    // Full service may not be sold in this country. After any other failure the next visit asks again.
     isSilent: true,
   });
   useFocusEffect(useCallback(() => queue.comeBack(), [queue]));
@@ -123,7 +123,7 @@ function OpenPopup({ popup, queue, inquiries, member }: OpenPopupProps) {
     queue.leave();
     navigation.navigate(name, ...params);
   };
-  /** A refusal that does not arrive only means that the member is invited again. */
+  /** If this call fails, the member is just invited again. */
   const refuseSurvey = ({ surveyId }: SurveyInvitation) =>
     inquiries.survey.replyWith(surveyApi.cancelSurvey(surveyId)).catch(() => undefined);
 
@@ -158,7 +158,7 @@ function OpenPopup({ popup, queue, inquiries, member }: OpenPopupProps) {
           }}
           onClose={() => {
             finish();
-            // There may be another one.
+            // Another survey may be waiting.
             void refuseSurvey(popup.survey).then(inquiries.survey.askAgain);
           }}
         />

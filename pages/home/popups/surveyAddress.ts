@@ -4,7 +4,7 @@ import type { EnvironmentConfig } from "#/foundation/settings/environments";
 
 interface SurveyPage {
   env: Pick<EnvironmentConfig, "baseURL" | "china_baseUrl">;
-  /** With its leading dot; the survey's pages lie on the host whose name has "-web" before it. */
+  /** Begins with a dot. The survey's pages are on the host that has "-web" in front of it. */
   apiDomain: string;
   survey: SurveyInvitation;
   country: string;
@@ -12,7 +12,7 @@ interface SurveyPage {
   token: string;
 }
 
-/** The address lets its reader in as the member: it must not get into any log. */
+/** Never log this address: with the token in it anybody can act as the member. */
 export function surveyAddress(page: SurveyPage): string {
   const { env, apiDomain, survey, country, language, token } = page;
   return [

@@ -35,7 +35,7 @@ export function SurveyWebview() {
   const { survey, onQuit } = useRouteParams<"surveyWebview">();
   const [address] = useState(() => addressFor(survey));
   const [progress, setProgress] = useState(0);
-  /** The answers are sent: only the page itself leads on from here. */
+  /** The answers are sent. The app's own ways back are closed now; the web page has a button of its own. */
   const [isSent, setIsSent] = useState(false);
 
   const quit = () => {

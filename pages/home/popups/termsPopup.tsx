@@ -29,7 +29,7 @@ export function TermsPopup(props: TermsPopupProps) {
   );
 }
 
-/** Begins anew, with nothing ticked, whenever the member comes back from reading. */
+/** Mounted again, with nothing ticked, whenever the member comes back from reading. */
 function Documents({ terms, privacy, onAccepted }: TermsPopupProps) {
   const navigation = useAppNavigation();
   const [accepts, setAccepts] = useState({ terms: false, privacy: false });

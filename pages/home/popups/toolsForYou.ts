@@ -5,12 +5,12 @@ import { keyValue } from "#/platform/keyValue";
 
 import type { PopupQueue } from "./popupQueue";
 
-/** The campaigns whose pop-up has had its turn on this phone, by id. */
+/** The campaigns whose pop-up this phone has dealt with, by id. */
 type Seen = Readonly<Record<string, SeenCampaign>>;
 interface SeenCampaign {
-  /** The last period that was told, -1 for a campaign that is told once. */
+  /** The last period with a pop-up; -1 for a campaign that has only one. */
   popupPeriod: number;
-  /** When it was first seen, or told again; nobody reads them. */
+  /** When it was first seen, and when it was shown again. Nothing reads these. */
   lastPopupTimestamp?: number;
   lastPopupTime?: number;
 }
@@ -27,7 +27,7 @@ function periodAt(now: number, campaign: ToolsForYouCampaign): number {
 const isRunning = (now: number, { unlimitedTime, startTime, endTime }: ToolsForYouCampaign) =>
   Boolean(unlimitedTime) || ((startTime ?? 0) <= now && now <= (endTime ?? 0));
 
-/** Whether a campaign wants to be told now, and what is to be remembered of all of them. */
+/** Whether the pop-up is due for one of the campaigns, and what to store about all of them. */
 export function tellCampaigns(
   campaigns: readonly ToolsForYouCampaign[],
   seen: Seen,
@@ -50,7 +50,7 @@ export function tellCampaigns(
   return { isDue, seen: next };
 }
 
-/** Developers travel in time with a date in the clipboard. */
+/** In the environment `dev`, a date in the clipboard takes the place of today's, to try out later periods. */
 async function currentTime(): Promise<number> {
   const copied =
     appSettings.currentEnv.env === "dev" ? Date.parse(await clipboard.readText()) : NaN;
@@ -68,7 +68,7 @@ export async function loadCampaigns(country: string): Promise<readonly ToolsForY
   return reply.data.data ?? [];
 }
 
-/** Invites the member where that is due. Asked once, a campaign counts as told. */
+/** Offers the pop-up if it is due. Once offered, it counts as shown. */
 export async function offerInvitation(
   queue: PopupQueue,
   campaigns: readonly ToolsForYouCampaign[],

@@ -14,7 +14,7 @@ function calls<Answer>() {
   };
 }
 
-test("a question is not asked again by an answer from before the member's reply", async () => {
+test("an answer from before the member's reply doesn't bring up the question again", async () => {
   const questions = calls<string>();
   const replies = calls<void>();
   const offer = vi.fn<(question: string) => void>();

@@ -4,14 +4,13 @@ import { useReply } from "#/foundation/api/useReply";
 
 export interface Inquiry {
   askAgain: () => void;
-  /** Takes along the call with the member's reply. */
+  /** Takes the call that sends the member's reply. */
   replyWith: <Result>(call: Promise<Result>) => Promise<Result>;
 }
 
 /**
- * Something that the back end may want to know from the member, asked for at each visit of the home page. An answer
- * of the back end that was on its way while the member replied is out of date: it would bring the same question up
- * again.
+ * Asks the back end at each visit of the home page whether it has a question for the member. An answer that is under
+ * way while the member replies is ignored: it would bring up the same question again.
  */
 export function useInquiry<Question>(
   load: () => Promise<Question>,

@@ -11,12 +11,12 @@ import type { ConsumerInfo } from "#/foundation/store/records";
 import { rewardsOfLogin } from "./loginRewards";
 import type { PopupQueue } from "./popupQueue";
 
-/** Tells once what the login, or the first profile with its `points`, has earned. */
+/** Shows once what the login or the first profile has earned; `points` are those of the profile. */
 export function useLoginRewards(queue: PopupQueue, member: ConsumerInfo, points = 0): void {
   const dispatch = useAppDispatch();
-  /** The record as this page has stored it, without the rewards that are told. */
+  /** The record as stored by this page, without the rewards that were shown. */
   const told = useRef<ConsumerInfo>(undefined);
-  /** The first profile's points stand in the member's record as well, and are told once. */
+  /** The points of the first profile are in the member's record, too, but must show only once. */
   const brought = useRef(points);
 
   const tell = useEffectEvent((record: ConsumerInfo) => {

@@ -17,7 +17,7 @@ export async function checkVersionAndTerms(queue: PopupQueue, member: ConsumerIn
     ]);
     const { tcInfos, pnInfos, smsInfos } = policies.data.data ?? {};
 
-    // The record may have changed while the call was out.
+    // The record may have changed during the call.
     const { consumerInfo } = mainStore.getState().login;
     if (smsInfos?.acceptedFlag && consumerInfo?.id === member.id) {
       mainStore.dispatch(appActions.setConsumerInfo({ ...consumerInfo, smsSubscription: true }));
@@ -36,7 +36,7 @@ export async function checkVersionAndTerms(queue: PopupQueue, member: ConsumerIn
   }
 }
 
-/** Not awaited by anybody: documents that could not be accepted are asked for again at the next start. */
+/** Nobody awaits this. If it fails, the next start asks for the documents again. */
 export async function acceptDocuments(accepts: { terms: boolean; privacy: boolean }) {
   try {
     if (accepts.terms && accepts.privacy) await termsApi.acceptTcAndPn();

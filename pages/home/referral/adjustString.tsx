@@ -5,7 +5,7 @@ import { AdjustLabel } from "#/common/widgets/adjustLabel";
 import { Text } from "#/common/widgets/text";
 
 interface AdjustStringProps extends Omit<ComponentProps<typeof AdjustLabel>, "children"> {
-  /** Follows on the same line, in a look of its own. */
+  /** Follows on the same line, in a style of its own. */
   secondText: string;
   secondStyle?: StyleProp<TextStyle>;
 }

@@ -9,7 +9,7 @@ const lines = await contactLines(
 const shown = (list: readonly ContactLine[]) =>
   list.map((line) => (line.kind === "header" ? `[${line.label}]` : line.contact.displayName));
 
-test("contacts stand below the letter that their name is read with", () => {
+test("contacts stand below the letter with which the reading of their name begins", () => {
   expect(shown(lines).join(" ")).toBe(
     "[A] anna Anna [B] Ben [L] 李伟 [S] 单田芳 [Z] 张敏 Zoe [#] 7 Tools Élodie J",
   );

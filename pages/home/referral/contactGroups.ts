@@ -4,19 +4,19 @@ export type ContactLine =
   | { kind: "header"; label: string }
   | { kind: "contact"; key: string; contact: ReferralContact };
 
-/** Family names have readings of their own. */
+/** Some characters are read in another way in family names. */
 const chinese = { nonZh: "consecutive", surname: "head" } as const;
 
 /** "A" to "Z", or "#" for names that begin with anything else. */
 function labelFor(first = ""): string {
-  // Of Chinese names only the small initial is left. A single capital is no name but a mark.
+  // `first` is one small letter for a Chinese name, else the whole word. A single capital is a sign, not a name.
   const letter = first.length > 1 ? first.charAt(0).toLowerCase() : first;
   return /^[a-z]$/.test(letter) ? letter.toUpperCase() : "#";
 }
 
-/** The address book as a list of lines: by the reading of the names, below the letter that each begins with. */
+/** The address book in alphabetical order, below letters. Chinese names are sorted by how they are read. */
 export async function contactLines(contacts: readonly ReferralContact[]): Promise<ContactLine[]> {
-  // The dictionary of the readings is large, so it comes with the first address book.
+  // Loaded only here, because its dictionary is large.
   const { pinyin } = await import("pinyin-pro");
   const { compare } = new Intl.Collator();
   const sorted = contacts

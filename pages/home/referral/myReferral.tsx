@@ -55,7 +55,7 @@ function MyReferralOf({ member }: { member: ConsumerInfo }) {
   const campaigns = useReply({
     about: country,
     ask: () => campaignApi.getCampaignWithDetail({ country, ...referralCampaigns }),
-    // Friends can be invited without a reward.
+    // Friends can be invited even if the rewards can't be loaded.
     isSilent: true,
   });
   const { isInstalled, miniProgramCode } = useWeChat(member);
@@ -107,12 +107,12 @@ function MyReferralOf({ member }: { member: ConsumerInfo }) {
     },
   };
   const choose = (way: ShareWay) => {
-    // Not only when it is done: nobody hears of that from a member who stays in the other app.
+    // Close the sheet now: if the member stays in the other app, sharing never ends.
     if (way !== "link") setSharing(false);
     shareBy[way]().catch((failure: unknown) => {
       logFailure(failure);
       dynamicToastInfo(I18n.t("errorCode.unExceptionError"), 2);
-      // For another way.
+      // The member can try another way.
       setSharing(true);
     });
   };
@@ -122,7 +122,7 @@ function MyReferralOf({ member }: { member: ConsumerInfo }) {
       <TavikHeaderWithLogo />
       <TavikTitle title={I18n.t("myReferral.title")} />
       <ScrollView contentContainerStyle={styles.content}>
-        {/* The offer without rewards would show for a moment. */}
+        {/* Without waiting, the panel would first show no rewards. */}
         {campaigns.isWaiting ? (
           <View style={styles.awaited}>
             {!invitation.isWaiting && <ActivityIndicator size="large" color={colors.primary} />}
@@ -157,7 +157,7 @@ function MyReferralOf({ member }: { member: ConsumerInfo }) {
   );
 }
 
-/** Friends who come by this link count as the member's. */
+/** The link by which friends who sign up count as the member's. */
 async function linkOf({
   cellphone,
   country,
@@ -177,7 +177,7 @@ const referralCampaigns = {
   status: 1,
 };
 
-/** What invitations through WeChat need: their picture also leads to the mini program there. */
+/** What invitations by WeChat need: the app, and the code of the mini program for their picture. */
 function useWeChat({ cellphone, country }: ConsumerInfo) {
   const [isInstalled, setInstalled] = useState(true);
   const { invitesByWeChat } = traitsOf(country);
@@ -192,7 +192,7 @@ function useWeChat({ cellphone, country }: ConsumerInfo) {
   const { reply: miniProgramCode = "" } = useReply({
     about: invitesByWeChat ? cellphone : undefined,
     ask: miniProgramCodeOf,
-    // The poster shows the member's own code at least.
+    // Without this code the poster still has the member's own.
     isSilent: true,
   });
   return { isInstalled, miniProgramCode };

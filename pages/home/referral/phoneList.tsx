@@ -126,7 +126,7 @@ function ContactRow({ contact, checked, onPress }: ContactRowProps) {
   );
 }
 
-/** One for all lines, so that a jump needs no measuring. */
+/** The same for all lines, so that the list can jump to a letter without measuring them. */
 const height = touchHeight(45);
 
 const styles = StyleSheet.create({
@@ -150,7 +150,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   number: { ...looks.hint, color: colors.faintText },
   index: { position: "absolute", right: 0, top: 0, bottom: 0, justifyContent: "center" },
-  // All letters must find room on the lowest screens.
+  // Shrinks, so that all letters fit on the smallest screens.
   jump: {
     width: fingerHeight,
     height: fingerHeight,

@@ -9,7 +9,7 @@ import { QrCode } from "#/platform/qrCode";
 
 interface PosterProps {
   ref: Ref<View>;
-  /** The invitation; the codes come once it is there. */
+  /** The link of the invitation, "" until it has come. */
   link: string;
   /** Address of the picture with the mini program's code. */
   miniProgramCode: string;
@@ -18,7 +18,7 @@ interface PosterProps {
 // The poster is made for WeChat in China, whatever language the app speaks.
 const captions = { app: "App下载", miniProgram: "微信小程序" };
 
-/** The picture that is shared in WeChat. It is drawn beside the screen, at the size that it is sent in. */
+/** The picture that is shared in WeChat. It is drawn outside the screen, in the size in which it is sent. */
 export function Poster({ ref, link, miniProgramCode }: PosterProps) {
   return (
     <View aria-hidden style={styles.beside}>

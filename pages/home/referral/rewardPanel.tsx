@@ -103,7 +103,7 @@ function cashText({ cash }: Reward, unit: string): string {
   return cash === 0 ? "" : `${usNumberFormat(cash)} ${unit}`.trimEnd();
 }
 
-/** Cash that comes on top of points. */
+/** Marks cash that comes on top of points. */
 const plus = (points: string, cash: string) => (points && cash ? `+${cash}` : cash);
 
 /** The heading above a panel, and what stands below it. */

@@ -42,7 +42,7 @@ const titles: Readonly<Record<string, TextKey>> = {
 /** The identity service has one page for everything about the e-mail address. */
 const emailPage = 5;
 
-/** A deletion that was asked for at the last moment takes the identity service a while to know. */
+/** The identity service takes a while to report a deletion that was asked for just before the page was left. */
 const deletionCheckDelayMs = 3000;
 
 type Stage = "open" | "checkingDeletion" | "loggingOut" | "over";
@@ -52,9 +52,9 @@ export function AccountPages() {
   const navigation = useAppNavigation();
   const params = useRouteParams<"ciam">();
   const { type, openId, isHome } = params;
-  // A logout empties the store before its last step, which still needs to know whose it was.
+  // A logout empties the store before its last step, which still needs the member.
   const [member] = useState(() => mainStore.getState().login.consumerInfo);
-  /** Whether the app has missed changes of the account before this page opened. */
+  /** Whether a new login was due already before this page opened. */
   const [wasOutdated] = useState(() => mainStore.getState().login.haveEnteredQLID);
   const { trustsAccountPages } = traitsOf(member?.country);
   const [page, setPage] = useState("");
@@ -94,7 +94,7 @@ export function AccountPages() {
     setLoading(false);
     if (address) {
       setPage(address);
-      // Whatever the member changes there, the app learns it from a new login.
+      // The app learns what the member changes there only from a new login.
       if (!trustsAccountPages && !isDeletion)
         mainStore.dispatch(appActions.setHaveEnteredQLID(true));
     } else if (isDeletion) showDeletion(false);
@@ -105,7 +105,7 @@ export function AccountPages() {
     if (type === "logout") return logOut();
     const signedIn = setCookieInCiamPage();
     if (isSocialLogin(mainStore.getState().login.loginChannel))
-      // These pages want a password, which members with a social account get by a normal login.
+      // These pages ask for a password. Members with a social account get one by a normal login.
       navigation.replace("webviewPage", {
         type: SOCIAL_LOGIN_TYPE.oldSocialAccountReLogin,
         country: member?.country,
@@ -129,7 +129,7 @@ export function AccountPages() {
   const hear = (message: Record<string, unknown>) => {
     if (isOver()) return;
     if (message.clickCancel) {
-      // Nothing was changed here, so that no new login is due but for what was changed before.
+      // Nothing was changed here, so a new login is due only if it was before.
       mainStore.dispatch(appActions.setHaveEnteredQLID(wasOutdated));
       navigation.goBack();
     } else if (message.accountDeleted) showDeletion(true);

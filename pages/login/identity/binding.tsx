@@ -65,7 +65,7 @@ export function Binding() {
     });
   };
 
-  /** Goes on with the whole number. Without a dialling code the member chooses one instead. */
+  /** Goes on with the whole number, or lets the member choose a dialling code if the country's is unknown. */
   const withPhone = (goOn: (phone: Phone) => void) =>
     countries.open((rows) => {
       const countryCode = diallingCodeIn(rows, area);

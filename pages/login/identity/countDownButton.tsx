@@ -12,14 +12,14 @@ const waitSeconds = 60;
 
 interface CountDownProps {
   text: string;
-  /** Stands before the seconds while they run. */
+  /** The text in front of the seconds that are left. */
   resend: string;
   style?: StyleProp<ViewStyle>;
-  /** Calls `rest` when the wait begins. */
+  /** Has to call `rest` to start the countdown. */
   onPress: (rest: () => void) => void;
 }
 
-/** A button that rests for a minute after each use. */
+/** A button that can't be pressed for a minute after each use. */
 export function CountDownButton({ text, resend, style, onPress }: CountDownProps) {
   /** 0 while the button is free. */
   const [secondsLeft, setSecondsLeft] = useState(0);

@@ -29,9 +29,9 @@ import { isTrustedPage, readPageMessage } from "./trustedPage";
 
 type Stage =
   | { name: "signingIn" }
-  /** The identity service logs out whom the app refuses; `code` says why. */
+  /** The app has refused the member, and the identity service is logging them out; `code` says why. */
   | { name: "refusing"; code: string }
-  /** The member is elsewhere. Whatever still comes is too late. */
+  /** The login has ended. Ignore all that still comes. */
   | { name: "over" };
 
 /** The identity service's login page, and what becomes of its answer. */
@@ -42,7 +42,7 @@ export function IdentityLogin() {
   const [page, setPage] = useState("");
   const [loading, setLoading] = useState(true);
   const [progress, setProgress] = useState(1);
-  // Not drawn, and an answer may follow the one before it at once.
+  // No state: nothing draws it, and the next message may come before a render.
   const stage = useRef<Stage>({ name: "signingIn" });
   const isSignInKept = useRef(false);
 
@@ -88,7 +88,7 @@ export function IdentityLogin() {
     setLoading(false);
   };
 
-  /** The login goes on as if the page had posted what the binding brought. */
+  /** Continues the login as if the web page had posted the result of the binding. */
   const goOnAfterBinding = ({ security, ...login }: LoginRecord) => {
     if (isOver()) return;
     navigation.returnTo("webviewPage");
@@ -116,7 +116,7 @@ export function IdentityLogin() {
     switch (next.step) {
       case "loggedIn":
         end();
-        // The page may tell of the login before it has loaded, and is gone soon.
+        // Now, not only once the page has loaded: it may report the login before that, and closes soon.
         void keepSignInOnce();
         completeLogin(navigation, params, next.token);
         break;
@@ -133,13 +133,13 @@ export function IdentityLogin() {
         void refuse(next.openId);
         break;
       case "phoneMissing":
-        // The web page's would stay open over the next one.
+        // The keyboard of the web page would stay open over the next page.
         keyboard.hide();
         navigation.navigate("binding", { nonce: next.nonce, bindingCallBack: goOnAfterBinding });
         break;
       case "refused":
         if (next.code === "COM0028") forgetCountry();
-        // The member reads why they are out, whatever the identity service makes of it.
+        // The member has to read the reason even if the identity service doesn't answer.
         loginApi.logout(next.openId).catch(() => undefined);
         fail(next.code);
         break;
@@ -154,12 +154,12 @@ export function IdentityLogin() {
     const { current } = stage;
     if (current.name === "over") return;
     fail(current.name === "refusing" ? current.code : noAnswer);
-    // Without the query, which names the sign-in.
+    // Without the query, which identifies the sign-in.
     const failure = { ...event, url: url.replace(/[?#].*/, "") };
     crashReporting.record(new Error(JSON.stringify(failure)));
   };
 
-  /** Below this page may lie screens of a member who is logged out by now. */
+  /** Going back would show pages of a member who is logged out by now, so it shows the reason instead. */
   const leaveRefusal = () => {
     const { current } = stage;
     if (current.name === "refusing") fail(current.code);

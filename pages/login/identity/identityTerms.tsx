@@ -29,7 +29,7 @@ export function IdentityTerms() {
 }
 
 const styles = StyleSheet.create({
-  // Hides the empty edge with which these pages begin.
+  // Hides the empty strip at the top of these pages.
   frame: { flex: 1, overflow: "hidden" },
   page: { marginTop: -18 },
 });

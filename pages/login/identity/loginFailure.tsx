@@ -15,7 +15,7 @@ import { links } from "#/platform/links";
 
 import { brazilianConsumerCentre } from "./identitySettings";
 
-/** The code for a login that ended without an answer to go by. */
+/** The error code for a login that has ended without a usable answer. */
 export const noAnswer = "CIAM_CAN_NOT_PASS_PLAYLOAD";
 
 /** Ends a login on the login page and says why. `country` is the one that the member chose. */
@@ -26,12 +26,12 @@ export function showLoginFailure(code: string, country?: string): void {
     code === "CIAM0003_BR"
       ? { content: <PhoneInUse /> }
       : { message: loginFailureText(code, country) };
-  // The login page may ask for another country, and the reason has to be read first.
+  // The member has to read the reason before the login page asks for another country.
   showAlert({ ...reason, buttons: [ok], rank: "message" });
 }
 
 export function loginFailureText(code: string, country?: string): string {
-  // How long the member can still change their mind.
+  // How long the member can still withdraw the deletion.
   const days = traitsOf(country).deletesAccountsInAWeek ? 7 : 15;
   return errorCodeText(code, code === ACCOUNT_DELETETION_ERROR_CODE ? { days } : undefined);
 }

@@ -38,7 +38,7 @@ test("the account pages get back the sign-in of a normal login, as the phone hel
   await setCookieInCiamPage();
   expect(phone.set).not.toHaveBeenCalled();
 
-  // The app was started anew.
+  // After a restart of the app.
   phone.held = { language };
   await setCookieInCiamPage();
   expect(phone.set).toHaveBeenCalledWith(service, identity);

@@ -25,17 +25,17 @@ const identityLanguages: Readonly<Record<string, string>> = {
 /** The app's language as the identity service's pages about accounts name it. */
 export const accountPageLanguage = () => identityLanguages[I18n.locale] ?? I18n.locale;
 
-/** Its login pages know one language more by its usual code. */
+/** Its login pages know Hindi as "hi", those about accounts don't. */
 export const loginPageLanguage = () => (I18n.locale === "hindi" ? "hi" : accountPageLanguage());
 
 /**
- * The address of a login page made for this phone, or undefined when the back end gives none. The cookies that
- * the page needs are in place by then.
+ * Gets the address of a login page for this phone, undefined if the back end has none, and sets the cookies that the
+ * page needs.
  */
 export async function openLoginPage(params: LoginParams): Promise<string | undefined> {
   const { country, type, socialLoginChannel, nonce } = params;
   const { area, haveEnteredQLID, loginChannel } = mainStore.getState().login;
-  // Without the map members only have to sign in anew.
+  // Without the stored cookies members just have to sign in again.
   const map = await getLoginChannelToCookieMapInStorage().catch(
     () => ({}) as LoginChannelToCookieMap,
   );
@@ -64,7 +64,7 @@ export async function openLoginPage(params: LoginParams): Promise<string | undef
   mainStore.dispatch(appActions.setCiamLink(address));
   const entry = { ...map[loginChannel], ciamLink: address };
   setLoginChannelToCookieMapInStorage({ ...map, [loginChannel]: entry }).catch(() => {
-    // The map has said so itself; this login does not need it.
+    // The failure is logged already, and this login doesn't need the map.
   });
   return address;
 }
@@ -81,8 +81,8 @@ async function putBack(
 }
 
 /**
- * Keeps the cookies of a normal login for the account pages, which else would ask for a new sign-in after a restart of
- * the app. Resolves with false while there is no sign-in to keep.
+ * Keeps the cookies of a normal login for the account pages. Without them these would ask for a new sign-in after a
+ * restart of the app. Resolves with false while there is no sign-in to keep.
  */
 export async function keepSignIn(): Promise<boolean> {
   const { loginChannel, quillonIdUrl } = mainStore.getState().login;
@@ -90,7 +90,7 @@ export async function keepSignIn(): Promise<boolean> {
   const held = await cookies.get(quillonIdUrl);
   const isSignedIn =
     holdsSignIn(held) &&
-    // A member who was refused meanwhile is logged out, and the next one must not meet their account.
+    // If the member was refused meanwhile, keep nothing: the next one would get into their account.
     mainStore.getState().login.quillonIdUrl === quillonIdUrl;
   if (isSignedIn) transferCookieByLogin(held, quillonIdUrl);
   return isSignedIn;

@@ -7,7 +7,7 @@ const topicsOf = ({ country, consumerTypeId }: ConsumerInfo) => [
   `${country}_CONSUMER`,
 ];
 
-// Nobody waits for these, and without the phone's push service there are no messages to miss.
+// A failure is only logged: a phone without a push service gets no messages anyway.
 
 export function joinPushTopics(member: ConsumerInfo): void {
   for (const topic of topicsOf(member))

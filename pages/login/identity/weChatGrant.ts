@@ -5,7 +5,7 @@ import { secrets } from "#/platform/secrets";
 export interface WeChatGrant {
   wechatAccessToken: string;
   wechatOpenId: string;
-  /** Of the first save, in milliseconds since 1970. */
+  /** When it was first saved, in milliseconds since 1970. */
   timestamp: number;
 }
 
@@ -19,7 +19,7 @@ async function read(): Promise<WeChatGrant | undefined> {
 
 /** The stored grant while it may still be used. */
 export async function validGrant(): Promise<WeChatGrant | undefined> {
-  // One that cannot be read is asked for again.
+  // If it can't be read, WeChat is asked again.
   const grant = await read().catch(() => undefined);
   return grant && Date.now() - grant.timestamp <= validMs ? grant : undefined;
 }

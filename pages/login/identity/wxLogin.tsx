@@ -35,7 +35,7 @@ export function WxLogin() {
   });
   useEffect(() => {
     isOver.current = false;
-    // Without them the page asks for a new sign-in.
+    // If the cookies can't be set, the page just asks for a new sign-in.
     const open = () => setHasCookies(true);
     prepare().then(open, open);
     return () => {
@@ -68,7 +68,7 @@ export function WxLogin() {
       refuse("INVALID_COUNTRY", openId || token.consumer.openId);
     else {
       isOver.current = true;
-      // This login names no phone. What is known of one is from somebody before.
+      // This login brings no country of a phone number. A stored one belongs to somebody else.
       mainStore.dispatch(appActions.setUserPhoneCountry(null));
       const member = storeLogin(token);
       void loadDisabledFeatureList(member);

@@ -29,7 +29,7 @@ import { forgetGrant, validGrant } from "./weChatGrant";
 
 interface WxLoginProps {
   navigation: Pick<AppNavigation, "navigate">;
-  /** Off, only the block's place is kept. */
+  /** If false, only the space is kept. */
   show: boolean;
   /** The chosen country. */
   location: string;
@@ -52,7 +52,7 @@ export function WxLoginComponent({ navigation, show, location, showFn }: WxLogin
       console.warn("[WeChat] The login ended", failure instanceof Error ? failure.name : "");
       showFn(false);
       forgetGrant();
-      // Members know themselves that they refused.
+      // Members who have refused in WeChat need no message.
       if (!(failure instanceof WeChatError)) showFailure(failure);
     },
   });
@@ -62,7 +62,7 @@ export function WxLoginComponent({ navigation, show, location, showFn }: WxLogin
     end();
     showFn(false);
   });
-  // An answer must not come between the member and another login.
+  // Leaving the page ends the request: a late answer would interrupt another login.
   useEffect(() => {
     if (!isFocused) giveUp();
   }, [isFocused]);
@@ -70,7 +70,7 @@ export function WxLoginComponent({ navigation, show, location, showFn }: WxLogin
   const logIn = () => {
     mainStore.dispatch(appActions.setLoginChannel(LOGIN_CHANNEL.wxLogin));
     memberSession.prepare();
-    // WeChat may never answer, so a new press takes the place of the one before.
+    // WeChat may never answer, so a new press replaces the one before.
     end();
     send();
   };
@@ -93,7 +93,7 @@ export function WxLoginComponent({ navigation, show, location, showFn }: WxLogin
   );
 }
 
-/** Comes back with WeChat's answers. Other apps can send some too, with a grant of theirs, but can't guess it. */
+/** WeChat returns this value with its answer. Another app can send an answer of its own, but can't guess the value. */
 const question = random.uuid();
 
 /** What the back end makes of the member's grant; undefined on a phone without WeChat. */

@@ -11,8 +11,8 @@ import { ConsentQuestion } from "./consentQuestion";
 
 const Stack = stackNavigatorWith(StackRouter)();
 
-test("where the app can't end, the question goes until somebody comes back to the app", () => {
-  // Without movement a closed layer is gone at once.
+test("where the app can't close itself, a refusal hides the question until somebody comes back to the app", () => {
+  // Without animations a closed layer is gone at once.
   vi.stubGlobal("matchMedia", () => ({ matches: true }));
   const exit = vi.spyOn(back, "exitApp").mockReturnValue(false);
   const onAgree = vi.fn<() => void>();

@@ -16,7 +16,7 @@ import { LinkedSentence } from "../linkedSentence";
 export function ConsentQuestion({ onAgree }: { onAgree: () => void }) {
   const navigation = useAppNavigation();
   const read = (type: "tc" | "pp") => () => navigation.navigate("clause", { type });
-  /** Where the app can't end, the question does, until somebody comes back to the app. */
+  /** Somebody has refused, but the app can't close itself: the question hides until they come back to the app. */
   const [isPutOff, setIsPutOff] = useState(false);
   useEffect(
     () =>

@@ -1,6 +1,6 @@
 import type { SystemParameterRow } from "#/foundation/store/records";
 
-/** The list is flat, so that a letter can be scrolled to by its place alone. */
+/** Letters and countries are in one list, so that an index is enough to scroll to a letter. */
 export type CountryEntry =
   | { letter: string; country?: undefined }
   | { country: SystemParameterRow };
@@ -8,7 +8,7 @@ export type CountryEntry =
 /** Orders Chinese texts by how they are read aloud. */
 const { compare } = new Intl.Collator("zh-CN-u-co-pinyin");
 
-/** The first common character, in that order, of each letter that a reading can begin with. */
+/** For each letter the first common character whose reading (pinyin) begins with it. */
 const firstReadings = Object.entries({
   A: "阿",
   B: "八",
@@ -44,7 +44,7 @@ function letterOf(name: string): string {
   return /[A-Z]/.test(first) ? first : "#";
 }
 
-/** Countries in the order of their reading, each letter before the first of its own. Other characters come last. */
+/** Countries in alphabetical order, each letter above its own. Names that begin with anything else come last. */
 export function indexCountries(countries: readonly SystemParameterRow[]): CountryEntry[] {
   const sorted = countries
     .map((country) => ({ country, letter: letterOf(country.description ?? "") }))

@@ -45,7 +45,7 @@ export function CountryList() {
 
   const countries = usePages({
     load: loadCountries,
-    // The empty list says what is wrong.
+    // The empty list shows the reason.
     isSilent: true,
     keyOf: ({ value, country }) => `${value} ${country ?? ""}`,
   });
@@ -123,7 +123,7 @@ interface CountryProps {
   onChoose: (country: SystemParameterRow) => void;
 }
 
-/** The list draws all its rows again whenever it adds some, so those that are there must cost nothing. */
+/** Memoized, because the list renders all its rows again whenever it adds some. */
 const Country = memo(function Country({ country, onChoose }: CountryProps) {
   return (
     <Pressable
@@ -178,7 +178,7 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     pointerEvents: "box-none",
   },
-  // With all letters of the alphabet they share the height.
+  // Shrinks, so that all letters of the alphabet fit.
   jump: {
     flexShrink: 1,
     width: fingerHeight,

@@ -10,7 +10,7 @@ import { I18n } from "#/foundation/text/I18n";
 import { TouchableButton } from "#/foundation/widgets/touchableButton";
 
 interface CountryQuestionProps {
-  /** Where the visitor seems to be; empty when nobody knows. */
+  /** Where the visitor seems to be; empty if unknown. */
   visitedCountry: string;
   /** The proposed or chosen country. */
   country?: string;

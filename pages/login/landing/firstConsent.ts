@@ -10,7 +10,7 @@ let held: Consent = "unknown";
 /** Whether the owner of the phone has agreed to the terms that China's app asks for at its first start. */
 export const firstConsent = {
   held: () => held,
-  /** Called before the login page shows, which else would be drawn twice. */
+  /** Called before the login page shows, which saves it a second render. */
   async read(): Promise<Consent> {
     if (held === "unknown") {
       const stored = await keyValue.get(key).catch(() => null);

@@ -46,7 +46,7 @@ export function LandingPage() {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
   const offersTools = useAppSelector(({ login }) => login.connectShow);
-  // Every text changes with it.
+  // A new language has to render all texts again.
   const language = useAppSelector(({ common }) => common.appLanguage) || I18n.locale;
   const [consent, setConsent] = useState(firstConsent.held);
   const notice = useLoginNotice();
@@ -80,7 +80,7 @@ export function LandingPage() {
 
   const login = async (location: string) => {
     if (!leavesLoginCookies) {
-      // Else the identity service would take the visitor for the last member.
+      // Otherwise the identity service would take the visitor for the last member.
       await clearCookies();
     }
     dispatch(appActions.setLoginChannel(LOGIN_CHANNEL.normalLogin));

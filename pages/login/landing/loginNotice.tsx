@@ -9,12 +9,12 @@ import { TavikModal } from "#/foundation/widgets/tavikModal";
 import { TouchableButton } from "#/foundation/widgets/touchableButton";
 
 interface LoginNoticeProps {
-  /** Members need not register anew. */
+  /** Members keep their accounts and need not register again. */
   keptAccounts: boolean;
   onClose: () => void;
 }
 
-/** Tells members of old that they log in at a new service. */
+/** Tells existing members that they log in at a new service. */
 export function LoginNotice({ keptAccounts, onClose }: LoginNoticeProps) {
   const notice = keptAccounts ? "binding.notice_br" : "binding.notice";
   return (

@@ -7,8 +7,8 @@ import { uncached } from "#/platform/network/uncached";
 const patienceMs = 10_000;
 
 /**
- * The countries that the app serves. Whoever asks may have no country yet, so this goes past the usual client, which
- * chooses its address by the country: the main address comes first, China's when that one does not answer.
+ * The countries that the app serves. The usual client chooses its server by the member's country, which may be unknown
+ * yet. So this asks the main server itself, and China's if that one doesn't answer.
  */
 export async function getCountryList(): Promise<readonly SystemParameterRow[]> {
   const { baseURL, china_baseUrl } = appSettings.currentEnv;
@@ -26,7 +26,7 @@ interface CountriesReply {
 
 function countriesIn({ data }: CountriesReply): readonly SystemParameterRow[] {
   const countries = recordsOf(data);
-  // Without any the servers would refuse everybody.
+  // An empty list can't be true: it would refuse everybody.
   if (countries.length === 0) throw new Error("An empty list");
   return countries;
 }
@@ -55,8 +55,8 @@ const pauseMs = 2000;
 const mostCalls = 3;
 
 /**
- * The same countries as fast as a poor network allows: while there is no answer, another call follows every two seconds,
- * and the first list counts. Fails with the last of the calls.
+ * The same countries on a poor network: while there is no answer, another call follows every two seconds, and the first
+ * list counts. Fails once all calls have failed.
  */
 export function searchCountries(signal: AbortSignal): Promise<readonly SystemParameterRow[]> {
   return new Promise((resolve, reject) => {

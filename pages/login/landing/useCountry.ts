@@ -18,7 +18,7 @@ import { nameOf, searchCountries } from "./servedCountries";
 
 const countryKey = "SelectedCountry";
 
-/** The store knows the last one as well, should the phone's storage not answer. */
+/** If the phone's storage can't be read, the store has the last country, too. */
 const readCountry = () =>
   keyValue.get(countryKey).catch(() => mainStore.getState().login.area || null);
 
@@ -29,8 +29,8 @@ function storeCountry(code: string): void {
 }
 
 /**
- * Which country the visitor belongs to: the stored one, else the one of their internet address, which they confirm
- * or change. `onKnown` hears of each country that is taken up, and whether the visitor has just confirmed it.
+ * The visitor's country: the stored one, else that of their IP address, which they confirm or change. `onKnown` is
+ * called for each country that is set, and told whether the visitor has just confirmed it.
  */
 export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
   const onlyCountry = appSettings.isChinaApp ? "CN" : undefined;
@@ -45,7 +45,7 @@ export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
   const [named, setNamed] = useState<SystemParameterRow>();
   const [isAsking, setIsAsking] = useState(false);
   const [isLoading, setIsLoading] = useState(false);
-  /** Counts the searches. None begins before the phone has said which country it knows. */
+  /** Counts the searches for the served countries. The first one waits until the stored country was read. */
   const [search, setSearch] = useState(0);
 
   const choose = (row: SystemParameterRow) => {
@@ -66,7 +66,7 @@ export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
     onReply: (disabled) => {
       dispatch(appActions.setConnectShow(disabled?.value !== "Connectivity"));
     },
-    // The tools' part stays offered, or not, as it was.
+    // After a failure the smart tools stay shown or hidden, as they were.
     isSilent: true,
   });
 
@@ -87,7 +87,7 @@ export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
       if (row) choose(row);
       if (row || !isoCode) setIsAsking(true);
     },
-    // Then the visitor chooses without a proposal.
+    // Without an answer the visitor chooses without a proposal.
     onFailure: () => {
       if (!code) setIsAsking(true);
     },
@@ -95,7 +95,7 @@ export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
   const { isoCode, name } = address.reply ?? {};
 
   const arrive = useEffectEvent((stored: string | null) => {
-    // A login can end with the account belonging to another country; the stored one is empty then.
+    // On a return nothing is to be done, unless a login has emptied the country: the account belongs to another one.
     if (search > 0 && stored !== "") return;
     const known = onlyCountry ?? (stored || undefined);
     setSearch(search + 1);
@@ -115,7 +115,7 @@ export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
     if (isFocused && !comesFromList()) void readCountry().then(arrive);
   }, [isFocused]);
 
-  // A login can begin before the phone has answered, or the tools be opened. Their calls go to the country's own servers.
+  // Set at once, without waiting for the storage: a login or the smart tools may call the country's servers before.
   useEffect(() => {
     if (!isFocused || !onlyCountry) return;
     dispatch(appActions.setArea(onlyCountry));
@@ -139,7 +139,7 @@ export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
     isLoading: isCovered || served.isPressed,
     setIsLoading,
     choose,
-    /** The question no longer names a country, and so has to be answered again. */
+    /** Takes the country out of the question, so that it has to be answered again. */
     forgetName: () => setNamed(undefined),
     confirm: () => {
       if (!code) return;
@@ -150,7 +150,7 @@ export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
     },
     /**
      * For a press on a login, which needs the visitor's country and the served ones: goes on as soon as both are known.
-     * Who has no country yet is asked for it instead.
+     * A visitor without a country is asked for it instead.
      */
     whenChosen: (logIn: (country: string) => void) => {
       const goOn = () => {

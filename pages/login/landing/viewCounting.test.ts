@@ -9,7 +9,7 @@ import { countViews } from "./viewCounting";
 
 vi.mock("#/foundation/analytics/tealium", () => ({ onTrackView: vi.fn<() => void>() }));
 
-test("a return to the login page counts once its visitor allows it, also when they take their time", () => {
+test("a return to the login page counts as soon as its visitor allows it, even if they take their time", () => {
   let become = (_state: AppStateName) => {};
   vi.spyOn(appState, "watch").mockImplementation((changed) => {
     become = changed;

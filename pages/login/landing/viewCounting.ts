@@ -3,10 +3,10 @@ import { onTrackView } from "#/foundation/analytics/tealium";
 import { appState } from "#/platform/appState";
 import { tracking } from "#/platform/tracking";
 
-/** Counts a view of the login page whenever its visitor leaves the app or comes back. Returns what ends that. */
+/** Counts a view of the login page whenever its visitor leaves the app or returns. Gives a function that ends that. */
 export function countViews(): () => void {
   const count = () => onTrackView(pageNameObject.loginPage);
-  // The app opens here at its first start, when nobody has left it yet. The navigation counts that view.
+  // Ask for the permission at the first start, too, but count nothing: the navigation counts that view.
   let endQuestion = tracking.ask(() => {});
   const endWatch = appState.watch((state) => {
     endQuestion();

@@ -17,7 +17,7 @@ export async function checkMemberDevice(openId: string): Promise<void> {
   try {
     answer = (await loginApi.verifyMobileDevice({ ...getDeviceInfo(), openId })).data.data;
   } catch {
-    // No answer refuses nobody; the next login asks again.
+    // Without an answer nobody is refused; the next login asks again.
     return;
   }
   const refusal = refusals[answer ?? ""];

@@ -3,7 +3,7 @@ import type { RouteParams } from "#/foundation/navigation/routeParams";
 
 import type { Profile } from "./profile";
 
-/** What a list of choices has handed back to the form; nothing when it was left without saving. */
+/** What a list of choices has returned to the form; empty if it was left without saving. */
 export function choiceIn(params: RouteParams["Register"]): Partial<Profile> {
   switch (params?.pName) {
     case "consumerTypeId":

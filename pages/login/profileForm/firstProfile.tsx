@@ -37,7 +37,7 @@ import { useUserTypes } from "./useUserTypes";
 
 /** Completes the record of a member who is new here. */
 export function FirstProfile() {
-  // As it was on arrival: saving replaces the stored record, and a logout takes it away.
+  // A copy from when the page opened: saving replaces the stored record, and a logout removes it.
   const [consumer] = useState(() => mainStore.getState().login.consumerInfo);
   return consumer && <ProfileForm consumer={consumer} />;
 }
@@ -59,7 +59,7 @@ function ProfileForm({ consumer }: { consumer: ConsumerInfo }) {
   }
 
   const trades = useTrades();
-  // Where a tax number brings the company, it counts only with the one that is registered under it.
+  // In some countries the tax number has to belong to a company, whose name is looked up by it.
   const taxNumber = traitsOf(consumer.country).findsCompanyByTaxNumber ? profile.gstNumber : "";
   const company = useCompanyOfTaxNumber(taxNumber, (firmName) => change({ firmName }));
   const isPrivate = [consumer.consumerTypeDes, profile.userType?.description].includes(
@@ -98,7 +98,7 @@ function ProfileForm({ consumer }: { consumer: ConsumerInfo }) {
     },
   });
   const send = (complete: Profile) => {
-    // Before the other rows are checked: they would ask for a company's name, which nobody can type here.
+    // Before the general check, which would ask for the company's name. Nobody can type that here.
     if (needsCompany && complete.firmName === "")
       return dynamicToastInfo(I18n.t("userRegistration.invalid_gst"), 2);
     if (!checkProfile(complete, consumer.country)) return;

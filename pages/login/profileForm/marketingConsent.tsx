@@ -35,11 +35,11 @@ interface MarketingConsentProps {
   profile: Partial<ConsumerInfo>;
   /** What saving it has earned. */
   points: number;
-  /** Goes on from the form, with what the member has earned. */
+  /** Leaves the form, with the points that the member has earned. */
   onLeave: (points: number) => void;
 }
 
-/** Offers the marketing messages to a member who has not asked for them. It is left by its buttons alone. */
+/** Offers the marketing messages to a member who hasn't asked for them. Only its buttons close it. */
 export function MarketingConsent(props: MarketingConsentProps) {
   return (
     <ScreenLayer>
@@ -54,10 +54,10 @@ function Offer({ consumer, profile, points, onLeave }: MarketingConsentProps) {
   const { send: accept, isWaiting } = useReply({
     ask: () => saveProfile(consumer.id, { ...profile, smsSubscription: true }),
     onReply: (saved) => {
-      // A phone that was refused meanwhile has ended the login.
+      // There may be no member any more: if the back end refuses the phone, the login ends.
       const member = mainStore.getState().login.consumerInfo;
       if (!saved || !member) return;
-      // The profile page later sends the stored record as a whole, and the consent with it.
+      // Without this, the profile page would later send the stored record without the consent.
       mainStore.dispatch(appActions.setConsumerInfo({ ...member, smsSubscription: true }));
       onLeave(pointsOf(saved));
     },

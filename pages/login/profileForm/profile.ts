@@ -76,7 +76,7 @@ function valueOf(row: RowName, profile: Profile): string | number | null | undef
   }
 }
 
-/** Whether the profile can be sent. Tells the member about the first thing that stands against it. */
+/** Whether the profile can be sent. If not, the member is told the first mistake. */
 export function checkProfile(profile: Profile, country: string): boolean {
   const kind = kindOf(profile, country);
   const mistake = rowsFor(kind)
@@ -110,7 +110,7 @@ export function toRecord(profile: Profile, consumer: ConsumerInfo): Partial<Cons
   return {
     gender: 0,
     ...Object.fromEntries(rows.map((row) => [row, valueOf(row, profile)])),
-    // A change of the user type may have hidden the row since the date was picked.
+    // Even if its row is hidden by now, because the member has changed the user type.
     ...(birthday && { birthday: midnight(birthday) }),
     ...(trade?.isOther && { tradeOthers: trade.description }),
     smsSubscription: profile.acceptsMarketing,

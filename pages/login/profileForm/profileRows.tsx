@@ -35,7 +35,7 @@ interface ProfileRowsProps {
   consumer: ConsumerInfo;
   userTypes: readonly ConsumerType[];
   trades: ReturnType<typeof useTrades>;
-  /** Of the tax number, where that brings it. */
+  /** The company that belongs to the tax number, in countries that look it up. */
   company: ReturnType<typeof useCompanyOfTaxNumber>;
   change: (part: Partial<Profile>) => void;
   /** The list of company names scrolls in place of the form while it is open. */
@@ -103,7 +103,7 @@ export function ProfileRows(props: ProfileRowsProps) {
               placeholder={sampleNumber}
               handleOnChange={(gstNumber) => {
                 company.type();
-                // A number that is pasted may come with blanks. The name belongs to no other number.
+                // A pasted number may have blanks around it. The company's name belongs to the old number only.
                 change(
                   findsCompanyByTaxNumber
                     ? { gstNumber: gstNumber.trim(), firmName: "" }
@@ -182,7 +182,7 @@ export function ProfileRows(props: ProfileRowsProps) {
   );
 }
 
-/** Opens the list of a row. Its choice comes back in the params of the form. */
+/** Opens the list of a row. Its choice comes back in the parameters of this page. */
 function useChoiceLists({ profile, consumer, userTypes, trades }: ProfileRowsProps) {
   const navigation = useAppNavigation();
   const kind = kindOf(profile, consumer.country);
@@ -225,11 +225,11 @@ function useChoiceLists({ profile, consumer, userTypes, trades }: ProfileRowsPro
   };
 }
 
-/** The trade register offers the names. */
+/** Suggests names from the trade register. */
 function CompanySearch(props: ProfileRowsProps & { title: string; must: boolean }) {
   const { profile, change, onListOpen, title, must } = props;
   const [isOpen, setIsOpen] = useState(false);
-  /** A fresh search field is one with a closed list. */
+  /** Used as a key: a new search field has its list closed. */
   const [closings, setClosings] = useState(0);
   return (
     <>

@@ -8,7 +8,7 @@ import type { ConsumerInfo } from "#/foundation/store/records";
 import { errorCodeText, getFirstErrorCode } from "#/foundation/text/errorCodes";
 import { I18n } from "#/foundation/text/I18n";
 
-/** Sends the profile. A refusal is told to the member, and nothing comes back. */
+/** Sends the profile and gives the record as saved, or nothing if it was refused. The member is then told why. */
 export async function saveProfile(
   consumerId: number,
   profile: Partial<ConsumerInfo>,
@@ -31,7 +31,7 @@ export async function saveProfile(
 
 function tellRefusal(code: string, { name = "", cellphone = "" }: Partial<ConsumerInfo>): void {
   if (code === "IND008") {
-    // Somebody else of the company holds its number; the back end names them for this purpose.
+    // A colleague has registered the tax number already. The back end sends their name and phone to be shown here.
     showAlert({
       message: I18n.t("firstProfile.holder", {
         advice: I18n.t("errorCode.GST_NUMBER_EXISTS"),

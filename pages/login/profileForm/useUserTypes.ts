@@ -9,7 +9,7 @@ const noReply = { data: [] as ConsumerType[] };
 
 const pause = () => new Promise((resolve) => setTimeout(resolve, pauseMs));
 
-/** The user types of a country. Without them there is no form, so it asks until it has them. */
+/** The user types of a country. The form can't do without them, so this asks until it has them. */
 export const useUserTypes = (
   country: string,
   onArrival: (types: ConsumerType[]) => void,

@@ -38,7 +38,7 @@ export function ERepairChooseTools() {
       return singlePage(data.data?.filter((tool) => "segmentName" in tool).map(registeredTool));
     },
     keyOf: ({ id }) => id,
-    // The form may have put tools in service.
+    // The repair form may have sent some of these tools to the service.
     onReturn: "refresh",
     isSilent: true,
   });
@@ -53,7 +53,7 @@ export function ERepairChooseTools() {
   };
   const openForm = whenFocused(navigation, () => {
     navigation.navigate("NewERepairWrapper", { products: chosenIds });
-    // Nobody shall send the same tools twice, even when the list cannot be loaded on return.
+    // If the list can't be reloaded on return, the same tools must not be sent twice.
     setPicked([]);
     setIsWarned(false);
   });

@@ -44,7 +44,7 @@ export function NewERepairWrapper() {
     },
   }).reply;
 
-  /** Where the form leads when its request is reported. */
+  /** What opens once the request is reported. */
   const next = useRef<() => void>(undefined);
   const report = useReply({
     ask: (requestId: number | string) => myToolsApi.postERepairSuccess(products, requestId),
@@ -54,11 +54,11 @@ export function NewERepairWrapper() {
       setHasFailed(true);
     },
   });
-  // The list that the form leads back to should know already that these tools are in service.
+  // Wait for the report, so that the list behind the form shows these tools as in service.
   const isReporting = useTimeLimit(report.isWaiting);
 
   const lead = (open: () => void) => {
-    // The form can be used with the keys even while it is covered.
+    // With a keyboard the form can be used even while it is covered.
     if (isReporting) next.current = whenFocused(navigation, open);
     else open();
   };
@@ -100,7 +100,7 @@ export function NewERepairWrapper() {
   );
 }
 
-/** Both or none. */
+/** Fails unless both are known. */
 async function loadContacts(country: string) {
   const { Hotline: hotline, "Service Email": email } = await loadCountryAttributes(country);
   if (!hotline || !email) throw new Error("A contact is missing.");

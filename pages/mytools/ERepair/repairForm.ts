@@ -12,20 +12,20 @@ export function formAddress(country: string | undefined): string {
 
 interface FormParts {
   address: string;
-  /** Stands for the tools to repair. */
+  /** Identifies the tools to repair. */
   reference: string;
   email: string;
   hotline: string;
 }
 
-/** Makes the shipped page the form: texts for the case that it fails, the reference, and the form's own scripts. */
+/** Turns the shipped page into the form: adds texts in case it fails, the reference, and the form's own scripts. */
 export function formScript(parts: FormParts): string {
   const texts = {
     failure: I18n.t("myTools.eRepairErrorNew"),
     emailLabel: I18n.t("myTools.emailId"),
     hotlineLabel: I18n.t("myTools.ccc"),
   };
-  // No value becomes part of the script or of the page's HTML.
+  // All values go in as JSON and as texts of elements, so that none can act as code or HTML.
   return `
 const form = ${JSON.stringify({ ...parts, ...texts })};
 const make = (tag, properties) => Object.assign(document.createElement(tag), properties);

@@ -8,7 +8,7 @@ import { TavikTitle } from "#/foundation/widgets/tavikTitle";
 
 import { features, isFeature } from "./features";
 
-/** Explains a feature in pictures. One that the app knows nothing about has none. */
+/** Explains a feature in pictures. One that the app doesn't know has none. */
 export function FeatureView() {
   const { featureType, title } = useRouteParams<"featureView">();
   return (

@@ -4,17 +4,17 @@ import { parseProductDetails, type ProductDetails } from "#/foundation/products/
 interface Question {
   baretoolNum: string;
   country: string;
-  /** The product was found among the tools for the member. */
+  /** Set if the product was found by "Tools for you". */
   toolsForYouId?: number | string;
 }
 
 export interface LoadedDetails extends ProductDetails {
   price?: number | null;
-  /** Vacuums and adapters. Only a tool for the member comes with them. */
+  /** Vacuums and adapters, which only products from "Tools for you" come with. */
   matching?: MatchingProduct[];
 }
 
-/** What is known of a product; all of it or, when anything fails, nothing. */
+/** Loads all that is known of a product. Fails if any part of it can't be loaded. */
 export async function loadDetails({
   baretoolNum,
   country,

@@ -9,7 +9,7 @@ import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
 import { I18n } from "#/foundation/text/I18n";
 import { scaleSizeW, windowWidth } from "#/platform/screen";
 
-/** Vacuums and adapters for a product. Each leads to its own details, in the place of those on show. */
+/** Vacuums and adapters for a product. A press on one replaces the details on this page by its own. */
 export function MatchingProducts({ products }: { products: readonly MatchingProduct[] }) {
   const navigation = useAppNavigation();
   const open = ({ productName, baretoolNum, img_url: productImage, segment }: MatchingProduct) => {

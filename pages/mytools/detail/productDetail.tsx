@@ -34,7 +34,7 @@ export function ProductDetail() {
   const country = useAppSelector(({ login }) => login.consumerInfo?.country);
   const { showsProgress } = useRepairFeatures();
   const { productName = "", baretoolNum } = toolData;
-  // Stays when one of them is opened: the member may want to see the others, too.
+  // Kept when one of them is opened, since the member may want to see the others, too.
   const [matching, setMatching] = useState<readonly MatchingProduct[]>([]);
   const { reply: details, isWaiting } = useReply({
     about: baretoolNum && country ? { baretoolNum, country, toolsForYouId } : undefined,
@@ -51,7 +51,7 @@ export function ProductDetail() {
     <View style={globalStyleSheet.container}>
       <TavikHeaderWithLogo logo={false} />
       <TavikTitle title={I18n.t("productDetail.title")} />
-      {/* Another product is another page, which begins at its top. */}
+      {/* A key for each product, so that its page starts at the top. */}
       <View key={baretoolNum} style={styles.page}>
         <Product model={toolData} price={details?.price} />
         {showsProgress && "purchaseDate" in toolData ? (

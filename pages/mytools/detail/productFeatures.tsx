@@ -18,7 +18,7 @@ interface ProductFeaturesProps {
   productName: string;
   /** From the back end. */
   cards: readonly FeatureCard[];
-  /** Those that the app tells about by itself. They come last. */
+  /** Those that are built into the app. They come last. */
   own: readonly Feature[];
 }
 
@@ -61,7 +61,7 @@ function Card({ productName, card, picture }: CardProps) {
       category: eventCategoryObject.toolsForYou,
       label: productName,
     });
-    // Any other page that needs parameters needs different ones.
+    // These parameters are for "featureView". Any other page opens only if it needs none.
     const canOpen = link === "featureView" || pageNamed(link) !== undefined;
     const page = canOpen ? pageNamed(link, { featureType, title }) : undefined;
     if (page) navigation.navigate(page.name, page.params);

@@ -16,7 +16,7 @@ export const AfterSalesPage = ({ title, children }: { title: string; children: R
   </View>
 );
 
-/** As wide as the page, and whole. */
+/** A picture as wide as the page, not cut. */
 export function PagePicture({ source, label }: { source: ImageRequireSource; label: string }) {
   const [width, height] = ownFiles.sizeOf(source);
   return (
@@ -29,7 +29,7 @@ export function PagePicture({ source, label }: { source: ImageRequireSource; lab
   );
 }
 
-/** The app's own faces have no Chinese signs; those of the phone come in bold only by this. */
+/** The app's fonts have no Chinese characters, and the phone's font is bold only with this. */
 export const boldChinese = { fontFamily: "sans-serif", fontWeight: "bold" } as const;
 
 const styles = StyleSheet.create({ column: { padding: 16, paddingBottom: 32, gap: 12 } });

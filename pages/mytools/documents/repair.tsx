@@ -26,7 +26,7 @@ export function Repair() {
       <Text style={styles.heading}>{serviceCentre}</Text>
       <View>
         <Text style={styles.label}>{repairs.hotline}</Text>
-        {/* The digits behind the number are choices in the menu that one hears there. */}
+        {/* The last digits aren't dialled: they are choices in the menu of the hotline. */}
         <Text role="link" style={styles.link} onPress={() => void links.dial(serviceHotline)}>
           {`${serviceHotline}-3-2`}
         </Text>
@@ -62,7 +62,7 @@ export function Repair() {
 const styles = StyleSheet.create({
   heading: { ...looks.heading, ...boldChinese },
   label: { ...looks.body, ...boldChinese },
-  // Higher than its line, for the finger.
+  // Higher than its line, so that it is easier to hit.
   link: { ...looks.body, color: colors.primary, paddingVertical: 11, marginVertical: -11 },
   standard: { color: colors.primary },
 });

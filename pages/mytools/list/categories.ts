@@ -4,7 +4,7 @@ import type { TopTab } from "#/foundation/widgets/topTabs";
 
 import { isInService } from "../repairs";
 
-/** A segment is told apart from the two others, whatever its name. */
+/** The prefix tells a segment from the two others, even if it is called "all". */
 export type Category = "all" | "inService" | `segment ${string}`;
 
 const segmentOf = ({ segmentName }: ConsumerTool): Category => `segment ${segmentName ?? ""}`;

@@ -7,7 +7,7 @@ export interface Invoice {
   pdf?: string;
 }
 
-/** A document's address may be followed by a query, or have the document's name in it. */
+/** ".pdf" stands at the end of the path or, in a file's name, at the end of the query. */
 const isPdf = (link: string) => /^[^?]*\.pdf\?|\.pdf$/.test(link);
 
 /** The address of an invoice that is nothing but one document. */

@@ -12,12 +12,12 @@ import { PdfView } from "#/platform/pdfView";
 import type { Invoice } from "./invoice";
 
 interface InvoiceWindowProps {
-  /** None: the window is closed. */
+  /** Undefined while the window is closed. */
   invoice: Invoice | undefined;
   onClose: () => void;
 }
 
-/** The pictures of an invoice or its document. Which of the two was last seen is shown of the next invoice, too. */
+/** The pictures of an invoice, or its PDF. The next invoice opens with the same of the two. */
 export function InvoiceWindow({ invoice, onClose }: InvoiceWindowProps) {
   const [prefersPdf, setPrefersPdf] = useState(false);
   const pdf = invoice?.pdf;

@@ -37,14 +37,14 @@ export function MyTools() {
   const { takesRequests, showsProgress } = useRepairFeatures();
   const list = useRef<FlatList<RegisteredTool>>(null);
   const [wanted, setWanted] = useState<Category>("all");
-  /** Of a model or segment; empty without a search. */
+  /** The name of a model or segment; empty without a search. */
   const [search, setSearch] = useState("");
   const [isSearching, setSearching] = useState(false);
 
   const tools = useTools(needFetchData);
   const { rows } = tools;
   const categories = useMemo(() => categoriesOf(rows, showsProgress), [rows, showsProgress]);
-  // It may be gone for a while, with its last tool.
+  // A category goes with its last tool, and may come back.
   const category = categories.some(({ name }) => name === wanted) ? wanted : "all";
   const shown = useMemo(
     () => (search ? toolsNamed(search, rows) : toolsIn(category, rows)),

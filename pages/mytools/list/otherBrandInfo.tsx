@@ -8,7 +8,7 @@ import { ProductPicture } from "#/foundation/products/productPicture";
 import { I18n } from "#/foundation/text/I18n";
 import { scaleSizeW } from "#/platform/screen";
 
-/** What `ProductInfo` is for the maker's tools. */
+/** Like `ProductInfo`, for tools of other makers. */
 export function OtherBrandInfo({ tool }: { tool: ConsumerTool }) {
   const { name, baretoolNum, serialNum, toolImage } = tool;
   return (

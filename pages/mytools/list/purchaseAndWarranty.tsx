@@ -48,7 +48,7 @@ export function PurchaseAndWarranty({ tool, country, onTerms }: PurchaseAndWarra
           ) : null
         }
       >
-        {/* Of another maker's tool nobody knows the warranty: that is not an expired one. */}
+        {/* The warranty of another maker's tool is unknown, not expired. */}
         {isEndKnown ? daysLeft(cover.end) : null}
       </Row>
       {traitsOf(country).showsWarrantyTerms && (
@@ -63,7 +63,7 @@ export function PurchaseAndWarranty({ tool, country, onTerms }: PurchaseAndWarra
   );
 }
 
-/** What is left of it on the card of a tool that is being repaired. */
+/** A shorter form, for the card of a tool that is being repaired. */
 export function CoverInService({ tool }: { tool: ConsumerTool }) {
   const cover = coverOf(tool);
   return (

@@ -14,7 +14,7 @@ import { motion } from "#/platform/motion";
 import { repairStatusText, repairSteps } from "../repairs";
 import { StepChain } from "../stepChain";
 
-/** Where a tool's repair stands. A press shows the way there as well. */
+/** How far a tool's repair is. A press shows the steps before as well. */
 export function RepairProgress({ tool }: { tool: ConsumerTool }) {
   const [isOpen, setOpen] = useState(false);
   const steps = repairSteps(tool.activeERepairStatusHistories);

@@ -22,7 +22,7 @@ import { RepairProgress } from "./repairProgress";
 
 interface ToolCardProps {
   tool: RegisteredTool;
-  /** Shows the tool's repair in the place of what can be done with it. */
+  /** Shows the progress of the repair in place of the tool's buttons. */
   isInService: boolean;
   actions: readonly ProductAction<RegisteredTool>[];
   /** The member has the tool back. */

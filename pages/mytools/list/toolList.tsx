@@ -26,11 +26,11 @@ import { ToolCard } from "./toolCard";
 interface ToolListProps {
   ref: Ref<FlatList<RegisteredTool>>;
   pages: ReturnType<typeof usePages<RegisteredTool>>;
-  /** Those of the pages' tools that are asked for. */
+  /** The tools to show, out of all in `pages`. */
   tools: readonly RegisteredTool[];
-  /** What they were chosen by. Another choice begins at its top. */
+  /** The category or search that has chosen them. A new one starts at the top. */
   choice: string;
-  /** Tools in service are there to show how far they are. */
+  /** The cards show how far the repairs are. */
   isOfRepairs: boolean;
 }
 
@@ -108,7 +108,7 @@ function ResumeDialog({ tool, onClose, onDone }: ResumeDialogProps) {
   const cancel = () => {
     end();
     onClose();
-    // What nobody waits for any longer may have been done all the same.
+    // The request may have reached the back end before it was cancelled.
     if (isWaiting) onDone();
   };
   return (

@@ -3,7 +3,7 @@ import { splitAddress } from "#/foundation/format/brazil";
 import { traitsOf } from "#/foundation/settings/countries";
 import type { ConsumerInfo } from "#/foundation/store/records";
 
-/** The address that the member's profile holds, as the beginning of a new one. */
+/** A new address, filled in from the member's profile. */
 export const addressOfProfile = (member: ConsumerInfo): ShippingAddress => ({
   cpf: member.cpf,
   shippingUserEmail: member.email,

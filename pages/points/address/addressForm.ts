@@ -31,12 +31,12 @@ const labels = {
 export type AddressField = keyof typeof labels;
 type AddressValues = Record<AddressField, string>;
 
-/** What a postcode can bring. */
+/** What a postcode can fill in. */
 const foundFields = ["shippingState", "shippingCity", "street", "district"] as const;
 
 export interface AddressForm {
   values: AddressValues;
-  /** What cannot be typed or chosen. */
+  /** What the member can't change. */
   locked: readonly AddressField[];
   /** The postcode to which state, city and street belong. */
   placeOf: string;
@@ -70,7 +70,7 @@ export function labelOf(row: AddressField, { country }: ConsumerInfo): string {
     return districtName(country) ?? I18n.t(labels[row]);
   if (row === "shippingPostcode" && traits.findsAddressByPostcode)
     return I18n.t("giftAndRedeem.new_address.cep");
-  // The other languages have no words of their own for Brazil.
+  // Only these languages have texts of their own for Brazil.
   if (traits.splitsAddresses && ["en", "pt"].includes(I18n.locale)) {
     if (row === "shippingUserName") return I18n.t("giftAndRedeem.new_address.name_br");
     if (row === "number") return I18n.t("profile.apartmentOrHouseNumber_br");
@@ -99,7 +99,7 @@ export function beginForm(member: ConsumerInfo, item: ShippingAddress = {}): Add
   const locked: AddressField[] = ["country"];
   if (traits.findsAddressByPostcode) locked.push(...foundFields);
   if (isOwnGift) {
-    // The address is confirmed in the profile. The others are typed where the profile lacks them, too.
+    // The e-mail address is confirmed in the profile. The rows below can be typed if the profile lacks them.
     locked.push("shippingUserEmail");
     for (const row of ["shippingUserName", "shippingUserPhone"] as const)
       if (values[row]) locked.push(row);
@@ -117,7 +117,7 @@ export function withText(form: AddressForm, row: AddressField, text: string, cou
   return { ...form, values: { ...form.values, [row]: typed } };
 }
 
-/** Another state has other cities, but for a city that came with the postcode. */
+/** A new state empties the city, unless that came with the postcode. */
 export function withState(form: AddressForm, state: string): AddressForm {
   const { values, locked } = form;
   const keepsCity = state === values.shippingState || locked.includes("shippingCity");
@@ -125,7 +125,7 @@ export function withState(form: AddressForm, state: string): AddressForm {
   return { ...form, values: { ...values, shippingState: state, shippingCity } };
 }
 
-/** What a postcode has brought. Only what it leaves open is given by hand, and stays while the postcode does. */
+/** Fills in what was found for a postcode. What the member has typed beside that stays while the postcode does. */
 export function withFound(
   form: AddressForm,
   postcode: string,
@@ -158,7 +158,7 @@ export function missingIn(
   member: ConsumerInfo,
   isPostalGift: boolean,
 ): AddressField | undefined {
-  // Of a part that is nothing but commas, nothing would be stored.
+  // Check what would be stored: nothing is left of a part that has only commas.
   const stored = { ...values, ...splitAddress(joinAddress(values)) };
   return rowsOf(member, isPostalGift).find(
     (row) => isRequired(row, member, isPostalGift) && !stored[row],
@@ -184,13 +184,13 @@ export function recordOf(
   const { street, number, district, cpf, ...typed } = values;
   const address = {
     ...typed,
-    // Keyboards that complete an address add a blank.
+    // Keyboards add a blank when they complete an address.
     shippingUserEmail: typed.shippingUserEmail.trim(),
     ...(traits.splitsAddresses && { shippingLine1: joinAddress({ street, number, district }) }),
     ...(traits.needsTaxNumberForGifts && { cpf: removeCharFromString(cpf) }),
     ...(item.id !== undefined && { id: item.id, version: item.version }),
   };
-  // For a gift by e-mail only an address that already had a place keeps it.
+  // A gift by e-mail needs no postal address, so only one that was there before is kept.
   const hadPlace = traits.splitsAddresses
     ? Boolean(item.shippingLine1 && item.shippingPostcode)
     : item.flag === 1;

@@ -49,7 +49,7 @@ function warn(message: TextKey, onOk: () => void) {
   });
 }
 
-/** Gives nothing for an address that is gone. */
+/** Returns nothing for an address that was deleted. */
 type AddressChange = (address: ShippingAddress) => ShippingAddress | undefined;
 
 const keyOf = ({ id = "" }: ShippingAddress) => id;
@@ -58,7 +58,7 @@ function Addresses({ member }: { member: ConsumerInfo }) {
   const navigation = useAppNavigation();
   const isPostalGift = useAppSelector((state) => state.giftTypeCategory.giftTypeCategory === 1);
   const { needsTaxNumberForGifts } = traitsOf(member.country);
-  /** The order that is being prepared follows what becomes of its address. */
+  /** Changes the address in the order that is being prepared as well. */
   const changeOrder = (change: AddressChange) =>
     changePage(navigation, "submitOrder", ({ addressItem }) => ({
       addressItem: addressItem && change(addressItem),
@@ -74,7 +74,7 @@ function Addresses({ member }: { member: ConsumerInfo }) {
   const edit = (item: ShippingAddress) =>
     navigation.navigate("newAddress", {
       item,
-      // The list may fail to load again, and must not offer the old address then.
+      // Change the rows, too: if the list can't be reloaded, it would offer the old address.
       onChange: (saved) => {
         const change: AddressChange = (address) =>
           address.id === item.id ? saved && { ...address, ...saved } : address;

@@ -94,7 +94,7 @@ function Form({ member }: { member: ConsumerInfo }) {
   const postcode = usePostcode(
     findsAddressByPostcode ? values.shippingPostcode : "",
     (result, looked, found) => {
-      // What is stored for a postcode stays when nobody knows that one.
+      // If the stored postcode can't be found, its stored place stays.
       const isKept = result === "unknown" && looked === form.placeOf;
       const next = isKept ? form : withFound(form, looked, found);
       setForm(next);
@@ -108,7 +108,7 @@ function Form({ member }: { member: ConsumerInfo }) {
     if (!savesNext.current) check(form);
   };
 
-  // Where the postcode brings state and city, their lists are seldom needed.
+  // Loaded only when needed: in some countries the postcode fills in state and city.
   const [needsPlaces, setNeedsPlaces] = useState(!findsAddressByPostcode);
   const choices = usePlaces({
     country: needsPlaces ? member.country : undefined,
@@ -184,7 +184,7 @@ function Form({ member }: { member: ConsumerInfo }) {
             />
           )}
         </KeyboardScroll>
-        {/* "Save" stays within reach: leaving the postcode for it starts the search that it then waits for. */}
+        {/* Doesn't cover "Save": a press on it leaves the postcode, which starts the search that it waits for. */}
         {(choices.isWaiting || postcode.isWaiting) && <Loading />}
       </View>
       {opened && (
@@ -238,7 +238,7 @@ function useStoring(member: ConsumerInfo, onChange?: (saved?: ShippingAddress) =
   const [pending, setPending] = useState<ShippingAddress>();
   const [save] = useState(addressSaver);
   const failureText = I18n.t("giftAndRedeem.new_address.tips3");
-  // Also from below a page that the member has opened meanwhile: nobody saves it a second time.
+  // Removes this page even if another one lies over it by now, so that nobody saves the address twice.
   const leave = () =>
     replaceStack(navigation, (current) => current.filter(({ name }) => name !== "newAddress"));
 

@@ -6,8 +6,8 @@ export async function loadAddresses(): Promise<ShippingAddress[]> {
 }
 
 /**
- * Saves what a form holds, once. An address whose reply was lost may be stored nevertheless: the next press looks for it
- * first, and changes it in place of adding another.
+ * Returns a function that saves a form's address, but never twice. If the reply was lost, the address may be stored
+ * nevertheless: the next press looks for it, and changes it instead of adding another one.
  */
 export function addressSaver() {
   let unanswered: ShippingAddress | undefined;
@@ -22,7 +22,7 @@ export function addressSaver() {
   };
 }
 
-/** The back end counts the versions, and may keep nothing where the form has an empty text. */
+/** Leaves out `version`, which the back end counts. It may also store an empty text as nothing. */
 const isSame = (stored: ShippingAddress, { version: _version, ...sent }: ShippingAddress) =>
   Object.entries(sent).every(
     ([field, value]) => (stored[field as keyof ShippingAddress] ?? "") === (value ?? ""),

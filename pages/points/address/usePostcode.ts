@@ -11,7 +11,7 @@ async function find(postcode: string): Promise<BrazilianAddress | null> {
 
 type Result = "found" | "unknown";
 
-/** Looks up what lies at a postcode. `onResult` hears the newest one only. A failure says nothing about the postcode. */
+/** Looks up a postcode. `onResult` is called for the newest one only. "failed" says nothing about the postcode. */
 export function usePostcode(
   first: string,
   onResult: (result: Result | "failed", postcode: string, found: BrazilianAddress | null) => void,

@@ -25,7 +25,7 @@ export function ExpiringNotices() {
 
   const close = ({ kind, serverTime }: ExpiryNotice) => {
     setClosed([...closed, kind]);
-    // Another page may have changed the record since.
+    // Load the record again: another page may have changed it.
     if (member !== undefined)
       void loadDismissals(member).then((stored) =>
         StorageOpt.save(storedAs(member), { ...stored, [kind]: serverTime }),

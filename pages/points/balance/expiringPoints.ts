@@ -18,8 +18,8 @@ const kinds = [
 ] as const;
 
 /**
- * The notices to show, in their order. A closed one comes back with the next third of a month. Of several records of one
- * kind the last one is told, if any of them is due. Testers put `testTime` in the place of the back end's clock.
+ * The notices to show, in their order. A closed one comes back in the next third of the month. If any record of a kind
+ * is due, the last one of that kind is shown. `testTime` replaces the back end's clock for testers.
  */
 export function noticesOf(
   records: readonly ExpiringPoints[],

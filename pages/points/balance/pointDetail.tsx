@@ -37,7 +37,7 @@ export function PointDetail() {
         ...filterOf(type),
       });
       if (!data.dataList) throw new Error("The history of points has no list.");
-      // The records have no keys of their own, and all of them come at once.
+      // The records have no ids. All come at once, so their position will do.
       return singlePage(
         data.dataList.map((record, at) => ({ key: String(at), entry: entryOf(record, names) })),
       );

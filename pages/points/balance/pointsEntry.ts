@@ -15,7 +15,7 @@ interface PointsEntry extends HistoryEntry {
 
 type TypeNames = Readonly<Record<string, string>>;
 
-/** What members can filter by, and what changes are called. */
+/** What the types of changes are called, in the history and in its filter. */
 export function typeNames(hasLuckyDraw: boolean): TypeNames {
   const names = I18n.t("pointDetail.types");
   if (!hasLuckyDraw) {
@@ -25,7 +25,7 @@ export function typeNames(hasLuckyDraw: boolean): TypeNames {
   return names;
 }
 
-/** What the back end is asked for. A type that is not here is the event of its own name. */
+/** The query for each type. Any other type is the name of a trigger event. */
 const filters: Readonly<Record<string, Partial<RewardQuery>>> = {
   "": {},
   ALL: {},
@@ -103,7 +103,7 @@ function amountOf(record: RewardRecord, type: string): PointsEntry["amount"] {
     (type === "LUCKY_DRAW_POINTS_REWARD" ||
       rewardSubtype === "CAMPAIGN" ||
       rewardSubtype === "SPECIAL" ||
-      // What it was for is not known, but points that came are not shown as spent.
+      // Earned for an unknown reason, which must not look like points that were spent.
       !rewardSubtype);
   const number = Math.abs(amount);
   if (Number.isNaN(number)) return { text: dash, color: colors.text };

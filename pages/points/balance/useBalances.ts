@@ -7,7 +7,7 @@ export interface Balances {
   ambrilPoints?: number;
 }
 
-/** Asks anew on each return: an order may have been placed meanwhile. */
+/** Loads them again on each return: an order may have been placed meanwhile. */
 export function useBalances() {
   const points = useBalance("pointsByUser");
   const ambrilPoints = useBalance("ambrilPointsByUser");
@@ -25,7 +25,7 @@ const useBalance = (call: "pointsByUser" | "ambrilPointsByUser") =>
     about: call,
     ask: async () => {
       const { data } = (await pointsApi[call]({ userCategory: "CONSUMER" })).data;
-      // Who never had any points has no record, or an empty one.
+      // Members who never had any points have no record, or an empty one.
       return Math.max(0, Number(data?.balanceAmount ?? 0));
     },
     onReturn: "refresh",

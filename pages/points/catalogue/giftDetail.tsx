@@ -66,7 +66,7 @@ export function GiftDetail() {
   );
 }
 
-/** Three lines, and the rest for who asks for it. */
+/** Cut to three lines until the member wants to read on. */
 function Description({ text }: { text: string }) {
   const [isWhole, setWhole] = useState(false);
   const { props, fits } = useTextFit(text, isWhole ? 0 : 3);

@@ -48,7 +48,7 @@ export function GiftList() {
 
   const balances = useBalances();
   const { points, ambrilPoints } = balances;
-  // The order form checks by them whether the member can pay.
+  // The order form uses these to check whether the member can pay.
   useEffect(() => {
     dispatch(appActions.setPoints(points));
     dispatch(appActions.setAmbrilPoints(ambrilPoints));
@@ -80,7 +80,7 @@ export function GiftList() {
         data.dataList.some((record) => isPricedByLevel(record, now));
       const buyer = {
         consumerTypeId: member?.consumerTypeId,
-        // Without it nobody knows the price, so the list fails with it.
+        // If the level can't be loaded, the list fails as well, since its prices are unknown.
         ...(member && asksForLevel ? await loadMembership(member.id) : { membershipLevel }),
       };
       return singlePage(data.dataList.flatMap((record) => giftRowOf(record, buyer, now) ?? []));
@@ -92,7 +92,7 @@ export function GiftList() {
   const { type, sort, search } = gifts.choice;
   const chooseSort = (chosen: GiftSort) => {
     const choose = () => gifts.choose({ sort: chosen });
-    // What the member can redeem hangs on the balances.
+    // What the member can redeem depends on the balances.
     if (chosen === "redeem_limit") balances.whenKnown(choose);
     else choose();
   };
@@ -158,7 +158,7 @@ interface SearchProps {
   onSearch: (text: string) => void;
 }
 
-/** Searches when the text is sent off or emptied. A search that fails gives the field its former text back. */
+/** Searches when the text is submitted or emptied. If a search fails, the field shows the former text again. */
 function Search({ searched, onSearch }: SearchProps) {
   const [typed, setTyped] = useState<string>();
   const search = (text: string) => {

@@ -96,7 +96,7 @@ test.each<[GiftSort, string]>([
   expect(sorted.map(({ productName }) => productName).join(" ")).toBe(names);
 });
 
-test("a gift can be redeemed while there is one, or while nobody knows", () => {
+test("a gift can be redeemed while some are left, or while the stock is unknown", () => {
   const withStock = (availableAmount?: number) =>
     isRedeemable({ productName: "Cap", item: { ...gift, unlimitedTime: 1 }, availableAmount });
   expect([undefined, 1, 0, -2].map(withStock)).toEqual([true, true, false, false]);

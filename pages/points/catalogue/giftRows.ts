@@ -8,7 +8,7 @@ import {
 
 import type { Balances } from "../balance/useBalances";
 
-/** How the gifts can be sorted or chosen, in the order in which it is offered. Each is named by its text. */
+/** The ways to sort or filter the gifts, in the order of the menu. Each is the key of its text. */
 export const sorts = [
   "popular",
   "sort_by_point_desc",
@@ -23,7 +23,7 @@ interface Buyer {
   membershipLevel?: number;
 }
 
-/** The gift with its price for this member; nothing when it is not on offer to them now. */
+/** The gift with its price for this member; nothing if they can't get it now. */
 export function giftRowOf(record: GiftRecord, buyer: Buyer, now: number): GiftRow | undefined {
   const { startTime, endTime, totalQuantity, dimensionConsumer } = record;
   if ((startTime && now < startTime) || (endTime && now > endTime)) return undefined;
@@ -59,7 +59,7 @@ export const picturesOf = ({ giftDetails }: GiftRecord): string[] =>
     isPicture(detail) && detail.valueStr1 ? [detail.valueStr1] : [],
   );
 
-/** The price of such a gift hangs on the member's level now. */
+/** Whether the gift's price depends on the member's level at present. */
 export const isPricedByLevel = (record: GiftRecord, now: number): boolean =>
   record.membershipDayFlag === 1 && isMembershipDay(record, now);
 
@@ -74,14 +74,14 @@ function membershipDayPrice(
   )?.requiredPoints;
 }
 
-/** The gifts as received, sorted or chosen. Those without a price stand last where prices are compared. */
+/** Sorts or filters the gifts. Sorted by price, those without one come last. */
 export function inOrder(rows: readonly GiftRow[], sort: GiftSort, balances: Balances): GiftRow[] {
   const byPrice = (some: readonly GiftRow[]) =>
     some
       .filter((row) => priceOf(row) !== undefined)
       .sort((a, b) => (priceOf(a) ?? 0) - (priceOf(b) ?? 0));
   const withoutPrice = rows.filter((row) => priceOf(row) === undefined);
-  // Nothing is too dear for a balance that nobody knows.
+  // An unknown balance hides no gift.
   const { points = Infinity, ambrilPoints = Infinity } = balances;
   switch (sort) {
     case "sort_by_point_desc":
@@ -102,6 +102,6 @@ export function inOrder(rows: readonly GiftRow[], sort: GiftSort, balances: Bala
   }
 }
 
-/** Without a stock figure the back end has the last word. */
+/** If the stock is unknown, the back end decides. */
 export const isRedeemable = ({ item, availableAmount = 1 }: GiftRow) =>
   !isGiftNotInValidTime(item) && availableAmount > 0;

@@ -12,7 +12,7 @@ import {
   renderPointAndAmbrilPoint,
 } from "#/foundation/member/gifts";
 
-/** Of the button that stands at the end of a gift's last line in the list. */
+/** The width of the button at the end of a gift's last line in the list. */
 export const redeemWidth = 104;
 
 interface GiftTextsProps {

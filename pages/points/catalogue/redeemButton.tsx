@@ -22,7 +22,7 @@ export function RedeemButton({ row, text, style }: RedeemButtonProps) {
   const dispatch = useAppDispatch();
   const isActive = isRedeemable(row);
   const redeem = () => {
-    // The pages of the order tell by it whether the gift goes by post or by e-mail.
+    // Tells the pages of the order whether the gift goes by post or by e-mail.
     dispatch(appActions.setGiftTypeCategory(row.item.giftTypeCategory ?? 0));
     navigation.navigate("submitOrder", { item: row });
   };

@@ -7,7 +7,7 @@ import { Text } from "#/common/widgets/text";
 import { I18n } from "#/foundation/text/I18n";
 import { useTextFit } from "#/platform/textFit";
 
-/** When an order will arrive: two lines, and the rest for who asks for it. */
+/** When an order will arrive, cut to two lines until the member wants to read on. */
 export function Forecast({ text }: { text: string }) {
   const [isWhole, setWhole] = useState(false);
   const [length, setLength] = useState(text.length);
@@ -23,7 +23,7 @@ export function Forecast({ text }: { text: string }) {
           </Text>
         </Text>
       ) : (
-        // A fresh text for each length, so that what was measured for the last one is forgotten.
+        // A key for each length, so that the measurement of the last one is forgotten.
         <TwoLines
           key={length}
           text={isCut ? text.slice(0, length).trimEnd() : text}

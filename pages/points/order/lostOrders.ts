@@ -3,23 +3,23 @@ import { StorageOpt } from "#/foundation/text/expiringStorage";
 
 /** An order that was sent and has had no answer. */
 interface LostOrder {
-  /** The numbers of the orders that the member knows of. One with another number is the one that was lost. */
+  /** The numbers of the orders that were there before. The lost one has another number. */
   known: readonly string[];
   /** By the phone's clock, which only has to tell how long ago that was. */
   sentAt: number;
 }
 
-/** By what was ordered. */
+/** By gift, quantity and address. */
 type LostOrders = Readonly<Record<string, LostOrder>>;
 
 const day = 86_400_000;
 
-/** Whoever orders the same after so long means another one. */
+/** After so long, the same order is meant as a further one. */
 const kept = 7 * day;
 
 const storedAs = (memberId: number) => `lostGiftOrders${memberId}`;
 
-/** Fails while the phone can't be read: without its marks an order could be paid twice. */
+/** Fails if the phone's storage can't be read: without these records an order could be paid twice. */
 export async function loadLostOrders(memberId: number): Promise<LostOrders> {
   const lost = ((await StorageOpt.read(storedAs(memberId))) || {}) as LostOrders;
   const isRecent = ({ sentAt }: LostOrder) => Math.abs(Date.now() - sentAt) < kept;
@@ -29,7 +29,7 @@ export async function loadLostOrders(memberId: number): Promise<LostOrders> {
 export const saveLostOrders = (memberId: number, lost: LostOrders): void =>
   StorageOpt.save(storedAs(memberId), lost);
 
-/** A member who has seen an order in the history means another one by the same. */
+/** Takes note of the orders that the history has shown: whoever orders the same again wants a further one. */
 export async function keepSeenOrders(memberId: number, seen: readonly string[]): Promise<void> {
   const lost = Object.entries(await loadLostOrders(memberId));
   if (lost.length === 0) return;
@@ -42,8 +42,8 @@ export async function keepSeenOrders(memberId: number, seen: readonly string[]):
 }
 
 /**
- * Earlier versions kept the time of such an order, by the phone's clock, which may be hours off. Gives the orders that
- * were there before in any case, once.
+ * Earlier versions of the app stored the time of such an order, by the phone's clock, which may be hours off. Removes
+ * that record, and gives the orders that were certainly there before.
  */
 export async function takeFormerMark(
   memberId: number,

@@ -32,7 +32,7 @@ export function OrderConfirmation() {
 
   const confirm = () => {
     const priced = pricedAt(row);
-    // Nobody pays a price that they have not seen, nor by the second of two quick presses.
+    // Show a changed price before the member pays it, and ignore the second tap of a double tap.
     if (priced !== row) {
       navigation.setParams({ item: priced });
       dynamicToastInfo(totalText(priced, count), 2, undefined, true);

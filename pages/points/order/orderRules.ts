@@ -15,7 +15,7 @@ interface Order {
   row: GiftRow;
   count: number;
   hasAddress: boolean;
-  /** The back end refuses what an unknown balance does not cover. */
+  /** If a balance is unknown, the back end decides whether it is enough. */
   points?: number;
   ambrilPoints?: number;
 }

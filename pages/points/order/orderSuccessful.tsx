@@ -21,7 +21,7 @@ export function OrderSuccessful() {
   const types = useReply({
     ask: async (typeId: number) => (await giftApi.getGiftType("CONSUMER", typeId)).data.data ?? [],
     onReply: openHistory,
-    // The orders can be seen without a choice of types.
+    // The history can be read without its filter by type.
     onFailure: () => openHistory([]),
   });
   return (

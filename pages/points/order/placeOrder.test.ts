@@ -70,7 +70,7 @@ test("an order whose reply was lost is found at once, whatever was ordered befor
   );
 });
 
-test("one that arrives after it was looked for is found by the next press, and no other is taken for it", async () => {
+test("an order that arrives late is found by the next press, and no other is mistaken for it", async () => {
   lose(false);
   await expect(placeOrder(orderOf(2))).rejects.toBe(timeout);
   arrive({ quantity: 1 });
@@ -86,7 +86,7 @@ test("one that arrives after it was looked for is found by the next press, and n
   expect(create).toHaveBeenCalledTimes(3);
 });
 
-test("while nobody can say whether it stands nothing is ordered again, until the member has seen it", async () => {
+test("while it is unknown whether an order exists, nothing is ordered again until the member has seen it", async () => {
   lose(true, { isDownAfterwards: true });
   await expect(placeOrder(orderOf(3))).rejects.toThrow("timeout");
   await expect(placeOrder(orderOf(3))).rejects.toThrow("offline");
@@ -105,7 +105,7 @@ test("only an answer of the back end says that nothing was ordered", async () =>
   await expect(placeOrder(orderOf(6))).rejects.toBe(late);
 });
 
-test("a refusal because of the order that was lost is none", async () => {
+test("a refusal that the lost order itself has caused counts as success", async () => {
   lose(false);
   await expect(placeOrder(orderOf(7))).rejects.toBe(timeout);
   const refusal = { failed: true, exception: { errorCode: "GOE0201" } };

@@ -20,9 +20,9 @@ interface Refusal {
 }
 
 /**
- * Orders a gift, once. No reply names the new order, so one whose reply was lost is told by its number, which was not
- * there before. It is looked for at once and, until it is found, before the same is ordered again, also after a restart
- * of the app. Gives the reason when nothing was ordered, and fails when nobody knows.
+ * Orders a gift, but never twice. If the reply is lost, the order may exist nevertheless. It is then recognised by its
+ * number, which wasn't there before: this looks for it at once and, until it is found, before the same is ordered
+ * again, even after a restart of the app. Gives the reason if nothing was ordered, and fails if that is unknown.
  */
 export async function placeOrder(order: Order): Promise<Refusal | undefined> {
   const { member, row, count, address } = order;
@@ -30,7 +30,7 @@ export async function placeOrder(order: Order): Promise<Refusal | undefined> {
   const orders = await loadOrders(order);
   const { [what]: lost, ...others } = await loadLostOrders(member.id);
   const knownBefore = lost?.known ?? (await takeFormerMark(member.id, row.item.id, orders));
-  // Of several presses without an answer the first one counts: each of them may have become an order.
+  // After several presses without an answer, compare with the orders before the first: any press may have placed one.
   const known = knownBefore ?? orders.map(({ name }) => name);
   const isPlaced = (now: readonly GiftOrderRecord[]) =>
     now.some((one) => !known.includes(one.name) && isFor(one, order));
@@ -52,12 +52,12 @@ export async function placeOrder(order: Order): Promise<Refusal | undefined> {
       settle();
       return undefined;
     }
-    // It may still be on its way, so the next press looks once more.
+    // The order may still arrive, so the next press looks for it again.
     if (found === undefined || !hasAnswered(failure)) throw failure;
     return notOrdered();
   }
   if (result.failed && knownBefore) {
-    // What was lost may have arrived meanwhile, and be the reason.
+    // The lost order may have arrived meanwhile, and be the reason for this refusal.
     if (!isPlaced(await loadOrders(order))) return refusalOf(result);
     settle();
     return undefined;
@@ -67,14 +67,14 @@ export async function placeOrder(order: Order): Promise<Refusal | undefined> {
 }
 
 async function loadOrders({ member }: Order): Promise<GiftOrderRecord[]> {
-  // Of all time: the phone's clock may be wrong.
+  // Without a period, because the phone's clock may be wrong.
   const { data } = await giftApi.getOrderList({
     targetUser: "CONSUMER",
     country: member.country,
     startTime: null,
     endTime: null,
   });
-  // Who has never ordered anything may have none.
+  // `null` stands for no orders yet; only a missing list is a failure.
   if (data.data === undefined) throw new Error("The orders have no list.");
   return data.data ?? [];
 }
@@ -87,12 +87,12 @@ const addressFields = [
 ] as const;
 
 function isFor(one: GiftOrderRecord, { row, count, address }: Order): boolean {
-  // The gift may not be ordered twice, so nothing is guessed.
+  // Don't guess, or the gift could be ordered twice.
   if (!one.snapshot) throw new Error("The reply does not tell which gift was ordered.");
   return (
     one.snapshot.name === row.productName &&
     one.quantity === count &&
-    // The back end may keep nothing where the address has an empty text.
+    // The back end may store an empty text as nothing.
     addressFields.every((field) => (one[field] ?? "") === (address[field] ?? ""))
   );
 }

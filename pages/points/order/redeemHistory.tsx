@@ -34,7 +34,7 @@ export function RedeemHistory() {
     choice: { ...firstChoice(), isAllTime: listsOrdersOfAllTime } as HistoryChoice,
     load: async ({ type, year, month, isAllTime }) => {
       const { begin, end } = getMonthBeginEnd(year, month + 1);
-      // Of two types with one name the last one counts.
+      // If two types have the same name, the last one counts.
       const giftType = giftTypes.findLast(({ value }) => value === type)?.id;
       const { data } = await giftApi.getOrderList({
         targetUser: "CONSUMER",
@@ -49,7 +49,7 @@ export function RedeemHistory() {
     onPage: ({ rows }) => {
       if (!member) return;
       const seen = rows.map(({ name }) => name);
-      // The history needs none of what is kept there.
+      // The history itself doesn't need this record.
       keepSeenOrders(member.id, seen).catch((failure: unknown) =>
         console.warn("The orders that were seen are not kept.", failure),
       );
@@ -57,7 +57,7 @@ export function RedeemHistory() {
     isSilent: true,
   });
   const choose = (change: Partial<HistoryChoice>) => {
-    // Who chooses all time once more wants to see what is new.
+    // Choosing "all time" a second time reloads the list.
     if (change.isAllTime && orders.choice.isAllTime) orders.refresh();
     else orders.choose(change);
   };

@@ -25,7 +25,7 @@ import { obstacleTo, pricedAt } from "./orderRules";
 import { onlyLeft } from "./placeOrder";
 import { Recipient } from "./recipient";
 
-/** How many of a gift go where. */
+/** Asks how many of a gift are ordered, and where they go. */
 export function SubmitOrder() {
   const navigation = useAppNavigation();
   const { item: row, addressItem: address } = useRouteParams<"submitOrder">();
@@ -142,7 +142,7 @@ function AddressBlock({ address, isPosted, onPress }: AddressBlockProps) {
 
 interface StepperProps {
   count: number;
-  /** Without a figure there is no end but the highest number. */
+  /** If the stock is unknown, only `highest` ends the count. */
   available?: number;
   onChange: (count: number) => void;
   onNoneLeft: () => void;

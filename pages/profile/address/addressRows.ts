@@ -88,6 +88,6 @@ export function withText(member: ConsumerInfo, row: TextRow, text: string): Cons
   }
 }
 
-/** What stands against a record. */
+/** What is wrong with a record, as a text for the member; empty if it can be saved. */
 export const mistakeIn = ({ postalCode }: ConsumerInfo): string =>
   characterNumberLimit(labels.postalCode, postalCode);

@@ -56,7 +56,7 @@ function ContactCard() {
   const { reply, isWaiting } = useReply({
     about: country,
     ask: loadCountryAttributes,
-    // The account can be deleted without having asked anybody.
+    // The account can be deleted even if there is nobody to ask.
     isSilent: true,
   });
   const contact = reply && serviceContact(country, reply);
@@ -79,7 +79,7 @@ function ContactCard() {
           <Text style={styles.value}>{contact.value}</Text>
         </Pressable>
       ) : (
-        // So that the buttons do not move away below a finger.
+        // Keeps the space, so that the buttons don't move away from under a finger.
         isWaiting && <View style={styles.contact} />
       )}
       <Text style={styles.hours}>{I18n.t("accountDeletion.businessHourTitle")}</Text>

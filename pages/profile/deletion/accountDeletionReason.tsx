@@ -41,7 +41,7 @@ export function AccountDeletionReason() {
     ask: (memberId: number) => requestDeletion(memberId, text),
     onReply: (result) => showDeletionResult(navigation, result),
     onFailure: () => {
-      // Who is no longer logged in has been led away from here, and knows why.
+      // If the login has ended, another page is open and has told the member why.
       if (navigation.isFocused()) showDeletionResult(navigation, "failed");
     },
     holdsEverything: true,
@@ -138,7 +138,7 @@ const CheckBox = ({ text, selected, onSelect }: CheckBoxProps) => (
 const side = scaleSizeW(22);
 
 const styles = StyleSheet.create({
-  // As high as the screen, so that a touch beside everything closes the keyboard.
+  // As high as the screen, so that a touch on its empty part closes the keyboard.
   page: { flexGrow: 1, paddingBottom: 32 },
   question: { ...looks.body, padding: 16 },
   reason: {

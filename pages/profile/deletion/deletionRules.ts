@@ -13,7 +13,7 @@ export function serviceContact(
   return phone ? { by: "phone", value: phone } : undefined;
 }
 
-/** The first one keeps the account at the identity service, the others give it up as well. */
+/** The first one keeps the account at the identity service, the others delete it as well. */
 const reasons = ["userDelete.reason1Cn", "userDelete.reason2Cn", "userDelete.reason3Cn"] as const;
 export type DeletionReason = (typeof reasons)[number];
 

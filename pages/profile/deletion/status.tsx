@@ -46,7 +46,7 @@ function LogOff() {
 
 const readingTimeMs = 4500;
 
-/** Nobody can stay logged in by leaving the page: the account is gone. */
+/** Runs on when the member leaves the page: the account is gone, so the login has to end. */
 function endLoginSoon(): void {
   const { id } = memberSession;
   setTimeout(() => {

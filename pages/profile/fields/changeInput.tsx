@@ -27,12 +27,12 @@ interface ChangeInputProps {
   mistake?: string;
   /** The page closes the dialog when the text is stored. */
   onSave: (text: string) => void;
-  /** Offers the names of the trade register. One that is picked brings its credit code. */
+  /** If set, the dialog suggests names from the trade register, which come with their credit codes. */
   onSaveCompany?: (company: Company) => void;
   onHide: () => void;
 }
 
-/** The dialog that changes one text. It is open for as long as this is drawn. */
+/** The dialog that changes one text. It is open for as long as it is rendered. */
 export function ChangeInput(props: ChangeInputProps) {
   const { label, mistake, onSave, onSaveCompany, onHide } = props;
   const [text, setText] = useState(() => String(props.value ?? ""));
@@ -40,7 +40,7 @@ export function ChangeInput(props: ChangeInputProps) {
 
   const type = (typed: string) => {
     setText(typed);
-    // Its code belongs to no other name.
+    // The credit code belongs to the picked name only.
     setPicked(undefined);
   };
   const pick = (name: string, creditCode = "") => {
@@ -101,7 +101,7 @@ export function ChangeInput(props: ChangeInputProps) {
 }
 
 const styles = StyleSheet.create({
-  // Room for the names, which lie over what follows.
+  // Leaves room for the suggested names, which lie over what follows.
   search: { minHeight: 250, paddingHorizontal: 20, paddingTop: 8 },
   text: { paddingHorizontal: 20, paddingTop: 8 },
   foot: { padding: 20, gap: 12 },

@@ -15,7 +15,7 @@ interface DataPickerProps {
   onHide: () => void;
 }
 
-/** A calendar up to today, for a day that is easier found there than on wheels. It is open for as long as this is drawn. */
+/** A calendar up to today, where past days are easier to find than on wheels. Open for as long as it is rendered. */
 export function DataPicker({ value, onSave, onHide }: DataPickerProps) {
   const [today] = useState(() => dateFormatY(new Date()) ?? "");
   const [day, setDay] = useState(() => dateFormatY(value, DATE_PATTERN));

@@ -10,12 +10,12 @@ interface FieldsProps {
   label: string;
   value?: string | number | null;
   required?: boolean;
-  /** Off, the value is greyed: it comes from elsewhere. */
+  /** If false, the value is grey, because it can't be changed here. */
   editable?: boolean;
   /** For an e-mail address: whether it is confirmed. */
   emailVerify?: boolean;
   showIcon?: boolean;
-  /** Without it the row only tells something. */
+  /** Without it the row can't be pressed. */
   onPress?: () => void;
 }
 
@@ -43,7 +43,7 @@ export function Fields(props: FieldsProps) {
             </>
           )}
         </Text>
-        {/* Where it is not shown, it still keeps the values below each other. */}
+        {/* Hidden, not left out: it keeps all values in line. */}
         <View aria-hidden style={!showIcon && styles.hidden}>
           <ForwardMark />
         </View>
@@ -53,7 +53,8 @@ export function Fields(props: FieldsProps) {
 }
 
 const styles = StyleSheet.create({
-  // In the browser a long word would else push the row's ends out of the page, and a fourth line show in a padding.
+  // `minWidth`: in browsers a long word would push the row's ends out of the page. A margin: a fourth line would show
+  // in a padding.
   value: { ...looks.label, flex: 1, minWidth: 0, marginVertical: 6, textAlign: "right" },
   hidden: { opacity: 0 },
   fixed: { color: colors.faintText },

@@ -17,10 +17,10 @@ interface FieldEditorProps {
   saving: ReturnType<typeof useProfileSaving>;
 }
 
-/** Without the marks between them, which would take the room of the last digits. */
+/** At most 15 digits. The marks between them don't count. */
 const digitsOf = (text: string) => removeCharFromString(text).slice(0, 15);
 
-/** Members of the first type type the name of their company. */
+/** These members type the name of their company themselves. */
 const typesCompany = ({ consumerTypeId }: ConsumerInfo) => consumerTypeId === 1;
 
 /** The dialog or the wheels that change one row. */

@@ -21,7 +21,7 @@ export function useFieldPages(member: ConsumerInfo, saving: ReturnType<typeof us
       navigation.navigate("levelSelect", {
         array,
         tradeDetail: industryOf(member),
-        // The callback knows which row it is for.
+        // Without a meaning here: the callback knows its row.
         id: 0,
         pName: "tradeId",
         popPage: "profile",

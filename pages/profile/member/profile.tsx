@@ -54,7 +54,7 @@ function MemberProfile({ member }: { member: ConsumerInfo }) {
   const opening = useProfileOpening(member, () =>
     saving.saveOther(() =>
       saveMember(id, { change: markIfComplete }).catch(() => {
-        // The member has changed nothing, and the next opening tries again.
+        // No message, as the member has changed nothing. The next visit tries again.
       }),
     ),
   );
@@ -130,7 +130,7 @@ function MemberProfile({ member }: { member: ConsumerInfo }) {
 
 interface WayProps {
   text: string;
-  /** Out of the login. */
+  /** The last row, which logs out. */
   isLast?: boolean;
   onPress: () => void;
 }

@@ -80,7 +80,7 @@ export function valueOf(field: ProfileField, member: ConsumerInfo): string {
   const cellphone = member.cellphone ?? "";
   switch (field) {
     case "gender":
-      // The first profile may have left the number of the choice.
+      // Records from the first profile can hold the id of the choice instead of its code.
       return (
         gendersIn(country).find(({ id, code }) => [id, code].includes(gender ?? 0))?.description ??
         ""
@@ -128,16 +128,16 @@ export function isMarked(field: ProfileField, member: ConsumerInfo): boolean {
   return field === "firmName" || (field === "email" && !needsNoCompanyEmail);
 }
 
-/** Whether the row can be saved without a value. Not every star forbids that. */
+/** Whether the row can be saved without a value. Some rows with a star can. */
 export const mayBeEmpty = (field: ProfileField, member: ConsumerInfo): boolean =>
   !isMarked(field, member) ||
   (field === "gstNumber" && !traitsOf(member.country).findsCompanyByTaxNumber);
 
-/** The company's name where the member cannot change it. */
+/** Whether the row is a company's name that comes with the tax number, so that the member can't change it. */
 export const isFixed = (field: ProfileField, member: ConsumerInfo): boolean =>
   field === "firmName" && traitsOf(member.country).findsCompanyByTaxNumber;
 
-/** What stands against a record. Rows that this member does not see count, too. */
+/** What is wrong with a record; empty if it can be saved. Rows that this member doesn't see count, too. */
 export const mistakeIn = (member: ConsumerInfo): string =>
   characterNumberLimit(labelOf("name", member), member.name) ||
   characterNumberLimit(labelOf("gstNumber", member), member.gstNumber);

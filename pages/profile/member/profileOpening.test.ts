@@ -33,7 +33,7 @@ beforeEach(() => {
   store(stored);
 });
 
-test("what the server has learnt is laid over the record, and takes nothing away", async () => {
+test("the server's record is merged into the stored one, and removes nothing from it", async () => {
   const trade = { type: "NORMAL", id: 32, trade: "Wood" };
   expect(await refresh()).toEqual({ ...stored, name: "Anna", firmName: "Lignum", trade });
 });

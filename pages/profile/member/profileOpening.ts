@@ -12,7 +12,7 @@ import { storedMember } from "../memberSaving";
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === "object" && value !== null && !Array.isArray(value);
 
-/** Lays one record over another. Whatever the upper one lacks stays, within records as well. */
+/** Merges two records, with all records inside them. What `above` lacks stays as it is `below`. */
 const laidOver = <Below extends object>(below: Below, above: Partial<Below>): Below => ({
   ...below,
   ...Object.fromEntries(
@@ -23,7 +23,7 @@ const laidOver = <Below extends object>(below: Below, above: Partial<Below>): Be
   ),
 });
 
-/** Stores what the server has learnt of the member elsewhere. */
+/** Loads what has changed in the member's record outside the app. */
 export async function refreshMember({
   id,
   country,
@@ -33,14 +33,14 @@ export async function refreshMember({
   const { data: known } = (await memberApi.getUserInfo()).data;
   const stored = storedMember(id);
   if (!asked || !stored) return;
-  // A late reply does not know yet what has been saved since.
+  // The reply may be older than what was saved during the call, so that stays.
   const newer = Object.fromEntries(
     Object.entries(stored).filter(([name, value]) => value !== asked[name as keyof ConsumerInfo]),
   );
   mainStore.dispatch(appActions.setConsumerInfo({ ...laidOver(stored, known), ...newer }));
 }
 
-/** What the profile asks when it opens. `onComplete` hears of a profile that is complete and not marked so yet. */
+/** What the profile loads when it opens. `onComplete` is called if the profile is complete but not marked so yet. */
 export function useProfileOpening(member: ConsumerInfo, onComplete: () => void) {
   const { id, country, consumerTypeId, cellphone } = member;
   const campaigns = useReply({
@@ -56,7 +56,7 @@ export function useProfileOpening(member: ConsumerInfo, onComplete: () => void) 
     about: { id, country },
     ask: refreshMember,
     onReply: checkMark,
-    // The stored record does as well.
+    // Without an answer, the stored record is checked.
     onFailure: checkMark,
   });
   return {

@@ -13,7 +13,7 @@ import { scaleSizeW } from "#/platform/screen";
 interface ProfilePictureProps {
   /** Address of the picture. */
   avatarUrl?: string;
-  /** Stores a new one, given as a data address. `onUploaded` hears when it has left the phone, or could not. */
+  /** Stores a new picture, given as a data URL. `onUploaded` is called once the upload has ended or failed. */
   onChange: (picture: string, onUploaded: () => void) => void;
 }
 

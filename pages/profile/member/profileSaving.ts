@@ -58,12 +58,12 @@ export function useProfileSaving(member: ConsumerInfo) {
     about: consumerTypeId && states ? { consumerTypeId, states } : undefined,
     ask: async (about) =>
       (await memberApi.getOccpuation(about.consumerTypeId, about.states)).data.data ?? [],
-    // Without the list the record's own word for the occupation holds.
+    // Without the list, the occupation stays as the record has it.
     isSilent: true,
   });
 
   const { send: save } = useReply({
-    /** Tells whether the open dialog has served. What has not been stored stays in it, to be corrected or sent again. */
+    /** Resolves with whether the dialog can close. What wasn't stored stays in it, to be corrected or sent again. */
     ask: (work: () => Promise<boolean>) => work(),
     onReply: (isServed) => {
       if (isServed) close();
@@ -77,7 +77,7 @@ export function useProfileSaving(member: ConsumerInfo) {
       const { gstNumber } = rows;
       const all = { ...rows };
       if (gstNumber !== undefined && traitsOf(country).findsCompanyByTaxNumber) {
-        // The last one may have been wrong, and nobody knows yet whether this one is.
+        // The mistake was about the last number. This one is still to be checked.
         setIsWrongNumber(false);
         all.firmName = gstNumber && (await companyOf(gstNumber));
         if (gstNumber && !all.firmName) {
@@ -97,7 +97,7 @@ export function useProfileSaving(member: ConsumerInfo) {
     });
 
   return {
-    /** What a save needs to know is still under way. */
+    /** Something that a save needs is still loading. */
     isPreparing: occupations.isWaiting,
     edited,
     edit: setEdited,
@@ -109,7 +109,7 @@ export function useProfileSaving(member: ConsumerInfo) {
       if (text || mayBeEmpty(field, member)) saveRows({ [field]: text });
       else dynamicToastInfo(I18n.t("profile.requiredTips"), 2);
     },
-    /** For what no dialog has asked for. */
+    /** For changes that come from no dialog, so that none closes. */
     saveOther: (work: () => Promise<void>) => save(() => work().then(() => false)),
   };
 }

@@ -32,7 +32,7 @@ export function LanguageSelect() {
   const [chosen, setChosen] = useState(I18n.locale);
   const languages = offersThreeLanguages ? threeLanguages : currentAppLanguageList;
 
-  // Without its texts the home page would come in English.
+  // Waits for the texts: without them the home page would show in English.
   const change = useReply({
     ask: async (code?: AppLanguage) => code && loadLanguage(code),
     onReply: (_texts, code) => {
@@ -41,7 +41,7 @@ export function LanguageSelect() {
         setLanguage(code);
         dispatch(appActions.setAppLanguage(code));
       }
-      // Pages that are open already would stay in the old language.
+      // Closes all other pages, which would stay in the old language.
       replaceStack(navigation, () => [{ name: "HomePage" }]);
     },
     failureText: I18n.t("common.network_error"),
@@ -54,7 +54,7 @@ export function LanguageSelect() {
         title={I18n.t("setting.language")}
         save
         onPressSave={() => {
-          // A keyboard reaches what is covered, and of two choices the later one counts.
+          // A keyboard can press this again while the texts load. The new choice then replaces the old one.
           change.end();
           change.send(languages.find((code) => code === chosen));
         }}

@@ -40,7 +40,7 @@ export async function legalText(params: ClauseParams & { country: string }): Pro
   }
 }
 
-/** In a block of this height, all lines but the first run over what follows. */
+/** With this fixed height, all lines but the first would overlap what follows. */
 const lowBlock = '<div style="line-height: 3.2rem; height: 3.2rem;">';
 
 interface AnnouncementQuery {

@@ -38,7 +38,7 @@ export function Setting() {
   const update = useReply({
     ask: () => hasUpdate(member?.country ?? ""),
     onReply: (isThere) => {
-      // The tab lives on below other pages, where nobody waits for this.
+      // The tab stays mounted below other pages, which this must not interrupt.
       if (!navigation.isFocused()) return;
       if (isThere) setDialog("update");
       else
@@ -49,7 +49,7 @@ export function Setting() {
     },
     failureText: I18n.t("errorCode.unExceptionError"),
   });
-  /** Whoever presses again is tired of waiting for the last answer. */
+  /** A new press replaces a check that is still under way. */
   const checkForUpdate = () => {
     update.end();
     update.send();

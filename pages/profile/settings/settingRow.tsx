@@ -12,7 +12,7 @@ import { ForwardMark } from "#/foundation/widgets/formRow";
 
 type SettingRowProps = { label: TextKey } & ({ value: string } | { onPress: () => void });
 
-/** Says something, or leads on. */
+/** Shows a value, or opens a page. */
 export function SettingRow({ label, ...row }: SettingRowProps) {
   const navigation = useAppNavigation();
   if ("value" in row) {

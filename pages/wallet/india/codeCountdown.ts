@@ -6,7 +6,7 @@ const secondsBetweenCodes = 59;
 
 /** Counts down in the store until another code may be asked for, whatever page is open. The store ends it at 0. */
 export function startCodeCountdown(): void {
-  // The page may have been left and opened again while an earlier code was still on its way.
+  // An earlier countdown may still run, if the page was left and opened again.
   clearInterval(session.timer || undefined);
   mainStore.dispatch(appActions.setPayTMOtpCounters(secondsBetweenCodes));
   session.timer = setInterval(() => mainStore.dispatch(appActions.setPayTMOtpCounters()), 1000);

@@ -29,7 +29,7 @@ import {
 } from "./withdrawal";
 
 interface CodeDialogProps {
-  /** None: the dialog is closed. What was typed stays. */
+  /** Undefined while the dialog is closed. What was typed stays. */
   withdrawal: Withdrawal | undefined;
   onClose: () => void;
   onPlaced: (withdrawal: Withdrawal) => void;

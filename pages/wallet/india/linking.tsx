@@ -19,7 +19,7 @@ import { UpiLogo } from "./payments";
 interface LinkDialogProps {
   phoneNumber: string;
   onLinked: (links: PaymentLink[]) => void;
-  /** The addresses may be linked all the same: only the reply was lost, or they were before. */
+  /** The addresses may be linked nevertheless: only the reply was lost, or they had been linked before. */
   onFailed: () => void;
   onClose: () => void;
 }

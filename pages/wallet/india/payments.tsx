@@ -13,7 +13,7 @@ import { getUpiPayway, getUpiPaywayAccount, protectNumber } from "./upiAddress";
 export const UpiLogo = () => <Image source={iconUpi} style={styles.logo} />;
 
 interface PaymentsProps {
-  /** None while nothing is linked. */
+  /** Undefined while no address is linked. */
   phoneNumber?: string;
   /** Beside the number. */
   action?: ReactNode;

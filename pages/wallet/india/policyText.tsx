@@ -3,7 +3,7 @@ import { Text } from "#/common/widgets/text";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
 import { I18n } from "#/foundation/text/I18n";
 
-/** A text in which the name of the cashback policy opens it, wherever it occurs. */
+/** A text in which the name of the cashback policy is a link to it, wherever it occurs. */
 export function PolicyText({ text }: { text: string }) {
   const navigation = useAppNavigation();
   const title = I18n.t("wallet.cashbackLegalContent");

@@ -3,14 +3,14 @@ import type { CashStatistics } from "#/foundation/api/wallet";
 import { toDecimal2, usNumberFormat } from "#/foundation/format/numbers";
 import { I18n } from "#/foundation/text/I18n";
 
-/** Sums of decimals come out a little beside the amount: 0.1 + 0.2. */
+/** Rounded to paise, since 0.1 + 0.2 isn't exactly 0.3. */
 const sum = (...amounts: number[]) =>
   Number(toDecimal2(amounts.reduce((total, amount) => total + amount, 0)));
 
 /** What is left after a withdrawal. */
 export const balanceAfter = (balance: number, paid: number) => sum(balance, -paid);
 
-/** The figures of the wallet. The frozen amount has none of its own. */
+/** The figures of the wallet. The frozen amount shows in the total only. */
 export function figuresOf(cash: CashStatistics) {
   const available = cash.balanceAmount ?? 0;
   const processing = cash.processingAmount ?? 0;

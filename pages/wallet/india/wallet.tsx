@@ -47,7 +47,7 @@ export function Wallet() {
     ask: async () => figuresOf((await walletApi.getCashesStatistics(cashOfMember)).data.data ?? {}),
     onReturn: "refresh",
   });
-  /** Absent until it is known whether there are any. */
+  /** Undefined until they have loaded. */
   const [links, setLinks] = useState<readonly PaymentLink[]>();
   const known = useReply({
     about: phoneNumber,

@@ -36,11 +36,11 @@ export function WithDraw() {
     payable.length === 1 ? payable[0]?.paymentLinkId : undefined,
   );
   const [checked, setChecked] = useState<Withdrawal>();
-  // Without a network, too, the member has to learn what became of the order.
+  // Preload the page with the result: it has to open even if the network is lost.
   useEffect(() => whenIdle(() => void preloadScreens(["withdrawStatus"])), []);
 
   const check = useReply({
-    // The member may go on without it: the back end refuses what is too much for one day.
+    // Without an answer the member can go on: the back end refuses what is too much for one day.
     ask: (_wanted: Withdrawal) => withdrawnToday().catch(() => undefined),
     onReply: (withdrawnBefore, wanted) => {
       if (exceedsDay(withdrawnBefore ?? 0, wanted.amount))

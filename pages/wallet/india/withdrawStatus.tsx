@@ -12,7 +12,7 @@ import { I18n } from "#/foundation/text/I18n";
 import { Outcome } from "#/foundation/widgets/outcome";
 import { TavikTitle } from "#/foundation/widgets/tavikTitle";
 
-/** From so many failed orders in a row on, trying again is no advice any more. */
+/** After so many failures in a row the page advises to call the hotline, not to try again. */
 const failuresForHotline = 3;
 
 /** What became of a withdrawal. */
@@ -45,7 +45,7 @@ function Placed() {
   );
 }
 
-/** The list tells what became of it, and nobody is asked to withdraw a second time. */
+/** For an order whose outcome is unknown: leads to the list that will show it, and doesn't advise to try again. */
 function Unknown() {
   const navigation = useAppNavigation();
   return (

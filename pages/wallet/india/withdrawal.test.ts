@@ -92,7 +92,7 @@ test.each<[string, Error, before: number | undefined, today: unknown[], outcome:
   expect(await placed.catch((caught: unknown) => caught)).toEqual(outcome);
 });
 
-test("a login that ended says so, and nobody looks for the order", async () => {
+test("if the login has ended, the failure says so, and no order is looked for", async () => {
   const ended = answerOf(401);
   withdrawn.mockClear();
   create.mockRejectedValueOnce(ended);

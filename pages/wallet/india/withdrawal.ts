@@ -13,7 +13,7 @@ export interface Withdrawal {
   withdrawnBefore?: number;
 }
 
-/** For one transfer, and for all of one day. */
+/** In rupees, for one transfer and for all of one day. */
 const limit = 1000;
 
 /** Why an amount cannot be withdrawn at all. */
@@ -28,22 +28,22 @@ export function amountFault(amount: number, balance: number): TextKey | undefine
 export const withdrawnToday = async (): Promise<number> =>
   Number((await walletApi.consumedToday()).data.data ?? 0);
 
-/** Whether it is too much after what was withdrawn today. What is no number must not open the way to more. */
+/** Whether an amount is too much after what was withdrawn today. If that is no number, any amount is. */
 export const exceedsDay = (withdrawn: number, amount: number): boolean =>
   !(Math.trunc(withdrawn) + amount <= limit);
 
-/** Nobody knows whether the order stands. */
+/** It is unknown whether the order was placed. */
 export class UnknownOutcome extends Error {
   override name = "UnknownOutcome";
 }
 
-/** Nothing was ordered, and the member has been led away to log in. */
+/** The login has ended: nothing was ordered, and the login page is open. */
 export const hasEndedLogin = (failure: unknown): boolean =>
   failure instanceof LoginEndedFailure || replyOf(failure)?.status === 401;
 
 /**
- * Resolves with the code of a refusal, or with nothing once the order is placed. One whose reply was lost may stand all
- * the same: what was withdrawn today has grown by it then.
+ * Resolves with the code of a refusal, or with nothing once the order is placed. If the reply is lost, today's total
+ * tells whether the order was placed: it has then grown by the amount.
  */
 export async function placeOrder(
   { amount, address, withdrawnBefore }: Withdrawal,
@@ -67,12 +67,12 @@ export async function placeOrder(
     if (hasEndedLogin(failure)) throw failure;
     const grownBy = Math.round((await ifKnown()) - before);
     if (grownBy >= amount) return undefined;
-    // Any other change, such as that of midnight, tells nothing, and an order without an answer may be on its way.
+    // Any other change tells nothing (the total begins again at midnight), and an unanswered order may still arrive.
     throw grownBy === 0 && hasAnswered(failure) ? failure : new UnknownOutcome();
   }
 }
 
-/** What is said about a refused order; about all others, that something went wrong. */
+/** Texts for refused orders. All other codes get a general one. */
 const refusals: Readonly<Record<string, TextKey>> = {
   COE0204: "withdraw.incorrect_otp",
   COE0106: "wallet.error",

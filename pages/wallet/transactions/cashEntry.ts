@@ -62,9 +62,9 @@ const paymentOf = ({ payWay, payChannel }: RewardRecord) =>
     number: payChannel ?? "",
   });
 
-/** The type that names a record, where its table of types has it. */
+/** The name of a record's type, if the table of types has one. */
 export function labelOf(record: RewardRecord, types: CashSource["types"]): string | undefined {
-  // Whole: what one language leaves out is not taken from another one.
+  // The whole table, since a single text would fall back to English.
   const labels = I18n.t(types);
   const type = eventOf(record);
   return Object.hasOwn(labels, type) ? labels[type] : undefined;

@@ -45,6 +45,6 @@ export const redPackets: CashSource = {
   },
 };
 
-/** By the numbers of the states: failed, refunded or rejected, and yet to be sent or approved. */
+/** States by their numbers: failed, refunded or rejected, and below it those yet to be sent or approved. */
 const lost = new Set([2, 4, 5, 8]);
 const underWay = new Set([0, 1, 7]);

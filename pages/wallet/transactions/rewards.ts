@@ -48,7 +48,7 @@ const filters: Readonly<Record<string, { triggerEvent?: string; rewardSubtype?: 
   CONSUMER_REFERRAL_BY_CONSUMER: { triggerEvent: "CONSUMER_REFERRAL_BY_CONSUMER" },
 };
 
-/** All else goes out: withdrawals, and what the back office takes back. */
+/** These bring cash. All others take it: withdrawals, and corrections by the back office. */
 const earningEvents = new Set([
   "CONSUMER_REGISTER_PRODUCT",
   "CONSUMER_UPLOAD_INVOICE",

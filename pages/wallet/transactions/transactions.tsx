@@ -43,8 +43,8 @@ export function Transactions() {
       const records = await source.load({ page, perPage: pageSize, dateTo }, type, member.id);
       if (!records) throw new Error("The page of cash transactions has no list.");
       const rows = records.map((record, at) => ({
-        // The records have no keys of their own, and two of them may be alike: rather one row twice, when the list has
-        // moved between two pages, than one missing.
+        // The records have no ids, and two may be identical, so the position is the key. If the list moves between two
+        // pages, a row shows twice rather than not at all.
         key: `${page}/${at}`,
         entry: entryOf(record, source, member.country),
       }));
@@ -64,7 +64,7 @@ export function Transactions() {
         choice={cash.choice}
         onChoose={cash.choose}
       />
-      {/* The selectors stay free: a choice need not wait for the last one. */}
+      {/* The filters stay free, so that another choice need not wait for the last one. */}
       <View style={styles.list}>
         <PagedList
           pages={cash}

@@ -17,7 +17,7 @@ function laidOut({
   };
 }
 
-/** Languages of other apps with these pages. */
+/** Only other apps that use this module speak these. */
 type HostLanguage = "cs" | "hu" | "bg" | "hr" | "pl" | "ro" | "sk" | "sl" | "sr";
 
 type LoadTable = () => Promise<TranslationOf<ModuleEnglish>>;

@@ -12,6 +12,7 @@ import type { FeatureItem, ToolUIConfig } from "#/connectivity-module/catalogue/
 import { findText } from "#/connectivity-module/host/texts";
 import { getToolMasterDataByEloAndBaretool } from "#/connectivity-module/nfc/tags/toolMasterData";
 import type { CapabilityName } from "#/connectivity-module/vocabulary/capabilities";
+import type { CapabilityName as NfcCapabilityName } from "#/connectivity-module/vocabulary/nfcCapabilities";
 
 import { RuntimeCard } from "./data/usage/runtimeCard";
 import { ToolChart } from "./data/usage/toolChart";
@@ -29,8 +30,8 @@ const rightHammer: CapabilityName[] = [
   "POWERTRAIN_FAVORITE_MODE_HAMMER_RIGHT_RAMPUP_TIME",
 ];
 
-/** What the page behind each row lets members choose. Pages without an entry bring their choices themselves. */
-const settingsBehind: {
+/** What the page behind each row lets members choose from the choices in the record. */
+const choicesBehind: {
   readonly [Row in FeatureItem["value"]]?: (pages: ToolUIConfig) => readonly CapabilityName[];
 } = {
   FeatureWorkLightSettings: ({ workLight }) => light("WORKLIGHT", workLight),
@@ -45,6 +46,90 @@ const settingsBehind: {
   FeatureRPMAdjustmentSettings: () => ["POWERTRAIN_SPEED_LEVELS_COUNT"],
   FeatureElectronicAngleDetection: () => ["TOOL_CUSTOM_TARGET_PITCH_ANGLE"],
   FeatureDustExtractionCellSettings: () => ["TOOL_VACUUM_AFTER_RUNTIME_DURATION"],
+};
+
+const maintenance = [
+  "TOOL_MAINTENANCE_REMINDER_ON",
+  "TOOL_MAINTENANCE_REMINDER_COUNTER",
+  "TOOL_MAINTENANCE_REMINDER_ALERT_THRESHOLD",
+  "TOOL_MAINTENANCE_REMINDER_RESET",
+] as const;
+const chiselling = {
+  speedLevel: "POWERTRAIN_FAVORITE_MODE_CHISEL_ASC_MAX_SPEED",
+  softStart: "POWERTRAIN_FAVORITE_MODE_CHISEL_ASC_ON",
+  softStartAdjustment: "POWERTRAIN_FAVORITE_MODE_CHISEL_ASC_RAMPUP_TIME",
+} as const;
+const hammerKickback = {
+  kickbackControl: "TOOL_FAVORITE_MODE_HAMMER_KICKBACK_ON",
+  kickbackSensitivity: "TOOL_FAVORITE_MODE_HAMMER_KICKBACK_SENSITIVITY",
+} as const;
+const torque = [
+  "HMI_LOCK",
+  "IMPACT_CONTROL_SETTINGS",
+  "POWERTRAIN_MODE_OF_OPERATION",
+] as const satisfies NfcCapabilityName[];
+
+/** The settings of those rows that the page has. */
+const settingsOf = <Name,>(
+  names: Readonly<Record<string, Name>>,
+  rows: Readonly<Record<string, true | undefined>> = {},
+): Name[] => Object.entries(names).flatMap(([row, name]) => (rows[row] ? [name] : []));
+
+/** What else each row needs, or the page behind it. They bring the choices for these themselves. */
+const settingsBehind: {
+  readonly [Row in FeatureItem["value"]]: (
+    pages: ToolUIConfig,
+  ) => readonly (CapabilityName | NfcCapabilityName)[];
+} = {
+  FeatureDisableBroadcasting: () => ["TOOL_COMO_BATTERY_SAVER_ON"],
+  FeatureHighAltitudeMode: () => [
+    "POWERTRAIN_MODE_OF_OPERATION_HIGH_ALTITUDE",
+    "POWERTRAIN_MODE_OF_OPERATION_SPEED_SELECTION",
+  ],
+  FeatureWorkLightSettings: ({ workLight }) => (workLight?.switch ? ["TOOL_WORKLIGHT_ON"] : []),
+  FeatureUserInterfaceSettings: () => [],
+  FeatureFavoriteModeAdjustment: ({ favoriteMenu, favoriteMode }) => [
+    ...settingsOf(hammerKickback, favoriteMenu?.drilling),
+    ...settingsOf(chiselling, favoriteMenu?.chiselling),
+    ...(favoriteMode?.some(({ value }) => value === "KickbackControl")
+      ? ["TOOL_FAVORITE_MODE_KICKBACK_SENSITIVITY" as const]
+      : []),
+  ],
+  FeatureFavoriteModeAdjustmentYendra: () => [
+    "POWERTRAIN_FAVORITE_MODE_HAMMER_LEFT_MAX_SPEED",
+    "POWERTRAIN_FAVORITE_MODE_HAMMER_LEFT_RAMPUP_TIME",
+  ],
+  FeatureFavoriteModeAdjustmentRTH18V40C: () => [
+    hammerKickback.kickbackSensitivity,
+    ...Object.values(chiselling),
+  ],
+  FeatureFavoriteModeSpeedLevelAdjustment: () => [],
+  FeatureRestReminderSettings: () => [
+    "TOOL_REST_REMINDER_ON",
+    "TOOL_REST_REMINDER_ALERT_THRESHOLD",
+    "TOOL_REST_REMINDER_RESET",
+  ],
+  FeatureMaintenanceReminderSettings: () => maintenance,
+  FeatureJawsCheckingReminderSettings: () => maintenance,
+  FeatureElectronicAngleDetection: () => [],
+  FeatureRPMAdjustmentSettings: () => ["POWERTRAIN_SPEED_LEVELS_RPM"],
+  FeatureDustExtractionCellSettings: () => ["TOOL_VACUUM_PRE_RUNTIME_DURATION"],
+  FeatureDailyELVReminderSettings: () => [
+    "TOOL_ELV_REMINDER_ON",
+    "TOOL_ELV_REMINDER_COUNTER",
+    "TOOL_ELV_REMINDER_ALERT_THRESHOLD",
+    "TOOL_ELV_REMINDER_RESET",
+  ],
+  // The app keeps this reminder.
+  FeatureServiceReminderWistel: () => [],
+  FeatureServiceReminderNFC: () => ["SERVICE_REMINDER_SETTINGS"],
+  FeatureTorqueLevelAdjustment: () => torque,
+  FeatureTorqueLevelAdjustmentNoJointType: () => torque,
+  FeaturePowerGuard: () => ["POWER_GUARD"],
+  FeatureBuzzerSound: () => ["BUZZER_SOUND"],
+  FeatureKickbackControl: () => ["KICKBACK_CONTROL_SETTINGS"],
+  FeatureFavoriteTorqueLevels: () => ["FAVORITE_TORQUE_LEVEL"],
+  ResetToFactoryDefault: () => ["TOOL_RESTORE_FACTORY_SETTING"],
 };
 
 /** Draws what the tool has counted, and tells the counts and data logs that this reads. */
@@ -108,7 +193,7 @@ function lackOf(tool: Tool): string[] {
     "favoriteMenu or favoriteMode",
     !rows.includes("FeatureFavoriteModeAdjustment") || pages.favoriteMenu || pages.favoriteMode,
   );
-  for (const setting of rows.flatMap((row) => settingsBehind[row]?.(pages) ?? []))
+  for (const setting of rows.flatMap((row) => choicesBehind[row]?.(pages) ?? []))
     need(`choices for ${setting}`, capabilityMetaData?.[setting]);
 
   const isNfc = dataLogNames === undefined;
@@ -118,7 +203,12 @@ function lackOf(tool: Tool): string[] {
       ? [...getToolMasterDataByEloAndBaretool(elo).capabilities.keys()]
       : supportedTool(stBusToolCatalogue, elo).capabilities.map(({ name }) => name),
   );
-  for (const name of [...(dataLogNames ?? []), ...Object.keys(capabilityMetaData ?? {})])
+  const settings = rows.flatMap((row) => settingsBehind[row](pages));
+  for (const name of [
+    ...(dataLogNames ?? []),
+    ...Object.keys(capabilityMetaData ?? {}),
+    ...settings,
+  ])
     need(`the capability ${name}`, known.includes(name));
   const { read, undrawn } = logsShown(tool, isNfc);
   const told: readonly string[] = dataLogNames ?? known;

@@ -4,7 +4,7 @@ import { ConnectedTools } from "./navigation/connectedTools";
 import { AuthLoadingScreen } from "./start/AuthLoadingScreen";
 
 /** Screens that belong to no area. */
-export const ownRoutes: AppRoute[] = [
+export const ownRoutes = [
   { name: "AuthLoading", component: AuthLoadingScreen },
   {
     name: "HomePage",
@@ -16,4 +16,4 @@ export const ownRoutes: AppRoute[] = [
   },
   { name: "connectivity", component: ConnectedTools },
   { name: "maintenance", component: screen(() => import("./overlays/maintenance"), "Maintenance") },
-];
+] satisfies AppRoute[];

@@ -1,4 +1,4 @@
-import { routeParams } from "#/foundation/navigation/routeParams";
+import { type RouteName, routeParams } from "#/foundation/navigation/routeParams";
 import type { AppRoute } from "#/foundation/navigation/screens";
 import { catalogueRoutes } from "#/pages/catalogue/routes";
 import { couponsRoutes } from "#/pages/coupons/routes";
@@ -26,9 +26,12 @@ const screens = [
   profileRoutes, // profile, settings, legal texts, account deletion
 ].flat();
 
+/** The compiler names each page that no area lists. */
+const byName: Readonly<Record<RouteName, AppRoute>> = Object.fromEntries(
+  screens.map((screen) => [screen.name, screen]),
+) as Record<(typeof screens)[number]["name"], AppRoute>;
+
 /** Every page of the app, in the order of the table of their parameters. */
-export const appRoutes: AppRoute[] = Object.keys(routeParams).map((name) => {
-  const route = screens.find((screen) => screen.name === name);
-  if (!route) throw new Error(`No area lists a screen for the route "${name}"`);
-  return route;
-});
+export const appRoutes: AppRoute[] = (Object.keys(routeParams) as RouteName[]).map(
+  (name) => byName[name],
+);

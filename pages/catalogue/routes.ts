@@ -1,6 +1,6 @@
 import { type AppRoute, screen } from "#/foundation/navigation/screens";
 
-export const catalogueRoutes: AppRoute[] = [
+export const catalogueRoutes = [
   { name: "successful", component: screen(() => import("./reviews/successful"), "Successful") },
   {
     name: "reviewCenter",
@@ -28,4 +28,4 @@ export const catalogueRoutes: AppRoute[] = [
     name: "toolsForYou",
     component: screen(() => import("./toolsForYou/toolsForYou"), "ToolsForYou"),
   },
-];
+] satisfies AppRoute[];

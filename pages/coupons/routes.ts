@@ -1,6 +1,6 @@
 import { type AppRoute, screen } from "#/foundation/navigation/screens";
 
-export const couponsRoutes: AppRoute[] = [
+export const couponsRoutes = [
   {
     name: "availableSellers",
     component: screen(() => import("./coupon/availableSellers"), "AvailableSellers"),
@@ -27,4 +27,4 @@ export const couponsRoutes: AppRoute[] = [
     name: "bannerDetail",
     component: screen(() => import("./hotDeal/bannerDetail"), "BannerDetail"),
   },
-];
+] satisfies AppRoute[];

@@ -1,6 +1,6 @@
 import { type AppRoute, noBackSwipe, screen } from "#/foundation/navigation/screens";
 
-export const homeRoutes: AppRoute[] = [
+export const homeRoutes = [
   { name: "myReferral", component: screen(() => import("./referral/myReferral"), "MyReferral") },
   { name: "message", component: screen(() => import("./messages/message"), "Message") },
   {
@@ -13,4 +13,4 @@ export const homeRoutes: AppRoute[] = [
     component: screen(() => import("./popups/surveyWebview"), "SurveyWebview"),
     navigationOptions: noBackSwipe,
   },
-];
+] satisfies AppRoute[];

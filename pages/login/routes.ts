@@ -3,7 +3,7 @@ import { type AppRoute, noBackSwipe, screen } from "#/foundation/navigation/scre
 import { firstConsent } from "./landing/firstConsent";
 import { LandingPage } from "./landing/landingPage";
 
-export const loginRoutes: AppRoute[] = [
+export const loginRoutes = [
   {
     name: "MigrationPage",
     component: screen(() => import("./identity/migrationPage"), "MigrationPage"),
@@ -44,4 +44,4 @@ export const loginRoutes: AppRoute[] = [
     name: "IpCountry",
     component: screen(() => import("./identity/phoneNotServed"), "PhoneNotServed"),
   },
-];
+] satisfies AppRoute[];

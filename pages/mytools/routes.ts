@@ -1,6 +1,6 @@
 import { type AppRoute, screen } from "#/foundation/navigation/screens";
 
-export const mytoolsRoutes: AppRoute[] = [
+export const mytoolsRoutes = [
   { name: "myTools", component: screen(() => import("./list/myTools"), "MyTools") },
   {
     name: "certification",
@@ -22,4 +22,4 @@ export const mytoolsRoutes: AppRoute[] = [
     component: screen(() => import("./ERepair/newERepairWrapper"), "NewERepairWrapper"),
   },
   { name: "pdfWebview", component: screen(() => import("./documents/pdfWebview"), "PdfWebview") },
-];
+] satisfies AppRoute[];

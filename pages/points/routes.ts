@@ -1,6 +1,6 @@
 import { type AppRoute, noBackSwipe, screen } from "#/foundation/navigation/screens";
 
-export const pointsRoutes: AppRoute[] = [
+export const pointsRoutes = [
   { name: "Point", component: screen(() => import("./balance/point"), "Point") },
   { name: "pointDetail", component: screen(() => import("./balance/pointDetail"), "PointDetail") },
   {
@@ -28,4 +28,4 @@ export const pointsRoutes: AppRoute[] = [
     name: "redeemHistory",
     component: screen(() => import("./order/redeemHistory"), "RedeemHistory"),
   },
-];
+] satisfies AppRoute[];

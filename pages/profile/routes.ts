@@ -1,7 +1,7 @@
 import type { TabName } from "#/foundation/navigation/routeParams";
 import { type AppRoute, noBackSwipe, screen } from "#/foundation/navigation/screens";
 
-export const profileRoutes: AppRoute[] = [
+export const profileRoutes = [
   {
     name: "accountDeletionReason",
     component: screen(() => import("./deletion/accountDeletionReason"), "AccountDeletionReason"),
@@ -26,7 +26,7 @@ export const profileRoutes: AppRoute[] = [
     name: "accountDeletion",
     component: screen(() => import("./deletion/accountDeletion"), "AccountDeletion"),
   },
-];
+] satisfies AppRoute[];
 
 /** The tabs of the route "HomePage" that belong to this area. */
 export const profileAreaTabs: AppRoute<TabName>[] = [

@@ -1,6 +1,6 @@
 import { type AppRoute, noBackSwipe, screen } from "#/foundation/navigation/screens";
 
-export const registrationRoutes: AppRoute[] = [
+export const registrationRoutes = [
   {
     name: "uploadInvoice",
     component: screen(() => import("./result/invoiceUpload"), "UploadInvoice"),
@@ -36,4 +36,4 @@ export const registrationRoutes: AppRoute[] = [
     name: "previewImage",
     component: screen(() => import("./common/previewImage"), "PreviewImage"),
   },
-];
+] satisfies AppRoute[];

@@ -1,6 +1,6 @@
 import { type AppRoute, screen } from "#/foundation/navigation/screens";
 
-export const walletRoutes: AppRoute[] = [
+export const walletRoutes = [
   {
     name: "withdrawStatus",
     component: screen(() => import("./india/withdrawStatus"), "WithdrawStatus"),
@@ -14,4 +14,4 @@ export const walletRoutes: AppRoute[] = [
   { name: "withDraw", component: screen(() => import("./india/withDraw"), "WithDraw") },
   { name: "walletHelp", component: screen(() => import("./india/walletHelp"), "WalletHelp") },
   { name: "cashPolicy", component: screen(() => import("./china/cashPolicy"), "CashPolicy") },
-];
+] satisfies AppRoute[];

@@ -128,6 +128,28 @@ describe("the member's token", () => {
     expect(refused).not.toHaveBeenCalled();
   });
 
+  test("can be replaced again and again on a phone whose clock is ahead, and the login stays", async () => {
+    const headers = { Date: new Date(now).toUTCString() };
+    vi.setSystemTime(now + 7200_000);
+    let renewals = 0;
+    answers[refreshPath] = () =>
+      json({ data: { access_token: tokenEndingIn(3600, `${++renewals}`) } });
+    let refuse = () => {};
+    answers["/slow"] = () =>
+      new Promise((resolve) => {
+        refuse = () => resolve(new Response("{}", { status: 401, headers }));
+      });
+    const slow = outcome(get("/slow"));
+    for (const path of ["/next", "/last"]) {
+      await vi.advanceTimersByTimeAsync(0);
+      await get(path);
+      refuse();
+    }
+    expect(await slow).toMatchObject({ status: 401, isTold: false });
+    expect(calls.filter(({ path }) => path === "/slow")).toHaveLength(2);
+    expect(refused).not.toHaveBeenCalled();
+  });
+
   test("that cannot be read is renewed", async () => {
     logIn("no token", "refresh-1");
     await get("/a");
@@ -227,6 +249,16 @@ describe("the member's token", () => {
 });
 
 describe("a refused call", () => {
+  test("of the last member is not sent again as the next one", async () => {
+    answers["/order"] = () => json({}, 401);
+    const order = outcome(post("/order", {}));
+    memberSession.end("loggedOut");
+    logIn(tokenEndingIn(3600, "another"), "refresh-another");
+    expect(await order).toMatchObject({ status: 401, isTold: false });
+    expect(calls).toHaveLength(1);
+    expect(login().refreshToken).toBe("refresh-another");
+  });
+
   test("for want of a login ends it once", async () => {
     answers["/a"] = answers["/b"] = () => json({}, 401);
     const ends = await Promise.all([get("/a"), get("/b")].map(outcome));

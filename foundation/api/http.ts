@@ -152,17 +152,20 @@ async function call<Body>(
   body?: unknown,
   options: RequestOptions = {},
 ): Promise<HttpReply<Body>> {
-  const token = options.notNeedToken ? "" : await memberToken();
+  // Before the token, which can arrive after the end of the login that it belongs to.
   const sessionId = memberSession.id;
   const isSameLogin = () => memberSession.id === sessionId;
+  let token = options.notNeedToken ? "" : await memberToken();
   try {
     let reply = await send(method, path, body, options, token);
     // A token can be replaced during the call, and on a phone whose clock is behind it runs out unnoticed. Neither is a
     // refusal of the login.
     const serverTime = Date.parse(reply.headers.get("Date") ?? "") || Date.now();
     const isOutdated = () => isReplaced(token) || secondsLeft(token, serverTime) <= 0;
-    if (reply.status === 401 && token && isSameLogin() && isOutdated())
-      reply = await send(method, path, body, options, await freshToken(tokenService, serverTime));
+    if (reply.status === 401 && token && isSameLogin() && isOutdated()) {
+      token = await freshToken(tokenService, serverTime);
+      reply = await send(method, path, body, options, token);
+    }
     if (reply.status >= 200 && reply.status <= 299) {
       const data = options.keepsGaps ? reply.data : withoutMalformedRows(reply.data);
       return { ...reply, data: data as Body };
@@ -178,8 +181,10 @@ async function call<Body>(
     console.warn(
       `${name}: ${failure.status} ${failure.data.messageList?.[0]?.content ?? failure.data.code ?? ""}`,
     );
-    // An answer to the last member's call says nothing about who has logged in since.
-    if (isSameLogin() || failure.status !== 401)
+    // An answer to the last member's call says nothing about who has logged in since. Nor does one to a token that was
+    // replaced again: on a phone whose clock is ahead, most calls renew it.
+    const concernsLogin = isSameLogin() && !(token && isReplaced(token));
+    if (concernsLogin || failure.status !== 401)
       failure.isTold = tellMember(failure, options.isSilent);
     throw failure;
   }

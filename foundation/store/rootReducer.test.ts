@@ -63,6 +63,7 @@ test("the end of a login leaves nothing that would be wrong for the next member"
     globalActions.setUnreadList({ total: 3 }),
     commonActions.setDisabledFeatures(["Point"]),
     commonActions.setAppLanguage("zh"),
+    productRegisterActions.setCurrentScanType("productCode"),
     { type: "SET_CLEAR_TOKEN" },
   );
   expect(state).toEqual({

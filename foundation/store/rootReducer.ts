@@ -51,10 +51,14 @@ export function rootReducer(state: AppRootState = initialState, action: AppActio
         action.payload as { notResetStateKeyList?: string[] } | undefined,
       );
     case "SET_CLEAR_TOKEN": {
-      const { common, ...next } = slices(state, action);
-      // What this member has closed or not read does not apply to the next one.
-      const { global } = initialState;
-      return { ...next, global, common: { ...common, disabledFeatures: null } };
+      const { login, common, commonWithoutCache } = slices(state, action);
+      // What this member has begun, closed or not read does not apply to the next one.
+      return {
+        ...initialState,
+        login,
+        common: { ...common, disabledFeatures: null },
+        commonWithoutCache,
+      };
     }
     default:
       return slices(state, action);

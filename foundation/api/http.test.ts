@@ -71,7 +71,7 @@ afterEach(() => {
 });
 
 const logIn = (accessToken: string, refreshToken: string) =>
-  memberSession.begin({ accessToken, refreshToken });
+  memberSession.begin({ accessToken, refreshToken }, 1);
 
 const login = () => mainStore.getState().login;
 const outcome = (call: Promise<unknown>) =>

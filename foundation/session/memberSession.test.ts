@@ -6,6 +6,7 @@ import { cookies } from "#/platform/cookies";
 import { setCookie } from "../identity/cookies";
 import { appActions } from "../store/actions";
 import { mainStore } from "../store/mainStore";
+import type { ConsumerInfo } from "../store/records";
 import { type EndReason, memberSession } from "./memberSession";
 
 const refused = vi.fn<() => void>();
@@ -16,7 +17,7 @@ vi.spyOn(ConnectivityModule, "login").mockImplementation((login) => (toolsToken 
 vi.spyOn(ConnectivityModule, "logout").mockImplementation(() => (toolsToken = ""));
 
 const begin = (name: string) => () =>
-  memberSession.begin({ accessToken: name, refreshToken: `${name} again` });
+  memberSession.begin({ accessToken: name, refreshToken: `${name} again` }, 1);
 const end = (reason: EndReason) => () => memberSession.end(reason);
 const prepare = () => memberSession.prepare();
 
@@ -53,6 +54,24 @@ test.each<[string, (() => void)[], { token: string; told: number; language?: str
   expect(common.appLanguage).toBe(language);
   expect(refused).toHaveBeenCalledTimes(told);
   expect(toolsToken).toBe(token);
+});
+
+test.each([
+  ["the same member", 1, 3],
+  ["another member", 2, 0],
+])("%s logs in without a logout", (_name, memberId, unread) => {
+  begin("Amir")();
+  const cookie = [{ name: "KEYCLOAK_IDENTITY", value: "new" }];
+  const member = { id: 1, country: "MY" } as ConsumerInfo;
+  mainStore.dispatch(appActions.setConsumerInfo(member));
+  mainStore.dispatch(appActions.setUnreadMessageAmount(3));
+  mainStore.dispatch(appActions.setQuillonIdCookie(cookie));
+  memberSession.begin({ accessToken: "new", refreshToken: "new again" }, memberId);
+  expect(mainStore.getState().login).toMatchObject({
+    token: "new",
+    unreadMessageAmount: unread,
+    quillonIdCookie: cookie,
+  });
 });
 
 test("a login that begins at once keeps its cookies", async () => {

@@ -28,6 +28,13 @@ export class LoginEndedFailure extends Error {
   override name = "LoginEndedFailure";
 }
 
+function forgetMember(): void {
+  mainStore.dispatch(loginActions.setClearToken());
+  Promise.all([forgetDocuments(), forgetPicked()]).catch((failure: unknown) =>
+    console.warn("Not all of the member's files could be deleted.", failure),
+  );
+}
+
 let id = 0;
 const refusalListeners = new Set<() => void>();
 
@@ -43,7 +50,14 @@ export const memberSession = {
     session.logoutByOthers = false;
   },
 
-  begin(tokens: Tokens): void {
+  begin(tokens: Tokens, memberId: number): void {
+    const { consumerInfo: last, quillonIdCookie } = mainStore.getState().login;
+    // After a look at the account pages members log in anew, and somebody else can do so in their place.
+    if (last && last.id !== memberId) {
+      forgetMember();
+      // These belong to the new login already.
+      mainStore.dispatch(loginActions.setQuillonIdCookie(quillonIdCookie));
+    }
     id++;
     session.logoutByOthers = false;
     memberSession.renew(tokens);
@@ -71,12 +85,9 @@ export const memberSession = {
     session.logoutByOthers = true;
     id++;
     if (resetsApp[reason]) mainStore.dispatch({ type: "USER_LOGOUT" });
-    mainStore.dispatch(loginActions.setClearToken());
+    forgetMember();
     ConnectivityModule.logout();
     void clearCookies();
-    Promise.all([forgetDocuments(), forgetPicked()]).catch((failure: unknown) =>
-      console.warn("Not all of the member's files could be deleted.", failure),
-    );
     console.log("clear token");
     if (reason === "refused") for (const listener of refusalListeners) listener();
   },

@@ -22,7 +22,7 @@ const { dispatch } = mainStore;
 /** Makes the phone the member's. */
 export function storeLogin({ consumer, emailBnding, security }: LoginToken): ConsumerInfo {
   const member = { ...consumer, emailBnding };
-  memberSession.begin(security);
+  memberSession.begin(security, member.id);
   dispatch(appActions.setConsumerInfo(member));
   return member;
 }

@@ -76,10 +76,12 @@ function takeCountry(country: string): void {
 
 /** Tells the back end which phone gets the member's push messages. */
 async function registerForPush(openId: string): Promise<void> {
+  const { id } = memberSession;
   try {
     // A logout forgets the phone's token, and only a start of the app brings it back.
     const token = mainStore.getState().login.fcmToken || (await push.deviceToken());
-    if (!token) return;
+    // A push service can take its time. The phone may be another member's by then.
+    if (!token || memberSession.id !== id) return;
     dispatch(appActions.setFCMToken(token));
     await messageApi.updateToken(openId, token, getDevice());
     console.log("[webview] update token success");

@@ -2,7 +2,8 @@ import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
 import { button, choose } from "./steps/choices";
-import { backendCalls, logInAs, scriptReply } from "./steps/desk";
+import { backendCalls, holdReply, logInAs, scriptReply } from "./steps/desk";
+import { loginButton } from "./steps/login";
 
 const shown = (app: Page, text: string | RegExp) => app.getByText(text).filter({ visible: true });
 const box = (app: Page, name: string) =>
@@ -136,4 +137,30 @@ test("a postcode in Brazil is looked up before the address is saved", async ({ a
   await button(app, "Save").last().click();
   await expect(button(app, /Avenida Paulista,120,Bela Vista/)).toBeVisible();
   expect((await saved(app))[0]?.body).toMatchObject({ cpf: "52998224725", flag: 1 });
+});
+
+test("an address that is saved after the end of the login brings no member back", async ({
+  app,
+}) => {
+  const hotline = {
+    method: "GET",
+    path: "/api/masterdata-service/external/sys/COUNTRY_ATTRIBUTE/*/byTypeAndCountry",
+  };
+  await logInAs(app, "bruna");
+  await scriptReply(app, { ...hotline, status: 401, body: {} });
+  const refusal = await holdReply(app, hotline);
+  await openAddresses(app);
+  await button(app, "Add new address").click();
+  await expect(box(app, "Street/Avenue")).toHaveValue("Praça Tiradentes");
+  const address = await holdReply(app, { path: "/shippingAddress/save" });
+  await button(app, "Save").click();
+  await button(app, "Save").last().click();
+  await address.asked;
+  await refusal.arrive();
+  await app.getByRole("dialog").getByRole("button", { name: "ok" }).click();
+  await expect(loginButton(app)).toBeVisible();
+  await address.arrive();
+  await app.reload();
+  await expect(loginButton(app)).toBeVisible();
+  expect(await app.evaluate(() => localStorage["root"] as string)).not.toContain("52998224725");
 });

@@ -18,6 +18,7 @@ import { ShowSelect } from "#/foundation/overlays/showSelect";
 import { traitsOf } from "#/foundation/settings/countries";
 import { appActions } from "#/foundation/store/actions";
 import { useAppDispatch, useAppSelector } from "#/foundation/store/hooks";
+import { mainStore } from "#/foundation/store/mainStore";
 import type { ConsumerInfo } from "#/foundation/store/records";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
@@ -245,7 +246,10 @@ function useStoring(member: ConsumerInfo, onChange?: (saved?: ShippingAddress) =
   const saving = useReply({
     ask: async (address: ShippingAddress) => {
       const saved = await save(address);
-      if (saved.cpf) dispatch(appActions.setConsumerInfo({ ...member, cpf: saved.cpf }));
+      // The login may have ended during the call.
+      const { consumerInfo: stored } = mainStore.getState().login;
+      if (saved.cpf && stored?.id === member.id)
+        dispatch(appActions.setConsumerInfo({ ...stored, cpf: saved.cpf }));
       onChange?.(saved);
     },
     onReply: leave,

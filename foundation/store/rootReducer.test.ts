@@ -60,6 +60,7 @@ test("the end of a login leaves nothing that would be wrong for the next member"
     loginActions.setToken("token"),
     loginActions.setQuillonIdCookie([{ name: "KEYCLOAK_IDENTITY", value: "one" }]),
     loginActions.setUnreadMessageAmount(3),
+    loginActions.setHaveEnteredQLID(true),
     globalActions.setUnreadList({ total: 3 }),
     commonActions.setDisabledFeatures(["Point"]),
     commonActions.setAppLanguage("zh"),

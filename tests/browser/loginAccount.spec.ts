@@ -32,6 +32,15 @@ test("a member who looked at the account pages logs in anew and is back on the p
   await expect(profileEntry(app, "phone")).toBeVisible();
 });
 
+test("a new member who logs in there instead fills in the first profile", async ({ app }) => {
+  await openProfile(app);
+  await profileEntry(app, "phone").click();
+  await identityPage(app).getByRole("button", { name: "Change number" }).waitFor();
+  await app.reload();
+  await signInAs(app, "Nina Lim");
+  await expect(app.getByRole("checkbox")).toHaveCount(3);
+});
+
 test("a member with a social account logs in by password before a page about the account", async ({
   app,
   backend,

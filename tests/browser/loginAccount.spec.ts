@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
 import { answer, giveReason, openDeletionForm } from "./steps/deletion";
-import { holdReply, logInAs, scriptReply } from "./steps/desk";
+import { holdReply, logInAs, pressBack, scriptReply } from "./steps/desk";
 import { memberPicture } from "./steps/home";
 import {
   openLoginPage,
@@ -12,6 +12,7 @@ import {
   profileEntry,
   signInAs,
 } from "./steps/login";
+import { codes, scanFromHome } from "./steps/registration";
 
 async function openProfile(app: Page) {
   await logInAs(app, "amir");
@@ -49,6 +50,10 @@ test("a member with a social account logs in by password before a page about the
   await app.getByRole("checkbox").click();
   await app.getByRole("button", { name: "Google" }).click();
   await signInAs(app, "Amir Hassan");
+  // A tool that was scanned and left does not come back with the second login.
+  await scanFromHome(app, codes.drillDriver);
+  await expect(app.getByText("WELCOME TO")).toBeVisible();
+  await pressBack(app);
   await memberPicture(app).click();
   await profileEntry(app, "phone").click();
   await signInAs(app, "Amir Hassan");

@@ -56,13 +56,16 @@ function openNextScreen(
     jumpPage(navigation, "Register");
     return;
   }
-  const waiting = run.resumed();
-  if (waiting) jumpAndResetHomepage(navigation, { name: waiting });
-  else if (type === SOCIAL_LOGIN_TYPE.oldSocialAccountReLogin && otherNavigationParams) {
+  // Not a visitor: before a page about the account, this member has logged in once more.
+  if (type === SOCIAL_LOGIN_TYPE.oldSocialAccountReLogin && otherNavigationParams) {
     dispatch(appActions.setSocialLoginType(type));
     dispatch(appActions.setLoginChannel(LOGIN_CHANNEL.normalLogin));
     navigation.replace("ciam", otherNavigationParams);
-  } else navigation.navigate("HomePage");
+    return;
+  }
+  const waiting = run.resumed();
+  if (waiting) jumpAndResetHomepage(navigation, { name: waiting });
+  else navigation.navigate("HomePage");
 }
 
 /** A login that began before a country was chosen chooses it. */

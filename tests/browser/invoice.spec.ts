@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
 import { holdReply, logInAs, pressBack, scriptReply } from "./steps/desk";
-import { registerTools, tile } from "./steps/home";
+import { openPage, registerTools, tile } from "./steps/home";
 import { action } from "./steps/myTools";
 import {
   addPdf,
@@ -167,6 +167,35 @@ test("a further tool that is given up leaves the last one and its invoice as the
   await expect(activated.filter({ visible: true })).toHaveCount(2);
   const [first, second] = await receipts(app);
   expect(second!.body).toMatchObject({ mediaId: (first!.body as { mediaId: string }).mediaId });
+});
+
+test("an invoice that fails late, for a tool whose page was left, is not taken from the next purchase", async ({
+  app,
+  backend,
+}) => {
+  await logInAs(app, "amir");
+  const registerWithInvoice = async () => {
+    await registerDrill(app);
+    await addPdf(app);
+    await next(app).click();
+    await closeRewards(app);
+    await app.getByRole("button", { name: /Same Purchase/ }).click();
+    await scan(app, codes.rotaryHammer);
+  };
+  await registerWithInvoice();
+  await scriptReply(app, { ...receipt, status: 500 });
+  const late = await holdReply(app, receipt);
+  await next(app).click();
+  await late.asked;
+  await openPage(app, "HomePage");
+
+  backend.world.ownedTools = [];
+  await registerWithInvoice();
+  await expect(app.getByRole("button", { name: /^Purchase Date \d/ })).toBeDisabled();
+  await late.arrive();
+  await next(app).click();
+  const activated = app.getByText("Invoice uploaded, warranty activated!");
+  await expect(activated.filter({ visible: true })).toHaveCount(2);
 });
 
 test("a further tool with full service stands among the others, and is reviewed with them", async ({

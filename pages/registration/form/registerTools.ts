@@ -123,7 +123,7 @@ async function handInInvoice(
     return { step: "registered", next: "success" };
   } catch {
     // The tools are registered, so the member only has to bring the invoice again.
-    run.invoiceLost();
+    if (!signal.aborted) run.invoiceLost();
     return { step: "registered", next: "uploadInvoice", hasLostInvoice: true };
   }
 }

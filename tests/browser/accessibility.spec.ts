@@ -6,7 +6,7 @@ import { commonActions } from "#/connectivity-module/state/common/common";
 import { expect, test } from "./app";
 import { openPage } from "./steps/home";
 import { loginButton, openLoginPage } from "./steps/login";
-import { codes, openForm, scanFromHome } from "./steps/registration";
+import { codes, openForm, registerInAnyLanguage, scanFromHome } from "./steps/registration";
 import { connectTool, send, visitToolsUnasked } from "./steps/tools";
 
 /** Text colours that the design prescribes although their contrast is too low for some people. */
@@ -98,6 +98,7 @@ test.describe("a member's busiest pages are accessible:", () => {
     await expectFit(app, "scanned tool", tool);
     await openForm(app);
     await expectFit(app, "form", tool);
+    await registerInAnyLanguage(app);
     await openPage(app, "uploadInvoice");
     await expectFit(app, "invoice", shown(app, "Add PDF"));
     await openPage(app, "success");

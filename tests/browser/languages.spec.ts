@@ -6,7 +6,7 @@ import { currentAppLanguageList, languageNames } from "#/foundation/settings/con
 
 import { expect, test } from "./app";
 import { memberPicture, openPage } from "./steps/home";
-import { codes, holdBeforeCamera } from "./steps/registration";
+import { codes, holdBeforeCamera, registerInAnyLanguage } from "./steps/registration";
 import { wrongTexts } from "./steps/speech";
 import { comingBanner, connectTool, send, visitToolsUnasked } from "./steps/tools";
 
@@ -65,6 +65,8 @@ for (const code of languages) {
     await holdBeforeCamera(app, codes.combiDrill);
     await app.getByRole("dialog").getByRole("button").last().click();
     await expectSpoken("scanned tool", shown(app, /Combi Drill/));
+    await app.getByRole("button").filter({ visible: true }).first().click();
+    await registerInAnyLanguage(app);
     await openPage(app, "success");
     await expectSpoken("registration result", shown(app, /Combi Drill/));
   });

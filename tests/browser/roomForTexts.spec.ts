@@ -8,7 +8,7 @@ import { logInAs } from "./steps/desk";
 import { openPage } from "./steps/home";
 import { openLoginPage } from "./steps/login";
 import { lengthenTexts } from "./steps/longTexts";
-import { codes, holdBeforeCamera } from "./steps/registration";
+import { codes, holdBeforeCamera, registerInAnyLanguage } from "./steps/registration";
 import { send, storedTool, visitToolsUnasked } from "./steps/tools";
 
 /** By language tag. The English run uses longer words, to stand for all languages that need more room. */
@@ -64,6 +64,7 @@ for (const language of languages) {
         await expectRoom(app, "scanned tool", text(app, /Combi Drill/));
         await button(app, 0).click();
         await expectRoom(app, "registration form", text(app, /Combi Drill/));
+        await registerInAnyLanguage(app);
         await openPage(app, "success");
         await expectRoom(app, "registration result", text(app, /Combi Drill/));
 

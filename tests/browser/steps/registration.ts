@@ -61,6 +61,21 @@ export async function fillPurchase(app: Page, seller = "Toolhouse") {
   await app.getByRole("button", { name: new RegExp(seller) }).click();
 }
 
+/** Registers the tool in the form, which may be in any language: its buttons are found by their order. */
+export async function registerInAnyLanguage(app: Page) {
+  const button = (at: number) => app.getByRole("button").filter({ visible: true }).nth(at);
+  const [purchaseDate, seller, register] = [button(1), button(2), button(4)];
+  await purchaseDate.click();
+  await app.getByRole("dialog").getByRole("button").last().click();
+  await seller.click();
+  await app.getByRole("search").getByRole("textbox").fill("Toolhouse");
+  await app.getByRole("button", { name: /Toolhouse/ }).click();
+  await register.click();
+  await app.getByRole("dialog").getByRole("button").first().click();
+  // The form is open until the answer has come.
+  await expect(app.getByText("Toolhouse").filter({ visible: true })).toHaveCount(0);
+}
+
 /** Starts on the page for the invoice. */
 export async function addPdf(app: Page) {
   const chooser = app.waitForEvent("filechooser");

@@ -7,6 +7,7 @@ import { App } from "#/app/App";
 import { appRoutes } from "#/app/routes";
 import * as start from "#/app/start/startDecision";
 import { navigationRef } from "#/foundation/navigation/rootNavigation";
+import { preloadScreens } from "#/foundation/navigation/screens";
 import { appActions } from "#/foundation/store/actions";
 import { mainStore, persistor } from "#/foundation/store/mainStore";
 
@@ -31,6 +32,8 @@ test("a first start ends on the login page", async () => {
 describe("a phone renders for a member", () => {
   const params = paramsOfRoutes(backend);
   beforeAll(() => signIn(mainStore, appActions, backend));
+  // Compiling them takes long on a busy machine. A test that ran out of time over it would make all others fail.
+  beforeAll(() => preloadScreens(appRoutes.map(({ name }) => name)), 600_000);
 
   const [, ...screens] = appRoutes.map(({ name }) => name);
   test.each(screens)("%s", async (route) => {

@@ -12,6 +12,7 @@ import {
   toolsPage,
   visitTools,
 } from "./steps/tools";
+import { tapBeside } from "./steps/touch";
 
 test.use({ member: "amir" });
 
@@ -50,9 +51,7 @@ test("an alert is read, and deleted from the list or from its own page", async (
   await expect(alert(app, "Battery Warning!")).toHaveCount(0);
   await button(app, "Options").click();
   // A tap beside the menu only closes it.
-  const { x, y } = (await alert(app, "Motor Warning!").boundingBox())!;
-  const menu = app.getByRole("dialog").filter({ has: app.getByRole("menuitem") });
-  await menu.click({ position: { x: x + 20, y: y + 20 } });
+  await tapBeside(app.getByRole("dialog"), app.getByText("Motor Warning!"));
   await expect(app.getByRole("menuitem")).toHaveCount(0);
 
   await report(app, battery, motor, electronics);

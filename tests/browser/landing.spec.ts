@@ -3,6 +3,7 @@ import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
 import { holdReply, letShow, pressBack, scriptReply } from "./steps/desk";
 import { chooseCountry, loginButton, loginPageCall } from "./steps/login";
+import { tapBeside } from "./steps/touch";
 
 const countriesCall = {
   method: "GET",
@@ -83,7 +84,7 @@ test("nobody gets past the refusal of their country", async ({ app, backend }) =
   const refusal = app.getByRole("dialog");
   await expect(refusal).toContainText("you are located Germany is not served");
   await app.keyboard.press("Escape");
-  await app.mouse.click(10, 10);
+  await tapBeside(refusal, app.getByText("English"));
   const reached = new Set<string>();
   for (let tabs = 0; tabs < 4; tabs++) {
     await app.keyboard.press("Tab");

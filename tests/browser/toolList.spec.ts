@@ -17,6 +17,7 @@ import {
   toolsPage,
   visitTools,
 } from "./steps/tools";
+import { tapBeside } from "./steps/touch";
 
 const tab = (app: Page, name: string) => app.getByRole("tab", { name, exact: true });
 const button = (app: Page, name: string) => app.getByRole("button", { name, exact: true });
@@ -130,7 +131,7 @@ test.describe("members", () => {
     // Even at the lower end of the list a menu is fully visible, and a tap beside it only closes it.
     await button(app, "Options").last().click();
     await expect(app.getByRole("menuitem", { name: "Remove" })).toBeInViewport({ ratio: 1 });
-    await app.mouse.click(100, 250);
+    await tapBeside(app.getByRole("dialog"), app.getByText(breaker));
     await expect(app.getByRole("menuitem")).toHaveCount(0);
 
     // From the newest to the oldest.

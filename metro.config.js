@@ -63,14 +63,16 @@ const standInPort = process.env.STAND_IN_PORT;
 if (standInPort) {
   config.server.enhanceMiddleware = (metro) => (request, response, next) => {
     const { url } = request;
-    if (/^\/(desk|api|identity|iot)(\/|$)/.test(url)) {
+    if (/^\/(desk|api|identity|iot|site|survey|pictures|files|imageproxy)(\/|$)/.test(url)) {
       return forward(request, response, standInPort, url);
     }
     // The built app lives below /app/, Metro's page at the top.
     if (/^\/app(\/[^.]*)?$/.test(url)) {
       return forward(request, response, request.socket.localPort, "/");
     }
-    if (url.startsWith("/app/")) request.url = url.slice("/app".length);
+    // Code is named by its folder, which can be "app", too.
+    if (url.startsWith("/app/") && !/\.(bundle|map)\b/.test(url))
+      request.url = url.slice("/app".length);
     return metro(request, response, next);
   };
 }

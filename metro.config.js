@@ -47,9 +47,9 @@ config.transformer.getTransformOptions = async (_entries, { platform }) => ({
   },
 });
 
-/** Answers with what another address of this machine answers. */
-function forward(request, response, port, path) {
-  const { method, headers } = request;
+/** Answers with what another server on this computer answers. */
+function forward(request, response, port) {
+  const { method, headers, url: path } = request;
   const ask = http.request({ port, method, headers, path }, (reply) => {
     response.writeHead(reply.statusCode, reply.headers);
     reply.pipe(response);
@@ -58,23 +58,24 @@ function forward(request, response, port, path) {
   request.pipe(ask);
 }
 
-// While developing, Metro serves the app and hands everything else to the stand-ins (scripts/dev.mjs).
+// While developing, Metro serves the app and hands everything else to the stand-ins (scripts/dev.mjs). `enhanceMiddleware`
+// would come too late for that: Expo answers some requests before it, and web sockets never reach it.
 const standInPort = process.env.STAND_IN_PORT;
 if (standInPort) {
-  config.server.enhanceMiddleware = (metro) => (request, response, next) => {
-    const { url } = request;
-    if (/^\/(desk|api|identity|iot|site|survey|pictures|files|imageproxy)(\/|$)/.test(url)) {
-      return forward(request, response, standInPort, url);
-    }
-    // The built app lives below /app/, Metro's page at the top.
-    if (/^\/app(\/[^.]*)?$/.test(url)) {
-      return forward(request, response, request.socket.localPort, "/");
-    }
-    // Code is named by its folder, which can be "app", too.
-    if (url.startsWith("/app/") && !/\.(bundle|map)\b/.test(url))
-      request.url = url.slice("/app".length);
-    return metro(request, response, next);
-  };
+  const { isForeign } = require("tsx/cjs/api").require("./stand-in/backend/foreign.ts", __filename);
+  const { createServer } = http;
+  http.createServer = (metro) =>
+    createServer((request, response) => {
+      const { url, headers } = request;
+      if (isForeign(url, headers)) return response.writeHead(403).end();
+      if (/^\/(desk|api|identity|iot|site|survey|pictures|files|imageproxy)(\/|$)/.test(url))
+        return forward(request, response, standInPort);
+      // The built app lives below /app/, Metro's page at the top. Code is named by its folder, which can be "app", too.
+      if (!/\.(bundle|map)\b/.test(url)) request.url = url.replace(/^\/app(\/|$)/, "/");
+      return metro(request, response);
+    }).on("upgrade", ({ url, headers }, socket) => {
+      if (isForeign(url, headers)) socket.destroy();
+    });
 }
 
 module.exports = config;

@@ -17,7 +17,14 @@ const backend = await startBackend({ edition, env, deskRoot: join(root, "stand-i
 // Started without npx, so that a signal reaches the server itself.
 const metro = spawn(
   process.execPath,
-  [join(root, "node_modules/expo/bin/cli"), "start", "--web", "--port", String(port)],
+  [
+    join(root, "node_modules/expo/bin/cli"),
+    "start",
+    "--web",
+    "--localhost",
+    "--port",
+    String(port),
+  ],
   {
     cwd: root,
     stdio: "inherit",
@@ -26,6 +33,8 @@ const metro = spawn(
       BROWSER: "none",
       EXPO_OFFLINE: "1",
       EXPO_NO_TELEMETRY: "1",
+      // Announces the server to the whole network, though only this computer reaches it.
+      EXPO_UNSTABLE_BONJOUR: "0",
       EXPO_PUBLIC_EDITION: edition,
       EXPO_PUBLIC_ENVIRONMENT: env,
       EXPO_PUBLIC_SIMULATED_TOOLS: String(simulatedTools),

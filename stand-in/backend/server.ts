@@ -7,6 +7,7 @@ import { Hono } from "hono";
 import { appCalls } from "./calls";
 import { deskCalls } from "./desk";
 import { fileBelow, textBelow } from "./files";
+import { isForeign } from "./foreign";
 import { identityPages } from "./identity/pages";
 import { Ledger } from "./ledger";
 import { repairForm } from "./repairForm/routes";
@@ -45,7 +46,7 @@ export class PortTakenError extends Error {
   }
 }
 
-/** Starts stand-ins for every server that the app uses, reachable from this computer only. */
+/** Starts stand-ins for every server that the app uses, reachable from this computer only, and not from websites. */
 export async function startBackend(options: BackendOptions = {}): Promise<Backend> {
   const { edition = "china", env = "prod", simulatedTools = false } = options;
   const freshWorld = () => seededWorld({ edition, env, simulatedTools }, options.seed);
@@ -57,6 +58,11 @@ export async function startBackend(options: BackendOptions = {}): Promise<Backen
   };
 
   const app = new Hono();
+  app.use(async (c, next) =>
+    isForeign(c.req.path, c.req.header())
+      ? c.text("This server answers only the app and its own pages.", 403)
+      : next(),
+  );
   app.route("/", appCalls(world, ledger));
   app.route("/identity/e-repair/trlo", repairForm(world));
   app.route("/identity", identityPages(world));

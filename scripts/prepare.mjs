@@ -7,9 +7,9 @@ import {
   mkdirSync,
   readdirSync,
   readFileSync,
+  renameSync,
   rmSync,
   statSync,
-  utimesSync,
   writeFileSync,
 } from "node:fs";
 import { dirname, join } from "node:path";
@@ -140,18 +140,18 @@ function isHeld(file) {
 async function build() {
   console.log("Building the app ...");
   const { copyPublicFiles } = await import("./publicFiles.mjs");
-  // The copies count as sources, so take the time after copying.
   await copyPublicFiles();
-  const started = new Date();
   const fresh = `dist/web-${process.pid}`;
+  // Edits made during the build belong to the next one, but the copies to this one. A `Date` would be older than the last
+  // copy, since it has no fractions of a millisecond.
+  const started = join(root, `${fresh}.started`);
+  writeFileSync(started, "");
   await run("npx", ["expo", "export", "--platform", "web", "--output-dir", fresh], {
     quiet: true,
   }).catch((error) => stop(`The app could not be built:\n${error.printed ?? error.message}`));
   arrangeScripts(join(root, fresh));
   replaceBuild(join(root, fresh));
-  writeFileSync(stamp, "");
-  // Edits made during the build belong to the next one.
-  utimesSync(stamp, started, started);
+  renameSync(started, stamp);
 }
 
 /** Open pages still request parts of the build that they came from, so keep those for an hour. */

@@ -30,7 +30,7 @@ export async function copyPublicFiles() {
     const copy = join(target, name);
     const { size, atime, mtime } = await stat(source);
     const held = await stat(copy).catch(() => undefined);
-    if (held?.size === size && held.mtimeMs === mtime.getTime()) continue;
+    if (held?.size === size && held.mtime.getTime() === mtime.getTime()) continue;
     await mkdir(dirname(copy), { recursive: true });
     await copyFile(source, copy);
     await utimes(copy, atime, mtime);

@@ -40,7 +40,8 @@ export function AuthLoadingScreen() {
     const start = decideStart(login, Date.now());
     const moveOn = () => {
       if (start.route === "loginPage") {
-        if (start.tokenExpired) memberSession.end("expired");
+        // Even if nobody is logged in: the phone may have ended the app before the last login was forgotten.
+        memberSession.end("expired");
         navigation.navigate("loginPage");
         return;
       }

@@ -17,19 +17,11 @@ const login = (change: object) => ({
 describe("the first screen", () => {
   test.each([
     ["a known member", {}, { route: "HomePage" }],
-    ["no login", { refreshToken: "" }, { route: "loginPage", tokenExpired: false }],
-    [
-      "something else in the member's place",
-      { consumerInfo: "odd" },
-      { route: "loginPage", tokenExpired: false },
-    ],
-    ["no area", { area: "" }, { route: "loginPage", tokenExpired: false }],
-    [
-      "an expired token",
-      { refreshToken: token(1_800_000_000) },
-      { route: "loginPage", tokenExpired: true },
-    ],
-    ["an unreadable token", { refreshToken: "junk" }, { route: "loginPage", tokenExpired: true }],
+    ["no login", { refreshToken: "" }, { route: "loginPage" }],
+    ["something else in the member's place", { consumerInfo: "odd" }, { route: "loginPage" }],
+    ["no area", { area: "" }, { route: "loginPage" }],
+    ["an expired token", { refreshToken: token(1_800_000_000) }, { route: "loginPage" }],
+    ["an unreadable token", { refreshToken: "junk" }, { route: "loginPage" }],
     ["a profile that is not complete", { consumerInfo: { country: "IN" } }, { route: "Register" }],
     [
       "a member who was on the account pages",

@@ -5,8 +5,7 @@ import type { LoginState } from "#/foundation/store/records";
 import { languageOf, regionalLanguage } from "#/foundation/text/languageTags";
 
 export type Start =
-  | { route: "loginPage"; tokenExpired: boolean }
-  | { route: "HomePage" | "Register" }
+  | { route: "loginPage" | "HomePage" | "Register" }
   | { route: "webviewPage"; params: { country: string | undefined } };
 
 type StoredLogin = Pick<LoginState, "refreshToken" | "area" | "consumerInfo" | "haveEnteredQLID">;
@@ -14,9 +13,8 @@ type StoredLogin = Pick<LoginState, "refreshToken" | "area" | "consumerInfo" | "
 /** Where a freshly started app goes, from what is stored alone. */
 export function decideStart(login: StoredLogin, now: number): Start {
   const member = login.consumerInfo;
-  if (!login.refreshToken || !login.area || !isRecord(member))
-    return { route: "loginPage", tokenExpired: false };
-  if (secondsLeft(login.refreshToken, now) < 0) return { route: "loginPage", tokenExpired: true };
+  if (!login.refreshToken || !login.area || !isRecord(member)) return { route: "loginPage" };
+  if (secondsLeft(login.refreshToken, now) < 0) return { route: "loginPage" };
   if (member.tags !== "Initialized") return { route: "Register" };
   if (login.haveEnteredQLID) return { route: "webviewPage", params: { country: member.country } };
   return { route: "HomePage" };

@@ -1,5 +1,4 @@
-import { keyValue } from "#/platform/keyValue";
-
+import { keptGrant } from "../identity/keptSignIns";
 import { memberSession } from "../session/memberSession";
 import type { ConsumerInfo } from "../store/records";
 import { type Envelope, get, post, put } from "./http";
@@ -56,12 +55,6 @@ export interface LoginRecord {
   security: { access_token: string; refresh_token: string };
 }
 
-/** The stored login at WeChat, which would log the next visitor in as the last one. */
-function forgetWechatLogin(): void {
-  // A logout must not fail over what it could not tidy up.
-  keyValue.remove("wxLoginInfo").catch(() => undefined);
-}
-
 export const loginApi = {
   getCIAMLink: (request: LoginPageRequest) =>
     post<Envelope<string>>("/oauth-service/oauth/ciam/loginPage/consumer", request),
@@ -78,7 +71,6 @@ export const loginApi = {
    */
   async logout(openId: string | undefined): Promise<string | undefined> {
     memberSession.end("loggedOut");
-    forgetWechatLogin();
     if (!openId) return undefined;
     const reply = await get<Envelope<string | undefined>>(
       path`/oauth-service/oauth/ciam/${openId}/true/logout`,
@@ -107,7 +99,7 @@ export const loginApi = {
   wechatBinding: (request: object) => put("/user-service//consumer/wechat/binding", request),
 
   wxLogout(first: string, second: string) {
-    forgetWechatLogin();
+    keptGrant.forget().catch(() => undefined);
     return get(path`/oauth-service/oauth/ciam/${first}/true/${second}/wechatLogout`);
   },
 

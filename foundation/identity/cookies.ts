@@ -1,48 +1,10 @@
+import { withRetries } from "#/common/store/savedRecord";
 import { cookies } from "#/platform/cookies";
 import type { StoredCookie } from "#/platform/cookies/contract";
-import { keyValue } from "#/platform/keyValue";
-import { secrets } from "#/platform/secrets";
 
 import { appActions } from "../store/actions";
 import { mainStore } from "../store/mainStore";
 import type { CiamCookie } from "../store/records";
-
-/** What is kept of each way to log in, by the values of `LOGIN_CHANNEL`. */
-export type LoginChannelToCookieMap = Record<
-  string,
-  {
-    /** The login page that was opened last. */
-    ciamLink?: string;
-    /** The cookies that the identity service had set by then, by name. */
-    cookie?: Record<string, StoredCookie>;
-  }
->;
-
-const mapKey = "LoginChannelToCookieMapKey";
-
-/** The cookies let their holder in as the member, so they are stored encrypted. */
-export async function getLoginChannelToCookieMapInStorage(): Promise<LoginChannelToCookieMap> {
-  try {
-    const sealed = await keyValue.get(mapKey);
-    if (!sealed) return {};
-    return (JSON.parse(await secrets.open(sealed)) as LoginChannelToCookieMap | null) ?? {};
-  } catch (failure) {
-    console.warn("getLoginChannelToCookieMapInStorage: ", nameOf(failure));
-    throw failure;
-  }
-}
-
-export async function setLoginChannelToCookieMapInStorage(
-  map: LoginChannelToCookieMap = {},
-): Promise<LoginChannelToCookieMap> {
-  try {
-    await keyValue.set(mapKey, await secrets.seal(JSON.stringify(map)));
-    return map;
-  } catch (failure) {
-    console.warn("setLoginChannelToCookieMapInStorage: ", nameOf(failure));
-    throw failure;
-  }
-}
 
 /** Only the kind of failure: its message may quote the stored text. */
 const nameOf = (failure: unknown) => (failure instanceof Error ? failure.name : typeof failure);
@@ -84,22 +46,27 @@ function parseSetCookie(text: string): CiamCookie {
   return cookie;
 }
 
-let cleared: Promise<unknown> = Promise.resolve();
+let cleared: Promise<void> = Promise.resolve();
 
-/** Forgets who is signed in at the identity service. Settles in any case: a logout must not fail over it. */
-export async function clearCookies(): Promise<void> {
-  const clearing = cookies.clearAll().then(
+/**
+ * Forgets who is signed in at the identity service, and at the social networks behind it. The cookies of the page
+ * `except` stay. Settles in any case: a logout must not fail over it.
+ */
+export function clearCookies(except = ""): Promise<void> {
+  const clear = async () => {
+    const kept = except ? Object.values(await cookies.get(except).catch(() => ({}))) : [];
+    await withRetries(() => cookies.clearAll());
+    await put(except, kept);
+  };
+  cleared = cleared.then(clear).then(
     () => console.log("CookieManager.clearAll => done"),
     (failure: unknown) => console.warn("The cookies could not be cleared.", nameOf(failure)),
   );
-  cleared = Promise.all([cleared, clearing]);
-  await clearing;
+  return cleared;
 }
 
 /** A login that begins at once must not lose its cookies to the end of the last one. */
-export async function whenCookiesAreCleared(): Promise<void> {
-  await cleared;
-}
+export const whenCookiesAreCleared = (): Promise<void> => cleared;
 
 /** Hands cookies to the web views. Settles in any case: without them a page asks for a new sign-in. */
 export async function setCookie(
@@ -107,6 +74,10 @@ export async function setCookie(
   list: readonly (CiamCookie | StoredCookie)[] = [],
 ): Promise<void> {
   await whenCookiesAreCleared();
+  await put(address, list);
+}
+
+async function put(address: string, list: readonly (CiamCookie | StoredCookie)[]): Promise<void> {
   const writes = list.map(({ httponly, ...cookie }) =>
     cookies.set(address, { httpOnly: httponly === true, ...cookie }).catch((failure: unknown) => {
       console.warn("A cookie was not taken.", nameOf(failure));
@@ -123,8 +94,10 @@ export const holdsSignIn = (held: Record<string, StoredCookie>): boolean =>
 
 /** Gives the account pages the sign-in of the last login back. */
 export async function setCookieInCiamPage(): Promise<void> {
-  const { quillonIdUrl, quillonIdCookie } = mainStore.getState().login;
+  const { quillonIdUrl } = mainStore.getState().login;
   // One that has not ended with the app is newer: members also sign in on the account pages.
   if (cookies.endWithApp && holdsSignIn(await cookies.get(quillonIdUrl).catch(() => ({})))) return;
-  await setCookie(quillonIdUrl, quillonIdCookie);
+  await whenCookiesAreCleared();
+  // Only now: the login may have ended meanwhile.
+  await put(quillonIdUrl, mainStore.getState().login.quillonIdCookie);
 }

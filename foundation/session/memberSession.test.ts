@@ -3,7 +3,7 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { ConnectivityModule } from "#/connectivity-module";
 import { cookies } from "#/platform/cookies";
 
-import { setCookie } from "../identity/cookies";
+import { setCookie, whenCookiesAreCleared } from "../identity/cookies";
 import { appActions } from "../store/actions";
 import { mainStore } from "../store/mainStore";
 import type { ConsumerInfo } from "../store/records";
@@ -57,21 +57,34 @@ test.each<[string, (() => void)[], { token: string; told: number; language?: str
 });
 
 test.each([
-  ["the same member", 1, 3],
-  ["another member", 2, 0],
-])("%s logs in without a logout", (_name, memberId, unread) => {
+  ["the same member", 1, 3, ["identity", "network"]],
+  ["another member", 2, 0, ["identity"]],
+])("%s logs in without a logout", async (_name, memberId, unread, held) => {
+  const page = "https://id.example/login";
   begin("Amir")();
-  const cookie = [{ name: "KEYCLOAK_IDENTITY", value: "new" }];
   const member = { id: 1, country: "MY" } as ConsumerInfo;
   mainStore.dispatch(appActions.setConsumerInfo(member));
   mainStore.dispatch(appActions.setUnreadMessageAmount(3));
-  mainStore.dispatch(appActions.setQuillonIdCookie(cookie));
+  mainStore.dispatch(appActions.setCiamLink(page));
+  /** The cookies of the web views: of the identity service, and of a social network. */
+  const phone = new Map([
+    ["identity", page],
+    ["network", "https://network.example"],
+  ]);
+  vi.spyOn(cookies, "get").mockImplementation(async (address) =>
+    Object.fromEntries(
+      [...phone].flatMap(([name, of]) => (of === address ? [[name, { name, value: "" }]] : [])),
+    ),
+  );
+  vi.spyOn(cookies, "set").mockImplementation(
+    async (address, { name }) => void phone.set(name, address),
+  );
+  vi.spyOn(cookies, "clearAll").mockImplementation(async () => phone.clear());
+
   memberSession.begin({ accessToken: "new", refreshToken: "new again" }, memberId);
-  expect(mainStore.getState().login).toMatchObject({
-    token: "new",
-    unreadMessageAmount: unread,
-    quillonIdCookie: cookie,
-  });
+  expect(mainStore.getState().login).toMatchObject({ token: "new", unreadMessageAmount: unread });
+  await whenCookiesAreCleared();
+  expect([...phone.keys()]).toEqual(held);
 });
 
 test("a login that begins at once keeps its cookies", async () => {

@@ -3,6 +3,7 @@ import { forgetPicked } from "#/platform/files/picked";
 import { forgetDocuments } from "#/platform/pdfView/fetched";
 
 import { clearCookies } from "../identity/cookies";
+import { forgetSignIns } from "../identity/keptSignIns";
 import { session } from "../settings/session";
 import { mainStore } from "../store/mainStore";
 import { loginActions } from "../store/slices/login";
@@ -28,8 +29,14 @@ export class LoginEndedFailure extends Error {
   override name = "LoginEndedFailure";
 }
 
-function forgetMember(): void {
+/**
+ * All that the phone keeps of a member is forgotten here, however the login ends. Each part sees to it that nothing which
+ * was begun before brings it back. The cookies of the page `next` belong to the next member already.
+ */
+function forgetMember(next?: string): void {
   mainStore.dispatch(loginActions.setClearToken());
+  forgetSignIns();
+  void clearCookies(next);
   Promise.all([forgetDocuments(), forgetPicked()]).catch((failure: unknown) =>
     console.warn("Not all of the member's files could be deleted.", failure),
   );
@@ -51,13 +58,9 @@ export const memberSession = {
   },
 
   begin(tokens: Tokens, memberId: number): void {
-    const { consumerInfo: last, quillonIdCookie } = mainStore.getState().login;
+    const { consumerInfo: last, ciamLink } = mainStore.getState().login;
     // After a look at the account pages members log in anew, and somebody else can do so in their place.
-    if (last && last.id !== memberId) {
-      forgetMember();
-      // These belong to the new login already.
-      mainStore.dispatch(loginActions.setQuillonIdCookie(quillonIdCookie));
-    }
+    if (last && last.id !== memberId) forgetMember(ciamLink);
     id++;
     session.logoutByOthers = false;
     memberSession.renew(tokens);
@@ -87,7 +90,6 @@ export const memberSession = {
     if (resetsApp[reason]) mainStore.dispatch({ type: "USER_LOGOUT" });
     forgetMember();
     ConnectivityModule.logout();
-    void clearCookies();
     console.log("clear token");
     if (reason === "refused") for (const listener of refusalListeners) listener();
   },

@@ -1,6 +1,7 @@
 import { expect, test, vi } from "vitest";
 
-import { getLoginChannelToCookieMapInStorage } from "#/foundation/identity/cookies";
+import { keptCookies } from "#/foundation/identity/keptSignIns";
+import { memberSession } from "#/foundation/session/memberSession";
 import { appActions } from "#/foundation/store/actions";
 import { mainStore } from "#/foundation/store/mainStore";
 import type { StoredCookie } from "#/platform/cookies/contract";
@@ -12,6 +13,7 @@ const phone = vi.hoisted(() => ({
   endWithApp: false,
   held: {} as Record<string, StoredCookie>,
   get: async () => phone.held,
+  clearAll: async () => {},
 }));
 vi.mock("#/platform/cookies", () => ({ cookies: phone }));
 
@@ -29,5 +31,13 @@ test.each([
   await keepLoginCookies();
   phone.held = language;
   await keepLoginCookies();
-  expect((await getLoginChannelToCookieMapInStorage()).GOOGLE?.cookie).toEqual(kept);
+  expect((await keptCookies.read())?.GOOGLE?.cookie).toEqual(kept);
+});
+
+test("a login that ends while its cookies are read keeps none", async () => {
+  vi.spyOn(console, "log").mockReturnValue();
+  const late = keepLoginCookies();
+  memberSession.end("accountDeleted");
+  await late;
+  expect(await keptCookies.read()).toBeUndefined();
 });

@@ -97,8 +97,7 @@ export function IdentityLogin() {
     follow(toLoginMessage({ token }));
   };
 
-  const keepSignInOnce = async () => {
-    if (isSignInKept.current) return;
+  const keep = async () => {
     isSignInKept.current = await keepSignIn().catch((failure: unknown) => {
       console.warn("The sign-in is not kept.", failure instanceof Error ? failure.name : "");
       return false;
@@ -116,9 +115,9 @@ export function IdentityLogin() {
     switch (next.step) {
       case "loggedIn":
         end();
-        // Now, not only once the page has loaded: it may report the login before that, and closes soon.
-        void keepSignInOnce();
         completeLogin(navigation, params, next.token);
+        // Whatever was kept when the page had loaded: that may be the sign-in of another member, who was here before.
+        void keep();
         break;
       case "loggedOut":
         if (current.name === "refusing") return fail(current.code);
@@ -127,6 +126,7 @@ export function IdentityLogin() {
         break;
       case "phoneNotServed":
         end();
+        loginApi.logout(next.openId).catch(() => undefined);
         navigation.navigate("IpCountry");
         break;
       case "countryNotServed":
@@ -186,7 +186,7 @@ export function IdentityLogin() {
             renderLoading={() => <Loading />}
             onLoadProgress={({ nativeEvent }) => setProgress(nativeEvent.progress)}
             onLoadEnd={() => {
-              if (stage.current.name === "signingIn") void keepSignInOnce();
+              if (stage.current.name === "signingIn" && !isSignInKept.current) void keep();
             }}
             onMessage={({ nativeEvent }) => {
               const message = isTrustedPage(page, nativeEvent.url)

@@ -50,7 +50,7 @@ function toLoginToken(token: unknown): LoginToken | undefined {
 export type LoginStep =
   | { step: "loggedIn"; token: LoginToken }
   | { step: "loggedOut" }
-  | { step: "phoneNotServed" }
+  | { step: "phoneNotServed"; openId: string }
   | { step: "countryNotServed"; openId: string }
   | { step: "phoneMissing"; nonce: string }
   | { step: "refused"; code: string; openId: string }
@@ -63,7 +63,7 @@ export function stepAfter(message: LoginMessage, servedCountries: readonly strin
   const token = message.token === "unusable" ? undefined : message.token;
   const openId = message.openId || token?.consumer.openId || "";
   if (token && servedCountries.length > 0 && !servedCountries.includes(token.phoneCountry ?? ""))
-    return { step: "phoneNotServed" };
+    return { step: "phoneNotServed", openId };
   if (logout) return { step: "loggedOut" };
   if (token && !traitsOf(token.consumer.country).letsMembersIn)
     return { step: "countryNotServed", openId };

@@ -1,11 +1,14 @@
 import { beforeEach, expect, test, vi } from "vitest";
 
+import { loginApi } from "#/foundation/api/login";
 import { setCookieInCiamPage } from "#/foundation/identity/cookies";
+import { keptCookies } from "#/foundation/identity/keptSignIns";
+import { memberSession } from "#/foundation/session/memberSession";
 import { appActions } from "#/foundation/store/actions";
 import { mainStore } from "#/foundation/store/mainStore";
 import type { StoredCookie } from "#/platform/cookies/contract";
 
-import { keepSignIn } from "./loginPage";
+import { keepSignIn, openLoginPage } from "./loginPage";
 
 const service = "https://id.example";
 const identity = { name: "KEYCLOAK_IDENTITY", value: "one", httpOnly: true, path: "/realms/a" };
@@ -15,12 +18,15 @@ const language = { name: "language", value: "en" };
 const phone = vi.hoisted(() => ({
   held: {} as Record<string, StoredCookie>,
   set: vi.fn<(address: string, cookie: StoredCookie) => Promise<void>>(async () => {}),
+  clearAll: vi.fn<() => Promise<void>>(async () => {}),
 }));
 vi.mock("#/platform/cookies", () => ({
-  cookies: { endWithApp: true, get: async () => phone.held, set: phone.set },
+  cookies: { ...phone, endWithApp: true, get: async () => phone.held },
 }));
 
 beforeEach(() => {
+  vi.clearAllMocks();
+  vi.spyOn(console, "log").mockReturnValue();
   mainStore.dispatch({ type: "USER_LOGOUT" });
   mainStore.dispatch(appActions.setQuillonIdUrl(service));
   mainStore.dispatch(appActions.setLoginChannel("NORMAL_LOGIN"));
@@ -47,7 +53,7 @@ test("the account pages get back the sign-in of a normal login, as the phone hel
 test("neither a social login is kept nor that of a member who was refused meanwhile", async () => {
   phone.held = { KEYCLOAK_IDENTITY: identity };
   const late = keepSignIn();
-  mainStore.dispatch({ type: "USER_LOGOUT" });
+  memberSession.end("loggedOut");
   await late;
   expect(kept()).toEqual([]);
 
@@ -55,4 +61,21 @@ test("neither a social login is kept nor that of a member who was refused meanwh
   mainStore.dispatch(appActions.setLoginChannel("GOOGLE"));
   await keepSignIn();
   expect(kept()).toEqual([]);
+});
+
+test.each([
+  ["a member who logs in once more", "token", () => {}, [identity], 0],
+  ["a visitor", "", () => {}, [], 1],
+  ["a member whose login ends meanwhile", "token", () => memberSession.end("loggedOut"), [], 2],
+])("%s gets only their own sign-in", async (_who, token, meanwhile, given, cleared) => {
+  await keptCookies.change(() => ({ GOOGLE: { cookie: { KEYCLOAK_IDENTITY: identity } } }));
+  memberSession.renew({ accessToken: token, refreshToken: token });
+  mainStore.dispatch(appActions.setLoginChannel("GOOGLE"));
+  vi.spyOn(loginApi, "getCIAMLink").mockImplementation(async () => {
+    meanwhile();
+    return { data: { data: `${service}/login` } } as never;
+  });
+  await openLoginPage({ country: "MY" });
+  expect(phone.set.mock.calls.map(([, cookie]) => cookie)).toEqual(given);
+  expect(phone.clearAll).toHaveBeenCalledTimes(cleared);
 });

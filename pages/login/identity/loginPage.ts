@@ -2,14 +2,15 @@ import type { AppLanguage } from "#/common/text/languages";
 import { loginApi } from "#/foundation/api/login";
 import { getDeviceInfo } from "#/foundation/device/device";
 import {
-  getLoginChannelToCookieMapInStorage,
+  clearCookies,
   holdsSignIn,
-  type LoginChannelToCookieMap,
-  setLoginChannelToCookieMapInStorage,
+  setCookie,
   transferCookieByLogin,
   whenCookiesAreCleared,
 } from "#/foundation/identity/cookies";
+import { keptCookies } from "#/foundation/identity/keptSignIns";
 import type { LoginParams } from "#/foundation/navigation/params/login";
+import { memberSession } from "#/foundation/session/memberSession";
 import { isSocialLogin, LOGIN_CHANNEL, SOCIAL_LOGIN_TYPE } from "#/foundation/settings/constants";
 import { traitsOf } from "#/foundation/settings/countries";
 import { appActions } from "#/foundation/store/actions";
@@ -33,12 +34,8 @@ export const loginPageLanguage = () => (I18n.locale === "hindi" ? "hi" : account
  * page needs.
  */
 export async function openLoginPage(params: LoginParams): Promise<string | undefined> {
-  const { country, type, socialLoginChannel, nonce } = params;
+  const { country, socialLoginChannel, nonce } = params;
   const { area, haveEnteredQLID, loginChannel } = mainStore.getState().login;
-  // Without the stored cookies members just have to sign in again.
-  const map = await getLoginChannelToCookieMapInStorage().catch(
-    () => ({}) as LoginChannelToCookieMap,
-  );
   const { imei } = getDeviceInfo();
   const reply = await loginApi.getCIAMLink({
     forceIdp: haveEnteredQLID,
@@ -53,31 +50,33 @@ export async function openLoginPage(params: LoginParams): Promise<string | undef
 
   const origin = /^(https?:\/\/[^/:?#]+)/i.exec(address)?.[1];
   if (!origin) throw new TypeError("The login page has no web address.");
-  const keepsSignIn =
-    !traitsOf(country).leavesLoginCookies &&
-    type !== SOCIAL_LOGIN_TYPE.oldSocialAccountReLogin &&
-    loginChannel !== LOGIN_CHANNEL.normalLogin;
   await whenCookiesAreCleared();
-  if (keepsSignIn) await putBack(address, map[loginChannel]?.cookie);
+  if (!traitsOf(country).leavesLoginCookies) await prepareCookies(address, params);
 
   mainStore.dispatch(appActions.setQuillonIdUrl(origin));
   mainStore.dispatch(appActions.setCiamLink(address));
-  const entry = { ...map[loginChannel], ciamLink: address };
-  setLoginChannelToCookieMapInStorage({ ...map, [loginChannel]: entry }).catch(() => {
-    // The failure is logged already, and this login doesn't need the map.
-  });
+  keptCookies
+    .change((held) => ({ ...held, [loginChannel]: { ...held?.[loginChannel], ciamLink: address } }))
+    .catch(() => {
+      console.warn("The address of the login page is not kept.");
+    });
   return address;
 }
 
-async function putBack(
-  address: string,
-  held: LoginChannelToCookieMap[string]["cookie"] = {},
-): Promise<void> {
-  for (const cookie of Object.values(held)) {
-    await cookies.set(address, cookie).catch(() => {
-      console.warn("A cookie of an earlier login was not taken.");
-    });
-  }
+/** Members who log in once more find their sign-in again. Visitors find none, not even of a login that was given up. */
+async function prepareCookies(address: string, { type }: LoginParams): Promise<void> {
+  const { id } = memberSession;
+  const { token, loginChannel } = mainStore.getState().login;
+  if (!token) return clearCookies();
+  if (
+    type === SOCIAL_LOGIN_TYPE.oldSocialAccountReLogin ||
+    loginChannel === LOGIN_CHANNEL.normalLogin
+  )
+    return;
+  // Without the stored cookies members just have to sign in again.
+  const map = await keptCookies.read().catch(() => undefined);
+  if (memberSession.id === id)
+    await setCookie(address, Object.values(map?.[loginChannel]?.cookie ?? {}));
 }
 
 /**
@@ -85,13 +84,13 @@ async function putBack(
  * restart of the app. Resolves with false while there is no sign-in to keep.
  */
 export async function keepSignIn(): Promise<boolean> {
+  const { id } = memberSession;
   const { loginChannel, quillonIdUrl } = mainStore.getState().login;
   if (!cookies.endWithApp || isSocialLogin(loginChannel)) return true;
+  await whenCookiesAreCleared();
   const held = await cookies.get(quillonIdUrl);
-  const isSignedIn =
-    holdsSignIn(held) &&
-    // If the member was refused meanwhile, keep nothing: the next one would get into their account.
-    mainStore.getState().login.quillonIdUrl === quillonIdUrl;
-  if (isSignedIn) transferCookieByLogin(held, quillonIdUrl);
-  return isSignedIn;
+  // If a login has begun or ended meanwhile, keep nothing: the next member would get into the last one's account.
+  if (!holdsSignIn(held) || memberSession.id !== id) return false;
+  transferCookieByLogin(held, quillonIdUrl);
+  return true;
 }

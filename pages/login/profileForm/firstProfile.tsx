@@ -6,6 +6,7 @@ import { looks } from "#/common/looks/text";
 import { Text } from "#/common/widgets/text";
 import { eventNameObject } from "#/foundation/analytics/eventNames";
 import { onTrackEvent } from "#/foundation/analytics/tealium";
+import { loginApi } from "#/foundation/api/login";
 import { useReply } from "#/foundation/api/useReply";
 import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import { loadDisabledFeatureList } from "#/foundation/member/features";
@@ -70,8 +71,10 @@ function ProfileForm({ consumer }: { consumer: ConsumerInfo }) {
   const userTypes = useUserTypes(consumer.country, (types) => {
     const { userPhoneCountry, countryCode } = mainStore.getState().common;
     const isServed = countryCode.length === 0 || countryCode.includes(userPhoneCountry ?? "");
-    if (userPhoneCountry && !isServed) navigation.navigate("IpCountry");
-    else change(profileOf(consumer, types));
+    if (userPhoneCountry && !isServed) {
+      loginApi.logout(consumer.openId).catch(() => undefined);
+      navigation.navigate("IpCountry");
+    } else change(profileOf(consumer, types));
   });
 
   const goOn = (points: number) => {

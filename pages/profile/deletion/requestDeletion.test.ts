@@ -1,7 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
 
 import { memberApi } from "#/foundation/api/member";
-import * as cookies from "#/foundation/identity/cookies";
 import { appActions } from "#/foundation/store/actions";
 import { mainStore } from "#/foundation/store/mainStore";
 import type { ConsumerInfo } from "#/foundation/store/records";
@@ -24,9 +23,8 @@ test.each([
   ["deactivated", { data: true }],
   ["queued", { data: false }],
   ["queued", {}],
-])("the account is %s after %o, also when the phone cannot store it", async (result, body) => {
+])("the account is %s after %o", async (result, body) => {
   answerWith(body);
-  vi.spyOn(cookies, "setLoginChannelToCookieMapInStorage").mockRejectedValue(new Error("full"));
   expect(await requestDeletion(1, "Bye")).toBe(result);
   expect(record()).toEqual({ ...stored, deleteReasonType: true });
 });

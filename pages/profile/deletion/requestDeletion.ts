@@ -1,5 +1,4 @@
 import { memberApi } from "#/foundation/api/member";
-import { setLoginChannelToCookieMapInStorage } from "#/foundation/identity/cookies";
 import { appActions } from "#/foundation/store/actions";
 import { mainStore } from "#/foundation/store/mainStore";
 
@@ -19,8 +18,6 @@ export async function requestDeletion(
   if (typeof answer === "object" && (answer?.errorCode || answer?.failed))
     throw new Error(`The account was not deleted: ${answer.errorCode ?? "no reason"}`);
 
-  // The next login must not begin as this member. A failure is logged already, and the account is gone anyway.
-  await setLoginChannelToCookieMapInStorage({}).catch(() => undefined);
   const member = storedMember(memberId);
   if (member) mainStore.dispatch(appActions.setConsumerInfo({ ...member, deleteReasonType: true }));
   return answer ? "deactivated" : "queued";

@@ -26,6 +26,7 @@ function phone(answers: Partial<Push> = {}) {
     onReceivedInBackground: () => undefined,
     requestPermission: async () => false,
     deviceToken: async () => "token-1",
+    giveUpToken: async () => undefined,
     subscribeToTopic: async () => undefined,
     unsubscribeFromTopic: async () => undefined,
     initialMessage: async () => null,
@@ -54,6 +55,7 @@ beforeEach(() => {
   vi.spyOn(console, "warn").mockReturnValue();
   mainStore.dispatch(appActions.setNotificationMessage(null));
   mainStore.dispatch(appActions.setConsumerInfo(null));
+  mainStore.dispatch(loginActions.setToken("secret"));
 });
 
 test("nothing reaches the store before the saved state is back", async () => {
@@ -78,7 +80,6 @@ test("nothing reaches the store before the saved state is back", async () => {
 
 test("of a tapped message only the id is stored, and that a member was logged in", async () => {
   const { push, send } = phone();
-  mainStore.dispatch(loginActions.setToken("secret"));
   mainStore.dispatch(loginActions.setConsumerInfo({ id: "1" } as unknown as ConsumerInfo));
   new FCMService(push, mainStore, Promise.resolve()).register(() => undefined);
   send.opened[0]!(message);
@@ -107,6 +108,17 @@ test("after a refused permission the token is fetched all the same, and replaced
   tokenChanged[0]!("token-2");
   await settle();
   expect(tokens).toEqual(["token-1", "token-2"]);
+});
+
+test("a phone on which nobody is logged in gets no token", async () => {
+  mainStore.dispatch(loginActions.setToken(""));
+  const deviceToken = vi.fn<Push["deviceToken"]>(async () => "token-1");
+  const { push, tokenChanged } = phone({ deviceToken });
+  const tokens: string[] = [];
+  new FCMService(push, mainStore, Promise.resolve()).register((token) => tokens.push(token));
+  tokenChanged[0]!("token-2");
+  await settle();
+  expect([deviceToken.mock.calls, tokens]).toEqual([[], []]);
 });
 
 test("a second registration does not double what stays", async () => {

@@ -17,7 +17,7 @@ export class FCMService {
     private readonly restored: Promise<void>,
   ) {}
 
-  /** Requests the permission if needed, and reports the device's token now and whenever it changes. */
+  /** Requests the permission if needed, and reports the token of a member's device now and whenever it changes. */
   register(onRegister: (token: string) => void): void {
     this.onRegister = onRegister;
     void this.fetchToken();
@@ -42,6 +42,8 @@ export class FCMService {
         await this.push.requestPermission();
       }
       step = "getToken";
+      await this.restored;
+      if (!this.hasMember()) return;
       // A refusal only affects what the phone shows; there is a token nevertheless.
       const token = await this.push.deviceToken();
       if (token) await this.handOver(token);
@@ -53,7 +55,12 @@ export class FCMService {
 
   private async handOver(token: string): Promise<void> {
     await this.restored;
-    this.onRegister(token);
+    if (this.hasMember()) this.onRegister(token);
+  }
+
+  /** Only members need a token. To ask for one brings an iPhone the messages of the last member again. */
+  private hasMember(): boolean {
+    return this.store.getState().login.token !== "";
   }
 
   private listenForGood(): void {

@@ -4,6 +4,7 @@ import { forgetDocuments } from "#/platform/pdfView/fetched";
 
 import { clearCookies } from "../identity/cookies";
 import { forgetSignIns } from "../identity/keptSignIns";
+import { receiveMessagesOf } from "../push/pushReceiver";
 import { session } from "../settings/session";
 import { mainStore } from "../store/mainStore";
 import { loginActions } from "../store/slices/login";
@@ -35,6 +36,9 @@ export class LoginEndedFailure extends Error {
  */
 function forgetMember(next?: string): void {
   mainStore.dispatch(loginActions.setClearToken());
+  mainStore.dispatch(loginActions.setFCMToken(""));
+  ConnectivityModule.logout();
+  void receiveMessagesOf(null);
   forgetSignIns();
   void clearCookies(next);
   Promise.all([forgetDocuments(), forgetPicked()]).catch((failure: unknown) =>
@@ -75,8 +79,9 @@ export const memberSession = {
 
   /** Goes on with the stored login after a start of the app. False: there is none. */
   resume(): boolean {
-    const { token, refreshToken } = mainStore.getState().login;
+    const { token, refreshToken, consumerInfo } = mainStore.getState().login;
     if (!refreshToken) return false;
+    void receiveMessagesOf(consumerInfo);
     ConnectivityModule.login({ token });
     return true;
   },
@@ -89,7 +94,6 @@ export const memberSession = {
     id++;
     if (resetsApp[reason]) mainStore.dispatch({ type: "USER_LOGOUT" });
     forgetMember();
-    ConnectivityModule.logout();
     console.log("clear token");
     if (reason === "refused") for (const listener of refusalListeners) listener();
   },

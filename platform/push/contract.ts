@@ -14,6 +14,11 @@ export interface Push {
   requestPermission(): Promise<boolean>;
   /** Empty when the build has no push account. */
   deviceToken(): Promise<string>;
+  /**
+   * Ends all messages to the phone, until somebody asks for its token again. An Android phone then gets another one, an
+   * iPhone may get the same. Rejects when the push service is out of reach, and the token stays as it was.
+   */
+  giveUpToken(): Promise<void>;
   subscribeToTopic(topic: string): Promise<void>;
   unsubscribeFromTopic(topic: string): Promise<void>;
   /** The message that started the app, or null. */

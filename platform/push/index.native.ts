@@ -46,6 +46,14 @@ export const push: Push = {
       return "";
     }
   },
+  async giveUpToken() {
+    try {
+      await Phone.unregisterForNotificationsAsync();
+    } catch (failure) {
+      // A build without a push account has none to give up.
+      if ((failure as { code?: unknown }).code !== "E_REGISTRATION_FAILED") throw failure;
+    }
+  },
   async subscribeToTopic(topic) {
     await Phone.subscribeToTopicAsync(topic);
   },

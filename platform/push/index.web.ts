@@ -1,8 +1,11 @@
-import { device } from "../device";
+import { keyValue } from "../keyValue";
 import { permissions } from "../permissions";
 import { permissionNames } from "../permissions/contract";
+import { random } from "../random";
 import { phoneSignals } from "../standIn";
 import type { Push } from "./contract";
+
+const storedAs = "pushToken";
 
 export const push: Push = {
   isPermitted: async () => (await permissions.check(permissionNames.notifications)) === "granted",
@@ -10,7 +13,17 @@ export const push: Push = {
     const [answer] = await permissions.request([permissionNames.notifications]);
     return answer === "granted";
   },
-  deviceToken: async () => `browser-${device.uniqueId()}`,
+  async deviceToken() {
+    const held = await keyValue.get(storedAs);
+    if (held) return held;
+    const made = `browser-${random.uuid()}`;
+    await keyValue.set(storedAs, made);
+    return made;
+  },
+  async giveUpToken() {
+    if (!navigator.onLine) throw new Error("The push service is out of reach.");
+    await keyValue.remove(storedAs);
+  },
   // A browser needs no topics: the desk sends its messages to this one only.
   subscribeToTopic: async () => undefined,
   unsubscribeFromTopic: async () => undefined,

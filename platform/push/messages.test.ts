@@ -12,6 +12,7 @@ const phone = vi.hoisted(() => ({
   tap: (_response: object) => {},
   badge: 0,
   runTask: async () => {},
+  refusal: "",
 }));
 vi.mock("expo-notifications", () => ({
   getLastNotificationResponse: () => phone.tapped,
@@ -23,6 +24,9 @@ vi.mock("expo-notifications", () => ({
   setNotificationHandler: () => {},
   requestPermissionsAsync: async () => ({ granted: true }),
   registerTaskAsync: async () => null,
+  unregisterForNotificationsAsync: async () => {
+    if (phone.refusal) throw Object.assign(new Error("No token."), { code: phone.refusal });
+  },
   getBadgeCountAsync: async () => phone.badge,
   setBadgeCountAsync: async (count: number) => (phone.badge = count),
 }));
@@ -83,6 +87,13 @@ test("a message counts as received in the background only while the app is not i
   phone.state = "background";
   await phone.runTask();
   expect(heard).toHaveBeenCalledOnce();
+});
+
+test("only a token that exists has to be given up", async () => {
+  phone.refusal = "E_REGISTRATION_FAILED";
+  await push.giveUpToken();
+  phone.refusal = "E_UNREGISTER_FOR_NOTIFICATIONS_FAILED";
+  await expect(push.giveUpToken()).rejects.toThrow("No token.");
 });
 
 test("the badge is cleared when the member opens the app, not when a message starts it", async () => {

@@ -134,3 +134,27 @@ test("a logout ends the login here, whatever the identity service answers", asyn
   await app.getByRole("button", { name: "Back" }).click();
   await expect(loginButton(app)).toBeVisible();
 });
+
+test("a phone without a network gives up its push token as soon as there is one", async ({
+  app,
+  backend,
+}) => {
+  const token = () => app.evaluate(() => localStorage.getItem("pushToken"));
+  // Without a network a browser shows only pages that were open before.
+  await openLoginPage(app, backend, "MY");
+  await loginButton(app).click();
+  await signInAs(app, "Amir Hassan");
+  await memberPicture(app).click();
+  await profileEntry(app, "phone").click();
+  await identityPage(app).getByRole("button", { name: "Cancel" }).click();
+  await expect.poll(token).not.toBeNull();
+  await app.context().setOffline(true);
+  try {
+    await profileEntry(app, "logout").click();
+    await expect(loginButton(app)).toBeVisible();
+    expect(await token()).not.toBeNull();
+  } finally {
+    await app.context().setOffline(false);
+  }
+  await expect.poll(token).toBeNull();
+});

@@ -27,7 +27,6 @@ import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "#/foundation/widgets/tavikTitle";
 import { WebView } from "#/platform/webView";
 
-import { leaveLogin } from "./leaveLogin";
 import { accountPageLanguage } from "./loginPage";
 import { isTrustedPage, readPageMessage } from "./trustedPage";
 
@@ -52,7 +51,7 @@ export function AccountPages() {
   const navigation = useAppNavigation();
   const params = useRouteParams<"ciam">();
   const { type, openId, isHome } = params;
-  // A logout empties the store before its last step, which still needs the member.
+  // A copy: a logout empties the store while this page is still open.
   const [member] = useState(() => mainStore.getState().login.consumerInfo);
   /** Whether a new login was due already before this page opened. */
   const [wasOutdated] = useState(() => mainStore.getState().login.haveEnteredQLID);
@@ -67,7 +66,8 @@ export function AccountPages() {
   const finishLogout = () => {
     if (isOver()) return;
     stage.current = "over";
-    leaveLogin(member);
+    memberSession.end("loggedOut");
+    navigation.navigate("loginPage");
   };
 
   const showLogoutPage = (address: string | undefined) => {

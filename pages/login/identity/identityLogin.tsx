@@ -6,6 +6,7 @@ import { useBackAction } from "#/common/navigation/useBackAction";
 import { showAlert } from "#/common/overlays/alert";
 import { type LoginRecord, loginApi } from "#/foundation/api/login";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
+import { memberSession } from "#/foundation/session/memberSession";
 import { appActions } from "#/foundation/store/actions";
 import { useAppSelector } from "#/foundation/store/hooks";
 import { mainStore } from "#/foundation/store/mainStore";
@@ -20,7 +21,6 @@ import { keyValue } from "#/platform/keyValue";
 import { WebView } from "#/platform/webView";
 
 import { registryPages } from "./identitySettings";
-import { leaveLogin } from "./leaveLogin";
 import { noAnswer, showLoginFailure } from "./loginFailure";
 import { type LoginMessage, stepAfter, toLoginMessage } from "./loginMessage";
 import { keepSignIn, openLoginPage } from "./loginPage";
@@ -107,7 +107,7 @@ export function IdentityLogin() {
   const follow = (message: LoginMessage) => {
     const { current } = stage;
     if (current.name === "over" || (current.name === "refusing" && !message.logout)) return;
-    const { common, login } = mainStore.getState();
+    const { common } = mainStore.getState();
     if (message.token !== undefined && message.token !== "unusable")
       mainStore.dispatch(appActions.setUserPhoneCountry(message.token.phoneCountry));
 
@@ -122,7 +122,8 @@ export function IdentityLogin() {
       case "loggedOut":
         if (current.name === "refusing") return fail(current.code);
         end();
-        leaveLogin(login.consumerInfo);
+        memberSession.end("loggedOut");
+        navigation.navigate("loginPage");
         break;
       case "phoneNotServed":
         end();

@@ -11,6 +11,7 @@ import { completeLogin } from "./memberLogin";
 test("a phone whose push service answers late gets no messages of a member who has left", async () => {
   vi.spyOn(console, "log").mockImplementation(() => {});
   const updateToken = vi.spyOn(messageApi, "updateToken").mockResolvedValue({} as never);
+  vi.spyOn(push, "giveUpToken").mockResolvedValue();
   const answers: ((token: string) => void)[] = [];
   vi.spyOn(push, "deviceToken").mockImplementation(
     () => new Promise((resolve) => answers.push(resolve)),
@@ -28,9 +29,12 @@ test("a phone whose push service answers late gets no messages of a member who h
       },
     );
 
+  const isAsked = (times: number) => vi.waitFor(() => expect(answers).toHaveLength(times));
   logIn(1, "first");
+  await isAsked(1);
   memberSession.end("loggedOut");
   logIn(2, "second");
+  await isAsked(2);
   for (const answer of answers) answer("phone");
   await vi.waitFor(() => expect(updateToken).toHaveBeenCalled());
   expect(updateToken.mock.calls.map(([openId]) => openId)).toEqual(["second"]);

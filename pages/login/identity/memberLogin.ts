@@ -5,6 +5,7 @@ import { loadDisabledFeatureList } from "#/foundation/member/features";
 import type { LoginParams } from "#/foundation/navigation/params/login";
 import { jumpAndResetHomepage, jumpPage } from "#/foundation/navigation/stackOperations";
 import type { AppNavigation } from "#/foundation/navigation/useAppNavigation";
+import { joinTopics, receiveMessagesOf } from "#/foundation/push/pushReceiver";
 import { run } from "#/foundation/registration/run";
 import { memberSession } from "#/foundation/session/memberSession";
 import { LOGIN_CHANNEL, SOCIAL_LOGIN_TYPE } from "#/foundation/settings/constants";
@@ -15,7 +16,6 @@ import { keyValue } from "#/platform/keyValue";
 import { push } from "#/platform/push";
 
 import type { LoginToken } from "./loginMessage";
-import { joinPushTopics } from "./pushTopics";
 
 const { dispatch } = mainStore;
 
@@ -34,7 +34,7 @@ export function completeLogin(
   token: LoginToken,
 ): void {
   const member = storeLogin(token);
-  void registerForPush(member.openId);
+  void registerForPush(member);
   if (!mainStore.getState().login.area) takeCountry(member.country);
 
   if (mainStore.getState().login.haveEnteredQLID) {
@@ -43,7 +43,6 @@ export function completeLogin(
     return;
   }
   void loadDisabledFeatureList(member);
-  if (member.tags) joinPushTopics(member);
   openNextScreen(navigation, params, member);
 }
 
@@ -77,16 +76,19 @@ function takeCountry(country: string): void {
   });
 }
 
-/** Tells the back end which phone gets the member's push messages. */
-async function registerForPush(openId: string): Promise<void> {
+/** Tells the back end which phone gets the member's push messages, once it has given up the token of the last one. */
+async function registerForPush(member: ConsumerInfo): Promise<void> {
   const { id } = memberSession;
+  // A push service can take its time. The phone may be another member's by then.
+  const isOver = () => memberSession.id !== id;
   try {
-    // A logout forgets the phone's token, and only a start of the app brings it back.
-    const token = mainStore.getState().login.fcmToken || (await push.deviceToken());
-    // A push service can take its time. The phone may be another member's by then.
-    if (!token || memberSession.id !== id) return;
+    await receiveMessagesOf(member);
+    if (isOver()) return;
+    if (member.tags) joinTopics(member);
+    const token = await push.deviceToken();
+    if (!token || isOver()) return;
     dispatch(appActions.setFCMToken(token));
-    await messageApi.updateToken(openId, token, getDevice());
+    await messageApi.updateToken(member.openId, token, getDevice());
     console.log("[webview] update token success");
   } catch {
     // The call has said so itself, and the next login tries again.

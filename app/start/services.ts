@@ -38,7 +38,11 @@ export function startServices(): () => void {
   });
   const endListening = memberSession.onRefused(() => {
     rootNavigation.navigate("loginPage");
-    showAlert({ message: I18n.t("home.loginInvalid"), buttons: [{ text: "ok" }] });
+    showAlert({
+      message: I18n.t("home.loginInvalid"),
+      buttons: [{ text: "ok" }],
+      rank: "message",
+    });
   });
   return () => {
     endWatch();

@@ -8,7 +8,16 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { back as phoneBack, pressBack } from "#/platform/back";
 
 import { showActionSheet } from "./actionSheet";
-import { isDialogOpen, OverlayHost, QueuedDialog, ScreenLayer, showLayer } from "./layers";
+import { showAlert } from "./alert";
+import {
+  closeLayers,
+  isDialogOpen,
+  OverlayHost,
+  QueuedDialog,
+  ScreenLayer,
+  showLayer,
+} from "./layers";
+import { Toast } from "./toast";
 import { showWheelPicker } from "./wheelPicker";
 
 beforeEach(() => {
@@ -149,6 +158,32 @@ test("a screen's layer is hidden while another screen covers it, and keeps what 
   expect(back()).toBe(true);
   page.rerender(<OverlayHost />);
   expect(screen.queryByLabelText("field")).toBeNull();
+});
+
+test("the end of a login takes open questions and toasts along, but no message and nothing of a screen", () => {
+  const host = (
+    <OverlayHost>
+      <ScreenLayer>
+        <Text>of a screen</Text>
+      </ScreenLayer>
+    </OverlayHost>
+  );
+  render(host);
+  const onPress = vi.fn<() => void>();
+  const ask = (message: string, rank?: "message") =>
+    showAlert({ message, rank, buttons: [{ text: "OK", onPress }] });
+  const close = done(() => {
+    ask("Delete this address?");
+    Toast.info("Saved");
+    return ask("Session expired", "message");
+  });
+  done(closeLayers);
+  expect(screen.queryByText("Delete this address?")).toBeNull();
+  expect(screen.queryByText("Saved")).toBeNull();
+  expect(screen.getByText("Session expired")).toBeTruthy();
+  expect(screen.getByText("of a screen")).toBeTruthy();
+  expect(onPress).not.toHaveBeenCalled();
+  done(close);
 });
 
 test("a loading overlay blocks the page at once, and becomes visible only if it lasts", () => {

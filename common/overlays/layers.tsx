@@ -40,6 +40,8 @@ interface Layer {
   onBack?: () => void;
   /** The layer could not be rendered. Whoever opened it has to close it, so that nothing stays covered. */
   onFailure: () => void;
+  /** Rendered by a screen, with which it goes. */
+  isOfScreen?: boolean;
   /** Fading out; nothing in it can be pressed any more. */
   leaving?: boolean;
 }
@@ -99,6 +101,14 @@ export function showLayer(
   return close;
 }
 
+/**
+ * Closes the questions, choices and toasts that code has opened, without an answer: whom they concern is gone. Messages
+ * stay, since they tell why.
+ */
+export function closeLayers(): void {
+  for (const { id, isOfScreen, rank } of layers) if (!isOfScreen && rank !== "message") leave(id);
+}
+
 interface ScreenLayerProps {
   rank?: Rank;
   visible?: boolean;
@@ -137,7 +147,7 @@ export function ScreenLayer({ visible = true, onBack, rank, children }: ScreenLa
       onBack?.();
       tellOthers();
     };
-    put({ id, content, onBack: onBack ?? nothing, onFailure, rank });
+    put({ id, content, onBack: onBack ?? nothing, onFailure, rank, isOfScreen: true });
   }, [id, shown, navigation, route, store, onBack, tellOthers, rank, children]);
   useLayoutEffect(() => (shown ? () => leave(id) : undefined), [id, shown]);
   return null;

@@ -234,5 +234,7 @@ function tellOfServers(): void {
   showAlert({
     message: I18n.t("errorCode.SERVER_ERROR"),
     buttons: [{ text: I18n.t("common.ok"), onPress: end }],
+    // It concerns whoever uses the phone, so it outlasts a login.
+    rank: "message",
   });
 }

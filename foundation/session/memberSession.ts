@@ -1,3 +1,4 @@
+import { closeLayers } from "#/common/overlays/layers";
 import { ConnectivityModule } from "#/connectivity-module";
 import { forgetPicked } from "#/platform/files/picked";
 import { forgetDocuments } from "#/platform/pdfView/fetched";
@@ -38,6 +39,7 @@ function forgetMember(next?: string): void {
   mainStore.dispatch(loginActions.setClearToken());
   mainStore.dispatch(loginActions.setFCMToken(""));
   ConnectivityModule.logout();
+  closeLayers();
   void receiveMessagesOf(null);
   forgetSignIns();
   void clearCookies(next);

@@ -1,5 +1,6 @@
 import { expect, test } from "./app";
-import { logInAs, scriptReply } from "./steps/desk";
+import { button } from "./steps/choices";
+import { holdReply, logInAs, scriptReply } from "./steps/desk";
 import { memberPicture } from "./steps/home";
 import {
   openLoginPage,
@@ -78,6 +79,26 @@ test("a login that is not renewed at a start ends on the login page", async ({ a
   await expiry.getByRole("button").click();
   await expect(loginButton(app)).toBeVisible();
   await expect(memberPicture(app)).toHaveCount(0);
+});
+
+test("a question that is open when the login ends goes with it", async ({ app, backend }) => {
+  const check = "/api/user-service/consumer/abnormal/report/analyze/result";
+  await logInAs(app, "amir");
+  const owner = backend.world.members.find(({ key }) => key === "amir")!.consumer.openId;
+  backend.world.addresses.push({ id: 1, version: 0, owner });
+  await app.goto("/app/?link=consumer://GiftList");
+  await button(app, "Redeem").first().click();
+  await button(app, /address/i).click();
+  await scriptReply(app, { method: "GET", path: check, status: 401, body: {} });
+  const refusal = await holdReply(app, { path: check });
+  await button(app, "Edit address").click();
+  await button(app, "Delete delivery address").click();
+  const question = app.getByRole("dialog").filter({ hasText: "confirm to delete this address" });
+  await expect(question).toBeVisible();
+  await refusal.arrive();
+  await app.getByRole("dialog").filter({ hasText: "Session expired" }).getByRole("button").click();
+  await expect(question).toHaveCount(0);
+  await loginButton(app).click();
 });
 
 test.describe("without a login page", () => {

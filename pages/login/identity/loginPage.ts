@@ -35,6 +35,9 @@ export const loginPageLanguage = () => (I18n.locale === "hindi" ? "hi" : account
  */
 export async function openLoginPage(params: LoginParams): Promise<string | undefined> {
   const { country, socialLoginChannel, nonce } = params;
+  // Visitors who come from a scan or the smart tools have chosen no way to log in. That of the last member isn't theirs.
+  if (!mainStore.getState().login.token)
+    mainStore.dispatch(appActions.setLoginChannel(socialLoginChannel ?? LOGIN_CHANNEL.normalLogin));
   const { area, haveEnteredQLID, loginChannel } = mainStore.getState().login;
   const { imei } = getDeviceInfo();
   const reply = await loginApi.getCIAMLink({

@@ -6,6 +6,7 @@ import { colors } from "#/common/looks/colors";
 import { OverlayHost } from "#/common/overlays/layers";
 import { useRestored } from "#/common/store/useRestored";
 import { ErrorBoundary } from "#/common/widgets/errorBoundary";
+import { useLoginId } from "#/foundation/session/useLoginId";
 import { mainStore, persistor } from "#/foundation/store/mainStore";
 import { FailedPage } from "#/foundation/widgets/absentPage";
 import { back } from "#/platform/back";
@@ -40,17 +41,23 @@ export function App() {
                   <CreateAppContainer />
                 </ErrorBoundary>
               </OverlayHost>
-              {[PermissionReasonPopup, MaintenanceNotice, FraudWarning].map((Overlay, at) => (
-                <ErrorBoundary key={at}>
-                  <Overlay />
-                </ErrorBoundary>
-              ))}
+              <Overlays />
             </View>
           )}
         </ClearOfBars>
       </Provider>
     </GestureRoot>
   );
+}
+
+/** What they know concerns one login. */
+function Overlays() {
+  const login = useLoginId();
+  return [PermissionReasonPopup, MaintenanceNotice, FraudWarning].map((Overlay, at) => (
+    <ErrorBoundary key={`${at} ${login}`}>
+      <Overlay />
+    </ErrorBoundary>
+  ));
 }
 
 const styles = StyleSheet.create({

@@ -22,10 +22,7 @@ import { useMemberCheck } from "./useMemberCheck";
 /** Warns a member whose account attracted attention, and logs out one who is blocked. */
 export function FraudWarning() {
   const [status, setStatus] = useState<"warned" | "blocked">();
-  const isLoggedIn = useAppSelector(({ login }) => login.token !== "");
   const { openId, country } = useAppSelector(({ login }) => login.consumerInfo) ?? {};
-  // It concerns one member, and another may log in on the same phone.
-  if (!isLoggedIn && status) setStatus(undefined);
   // Before the first page the member's language may still be on its way.
   const hasStarted = useAppSelector(({ router }) => router.routers.length > 0);
   const knownHotline = useAppSelector(({ common }) => common.hotlinePhone);

@@ -26,7 +26,6 @@ export function AuthLoadingScreen() {
     const { dispatch } = mainStore;
     crashReporting.setAttribute("Env", appSettings.currentEnv.env);
     initTealium();
-    dispatch(appActions.setFirstInit(true));
 
     const language = resolveLanguage(common.appLanguage, I18n.locale);
     setLanguage(language);

@@ -49,7 +49,7 @@ import type { ErrorParams, SellerSelection } from "./params/registration";
 export const routeParams = {
   AuthLoading: noParams,
   MigrationPage: noParams,
-  loginPage: optionalParams<{ reFreshGps?: boolean }>(),
+  loginPage: noParams,
   /** `point`: earned with the first profile. */
   HomePage: optionalParams<{ point?: number }>(),
   accountDeletionReason: noParams,

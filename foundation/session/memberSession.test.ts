@@ -28,7 +28,7 @@ beforeEach(() => {
   vi.clearAllMocks();
 });
 
-test.each<[string, (() => void)[], { token: string; told: number; language?: string }]>([
+test.each<[string, (() => void)[], { token: string; told: number }]>([
   ["calls refused in a row", [end("refused"), end("refused")], { token: "", told: 1 }],
   ["a call refused after a logout", [end("loggedOut"), end("refused")], { token: "", told: 0 }],
   [
@@ -42,16 +42,16 @@ test.each<[string, (() => void)[], { token: string; told: number; language?: str
     { token: "", told: 1 },
   ],
   ["another member after a logout", [end("loggedOut"), begin("Ana")], { token: "Ana", told: 0 }],
-  ["a deleted account", [end("accountDeleted")], { token: "", told: 0, language: "pt" }],
-  ["a login too old at the start", [end("expired")], { token: "", told: 0, language: "pt" }],
-])("%s", (_name, steps, { token, told, language = "" }) => {
+  ["a deleted account", [end("accountDeleted")], { token: "", told: 0 }],
+  ["a login too old at the start", [end("expired")], { token: "", told: 0 }],
+])("%s", (_name, steps, { token, told }) => {
   begin("Amir")();
   mainStore.dispatch(appActions.setAppLanguage("pt"));
   for (const step of steps) step();
 
   const { login, common } = mainStore.getState();
   expect(login).toMatchObject({ token, refreshToken: token && `${token} again` });
-  expect(common.appLanguage).toBe(language);
+  expect(common.appLanguage).toBe("pt");
   expect(refused).toHaveBeenCalledTimes(told);
   expect(toolsToken).toBe(token);
 });

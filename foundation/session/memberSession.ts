@@ -69,6 +69,7 @@ export const memberSession = {
     if (last && last.id !== memberId) forgetMember(ciamLink);
     id++;
     session.logoutByOthers = false;
+    session.failedTime = 0;
     memberSession.renew(tokens);
   },
 

@@ -359,8 +359,6 @@ export interface AppCommonState {
   hotlinePhone: string;
   hotlineEmail: string;
   isRefreshingToken: boolean;
-  /** The home screen still has its first checks to do. */
-  firstInit: boolean;
   appLanguage: string;
   countryListInfo: SystemParameterRow[];
   currentCountryInfo: Partial<SystemParameterRow>;

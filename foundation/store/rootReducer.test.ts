@@ -4,6 +4,7 @@ import { session } from "../settings/session";
 import type { AppAction } from "./fieldSlice";
 import { initialState, rootReducer } from "./rootReducer";
 import { commonActions } from "./slices/common";
+import { commonWithoutCacheActions } from "./slices/commonWithoutCache";
 import { globalActions } from "./slices/global";
 import { loginActions } from "./slices/login";
 import { payTMActions } from "./slices/payTM";
@@ -28,7 +29,7 @@ test("an action without a creator changes its field alone", () => {
   expect(rootReducer(state, { type: "TEST_INIT" })).toBe(state);
 });
 
-test("a logout leaves only what the next login page needs", () => {
+test("a logout leaves only what concerns the phone, or what the next login page needs", () => {
   const state = after(
     loginActions.setArea("CN"),
     loginActions.setLoginChannel("WX_LOGIN"),
@@ -37,6 +38,8 @@ test("a logout leaves only what the next login page needs", () => {
     loginActions.setHaveEnteredQLID(true),
     commonActions.setUserAgent("AppleWebKit"),
     commonActions.setCountryCode(["CN", "IN"]),
+    commonActions.setAppLanguage("zh"),
+    commonWithoutCacheActions.setPermissionReasonPopupInitialized(true),
     commonActions.setMaintenanceIds([-1, 7]),
     commonActions.setIsRefreshingToken(true),
     productRegisterActions.setFlowId("flow"),
@@ -50,7 +53,13 @@ test("a logout leaves only what the next login page needs", () => {
       loginChannel: "WX_LOGIN",
       socialLoginType: "oldSocialAccountReLogin",
     },
-    common: { ...initialState.common, userAgent: "AppleWebKit", countryCode: ["CN", "IN"] },
+    common: {
+      ...initialState.common,
+      userAgent: "AppleWebKit",
+      countryCode: ["CN", "IN"],
+      appLanguage: "zh",
+    },
+    commonWithoutCache: { permissionReasonPopupInitialized: true },
   });
 });
 
@@ -63,6 +72,8 @@ test("the end of a login leaves nothing that would be wrong for the next member"
     loginActions.setHaveEnteredQLID(true),
     globalActions.setUnreadList({ total: 3 }),
     commonActions.setDisabledFeatures(["Point"]),
+    commonActions.setHotlinePhone("400 800 0106"),
+    commonActions.setCurrentCountryInfo({ value: "CN", atr3: "¥" }),
     commonActions.setAppLanguage("zh"),
     productRegisterActions.setCurrentScanType("productCode"),
     { type: "SET_CLEAR_TOKEN" },

@@ -3,7 +3,7 @@ import { combineReducers } from "redux";
 import type { AppAction } from "./fieldSlice";
 import type { AppRootState } from "./records";
 import { bannerReducer } from "./slices/banner";
-import { commonReducer } from "./slices/common";
+import { commonReducer, loadedForMember } from "./slices/common";
 import { commonWithoutCacheReducer } from "./slices/commonWithoutCache";
 import { couponReducer } from "./slices/coupon";
 import { fullServiceReducer } from "./slices/fullService";
@@ -30,12 +30,14 @@ const slices = combineReducers({
 
 export const initialState: AppRootState = slices(undefined, { type: "" });
 
-/** What the next login page still needs from the previous member. */
+/** What the next login page still needs from the previous member, and what concerns the phone. */
 const keptOnLogout = [
   "login.loginChannel",
   "login.socialLoginType",
   "common.userAgent",
   "common.countryCode",
+  "common.appLanguage",
+  "commonWithoutCache.permissionReasonPopupInitialized",
 ];
 
 /** Replaces the current slices by those of the stored record. */
@@ -56,7 +58,7 @@ export function rootReducer(state: AppRootState = initialState, action: AppActio
       return {
         ...initialState,
         login,
-        common: { ...common, disabledFeatures: null },
+        common: { ...common, ...loadedForMember },
         commonWithoutCache,
       };
     }

@@ -31,6 +31,34 @@ for (const [who, name, country, reason] of [
     await expect(loginButton(app)).toBeVisible();
   });
 
+test("after refusals the login page knows what is closed, and the right country brings the update", async ({
+  app,
+  backend,
+}) => {
+  backend.world.appVersion = { version: "99.0", forcedUpdate: "false" };
+  await openLoginPage(app, backend, "TN");
+  const tools = app.getByRole("button", { name: "Connected Tools" });
+  const dialog = (text: string) => app.getByRole("dialog").filter({ hasText: text });
+  const beRefused = async (name: string, reason: string) => {
+    await loginButton(app).click();
+    await signInAs(app, name);
+    await dialog(reason).getByRole("button", { name: "OK" }).click();
+  };
+  await beRefused("Jonas Weber", notHere);
+  await expect(tools).toBeHidden();
+
+  await beRefused("Amir Hassan", mismatch);
+  await app.getByRole("link", { name: "Select country/region" }).click();
+  await app.getByRole("button", { name: "Malaysia" }).click();
+  await dialog("Malaysia").getByRole("button", { name: "Confirm" }).click();
+  await dialog("new login service").getByRole("button", { name: "Confirm" }).click();
+  await expect(tools).toBeVisible();
+
+  await loginButton(app).click();
+  await signInAs(app, "Amir Hassan");
+  await expect(dialog("new version")).toBeVisible();
+});
+
 test("a country that is not served is refused even when the logout fails", async ({
   app,
   backend,

@@ -10,7 +10,6 @@ const initial: AppCommonState = {
   hotlinePhone: "",
   hotlineEmail: "",
   isRefreshingToken: false,
-  firstInit: false,
   appLanguage: "",
   countryListInfo: [],
   currentCountryInfo: {},
@@ -22,6 +21,15 @@ const initial: AppCommonState = {
   selectCountry: null,
   userPhoneCountry: null,
   countryCode: [],
+};
+
+/** What was loaded for a member and their country. */
+export const loadedForMember = {
+  disabledFeatures: initial.disabledFeatures,
+  hotlinePhone: initial.hotlinePhone,
+  hotlineEmail: initial.hotlineEmail,
+  countryListInfo: initial.countryListInfo,
+  currentCountryInfo: initial.currentCountryInfo,
 };
 
 export const { reducer: commonReducer, actions: commonActions } = fieldSlice<AppCommonState>()(
@@ -41,7 +49,6 @@ export const { reducer: commonReducer, actions: commonActions } = fieldSlice<App
     setHotlinePhone: { type: "SET_HOTLINE_PHONE", sets: "hotlinePhone" },
     setHotlineEmail: { type: "SET_HOTLINE_EMAIL", sets: "hotlineEmail" },
     setIsRefreshingToken: { type: "SET_IS_REFRESHING_TOKEN", sets: "isRefreshingToken" },
-    setFirstInit: { type: "SET_FIRST_INIT", sets: "firstInit" },
     setAppLanguage: { type: "SET_APP_LANGUAGE", sets: "appLanguage" },
     setCountryListInfo: { type: "SET_COUNTRY_LIST_INFO", sets: "countryListInfo" },
     setCurrentCountryInfo: { type: "SET_CURRENT_COUNTRY_INFO", sets: "currentCountryInfo" },

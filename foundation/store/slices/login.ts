@@ -66,6 +66,8 @@ export const loggedOut = {
   consumerInfo: initial.consumerInfo,
   membershipInfo: initial.membershipInfo,
   unreadMessageAmount: initial.unreadMessageAmount,
+  notificationMessage: initial.notificationMessage,
+  bannerIdList: initial.bannerIdList,
   /** The next login brings what was changed on the account pages, whoever logs in. */
   haveEnteredQLID: initial.haveEnteredQLID,
 };

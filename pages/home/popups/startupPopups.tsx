@@ -12,10 +12,9 @@ import type { Pages, Rest } from "#/foundation/navigation/routeParams";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
 import { ActiveModal } from "#/foundation/rewards/activeModal";
 import { FullServiceTCPopup } from "#/foundation/rewards/fullServiceTerms";
+import { memberSession } from "#/foundation/session/memberSession";
 import { CHANGE_ACCOUNT_TYPE } from "#/foundation/settings/constants";
 import { traitsOf } from "#/foundation/settings/countries";
-import { appActions } from "#/foundation/store/actions";
-import { useAppDispatch } from "#/foundation/store/hooks";
 import { mainStore } from "#/foundation/store/mainStore";
 import type { ConsumerInfo } from "#/foundation/store/records";
 import { I18n } from "#/foundation/text/I18n";
@@ -35,6 +34,9 @@ import { useInquiry } from "./useInquiry";
 import { useLoginRewards } from "./useLoginRewards";
 import { checkVersionAndTerms } from "./versionAndTerms";
 
+/** The login after which versions and terms were checked last. */
+let checkedLogin: number | undefined;
+
 interface StartupPopupsProps {
   member: ConsumerInfo;
   /** Earned with the first profile. */
@@ -45,7 +47,6 @@ interface StartupPopupsProps {
 export function StartupPopups({ member, points }: StartupPopupsProps) {
   const [queue] = useState(createPopupQueue);
   const inquiries = useInquiries(queue);
-  const dispatch = useAppDispatch();
 
   const offerAtStart = useEffectEvent(() => {
     const { remindsOfEmail, hasNoGooglePlay } = traitsOf(member.country);
@@ -60,10 +61,10 @@ export function StartupPopups({ member, points }: StartupPopupsProps) {
     whenCovered: true,
     // Versions and terms are checked only once after a start or a login.
     ask: async () => {
-      if (mainStore.getState().common.firstInit) await checkVersionAndTerms(queue, member);
+      if (checkedLogin !== memberSession.id) await checkVersionAndTerms(queue, member);
     },
     onReply: () => {
-      dispatch(appActions.setFirstInit(false));
+      checkedLogin = memberSession.id;
       queue.release();
     },
   });

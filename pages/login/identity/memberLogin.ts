@@ -3,7 +3,7 @@ import { messageApi } from "#/foundation/api/messages";
 import { getDevice } from "#/foundation/device/device";
 import { loadDisabledFeatureList } from "#/foundation/member/features";
 import type { LoginParams } from "#/foundation/navigation/params/login";
-import { jumpAndResetHomepage, jumpPage } from "#/foundation/navigation/stackOperations";
+import { jumpAndResetHomepage, replaceStack } from "#/foundation/navigation/stackOperations";
 import type { AppNavigation } from "#/foundation/navigation/useAppNavigation";
 import { joinTopics, receiveMessagesOf } from "#/foundation/push/pushReceiver";
 import { run } from "#/foundation/registration/run";
@@ -51,12 +51,14 @@ function openNextScreen(
   { type, otherNavigationParams }: LoginParams,
   member: ConsumerInfo,
 ): void {
+  // The pages below may be somebody else's, who looked at the account pages: none of them stays.
   if (member.tags !== "Initialized") {
-    jumpPage(navigation, "Register");
+    replaceStack(navigation, () => [{ name: "Register" }]);
     return;
   }
   // Not a visitor: before a page about the account, this member has logged in once more.
-  if (type === SOCIAL_LOGIN_TYPE.oldSocialAccountReLogin && otherNavigationParams) {
+  const isSameMember = otherNavigationParams?.openId === member.openId;
+  if (type === SOCIAL_LOGIN_TYPE.oldSocialAccountReLogin && otherNavigationParams && isSameMember) {
     dispatch(appActions.setSocialLoginType(type));
     dispatch(appActions.setLoginChannel(LOGIN_CHANNEL.normalLogin));
     navigation.replace("ciam", otherNavigationParams);
@@ -64,7 +66,7 @@ function openNextScreen(
   }
   const waiting = run.resumed();
   if (waiting) jumpAndResetHomepage(navigation, { name: waiting });
-  else navigation.navigate("HomePage");
+  else replaceStack(navigation, () => [{ name: "HomePage" }]);
 }
 
 /** A login that began before a country was chosen chooses it. */

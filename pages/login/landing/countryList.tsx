@@ -55,7 +55,7 @@ export function CountryList() {
   const choose = useCallback(
     (country: SystemParameterRow) => {
       onChangeCountrySelect(country);
-      navigation.returnTo("loginPage", { reFreshGps: true });
+      navigation.returnTo("loginPage");
     },
     [navigation, onChangeCountrySelect],
   );

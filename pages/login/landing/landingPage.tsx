@@ -16,10 +16,10 @@ import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
 import { whenFocused } from "#/foundation/navigation/whenFocused";
 import { run } from "#/foundation/registration/run";
 import { memberSession } from "#/foundation/session/memberSession";
+import { useLoginId } from "#/foundation/session/useLoginId";
 import { appSettings } from "#/foundation/settings/appSettings";
 import { LOGIN_CHANNEL } from "#/foundation/settings/constants";
 import { traitsOf } from "#/foundation/settings/countries";
-import { session } from "#/foundation/settings/session";
 import { appActions } from "#/foundation/store/actions";
 import { useAppDispatch, useAppSelector } from "#/foundation/store/hooks";
 import { I18n } from "#/foundation/text/I18n";
@@ -41,8 +41,13 @@ import { countViews } from "./viewCounting";
 
 const { currentEnv, isChinaApp } = appSettings;
 
-/** What visitors see before they log in: their country and language, and the ways in. */
-export function LandingPage() {
+/**
+ * What visitors see before they log in: their country and language, and the ways in. A login that is refused leads back
+ * to the open page, for which everything has to be asked again.
+ */
+export const LandingPage = () => <Landing key={useLoginId()} />;
+
+function Landing() {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
   const offersTools = useAppSelector(({ login }) => login.connectShow);
@@ -60,23 +65,13 @@ export function LandingPage() {
   );
   const canLogIn = !isChinaApp || consent === "given";
 
-  useEffect(() => {
-    dispatch(appActions.setFirstInit(true));
-    return countViews();
-  }, [dispatch]);
+  useEffect(countViews, []);
 
   useEffect(() => {
     void firstConsent.read().then(setConsent);
   }, []);
 
-  useEffect(
-    () =>
-      navigation.addListener("blur", () => {
-        memberSession.prepare();
-        session.failedTime = 0;
-      }),
-    [navigation],
-  );
+  useEffect(() => navigation.addListener("blur", () => memberSession.prepare()), [navigation]);
 
   const login = async (location: string) => {
     if (!leavesLoginCookies) {

@@ -6,7 +6,6 @@ import { countryApi } from "#/foundation/api/countries";
 import { useReply } from "#/foundation/api/useReply";
 import { useRetry } from "#/foundation/api/useRetry";
 import { useTimeLimit } from "#/foundation/api/useTimeLimit";
-import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
 import { appSettings } from "#/foundation/settings/appSettings";
 import { appActions } from "#/foundation/store/actions";
 import { useAppDispatch } from "#/foundation/store/hooks";
@@ -34,8 +33,6 @@ function storeCountry(code: string): void {
  */
 export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
   const onlyCountry = appSettings.isChinaApp ? "CN" : undefined;
-  const navigation = useAppNavigation<"loginPage">();
-  const params = useRouteParams<"loginPage">();
   const dispatch = useAppDispatch();
   const isFocused = useIsScreenFocused();
 
@@ -45,8 +42,8 @@ export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
   const [named, setNamed] = useState<SystemParameterRow>();
   const [isAsking, setIsAsking] = useState(false);
   const [isLoading, setIsLoading] = useState(false);
-  /** Counts the searches for the served countries. The first one waits until the stored country was read. */
-  const [search, setSearch] = useState(0);
+  /** Whether the stored country was read. The served ones are searched only then. */
+  const [isRead, setIsRead] = useState(false);
 
   const choose = (row: SystemParameterRow) => {
     setNamed(row);
@@ -71,15 +68,15 @@ export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
   });
 
   const served = useReply({
-    about: search || undefined,
-    ask: (_search, signal) => searchCountries(signal),
+    about: isRead || undefined,
+    ask: (_about, signal) => searchCountries(signal),
     onReply: (rows) => {
       dispatch(appActions.setCountryCode(rows.map(({ country, value }) => country ?? value)));
     },
     isSilent: true,
   });
   const address = useReply({
-    about: served.reply && search,
+    about: served.reply && "address",
     ask: async () => (await countryApi.getLocationIpInfo()).data.countryRegion ?? {},
     onReply: ({ isoCode }) => {
       if (code) return;
@@ -95,24 +92,16 @@ export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
   const { isoCode, name } = address.reply ?? {};
 
   const arrive = useEffectEvent((stored: string | null) => {
-    // On a return nothing is to be done, unless a login has emptied the country: the account belongs to another one.
-    if (search > 0 && stored !== "") return;
-    const known = onlyCountry ?? (stored || undefined);
-    setSearch(search + 1);
-    setNamed(undefined);
+    if (isRead) return;
+    const known = onlyCountry ?? stored ?? undefined;
+    setIsRead(true);
     setCode(known);
     if (onlyCountry) storeCountry(onlyCountry);
     if (known) takeUp(known, false);
   });
 
-  const comesFromList = useEffectEvent(() => {
-    if (!params?.reFreshGps) return false;
-    navigation.setParams({ reFreshGps: false });
-    return true;
-  });
-
   useEffect(() => {
-    if (isFocused && !comesFromList()) void readCountry().then(arrive);
+    if (isFocused) void readCountry().then(arrive);
   }, [isFocused]);
 
   // Set at once, without waiting for the storage: a login or the smart tools may call the country's servers before.
@@ -122,7 +111,7 @@ export function useCountry(onKnown: (code: string, isNew: boolean) => void) {
     ConnectivityModule.setCountry(onlyCountry);
   }, [isFocused, onlyCountry, dispatch]);
 
-  useRetry(isFocused && search > 0, served);
+  useRetry(isFocused && isRead, served);
 
   const isCovered = useTimeLimit(
     isLoading || (taken?.isNew === true && disabledFeatures.isWaiting),

@@ -4,7 +4,7 @@ import type { KeyValue } from "./contract";
 
 /** The storage of both phones. */
 export const asyncStorage: KeyValue = {
-  get: (key) => AsyncStorage.getItem(key),
+  get: async (key) => (await AsyncStorage.getItem(key)) || null,
   set: (key, value) => AsyncStorage.setItem(key, value),
   remove: (key) => AsyncStorage.removeItem(key),
   keys: () => AsyncStorage.getAllKeys(),

@@ -1,4 +1,7 @@
-/** Texts that survive a restart. Encrypt what must not be readable on the phone's disk with `secrets` first. */
+/**
+ * Texts that survive a restart. An empty one reads as if it had never been stored. Encrypt what must not be readable on
+ * the phone's disk with `secrets` first.
+ */
 export interface KeyValue {
   get(key: string): Promise<string | null>;
   set(key: string, value: string): Promise<void>;

@@ -3,7 +3,7 @@ import type { KeyValue } from "./contract";
 
 // Async functions turn the error of a full storage into a rejection, as on phones.
 export const keyValue: KeyValue = {
-  get: async (key) => browserStorage.getItem(key),
+  get: async (key) => browserStorage.getItem(key) || null,
   set: async (key, value) => {
     browserStorage.setItem(key, value);
   },
@@ -16,7 +16,7 @@ export const keyValue: KeyValue = {
     new Map(
       keys.flatMap((key) => {
         const value = browserStorage.getItem(key);
-        return value === null ? [] : [[key, value]];
+        return value ? [[key, value]] : [];
       }),
     ),
   setAll: async (values) => {

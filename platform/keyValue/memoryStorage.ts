@@ -20,7 +20,7 @@ export function memoryStorage(disk = new Map<string, string>()) {
     });
 
   const storage: KeyValue = {
-    get: (key) => answer(() => disk.get(key) ?? null),
+    get: (key) => answer(() => disk.get(key) || null),
     set: (key, value) => store({ [key]: value }),
     remove: (key) => answer(() => void disk.delete(key)),
     keys: () => answer(() => [...disk.keys()]),

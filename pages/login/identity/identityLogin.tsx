@@ -17,14 +17,13 @@ import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "#/foundation/widgets/tavikTitle";
 import { crashReporting } from "#/platform/crashReporting";
 import { keyboard } from "#/platform/keyboard";
-import { keyValue } from "#/platform/keyValue";
 import { WebView } from "#/platform/webView";
 
 import { registryPages } from "./identitySettings";
 import { noAnswer, showLoginFailure } from "./loginFailure";
 import { type LoginMessage, stepAfter, toLoginMessage } from "./loginMessage";
 import { keepSignIn, openLoginPage } from "./loginPage";
-import { completeLogin } from "./memberLogin";
+import { completeLogin, forgetCountry } from "./memberLogin";
 import { isTrustedPage, readPageMessage } from "./trustedPage";
 
 type Stage =
@@ -211,14 +210,6 @@ function tellNetworkError(button: "common.ok" | "components.ok", onPress?: () =>
   showAlert({
     message: I18n.t("common.network_error"),
     buttons: [{ text: I18n.t(button), onPress }],
-  });
-}
-
-/** The landing page then asks for the country that the account belongs to. */
-function forgetCountry() {
-  mainStore.dispatch(appActions.setArea(""));
-  keyValue.set("SelectedCountry", "").catch(() => {
-    console.warn("The country could not be cleared.");
   });
 }
 

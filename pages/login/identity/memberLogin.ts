@@ -69,6 +69,14 @@ function openNextScreen(
   else replaceStack(navigation, () => [{ name: "HomePage" }]);
 }
 
+/** The account belongs to another country, for which the landing page then asks. */
+export function forgetCountry(): void {
+  dispatch(appActions.setArea(""));
+  keyValue.remove("SelectedCountry").catch(() => {
+    console.warn("The country could not be cleared.");
+  });
+}
+
 /** A login that began before a country was chosen chooses it. */
 function takeCountry(country: string): void {
   dispatch(appActions.setArea(country));

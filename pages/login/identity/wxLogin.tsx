@@ -11,12 +11,11 @@ import { appActions } from "#/foundation/store/actions";
 import { mainStore } from "#/foundation/store/mainStore";
 import { Loading } from "#/foundation/widgets/loading";
 import { WayBack } from "#/foundation/widgets/tavikTitle";
-import { keyValue } from "#/platform/keyValue";
 import { WebView } from "#/platform/webView";
 
 import { noAnswer, showLoginFailure } from "./loginFailure";
 import { type LoginMessage, toLoginMessage } from "./loginMessage";
-import { storeLogin } from "./memberLogin";
+import { forgetCountry, storeLogin } from "./memberLogin";
 import { isTrustedPage, readPageMessage } from "./trustedPage";
 import { saveGrant } from "./weChatGrant";
 
@@ -58,10 +57,7 @@ export function WxLogin() {
     if (isOver.current || (!errorCode && token === undefined)) return;
     setLoading(false);
     if (errorCode) {
-      if (errorCode === "COM0028")
-        keyValue.set("SelectedCountry", "").catch(() => {
-          console.warn("The country could not be cleared.");
-        });
+      if (errorCode === "COM0028") forgetCountry();
       refuse(errorCode, openId);
     } else if (token === undefined || token === "unusable") fail(noAnswer);
     else if (!traitsOf(token.consumer.country).logsInByWeChat)

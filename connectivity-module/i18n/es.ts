@@ -66,8 +66,8 @@ export const es: ModuleLanguage = {
       alertDeleteMessage: "Mensaje de alerta eliminado.",
       alertsDeleteMessage: "Mensajes de alerta eliminados.",
       deleteText: "¿Seguro que quiere eliminar este mensaje de alerta?",
-      deleteTextLeft: "estas seguro que quieres borrarlo ",
-      deleteTextRight: { one: "¿mensaje de alerta?", other: "¿mensajes de alerta?" },
+      deleteTextLeft: "¿Seguro que quiere borrar ",
+      deleteTextRight: { one: "mensaje de alerta?", other: "mensajes de alerta?" },
       selectAll: "Seleccionar todo",
     },
     informationDetail: {
@@ -263,8 +263,8 @@ export const es: ModuleLanguage = {
         speedLevel: {
           title: "Nivel de velocidad EPC",
           content: "Ajuste la velocidad máxima para taladrar con percusión.",
-          forwardMode: "Avance",
-          reverseMode: "Inverso",
+          forwardMode: "Giro a la derecha",
+          reverseMode: "Giro a la izquierda",
         },
         softStart: {
           title: "Arranque suave EPC",

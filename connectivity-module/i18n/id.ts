@@ -119,7 +119,7 @@ export const id: ModuleLanguage = {
         },
         tighteningStatusDistribution: {
           title: "Distribusi Penilaian Pengencangan",
-          underPower: "Di bawah Kekuasaan",
+          underPower: "Daya kurang",
           earlyShutoff: "Penutupan Awal",
           noLoad: "Tanpa Beban",
           softJointCompletions: "Sambungan Lunak Selesai",
@@ -448,7 +448,7 @@ export const id: ModuleLanguage = {
     bleWakeup: {
       title: "Kenali Alat",
       content:
-        "Alat Nirkabel: Aktifkan alat dengan memasang baterai, menarik pelatuk sebentar, atau menekan tombol antarmuka pengguna.\n\nAlat Berkabel: Aktifkan alat dengan memasang steker dan menyalakan alat.",
+        "Alat Baterai: Aktifkan alat dengan memasang baterai, menarik pelatuk sebentar, atau menekan tombol antarmuka pengguna.\n\nAlat Berkabel: Aktifkan alat dengan memasang steker dan menyalakan alat.",
     },
     repairedTool: { title: "Pilih alat Anda:" },
     bleAdapter: {

@@ -230,12 +230,12 @@ export const ms: ModuleLanguage = {
         "Pilih salah satu daripada tiga pratetap kilang untuk kelajuan alat anda:\n\n• Min. (500 rpm)\nUntuk bahan lembut atau rapuh seperti plaster dan jubin.\n• Sederhana (700 rpm)\nUntuk bata dan batu lain.\n• Maks. (900 rpm)\nUntuk konkrit dan bahan keras lain.",
       adjustment: { lower: "Min.", mid: "Sederhana", higher: "Maks." },
       kickback: {
-        title: "Kawalan Sogokan",
-        content: "Laraskan kepekaan Kawalan Sogokan.",
+        title: "Kawalan Kickback",
+        content: "Laraskan kepekaan Kawalan Kickback.",
         earlier: "Lebih awal",
         regular: "Biasa",
         description:
-          'Kawalan Sogokan mematikan alat apabila alat tersekat. Tetapkan kepada "Lebih awal" supaya bertindak lebih cepat dalam mod "Favorite" alat.',
+          'Kawalan Kickback mematikan alat apabila alat tersekat. Tetapkan kepada "Lebih awal" supaya bertindak lebih cepat dalam mod "Favorite" alat.',
       },
       highAltitudeMode: {
         title: "Mod Altitud Tinggi",
@@ -299,14 +299,14 @@ export const ms: ModuleLanguage = {
       resetMessage: "Pengingat Pemeriksaan Rahang telah ditetapkan semula!",
     },
     maintenanceReminder: {
-      title: "Pengingatan Kekal",
+      title: "Peringatan Penyelenggaraan",
       reminderFunction: "Pengingat",
       remainingTimes: "Baki Masa Penyelenggaraan Seterusnya",
       prompt:
         "Sila hantar alat anda ke Pusat Servis Tavik yang sah untuk penyelenggaraan dan servis.",
       reset: {
         button: "Tetapkan semula",
-        title: "Reset Pengingatan Kekal",
+        title: "Tetapkan Semula Peringatan Penyelenggaraan",
         content:
           "Adakah alat anda telah diselenggara? Masa hingga penyelenggaraan seterusnya akan bermula semula.",
       },
@@ -427,9 +427,9 @@ export const ms: ModuleLanguage = {
         "Apabila buzzer dihidupkan, anda boleh mendengar isyarat alat selain melihatnya.",
     },
     kickbackControl: {
-      title: "Kawalan Sogokan",
+      title: "Kawalan Kickback",
       description:
-        "Kawalan Sogokan mematikan alat apabila alat tersekat, untuk melindungi anda daripada kecederaan.",
+        "Kawalan Kickback mematikan alat apabila alat tersekat, untuk melindungi anda daripada kecederaan.",
     },
     favoriteTorqueLevels: {
       title: "Tahap Tork Kegemaran",
@@ -578,7 +578,7 @@ export const ms: ModuleLanguage = {
         'Sila rehatkan alat anda mengikut masa rehat yang disyorkan pengeluar atau tetapkan semula pengingat melalui aplikasi dengan menekan butang "Tetap Semula" pada panel Peringatan Istirahat.',
     },
     maintenanceAlmostDue: {
-      title: "Pertahanan hampir selesai!",
+      title: "Penyelenggaraan hampir tiba masanya!",
       content: "Sila hantar alat anda untuk penyelenggaraan.",
     },
     maintenanceRequired: {
@@ -850,7 +850,7 @@ export const ms: ModuleLanguage = {
         "Alat anda baru sahaja melindungi anda daripada kemungkinan kecederaan. Penderia alat mengesan alat jatuh dan mematikannya.",
     },
     runtimePreWarning: {
-      title: "Pertahanan hampir selesai!",
+      title: "Penyelenggaraan hampir tiba masanya!",
       content: "Sila hantar alat anda untuk penyelenggaraan.",
     },
     runtimeWarning: {

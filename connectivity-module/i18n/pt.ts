@@ -102,7 +102,7 @@ export const pt: ModuleLanguage = {
         loadDistribution: {
           title: "Distribuição de carga",
           noLoad: "Não\nCarregar",
-          lightLoad: "Luz\nCarregar",
+          lightLoad: "Carga\nleve",
           normalLoad: "Normal\nCarregar",
           heavyLoad: "Pesado\nCarregar",
           overLoad: "Sobre\nCarregar",
@@ -263,8 +263,8 @@ export const pt: ModuleLanguage = {
         speedLevel: {
           title: "Nível de velocidade EPC",
           content: "Ajuste a velocidade máxima para furar com impacto.",
-          forwardMode: "Avanço",
-          reverseMode: "Reverso",
+          forwardMode: "Rotação à direita",
+          reverseMode: "Rotação à esquerda",
         },
         softStart: {
           title: "Partida suave EPC",
@@ -834,7 +834,7 @@ export const pt: ModuleLanguage = {
         "É recomendada a limpeza das mandíbulas de fixação! Redefina o lembrete depois da limpeza.",
     },
     spindleReplacementDueWarning: {
-      title: "Verificação das mandíbulas de fixação em dia!",
+      title: "Verificação das mandíbulas de fixação vencida!",
       content:
         "As mandíbulas de fixação devem estar com desgaste crítico! Recomendamos trocá-las por um jogo novo. Redefina o lembrete depois da troca. Para o máximo desempenho, use somente mandíbulas de fixação originais da Tavik.",
     },

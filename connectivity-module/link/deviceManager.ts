@@ -4,6 +4,7 @@ import {
   lowLatencyScan,
   radioErrorCodes,
   type RadioError,
+  tooManyScans,
 } from "#/platform/bluetooth/contract";
 
 import { BTStateInvalid } from "../vocabulary/errors";
@@ -22,11 +23,32 @@ const statesByCode = new Map<number, BleState>([
   [radioErrorCodes.resetting, "Resetting"],
 ]);
 
+/**
+ * Android lets an app start five scans within 30 seconds, but members come and go faster. So a scan lasts at least this
+ * long, and whoever asks for one meanwhile gets it.
+ */
+const leastScanMs = 10_000;
+
+interface ScanListener {
+  found(device: Peripheral): void;
+  failed(error: Error): void;
+}
+
+/** A scan of the phone, which is checked every `leastScanMs`. */
+interface Scan {
+  /** From the phone's consent to the first check. */
+  isYoung: boolean;
+  /** Whether it has found any device since the last check. */
+  hasFound: boolean;
+  checks: ReturnType<typeof setInterval>;
+}
+
 /** The phone's Bluetooth adapter: what state it is in and what it sees. */
 export class PTDeviceManager {
   /** The phone makes one connection at a time. */
   private readonly connecting = new SerialQueue();
-  private newestScan: object | undefined;
+  private listener: ScanListener | undefined;
+  private scan: Scan | undefined;
 
   constructor(
     eventEmitter: SDKEventEmitter,
@@ -38,29 +60,62 @@ export class PTDeviceManager {
     });
   }
 
-  startScan(found: (device: Peripheral) => void, failed: (error: Error) => void): void {
-    const scan = {};
-    this.newestScan = scan;
+  startScan(found: ScanListener["found"], failed: ScanListener["failed"]): void {
+    this.listener = { found, failed };
+    if (!this.scan?.isYoung) this.begin();
+  }
+
+  stopScan(): void {
+    this.listener = undefined;
+    if (!this.scan?.isYoung) this.end();
+  }
+
+  private begin(): void {
+    this.end();
+    const central = this.central();
+    const scan: Scan = {
+      isYoung: false,
+      hasFound: false,
+      checks: setInterval(() => this.check(scan), leastScanMs),
+    };
+    this.scan = scan;
     const report = (error: RadioError) => {
       // A scan that was ended may fail late, and must not take the next one with it.
-      if (this.newestScan !== scan) return;
+      if (this.scan !== scan) return;
+      // It finds nothing, so that the next check tries again.
+      if (error.reason?.includes(tooManyScans)) return;
       // The library goes on listening for a scan that has failed, and would report the next one's finds twice.
-      this.stopScan().catch((failure: Error) =>
-        Logger.debug(`No scan to stop: ${failure.message}`),
-      );
+      this.end();
       const state = statesByCode.get(error.errorCode);
-      failed(state ? new BTStateInvalid(state) : error);
+      this.listener?.failed(state ? new BTStateInvalid(state) : error);
     };
-    const central = this.central();
     central
       .startDeviceScan(null, { scanMode: lowLatencyScan }, (error, device) => {
         if (error) report(error);
-        else if (device) found(new Peripheral(central, device, this.connecting));
+        if (!device) return;
+        scan.hasFound = true;
+        this.listener?.found(new Peripheral(central, device, this.connecting));
+      })
+      .then(() => {
+        scan.isYoung = true;
       })
       .catch(report);
   }
 
-  stopScan(): Promise<void> {
-    return this.central().stopDeviceScan();
+  private check(scan: Scan): void {
+    if (!this.listener) this.end();
+    // Android can refuse a start without a word, and puts scans to rest that have run for ten minutes.
+    else if (!scan.hasFound) this.begin();
+    scan.isYoung = false;
+    scan.hasFound = false;
+  }
+
+  private end(): void {
+    if (!this.scan) return;
+    clearInterval(this.scan.checks);
+    this.scan = undefined;
+    this.central()
+      .stopDeviceScan()
+      .catch((error: Error) => Logger.warn("The scan could not be stopped", error));
   }
 }

@@ -1,7 +1,6 @@
 import { PTBleSdkError, PTBleSdkTimeout } from "../vocabulary/errors";
 import type { DiscoveredTool } from "../vocabulary/sdkEvents";
 import type { PTDeviceManager } from "./deviceManager";
-import { Logger } from "./logger";
 import type { Peripheral } from "./peripheral";
 import type { SDKEventEmitter } from "./sdkEventEmitter";
 
@@ -108,9 +107,7 @@ export class ToolFactoryManager<Tool extends DiscoveredTool> {
   private rest(): void {
     if (!this.scanning || this.continuous || this.searches.size > 0) return;
     this.scanning = false;
-    this.deviceManager
-      .stopScan()
-      .catch((error: Error) => Logger.warn("The scan could not be stopped", error));
+    this.deviceManager.stopScan();
   }
 
   private seen(device: Peripheral): void {

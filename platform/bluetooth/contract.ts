@@ -68,10 +68,18 @@ export interface Subscription {
 /** What the library rejects with. Tell failures apart by the code, not by the message. */
 export interface RadioError extends Error {
   errorCode: number;
+  /** What the phone itself says. */
+  reason?: string | null;
 }
 
 /** Scans without pauses. The library's default mode scans for half a second in five. */
 export const lowLatencyScan = 2;
+
+/**
+ * Android lets an app start five scans within 30 seconds. The library refuses the next one with a code that stands only
+ * in the reason.
+ */
+export const tooManyScans = "code 2147483646";
 
 /** The library's error codes that the app handles. */
 export const radioErrorCodes = {

@@ -7,6 +7,7 @@ import {
   radioErrorCodes,
   type RadioState,
   type Subscription,
+  tooManyScans,
 } from "#/platform/bluetooth/contract";
 
 /** A device within reach of the virtual radio: what it advertises, and how it handles its characteristics. */
@@ -49,6 +50,9 @@ const packetMs = 2;
 const defaultMtu = 23;
 /** How long a closed connection still counts as open. */
 const closingMs = 30;
+/** So many scans may start within this time, as on an Android phone. */
+const mostScans = 5;
+const scansWithinMs = 30_000;
 
 /**
  * Bluetooth without a phone: the contract of the real library, over devices that exist only in memory. It also has the
@@ -70,6 +74,7 @@ export class VirtualRadio implements Central {
   private readonly scanListeners = new Set<Found>();
   private newestScanListener: Found | undefined;
   private nextScanFails = false;
+  private scanStarts: number[] = [];
 
   add(device: VirtualDevice): void {
     this.devices.set(device.id, device);
@@ -124,6 +129,11 @@ export class VirtualRadio implements Central {
       this.nextScanFails = false;
       return Promise.reject(scanFailed());
     }
+    const now = performance.now();
+    this.scanStarts = this.scanStarts.filter((at) => now - at < scansWithinMs);
+    if (this.scanStarts.length === mostScans)
+      return Promise.resolve().then(() => found(scanFailed(tooManyScans), null));
+    this.scanStarts.push(now);
     const hear = (device: VirtualDevice) => {
       const seen = this.see(device);
       if (seen && (!services || services.some((service) => seen.serviceUUIDs?.includes(service))))
@@ -328,8 +338,8 @@ function notConnected(id: string): RadioError {
   return radioError(radioErrorCodes.deviceNotConnected, `Device ${id} is not connected`);
 }
 
-const scanFailed = () => radioError(600, "The scan could not go on");
+const scanFailed = (reason?: string) => radioError(600, "The scan could not go on", reason);
 
-function radioError(errorCode: number, message: string): RadioError {
-  return Object.assign(new Error(message), { errorCode });
+function radioError(errorCode: number, message: string, reason?: string): RadioError {
+  return Object.assign(new Error(message), { errorCode, reason });
 }

@@ -255,6 +255,8 @@ describe("a lost link", () => {
       tools.drop("gravloSC");
     }
     expect(told.filter(([event]) => event === "disconnected")).toHaveLength(5);
+    // The phone goes on looking for tools for a moment.
+    await vi.advanceTimersByTimeAsync(10_000);
     expect(tools.central.listenerCount).toBe(0);
   });
 });

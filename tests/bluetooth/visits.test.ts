@@ -42,6 +42,39 @@ test("tools are looked for while the member is where they show, and Bluetooth is
   expect(scanError(state())).toBeNull();
 });
 
+test("tools are found at each of six visits in ten seconds, and the scan ends after the last", async () => {
+  const { state, tools, enter, leave, pass, finds } = visitor();
+  for (let visit = 0; visit < 6; visit++) {
+    await enter();
+    expect(await finds()).toBe(true);
+    await leave();
+    await pass(400);
+  }
+  expect(scanError(state())).toBeNull();
+  await pass(10_000);
+  expect(tools.central.listenerCount).toBe(0);
+});
+
+test("a scan that Android refuses begins again by itself, also when it was refused without a word", async () => {
+  const { state, tools, enter, pass, finds } = visitor();
+  vi.spyOn(tools.central, "startDeviceScan").mockResolvedValueOnce();
+  await enter();
+  expect(await finds()).toBe(false);
+  await pass(10_000);
+  expect(await finds()).toBe(true);
+
+  for (let time = 0; time < 5; time++) {
+    tools.radio(false);
+    await pass(500);
+    tools.radio(true);
+    await pass(500);
+  }
+  expect(await finds()).toBe(false);
+  await pass(30_000);
+  expect(await finds()).toBe(true);
+  expect(scanError(state())).toBeNull();
+});
+
 test("Bluetooth that is switched on in the moment in which the tools open counts as on", async () => {
   const { tools, enter, leave, finds } = visitor();
   await enter();

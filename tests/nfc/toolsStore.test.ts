@@ -90,6 +90,27 @@ test.each([
   expect(guardOf(all, tool, "lurit")).toEqual({ shown: on, held: on });
 });
 
+test("a tap that has failed ends for the phone once it has shown the reason", async () => {
+  const all = member();
+  const tool = await all.add("lurit");
+  const { reader } = all.tools;
+  let closeSheet = () => {};
+  vi.spyOn(reader, "invalidate").mockReturnValueOnce(
+    new Promise((closed) => (closeSheet = closed)),
+  );
+  const ended = vi.spyOn(reader, "cancelRequest");
+  all.tools.fail("lurit", "refused");
+  await switchOn(all, tool);
+  expect(all.state().nfc).toMatchObject(idle);
+  expect(ended).not.toHaveBeenCalled();
+
+  closeSheet();
+  await vi.advanceTimersByTimeAsync(0);
+  expect(ended).toHaveBeenCalledOnce();
+  await switchOn(all, tool);
+  expect(guardOf(all, tool, "lurit")).toEqual({ shown: on, held: on });
+});
+
 test.each([
   ["without a word", ({ tools }: Member) => tools.fail("lurit", "unconfirmed")],
   [

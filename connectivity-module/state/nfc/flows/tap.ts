@@ -82,9 +82,12 @@ export const tapTools: Flow = (action$, state$, environment) => {
     Logger.warn(isRead ? "nfcToolReadEpic Error: " : "nfcToolWriteEpic Error: ", error);
     // A tool that is being spoken to when the member cancels fails as if it had been taken away.
     const reason = isCancelled() ? new PTNfcSDKError(NFCErrorMsg.UserCancel, error) : error;
-    if (kindOf(reason) !== NFCErrorMsg.UserCancel)
-      nfcSdkRx.invalidateRequest(I18n.tc(bannerText(reason)));
-    end();
+    // An iPhone shows the reason in its sheet, which the end of the request would close without it.
+    if (kindOf(reason) === NFCErrorMsg.UserCancel) end();
+    else
+      nfcSdkRx
+        .invalidateRequest(I18n.tc(bannerText(reason)))
+        .subscribe({ complete: end, error: end });
     return [nfcTapFailed(request.uid, reason, request), ...failRequest(request)];
   };
 

@@ -20,18 +20,24 @@ export function PullToRefresh({
 }: PullToRefreshProps) {
   const start = useRef<number>(undefined);
   const [pulled, setPulled] = useState(0);
+  /** The same, already before the next drawing: a quick finger is gone by then. */
+  const latest = useRef(0);
 
   const begin = (target: EventTarget, y: number) => {
     start.current = target instanceof Element && isAtTop(target) ? y : undefined;
   };
+  const moveTo = (distance: number) => {
+    latest.current = distance;
+    setPulled(distance);
+  };
   const pull = (y: number) => {
     if (start.current !== undefined)
-      setPulled(Math.min(furthest, Math.max(0, (y - start.current) / 2)));
+      moveTo(Math.min(furthest, Math.max(0, (y - start.current) / 2)));
   };
   const release = () => {
-    if (pulled >= enough && !refreshing) onRefresh?.();
+    if (latest.current >= enough && !refreshing) onRefresh?.();
     start.current = undefined;
-    setPulled(0);
+    moveTo(0);
   };
   const height = refreshing ? enough : pulled;
   const color = tintColor ?? colors?.[0];

@@ -7,12 +7,20 @@ import type { SwipeRowProps } from "./contract";
 /** A tapping finger moves a little, too. */
 const slop = 8;
 
+interface Touch {
+  x: number;
+  y: number;
+  isPush: boolean;
+  offset?: number;
+}
+
 /** Written without the phone's gesture library, which is larger than the whole app. */
 export function SwipeRow({ isOpen, onTurn, action, children }: SwipeRowProps) {
   const [width, setWidth] = useState(0);
   /** The row's offset while it is being swiped. */
   const [pushed, setPushed] = useState<number>();
-  const touch = useRef({ x: 0, y: 0, isPush: false });
+  /** `offset` is `pushed` already before the next drawing: a quick finger is gone by then. */
+  const touch = useRef<Touch>({ x: 0, y: 0, isPush: false });
   const isOpenedByKey = useRef(false);
   const rest = isOpen ? width : 0;
 
@@ -29,12 +37,15 @@ export function SwipeRow({ isOpen, onTurn, action, children }: SwipeRowProps) {
       // Keep receiving the moves of a finger that leaves the row.
       currentTarget.setPointerCapture(pointerId);
     }
-    setPushed(Math.min(width, Math.max(0, rest + way)));
+    touch.current.offset = Math.min(width, Math.max(0, rest + way));
+    setPushed(touch.current.offset);
   };
   const end = () => {
-    if (pushed === undefined) return;
+    const { offset } = touch.current;
+    if (offset === undefined) return;
+    touch.current.offset = undefined;
     setPushed(undefined);
-    onTurn(pushed > width / 2);
+    onTurn(offset > width / 2);
   };
 
   return (

@@ -1,5 +1,5 @@
 // @vitest-environment happy-dom
-import { fireEvent, render, screen } from "@testing-library/react";
+import { act, fireEvent, render, screen } from "@testing-library/react";
 import { TouchableOpacity } from "react-native";
 import { expect, test, vi } from "vitest";
 
@@ -7,16 +7,21 @@ import { SwipeRow } from ".";
 
 test("the end of a swipe is not a press, but a key press afterwards is", () => {
   const press = vi.fn<() => void>();
+  const turn = vi.fn<() => void>();
   render(
-    <SwipeRow isOpen={false} onTurn={vi.fn<() => void>()} action={null}>
+    <SwipeRow isOpen={false} onTurn={turn} action={null}>
       <TouchableOpacity role="button" onPress={press} />
     </SwipeRow>,
   );
   const row = screen.getByRole("button");
   Element.prototype.setPointerCapture = vi.fn<() => void>();
-  fireEvent.pointerDown(row, { clientX: 100, buttons: 1 });
-  fireEvent.pointerMove(row, { clientX: 60, buttons: 1 });
-  fireEvent.pointerUp(row, { clientX: 60 });
+  // Quicker than the row is drawn.
+  act(() => {
+    fireEvent.pointerDown(row, { clientX: 100, buttons: 1 });
+    fireEvent.pointerMove(row, { clientX: 60, buttons: 1 });
+    fireEvent.pointerUp(row, { clientX: 60 });
+  });
+  expect(turn).toHaveBeenCalledOnce();
   fireEvent.click(row, { detail: 1 });
   expect(press).not.toHaveBeenCalled();
   fireEvent.click(row, { detail: 0 });

@@ -1,5 +1,6 @@
 // @vitest-environment happy-dom
 import { act, fireEvent, render, screen } from "@testing-library/react";
+import { Text } from "react-native";
 import { expect, test, vi } from "vitest";
 
 import { PullToRefresh } from ".";
@@ -8,7 +9,7 @@ test("a list that is pulled far enough loads again, however quickly it is let go
   const refresh = vi.fn<() => void>();
   render(
     <PullToRefresh refreshing={false} onRefresh={refresh}>
-      <p>Row</p>
+      <Text>Row</Text>
     </PullToRefresh>,
   );
   const row = screen.getByText("Row");

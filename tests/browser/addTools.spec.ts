@@ -5,6 +5,7 @@ import { button } from "./steps/choices";
 import { pressBack } from "./steps/desk";
 import { answer, question, toolsPage, visitTools } from "./steps/tools";
 import { pressButton } from "./steps/toolSettings";
+import { drag } from "./steps/touch";
 
 test.use({ member: "amir" });
 
@@ -99,10 +100,7 @@ test("a scan that fails is told, and begins anew when the list is pulled down", 
   await app.evaluate(() => window.desk.failScan());
   await answer(app, "Scan Error", "OK");
   await wake(app, "fennic");
-  await app.mouse.move(180, 300);
-  await app.mouse.down();
-  await app.mouse.move(180, 500, { steps: 4 });
-  await app.mouse.up();
+  await drag(app.getByText("Activate tool by inserting battery pack"), { y: 200 });
   await expect(newTool(app, "526001830")).toBeVisible();
 });
 

@@ -4,6 +4,7 @@ import { expect, test } from "./app";
 import { button, choose } from "./steps/choices";
 import { backendCalls, holdReply, logInAs, pressBack, scriptReply } from "./steps/desk";
 import { tile } from "./steps/home";
+import { scroll } from "./steps/touch";
 
 const policy = (app: Page) => app.frameLocator("iframe").last();
 
@@ -85,8 +86,7 @@ test.describe("in India", () => {
   test("the list continues after a page whose rows are all hidden", async ({ app }) => {
     const oldest = app.getByText("₨ 104.75");
     await expect(async () => {
-      await app.mouse.move(180, 500);
-      await app.mouse.wheel(0, 5000);
+      await scroll(app.getByText(/₨/).last());
       await expect(oldest).toBeVisible({ timeout: 300 });
     }).toPass();
   });

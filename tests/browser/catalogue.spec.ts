@@ -5,6 +5,7 @@ import { button } from "./steps/choices";
 import { backendCalls, holdReply, pressBack, scriptReply } from "./steps/desk";
 import { tile } from "./steps/home";
 import { action, declineRating } from "./steps/myTools";
+import { scroll } from "./steps/touch";
 
 const service = "/api/product-service/productRating";
 const listCall = { method: "POST", path: `${service}/productList` };
@@ -209,8 +210,7 @@ test.describe("a member", () => {
     expect(likes).toHaveLength(3);
 
     for (const count of [20, 25]) {
-      await like.last().scrollIntoViewIfNeeded();
-      await app.mouse.wheel(0, 5000);
+      await scroll(like.last());
       await expect(like).toHaveCount(count);
     }
     await expect(shown(app, "No more")).toBeVisible();

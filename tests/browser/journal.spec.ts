@@ -6,6 +6,7 @@ import { expect, test } from "./app";
 import { holdReply, pressBack, scriptReply, tapNotification } from "./steps/desk";
 import { comingBanner, question, send, visitTools } from "./steps/tools";
 import { addNfcTool } from "./steps/toolSettings";
+import { drag } from "./steps/touch";
 
 test.use({ member: "amir" });
 
@@ -77,17 +78,11 @@ test("a report without data leaves the page free, and its preview can be pulled 
   await expect(app.getByRole("dialog")).toHaveCount(0);
 
   await generateButton(app).click();
-  const title = previewOf(app).getByText("Tool Usage Report");
-  // A sheet that has just opened ignores touches for a moment.
-  await title.hover({ position: { x: 5, y: 5 } });
-  const { x, y } = (await title.boundingBox())!;
-  await app.mouse.down();
-  await app.mouse.move(x + 5, y + 80, { steps: 10 });
-  // Meanwhile the page below renders again.
-  await send(app, journalActions.getToolGeocodeLatestSuccess(ptid, { city: "Pune" }));
-  await expect(app.getByText("Pune", { exact: true })).toBeAttached();
-  await app.mouse.move(x + 5, y + 160, { steps: 10 });
-  await app.mouse.up();
+  await drag(previewOf(app).getByText("Tool Usage Report"), { y: 160 }, async () => {
+    // Meanwhile the page below renders again.
+    await send(app, journalActions.getToolGeocodeLatestSuccess(ptid, { city: "Pune" }));
+    await expect(app.getByText("Pune", { exact: true })).toBeAttached();
+  });
   await expect(app.getByRole("dialog")).toHaveCount(0);
 });
 

@@ -6,6 +6,7 @@ import type { Backend } from "#/stand-in/backend/server";
 import { expect, test } from "./app";
 import { holdReply, pressBack } from "./steps/desk";
 import { registerTools, tile } from "./steps/home";
+import { scroll } from "./steps/touch";
 
 test.use({ member: "amir" });
 
@@ -112,11 +113,10 @@ test("older messages come when the member scrolls to the end", async ({ app, bac
   await expect(app.getByText("Offer 5.")).toHaveCount(0);
   // Rows outside the window render a little later, and before that nothing can be scrolled.
   await expect(app.getByText("Offer 6.", { exact: true })).toBeAttached();
-  await row(app, "Offer 25.").hover();
-  await app.mouse.wheel(0, 5000);
+  await scroll(row(app, "Offer 25."));
   await expect(app.getByText("Offer 1.", { exact: true })).toBeAttached();
   // Unread messages are moved to the top.
-  await app.mouse.wheel(0, -10_000);
+  await scroll(app.getByText("Offer 1.", { exact: true }), -10_000);
   await expect(row(app, "Double points")).toBeInViewport();
 });
 

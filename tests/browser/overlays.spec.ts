@@ -6,6 +6,7 @@ import { expect, test } from "./app";
 import { logInAs, scriptReply } from "./steps/desk";
 import { openTab, registerTools } from "./steps/home";
 import { loginButton } from "./steps/login";
+import { hastyFinger } from "./steps/touch";
 
 test.use({ member: "amir" });
 
@@ -64,8 +65,7 @@ test.describe("with time in hand", () => {
     plan(backend, "notice");
     await openTab(app, "More");
     await openTab(app, "Home");
-    const { x, y } = (await app.getByRole("button", { name: "OK" }).boundingBox())!;
-    const tap = () => app.mouse.click(x + 20, y + 10);
+    const tap = await hastyFinger(app.getByRole("button", { name: "OK" }));
 
     await tap();
     await expect(maintenance(app)).toBeVisible();

@@ -13,6 +13,7 @@ import {
   visitTools,
 } from "./steps/tools";
 import { addNfcTool, letIn, openSetting, pressTwice, tap, turnWheel } from "./steps/toolSettings";
+import { scroll } from "./steps/touch";
 
 test.use({ member: "amir" });
 
@@ -42,8 +43,7 @@ async function askForMaintenance(app: Page) {
   await pressTwice(app, button(app, "Reset"));
   const warranty = question(app, "LIMITED WARRANTY");
   await expect(warranty.getByRole("button", { name: "OK" })).toBeDisabled();
-  await warranty.getByText(/owner or user/).hover();
-  await app.mouse.wheel(0, 5000);
+  await scroll(warranty.getByText(/owner or user/));
   await answer(app, "LIMITED WARRANTY", "OK");
 }
 

@@ -5,6 +5,7 @@ import { backendCalls, holdReply, logInAs, pressBack, scriptReply } from "./step
 import { tile } from "./steps/home";
 import { declineRating } from "./steps/myTools";
 import { codes, fillPurchase, openForm, scanFromHome } from "./steps/registration";
+import { scroll } from "./steps/touch";
 
 const upload = { method: "POST", path: "/api/product-service/blob/banner/base64File" };
 const save = { method: "POST", path: "/api/product-service/productRating/saveRating" };
@@ -190,9 +191,8 @@ test.describe("in Morocco", () => {
     await unfold.nth(0).click();
     await expect(answer).toBeVisible();
 
-    await app.getByText("Initial Review").first().hover();
     const end = app.getByText("No more");
-    while (!(await end.isVisible())) await app.mouse.wheel(0, 1000);
+    while (!(await end.isVisible())) await scroll(app.getByText("Initial Review").last());
     await expect(app.getByText("SN:309000045")).toBeVisible();
   });
 });

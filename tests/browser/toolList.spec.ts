@@ -17,7 +17,7 @@ import {
   toolsPage,
   visitTools,
 } from "./steps/tools";
-import { tapBeside } from "./steps/touch";
+import { scroll, tapBeside } from "./steps/touch";
 
 const tab = (app: Page, name: string) => app.getByRole("tab", { name, exact: true });
 const button = (app: Page, name: string) => app.getByRole("button", { name, exact: true });
@@ -47,8 +47,7 @@ test.describe("members", () => {
     await expect(tab(app, "Home")).toHaveAttribute("aria-selected", "true");
 
     await openTab(app, "Connectivity");
-    await app.getByText(lastOfTerms).hover();
-    await app.mouse.wheel(0, 5000);
+    await scroll(app.getByText(lastOfTerms));
     await answer(app, lastOfTerms, "Agree");
     await answer(app, "would like to use Bluetooth", "Don't Allow");
     await expect(tab(app, "Home")).toHaveAttribute("aria-selected", "true");
@@ -231,8 +230,7 @@ test("visitors go back to the login page by every way", async ({ app, backend })
   await chooseCountry(app, backend, "MY");
   const open = () => button(app, "Connected Tools").click();
   await open();
-  await app.getByText(lastOfTerms).hover();
-  await app.mouse.wheel(0, 5000);
+  await scroll(app.getByText(lastOfTerms));
   await answer(app, lastOfTerms, "Agree");
   await answer(app, "would like to use Bluetooth", "Don't Allow");
   await expect(loginButton(app)).toBeVisible();

@@ -5,6 +5,7 @@ import { pressBack } from "./steps/desk";
 import { openTab } from "./steps/home";
 import { identityPage, openLoginPage } from "./steps/login";
 import { connectTool, send, settleIn, storedTool, toolsPage, visitTools } from "./steps/tools";
+import { hastyFinger } from "./steps/touch";
 
 test.use({ member: "amir" });
 
@@ -128,8 +129,7 @@ test.describe("with time in hand", () => {
     await app.clock.pauseAt(Date.now() + 10_000);
     await send(app, ...["One", "Two", "Three"].map(messageOf));
     await app.clock.runFor(300);
-    const { x, y } = (await button(app, "OK").boundingBox())!;
-    const tap = () => app.mouse.click(x + 20, y + 10);
+    const tap = await hastyFinger(button(app, "OK"));
     for (const next of ["Two", "One"]) {
       await tap();
       await app.clock.runFor(200);

@@ -7,6 +7,7 @@ import { pressBack } from "./steps/desk";
 import { openTab } from "./steps/home";
 import { answer, connectTool, send, storedTool, toolsPage, visitTools } from "./steps/tools";
 import { pressButton } from "./steps/toolSettings";
+import { drag } from "./steps/touch";
 
 test.use({ member: "amir" });
 
@@ -214,10 +215,7 @@ test("an NFC tool is read anew from its page, and no other one in its place", as
   await app.evaluate(() => window.desk.takeAway());
 
   await app.evaluate(() => window.desk.send("lurit", { error: ["BATTERY_EVENT_TEMP"] }));
-  await app.mouse.move(180, 250);
-  await app.mouse.down();
-  await app.mouse.move(180, 450, { steps: 5 });
-  await app.mouse.up();
+  await drag(picture(app, "qta18v650t"), { y: 200 });
   await expect(dialog(app)).toContainText("Ready to Scan");
   await hold("lurit");
   await button(app, "Alerts, 1").getByText("Alerts").click();

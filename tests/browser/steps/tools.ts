@@ -8,6 +8,7 @@ import {
 
 import { expect } from "../app";
 import { openPage, openTab } from "./home";
+import { drag, scroll } from "./touch";
 
 /** Dispatches actions to the tools' store, like its pages and flows. */
 export const send = (app: Page, ...actions: ModuleAction[]) =>
@@ -28,16 +29,8 @@ const signs = {
 export const toolsPage = (app: Page, name: keyof typeof signs) =>
   app.getByText(signs[name], { exact: true });
 
-/** Swipes a row of a list to the left, once it can be reached. That reveals its action. */
-export async function pushAside(row: Locator) {
-  await row.hover();
-  const { x, y, width, height } = (await row.boundingBox())!;
-  const { mouse } = row.page();
-  await mouse.down();
-  // No finger moves quite straight.
-  await mouse.move(x + width / 4, y + height / 2 + 4, { steps: 5 });
-  await mouse.up();
-}
+/** Swipes a row of a list to the left, which reveals its action. No finger moves quite straight. */
+export const pushAside = (row: Locator) => drag(row, { x: -100, y: 4 });
 
 /** Waits for a banner. It shows for only three seconds, so call this before the step that causes it. */
 export const comingBanner = (app: Page, text: string) =>
@@ -57,8 +50,7 @@ export const lastOfTerms = /we are not liable for damage/;
 
 /** Answers everything that the list of tools asks at the first visit. */
 export async function settleIn(app: Page) {
-  await app.getByText(lastOfTerms).hover();
-  await app.mouse.wheel(0, 5000);
+  await scroll(app.getByText(lastOfTerms));
   await answer(app, lastOfTerms, "Agree");
   await answer(app, "would like to use Bluetooth", "OK");
   await answer(app, "access your tool location", "OK");

@@ -9,6 +9,8 @@ import { scroll } from "./steps/touch";
 const policy = (app: Page) => app.frameLocator("iframe").last();
 
 test.describe("in China", () => {
+  test.use({ ownClock: true });
+
   const clause = { method: "GET", path: "/api/masterdata-service/tc/onlineOne/10/CN/CONSUMER" };
 
   test("the wallet tells the total and the policy, and leads to WeChat", async ({
@@ -34,7 +36,8 @@ test.describe("in China", () => {
     const opened = () => app.evaluate(() => window.desk.shared().length);
     await expect.poll(opened).toBe(1);
     await app.evaluate(() => window.desk.weChat(false));
-    await app.waitForTimeout(600);
+    // Until then a press counts as the second one of a double press.
+    await app.clock.runFor(600);
     await button(app, "Go").click();
     await expect(app.getByText("Wechat is not installed")).toBeVisible();
     expect(await opened()).toBe(1);

@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
 import { button } from "./steps/choices";
-import { backendCalls, holdReply, pressBack, scriptReply } from "./steps/desk";
+import { backendCalls, failCalls, holdReply, pressBack, scriptReply } from "./steps/desk";
 import { tile } from "./steps/home";
 import { action, declineRating } from "./steps/myTools";
 import { scroll } from "./steps/touch";
@@ -106,13 +106,14 @@ test.describe("a member", () => {
   });
 
   test("searches again for names that failed, and learns when there are none", async ({ app }) => {
-    const namesCall = { method: "GET", path: `${service}/*/getProductNameAndSegmentName` };
-    await scriptReply(app, { ...namesCall, status: 500, times: 2 });
+    const namesCall = { path: `${service}/*/getProductNameAndSegmentName` };
+    const mend = await failCalls(app, namesCall);
     await openCatalogue(app);
     await expect(shown(app, "Combi Drill CMB 18V-90 C")).toBeVisible();
     await openSearch(app);
     await expect(shown(app, unforeseen)).toBeVisible();
     await pressBack(app);
+    await mend();
     const late = await holdReply(app, namesCall);
     await openSearch(app);
     await late.asked;

@@ -1,5 +1,5 @@
 import { expect, test } from "./app";
-import { holdReply, pressBack, scriptReply } from "./steps/desk";
+import { failCalls, holdReply, pressBack, scriptReply } from "./steps/desk";
 import { memberPicture, registerTools, tile } from "./steps/home";
 import {
   chooseCountry,
@@ -11,10 +11,7 @@ import {
   signInAs,
 } from "./steps/login";
 
-const countriesCall = {
-  method: "GET",
-  path: "/api/masterdata-service/syspar/find/type/COUNTRY",
-};
+const countriesCall = { path: "/api/masterdata-service/syspar/find/type/COUNTRY" };
 const weChatCall = {
   method: "POST",
   path: "/api/oauth-service/oauth/ciam/wechatLoginPage/consumer",
@@ -76,8 +73,7 @@ test("a social account without a phone number gets one and goes on to its first 
   await expect(app.getByText("Please read the agreement to login")).toBeVisible();
   await app.getByRole("checkbox").click();
   await app.getByRole("button", { name: "Google" }).click();
-  // Each attempt requests two addresses.
-  await scriptReply(app, { ...countriesCall, status: 500, times: 4 });
+  const mend = await failCalls(app, countriesCall);
   await signInAs(app, "Hana Yusof");
 
   await app.getByRole("button", { name: "Send" }).click();
@@ -85,6 +81,7 @@ test("a social account without a phone number gets one and goes on to its first 
   await app.getByRole("textbox", { name: "Phone Number" }).fill("0123456789");
   await app.getByRole("button", { name: "Send" }).click();
   await expect(app.getByRole("status").last()).toHaveText("An unforeseen error has occurred");
+  await mend();
   const late = await holdReply(app, countriesCall);
   const sent = app.waitForRequest("**/user-service/v2/verification-code");
   await app.getByRole("button", { name: "Send" }).click();

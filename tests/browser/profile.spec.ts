@@ -1,7 +1,7 @@
 import type { Backend } from "#/stand-in/backend/server";
 
 import { expect, test } from "./app";
-import { holdReply, logInAs, pressBack, scriptReply } from "./steps/desk";
+import { failCalls, holdReply, logInAs, pressBack, scriptReply } from "./steps/desk";
 import { memberPicture } from "./steps/home";
 import {
   dialog,
@@ -13,7 +13,7 @@ import {
   type,
 } from "./steps/profile";
 
-const tradesCall = { method: "GET", path: "/api/user-service/consumer/tradeList" };
+const tradesCall = { path: "/api/user-service/consumer/tradeList" };
 
 const consumer = ({ world }: Backend, key: string) =>
   world.members.find((member) => member.key === key)!.consumer;
@@ -25,7 +25,7 @@ test("each change is saved with the whole record, and is there after a restart",
   // Fields that the app does not know must be sent back.
   Object.assign(consumer(backend, "farah"), { loyaltyCard: "77", isProfile: "Y" });
   await logInAs(app, "farah");
-  await scriptReply(app, { ...tradesCall, status: 500, times: 2 });
+  const mend = await failCalls(app, tradesCall);
   await openProfile(app);
 
   await type(app, "Name", "  Farah Idris-Lee ");
@@ -40,6 +40,7 @@ test("each change is saved with the whole record, and is there after a restart",
   await expect(profileRow(app, "Birthday")).toContainText("-1985");
   await profileRow(app, "Industry").click();
   await expect(app.getByRole("status").last()).toHaveText("An unforeseen error has occurred");
+  await mend();
   const trades = await holdReply(app, tradesCall);
   await profileRow(app, "Industry").click();
   await trades.asked;

@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
-import { holdReply, logInAs, pressBack, scriptReply } from "./steps/desk";
+import { failCalls, holdReply, logInAs, pressBack, scriptReply } from "./steps/desk";
 import { registerTools } from "./steps/home";
 import {
   codes,
@@ -316,18 +316,12 @@ test("a tool with full service is registered once its terms were shown", async (
   ]);
 });
 
-/** Makes all calls to an address fail until the returned function is called. */
-async function failCalls(app: Page, address: string) {
-  await app.route(address, (route) => route.fulfill({ status: 500, body: "{}" }));
-  return () => app.unroute(address);
-}
-
 const told = (app: Page) => app.getByRole("status");
 const unforeseen = "An unforeseen error has occurred";
 
-/** Fills in the form, and presses "Next" twice: while the calls to an address fail, and after they work again. */
-async function pressTwice(app: Page, code: string, address: string) {
-  const mend = await failCalls(app, address);
+/** Fills in the form, and presses "Next" twice: while the calls to a path fail, and after they work again. */
+async function pressTwice(app: Page, code: string, path: string) {
+  const mend = await failCalls(app, { path });
   await scanFromHome(app, code);
   await openForm(app);
   await fillPurchase(app);
@@ -343,7 +337,7 @@ async function pressTwice(app: Page, code: string, address: string) {
 test("a press asks again for what else is in the pack, and registers nothing before", async ({
   app,
 }) => {
-  await pressTwice(app, codes.combiDrill, "**/product/info/manual?*");
+  await pressTwice(app, codes.combiDrill, "/product/info/manual");
   const confirmation = app.getByRole("dialog").filter({ hasText: "You are about to register" });
   await expect(confirmation.getByText(/^Serial Number/)).toHaveCount(3);
   expect(await registrations(app)).toEqual([]);
@@ -352,7 +346,7 @@ test("a press asks again for what else is in the pack, and registers nothing bef
 test("a press asks again for an order of full service, whose terms come before the registration", async ({
   app,
 }) => {
-  const next = await pressTwice(app, codes.fullService, "**/activation-histories?*");
+  const next = await pressTwice(app, codes.fullService, "/activation-histories");
   await app.getByRole("dialog").getByRole("button", { name: "I agree" }).click();
   await expect(app.getByRole("button", { name: "Purchase Date 01-12-2026" })).toBeDisabled();
   expect(await registrations(app)).toEqual([]);

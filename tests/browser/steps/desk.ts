@@ -1,4 +1,4 @@
-import { expect, type Locator, type Page, type Request } from "@playwright/test";
+import { expect, type Locator, type Page, type Request, type Route } from "@playwright/test";
 
 import type { RecordedCall } from "#/stand-in/backend/ledger";
 
@@ -21,9 +21,22 @@ export async function scriptReply(app: Page, reply: object) {
   await app.request.post("/desk/replies", { data: reply });
 }
 
+const addressOf = (path: string) => new RegExp(`${path.replaceAll("*", "[^/]+")}(\\?|$)`);
+
+/**
+ * Makes all calls to a path fail until the returned function is called. For calls that the app makes again by itself or
+ * after a press: how many those are depends on how quickly they fail.
+ */
+export async function failCalls(app: Page, { path }: { path: string }) {
+  const address = addressOf(path);
+  const fail = (route: Route) => route.fulfill({ status: 500, json: {} });
+  await app.route(address, fail);
+  return () => app.unroute(address, fail);
+}
+
 /** Holds back the next reply to a path until `arrive` is called. `asked` resolves when the app is waiting for it. */
 export async function holdReply(app: Page, { path }: { path: string }) {
-  const address = new RegExp(`${path.replaceAll("*", "[^/]+")}(\\?|$)`);
+  const address = addressOf(path);
   let letGo: () => void = () => undefined;
   const held = new Promise<void>((resolve) => {
     letGo = resolve;

@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
 import { button, choose } from "./steps/choices";
-import { backendCalls, holdReply, logInAs, scriptReply } from "./steps/desk";
+import { backendCalls, failCalls, holdReply, logInAs, scriptReply } from "./steps/desk";
 import { loginButton } from "./steps/login";
 
 const shown = (app: Page, text: string | RegExp) => app.getByText(text).filter({ visible: true });
@@ -113,16 +113,13 @@ test("a postcode in Brazil is looked up before the address is saved", async ({ a
   await openAddresses(app);
   await button(app, "Add new address").click();
   await expect(box(app, "Street/Avenue")).toHaveValue("Praça Tiradentes");
-  await scriptReply(app, {
-    method: "GET",
-    path: "/api/masterdata-service/external/shipping-address/location",
-    status: 500,
-  });
+  const mend = await failCalls(app, { path: "/external/shipping-address/location" });
   await box(app, "CEP").fill("01310100");
   await box(app, "Number").focus();
   await expect(shown(app, "An unforeseen error has occurred")).toBeVisible();
   await expect(shown(app, /CEP verification fails/)).toHaveCount(0);
   await expect(box(app, "Street/Avenue")).toHaveValue("");
+  await mend();
   await button(app, "Save").click();
   await button(app, "Check again").click();
   await expect(box(app, "Street/Avenue")).toHaveValue("Avenida Paulista");

@@ -34,7 +34,10 @@ export async function failCalls(app: Page, { path }: { path: string }) {
   return () => app.unroute(address, fail);
 }
 
-/** Holds back the next reply to a path until `arrive` is called. `asked` resolves when the app is waiting for it. */
+/**
+ * Holds back the next reply to a path until `arrive` is called. `asked` resolves when the server has replied, so that it
+ * knows of this call before any later one.
+ */
 export async function holdReply(app: Page, { path }: { path: string }) {
   const address = addressOf(path);
   let letGo: () => void = () => undefined;
@@ -51,8 +54,8 @@ export async function holdReply(app: Page, { path }: { path: string }) {
   await app.route(address, async (route) => {
     if (isTaken) return route.fallback();
     isTaken = true;
-    take(route.request());
     const response = await route.fetch();
+    take(route.request());
     await held;
     await route.fulfill({ response });
   });

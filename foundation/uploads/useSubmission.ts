@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef } from "react";
 
 import { useReply } from "../api/useReply";
 
@@ -14,11 +14,15 @@ interface Run {
  * a time.
  */
 export function useSubmission() {
-  const [isSending, setIsSending] = useState(false);
+  // Not in the state: a press on back can come before the next render.
+  const isSending = useRef(false);
   const { send, isWaiting, end } = useReply({
     ask: (work: (run: Run) => Promise<void>, signal) => {
-      setIsSending(false);
-      return work({ signal, beginSending: () => setIsSending(true) });
+      isSending.current = false;
+      const beginSending = () => {
+        isSending.current = true;
+      };
+      return work({ signal, beginSending });
     },
   });
   return {
@@ -30,7 +34,7 @@ export function useSubmission() {
      */
     goBack: (leave: () => void) => {
       if (!isWaiting) leave();
-      else if (!isSending) end();
+      else if (!isSending.current) end();
     },
   };
 }

@@ -135,8 +135,10 @@ test.describe("a member in Klang", () => {
 
   test("sees the address without any list, and gets the list with a press", async ({ app }) => {
     await scriptReply(app, { method: "GET", path: provinces, status: 500 });
+    const failure = await holdReply(app, { path: provinces });
     await openAddress(app);
     await expect(profileRow(app, "State")).toContainText("Selangor");
+    await failure.arrive();
     await choose(app, "City/Town", "Shah Alam");
   });
 });

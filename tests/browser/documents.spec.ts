@@ -32,19 +32,21 @@ test("the registration of a heavy-duty tool opens its warranty terms, or an empt
   await terms(app).click();
   await expect.poll(() => ink(app)).toBeGreaterThan(1000);
   const page = app.locator("canvas").first();
-  const width = async () => (await page.boundingBox())?.width;
+  const isWide = (width: number) =>
+    expect.poll(async () => (await page.boundingBox())?.width).toBe(width);
   await page.dblclick();
-  expect(await width()).toBe(2.5 * 375);
+  await isWide(2.5 * 375);
   await page.press("-");
-  expect(await width()).toBe(2 * 375);
+  await isWide(2 * 375);
   await page.dblclick();
-  expect(await width()).toBe(375);
+  await isWide(375);
   await pressBack(app);
 
   const attributes = "/api/masterdata-service/external/sys/COUNTRY_ATTRIBUTE/IN/byTypeAndCountry";
   const lost = [{ code: "Heavy Duty", value: `${backend.url}/pictures/lost.pdf` }];
   await scriptReply(app, { method: "GET", path: attributes, body: { data: lost } });
   await terms(app).click();
+  await expect(terms(app)).toBeHidden();
   await expect(app.getByText("warranty terms and conditions").last()).toBeVisible();
   await expect(app.getByRole("progressbar")).toHaveCount(0);
   await expect(app.locator("canvas")).toHaveCount(0);

@@ -5,24 +5,23 @@ import { expect, test, vi } from "vitest";
 import { useSubmission } from "./useSubmission";
 
 test.each([
-  ["ends the uploads", false],
-  ["no longer ends what is being sent, however early it comes", true],
-])("back %s", (_name, isSent) => {
+  ["ends the uploads, and leaves only then", { isSent: false, isEnded: true, leaves: 1 }],
+  ["does nothing once the record is being sent", { isSent: true, isEnded: false, leaves: 0 }],
+])("back %s, however early it comes", (_name, { isSent, isEnded, leaves }) => {
   const { result } = renderHook(useSubmission);
-  let given: AbortSignal | undefined;
   const leave = vi.fn<() => void>();
-  let send = () => {};
-  act(() =>
+  let given: AbortSignal | undefined;
+  // All before the next render.
+  act(() => {
     result.current.submit(({ signal, beginSending }) => {
       given = signal;
-      send = beginSending;
+      if (isSent) beginSending();
       return new Promise(() => undefined);
-    }),
-  );
-  act(() => {
-    if (isSent) send();
+    });
     result.current.goBack(leave);
   });
-  expect(given?.aborted).toBe(!isSent);
+  expect(given?.aborted).toBe(isEnded);
   expect(leave).not.toHaveBeenCalled();
+  act(() => result.current.goBack(leave));
+  expect(leave).toHaveBeenCalledTimes(leaves);
 });

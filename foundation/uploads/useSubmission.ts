@@ -15,14 +15,18 @@ interface Run {
  */
 export function useSubmission() {
   // Not in the state: a press on back can come before the next render.
-  const isSending = useRef(false);
+  const stage = useRef<"uploading" | "sending">(undefined);
   const { send, isWaiting, end } = useReply({
-    ask: (work: (run: Run) => Promise<void>, signal) => {
-      isSending.current = false;
+    ask: async (work: (run: Run) => Promise<void>, signal) => {
+      stage.current = "uploading";
       const beginSending = () => {
-        isSending.current = true;
+        stage.current = "sending";
       };
-      return work({ signal, beginSending });
+      try {
+        await work({ signal, beginSending });
+      } finally {
+        if (!signal.aborted) stage.current = undefined;
+      }
     },
   });
   return {
@@ -33,8 +37,10 @@ export function useSubmission() {
      * is running.
      */
     goBack: (leave: () => void) => {
-      if (!isWaiting) leave();
-      else if (!isSending.current) end();
+      if (!stage.current) return leave();
+      if (stage.current === "sending") return;
+      stage.current = undefined;
+      end();
     },
   };
 }

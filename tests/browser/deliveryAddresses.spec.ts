@@ -151,7 +151,7 @@ test("an address that is saved after the end of the login brings no member back"
   await expect(box(app, "Street/Avenue")).toHaveValue("Praça Tiradentes");
   const address = await holdReply(app, { path: "/shippingAddress/save" });
   await button(app, "Save").click();
-  await button(app, "Save").last().click();
+  await app.getByRole("dialog").getByRole("button", { name: "Save" }).click();
   await address.asked;
   await refusal.arrive();
   await app.getByRole("dialog").getByRole("button", { name: "ok" }).click();

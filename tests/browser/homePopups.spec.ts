@@ -10,11 +10,13 @@ import {
   tapNotification,
 } from "./steps/desk";
 import { registerTools } from "./steps/home";
+import { inventoryCall } from "./steps/myTools";
 
 const popup = (app: Page, text: string) => app.getByRole("dialog").filter({ hasText: text });
 const close = (app: Page, text: string) =>
   popup(app, text).getByRole("button", { name: "Close" }).click();
 
+const fullServiceCall = { path: "/api/full-service/tc/acceptances/my/*/un-acknowledged" };
 const npsCall = { method: "GET", path: "/api/survey-service/nps/user/*" };
 const answerCall = { method: "POST", path: "/api/survey-service/nps/answer" };
 const refusalCall = { path: "/api/survey-service/nps/user/deliveryStatus" };
@@ -22,7 +24,10 @@ const surveyCall = { method: "GET", path: "/api/survey-service/survey/reward" };
 
 test("pop-ups open one at a time, in their order", async ({ app, backend }) => {
   backend.world.appVersion = { version: "99.0", forcedUpdate: "false" };
-  const late = [await holdReply(app, npsCall), await holdReply(app, surveyCall)];
+  // Most pop-ups open in the order in which their replies come.
+  const late: Awaited<ReturnType<typeof holdReply>>[] = [];
+  for (const call of [fullServiceCall, inventoryCall, npsCall, surveyCall])
+    late.push(await holdReply(app, call));
   await logInAs(app, "ravi");
   const only = async (text: string) => {
     await expect(popup(app, text)).toBeVisible();

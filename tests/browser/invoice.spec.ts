@@ -59,9 +59,11 @@ test("two pictures and a PDF are the invoice of a whole kit, also when it needs 
   await fillPurchase(app);
   await app.getByRole("button", { name: "Register All" }).click();
   await scriptReply(app, { ...campaigns, status: 500 });
+  const failure = await holdReply(app, campaigns);
   await app.getByRole("dialog").getByRole("button", { name: "Confirm" }).click();
 
   // The campaigns' rewards failed to load with the page; a press loads them again.
+  await failure.arrive();
   await expect(app.getByText("to activate your e-warranty.")).toBeVisible();
   await next(app).click();
   await expect(app.getByText("to activate your e-warranty and rewards")).toBeVisible();

@@ -14,7 +14,11 @@ test("a tool is registered by keys alone", async ({ app }) => {
   await pressByKeys(registerTools(app));
   await holdBeforeCamera(app, codes.rotaryHammer);
   await pressByKeys(dialog.getByRole("button", { name: "Confirm" }));
-  await pressByKeys(button(app, /^Register (Warranty|Tool)$/));
+  const register = button(app, /^Register (Warranty|Tool)$/);
+  await register.waitFor();
+  // A page that is still loading ignores keys. A click would wait.
+  await expect(app.getByRole("progressbar")).toHaveCount(0);
+  await pressByKeys(register);
 
   const date = button(app, /^Purchase Date/);
   await pressByKeys(date);

@@ -48,7 +48,9 @@ test("a member sees what friends bring, and sends them the link", async ({ app, 
   await expect(app.getByRole("checkbox", { checked: true })).toHaveCount(2);
   await app.getByRole("button", { name: "Complete" }).click();
   await expect(toast(app)).toHaveText("Message has been sent.");
-  expect(backend.world.sms.slice(-2)).toEqual([
+  // They are sent together, and arrive in any order.
+  const sent = backend.world.sms.slice(-2).sort((one, other) => other.to.localeCompare(one.to));
+  expect(sent).toEqual([
     { to: "13800138000", text: expect.stringContaining(link) },
     { to: "01712345678", text: expect.stringContaining(link) },
   ]);
@@ -106,8 +108,10 @@ test("a way that fails is told and leaves the others, and rewards that did not c
 }) => {
   await logInAs(app, "amir");
   await scriptReply(app, { ...campaignCall, status: 500 });
+  const failure = await holdReply(app, campaignCall);
   await openReferral(app);
   await expect(app.getByTestId("referralCode")).toBeVisible();
+  await failure.arrive();
   await expect(app.getByText("you will get 100 Points")).toBeHidden();
   await refer(app);
   await expect(app.getByText("you will get 100 Points")).toBeVisible();

@@ -67,7 +67,9 @@ test("two tools, one of them out of warranty, go to the repair service once", as
   await pressBack(app);
   await warning.getByRole("button", { name: "Cancel" }).click();
   await expect(warning).toBeHidden();
-  expect(await bodiesOf(app, "/api/product-service/repair/addERepairDropStatus")).toEqual([ids]);
+  await expect
+    .poll(() => bodiesOf(app, "/api/product-service/repair/addERepairDropStatus"))
+    .toEqual([ids]);
   await confirm(app).click();
   await warning.getByRole("button", { name: "Go to Online Repair Service" }).dblclick();
 

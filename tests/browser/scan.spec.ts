@@ -125,8 +125,9 @@ test.describe("without a code", () => {
     await openNameplateReader(app);
     await scan(app, { text: "1 607 A35 M41\nTBA1 - 401000011\n03/2026", kind: "nameplate" });
     await expect(app.getByText("WELCOME TO")).toBeVisible();
-    const check = (await registrationCalls(app)).find(({ method }) => method === "POST");
-    expect(check?.body).toEqual({
+    const check = async () =>
+      (await registrationCalls(app)).find(({ method }) => method === "POST")?.body;
+    await expect.poll(check).toEqual({
       bareToolNumber: "1607A35M41",
       serialNumber: "TBA1401000011",
       country: "MY",

@@ -160,8 +160,13 @@ test("without the form the member gets the service's mail address and hotline", 
     path: "/identity/e-repair/trlo/en-IN/index.js",
     status: 500,
   });
+  // It knows the contacts that the app has got by then.
+  const opening = await holdReply(app, reference);
+  const contacts = app.waitForResponse("**/byTypeAndCountry");
   await tools(app).first().click();
   await confirm(app).click();
+  await (await contacts).finished();
+  await opening.arrive();
   const alert = form(app).getByRole("alert");
   await expect(alert).toContainText("<Email ID: service.in@tavik.example>");
   await alert.getByRole("link", { name: "service.in" }).click();

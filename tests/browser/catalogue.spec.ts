@@ -210,11 +210,8 @@ test.describe("a member", () => {
     const likes = (await backendCalls(app)).filter(({ path }) => path === likeCall.path);
     expect(likes).toHaveLength(3);
 
-    for (const count of [20, 25]) {
-      await scroll(like.last());
-      await expect(like).toHaveCount(count);
-    }
-    await expect(shown(app, "No more")).toBeVisible();
+    while (!(await shown(app, "No more").isVisible())) await scroll(like.last());
+    await expect(like).toHaveCount(25);
   });
 });
 

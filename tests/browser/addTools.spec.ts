@@ -82,11 +82,11 @@ test("what the phone refuses or has switched off is asked for, one thing after t
   await app.evaluate(() => window.desk.permission("bluetooth", "granted"));
 
   await switchedOff("enable your phone's Bluetooth").click();
-  expect(await opened(app)).toBe("bluetooth");
+  await expect.poll(() => opened(app)).toBe("bluetooth");
   await app.evaluate(() => window.desk.radio("bluetooth", true));
 
   await switchedOff("Location Service Disabled").click();
-  expect(await opened(app)).toBe("location");
+  await expect.poll(() => opened(app)).toBe("location");
   await app.evaluate(() => window.desk.radio("location", true));
   await expect(app.getByRole("dialog")).toHaveCount(0);
 

@@ -33,9 +33,9 @@ test("a member logs in, stays logged in over a restart, logs out and comes back"
       .then((reply) => reply.json() as Promise<{ headers: Record<string, string> }[]>)
       .then((calls) => calls.flatMap(({ headers }) => headers["authorization"]?.slice(7) ?? []));
   await expect.poll(tokens).not.toHaveLength(0);
-  const stored = await app.evaluate(() => Object.values(localStorage).join("\n"));
-  expect(stored).toContain("Amir Hassan");
-  for (const token of await tokens()) expect(stored).not.toContain(token);
+  const stored = () => app.evaluate(() => Object.values(localStorage).join("\n"));
+  await expect.poll(stored).toContain("Amir Hassan");
+  for (const token of await tokens()) expect(await stored()).not.toContain(token);
 
   await app.reload();
   await profile.click();

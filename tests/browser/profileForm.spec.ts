@@ -92,8 +92,8 @@ test("a new member fills in the form, and every choice keeps what was typed", as
     smsSubscription: true,
   });
   // The profile page sends back this whole record.
-  const stored = await app.evaluate(() => Object.values(localStorage).join("\n"));
-  expect(stored).toMatch(/\\?"smsSubscription\\?":true/);
+  const stored = () => app.evaluate(() => Object.values(localStorage).join("\n"));
+  await expect.poll(stored).toMatch(/\\?"smsSubscription\\?":true/);
 });
 
 test("in India the tax number brings the company", async ({ app, backend }) => {

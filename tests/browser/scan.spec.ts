@@ -143,7 +143,7 @@ test("without the camera the way to the settings is shown, and leads back to it;
   await registerTools(app).click();
   const settings = app.getByRole("link", { name: "go to system setting" });
   await settings.click();
-  expect(await app.evaluate(() => window.desk.settings().opened)).toBe("app");
+  await expect.poll(() => app.evaluate(() => window.desk.settings().opened)).toBe("app");
   await app.getByRole("button", { name: "Manually register tool" }).click();
   await expect(app.getByRole("textbox", { name: "Bare Tool" })).toBeEditable();
   await pressBack(app);

@@ -65,7 +65,7 @@ test.describe("members", () => {
     await button(app, "Get Tools").dblclick();
     await expect(toolsPage(app, "addToolsPage")).toBeVisible();
     await expect(tab(app, "Home")).toBeHidden();
-    expect(await scans(app)).toBe(1);
+    await expect.poll(() => scans(app)).toBe(1);
     await answer(app, "ID Tool", "OK");
     await pressBack(app);
     await expect(toolsPage(app, "landingPage")).toBeVisible();
@@ -80,14 +80,14 @@ test.describe("members", () => {
       await expect.poll(() => scans(app)).toBe(1);
       await app.clock.pauseAt(Date.now() + 60_000);
       await openTab(app, "Settings");
-      expect(await scans(app)).toBe(0);
+      await expect.poll(() => scans(app)).toBe(0);
       await openTab(app, "Connectivity");
       await openTab(app, "Home");
       await app.clock.runFor(1000);
-      expect(await scans(app)).toBe(0);
+      await expect.poll(() => scans(app)).toBe(0);
       await openTab(app, "Connectivity");
       await app.clock.runFor(1000);
-      expect(await scans(app)).toBe(1);
+      await expect.poll(() => scans(app)).toBe(1);
     });
   });
 

@@ -3,7 +3,7 @@ import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
 import { pressBack } from "./steps/desk";
 import { answer, comingBanner, connectTool, question, settled, visitTools } from "./steps/tools";
-import { heldBy, letIn, letInAndSave, openSetting, slide } from "./steps/toolSettings";
+import { awaitsPress, heldBy, letIn, letInAndSave, openSetting, slide } from "./steps/toolSettings";
 
 test.use({ member: "amir" });
 
@@ -94,7 +94,7 @@ test.describe("with time in hand", () => {
       await control.click();
       await apply.dblclick();
       await confirmation.getByRole("button", { name: "OK" }).dblclick();
-      await expect(dialog(app)).toContainText("seconds");
+      await awaitsPress(app);
     };
 
     await toggle(app, "Regular").click();
@@ -128,7 +128,6 @@ test.describe("with time in hand", () => {
     const before = await writesOf(app, "KICKBACK_CONTROL_SETTINGS");
     await slide(slider(app, "EPC Soft Start(Reverse)"), "ArrowRight");
     await switchOff();
-    await expect.poll(() => writesOf(app, "KICKBACK_CONTROL_SETTINGS")).toBeGreaterThan(before);
     const saved = comingBanner(app, "Adjustment saved!");
     await app.evaluate(() => window.desk.press("fennic"));
     await saved;

@@ -3,6 +3,7 @@ import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
 import { answer, comingBanner, connectTool, question, toolsPage, visitTools } from "./steps/tools";
 import {
+  awaitsPress,
   heldBy,
   letIn,
   letInAndSave,
@@ -54,7 +55,6 @@ test.describe("with time in hand", () => {
         question(app, "Confirm on Your Tool").getByRole("button", { name: "OK" }),
       );
     };
-    const countdown = question(app, "seconds for authorizing");
     await apply();
     const saved = comingBanner(app, "Adjustment saved!");
     await pressButton(app, "gravloSC");
@@ -74,13 +74,13 @@ test.describe("with time in hand", () => {
       expect(await speedsOf(app)).toMatchObject({ RpmPerSpeedLevel: [340, 600, 600] });
     };
     await change();
-    await expect(countdown).toBeVisible();
+    await awaitsPress(app);
     await app.clock.runFor(11_000);
     await answer(app, "Transfer Not Possible", "OK");
     await isBack();
 
     await change();
-    await expect(countdown).toBeVisible();
+    await awaitsPress(app);
     await app.evaluate(() => window.desk.fail("gravloSC", "off"));
     await answer(app, "Transfer Not Possible", "OK");
     await isBack();

@@ -31,8 +31,8 @@ export async function letInAndSave(app: Page, tool: string) {
   await settled(app);
 }
 
-/** Presses a tool's button once the tool is waiting for it, which is a little after the app has asked for it. */
-export async function pressButton(app: Page, tool: string) {
+/** Waits until a tool is waiting for a press of its button, which is a little after the app has asked for it. */
+export async function awaitsPress(app: Page) {
   await expect(question(app, "seconds for authorizing")).toBeVisible();
   const lastChange = () =>
     app.evaluate(
@@ -40,6 +40,10 @@ export async function pressButton(app: Page, tool: string) {
         window.desk.wire().findLast(({ meaning }) => / (Write|Execute) /.test(meaning))?.meaning,
     );
   await expect.poll(lastChange).toMatch(/^Request/);
+}
+
+export async function pressButton(app: Page, tool: string) {
+  await awaitsPress(app);
   await app.evaluate((id) => window.desk.press(id), tool);
 }
 

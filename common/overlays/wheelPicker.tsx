@@ -134,6 +134,7 @@ function Wheel({ name, rows, chosen, onTurn }: WheelProps) {
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   /** The row that was tapped, while the wheel is still scrolling there. */
   const tapped = useRef<number>(undefined);
+  const isTouched = useRef(false);
 
   const stand = () => {
     if (shown.current !== chosen)
@@ -165,8 +166,12 @@ function Wheel({ name, rows, chosen, onTurn }: WheelProps) {
       showsVerticalScrollIndicator={false}
       style={styles.wheel}
       contentContainerStyle={styles.rows}
-      onLayout={stand}
+      onLayout={() => {
+        // On a busy device this comes so late that the member has turned the wheel already.
+        if (!isTouched.current) stand();
+      }}
       onTouchStart={() => {
+        isTouched.current = true;
         tapped.current = undefined;
       }}
       onScroll={({ nativeEvent }) => scrolled(nativeEvent.contentOffset.y)}
@@ -179,6 +184,7 @@ function Wheel({ name, rows, chosen, onTurn }: WheelProps) {
           aria-selected={row === chosen}
           style={styles.row}
           onPress={() => {
+            isTouched.current = true;
             tapped.current = row;
             onTurn(row, false);
             list.current?.scrollTo({ y: row * rowHeight, animated: !motion.reduced() });

@@ -22,8 +22,10 @@ export class CapabilityProxy implements Capabilities {
 
   get(name: CapabilityName): ToolCapability | undefined {
     const definition = this.definitions.get(name);
-    const told = definition && this.toldBy(this.cache.get(name), name);
-    return told ? { ...definition, value: told.value, timestamp: told.timestamp } : definition;
+    const message = definition && this.cache.get(name);
+    return message
+      ? { ...definition, value: valueIn(message, name), timestamp: message.timestamp }
+      : definition;
   }
 
   keys() {
@@ -49,14 +51,14 @@ export class CapabilityProxy implements Capabilities {
   private snapshot(): Capabilities {
     return new Map([...this.definitions].map(([name, own]) => [name, this.get(name) ?? own]));
   }
+}
 
-  private toldBy(message: ToolMessage | undefined, name: CapabilityName) {
-    try {
-      return message?.getCapability(name);
-    } catch (error) {
-      // One value that this version does not know must not hide all others.
-      if (error instanceof UnsupportedValueError) return undefined;
-      throw error;
-    }
+/** An answer may lack the value, or have one that this version does not know, which must not hide all others. */
+function valueIn(message: ToolMessage, name: CapabilityName) {
+  try {
+    return message.getCapabilityValue(name);
+  } catch (error) {
+    if (error instanceof UnsupportedValueError) return undefined;
+    throw error;
   }
 }

@@ -8,6 +8,7 @@ import { sizes } from "#/platform/sizes";
 import { ConnectivityColors } from "../vocabulary/palette";
 import { TavikICInfo } from "./icons";
 import { padding, TrlonIconSize, TrlonTextStyles } from "./looks";
+import { UnknownValue } from "./unknownValue";
 
 interface SwitchCellProps {
   text: string;
@@ -16,7 +17,8 @@ interface SwitchCellProps {
   subText?: string;
   /** Shows an info icon behind the label. */
   infoTapped?: () => void;
-  value: boolean;
+  /** Unknown until the tool has told it. */
+  value?: boolean;
   /** The row itself goes on showing `value`. */
   onValueChange?: (value: boolean) => void;
   disabled?: boolean;
@@ -34,11 +36,14 @@ export const SwitchCell = memo(function SwitchCell({
   infoTapped,
   value,
   onValueChange,
-  disabled = false,
-  greyOut = false,
+  disabled: isDisabled = false,
+  greyOut: isGreyedOut = false,
   switchText,
   style,
 }: SwitchCellProps) {
+  const isUnknown = value === undefined;
+  const disabled = isDisabled || isUnknown;
+  const greyOut = isGreyedOut || isUnknown;
   return (
     <Pressable
       // Those who listen or use keys have the switch itself.
@@ -52,7 +57,7 @@ export const SwitchCell = memo(function SwitchCell({
         {icon}
         <Text
           // The switch has the same name, and would be read out a second time.
-          aria-hidden
+          aria-hidden={!isUnknown}
           numberOfLines={2}
           style={[styles.label, switchText ? styles.besideText : null]}
         >
@@ -68,23 +73,29 @@ export const SwitchCell = memo(function SwitchCell({
           />
         )}
         <View style={[styles.end, switchText ? styles.narrowing : null]}>
-          {switchText ? (
-            <Text numberOfLines={2} style={styles.switchText}>
-              {switchText}
-            </Text>
-          ) : null}
-          <Switch
-            accessibilityLabel={text}
-            value={value}
-            onValueChange={onValueChange}
-            disabled={disabled}
-            trackColor={trackColors}
-            ios_backgroundColor={ConnectivityColors.lightGray25}
-            thumbColor={value ? on : ConnectivityColors.white}
-            {...forBrowser}
-            // In a row that is not greyed it would look alive.
-            style={[styles.switch, disabled && !greyOut && styles.greyed]}
-          />
+          {isUnknown ? (
+            <UnknownValue />
+          ) : (
+            <>
+              {switchText ? (
+                <Text numberOfLines={2} style={styles.switchText}>
+                  {switchText}
+                </Text>
+              ) : null}
+              <Switch
+                accessibilityLabel={text}
+                value={value}
+                onValueChange={onValueChange}
+                disabled={disabled}
+                trackColor={trackColors}
+                ios_backgroundColor={ConnectivityColors.lightGray25}
+                thumbColor={value ? on : ConnectivityColors.white}
+                {...forBrowser}
+                // In a row that is not greyed it would look alive.
+                style={[styles.switch, disabled && !greyOut && styles.greyed]}
+              />
+            </>
+          )}
         </View>
       </View>
       {subText ? <Text style={[styles.subText, greyOut && styles.greyed]}>{subText}</Text> : null}

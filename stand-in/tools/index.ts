@@ -72,9 +72,12 @@ export class BluetoothTools {
     this.get(id).send(event);
   }
 
-  /** `message`: the request whose answer fails, by its name in `wire`; by default the next one. */
-  fail(id: string, how: Fault, message?: RecordName): void {
-    this.get(id).fail(how, message);
+  /**
+   * `message`: the request whose answer fails, by its name in `wire`; by default the next one. `times`: how many answers to
+   * it, one by default; 0 ends the fault.
+   */
+  fail(id: string, how: Fault, message?: RecordName, times?: number): void {
+    this.get(id).fail(how, message, times);
   }
 
   /** Makes the current scan fail, or else the next one. */

@@ -78,7 +78,7 @@ export class ToolElectronics {
 
   private link: Wire | undefined;
   private received = new FrameAssembler(frameLength);
-  private fault: { how: AnswerFault; message?: RecordName } | undefined;
+  private fault: { how: AnswerFault; message?: RecordName; times: number } | undefined;
 
   constructor(
     private readonly plan: ToolPlan,
@@ -121,9 +121,9 @@ export class ToolElectronics {
     this.access.press();
   }
 
-  /** `message`: the request that the fault waits for, by its name in the wire log. */
-  fail(how: AnswerFault, message?: RecordName): void {
-    this.fault = { how, message };
+  /** `message`: the request that the fault waits for, by its name in the wire log. `times`: how often it happens; with 0 it ends. */
+  fail(how: AnswerFault, message?: RecordName, times = 1): void {
+    this.fault = times > 0 ? { how, message, times } : undefined;
   }
 
   private endSilence(): void {
@@ -238,11 +238,12 @@ export class ToolElectronics {
     if (fault === "twice") this.transmit(frame);
   }
 
-  /** The fault for this request. Most faults happen once; after "silent" nothing is answered any more. */
+  /** The fault for this request. After "silent" nothing is answered any more. */
   private faultFor(id: MessageId): AnswerFault | undefined {
-    const { how, message } = this.fault ?? {};
+    const { how, message, times = 0 } = this.fault ?? {};
     if (!how || (message && id !== MessageId[`MESSAGE_ID_${message}`])) return undefined;
-    this.fault = how === "silent" ? { how } : undefined;
+    if (how === "silent") this.fault = { how, times };
+    else this.fault = times > 1 ? { how, message, times: times - 1 } : undefined;
     return how;
   }
 

@@ -103,11 +103,11 @@ export class VirtualTool implements VirtualDevice {
   }
 
   /** `message`: the request that the fault waits for, by its name in the wire log. */
-  fail(how: Fault, message?: RecordName): void {
+  fail(how: Fault, message?: RecordName, times?: number): void {
     if (how === "off") {
       this.power = "off";
       this.drop();
-    } else this.electronics.fail(how, message);
+    } else this.electronics.fail(how, message, times);
   }
 
   send(event: ToolEvent): void {

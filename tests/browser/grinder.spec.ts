@@ -106,25 +106,24 @@ test("a grinder that no longer lets the phone in asks first, and forgets what wa
   await expect(level(app, 2)).toHaveValue("6600");
 });
 
-test("a grinder with another number of levels runs as preset, and keeps its speeds until they are read", async ({
+test("a grinder with another number of levels runs as preset, and its speeds show once it has told them", async ({
   app,
 }) => {
   await openSpeeds(app);
-  const takeSix = async () => {
-    await app.getByRole("button", { name: "Number of Speed Levels" }).click();
-    await turnWheel(app, "6");
-    await answer(app, "RPM Settings Will Be Lost", "OK");
-  };
-  await app.evaluate(() =>
-    window.desk.fail("gravloSC", "refused", "POWERTRAIN_RPM_PER_SPEED_LEVEL"),
-  );
-  await takeSix();
+  const refuse = (times: number) =>
+    app.evaluate(
+      (count) => window.desk.fail("gravloSC", "refused", "POWERTRAIN_RPM_PER_SPEED_LEVEL", count),
+      times,
+    );
+  await refuse(Infinity);
+  await app.getByRole("button", { name: "Number of Speed Levels" }).click();
+  await turnWheel(app, "6");
+  await answer(app, "RPM Settings Will Be Lost", "OK");
   await letInAndSave(app, "gravloSC");
-  await edit(app).click();
-  await expect(button(app, "OK")).toBeDisabled();
-  await expect(button(app, "9800")).toBeDisabled();
-  await takeSix();
+  await expect(app.getByText("N/A", { exact: true })).toBeVisible();
+  await refuse(0);
   await expect(level(app, 6)).toHaveValue("9800");
+  await edit(app).click();
   await expect(button(app, "OK")).toBeEnabled();
   expect(await speedsOf(app)).toMatchObject({ RpmPerSpeedLevel: [340, 460, 600, 720, 860, 980] });
 });

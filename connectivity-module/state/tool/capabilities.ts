@@ -57,7 +57,7 @@ export interface StoredCapability<Value = unknown> extends Pick<
   executable?: boolean;
   /** Absent until it was read. */
   value?: Value;
-  /** When it was read. A stored date comes back as a text. */
+  /** When a Bluetooth tool has told it, with or without a value. Absent while its last question is open. */
   timestamp?: Date | string;
 }
 

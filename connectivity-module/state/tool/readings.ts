@@ -1,3 +1,5 @@
+import { isDataLogName } from "../../messages/dataLogs/layouts";
+import type { CapabilityName } from "../../vocabulary/capabilities";
 import type { RestrictionLevel } from "../../vocabulary/capabilityValues";
 import { action } from "../action";
 import { reducerOf } from "../reducers";
@@ -30,6 +32,9 @@ export const readingActions = {
     action("device/DEVICE_CAPABILITIES_READ_FAILED", { error, autoConnect, operationId }),
   deviceDataLogsForCapabilitiesReadSuccessful: (capabilities: Capabilities) =>
     action("device/DEVICE_CAPABILITIES_DATALOGS_READ_SUCCESSFUL", { capabilities }),
+  /** The tool has refused to tell these, or has not answered. */
+  capabilitiesUnanswered: (names: readonly CapabilityName[]) =>
+    action("device/DEVICE_CAPABILITIES_UNANSWERED", { names }),
 
   readDeviceReminderCurrentValue: (featureData: unknown) =>
     action("device/READ_REMINDER_CURRENT_VALUE", { featureData }),
@@ -48,6 +53,18 @@ export const readingActions = {
   triggerHiddenInformation: () => action("device/TRIGGER_HIDDEN_INFORMATION"),
 };
 
+/** What a tool is and has counted stays worth knowing. How it is set may have changed since it told so. */
+const isLasting = (name: CapabilityName): boolean =>
+  isDataLogName(name) || /_(VERSION|UUID)$/.test(name);
+
+const withoutAnswers = (capabilities: Capabilities, names: readonly CapabilityName[]) =>
+  Object.fromEntries(
+    names.map((name) => {
+      const { value, ...capability } = capabilities[name] ?? {};
+      return [name, { ...capability, timestamp: undefined, ...(isLasting(name) && { value }) }];
+    }),
+  ) as Capabilities;
+
 export const readingReducer = reducerOf<DeviceRecord>({
   "device/DEVICE_TOOLINFO_UPDATED": (tool, { toolInfo }) => ({ ...tool, ...toolInfo }),
   "device/DEVICE_TOOLPERMISION_UPDATED": (tool, { toolPermission }) => ({
@@ -64,6 +81,8 @@ export const readingReducer = reducerOf<DeviceRecord>({
     withCapabilities(tool, capabilities),
   "device/DEVICE_SERVICE_DONE_COUNTER_READ_SUCCESSFUL": (tool, { capabilities }) =>
     withCapabilities(tool, capabilities),
+  "device/DEVICE_CAPABILITIES_UNANSWERED": (tool, { names }) =>
+    withCapabilities(tool, withoutAnswers(tool.capabilities, names)),
 
   "device/FAILURES_CHANGED": (tool, { capabilities }) => ({
     ...tool,

@@ -39,6 +39,16 @@ export function selectCapabilityData<Name extends AnyCapabilityName>(
 export const valueOf = <Name extends AnyCapabilityName>(tool: DeviceRecord, name: Name) =>
   selectCapabilityData(tool, name)?.data;
 
+/** Unknown until the tool has told it. `otherwise`: what an answer without the value means. */
+export const settingOf = <Name extends AnyCapabilityName>(
+  tool: DeviceRecord,
+  name: Name,
+  otherwise: NonNullable<CapabilityValues[Name]>,
+  useDraft?: boolean,
+) =>
+  selectCapabilityData(tool, name, useDraft)?.data ??
+  (tool.capabilities[name]?.timestamp ? otherwise : undefined);
+
 /** By which the cloud knows the tool, beside its `ptId`. Absent until it was read. */
 export const selectToolUuid = ({
   isNfc,
@@ -47,11 +57,19 @@ export const selectToolUuid = ({
   (isNfc ? transformUUID(capabilities.UUID?.value) : capabilities.TOOL_IDENTITY_UUID?.value) ||
   undefined;
 
-/** Of a tool that is reached by Bluetooth. */
-export const getReadableCapabilityNames = (capabilities: Capabilities): CapabilityName[] =>
+/** Of a tool that is reached by Bluetooth. `among`: only those of these. */
+export const getReadableCapabilityNames = (
+  capabilities: Capabilities,
+  among?: readonly CapabilityName[],
+): CapabilityName[] =>
   Object.values(capabilities)
     .filter(({ readable }) => readable)
-    .map(({ name }) => name as CapabilityName);
+    .map(({ name }) => name as CapabilityName)
+    .filter((name) => !among || among.includes(name));
+
+/** What a Bluetooth tool has yet to tell. */
+export const getUnansweredNames = (capabilities: Capabilities): CapabilityName[] =>
+  getReadableCapabilityNames(capabilities).filter((name) => !capabilities[name]?.timestamp);
 
 /** A tool with Bluetooth takes settings only while it is connected, one with NFC whenever it is tapped. */
 export const canBeSet = ({ isNfc, connected }: DeviceRecord): boolean =>

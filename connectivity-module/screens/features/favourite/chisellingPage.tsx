@@ -4,12 +4,13 @@ import { Text } from "#/common/widgets/text";
 import type { ToolUIConfig } from "#/connectivity-module/catalogue/toolUIConfig";
 import { tc } from "#/connectivity-module/host/texts";
 import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
-import { canBeSet, valueOf } from "#/connectivity-module/state/tool/selectors";
+import { canBeSet, settingOf, valueOf } from "#/connectivity-module/state/tool/selectors";
 import { DualButtonToggle } from "#/connectivity-module/ui/dualButtonToggle";
 import { padding, TrlonTextStyles } from "#/connectivity-module/ui/looks";
 import { FeatureSeparator } from "#/connectivity-module/ui/separators";
 import { SwitchCell } from "#/connectivity-module/ui/switchCell";
 import { TableCellDivider } from "#/connectivity-module/ui/tableCellDivider";
+import { UnknownValue } from "#/connectivity-module/ui/unknownValue";
 import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
 
 import { SettingPage } from "../frame/settingPage";
@@ -25,7 +26,8 @@ const speeds = { lower: 80, higher: 100 };
 const rampUpTimes = { short: 19, long: 63 };
 
 /** A tool may hold any time; it counts as one of the two. */
-const nearestRampUpTime = (time = 0) => (time >= 50 ? rampUpTimes.long : rampUpTimes.short);
+const nearestRampUpTime = (time?: number) =>
+  time === undefined ? undefined : time >= 50 ? rampUpTimes.long : rampUpTimes.short;
 
 interface ChisellingPageProps {
   tool: DeviceRecord;
@@ -36,8 +38,8 @@ interface ChisellingPageProps {
 export function ChisellingPage({ tool, rows }: ChisellingPageProps) {
   const { settings, changes, choose } = useStagedSettings({
     [maxSpeed]: valueOf(tool, maxSpeed),
-    [softStartOn]: valueOf(tool, softStartOn),
-    [rampUpTime]: nearestRampUpTime(valueOf(tool, rampUpTime)),
+    [softStartOn]: settingOf(tool, softStartOn, false),
+    [rampUpTime]: nearestRampUpTime(settingOf(tool, rampUpTime, 0)),
   });
   const write = useWrite(tool);
   const isEnabled = canBeSet(tool);
@@ -55,16 +57,20 @@ export function ChisellingPage({ tool, rows }: ChisellingPageProps) {
               {tc("toolDetail.favoriteMode.asc.speedLevel.content")}
             </Text>
           </View>
-          <DualButtonToggle
-            accessibilityLabel={tc("toolDetail.favoriteMode.asc.speedLevel.title")}
-            buttons={[
-              { value: speeds.lower, title: tc("toolDetail.favoriteMode.adjustment.lower") },
-              { value: speeds.higher, title: tc("toolDetail.favoriteMode.adjustment.higher") },
-            ]}
-            value={settings[maxSpeed]}
-            onValueChange={(value) => choose({ [maxSpeed]: value })}
-            disabled={!isEnabled}
-          />
+          {settings[maxSpeed] === undefined ? (
+            <UnknownValue />
+          ) : (
+            <DualButtonToggle
+              accessibilityLabel={tc("toolDetail.favoriteMode.asc.speedLevel.title")}
+              buttons={[
+                { value: speeds.lower, title: tc("toolDetail.favoriteMode.adjustment.lower") },
+                { value: speeds.higher, title: tc("toolDetail.favoriteMode.adjustment.higher") },
+              ]}
+              value={settings[maxSpeed]}
+              onValueChange={(value) => choose({ [maxSpeed]: value })}
+              disabled={!isEnabled}
+            />
+          )}
         </View>
       )}
       <TableCellDivider space="left-side" />
@@ -72,7 +78,7 @@ export function ChisellingPage({ tool, rows }: ChisellingPageProps) {
         <SwitchCell
           text={softStart}
           subText={tc("toolDetail.favoriteMode.asc.softStart.content")}
-          value={settings[softStartOn] === true}
+          value={settings[softStartOn]}
           onValueChange={(isOn) => choose({ [softStartOn]: isOn })}
           disabled={!isEnabled}
           greyOut={!isEnabled}

@@ -2,7 +2,7 @@ import type { ToolUIConfig } from "#/connectivity-module/catalogue/toolUIConfig"
 import { tc } from "#/connectivity-module/host/texts";
 import type { BluetoothValues } from "#/connectivity-module/state/tool/capabilities";
 import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
-import { canBeSet, valueOf } from "#/connectivity-module/state/tool/selectors";
+import { canBeSet, settingOf, valueOf } from "#/connectivity-module/state/tool/selectors";
 import { FeatureSeparator } from "#/connectivity-module/ui/separators";
 import { SwitchCell } from "#/connectivity-module/ui/switchCell";
 import { TableCellDivider } from "#/connectivity-module/ui/tableCellDivider";
@@ -20,12 +20,15 @@ const sensitivity = "TOOL_FAVORITE_MODE_HAMMER_KICKBACK_SENSITIVITY";
 /** Whoever switches the control on again finds it as it usually is. */
 const noKickbackControl = { [kickbackOn]: false, [sensitivity]: "REGULAR" } as const;
 
-const settingsOf = (tool: DeviceRecord): BluetoothValues => ({
-  ...Object.fromEntries(hammerSliders.map(({ name }) => [name, valueOf(tool, name)])),
-  [kickbackOn]: valueOf(tool, kickbackOn),
-  // The switch knows only two.
-  [sensitivity]: valueOf(tool, sensitivity) === "EARLIER" ? "EARLIER" : "REGULAR",
-});
+function settingsOf(tool: DeviceRecord): BluetoothValues {
+  const held = settingOf(tool, sensitivity, "REGULAR");
+  return {
+    ...Object.fromEntries(hammerSliders.map(({ name }) => [name, valueOf(tool, name)])),
+    [kickbackOn]: settingOf(tool, kickbackOn, false),
+    // The switch knows only two.
+    [sensitivity]: held === "LATER" ? "REGULAR" : held,
+  };
+}
 
 interface DrillingPageProps {
   tool: DeviceRecord;
@@ -63,7 +66,7 @@ export function DrillingPage({ tool, rows }: DrillingPageProps) {
         <>
           <SwitchCell
             text={tc("toolDetail.favoriteMode.kickback.title")}
-            value={settings[kickbackOn] === true}
+            value={settings[kickbackOn]}
             onValueChange={(isOn) => choose(isOn ? { [kickbackOn]: true } : noKickbackControl)}
             disabled={!isEnabled}
             greyOut={!isEnabled}

@@ -1,6 +1,6 @@
 import type { BluetoothValues } from "#/connectivity-module/state/tool/capabilities";
 import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
-import { valueOf } from "#/connectivity-module/state/tool/selectors";
+import { settingOf, valueOf } from "#/connectivity-module/state/tool/selectors";
 
 /** For work where the air is thin. No slider offers what `on` has, so it tells that the tool is in this mode. */
 export const highAltitude = {
@@ -12,3 +12,11 @@ type Setting = keyof typeof highAltitude.on;
 
 export const isForHighAltitude = (tool: DeviceRecord, name: Setting): boolean =>
   valueOf(tool, name) === highAltitude.on[name];
+
+/** Unknown until the tool has told both of its settings. */
+export function isInHighAltitudeMode(tool: DeviceRecord): boolean | undefined {
+  const settings = Object.keys(highAltitude.on) as Setting[];
+  return settings.some((name) => settingOf(tool, name, 0) === undefined)
+    ? undefined
+    : settings.every((name) => isForHighAltitude(tool, name));
+}

@@ -13,7 +13,7 @@ import { TavikCheckbox } from "#/connectivity-module/ui/tavikCheckbox";
 import { Confirmation } from "../frame/confirmation";
 import { useAsked } from "../frame/useAsked";
 import { useWrite } from "../frame/useWrite";
-import { highAltitude, isForHighAltitude } from "./highAltitude";
+import { highAltitude, isInHighAltitudeMode } from "./highAltitude";
 
 /** Takes speed and soft start over from the member, who is told so until they want to hear it no more. */
 export function HighAltitudeSwitch({ tool }: { tool: DeviceRecord }) {
@@ -42,10 +42,7 @@ export function HighAltitudeSwitch({ tool }: { tool: DeviceRecord }) {
     <>
       <SwitchCell
         text={tc("toolDetail.favoriteMode.highAltitudeMode.title")}
-        value={
-          isForHighAltitude(tool, "POWERTRAIN_FAVORITE_MODE_MAX_SPEED") &&
-          isForHighAltitude(tool, "POWERTRAIN_FAVORITE_MODE_RAMPUP_TIME")
-        }
+        value={isInHighAltitudeMode(tool)}
         onValueChange={change}
         disabled={!isEnabled}
         greyOut={!isEnabled}

@@ -23,10 +23,10 @@ export function SensitivitySwitch({
   const state = tc(`toolDetail.favoriteMode.kickback.${isEarlier ? "earlier" : "regular"}`);
   return (
     <SwitchCell
-      text={isSecond ? state : tc("toolDetail.favoriteMode.kickback.title")}
+      text={isSecond && value ? state : tc("toolDetail.favoriteMode.kickback.title")}
       subText={subText}
       switchText={isSecond ? undefined : state}
-      value={isEarlier}
+      value={value && isEarlier}
       onValueChange={(isOn) => onChoose(isOn ? "EARLIER" : "REGULAR")}
       disabled={disabled}
       greyOut={disabled}

@@ -4,6 +4,7 @@ import { Text } from "react-native";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 
 import { OverlayHost } from "#/common/overlays/layers";
+import { SwitchCell } from "#/connectivity-module/ui/switchCell";
 
 import { PickerCell } from "./pickerCell";
 import { SliderCell } from "./sliderCell";
@@ -57,6 +58,22 @@ test.each([
   const stops = [{ value: 80 }, { value: 90 }, { value: 100 }];
   render(<SliderCell value={value} stops={stops} onChoose={() => undefined} />);
   expect(screen.getByRole<HTMLInputElement>("slider").value).toBe(position);
+});
+
+test("where a setting is unknown, nothing can be taken for its value", () => {
+  render(
+    <>
+      <SwitchCell text="Work Light" />
+      <SliderCell
+        text="Brightness"
+        stops={[{ value: 80 }, { value: 90 }]}
+        onChoose={() => undefined}
+      />
+    </>,
+  );
+  expect(screen.getAllByText("N/A")).toHaveLength(2);
+  expect(screen.queryByRole("switch")).toBeNull();
+  expect(screen.queryByRole("slider")).toBeNull();
 });
 
 test("a step that has a word is read out by it", () => {

@@ -6,6 +6,7 @@ import { tc } from "#/connectivity-module/host/texts";
 import { positionOf } from "#/connectivity-module/state/tool/choices";
 import { padding, TrlonTextStyles } from "#/connectivity-module/ui/looks";
 import { TavikSlider } from "#/connectivity-module/ui/tavikSlider";
+import { UnknownValue } from "#/connectivity-module/ui/unknownValue";
 import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
 
 export interface SliderCellProps {
@@ -33,7 +34,8 @@ export function SliderCell({
   onChoose,
 }: SliderCellProps) {
   const values = stops.map((stop) => stop.value);
-  const isEnabled = !disabled && value !== undefined && values.length > 0;
+  const isUnknown = value === undefined;
+  const isEnabled = !disabled && !isUnknown && values.length > 0;
   const textOf = (stop?: Stop) => (stop?.text ? tc(stop.text) : undefined);
   return (
     <View style={styles.cell}>
@@ -41,21 +43,25 @@ export function SliderCell({
         {text ? <Text style={TrlonTextStyles.medium.normal}>{text}</Text> : null}
         {subText ? <Text style={styles.subText}>{subText}</Text> : null}
       </View>
-      <TavikSlider
-        accessibilityLabel={accessibilityLabel}
-        value={positionOf(value ?? 0, values)}
-        minimumValue={0}
-        maximumValue={Math.max(1, values.length - 1)}
-        step={1}
-        textOf={(position) => textOf(stops[position])}
-        minimumText={textOf(stops[0])}
-        maximumText={textOf(stops.at(-1))}
-        disabled={!isEnabled}
-        onValueChange={(position) => {
-          const chosen = values[position];
-          if (chosen !== undefined) onChoose(chosen);
-        }}
-      />
+      {isUnknown ? (
+        <UnknownValue />
+      ) : (
+        <TavikSlider
+          accessibilityLabel={accessibilityLabel}
+          value={positionOf(value, values)}
+          minimumValue={0}
+          maximumValue={Math.max(1, values.length - 1)}
+          step={1}
+          textOf={(position) => textOf(stops[position])}
+          minimumText={textOf(stops[0])}
+          maximumText={textOf(stops.at(-1))}
+          disabled={!isEnabled}
+          onValueChange={(position) => {
+            const chosen = values[position];
+            if (chosen !== undefined) onChoose(chosen);
+          }}
+        />
+      )}
     </View>
   );
 }

@@ -30,7 +30,6 @@ export default toolScreen(function ToolFeatureJawsCheckingReminderDetail({ tool 
   const [isAsking, setAsking] = useState(false);
   const dispatch = useModuleDispatch();
   const write = useWrite(tool);
-  const limit = valueOf(tool, "TOOL_MAINTENANCE_REMINDER_ALERT_THRESHOLD");
 
   const reset = () =>
     dispatch(
@@ -53,12 +52,12 @@ export default toolScreen(function ToolFeatureJawsCheckingReminderDetail({ tool 
           <TableCellDivider space="left-side" />
           <PickerCell
             text={tc("toolDetail.jawsCheckingReminder.setting")}
-            value={limit ?? 0}
+            value={valueOf(tool, "TOOL_MAINTENANCE_REMINDER_ALERT_THRESHOLD")}
             values={rivets}
             textOf={(value) =>
               `${formatNumber(value)} ${tc("toolDetail.jawsCheckingReminder.rivets")}`
             }
-            disabled={!canBeSet(tool) || limit === undefined}
+            disabled={!canBeSet(tool)}
             onChoose={(value) => write({ TOOL_MAINTENANCE_REMINDER_ALERT_THRESHOLD: value })}
           />
           <TableCellDivider space="left-side" />

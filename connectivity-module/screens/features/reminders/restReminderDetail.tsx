@@ -23,7 +23,6 @@ export default toolScreen(function ToolFeatureRestReminderDetail({ tool }) {
   useToolPage("RestReminderPage", tool);
   const dispatch = useModuleDispatch();
   const write = useWrite(tool);
-  const limit = valueOf(tool, "TOOL_REST_REMINDER_ALERT_THRESHOLD");
 
   const reset = () =>
     dispatch(
@@ -55,13 +54,13 @@ export default toolScreen(function ToolFeatureRestReminderDetail({ tool }) {
           <TableCellDivider space="left-side" />
           <PickerCell
             text={tc("toolDetail.restReminder.setting")}
-            value={limit ?? 0}
+            value={valueOf(tool, "TOOL_REST_REMINDER_ALERT_THRESHOLD")}
             values={minutes}
             textOf={(value) => `${formatNumber(value)} ${tc("toolDetail.restReminder.unit")}`}
             wheelTextOf={(value) =>
               `${formatNumber(value)} ${tc("toolDetail.restReminder.selectUnit")}`
             }
-            disabled={!canBeSet(tool) || limit === undefined}
+            disabled={!canBeSet(tool)}
             onChoose={(value) => write({ TOOL_REST_REMINDER_ALERT_THRESHOLD: value })}
           />
           <TableCellDivider space="left-side" />

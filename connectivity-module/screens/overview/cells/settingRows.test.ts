@@ -84,7 +84,7 @@ test.each<[SettingName, Model, CapabilityValues, text: string | undefined]>([
     { TOOL_REST_REMINDER_ON: false, TOOL_REST_REMINDER_ALERT_THRESHOLD: 60 },
     "Off",
   ],
-  ["FeatureMaintenanceReminderSettings", "talura_RTH", {}, "Off"],
+  ["FeatureMaintenanceReminderSettings", "talura_RTH", {}, "N/A"],
   ["FeatureDailyELVReminderSettings", "talura_RTH", { TOOL_ELV_REMINDER_ON: false }, "Off"],
   ["FeatureDailyELVReminderSettings", "talura_RTH", {}, undefined],
   [
@@ -106,6 +106,14 @@ test.each<[SettingName, Model, CapabilityValues, text: string | undefined]>([
   ["FeaturePowerGuard", "lurit", {}, "Off"],
 ])("%s of %s with %o: %s", (name, model, values, text) => {
   expect(textOf(tool(model, values), name)).toBe(text);
+});
+
+test("what a tool's answer says nothing of is off", () => {
+  const told = { name: "TOOL_MAINTENANCE_REMINDER_ON", timestamp: new Date() };
+  const record = tool("talura_RTH", {}, {
+    capabilities: { TOOL_MAINTENANCE_REMINDER_ON: told },
+  } as Partial<DeviceRecord>);
+  expect(textOf(record, "FeatureMaintenanceReminderSettings")).toBe("Off");
 });
 
 const torque = (isHmiLocked: number, modeOfOperation?: number, impactControlModeId?: number) => ({

@@ -12,13 +12,15 @@ import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
 import {
   type CapabilityData,
   selectCapabilityData,
+  settingOf,
   valueOf,
 } from "#/connectivity-module/state/tool/selectors";
 import type { CapabilityName } from "#/connectivity-module/vocabulary/capabilities";
 
 // What the rows of a tool's page say about its settings. Where a tool lacks the setting there is nothing to say.
 
-const onOrOff = (isOn: boolean) => tc(isOn ? "common.on" : "common.off");
+const onOrOff = (isOn?: boolean) =>
+  tc(isOn === undefined ? "error.notAvailable" : isOn ? "common.on" : "common.off");
 
 /** The word that stands at the value's place on the slider. Some places have none. */
 function choiceText(
@@ -57,8 +59,9 @@ export const userInterface = (tool: DeviceRecord) =>
 
 export function workLight(tool: DeviceRecord) {
   const { workLight: rows } = getToolUIConfigByElo(tool.eloNumber);
-  const isOff = rows?.switch && tool.capabilities.TOOL_WORKLIGHT_ON?.value !== true;
-  return isOff ? tc("common.off") : lightText(tool, "WORKLIGHT", rows);
+  // Not what is being written: the light goes on and off only with the tool.
+  const isOn = !rows?.switch || settingOf(tool, "TOOL_WORKLIGHT_ON", false, false);
+  return isOn ? lightText(tool, "WORKLIGHT", rows) : onOrOff(isOn);
 }
 
 const favoriteSpeed =
@@ -73,13 +76,15 @@ export const drillSpeed = favoriteSpeed(
   "toolDetail.favoriteMode.adjustment.mid",
 );
 
-export const restReminder = (tool: DeviceRecord) =>
-  valueOf(tool, "TOOL_REST_REMINDER_ON")
+export function restReminder(tool: DeviceRecord) {
+  const isOn = settingOf(tool, "TOOL_REST_REMINDER_ON", false);
+  return isOn
     ? `${formatNumber(valueOf(tool, "TOOL_REST_REMINDER_ALERT_THRESHOLD"))} ${tc("toolDetail.restReminder.cellUnit")}`
-    : tc("common.off");
+    : onOrOff(isOn);
+}
 
 export const maintenanceReminder = (tool: DeviceRecord) =>
-  onOrOff(valueOf(tool, "TOOL_MAINTENANCE_REMINDER_ON") === true);
+  onOrOff(settingOf(tool, "TOOL_MAINTENANCE_REMINDER_ON", false));
 
 /** Its limit is the maintenance's: such a tool has no other maintenance to be reminded of. */
 export function jawsCheckingReminder(tool: DeviceRecord) {

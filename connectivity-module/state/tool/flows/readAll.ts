@@ -1,4 +1,15 @@
-import { catchError, concat, defer, delay, map, merge, mergeMap, of } from "rxjs";
+import {
+  catchError,
+  concat,
+  connect,
+  delay,
+  map,
+  merge,
+  mergeMap,
+  of,
+  takeUntil,
+  timer,
+} from "rxjs";
 
 import { Logger } from "#/connectivity-module/link/logger";
 
@@ -7,13 +18,13 @@ import type { ToolFlow } from "../../rootState";
 import { generateRandomAccessToken } from "../accessToken";
 import { readingActions } from "../readings";
 import { getReadableCapabilityNames } from "../selectors";
-import { answered } from "./answered";
+import { beginRead } from "./answered";
+import { longestReadingMs } from "./showLoading";
 
 const {
   deviceCapabilitiesReading,
   deviceCapabilitiesReadSuccessful,
   deviceCapabilitiesReadFailed,
-  deviceDataLogsForCapabilitiesReadSuccessful,
 } = readingActions;
 
 /** Reads all that a tool can tell, once it is connected and after each reset of its settings. */
@@ -26,19 +37,21 @@ export const readAll: ToolFlow = (action$, tool$, { sdkRx }) => {
   ).pipe(
     mergeMap(({ autoConnect }) => {
       const { id, capabilities } = tool$.value;
+      const names = getReadableCapabilityNames(capabilities);
       const operationId = generateRandomAccessToken();
+      const { read$, soFar$ } = beginRead(sdkRx, id, names);
+      const outcome$ = read$.pipe(
+        map((read) => deviceCapabilitiesReadSuccessful(read, autoConnect, operationId)),
+        catchError((error: unknown) => {
+          Logger.warn("readDeviceFeatureError", error);
+          return concat(soFar$, of(deviceCapabilitiesReadFailed(error, autoConnect, operationId)));
+        }),
+      );
+      // Nothing covers the page any more then, which may still show what an earlier connection has brought.
+      const uncovered$ = timer(longestReadingMs).pipe(mergeMap(() => soFar$));
       return concat(
         of(deviceCapabilitiesReading(autoConnect, operationId)),
-        defer(() => sdkRx.readCapabilities(id, getReadableCapabilityNames(capabilities))).pipe(
-          map((read) => deviceCapabilitiesReadSuccessful(read, autoConnect, operationId)),
-          catchError((error: unknown) => {
-            Logger.warn("readDeviceFeatureError", error);
-            return concat(
-              answered(sdkRx, id).pipe(map(deviceDataLogsForCapabilitiesReadSuccessful)),
-              of(deviceCapabilitiesReadFailed(error, autoConnect, operationId)),
-            );
-          }),
-        ),
+        outcome$.pipe(connect((end$) => merge(end$, uncovered$.pipe(takeUntil(end$))))),
       );
     }),
   );

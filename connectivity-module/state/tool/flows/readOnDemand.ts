@@ -1,8 +1,9 @@
 import {
   catchError,
-  defer,
+  concat,
   delay,
   distinctUntilChanged,
+  EMPTY,
   filter,
   map,
   merge,
@@ -21,6 +22,8 @@ import type { Current, ModuleAction, ToolFlow } from "../../rootState";
 import { alertActions } from "../alerts";
 import { readingActions } from "../readings";
 import type { DeviceRecord } from "../record";
+import { getReadableCapabilityNames } from "../selectors";
+import { beginRead } from "./answered";
 
 type Action$ = Observable<ModuleAction>;
 
@@ -56,15 +59,19 @@ const readOn =
   ): ToolFlow =>
   (action$, tool$, { sdkRx }) =>
     triggers(action$, tool$).pipe(
-      mergeMap(() =>
-        defer(() => sdkRx.readCapabilities(tool$.value.id, names, { priority })).pipe(
+      mergeMap(() => {
+        const { id, capabilities } = tool$.value;
+        const readable = getReadableCapabilityNames(capabilities, names);
+        if (readable.length === 0) return EMPTY;
+        const { read$, soFar$ } = beginRead(sdkRx, id, readable, { priority });
+        return read$.pipe(
           map((read) => readingActions.deviceCapabilitiesReadSuccessful(read, false)),
           catchError((error: unknown) => {
             Logger.warn(failure, error);
-            return of(readingActions.deviceCapabilitiesReadFailed(error, false));
+            return concat(soFar$, of(readingActions.deviceCapabilitiesReadFailed(error, false)));
           }),
-        ),
-      ),
+        );
+      }),
     );
 
 const { High } = OperationPriority;

@@ -29,6 +29,9 @@ interface Wait {
   longestMs?: number;
 }
 
+/** A tool may be asked for 63 messages, one after the other. */
+export const longestReadingMs = 15_000;
+
 const waits: readonly Wait[] = [
   {
     message: "modal.loading.reading",
@@ -39,8 +42,7 @@ const waits: readonly Wait[] = [
       "device/DEVICE_SERVICE_DONE_COUNTER_READ_SUCCESSFUL",
       "device/DEVICE_SERVICE_DONE_COUNTER_READ_FAILED",
     ],
-    // A tool may be asked for 63 messages, one after the other.
-    longestMs: 15_000,
+    longestMs: longestReadingMs,
   },
   {
     message: "modal.loading.writing",

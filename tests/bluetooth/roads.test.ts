@@ -8,6 +8,7 @@ import { pageActions } from "#/connectivity-module/state/pages";
 import { deviceActions } from "#/connectivity-module/state/tool/deviceActions";
 import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
 import { selectCapabilityData } from "#/connectivity-module/state/tool/selectors";
+import type { CapabilityName } from "#/connectivity-module/vocabulary/capabilities";
 import type { Fault } from "#/stand-in/tools";
 
 import { app, waitsOf } from "./app";
@@ -131,6 +132,73 @@ describe("after a failed write the setting shows the tool's value, and nothing i
     strict.dispatch(deviceActions.triggerAuthorize(strict.tool(id))(true));
     await strict.confirm(id);
     expect(strict.messages()).toEqual(["Authorization Timeout"]);
+  });
+});
+
+describe("a reset whose answer was lost has failed for the member, and shows all the same", () => {
+  const hammer = "talura";
+  /** The hammer reminds of a rest, and has let this phone in. */
+  const session = async () => {
+    const all = await app();
+    await all.connect(hammer);
+    await all.write(hammer, { TOOL_REST_REMINDER_ON: true });
+    await all.confirm(hammer);
+    await all.press(hammer);
+    all.messages();
+    const valueOf = (name: CapabilityName) => all.tool(hammer).capabilities[name]?.value;
+    return { ...all, valueOf };
+  };
+  const done = { message: "Done", type: "success" } as const;
+
+  test.each([
+    [
+      "resetReminderCurrentValue",
+      "SERVICE_REMINDER_SETTINGS",
+      { TOOL_MAINTENANCE_REMINDER_COUNTER: [1350, 0], TOOL_MAINTENANCE_TOTAL_DONE: [2, 3] },
+    ],
+    ["resetELVReminder", "DAILY_ELV_REMINDER", { TOOL_ELV_REMINDER_COUNTER: [35, 0] }],
+    ["resetFactory", "TOOL_COMMAND", { TOOL_REST_REMINDER_ON: [true, false] }],
+  ] as const)("%s", async (reset, record, changes) => {
+    const { dispatch, tools, tool, messages, valueOf, pass } = await session();
+    const names = Object.keys(changes) as CapabilityName[];
+    const shown = () => Object.fromEntries(names.map((name) => [name, valueOf(name)]));
+    const values = (at: 0 | 1) =>
+      Object.fromEntries(Object.entries(changes).map(([name, each]) => [name, each[at]]));
+    expect(shown()).toEqual(values(0));
+    tools.fail(hammer, "late", record);
+    dispatch(deviceActions[reset](tool(hammer))(done));
+    await pass(13_000);
+    expect([shown(), messages()]).toEqual([values(1), ["Transfer Not Possible"]]);
+    expect(waitsOf(tool(hammer))).toEqual({});
+  });
+
+  test("also if the tool then refuses to tell its settings, of which the phone knows only old ones", async () => {
+    const { dispatch, tools, tool, valueOf, pass } = await session();
+    tools.fail(hammer, "late", "TOOL_COMMAND");
+    dispatch(deviceActions.resetFactory(tool(hammer))());
+    await pass(1000);
+    tools.fail(hammer, "refused", "REST_REMINDER");
+    await pass(12_000);
+    expect(valueOf("TOOL_REST_REMINDER_ON")).toBeUndefined();
+    await pass(2000);
+    expect(valueOf("TOOL_REST_REMINDER_ON")).toBe(false);
+  });
+
+  test("but nothing is read when the tool was never asked", async () => {
+    const { dispatch, tools, tool, messages, sent, connect, pass } = await app();
+    await connect(hammer);
+    await pass(1000);
+    sent.length = 0;
+    dispatch(deviceActions.resetFactory(tool(hammer))());
+    await pass(100);
+    dispatch(
+      deviceActions.cancelAuthorize(tool(hammer))(
+        tool(hammer)._status?.authorizingFor?.operationId,
+      ),
+    );
+    await pass(3000);
+    expect(sent.map(({ type }) => type)).not.toContain("device/DEVICE_CAPABILITIES_READING");
+    expect([messages(), tools.tools().length > 0]).toEqual([[], true]);
   });
 });
 

@@ -35,6 +35,9 @@ export const readingActions = {
   /** The tool has refused to tell these, or has not answered. */
   capabilitiesUnanswered: (names: readonly CapabilityName[]) =>
     action("device/DEVICE_CAPABILITIES_UNANSWERED", { names }),
+  /** The tool may have changed these, or any, though it has not said so. */
+  readBack: (names?: readonly CapabilityName[]) =>
+    action("device/DEVICE_CAPABILITIES_READ_BACK", { names }),
 
   readDeviceReminderCurrentValue: (featureData: unknown) =>
     action("device/READ_REMINDER_CURRENT_VALUE", { featureData }),

@@ -1,5 +1,7 @@
 import { delay, map, mergeMap, type Observable } from "rxjs";
 
+import type { CapabilityName } from "#/connectivity-module/vocabulary/capabilities";
+
 import { combineFlows } from "../../operators/combineFlows";
 import { ofType } from "../../operators/ofType";
 import type { Flow, ModuleAction } from "../../rootState";
@@ -9,7 +11,7 @@ import { carryOut } from "./carryOut";
 /** The tool has to set itself up anew before it can be read. */
 const settleMs = 1500;
 
-interface Reset<Request> {
+interface Reset<Request> extends Pick<Parameters<typeof carryOut>[1], "changes"> {
   run: (id: string, accessToken: number) => Observable<undefined>;
   succeed: (request: Request) => ModuleAction;
   fail: (request: Request) => (error: unknown, operationId: number) => ModuleAction;
@@ -18,7 +20,7 @@ interface Reset<Request> {
 /** Of each kind only the newest goes on, whichever tool it is for. */
 const runNewest = <Request extends { id: string; operationId: number }>(
   request$: Observable<Request>,
-  { run, succeed, fail }: Reset<Request>,
+  { run, succeed, fail, changes }: Reset<Request>,
   ...handed: Parameters<Flow>
 ) =>
   request$.pipe(
@@ -32,6 +34,7 @@ const runNewest = <Request extends { id: string; operationId: number }>(
               map(() => succeed(request)),
             ),
           fail: (error) => fail(request)(error, request.operationId),
+          changes,
           replaced$: request$,
         },
         ...handed,
@@ -59,6 +62,7 @@ const resetReminder =
       | "device/RESET_REST_REMINDER"
       | "device/RESET_ELV_REMINDER",
     name: "resetReminderCurrentValue" | "resetRestReminder" | "resetELVReminder",
+    ...changes: readonly CapabilityName[]
   ): Flow =>
   (action$, state$, environment) =>
     runNewest(
@@ -71,6 +75,7 @@ const resetReminder =
             request.operationId,
           ),
         fail: deviceActions[`${name}Failed`],
+        changes,
       },
       action$,
       state$,
@@ -79,7 +84,17 @@ const resetReminder =
 
 export const reset = combineFlows(
   resetFactory,
-  resetReminder("device/RESET_REMINDER_CURRENT_VALUE", "resetReminderCurrentValue"),
-  resetReminder("device/RESET_REST_REMINDER", "resetRestReminder"),
-  resetReminder("device/RESET_ELV_REMINDER", "resetELVReminder"),
+  resetReminder(
+    "device/RESET_REMINDER_CURRENT_VALUE",
+    "resetReminderCurrentValue",
+    "TOOL_MAINTENANCE_REMINDER_COUNTER",
+    "TOOL_MAINTENANCE_TOTAL_DONE",
+  ),
+  resetReminder(
+    "device/RESET_REST_REMINDER",
+    "resetRestReminder",
+    "TOOL_REST_REMINDER_ON",
+    "TOOL_REST_REMINDER_ALERT_THRESHOLD",
+  ),
+  resetReminder("device/RESET_ELV_REMINDER", "resetELVReminder", "TOOL_ELV_REMINDER_COUNTER"),
 );

@@ -1,21 +1,12 @@
-import { catchError, concat, defer, EMPTY, map, mergeMap, type Observable, of } from "rxjs";
+import { mergeMap } from "rxjs";
 
 import { type CapabilityName, OperationPriority } from "#/connectivity-module/sdk";
 
 import { commonActions } from "../../common/common";
 import { ofType } from "../../operators/ofType";
-import type { Flow, ModuleAction } from "../../rootState";
-import type { SdkRx } from "../../sdkRx";
+import type { Flow } from "../../rootState";
 import { deviceActions } from "../../tool/deviceActions";
-import { carryOut, RequestDropped } from "./carryOut";
-
-/** A tool may have taken what it was sent though its answer was lost. */
-const readBack = (sdkRx: SdkRx, id: string, names: readonly CapabilityName[]) =>
-  defer(() => sdkRx.readCapabilities(id, names)).pipe(
-    map(deviceActions.deviceDataLogsForCapabilitiesReadSuccessful({ id })),
-    // The member knows that the write has failed, and the next connection reads all anew.
-    catchError(() => EMPTY),
-  );
+import { carryOut } from "./carryOut";
 
 /** Writes new settings into a tool. */
 export const write: Flow = (action$, state$, environment) =>
@@ -40,20 +31,11 @@ export const write: Flow = (action$, state$, environment) =>
               ]),
             ),
           fail: (error) => deviceActions.deviceCapabilitiesWriteFailed(request)(error, operationId),
+          changes: Object.keys(capabilities) as CapabilityName[],
         },
         action$,
         state$,
         environment,
-      ).pipe(
-        mergeMap((outcome): Observable<ModuleAction> =>
-          outcome.type === "device/DEVICE_CAPABILITIES_WRITE_FAILED" &&
-          !(outcome.error instanceof RequestDropped)
-            ? concat(
-                of(outcome),
-                readBack(sdkRx, id, Object.keys(capabilities) as CapabilityName[]),
-              )
-            : of(outcome),
-        ),
       );
     }),
   );

@@ -8,6 +8,7 @@ import { ofType } from "../../operators/ofType";
 import type { ToolFlow } from "../../rootState";
 import type { BluetoothValues } from "../capabilities";
 import { connectionActions } from "../connection";
+import { readingActions } from "../readings";
 import { outcomeActions } from "../requests";
 
 const flightModeOff: BluetoothValues = { TOOL_COMO_BATTERY_SAVER_ON: false };
@@ -35,10 +36,10 @@ export const endFlightMode: ToolFlow = (action$, tool$, { sdkRx }) =>
           commonActions.sendModalMessageId("flightMode"),
           done,
         ]),
-        // It is tried again the next time.
+        // It is tried again the next time, unless only the answer was lost.
         catchError((error: unknown) => {
           Logger.error("firstAuthTurnOnBLEBroadcastError: ", error);
-          return EMPTY;
+          return of(readingActions.readBack(["TOOL_COMO_BATTERY_SAVER_ON"]));
         }),
       );
     }),

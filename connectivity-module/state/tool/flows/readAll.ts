@@ -3,6 +3,7 @@ import {
   concat,
   connect,
   delay,
+  filter,
   map,
   merge,
   mergeMap,
@@ -27,13 +28,18 @@ const {
   deviceCapabilitiesReadFailed,
 } = readingActions;
 
-/** Reads all that a tool can tell, once it is connected and after each reset of its settings. */
+/** Reads all that a tool can tell, once it is connected and after each reset of its settings, be it one that has failed. */
 export const readAll: ToolFlow = (action$, tool$, { sdkRx }) => {
   const unasked = map(() => ({ autoConnect: undefined }));
   return merge(
     action$.pipe(ofType("device/CONNECTED_TO_DEVICE")),
     action$.pipe(ofType("device/RESET_FACTORY_SUCCESSFUL"), delay(2000), unasked),
     action$.pipe(ofType("device/USER_HMI_RESET_FACTORY"), delay(1000), unasked),
+    action$.pipe(
+      ofType("device/DEVICE_CAPABILITIES_READ_BACK"),
+      filter(({ names }) => !names && Boolean(tool$.value.connected)),
+      unasked,
+    ),
   ).pipe(
     mergeMap(({ autoConnect }) => {
       const { id, capabilities } = tool$.value;

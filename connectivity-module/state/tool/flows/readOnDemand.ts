@@ -127,6 +127,22 @@ const readSpeedLevels = readOn(
     ),
 );
 
+/** What a write or a reset may have changed though it has failed. The member knows of the failure. */
+const readBack: ToolFlow = (action$, tool$, { sdkRx }) =>
+  action$.pipe(
+    ofType("device/DEVICE_CAPABILITIES_READ_BACK"),
+    mergeMap(({ names = [] }) => {
+      const { id, capabilities } = tool$.value;
+      const readable = getReadableCapabilityNames(capabilities, names);
+      if (readable.length === 0) return EMPTY;
+      const { read$, soFar$ } = beginRead(sdkRx, id, readable);
+      return read$.pipe(
+        map(readingActions.deviceDataLogsForCapabilitiesReadSuccessful),
+        catchError(() => soFar$),
+      );
+    }),
+  );
+
 /** A dismissed notice to take a rest shows again once the alert has come or gone. */
 const remindOfRestAgain: ToolFlow = (action$, tool$) =>
   changes(action$, tool$, "isCycleDurationShow").pipe(
@@ -138,5 +154,6 @@ export const readOnDemand = combineFlows(
   readElvReminder,
   readWorkLight,
   readSpeedLevels,
+  readBack,
   remindOfRestAgain,
 );

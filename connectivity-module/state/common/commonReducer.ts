@@ -40,6 +40,9 @@ const withPosition = (
   { geolocation }: { geolocation: Position | null },
 ): CommonState => (geolocation ? { ...state, geolocation } : state);
 
+/** It tells how the last request went, and would seem to speak of the next one. */
+const withoutBanner = (state: CommonState): CommonState => ({ ...state, messageBanner: undefined });
+
 export const commonReducer = sliceReducer<CommonState>(firstCommonState, {
   ENTER_CONNECTIVITY: (state, { allowLogin }) => ({ ...state, allowLogin }),
   // Whoever logs in on the way back is no visitor at the next visit.
@@ -71,7 +74,14 @@ export const commonReducer = sliceReducer<CommonState>(firstCommonState, {
   CONFIRM_DELETE_ALERT: (state, { id }) => ({ ...state, confirmDeleteAlert: id ?? undefined }),
 
   DISPLAY_MESSAGE_BANNER: (state, { messageBanner }) => ({ ...state, messageBanner }),
-  CLEAR_MESSAGE_BANNER: (state) => ({ ...state, messageBanner: undefined }),
+  CLEAR_MESSAGE_BANNER: withoutBanner,
+  "device/DEVICE_CAPABILITIES_WRITING": withoutBanner,
+  "device/RESET_FACTORY": withoutBanner,
+  "device/RESET_REMINDER_CURRENT_VALUE": withoutBanner,
+  "device/RESET_REST_REMINDER": withoutBanner,
+  "device/RESET_ELV_REMINDER": withoutBanner,
+  "nfc/TOOL_WRITE": withoutBanner,
+  "nfc/TAP_START": withoutBanner,
   DISPLAY_MESSAGE_MODAL(state, { message, isPriorityDisplay }) {
     const { messageModal, messageModalQ } = state;
     if (!isPriorityDisplay) return { ...state, messageModalQ: [...messageModalQ, message] };

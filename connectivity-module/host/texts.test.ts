@@ -29,6 +29,7 @@ test("texts hold exactly the placeholders that the screens fill", () => {
     "termsAndConditions.content: companyName",
     "toolDetail.commonAfterGlow.range: range",
     "toolDetail.maintenanceReminder.tooEarly: hours",
+    "toolDetail.maintenanceReminder.staysOn: hours",
     "toolDetail.electronicAngleDetection.detail.range: range",
     "toolDetail.rpmAdjustment.prompt: rpmMinValue rpmMaxValue",
     "toolDetail.favoriteTorqueLevels.torqueLevel: level",

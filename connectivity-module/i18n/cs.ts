@@ -245,6 +245,8 @@ export const cs: ModuleLanguage = {
         content: "Prošlo vaše nářadí údržbou? Čas do příští údržby se začne počítat znovu.",
       },
       tooEarly: "Připomenutí lze zapnout a resetovat, jakmile motor běžel %{hours} hodin.",
+      staysOn: "Připomenutí lze vypnout, jakmile motor běžel %{hours} hodin.",
+      firstReset: "Připomenutí lze resetovat, jakmile se blíží termín první údržby.",
       description:
         "Nářadí měří dobu chodu motoru a připomene vám, kdy je potřeba údržba. Po údržbě prosím připomenutí resetujte.",
     },

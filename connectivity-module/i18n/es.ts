@@ -317,6 +317,10 @@ export const es: ModuleLanguage = {
       },
       tooEarly:
         "El recordatorio se puede activar y restablecer cuando el motor haya funcionado %{hours} horas.",
+      staysOn:
+        "El recordatorio se puede desactivar cuando el motor haya funcionado %{hours} horas.",
+      firstReset:
+        "El recordatorio se puede restablecer cuando falte poco para el primer mantenimiento.",
       description:
         "La herramienta mide cuánto tiempo ha funcionado su motor y le recuerda cuándo toca el mantenimiento. Cuando se haya hecho, restablezca el recordatorio.",
     },

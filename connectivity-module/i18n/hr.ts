@@ -249,6 +249,8 @@ export const hr: ModuleLanguage = {
           "Je li vaš alat održavan? Vrijeme do sljedećeg održavanja počet će teći ispočetka.",
       },
       tooEarly: "Podsjetnik se može uključiti i poništiti nakon što motor odradi %{hours} sati.",
+      staysOn: "Podsjetnik se može isključiti nakon što motor odradi %{hours} sati.",
+      firstReset: "Podsjetnik se može poništiti kada se približi prvo održavanje.",
       description:
         "Alat mjeri koliko je dugo motor radio i podsjeća vas kada je potrebno održavanje. Nakon obavljenog održavanja poništite podsjetnik.",
     },

@@ -251,6 +251,9 @@ export const hu: ModuleLanguage = {
       },
       tooEarly:
         "Az emlékeztető akkor kapcsolható be és állítható vissza, ha a motor már %{hours} órát működött.",
+      staysOn: "Az emlékeztető akkor kapcsolható ki, ha a motor már %{hours} órát működött.",
+      firstReset:
+        "Az emlékeztető akkor állítható vissza, ha az első karbantartás hamarosan esedékes.",
       description:
         "Az eszköz méri a motor üzemidejét, és emlékeztet, ha esedékes a karbantartás. A karbantartás után állítsd vissza az emlékeztetőt.",
     },

@@ -306,6 +306,8 @@ export const id: ModuleLanguage = {
       },
       tooEarly:
         "Pengingat dapat diaktifkan dan diatur ulang setelah motor bekerja selama %{hours} jam.",
+      staysOn: "Pengingat dapat dinonaktifkan setelah motor bekerja selama %{hours} jam.",
+      firstReset: "Pengingat dapat diatur ulang saat pemeliharaan pertama hampir jatuh tempo.",
       description:
         "Alat mengukur berapa lama motornya bekerja dan mengingatkan Anda saat pemeliharaan jatuh tempo. Setelah pemeliharaan selesai, atur ulang pengingat.",
     },

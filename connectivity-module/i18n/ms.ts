@@ -312,6 +312,9 @@ export const ms: ModuleLanguage = {
       },
       tooEarly:
         "Pengingat boleh dihidupkan dan ditetapkan semula selepas motor beroperasi selama %{hours} jam.",
+      staysOn: "Pengingat boleh dimatikan selepas motor beroperasi selama %{hours} jam.",
+      firstReset:
+        "Pengingat boleh ditetapkan semula apabila masa penyelenggaraan pertama hampir tiba.",
       description:
         "Alat mengukur tempoh motornya beroperasi dan mengingatkan anda apabila penyelenggaraan perlu dibuat. Selepas penyelenggaraan selesai, sila tetapkan semula pengingat.",
     },

@@ -249,6 +249,8 @@ export const pl: ModuleLanguage = {
           "Czy wykonano konserwację narzędzia? Czas do następnej konserwacji będzie liczony od nowa.",
       },
       tooEarly: "Przypomnienie można włączyć i zresetować, gdy silnik przepracuje %{hours} godzin.",
+      staysOn: "Przypomnienie można wyłączyć, gdy silnik przepracuje %{hours} godzin.",
+      firstReset: "Przypomnienie można zresetować, gdy zbliża się termin pierwszej konserwacji.",
       description:
         "Narzędzie mierzy czas pracy silnika i przypomina o zbliżającej się konserwacji. Po jej wykonaniu zresetuj przypomnienie.",
     },

@@ -316,6 +316,10 @@ export const pt: ModuleLanguage = {
       },
       tooEarly:
         "O lembrete pode ser ativado e redefinido depois que o motor tiver funcionado por %{hours} horas.",
+      staysOn:
+        "O lembrete pode ser desativado depois que o motor tiver funcionado por %{hours} horas.",
+      firstReset:
+        "O lembrete pode ser redefinido quando a primeira manutenção estiver prestes a vencer.",
       description:
         "A ferramenta mede quanto tempo o motor funcionou e lembra você quando a manutenção vence. Depois da manutenção, redefina o lembrete.",
     },

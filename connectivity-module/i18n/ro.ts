@@ -252,6 +252,8 @@ export const ro: ModuleLanguage = {
       },
       tooEarly:
         "Notificarea poate fi activată și resetată după ce motorul a funcționat %{hours} de ore.",
+      staysOn: "Notificarea poate fi dezactivată după ce motorul a funcționat %{hours} de ore.",
+      firstReset: "Notificarea poate fi resetată când se apropie prima întreținere.",
       description:
         "Unealta măsoară cât timp a funcționat motorul și vă anunță când trebuie efectuată întreținerea. După întreținere, resetați notificarea.",
     },

@@ -245,6 +245,8 @@ export const sk: ModuleLanguage = {
         content: "Prešlo vaše náradie údržbou? Čas do ďalšej údržby sa začne počítať znova.",
       },
       tooEarly: "Pripomenutie sa dá zapnúť a resetovať, keď motor odpracuje %{hours} hodín.",
+      staysOn: "Pripomenutie sa dá vypnúť, keď motor odpracuje %{hours} hodín.",
+      firstReset: "Pripomenutie sa dá resetovať, keď sa blíži termín prvej údržby.",
       description:
         "Náradie meria čas chodu motora a pripomenie vám, kedy je potrebná údržba. Po údržbe, prosím, pripomenutie resetujte.",
     },

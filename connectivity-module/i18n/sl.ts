@@ -246,6 +246,8 @@ export const sl: ModuleLanguage = {
           "Je bilo vaše orodje vzdrževano? Čas do naslednjega vzdrževanja bo začel teči znova.",
       },
       tooEarly: "Opomnik lahko vklopite in ponastavite, ko motor deluje že %{hours} ur.",
+      staysOn: "Opomnik lahko izklopite, ko motor deluje že %{hours} ur.",
+      firstReset: "Opomnik lahko ponastavite, ko se bliža prvo vzdrževanje.",
       description:
         "Orodje meri, kako dolgo je deloval motor, in vas opomni, ko je potrebno vzdrževanje. Ko je vzdrževanje opravljeno, ponastavite opomnik.",
     },

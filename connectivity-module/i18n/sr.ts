@@ -248,6 +248,8 @@ export const sr: ModuleLanguage = {
         content: "Da li je tvoj alat održavan? Vreme do sledećeg održavanja počeće iz početka.",
       },
       tooEarly: "Podsetnik može da se uključi i ponovo postavi kada motor odradi %{hours} sati.",
+      staysOn: "Podsetnik može da se isključi kada motor odradi %{hours} sati.",
+      firstReset: "Podsetnik može da se ponovo postavi kada se približi prvo održavanje.",
       description:
         "Alat meri koliko je dugo motor radio i podseća te kada je održavanje potrebno. Kada se održavanje obavi, ponovo postavi podsetnik.",
     },

@@ -302,6 +302,8 @@ export const vi: ModuleLanguage = {
           "Dụng cụ của bạn đã được bảo trì chưa? Thời gian đến lần bảo trì tiếp theo sẽ được tính lại từ đầu.",
       },
       tooEarly: "Có thể bật và cài lại nhắc nhở khi động cơ đã chạy đủ %{hours} giờ.",
+      staysOn: "Có thể tắt nhắc nhở khi động cơ đã chạy đủ %{hours} giờ.",
+      firstReset: "Có thể cài lại nhắc nhở khi lần bảo trì đầu tiên gần đến hạn.",
       description:
         "Dụng cụ đo thời gian chạy của động cơ và nhắc bạn khi đến hạn bảo trì. Sau khi bảo trì xong, vui lòng cài lại nhắc nhở.",
     },

@@ -285,6 +285,8 @@ export const zh: ModuleLanguage = {
         content: "您的工具维护过了吗？距离下次维护的时间将重新开始计算。",
       },
       tooEarly: "马达运行满%{hours}小时后，才能开关和重置提醒。",
+      staysOn: "马达运行满%{hours}小时后，才能关闭提醒。",
+      firstReset: "首次维护即将到期时，才能重置提醒。",
       description: "工具会测量马达的运行时间，并在需要维护时提醒您。维护完成后，请重置提醒。",
     },
     electronicAngleDetection: {

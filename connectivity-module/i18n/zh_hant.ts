@@ -286,6 +286,8 @@ export const zh_hant: ModuleLanguage = {
         content: "您的工具維護過了嗎？距離下次維護的時間將重新開始計算。",
       },
       tooEarly: "馬達運轉滿%{hours}小時後，才能開關和重設提醒。",
+      staysOn: "馬達運轉滿%{hours}小時後，才能關閉提醒。",
+      firstReset: "首次維護即將到期時，才能重置提醒。",
       description: "工具會測量馬達的運轉時間，並在需要維護時提醒您。維護完成後，請重置提醒。",
     },
     electronicAngleDetection: {

@@ -265,6 +265,27 @@ test("an NFC tool says that it is due for maintenance, and starts anew after a t
   expect(await recorded(app, id)).toEqual([4800]);
 });
 
+test("the reminder of a new NFC tool says what its switch and its button wait for", async ({
+  app,
+}) => {
+  await visitTools(app);
+  await addNfcTool(app, "lurit");
+  await openSetting(app, "Maintenance Reminder");
+  const switchedOff = app.getByText("switched off once the motor has run for 60 hours");
+  const reset = app.getByText("reset once the first maintenance is almost due");
+  await expect(app.getByRole("switch", { name: "Reminder" })).toBeDisabled();
+  await expect(button(app, "Reset")).toBeDisabled();
+  await expect(switchedOff).toBeVisible();
+  await expect(reset).toBeVisible();
+
+  await happen(app, "lurit", { hoursLater: 30 });
+  await button(app, "Refresh").click();
+  await tap(app, "lurit");
+  await expect(app.getByRole("switch", { name: "Reminder" })).toBeEnabled();
+  await expect(switchedOff).toHaveCount(0);
+  await expect(reset).toHaveCount(0);
+});
+
 test("the app reminds of the maintenance of a tool that does not do so itself", async ({ app }) => {
   await visitTools(app);
   const { id } = await addNfcTool(app, "wistelP");

@@ -156,6 +156,8 @@ export const toolDetail = {
     },
     tooEarly:
       "The reminder can be switched on and reset once the motor has run for %{hours} hours.",
+    staysOn: "The reminder can be switched off once the motor has run for %{hours} hours.",
+    firstReset: "The reminder can be reset once the first maintenance is almost due.",
     description:
       "The tool measures how long its motor has run and reminds you when maintenance is due. Once the maintenance is done, please reset the reminder.",
   },

@@ -17,11 +17,11 @@ export function selectShouldDoServiceMaintenance({ capabilities }: DeviceRecord)
   return getReminderPercentage(used, limit) <= 11;
 }
 
-const sixtyHours = 60 * 36_000;
+/** For how many hours the motor has to run. A newer tool has its reminder on, and keeps it so. */
+export const hoursBeforeSwitch = 60;
 
-/** A newer tool has its reminder on, and keeps it so. */
 export const canSwitchServiceReminder = ({ capabilities }: DeviceRecord): boolean =>
-  (capabilities.RUNTIME_MOTOR_COUNTER?.value ?? 0) >= sixtyHours;
+  (capabilities.RUNTIME_MOTOR_COUNTER?.value ?? 0) >= hoursBeforeSwitch * 36_000;
 
 /** The first service may not come early; further ones come when the owner wants them. */
 export const canBeServiced = (tool: DeviceRecord): boolean =>

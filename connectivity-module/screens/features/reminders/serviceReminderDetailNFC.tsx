@@ -3,6 +3,7 @@ import { useModuleDispatch } from "#/connectivity-module/state/hooks";
 import {
   canBeServiced,
   canSwitchServiceReminder,
+  hoursBeforeSwitch,
 } from "#/connectivity-module/state/nfc/serviceReminder";
 import { isServiceReminderOn } from "#/connectivity-module/state/nfc/toolSwitches";
 import { deviceActions } from "#/connectivity-module/state/tool/deviceActions";
@@ -22,7 +23,9 @@ export default toolScreen(function ToolFeatureServiceReminderDetailNFC({ tool })
   const dispatch = useModuleDispatch();
   const { id, uid = "", capabilities } = tool;
   const { isServiceReminderEnabled } = capabilities.SERVICE_REMINDER_SETTINGS?.value ?? {};
+  const isOn = isServiceReminderEnabled === 1;
   const isFixed = !canSwitchServiceReminder(tool);
+  const isTooEarly = !canBeServiced(tool);
   return (
     <SettingPage tool={tool} title="toolDetail.maintenanceReminder.title">
       <SwitchCell
@@ -35,15 +38,25 @@ export default toolScreen(function ToolFeatureServiceReminderDetailNFC({ tool })
         }
       />
       {/* Not what the switch shows: the rows come once the tool has taken it. */}
-      {isServiceReminderEnabled === 1 && (
+      {isOn && (
         <>
           <TableCellDivider space="left-side" />
           <ServiceReminderProgressNFC id={id} textStyle={asRow} />
           <NfcResetRow
-            disabled={!canBeServiced(tool)}
+            disabled={isTooEarly}
             onReset={() => dispatch(deviceActions.resetServiceReminder(tool)(uid))}
           />
         </>
+      )}
+      {isFixed && (
+        <ToolFeatureFunctionDescription
+          description={tc("toolDetail.maintenanceReminder.staysOn", { hours: hoursBeforeSwitch })}
+        />
+      )}
+      {isOn && isTooEarly && (
+        <ToolFeatureFunctionDescription
+          description={tc("toolDetail.maintenanceReminder.firstReset")}
+        />
       )}
       <ToolFeatureFunctionDescription
         description={tc("toolDetail.maintenanceReminder.description")}

@@ -11,6 +11,7 @@ import { eloNumbers } from "../catalogue/products";
 import { host } from "../host/host";
 import { commonActions } from "../state/common/common";
 import { scanActions } from "../state/scan";
+import { deviceActions } from "../state/tool/deviceActions";
 import { navigation } from "./navigation";
 import { ConnectivityNavigator } from "./navigator";
 import { connectivityStore } from "./store";
@@ -105,6 +106,35 @@ test("messages show once, over the page in front, and pages that are open are go
   expect(navigation.getCurrent()).toMatchObject({ name: "webviewPage", params: { tab: "2" } });
   // The module stays drawn below.
   expect(screen.queryByText("Reading data")).toBeNull();
+});
+
+test("lost tools of one name are told apart by their serial numbers", async () => {
+  const { dispatch } = connectivityStore;
+  await openModule();
+  act(() => {
+    dispatch(commonActions.bleAdapterStateChanged("PoweredOn"));
+    for (const [id, toolName] of [
+      ["631000019", "Hammer"],
+      ["631000020", "Hammer"],
+      ["412000007", "Grinder"],
+    ] as const) {
+      dispatch(
+        scanActions.scanDevicesFoundDevice({
+          id,
+          ptId: id,
+          serialNumber: id,
+          toolName,
+          eloNumber: eloNumbers.selvane,
+          category: "DEMOLITION_HAMMER",
+          coinLow: false,
+          capabilities: {},
+        }),
+      );
+      dispatch(deviceActions.linkLost({ id })());
+    }
+  });
+  expect(screen.getByText("Hammer (631000019), Hammer (631000020), Grinder")).toBeTruthy();
+  fireEvent.click(screen.getByText("OK"));
 });
 
 test("the host's page stands in for one that can't be drawn, and messages and other pages go on", async () => {

@@ -7,6 +7,7 @@ import { selectModalLoading, selectModalMessage } from "../state/common/selector
 import { devicesActions } from "../state/devices/devices";
 import { lookupDevice, lostTools } from "../state/devices/selectors";
 import { useModuleDispatch, useModuleSelector } from "../state/hooks";
+import type { DeviceRecord } from "../state/tool/record";
 import { displayToolName } from "../state/tool/selectors";
 import { NFCEnableModal, NFCStandbyModal, NFCTapModal } from "../ui/nfcModals";
 import { TavikLoadingModal } from "../ui/tavikLoadingModal";
@@ -40,9 +41,21 @@ function ToolMessages({ id }: { id: string }) {
   );
 }
 
+/** Those that share a name are told apart by their serial numbers. */
+function namesOf(tools: readonly DeviceRecord[]): string {
+  const names = tools.map(displayToolName);
+  const isShared = (name: string) => names.indexOf(name) !== names.lastIndexOf(name);
+  return tools
+    .map((tool) => {
+      const name = displayToolName(tool);
+      return isShared(name) && tool.serialNumber ? `${name} (${tool.serialNumber})` : name;
+    })
+    .join(", ");
+}
+
 /** One message for all tools whose links have ended. It goes by itself when they are back. */
 function LostTools() {
-  const names = useModuleSelector((state) => lostTools(state).map(displayToolName).join(", "));
+  const names = useModuleSelector((state) => namesOf(lostTools(state)));
   const dispatch = useModuleDispatch();
   return (
     <TavikMessageModal

@@ -5,7 +5,15 @@ import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
 import { expect, test } from "./app";
 import { pressBack } from "./steps/desk";
 import { openTab } from "./steps/home";
-import { answer, connectTool, send, storedTool, toolsPage, visitTools } from "./steps/tools";
+import {
+  answer,
+  connectTool,
+  question,
+  send,
+  storedTool,
+  toolsPage,
+  visitTools,
+} from "./steps/tools";
 import { pressButton } from "./steps/toolSettings";
 import { drag } from "./steps/touch";
 
@@ -31,18 +39,22 @@ async function choose(app: Page, source: string, file: string) {
   await (await chooser).setFiles(file);
 }
 
-test("a new tool lets the phone in, one thing being said after the other", async ({ app }) => {
+/** Adds a tool whose coin cell is nearly empty, up to the question whether it may be asked to let the phone in. */
+async function addTool(app: Page) {
   await visitTools(app);
   await app.evaluate(() => window.desk.wake("dalmet"));
   const { id } = await storedTool(app, "dalmet");
-  const add = {
+  await send(app, {
     type: "device/CONNECT_DEVICE_AND_NAVIGATE",
     id,
     routeName: "toolDetailsPage",
     firstAdd: true,
-  } as const;
-  await send(app, add);
+  });
   await answer(app, "Tool Flight Mode", "OK");
+}
+
+test("a new tool lets the phone in, one thing being said after the other", async ({ app }) => {
+  await addTool(app);
   await answer(app, "Tool was added successfully", "OK");
   await pressButton(app, "dalmet");
   await answer(app, "Coin Cell Battery Low", "OK");
@@ -53,6 +65,18 @@ test("a new tool lets the phone in, one thing being said after the other", async
   await openPage(app, "RTH 187-LI Pro");
   await expect(connection(app)).toBeChecked();
   await expect(dialog(app)).toHaveCount(0);
+});
+
+test("the news of a tool's page waits until the message about a failure was read", async ({
+  app,
+}) => {
+  await addTool(app);
+  await app.evaluate(() => window.desk.fail("dalmet", "refused", "TOOL_ACCESS_TOKEN"));
+  await answer(app, "Tool was added successfully", "OK");
+  await expect(question(app, "Authorization Timeout")).toBeVisible();
+  await expect(dialog(app)).toHaveCount(1);
+  await answer(app, "Authorization Timeout", "OK");
+  await expect(question(app, "Coin Cell Battery Low")).toBeVisible();
 });
 
 test("a tool keeps the name and the photo that its owner gives it", async ({ app }) => {

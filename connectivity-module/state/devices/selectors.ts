@@ -48,6 +48,12 @@ export const toolNotAvailable = (state: State): DeviceRecord[] =>
 export const lostTools = (state: State): DeviceRecord[] =>
   isBLEAdapterOn(state) ? devicesState(state).filter(({ _status }) => _status?.isLost) : [];
 
+/** The module's own messages come before what a page has to tell. */
+export const hasMessage = (state: State): boolean => {
+  const { messageModal, messageModalQ } = state.connectivity.common;
+  return Boolean(messageModal) || messageModalQ.length > 0 || lostTools(state).length > 0;
+};
+
 const isFree = ({ isEloAwake, isConnectedToMobileClient }: DeviceRecord) =>
   Boolean(isEloAwake) && !isConnectedToMobileClient;
 

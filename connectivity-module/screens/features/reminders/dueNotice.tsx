@@ -1,4 +1,6 @@
 import { tc } from "#/connectivity-module/host/texts";
+import { hasMessage } from "#/connectivity-module/state/devices/selectors";
+import { useModuleSelector } from "#/connectivity-module/state/hooks";
 import { TavikMessageModal } from "#/connectivity-module/ui/tavikMessageModal";
 
 /** What a tool calls for, by the names of their texts. */
@@ -14,14 +16,18 @@ interface DueNoticeProps {
   onDismiss: () => void;
 }
 
-/** Tells that the time for something has come. */
-export const DueNotice = ({ notice, onDismiss }: DueNoticeProps) => (
-  <TavikMessageModal
-    message={{
-      type: types[notice],
-      title: tc(`modal.${notice}.title`),
-      body: tc(`modal.${notice}.content`),
-    }}
-    dismiss={onDismiss}
-  />
-);
+/** Tells that the time for something has come, once the module has no message of its own. */
+export function DueNotice({ notice, onDismiss }: DueNoticeProps) {
+  const isMessageOpen = useModuleSelector(hasMessage);
+  if (isMessageOpen) return null;
+  return (
+    <TavikMessageModal
+      message={{
+        type: types[notice],
+        title: tc(`modal.${notice}.title`),
+        body: tc(`modal.${notice}.content`),
+      }}
+      dismiss={onDismiss}
+    />
+  );
+}

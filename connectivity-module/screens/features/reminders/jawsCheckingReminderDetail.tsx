@@ -3,7 +3,8 @@ import { useState } from "react";
 import permissionCenter02 from "#/assets/images/permissionCenter02.png";
 import { formatNumber, numberOptionsGenerator } from "#/connectivity-module/host/numbers";
 import { tc } from "#/connectivity-module/host/texts";
-import { useModuleDispatch } from "#/connectivity-module/state/hooks";
+import { hasMessage } from "#/connectivity-module/state/devices/selectors";
+import { useModuleDispatch, useModuleSelector } from "#/connectivity-module/state/hooks";
 import { deviceActions } from "#/connectivity-module/state/tool/deviceActions";
 import { canBeSet, isJawsCheckDueShow, valueOf } from "#/connectivity-module/state/tool/selectors";
 import { MessageCard } from "#/connectivity-module/ui/messageCard";
@@ -30,6 +31,7 @@ export default toolScreen(function ToolFeatureJawsCheckingReminderDetail({ tool 
   const [isAsking, setAsking] = useState(false);
   const dispatch = useModuleDispatch();
   const write = useWrite(tool);
+  const isMessageOpen = useModuleSelector(hasMessage);
 
   const reset = () =>
     dispatch(
@@ -73,7 +75,7 @@ export default toolScreen(function ToolFeatureJawsCheckingReminderDetail({ tool 
       <ToolFeatureFunctionDescription
         description={tc("toolDetail.jawsCheckingReminder.description")}
       />
-      {isJawsCheckDueShow(tool) && (
+      {isJawsCheckDueShow(tool) && !isMessageOpen && (
         <MessageCard
           scene={<ModalPicture picture={permissionCenter02} />}
           title={tc("modal.jawsRemind.title")}

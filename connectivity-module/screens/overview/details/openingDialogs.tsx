@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from "react";
 
-import { useModuleDispatch, useTool } from "#/connectivity-module/state/hooks";
+import { hasMessage } from "#/connectivity-module/state/devices/selectors";
+import { useModuleDispatch, useModuleSelector, useTool } from "#/connectivity-module/state/hooks";
 import { deviceActions } from "#/connectivity-module/state/tool/deviceActions";
 import { FlightModeInfoModal } from "#/connectivity-module/ui/tavikMessageModal";
 
@@ -15,7 +16,7 @@ interface OpeningDialogsProps {
 
 /**
  * A new tool is asked to let the phone in, after a word about its flight mode if it has one. Other news waits until then,
- * and all of it while the tool is read.
+ * and all of it while the tool is read or the module has a message.
  */
 export function OpeningDialogs({ id, isNew }: OpeningDialogsProps) {
   const hasFlightMode = useTool(id, ({ capabilities }) =>
@@ -24,6 +25,7 @@ export function OpeningDialogs({ id, isNew }: OpeningDialogsProps) {
   const isCovered = useTool(id, ({ _status }) =>
     Boolean(_status?.loadingModal || _status?.authorizeConfirming || _status?.authorizing),
   );
+  const isMessageOpen = useModuleSelector(hasMessage);
   const [isExplained, setExplained] = useState(!isNew);
   const dispatch = useModuleDispatch();
   const askForAccess = () => dispatch(deviceActions.triggerAuthorize({ id })(true, true));
@@ -32,7 +34,7 @@ export function OpeningDialogs({ id, isNew }: OpeningDialogsProps) {
   });
   useEffect(() => begin(), []);
 
-  if (isCovered) return null;
+  if (isCovered || isMessageOpen) return null;
   if (hasFlightMode && !isExplained) {
     const close = () => {
       setExplained(true);

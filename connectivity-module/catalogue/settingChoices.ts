@@ -35,7 +35,7 @@ export type CapabilityMeta =
   | {
       readonly numberOptionsGenerator: {
         readonly minValue: number;
-        /** Only offered for the count of speed levels. */
+        /** The last number offered is the one before, except for the count of speed levels. */
         readonly maxValue: number;
         readonly step: number;
       };
@@ -44,6 +44,7 @@ export type CapabilityMeta =
 export type CapabilityMetaData = Readonly<Partial<Record<CapabilityName, CapabilityMeta>>>;
 
 export const stops = (...availableValues: Stop[]): CapabilityMeta => ({ availableValues });
+/** `numbers(0, 60)` offers 0 to 59. */
 export const numbers = (minValue: number, maxValue: number): CapabilityMeta => ({
   numberOptionsGenerator: { minValue, maxValue, step: 1 },
 });

@@ -1,6 +1,6 @@
 /** Values that last as long as the process and are not shown anywhere. */
 export const session = {
-  /** A forced logout is under way, so that a row of refused calls causes only one. */
+  /** The last login has ended. Calls of it that are refused now are no news. */
   logoutByOthers: false,
   /** Failed cashback withdrawals since the last success or login. */
   failedTime: 0,

@@ -1,14 +1,6 @@
 // Generates the native projects in a temporary folder, as a build for a phone would, and checks the settings that
 // matter.
-import {
-  cpSync,
-  existsSync,
-  mkdirSync,
-  readFileSync,
-  readdirSync,
-  rmSync,
-  symlinkSync,
-} from "node:fs";
+import { cpSync, existsSync, mkdirSync, readFileSync, rmSync, symlinkSync } from "node:fs";
 import { join } from "node:path";
 
 import { root, run } from "./prepare.mjs";
@@ -69,7 +61,7 @@ const iosParts = {
     // Without it an app built with Xcode 27 ends at its start.
     "<string>EXExpoAppSceneDelegate</string>",
   ],
-  "Tradeloom/AppDelegate.swift": [".forceLeftToRight"],
+  "Tradeloom/AppDelegate.swift": [".forceLeftToRight", "configuration.urlCache = nil"],
   // The App Store rejects apps that also list "NDEF".
   "Tradeloom/Tradeloom.entitlements": ["formats</key><array><string>TAG</string></array>"],
   "Tradeloom.xcodeproj/project.pbxproj": [
@@ -77,7 +69,6 @@ const iosParts = {
     "eRepair.html in Resources",
     "zh-Hant.lproj/InfoPlist.strings",
   ],
-  "Tradeloom/AppDelegate.swift": ["configuration.urlCache = nil"],
   Podfile: ['exclude: ["react-native-fbsdk-next"]', "['EXPO_MLKIT_OCR_DISABLE_MLKIT'] = '1'"],
 };
 

@@ -15,7 +15,7 @@ const npx = (...args) => run("npx", args, quiet);
 const checks = {
   format: () => npx("oxfmt", "--check"),
   lint: () => npx("oxlint", "--quiet"),
-  "phone lint": lintForPhones,
+  "phone lint": lintWithoutTypes,
   "android types": () => npx("tsc", "--noEmit", "-p", "tsconfig.android.json"),
   "ios types": () => npx("tsc", "--noEmit", "-p", "tsconfig.ios.json"),
   unit: () => npx("vitest", "run"),
@@ -30,16 +30,16 @@ const checks = {
 const last = ["first load", "whole app"];
 
 /**
- * Checks the phones' halves by the same rules, except for those that need types, since the linter only knows the
- * browser's types.
+ * Checks the phones' halves and the scripts by the same rules, except for those that need types, since the linter only
+ * knows the browser's types.
  */
-async function lintForPhones() {
+async function lintWithoutTypes() {
   const { options: _types, ...config } = JSON.parse(
     readFileSync(join(root, ".oxlintrc.json"), "utf8"),
   );
-  // The files of the phones, and the patterns that exclude them from the other run.
-  const halves = /\.(native|android|ios)\.(tsx?|\*)$/;
-  config.ignorePatterns = config.ignorePatterns.filter((pattern) => !halves.test(pattern));
+  // These files, and the patterns that exclude them from the other run.
+  const left = /\.(native|android|ios)\.(tsx?|\*)$|\.mjs$/;
+  config.ignorePatterns = config.ignorePatterns.filter((pattern) => !left.test(pattern));
   config.rules = Object.fromEntries(
     Object.entries(config.rules).filter(([name]) => !name.startsWith("typescript/")),
   );
@@ -47,10 +47,18 @@ async function lintForPhones() {
   const file = join(root, ".oxlintrc.phone.json");
   writeFileSync(file, JSON.stringify(config));
   try {
-    const folders = ["app", "pages", "foundation", "connectivity-module", "common", "platform"];
+    const folders = [
+      "app",
+      "pages",
+      "foundation",
+      "connectivity-module",
+      "common",
+      "platform",
+      "scripts",
+    ];
     const files = folders.flatMap((folder) =>
       readdirSync(join(root, folder), { recursive: true })
-        .filter((name) => halves.test(name))
+        .filter((name) => left.test(name))
         .map((name) => join(folder, name)),
     );
     return await npx("oxlint", "--quiet", "--config", file, ...files);

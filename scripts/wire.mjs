@@ -13,15 +13,13 @@ const run = (tool, ...options) =>
 
 const made = (name) => readFileSync(join(scratch, name), "utf8");
 
-const without = "--no-verify --no-convert --no-delimited --no-service --no-typeurl --no-create";
-const compile = (target, ...options) =>
-  run(
-    "pbjs",
-    ...["--target", "static-module", "--wrap", "es6", "--keep-case", "--force-number"],
-    ...without.split(" "),
-    ...options,
-    ...["--out", join(scratch, target), join(room, "wire.proto")],
-  );
+const common =
+  "--target static-module --wrap es6 --keep-case --force-number " +
+  "--no-verify --no-convert --no-delimited --no-service --no-typeurl --no-create";
+const compile = (target, ...options) => {
+  const out = ["--out", join(scratch, target)];
+  run("pbjs", ...common.split(" "), ...options, ...out, join(room, "wire.proto"));
+};
 
 compile("wire.js", "--no-comments");
 compile("commented.js"); // the declarations are made from its comments

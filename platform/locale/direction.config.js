@@ -7,7 +7,8 @@ const keepDirection = "    UIView.appearance().semanticContentAttribute = .force
 module.exports = (config) =>
   withAppDelegate(config, (mod) => {
     const { contents } = mod.modResults;
-    if (!contents.includes(keepDirection))
-      mod.modResults.contents = contents.replace(start, keepDirection + start);
+    if (contents.includes(keepDirection)) return mod;
+    if (!contents.includes(start)) throw new Error("The iPhone's app begins elsewhere now.");
+    mod.modResults.contents = contents.replace(start, keepDirection + start);
     return mod;
   });

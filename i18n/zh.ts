@@ -313,10 +313,6 @@ export const zh: Language = {
           title: "相机权限使用说明",
           description: "相机用于扫描工具上的编码，以便注册工具和显示产品信息，还用于拍摄您的头像。",
         },
-        read_media_images: {
-          title: "照片权限使用说明",
-          description: "上传头像、购买凭证和工具照片时需要访问相册。拒绝授权不影响您使用其他功能。",
-        },
         read_contacts: { title: "通讯录权限使用说明", description: "用于向其他用户分享产品和活动" },
       },
     },

@@ -312,10 +312,6 @@ export const zh_hant: Language = {
           description:
             "相機用於掃描工具上的條碼，以便註冊工具和顯示產品資訊，也用於拍攝您的個人照片。",
         },
-        read_media_images: {
-          title: "照片權限使用說明",
-          description: "用於從您的相簿選擇圖片，例如個人照片或發票",
-        },
         read_contacts: {
           title: "聯絡人權限使用說明",
           description: "用於與其他使用者分享產品和活動",

@@ -22,7 +22,13 @@ export async function generateNativeProjects() {
 
 function checkAndroid() {
   const manifest = made("android/app/src/main/AndroidManifest.xml");
-  const removed = ["SYSTEM_ALERT_WINDOW", "READ_PHONE_STATE", "RECORD_AUDIO", "WRITE_CONTACTS"];
+  const removed = [
+    "READ_MEDIA_IMAGES",
+    "READ_PHONE_STATE",
+    "RECORD_AUDIO",
+    "SYSTEM_ALERT_WINDOW",
+    "WRITE_CONTACTS",
+  ];
   for (const part of [
     'android:scheme="consumer"',
     "android.permission.CAMERA",

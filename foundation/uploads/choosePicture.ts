@@ -61,7 +61,7 @@ export async function choosePicture({
 interface PhotoOptions extends PictureOptions {
   /** The maximum number of photos. */
   limit?: number;
-  /** Show the app's own reason before the phone asks for the permission. */
+  /** Show the app's own reason before the phone asks for the permission to use its camera. */
   givesReason?: boolean;
 }
 
@@ -71,7 +71,7 @@ export async function choosePhotos({ givesReason, ...options }: PhotoOptions = {
 > {
   const way = await chooseWay(["camera", "album", "cancel"], { destructiveIndex: 2 });
   if (way !== "camera" && way !== "album") return [];
-  if (givesReason && !(await isAllowed(way))) return [];
+  if (givesReason && way === "camera" && !(await isCameraAllowed())) return [];
 
   const picked = await pick(way, options);
   const fitting = picked.filter(({ size }) => size <= largestPhoto);
@@ -93,11 +93,10 @@ function chooseWay(
   });
 }
 
-const isAllowed = (source: Source) =>
+const isCameraAllowed = () =>
   new Promise<boolean>((resolve) => {
-    const name = source === "album" ? permissionNames.photos : permissionNames.camera;
     void getAndroidPermission(
-      [name],
+      [permissionNames.camera],
       () => resolve(true),
       () => resolve(false),
     );

@@ -11,11 +11,6 @@ export const permission = {
         description:
           "The camera scans the codes on your tools, to register them and to show product information, and takes your profile photo.",
       },
-      read_media_images: {
-        title: "Photo Permission Usage Instructions",
-        description:
-          "Used to choose pictures from your photo library, such as your profile photo or an invoice",
-      },
       read_contacts: {
         title: "Contact Permission Usage Instructions",
         description: "Used to share product and activities with other users",

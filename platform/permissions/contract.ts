@@ -4,7 +4,6 @@ export const permissionNames = {
   fineLocation: "android.permission.ACCESS_FINE_LOCATION",
   coarseLocation: "android.permission.ACCESS_COARSE_LOCATION",
   contacts: "android.permission.READ_CONTACTS",
-  photos: "android.permission.READ_MEDIA_IMAGES",
   notifications: "android.permission.POST_NOTIFICATIONS",
   bluetoothScan: "android.permission.BLUETOOTH_SCAN",
   bluetoothConnect: "android.permission.BLUETOOTH_CONNECT",

@@ -19,8 +19,6 @@ function nameOnThisPhone(permission: PermissionName): string | null {
       return bluetoothNeedsLocation ? null : permission;
     case permissionNames.notifications:
       return version >= 33 ? permission : null;
-    case permissionNames.photos:
-      return version >= 33 ? permission : "android.permission.READ_EXTERNAL_STORAGE";
     default:
       return permission;
   }

@@ -78,8 +78,6 @@ const radioAnswer = async () =>
   (await central().state()) === "Unauthorized" ? "never_ask_again" : "granted";
 const radio: Question = { look: radioAnswer, ask: radioAnswer };
 
-const isGranted = async () => "granted" as const;
-
 const questions: Record<PermissionName, Question> = {
   [permissionNames.camera]: question(
     () => Camera.getCameraPermissionsAsync(),
@@ -91,8 +89,6 @@ const questions: Record<PermissionName, Question> = {
     () => contacts.getPermissionsAsync(),
     () => contacts.requestPermissionsAsync(),
   ),
-  // The phone's own album lies over the app, which gets only what the member picks.
-  [permissionNames.photos]: { look: isGranted, ask: isGranted },
   [permissionNames.notifications]: question(
     () => notifications.getPermissionsAsync(),
     () => notifications.requestPermissionsAsync(),

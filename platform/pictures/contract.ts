@@ -18,15 +18,18 @@ export interface PictureOptions {
 
 /** Every operation resolves with an empty list when the member picks nothing. */
 export interface Pictures {
-  /** Lets the member choose one picture, or up to `limit`. */
+  /**
+   * Lets the member choose one picture, or up to `limit`. It needs no permission: the phone's own album lies over the
+   * app, which gets only what is picked.
+   */
   chooseFromAlbum(options?: PictureOptions & { limit?: number }): Promise<PickedPicture[]>;
   takeWithCamera(options?: PictureOptions): Promise<PickedPicture[]>;
 }
 
-/** The member has denied access to the album or the camera. */
+/** The member has denied access to the camera. */
 export class PicturesRefusedError extends Error {
   override name = "PicturesRefusedError";
   constructor() {
-    super("User did not grant library permission.");
+    super("The member did not grant access to the camera.");
   }
 }

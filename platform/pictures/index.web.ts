@@ -1,7 +1,7 @@
 import { toBase64 } from "../base64";
 import { chooseFiles } from "../fileChooser";
 import { permissions } from "../permissions";
-import { type PermissionName, permissionNames } from "../permissions/contract";
+import { permissionNames } from "../permissions/contract";
 import {
   type PickedPicture,
   type PictureOptions,
@@ -10,11 +10,6 @@ import {
 } from "./contract";
 
 const quality = 0.5;
-
-async function needPermission(name: PermissionName): Promise<void> {
-  const [answer] = await permissions.request([name]);
-  if (answer !== "granted") throw new PicturesRefusedError();
-}
 
 /** Scaled down like the pictures of the phone's picker. A requested size crops to the middle of the picture. */
 async function pictureOf(file: File, { crop }: PictureOptions): Promise<PickedPicture> {
@@ -51,12 +46,12 @@ async function pictureOf(file: File, { crop }: PictureOptions): Promise<PickedPi
 
 export const pictures: Pictures = {
   async chooseFromAlbum({ limit = 1, ...options } = {}) {
-    await needPermission(permissionNames.photos);
     const chosen = await chooseFiles({ accept: "image/*", multiple: limit > 1 });
     return Promise.all(chosen.slice(0, limit).map((file) => pictureOf(file, options)));
   },
   async takeWithCamera(options = {}) {
-    await needPermission(permissionNames.camera);
+    const [answer] = await permissions.request([permissionNames.camera]);
+    if (answer !== "granted") throw new PicturesRefusedError();
     // Browsers on phones open the camera for this; others let the member choose a file.
     const taken = await chooseFiles({ accept: "image/*", capture: "environment" });
     return Promise.all(taken.slice(0, 1).map((file) => pictureOf(file, options)));

@@ -25,7 +25,6 @@ export const leftToEnglish: Record<TableKind, Record<string, string>> = {
     "home.brEmailBindingTips": "zh id th ms vi zh_hant te hindi",
     "permission.android.permission.access_fine_location": "id th ms vi fr te hindi",
     "permission.android.permission.camera": "id th ms vi fr te hindi",
-    "permission.android.permission.read_media_images": "id th ms vi ar fr te hindi pt es",
     "profile.company_name_IN": "zh id th ms vi zh_hant hindi",
     "profile.apartmentOrHouseNumber_br": "zh id th ms vi ar fr zh_hant te hindi",
     "registration.attention_title": "zh id th ms vi ar fr zh_hant es",

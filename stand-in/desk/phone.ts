@@ -26,7 +26,6 @@ const groupOf: Record<PermissionName, PermissionGroup> = {
   [permissionNames.bluetoothScan]: "bluetooth",
   [permissionNames.bluetoothConnect]: "bluetooth",
   [permissionNames.contacts]: "contacts",
-  [permissionNames.photos]: "photos",
   [permissionNames.notifications]: "notifications",
 };
 

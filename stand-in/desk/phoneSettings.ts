@@ -1,13 +1,7 @@
 import type { Phone } from "#/platform/standIn";
 
 export type Switch = "bluetooth" | "nfc" | "location" | "weChat";
-export type PermissionGroup =
-  | "camera"
-  | "location"
-  | "bluetooth"
-  | "contacts"
-  | "photos"
-  | "notifications";
+export type PermissionGroup = "camera" | "location" | "bluetooth" | "contacts" | "notifications";
 export type Answer = "granted" | "denied" | "never";
 export type SettingsPage = Parameters<NonNullable<Phone["openSettings"]>>[0];
 

@@ -383,7 +383,7 @@ const switches = {
   location: "location",
   weChat: "WeChat installed",
 };
-const permissionGroups = ["camera", "location", "bluetooth", "contacts", "photos", "notifications"];
+const permissionGroups = ["camera", "location", "bluetooth", "contacts", "notifications"];
 
 let shownSettings = "";
 function showSettings() {

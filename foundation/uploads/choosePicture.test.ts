@@ -8,7 +8,7 @@ import { choosePhotos, choosePicture } from "./choosePicture";
 let press: string;
 let offered: readonly string[];
 let album: PickedPicture[];
-const told = vi.hoisted(() => vi.fn<(how: string) => void>());
+const told = vi.hoisted(() => vi.fn<(how: string, text?: string) => void>());
 
 vi.mock("#/common/overlays/actionSheet", () => ({
   showActionSheet: ({ options, onChoose }: ActionSheetOptions) => {
@@ -18,14 +18,14 @@ vi.mock("#/common/overlays/actionSheet", () => ({
 }));
 vi.mock("#/common/overlays/alert", () => ({ showAlert: () => told("alert") }));
 vi.mock("#/common/overlays/toast", () => ({
-  Toast: { info: () => told("toast"), loading: () => () => undefined },
+  Toast: { info: (text: string) => told("toast", text), loading: () => () => undefined },
 }));
 vi.mock("#/platform/pictures", () => ({
-  pictures: {
-    chooseFromAlbum: async ({ limit = 1 } = {}) => album.slice(0, limit),
-    takeWithCamera: async () => album.slice(0, 1),
-  },
+  pictures: { chooseFromAlbum: ({ limit = 1 } = {}) => pick(limit) },
 }));
+vi.mock("./photoCamera", () => ({ takePhoto: () => pick(1) }));
+
+const pick = async (limit: number) => album.slice(0, limit);
 
 const pictureOf = (size: number) => ({ size }) as PickedPicture;
 
@@ -55,7 +55,7 @@ test("a form's picture has at most 5 MiB", async () => {
 test("photos fill the free places, and the too large ones among them are left out", async () => {
   album = [10_000_001, 10_000_000, 1, 1].map(pictureOf);
   expect(await choosePhotos({ limit: 3 })).toEqual([album[1], album[2]]);
-  expect(told.mock.calls).toEqual([["toast"]]);
+  expect(told).toHaveBeenCalledExactlyOnceWith("toast", expect.stringContaining("too large"));
   press = "Take Photo";
   album = [pictureOf(1)];
   expect(await choosePhotos({ limit: 3 })).toEqual(album);

@@ -12,6 +12,7 @@ import {
 import { getAndroidPermission } from "../device/permission";
 import { dynamicToastInfo } from "../feedback/toast";
 import { I18n } from "../text/I18n";
+import { takePhoto } from "./photoCamera";
 
 /** In bytes, for the pictures and documents of a registration. */
 export const largestFile = 5_242_880;
@@ -104,21 +105,29 @@ const isCameraAllowed = () =>
 
 async function pick(
   source: Source,
-  options?: Omit<PhotoOptions, "givesReason">,
+  options: Omit<PhotoOptions, "givesReason"> = {},
 ): Promise<PickedPicture[]> {
   // An iPhone opens nothing over a sheet that is still closing.
   await new Promise((resolve) => setTimeout(resolve, 300));
-  // A large photo takes a while to load; the form must not be sent without it meanwhile.
+  try {
+    // Members can crop only what the phone's own camera takes.
+    if (source === "camera" && !options.crop) return await takePhoto();
+    return await load(
+      source === "album" ? pictures.chooseFromAlbum(options) : pictures.takeWithCamera(options),
+    );
+  } catch (failure) {
+    if (failure instanceof PicturesRefusedError)
+      Toast.info(I18n.t("registration.permissions_setting"));
+    else console.warn("No picture could be picked.", failure);
+    return [];
+  }
+}
+
+/** A large picture takes a while to load. The form must not be sent without it meanwhile. */
+async function load(picked: Promise<PickedPicture[]>): Promise<PickedPicture[]> {
   const hideLoading = Toast.loading();
   try {
-    return source === "album"
-      ? await pictures.chooseFromAlbum(options)
-      : await pictures.takeWithCamera(options);
-  } catch (error) {
-    if (error instanceof PicturesRefusedError)
-      Toast.info(I18n.t("registration.permissions_setting"));
-    else console.warn("No picture could be picked.", error);
-    return [];
+    return await picked;
   } finally {
     hideLoading();
   }

@@ -9,6 +9,10 @@ export function toBase64(bytes: Uint8Array): string {
   return btoa(text);
 }
 
+/** The number of bytes that a base64 text stands for. */
+export const decodedSize = (text: string): number =>
+  Math.floor((text.replace(/=+$/, "").length * 3) / 4);
+
 /** Throws for anything that is not base64. */
 export function fromBase64(text: string): Uint8Array<ArrayBuffer> {
   const characters = atob(text);

@@ -35,6 +35,13 @@ export interface CameraViewProps {
   ref?: Ref<CameraHandle>;
   style?: StyleProp<ViewStyle>;
   torch?: boolean;
+  /**
+   * For the member's own photos: sharp enough to read an invoice, and with all that the view shows. Otherwise pictures
+   * are just large enough for codes.
+   */
+  takesPhotos?: boolean;
+  /** Whether a picture can be taken now. */
+  onReady?: (isReady: boolean) => void;
   /** Without it the view does not look for codes. */
   onBarcodes?: (event: { barcodes: Barcode[] }) => void;
   /** Called for each picture that contains text. Without it the text reader is not even loaded. */

@@ -7,6 +7,7 @@ import { View } from "react-native";
 import type { Barcode, CameraViewProps, Still } from "./contract";
 import { watchCamera } from "./interruptions";
 import { barcodeOf, kinds } from "./phoneCodes";
+import { photoSize } from "./photoSize";
 import { lightCodesIn, textsIn } from "./stillReader";
 import { newStills } from "./stills";
 
@@ -44,6 +45,8 @@ export function CameraView({
   ref,
   style,
   torch = false,
+  takesPhotos = false,
+  onReady,
   onBarcodes,
   onText,
   onFailure,
@@ -53,7 +56,12 @@ export function CameraView({
   const [stills] = useState(newStills);
   const take = () => stills.take(() => (camera.current ? takeWith(camera.current) : undefined));
   useImperativeHandle(ref, () => ({ takePicture: take }));
-  useEffect(() => watchCamera(stills.setReady), [stills]);
+  const setReady = (isReady: boolean) => {
+    stills.setReady(isReady);
+    onReady?.(isReady);
+  };
+  const tellInterruption = useEffectEvent(setReady);
+  useEffect(() => watchCamera((runs) => tellInterruption(runs)), []);
 
   const tellCodes = (barcodes: Barcode[]) => {
     lastCodeAt.current = Date.now();
@@ -108,7 +116,11 @@ export function CameraView({
         mute
         animateShutter={false}
         enableTorch={torch}
-        pictureSize="1280x720"
+        pictureSize={takesPhotos ? photoSize : "1280x720"}
+        // Without it an Android phone shows only the middle of what it takes.
+        ratio={takesPhotos ? "4:3" : undefined}
+        // Otherwise an iPhone that is locked to portrait turns what is photographed sideways.
+        responsiveOrientationWhenOrientationLocked={takesPhotos}
         barcodeScannerSettings={{ barcodeTypes: kinds }}
         onBarcodeScanned={
           onBarcodes
@@ -117,7 +129,7 @@ export function CameraView({
               }
             : undefined
         }
-        onCameraReady={() => stills.setReady(true)}
+        onCameraReady={() => setReady(true)}
         onMountError={({ message }) => {
           onFailure?.(new Error(message));
         }}

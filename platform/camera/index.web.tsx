@@ -46,6 +46,8 @@ export function CameraView({
   ref,
   style,
   torch = false,
+  takesPhotos = false,
+  onReady,
   onBarcodes,
   onText,
   onFailure,
@@ -71,6 +73,7 @@ export function CameraView({
   const fail = useEffectEvent((cause: unknown) => {
     onFailure?.(cause instanceof Error ? cause : new Error(String(cause)));
   });
+  const tellReady = useEffectEvent(() => onReady?.(true));
   const tellCodes = useEffectEvent<NonNullable<typeof onBarcodes>>((event) => onBarcodes?.(event));
   const tellText = useEffectEvent<NonNullable<typeof onText>>((event) => onText?.(event));
 
@@ -94,6 +97,7 @@ export function CameraView({
         track.current = opened.getVideoTracks()[0];
         video.current.srcObject = opened;
         await video.current.play();
+        tellReady();
       })
       .catch((error: unknown) => {
         if (!gone) fail(error);
@@ -168,7 +172,7 @@ export function CameraView({
         ref={video}
         muted
         playsInline
-        style={{ width: "100%", height: "100%", objectFit: "cover" }}
+        style={{ width: "100%", height: "100%", objectFit: takesPhotos ? "contain" : "cover" }}
       />
     </View>
   );

@@ -8,7 +8,6 @@ export interface PickedPicture {
   mime: string;
   /** JPEG or PNG in base64, without the "data:" prefix. */
   data: string;
-  filename: string;
 }
 
 export interface PictureOptions {

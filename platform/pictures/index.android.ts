@@ -9,7 +9,6 @@ async function pictureOf(
   asset: ImagePickerAsset,
   { crop }: PictureOptions,
 ): Promise<PickedPicture> {
-  const filename = asset.fileName ?? asset.uri.slice(asset.uri.lastIndexOf("/") + 1);
   const isTooLarge = crop !== undefined && asset.width > crop.width;
   if (!crop || (!isTooLarge && asset.mimeType === "image/jpeg")) {
     return {
@@ -19,7 +18,6 @@ async function pictureOf(
       height: asset.height,
       mime: asset.mimeType ?? "image/jpeg",
       data: asset.base64 ?? (await new File(asset.uri).base64()),
-      filename,
     };
   }
   // The member has chosen the section; now scale it to the requested size.
@@ -42,7 +40,6 @@ async function pictureOf(
     height,
     mime: "image/jpeg",
     data: base64,
-    filename,
   };
 }
 

@@ -3,23 +3,22 @@ import { File } from "expo-file-system";
 import { ImageManipulator, SaveFormat } from "expo-image-manipulator";
 import type { ImagePickerAsset } from "expo-image-picker";
 
+import { decodedSize } from "../base64";
 import type { PickedPicture, PictureOptions, Pictures } from "./contract";
 import { picturesOf, quality } from "./picker";
 
 const mime = "image/jpeg";
 
 /** Most photos are HEIC, and so are the picker's file and its description. The data is a JPEG nevertheless. */
-function asJpeg({ uri, fileName, width, height, base64 }: ImagePickerAsset): PickedPicture {
+function asJpeg({ uri, width, height, base64 }: ImagePickerAsset): PickedPicture {
   if (!base64) throw new Error("The picker gave no data.");
-  const name = fileName ?? uri.slice(uri.lastIndexOf("/") + 1);
   return {
     uri,
-    size: Math.floor((base64.replace(/=+$/, "").length * 3) / 4),
+    size: decodedSize(base64),
     width,
     height,
     mime,
     data: base64,
-    filename: `${name.replace(/\.[^.]*$/, "")}.jpg`,
   };
 }
 

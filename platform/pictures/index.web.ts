@@ -40,7 +40,6 @@ async function pictureOf(file: File, { crop }: PictureOptions): Promise<PickedPi
     height,
     mime,
     data: toBase64(new Uint8Array(await blob.arrayBuffer())),
-    filename: file.name,
   };
 }
 

@@ -46,7 +46,6 @@ const { pictures } = await vi.importActual<{ pictures: Pictures }>("./index.ios"
 test("the type of a photo is that of its data, a JPEG, and not that of the file", async () => {
   phone.asset = {
     uri: "file:///ImagePicker/1.heic",
-    fileName: "IMG_0042.heic",
     fileSize: 9_000_000,
     mimeType: "image/heic",
     width: 4032,
@@ -56,7 +55,6 @@ test("the type of a photo is that of its data, a JPEG, and not that of the file"
   expect(await pictures.chooseFromAlbum()).toEqual([
     {
       uri: "file:///ImagePicker/1.heic",
-      filename: "IMG_0042.jpg",
       size: 5,
       mime: "image/jpeg",
       width: 4032,

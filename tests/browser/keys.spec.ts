@@ -3,7 +3,7 @@ import { button } from "./steps/choices";
 import { scriptReply } from "./steps/desk";
 import { registerTools, tile } from "./steps/home";
 import { pressByKeys, tabTo } from "./steps/keys";
-import { codes, holdBeforeCamera, registrations } from "./steps/registration";
+import { codes, holdBeforeCamera, photoCamera, registrations } from "./steps/registration";
 import { lastOfTerms, question, settled } from "./steps/tools";
 import { pressButton } from "./steps/toolSettings";
 
@@ -29,6 +29,13 @@ test("a tool is registered by keys alone", async ({ app }) => {
   await app.keyboard.type("Toolhouse");
   await pressByKeys(button(app, /Toolhouse/));
   await pressByKeys(button(app, "Next"));
+  const invoice = button(app, "Add image");
+  await pressByKeys(invoice);
+  await pressByKeys(dialog.getByRole("button", { name: "Take Photo" }));
+  await pressByKeys(photoCamera(app).getByRole("button", { name: "Take Photo" }));
+  await pressByKeys(dialog.getByRole("button", { name: "Confirm" }));
+  await expect(button(app, "Invoice 1")).toBeVisible();
+  await expect(invoice).toBeFocused();
   await pressByKeys(app.getByRole("link", { name: "skip" }));
   await pressByKeys(dialog.getByRole("button").last());
   await expect(app.getByText("Rotary Hammer").last()).toBeVisible();

@@ -9,10 +9,12 @@ import {
   kitRegister,
   openForm,
   openNameplateReader,
+  photoCamera,
   registrationCalls,
   registrations,
   scan,
   scanFromHome,
+  takePhoto,
 } from "./steps/registration";
 
 test.use({ member: "amir" });
@@ -223,12 +225,42 @@ test("after a kit was registered in part, the form shows what is done", async ({
   await expect(app.getByRole("checkbox")).toHaveCount(0);
 });
 
-async function takePhoto(app: Page) {
-  const chooser = app.waitForEvent("filechooser");
-  await app.getByRole("button", { name: "Upload Tool Image" }).click();
-  await app.getByRole("button", { name: "Take Photo" }).click();
-  await (await chooser).setFiles("assets/images/logo.png");
+const toolPicture = (app: Page) => app.getByRole("button", { name: "Upload Tool Image" });
+
+async function addPhoto(app: Page) {
+  await toolPicture(app).click();
+  await takePhoto(app);
+  await app.getByRole("button", { name: "Confirm" }).click();
+  await expect(toolPicture(app).locator("img")).toBeVisible();
 }
+
+test("a photo is taken until it is good, or not at all, and the form stays as it is", async ({
+  app,
+}) => {
+  await registerTools(app).click();
+  await app.getByRole("button", { name: "Manually register tool" }).click();
+  await fillPurchase(app);
+  const closings = () => app.evaluate(() => window.desk.cameraClosings());
+  const before = await closings();
+
+  await toolPicture(app).click();
+  await takePhoto(app);
+  await app.getByRole("button", { name: "Try again" }).click();
+  await expect(photoCamera(app)).toBeVisible();
+  await pressBack(app);
+  await expect(photoCamera(app)).toHaveCount(0);
+  await expect(toolPicture(app).locator("img")).toHaveCount(0);
+  await expect.poll(closings).toBe(before + 2);
+
+  await app.evaluate(() => window.desk.permission("camera", "denied"));
+  await toolPicture(app).click();
+  await app.getByRole("button", { name: "Take Photo" }).click();
+  await expect(app.getByRole("status")).toHaveText("No permissions, go to system setting");
+  await app.evaluate(() => window.desk.permission("camera", "granted"));
+
+  await addPhoto(app);
+  await expect(app.getByRole("button", { name: "From Seller Toolhouse" })).toBeVisible();
+});
 
 test("typed numbers register a battery, whatever the look-ups bring late", async ({ app }) => {
   await registerTools(app).click();
@@ -256,7 +288,7 @@ test("typed numbers register a battery, whatever the look-ups bring late", async
   await next.click();
   await expect(app.getByText("Please upload tools image")).toBeVisible();
   await app.getByRole("button", { name: "OK" }).click();
-  await takePhoto(app);
+  await addPhoto(app);
   await next.click();
   await expect(invoicePage(app)).toBeVisible();
   const [sent] = await registrations(app);
@@ -369,7 +401,7 @@ test("a tool can be registered though the servers know nothing more of its numbe
   await app.getByRole("textbox", { name: "Bare Tool" }).fill("3601JK7200");
   await app.getByRole("textbox", { name: "Serial Number" }).fill("401000003");
   await fillPurchase(app);
-  await takePhoto(app);
+  await addPhoto(app);
   await app.getByRole("button", { name: "Next" }).click();
   await expect(invoicePage(app)).toBeVisible();
 });

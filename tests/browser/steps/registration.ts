@@ -76,6 +76,16 @@ export async function registerInAnyLanguage(app: Page) {
   await expect(app.getByText("Toolhouse").filter({ visible: true })).toHaveCount(0);
 }
 
+/** Lies over the page that a photo is for. */
+export const photoCamera = (app: Page) =>
+  app.getByRole("dialog").filter({ has: app.locator("video") });
+
+/** Starts with the question for a picture's source. */
+export async function takePhoto(app: Page) {
+  await app.getByRole("button", { name: "Take Photo" }).click();
+  await photoCamera(app).getByRole("button", { name: "Take Photo" }).click();
+}
+
 /** Starts on the page for the invoice. */
 export async function addPdf(app: Page) {
   const chooser = app.waitForEvent("filechooser");

@@ -1,0 +1,2 @@
+/** That of the phone's own photos: twelve megapixels. */
+export const photoSize = "Photo";

@@ -504,6 +504,7 @@ export const cs: ModuleLanguage = {
     },
     maintenanceHistory: "Historii údržby uvidíte, když se přihlásíte.",
     dailyELVReminder: { resetSuccess: "Denní připomenutí ELV bylo resetováno!" },
+    pictureFailed: "Obrázek se nepodařilo přidat!",
   },
   help: {
     title: "Centrum nápovědy",

@@ -685,6 +685,7 @@ export const es: ModuleLanguage = {
       },
       refreshPrompt: "Actualice para ver la última información.",
     },
+    pictureFailed: "¡No se pudo añadir la foto!",
     journal: {
       loadFailed: "¡No se pudo cargar el diario!",
       loadInsufficientData: "¡No se pudo cargar el diario: no hay datos suficientes!",

@@ -633,6 +633,7 @@ export const hindi: ModuleLanguage = {
       },
       refreshPrompt: "ताज़ा जानकारी देखने के लिए रीफ़्रेश करें।",
     },
+    pictureFailed: "फ़ोटो जोड़ी नहीं जा सकी!",
     journal: {
       loadFailed: "जर्नल लोड नहीं हो पाया!",
       loadInsufficientData: "जर्नल लोड नहीं हो पाया, डेटा काफ़ी नहीं है!",

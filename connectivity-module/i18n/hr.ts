@@ -510,6 +510,7 @@ export const hr: ModuleLanguage = {
     },
     maintenanceHistory: "Prijavite se za prikaz povijesti održavanja.",
     dailyELVReminder: { resetSuccess: "Dnevni podsjetnik za GVE je poništen!" },
+    pictureFailed: "Sliku nije bilo moguće dodati!",
   },
   help: {
     title: "Centar za pomoć",

@@ -518,6 +518,7 @@ export const hu: ModuleLanguage = {
     },
     maintenanceHistory: "Jelentkezz be a karbantartási előzmények megtekintéséhez.",
     dailyELVReminder: { resetSuccess: "A napi ELV emlékeztető visszaállítva!" },
+    pictureFailed: "A képet nem sikerült hozzáadni!",
   },
   help: {
     title: "Súgóközpont",

@@ -668,6 +668,7 @@ export const id: ModuleLanguage = {
       },
       refreshPrompt: "Segarkan untuk melihat info terbaru.",
     },
+    pictureFailed: "Gagal menambahkan gambar!",
     journal: {
       loadFailed: "Gagal memuat jurnal!",
       loadInsufficientData: "Gagal memuat jurnal, data tidak cukup!",

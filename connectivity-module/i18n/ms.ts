@@ -681,6 +681,7 @@ export const ms: ModuleLanguage = {
       },
       refreshPrompt: "Muat semula untuk melihat maklumat terkini.",
     },
+    pictureFailed: "Gambar gagal ditambah!",
     journal: {
       loadFailed: "Jurnal gagal dimuatkan!",
       loadInsufficientData: "Jurnal gagal dimuatkan, data tidak mencukupi!",

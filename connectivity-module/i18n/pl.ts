@@ -516,6 +516,7 @@ export const pl: ModuleLanguage = {
     },
     maintenanceHistory: "Zaloguj się, aby zobaczyć historię konserwacji.",
     dailyELVReminder: { resetSuccess: "Przypomnienie o dziennym limicie ELV zostało zresetowane!" },
+    pictureFailed: "Nie udało się dodać zdjęcia!",
   },
   help: {
     title: "Centrum pomocy",

@@ -686,6 +686,7 @@ export const pt: ModuleLanguage = {
       },
       refreshPrompt: "Atualize para ver as últimas informações.",
     },
+    pictureFailed: "Não foi possível adicionar a foto!",
     journal: {
       loadFailed: "Não foi possível carregar o diário!",
       loadInsufficientData: "Não foi possível carregar o diário, dados insuficientes!",

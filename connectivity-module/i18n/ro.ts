@@ -520,6 +520,7 @@ export const ro: ModuleLanguage = {
     },
     maintenanceHistory: "Conectați-vă pentru a vedea istoricul întreținerii.",
     dailyELVReminder: { resetSuccess: "Notificarea zilnică ELV a fost resetată!" },
+    pictureFailed: "Imaginea nu a putut fi adăugată!",
   },
   help: {
     title: "Centru de ajutor",

@@ -510,6 +510,7 @@ export const sk: ModuleLanguage = {
     },
     maintenanceHistory: "Históriu údržby uvidíte, keď sa prihlásite.",
     dailyELVReminder: { resetSuccess: "Denné pripomenutie ELV bolo resetované!" },
+    pictureFailed: "Obrázok sa nepodarilo pridať!",
   },
   help: {
     title: "Centrum pomoci",

@@ -507,6 +507,7 @@ export const sl: ModuleLanguage = {
     },
     maintenanceHistory: "Prijavite se za ogled zgodovine vzdrževanja.",
     dailyELVReminder: { resetSuccess: "Dnevni opomnik ELV je ponastavljen!" },
+    pictureFailed: "Slike ni bilo mogoče dodati!",
   },
   help: {
     title: "Center za pomoč",

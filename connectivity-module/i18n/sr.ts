@@ -510,6 +510,7 @@ export const sr: ModuleLanguage = {
     },
     maintenanceHistory: "Prijavi se da bi video istoriju održavanja.",
     dailyELVReminder: { resetSuccess: "Dnevni ELV podsetnik je ponovo postavljen!" },
+    pictureFailed: "Slika nije mogla da se doda!",
   },
   help: {
     title: "Centar za pomoć",

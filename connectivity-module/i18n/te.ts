@@ -624,6 +624,7 @@ export const te: ModuleLanguage = {
       },
       refreshPrompt: "తాజా సమాచారం చూడటానికి రిఫ్రెష్ చేయండి.",
     },
+    pictureFailed: "ఫోటోను జోడించడం కుదరలేదు!",
     journal: {
       loadFailed: "జర్నల్ లోడ్ కాలేదు!",
       loadInsufficientData: "జర్నల్ లోడ్ కాలేదు, తగినంత డేటా లేదు!",

@@ -626,6 +626,7 @@ export const th: ModuleLanguage = {
       },
       refreshPrompt: "รีเฟรชเพื่อดูข้อมูลล่าสุด",
     },
+    pictureFailed: "เพิ่มรูปภาพไม่สำเร็จ!",
     journal: {
       loadFailed: "โหลดวารสารไม่สำเร็จ!",
       loadInsufficientData: "โหลดวารสารไม่สำเร็จ ข้อมูลไม่เพียงพอ!",

@@ -660,6 +660,7 @@ export const vi: ModuleLanguage = {
       },
       refreshPrompt: "Làm mới để xem thông tin mới nhất.",
     },
+    pictureFailed: "Không thêm được ảnh!",
     journal: {
       loadFailed: "Không tải được nhật ký!",
       loadInsufficientData: "Không tải được nhật ký, không đủ dữ liệu!",

@@ -588,6 +588,7 @@ export const zh: ModuleLanguage = {
       },
       refreshPrompt: "刷新以查看最新信息。",
     },
+    pictureFailed: "图片添加失败！",
     journal: {
       loadFailed: "日志加载失败！",
       loadInsufficientData: "日志加载失败，数据不足！",

@@ -589,6 +589,7 @@ export const zh_hant: ModuleLanguage = {
       },
       refreshPrompt: "重新整理以查看最新資訊。",
     },
+    pictureFailed: "圖片新增失敗！",
     journal: {
       loadFailed: "日誌載入失敗！",
       loadInsufficientData: "日誌載入失敗，數據不足！",

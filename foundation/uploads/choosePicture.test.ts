@@ -1,13 +1,14 @@
 import { beforeEach, expect, test, vi } from "vitest";
 
 import type { ActionSheetOptions } from "#/common/overlays/actionSheet";
-import type { PickedPicture } from "#/platform/pictures/contract";
+import { type PickedPicture, PicturesRefusedError } from "#/platform/pictures/contract";
 
 import { choosePhotos, choosePicture } from "./choosePicture";
 
 let press: string;
 let offered: readonly string[];
 let album: PickedPicture[];
+let failure: Error | undefined;
 const told = vi.hoisted(() => vi.fn<(how: string, text?: string) => void>());
 
 vi.mock("#/common/overlays/actionSheet", () => ({
@@ -25,12 +26,16 @@ vi.mock("#/platform/pictures", () => ({
 }));
 vi.mock("./photoCamera", () => ({ takePhoto: () => pick(1) }));
 
-const pick = async (limit: number) => album.slice(0, limit);
+const pick = async (limit: number) => {
+  if (failure) throw failure;
+  return album.slice(0, limit);
+};
 
 const pictureOf = (size: number) => ({ size }) as PickedPicture;
 
 beforeEach(() => {
   told.mockClear();
+  failure = undefined;
   press = "Choose from album";
 });
 
@@ -61,4 +66,16 @@ test("photos fill the free places, and the too large ones among them are left ou
   expect(await choosePhotos({ limit: 3 })).toEqual(album);
   press = "Cancel";
   expect(await choosePhotos({ limit: 3 })).toEqual([]);
+});
+
+test.each([
+  ["Choose from album", new Error("No view controller"), "The picture could not be uploaded"],
+  ["Take Photo", new Error("In use by another app"), "The picture could not be uploaded"],
+  ["Take Photo", new PicturesRefusedError(), "No permissions, go to system setting"],
+])("the member who presses %s is told of: %s", async (way, cause, text) => {
+  vi.spyOn(console, "warn").mockImplementation(() => undefined);
+  press = way;
+  failure = cause;
+  expect(await choosePicture()).toBeUndefined();
+  expect(told).toHaveBeenCalledExactlyOnceWith("toast", expect.stringContaining(text));
 });

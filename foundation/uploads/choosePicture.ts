@@ -116,9 +116,12 @@ async function pick(
       source === "album" ? pictures.chooseFromAlbum(options) : pictures.takeWithCamera(options),
     );
   } catch (failure) {
-    if (failure instanceof PicturesRefusedError)
+    if (failure instanceof PicturesRefusedError) {
       Toast.info(I18n.t("registration.permissions_setting"));
-    else console.warn("No picture could be picked.", failure);
+      return [];
+    }
+    console.warn("No picture could be picked.", failure);
+    Toast.info(I18n.t("nonTavikTools.image_failed"));
     return [];
   }
 }

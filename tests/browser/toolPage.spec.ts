@@ -116,6 +116,7 @@ test("a tool keeps the name and the photo that its owner gives it", async ({ app
   await isCalled(name);
 
   await choose(app, "Choose From Album", "package.json");
+  await expect(app.getByText("The picture could not be added!")).toBeVisible();
   await expect(picture(app, "rth18v34cf")).toBeVisible();
   await choose(app, "Take Photo", "assets/images/logo.png");
   await expect(picture(app, "blob:")).toBeVisible();

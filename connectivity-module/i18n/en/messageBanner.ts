@@ -27,6 +27,7 @@ export const messageBanner = {
     },
     refreshPrompt: "Refresh to see the latest info.",
   },
+  pictureFailed: "The picture could not be added!",
   journal: {
     loadFailed: "Journal load failed!",
     loadInsufficientData: "Journal load failed, insufficient data!",

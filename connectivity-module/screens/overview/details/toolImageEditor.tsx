@@ -3,6 +3,8 @@ import { StyleSheet, View } from "react-native";
 
 import { showActionSheet } from "#/common/overlays/actionSheet";
 import { tc } from "#/connectivity-module/host/texts";
+import { failureBanner } from "#/connectivity-module/state/common/failureBanner";
+import { useModuleDispatch } from "#/connectivity-module/state/hooks";
 import { fixedTexts } from "#/connectivity-module/ui/fixedTexts";
 import { TavikICCamera } from "#/connectivity-module/ui/icons";
 import { padding, TrlonIconSize } from "#/connectivity-module/ui/looks";
@@ -36,10 +38,15 @@ export function ToolImageEditor({
   onClearImage,
   children,
 }: ToolImageEditorProps) {
+  const dispatch = useModuleDispatch();
   const choosePhoto = async (from: keyof typeof pictures) => {
-    // A camera that is refused and a file that is no picture end as if nothing had been chosen.
-    const [photo] = await pictures[from]({ crop }).catch(() => []);
-    if (photo) onChangeImage({ data: photo.data });
+    try {
+      const [photo] = await pictures[from]({ crop });
+      if (photo) onChangeImage({ data: photo.data });
+    } catch (failure) {
+      console.warn("No picture could be picked.", failure);
+      dispatch(failureBanner({ tc }, "messageBanner.pictureFailed"));
+    }
   };
   const chooseSource = () => {
     const choices = [

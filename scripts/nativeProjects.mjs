@@ -75,6 +75,8 @@ const iosParts = {
     "eRepair.html in Resources",
     "zh-Hant.lproj/InfoPlist.strings",
   ],
+  // Packages that come as finished binaries lack our changes to them.
+  "Podfile.properties.json": ['"EXPO_USE_PRECOMPILED_MODULES": "false"'],
   Podfile: ['exclude: ["react-native-fbsdk-next"]', "['EXPO_MLKIT_OCR_DISABLE_MLKIT'] = '1'"],
 };
 

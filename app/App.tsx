@@ -27,7 +27,7 @@ export function App() {
   return (
     <GestureRoot style={styles.app}>
       <Provider store={mainStore}>
-        <StatusBar content="dark" />
+        <StatusBar />
         <ClearOfBars>
           {restored && (
             <View

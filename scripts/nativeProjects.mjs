@@ -63,6 +63,7 @@ const iosParts = {
     "<string>consumer</string>",
     "<key>ExpoLocalization_supportsRTL</key><false/>",
     "<string>remote-notification</string>",
+    "<key>UIViewControllerBasedStatusBarAppearance</key><true/>",
     "<string>Tavik-Icon.ttf</string>",
     // Without it an app built with Xcode 27 ends at its start.
     "<string>EXExpoAppSceneDelegate</string>",

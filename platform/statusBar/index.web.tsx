@@ -1,5 +1,5 @@
-import type { ClearOfBarsProps, StatusBarProps } from "./contract";
+import type { ClearOfBarsProps } from "./contract";
 
-export const StatusBar = (_props: StatusBarProps) => null;
+export const StatusBar = () => null;
 
 export const ClearOfBars = ({ children }: ClearOfBarsProps) => children;

@@ -1,14 +1,6 @@
-import { StatusBar as ReactStatusBar } from "react-native";
 import { SafeAreaInsetsContext, SafeAreaView } from "react-native-safe-area-context";
 
-import type { ClearOfBarsProps, StatusBarProps } from "./contract";
-
-export const StatusBar = ({ content, hidden }: StatusBarProps) => (
-  <ReactStatusBar
-    barStyle={content === "dark" ? "dark-content" : "light-content"}
-    hidden={hidden}
-  />
-);
+import type { ClearOfBarsProps } from "./contract";
 
 /** Report no insets: otherwise pages and tabs would leave room for the bars a second time. */
 const noBars = { top: 0, right: 0, bottom: 0, left: 0 };

@@ -62,7 +62,6 @@ const iosParts = {
   "Tradeloom/Info.plist": [
     "<string>consumer</string>",
     "<key>ExpoLocalization_supportsRTL</key><false/>",
-    "<string>remote-notification</string>",
     "<key>UIViewControllerBasedStatusBarAppearance</key><true/>",
     "<string>Tavik-Icon.ttf</string>",
     // Without it an app built with Xcode 27 ends at its start.
@@ -89,6 +88,8 @@ function checkIos() {
     if (missing) throw new Error(`ios/${file} lacks ${missing}`);
   }
   const info = content("Tradeloom/Info.plist");
+  if (info.includes("UIBackgroundModes"))
+    throw new Error("The iPhone's app claims to work in the background.");
 
   // An iPhone finds a font by the names inside the file, which use two bytes per letter.
   const fonts = [...info.matchAll(/<string>([\w-]+)\.ttf</g)].map(([, name]) => [name, name]);

@@ -28,8 +28,8 @@ export interface Push {
   /** Called for a message that arrives while the app is in front. The phone does not show it then. */
   onReceived(listener: (message: PushMessage) => void): Unsubscribe;
   /**
-   * Called for a message that arrives while the app is covered or not running. Register it while the app's code loads:
-   * no page is opened then.
+   * Called on Android phones for a message that arrives while the app is covered or not running. Register it while the
+   * app's code loads: no page is opened then.
    */
   onReceivedInBackground(listener: () => void): void;
   onTokenChanged(listener: (token: string) => void): Unsubscribe;

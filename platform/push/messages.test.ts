@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from "vitest";
 
 import type { AppStateName } from "../appState/contract";
 import { notifications } from "../notifications/index.ios";
-import { push } from "./index.native";
+import { push } from "./index.android";
 
 /** The phone's notifications. */
 const phone = vi.hoisted(() => ({

@@ -20,6 +20,10 @@ export const androidBuild = (script: string): Build => ({
     DeviceInfo: { Dimensions: { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels } },
     PlatformConstants: { Version: 35 },
   },
+  callsOfTheStart: [
+    "ExpoBackgroundNotificationTasksModule.registerTaskAsync",
+    "ExpoSplashScreen.preventAutoHideAsync",
+  ],
   dispensable: [
     "AccessibilityManager",
     "ActionSheetManager",

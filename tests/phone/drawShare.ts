@@ -12,12 +12,6 @@ import { Phone } from "./phone";
 /** The maximum number of modules that may run before anything is visible: each of them delays the start. */
 const mostUntilFirstPage = 850;
 
-/** Calls that must be made as soon as the script has run, because the phone also runs it without showing the app. */
-const callsOfTheStart = [
-  "ExpoBackgroundNotificationTasksModule.registerTaskAsync",
-  "ExpoSplashScreen.preventAutoHideAsync",
-];
-
 /** Renders a share of the app's pages on a phone of its own. */
 export async function drawShare({ build, backend, rest, threads }: Share): Promise<Outcome> {
   const faults: string[] = [];
@@ -27,7 +21,7 @@ export async function drawShare({ build, backend, rest, threads }: Share): Promi
   );
   const phone = new Phone(build, backend);
   faults.push(...phone.newErrors());
-  for (const call of callsOfTheStart)
+  for (const call of build.callsOfTheStart)
     if (!phone.called.has(call)) faults.push(`The start does not call ${call}.`);
   phone.engine.globals["ErrorUtils"].reportFatalError(new Error("A trial"));
   if (!phone.log.includes("[App] A fatal error will be reported"))

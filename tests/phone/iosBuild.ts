@@ -27,6 +27,7 @@ export const iosBuild = (script: string): Build => ({
     },
     PlatformConstants: { interfaceIdiom: "phone", osVersion: "18.6", systemName: "iOS" },
   },
+  callsOfTheStart: ["ExpoSplashScreen.preventAutoHideAsync"],
   dispensable: [
     "AccessibilityInfo",
     "DialogManagerAndroid",

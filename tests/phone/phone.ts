@@ -14,6 +14,8 @@ export interface Build {
   nativeNames: ReadonlySet<string>;
   /** Constants of native modules without which the app can't start. */
   constants: Readonly<Record<string, object>>;
+  /** Calls that must be made as soon as the script has run, because the phone also runs it without showing the app. */
+  callsOfTheStart: readonly string[];
   /** Native modules that packages look up although only the other phone has them. */
   dispensable: readonly string[];
 }

@@ -1,7 +1,5 @@
 import * as Phone from "expo-notifications";
-import { defineTask } from "expo-task-manager";
 
-import { appState } from "../appState";
 import type { Push, PushData, PushMessage } from "./contract";
 
 function messageOf({ request }: Phone.Notification): PushMessage | null {
@@ -27,15 +25,14 @@ function dataOf(
   return { ...trigger.remoteMessage?.data, ...content.data };
 }
 
-const backgroundTask = "pushInBackground";
-
 /** The tapped message that started the app. The phone also passes it to listeners at some point. */
 let first: string | undefined;
 
 /** On an iPhone a message that replaces an older one has the same identifier. */
 const nameOf = ({ date, request }: Phone.Notification) => `${request.identifier} ${date}`;
 
-export const push: Push = {
+/** What both phones do alike. */
+export const messages: Omit<Push, "onReceivedInBackground"> = {
   isPermitted: async () => (await Phone.getPermissionsAsync()).granted,
   requestPermission: async () => (await Phone.requestPermissionsAsync()).granted,
   async deviceToken() {
@@ -82,15 +79,6 @@ export const push: Push = {
     return () => {
       subscription.remove();
     };
-  },
-  onReceivedInBackground(listener) {
-    defineTask(backgroundTask, async () => {
-      // The phone runs this task for every message.
-      if (appState.current() !== "active") listener();
-    });
-    Phone.registerTaskAsync(backgroundTask).catch((error: unknown) =>
-      console.warn("Messages in the background go unheard.", error),
-    );
   },
   onTokenChanged(listener) {
     const subscription = Phone.addPushTokenListener(({ data }) => {

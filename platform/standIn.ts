@@ -1,4 +1,5 @@
 import type { Contact } from "./contacts/contract";
+import type { Cookies } from "./cookies/contract";
 import type { Position } from "./location/contract";
 import type { PermissionAnswer, PermissionName } from "./permissions/contract";
 import type { PushMessage } from "./push/contract";
@@ -35,8 +36,12 @@ export interface Phone {
   /** Default: the browser's own position. */
   position?: () => Position;
   contacts(): Promise<Contact[]>;
+  /** Default: none, since a browser keeps the cookies of framed pages to itself. */
+  cookies?: Omit<Cookies, "endWithApp">;
   /** Default: the browser's own share sheet, or a download. */
   share?: (content: ShareContent, target?: string) => Promise<ShareResult>;
+  /** Joins a topic of the push service, or leaves it. Default: there are none. */
+  followTopic?: (topic: string, isJoined: boolean) => void;
   /** Default: no WeChat. */
   weChat?: WeChat;
 }

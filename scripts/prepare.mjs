@@ -74,6 +74,7 @@ const sources = [
   "pages",
   "platform",
   "public",
+  "stand-in/backend/addresses.ts",
   "stand-in/desk",
   "stand-in/tools",
   "app.json",

@@ -2,7 +2,7 @@ import { keyValue } from "../keyValue";
 import { permissions } from "../permissions";
 import { permissionNames } from "../permissions/contract";
 import { random } from "../random";
-import { phoneSignals } from "../standIn";
+import { phone, phoneSignals } from "../standIn";
 import type { Push } from "./contract";
 
 const storedAs = "pushToken";
@@ -24,9 +24,8 @@ export const push: Push = {
     if (!navigator.onLine) throw new Error("The push service is out of reach.");
     await keyValue.remove(storedAs);
   },
-  // A browser needs no topics: the desk sends its messages to this one only.
-  subscribeToTopic: async () => undefined,
-  unsubscribeFromTopic: async () => undefined,
+  subscribeToTopic: async (topic) => phone.followTopic?.(topic, true),
+  unsubscribeFromTopic: async (topic) => phone.followTopic?.(topic, false),
   initialMessage: async () => null,
   onOpened: (listener) => phoneSignals.pushOpened.watch(listener),
   onReceived: (listener) => phoneSignals.pushReceived.watch(listener),

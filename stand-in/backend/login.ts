@@ -3,6 +3,7 @@ import {
   type Call,
   data,
   done,
+  field,
   redirect,
   refused,
   type Reply,
@@ -81,6 +82,7 @@ export const loginService: Service = {
       pageAddress(call, "login", {
         country: text(call.body, "location"),
         channel: text(call.body, "socialLoginChannel"),
+        prompt: field(call.body, "forceIdp") === true ? "login" : "",
       }),
     ),
   "POST /oauth-service/oauth/ciam/change": (call) => {

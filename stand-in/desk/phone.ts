@@ -11,6 +11,7 @@ import { WeChatError } from "#/platform/weChat/contract";
 import type { BluetoothTools, NfcTools } from "../tools";
 import { nfcToolsAtRest, toolsAtRest } from "../tools/toolsAtRest";
 import type { HeldCode } from "./codePictures";
+import { cookies } from "./cookies";
 import { lateCentral } from "./lateCentral";
 import { lateReader } from "./lateReader";
 import { type Answer, type PermissionGroup, phoneSettings, visitSettings } from "./phoneSettings";
@@ -79,6 +80,8 @@ Object.assign(phone, {
       { displayName: "Workshop", givenName: "", familyName: "", phoneNumbers: [] },
       { displayName: "张敏", givenName: "敏", familyName: "张", phoneNumbers: ["139 0013 9000"] },
     ]),
+  cookies,
+  followTopic: (topic, isJoined) => phoneSettings.followTopic(topic, isJoined),
   share,
   weChat: {
     isReachable: true,

@@ -10,6 +10,8 @@ interface Held {
   off: readonly Switch[];
   /** "asked": granted, so the phone does not ask again. */
   permissions: Partial<Record<PermissionGroup, Answer | "asked">>;
+  /** Those of the push service. The desk sends its messages to this phone only, so they change nothing. */
+  topics?: readonly string[];
 }
 
 const key = "phoneSettings";
@@ -54,6 +56,11 @@ export const phoneSettings = {
   choose(group: PermissionGroup, answer: Answer) {
     const now = answer === "granted" && phoneSettings.isRefused(group) ? "asked" : answer;
     hold({ permissions: { ...held.permissions, [group]: now } });
+  },
+
+  followTopic(topic: string, isJoined: boolean) {
+    const others = (held.topics ?? []).filter((each) => each !== topic);
+    hold({ topics: isJoined ? [...others, topic] : others });
   },
 
   open(page: SettingsPage) {

@@ -41,12 +41,17 @@ async function takePhone(browser: Browser, { url }: Backend): Promise<Page> {
   return context.newPage();
 }
 
-async function forgetAll(phone: Page, { url }: Backend) {
+/** Makes it a phone without the app, as at the start of a test, and resets its servers. */
+export async function takeNewPhone(phone: Page, backend: Backend) {
   await phone.goto("about:blank");
   const devtools = await phone.context().newCDPSession(phone);
+  const { url } = backend;
   for (const origin of [url, url.replace("127.0.0.1", "localhost")]) {
     await devtools.send("Storage.clearDataForOrigin", { origin, storageTypes: "all" });
   }
+  // Those of framed pages aren't among the data of an origin.
+  await phone.context().clearCookies();
+  backend.reset();
 }
 
 /** Pages are reused within a worker, because a new one takes longer than most tests. */
@@ -72,9 +77,8 @@ export const test = base.extend<Tests, Workers>({
   app: async ({ browser, backend, phone, ownClock, member }, use) => {
     const app = ownClock ? await takePhone(browser, backend) : phone;
     if (ownClock) await app.clock.install();
-    else await forgetAll(app, backend);
+    await takeNewPhone(app, backend);
     await app.emulateMedia({ reducedMotion: "reduce" });
-    backend.reset();
     if (member) await logInAs(app, member);
     await use(app);
     if (ownClock) await app.context().close();

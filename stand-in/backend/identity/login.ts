@@ -1,7 +1,7 @@
 import { randomUUID } from "node:crypto";
 
 import { type Context, Hono } from "hono";
-import { deleteCookie, getCookie, setCookie } from "hono/cookie";
+import { getCookie } from "hono/cookie";
 import { html } from "hono/html";
 
 import { loginRecord } from "../login";
@@ -9,38 +9,37 @@ import type { Member } from "../records";
 import { newConsumer } from "../seed/members";
 import { seedMessages } from "../seed/messages";
 import { type World, newId } from "../world";
+import { dropCookie, keepCookie } from "./cookies";
 import { type Html, farewell, layout } from "./layout";
 
+/** The cookie that keeps a sign-in. Its value names the member and, behind a blank, the social account that was used. */
 const signedIn = "KEYCLOAK_IDENTITY";
-
-// The pages are in a frame of another site, where browsers store only cookies with these options.
-const cookieOptions = {
-  path: "/",
-  sameSite: "None",
-  secure: true,
-  httpOnly: true,
-  partitioned: true,
-} as const;
 
 export function loginPages(world: World): Hono {
   const pages = new Hono();
 
   pages.get("/login", (c) => {
-    const country = c.req.query("country") ?? "";
-    const channel = c.req.query("channel") ?? "";
-    return c.html(loginPage(world, { country, channel, known: getCookie(c, signedIn) }));
+    const { country = "", channel = "", prompt } = c.req.query();
+    const [openId, lastChannel = ""] = getCookie(c, signedIn)?.split(" ") ?? [];
+    const last = world.members.find(({ consumer }) => consumer.openId === openId);
+    // Whoever comes back the same way is still signed in, unless the app demands a new sign-in.
+    return last && channel === lastChannel && prompt !== "login"
+      ? answer(c, world, last, { country, channel })
+      : c.html(loginPage(world, { country, channel, last }));
   });
   pages.post("/login", async (c) => {
-    const sent = await form(c);
+    const { country = "", channel = "", ...sent } = await form(c);
     const member = world.members.find(({ consumer }) => consumer.openId === sent["member"]);
-    return answer(c, world, member ?? signUp(world, sent), sent["country"] ?? "");
+    return answer(c, world, member ?? signUp(world, sent), { country, channel });
   });
 
   pages.get("/wechat", (c) => {
     const account = c.req.query("account") ?? "";
     const known = world.weChatAccounts.find(({ wechatOpenId }) => wechatOpenId === account);
     const member = world.members.find(({ consumer }) => consumer.openId === known?.openId);
-    return member ? answer(c, world, member, "CN") : c.html(weChatPage(world, account));
+    return member
+      ? answer(c, world, member, { country: "CN" })
+      : c.html(weChatPage(world, account));
   });
   pages.post("/wechat", async (c) => {
     const { member: openId = "", account = "" } = await form(c);
@@ -48,11 +47,11 @@ export function loginPages(world: World): Hono {
     if (!member) return c.html(weChatPage(world, account));
     world.weChatAccounts.push({ wechatOpenId: account, openId });
     // The app, not this page, tells members that they belong to another country.
-    return answer(c, world, member, member.consumer.country);
+    return answer(c, world, member, { country: member.consumer.country });
   });
 
   pages.get("/logout", (c) => {
-    deleteCookie(c, signedIn, cookieOptions);
+    dropCookie(c, signedIn);
     return c.html(farewell(c, "Log out", "You are logged out", { logout: true }));
   });
 
@@ -69,7 +68,12 @@ async function form(c: Context): Promise<Record<string, string>> {
 }
 
 /** Ends the sign-in, with the member's record and tokens or with the reason for the refusal. */
-function answer(c: Context, world: World, member: Member, country: string) {
+function answer(
+  c: Context,
+  world: World,
+  member: Member,
+  { country, channel = "" }: { country: string; channel?: string },
+) {
   const { openId, name } = member.consumer;
   const errorCode = refusalOf(world, member, country);
   if (errorCode === "A10026") {
@@ -78,7 +82,7 @@ function answer(c: Context, world: World, member: Member, country: string) {
   }
   if (errorCode)
     return c.html(farewell(c, "Log in", "We could not log you in", { errorCode, openId }));
-  setCookie(c, signedIn, openId, cookieOptions);
+  keepCookie(c, signedIn, `${openId} ${channel}`.trim());
   return c.html(
     farewell(c, "Log in", `Welcome, ${name}`, { token: loginRecord(world, member), openId }),
   );
@@ -141,10 +145,9 @@ const isOrdinary = ({
 
 function loginPage(
   world: World,
-  { country, channel, known }: { country: string; channel: string; known: string | undefined },
+  { country, channel, last }: { country: string; channel: string; last: Member | undefined },
 ): Html {
   const isHere = ({ consumer }: Member) => !country || consumer.country === country;
-  const last = world.members.find(({ consumer }) => consumer.openId === known);
   const others = world.members.filter((member) => member !== last);
   const ordinary = others.filter(isOrdinary);
   const group = (title: string, members: Member[]) =>
@@ -158,6 +161,7 @@ function loginPage(
   return layout(`Log in${via}`, [
     html`<form method="post" action="/identity/login">
       <input type="hidden" name="country" value="${country}" />
+      <input type="hidden" name="channel" value="${channel}" />
       ${
         last
           ? html`<h2>Last time it was you</h2>
@@ -179,6 +183,7 @@ function loginPage(
       <summary>Sign up as a new member</summary>
       <form method="post" action="/identity/login">
         <input type="hidden" name="country" value="${country}" />
+        <input type="hidden" name="channel" value="${channel}" />
         <label>Name <input name="name" required autocomplete="off" /></label>
         <label>E-mail <input name="email" type="email" autocomplete="off" /></label>
         <label

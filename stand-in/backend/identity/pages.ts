@@ -4,6 +4,7 @@ import { html } from "hono/html";
 
 import type { World } from "../world";
 import { accountPagesOf } from "./account";
+import { cookieStore } from "./cookies";
 import { failurePage, layout } from "./layout";
 import { loginPages } from "./login";
 
@@ -23,6 +24,7 @@ export function identityPages(world: World): Hono {
   const pages = new Hono();
   pages.route("/", loginPages(world));
   pages.route("/", accountPagesOf(world));
+  pages.route("/", cookieStore());
 
   for (const [name, texts] of Object.entries<Record<string, string>>(titles))
     pages.get(`/${name}`, (c) => {

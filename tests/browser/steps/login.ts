@@ -36,8 +36,8 @@ export async function openLoginPage(app: Page, { world }: Backend, country: stri
 
 export const loginButton = (app: Page) => app.getByText("LOGIN WITH MY TAVIK ID");
 
-/** The visible page of the identity service. */
-export const identityPage = (app: Page) => app.frameLocator("iframe");
+/** The visible page of the identity service. Earlier ones may lie below it. */
+export const identityPage = (app: Page) => app.frameLocator("iframe").last();
 
 export async function signInAs(app: Page, name: string) {
   const page = identityPage(app);

@@ -1,0 +1,180 @@
+import type { Page } from "@playwright/test";
+
+import type { Backend } from "#/stand-in/backend/server";
+
+import { expect, takeNewPhone, test } from "./app";
+import { button } from "./steps/choices";
+import { answer as answerDeletion, giveReason } from "./steps/deletion";
+import { backendCalls, scriptReply, started } from "./steps/desk";
+import { memberPicture, openPage, registerTools, tile } from "./steps/home";
+import { identityPage, loginButton, openLoginPage, profileEntry, signInAs } from "./steps/login";
+import { callsAbout, phoneState } from "./steps/phoneState";
+import { codes, holdBeforeCamera, scanFromHome } from "./steps/registration";
+import { question, settleIn } from "./steps/tools";
+
+const first = "Amir Hassan";
+const second = "Farah Idris";
+
+/** Each starts on the login page and ends where the member signs in. */
+const waysIn = {
+  password: (app) => loginButton(app).click(),
+  "social account": async (app) => {
+    await app.getByRole("checkbox").click();
+    await app.getByRole("button", { name: "Google" }).click();
+  },
+  "scanned tool": async (app) => {
+    await app.getByRole("button", { name: /scan/i }).click();
+    await holdBeforeCamera(app, codes.drillDriver);
+  },
+  "smart tools": async (app) => {
+    await button(app, "Connected Tools").click();
+    await settleIn(app);
+    await button(app, "Log in").click();
+  },
+} satisfies Record<string, (app: Page) => Promise<void>>;
+
+/** What leaves something behind. Each starts on the home page. */
+const doings = {
+  "reading a message": async (app) => {
+    await tile(app, "MESSAGES").click();
+    await app.getByRole("tab", { name: /^All/ }).filter({ visible: true }).waitFor();
+  },
+  "beginning a registration": async (app) => {
+    await scanFromHome(app, codes.combiDrill);
+    await expect(app.getByText("WELCOME TO")).toBeVisible();
+  },
+  "leaving a question open": async (app) => {
+    await registerTools(app).click();
+    await holdBeforeCamera(app, codes.combiDrill);
+    await expect(question(app, "take a photo")).toBeVisible();
+  },
+  "visiting the account pages": async (app) => {
+    await openAccountPage(app);
+    await identityPage(app).getByRole("button", { name: "Cancel" }).click();
+    await expect(profileEntry(app, "phone")).toBeVisible();
+  },
+} satisfies Record<string, (app: Page) => Promise<void>>;
+
+/** From the home page. Members with a social account have to sign in once more. */
+async function openAccountPage(app: Page) {
+  await memberPicture(app).click();
+  await profileEntry(app, "phone").click();
+  const page = identityPage(app);
+  const again = page.getByText("Who are you today?");
+  const change = page.getByRole("button", { name: "Change number" });
+  await again.or(change).waitFor();
+  if (await again.isVisible()) await signInAs(app, first);
+  await change.waitFor();
+}
+
+const waysOut = {
+  logout: async (app) => {
+    await openPage(app, "profile");
+    await profileEntry(app, "logout").click();
+  },
+  refusal: async (app) => {
+    const path = "/api/user-service/v2/serviceMessages";
+    await scriptReply(app, { method: "GET", path, status: 401, body: {} });
+    await app.evaluate(() => window.desk.push({ opened: true }));
+    await question(app, "Session expired").getByRole("button").click();
+  },
+  "expiry at a start": async (app) => {
+    await app.reload();
+    await started(app);
+  },
+  deletion: async (app) => {
+    await openPage(app, "accountDeletionReason");
+    await giveReason(app, 0);
+    await answerDeletion(app, "Confirm");
+  },
+} satisfies Record<string, (app: Page) => Promise<void>>;
+
+/** Signs the second member in, whom the identity service has to ask who they are. */
+async function signInSecond(app: Page) {
+  const asked = identityPage(app).getByText("Who are you today?");
+  await asked.or(memberPicture(app)).first().waitFor();
+  await expect(asked).toBeVisible();
+  await expect(identityPage(app).getByText("Last time it was you")).toBeHidden();
+  await signInAs(app, second);
+  await registerTools(app).or(app.getByText("WELCOME TO")).waitFor();
+  await holdBeforeCamera(app, "");
+}
+
+/** What the phone holds after the second member's login, once nothing is under way any more. */
+async function stateOfFreshPhone(app: Page, backend: Backend, wayIn: keyof typeof waysIn) {
+  await openLoginPage(app, backend, "MY");
+  await waysIn[wayIn](app);
+  await signInSecond(app);
+  const read = async () => ({
+    state: await phoneState(app, backend),
+    answers: (await backendCalls(app)).map(({ status }) => status),
+  });
+  let now = await read();
+  await expect(async () => {
+    const last = now;
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+    now = await read();
+    expect(now).toEqual(last);
+    expect(now.answers).not.toContain(0);
+  }).toPass();
+  await takeNewPhone(app, backend);
+  return now.state;
+}
+
+/** Waits until the phone is like a fresh one. Since `start`, no call may have been about the first member. */
+async function expectFresh(app: Page, backend: Backend, fresh: object, start: number) {
+  await expect.poll(() => phoneState(app, backend)).toEqual(fresh);
+  const calls = (await backendCalls(app)).slice(start);
+  expect(callsAbout(calls, backend, "amir")).toEqual([]);
+}
+
+for (const [firstIn, doing, wayOut, secondIn] of [
+  ["social account", "reading a message", "logout", "social account"],
+  ["password", "beginning a registration", "logout", "scanned tool"],
+  ["social account", "leaving a question open", "refusal", "smart tools"],
+  ["password", "visiting the account pages", "refusal", "password"],
+  ["social account", "beginning a registration", "expiry at a start", "scanned tool"],
+  ["password", "reading a message", "expiry at a start", "social account"],
+  ["social account", "visiting the account pages", "deletion", "smart tools"],
+  ["password", "reading a message", "deletion", "password"],
+] as const)
+  test(`a login by ${firstIn}, ${doing} and ${wayOut} leave nothing to the next member, who comes by ${secondIn}`, async ({
+    app,
+    backend,
+  }) => {
+    const fresh = await stateOfFreshPhone(app, backend, secondIn);
+    await openLoginPage(app, backend, "MY");
+    const { tokens } = backend.world;
+    const { refreshSeconds } = tokens;
+    if (wayOut === "expiry at a start") tokens.refreshSeconds = -1;
+    await waysIn[firstIn](app);
+    await signInAs(app, first);
+    await registerTools(app).waitFor();
+    tokens.refreshSeconds = refreshSeconds;
+    await doings[doing](app);
+    await waysOut[wayOut](app);
+    await expect(loginButton(app)).toBeVisible();
+    await holdBeforeCamera(app, "");
+
+    const { length } = await backendCalls(app);
+    await waysIn[secondIn](app);
+    await signInSecond(app);
+    await expectFresh(app, backend, fresh, length);
+  });
+
+test("somebody else who logs in after a visit to the account pages finds nothing of the member before", async ({
+  app,
+  backend,
+}) => {
+  const fresh = await stateOfFreshPhone(app, backend, "password");
+  await openLoginPage(app, backend, "MY");
+  await waysIn["social account"](app);
+  await signInAs(app, first);
+  await openAccountPage(app);
+  await button(app, "Back").click();
+  await expect(app.getByText("Data synchronization")).toBeVisible();
+
+  const { length } = await backendCalls(app);
+  await signInAs(app, second);
+  await expectFresh(app, backend, fresh, length);
+});

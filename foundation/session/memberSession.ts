@@ -1,5 +1,6 @@
 import { closeLayers } from "#/common/overlays/layers";
 import { ConnectivityModule } from "#/connectivity-module";
+import { crashReporting } from "#/platform/crashReporting";
 import { forgetPicked } from "#/platform/files/picked";
 import { forgetDocuments } from "#/platform/pdfView/fetched";
 
@@ -39,6 +40,7 @@ function forgetMember(next?: string): void {
   mainStore.dispatch(loginActions.setClearToken());
   mainStore.dispatch(loginActions.setFCMToken(""));
   ConnectivityModule.logout();
+  crashReporting.setUserId("");
   closeLayers();
   void receiveMessagesOf(null);
   forgetSignIns();

@@ -69,7 +69,7 @@ export function IdentityLogin() {
     navigation.navigate("loginPage");
     tellNetworkError("components.ok");
   });
-  const request = useEffectEvent(() => openLoginPage(params));
+  const request = useEffectEvent(() => openLoginPage(params, isOver));
   useEffect(() => {
     stage.current = { name: "signingIn" };
     request().then(open, giveUp);

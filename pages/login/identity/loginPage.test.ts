@@ -63,11 +63,14 @@ test("neither a social login is kept nor that of a member who was refused meanwh
   expect(kept()).toEqual([]);
 });
 
+const isOver = vi.fn<() => boolean>();
 test.each([
   ["a member who logs in once more", "token", () => {}, [identity], 0],
   ["a visitor", "", () => {}, [], 1],
+  ["a visitor who goes back meanwhile", "", () => isOver.mockReturnValue(true), [], 0],
   ["a member whose login ends meanwhile", "token", () => memberSession.end("loggedOut"), [], 2],
 ])("%s gets only their own sign-in", async (_who, token, meanwhile, given, cleared) => {
+  isOver.mockReturnValue(false);
   await keptCookies.change(() => ({ GOOGLE: { cookie: { KEYCLOAK_IDENTITY: identity } } }));
   memberSession.renew({ accessToken: token, refreshToken: token });
   mainStore.dispatch(appActions.setLoginChannel("GOOGLE"));
@@ -75,7 +78,7 @@ test.each([
     meanwhile();
     return { data: { data: `${service}/login` } } as never;
   });
-  await openLoginPage({ country: "MY" });
+  await openLoginPage({ country: "MY" }, isOver);
   expect(phone.set.mock.calls.map(([, cookie]) => cookie)).toEqual(given);
   expect(phone.clearAll).toHaveBeenCalledTimes(cleared);
 });

@@ -31,9 +31,12 @@ export const loginPageLanguage = () => (I18n.locale === "hindi" ? "hi" : account
 
 /**
  * Gets the address of a login page for this phone, undefined if the back end has none, and sets the cookies that the
- * page needs.
+ * page needs. Nothing is set once the page `isOver`.
  */
-export async function openLoginPage(params: LoginParams): Promise<string | undefined> {
+export async function openLoginPage(
+  params: LoginParams,
+  isOver: () => boolean,
+): Promise<string | undefined> {
   const { country, socialLoginChannel, nonce } = params;
   // Visitors who come from a scan or the smart tools have chosen no way to log in. That of the last member isn't theirs.
   if (!mainStore.getState().login.token)
@@ -54,6 +57,8 @@ export async function openLoginPage(params: LoginParams): Promise<string | undef
   const origin = /^(https?:\/\/[^/:?#]+)/i.exec(address)?.[1];
   if (!origin) throw new TypeError("The login page has no web address.");
   await whenCookiesAreCleared();
+  // Another login page may be open by now, and the cookies be those of a sign-in that has begun there.
+  if (isOver()) return undefined;
   if (!traitsOf(country).leavesLoginCookies) await prepareCookies(address, params);
 
   mainStore.dispatch(appActions.setQuillonIdUrl(origin));

@@ -5,7 +5,7 @@ import type { Backend } from "#/stand-in/backend/server";
 import { expect, takeNewPhone, test } from "./app";
 import { button } from "./steps/choices";
 import { answer as answerDeletion, giveReason } from "./steps/deletion";
-import { backendCalls, scriptReply, started } from "./steps/desk";
+import { backendCalls, pressBack, scriptReply, started } from "./steps/desk";
 import { memberPicture, openPage, registerTools, tile } from "./steps/home";
 import { identityPage, loginButton, openLoginPage, profileEntry, signInAs } from "./steps/login";
 import { callsAbout, phoneState } from "./steps/phoneState";
@@ -161,6 +161,24 @@ for (const [firstIn, doing, wayOut, secondIn] of [
     await signInSecond(app);
     await expectFresh(app, backend, fresh, length);
   });
+
+test("a login by WeChat that was given up leaves the next member no sign-in", async ({
+  app,
+  backend,
+}) => {
+  await app.goto("/app/");
+  await app.getByRole("dialog").getByRole("button", { name: "Confirm" }).click();
+  await app.getByRole("checkbox").click();
+  await app.getByRole("button", { name: "Login/Register via WeChat" }).click();
+  await identityPage(app).getByText("Which account belongs").waitFor();
+  await pressBack(app);
+  await loginButton(app).click();
+  await signInAs(app, "陈美");
+  await registerTools(app).waitFor();
+  const { cookies, stored } = await phoneState(app, backend);
+  expect(cookies).toEqual(["KEYCLOAK_IDENTITY=quillon-101"]);
+  expect(JSON.stringify(stored)).not.toContain("wx-");
+});
 
 test("somebody else who logs in after a visit to the account pages finds nothing of the member before", async ({
   app,

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { loginApi } from "#/foundation/api/login";
-import { setCookie, transferCookieByResponse } from "#/foundation/identity/cookies";
+import { clearCookies, setCookie, transferCookieByResponse } from "#/foundation/identity/cookies";
 import { loadDisabledFeatureList } from "#/foundation/member/features";
 import { jumpPage } from "#/foundation/navigation/stackOperations";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
@@ -39,6 +39,7 @@ export function WxLogin() {
     prepare().then(open, open);
     return () => {
       isOver.current = true;
+      if (!mainStore.getState().login.token) forgetSignIn();
     };
   }, []);
 
@@ -99,6 +100,12 @@ export function WxLogin() {
       {loading && <Loading />}
     </View>
   );
+}
+
+/** Nobody has logged in. The next visitor must not find the sign-in that WeChat has brought. */
+function forgetSignIn() {
+  mainStore.dispatch(appActions.setQuillonIdCookie([]));
+  void clearCookies();
 }
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

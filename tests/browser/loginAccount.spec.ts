@@ -147,6 +147,7 @@ test("a phone without a network gives up its push token as soon as there is one"
   await memberPicture(app).click();
   await profileEntry(app, "phone").click();
   await identityPage(app).getByRole("button", { name: "Cancel" }).click();
+  await expect(profileEntry(app, "logout")).toBeVisible();
   await expect.poll(token).not.toBeNull();
   await app.context().setOffline(true);
   try {

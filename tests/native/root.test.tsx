@@ -32,7 +32,7 @@ test("a first start ends on the login page", async () => {
 describe("a phone renders for a member", () => {
   const params = paramsOfRoutes(backend);
   // Each time, since a start that leads to the login page ends the login.
-  beforeEach(() => signIn(mainStore, appActions, backend));
+  beforeEach(() => signIn(mainStore, appActions));
   // Compiling them takes long on a busy machine. A test that ran out of time over it would make all others fail.
   beforeAll(() => preloadScreens(appRoutes.map(({ name }) => name)), 600_000);
 

@@ -42,7 +42,7 @@ export async function drawShare({ build, backend, rest, threads }: Share): Promi
   if (page() !== "loginPage") faults.push(`A first start ends on ${page()}.`);
 
   const store = phone.exported<typeof mainStore>("mainStore");
-  await signIn(store, phone.exported<typeof appActions>("appActions"), backend);
+  signIn(store, phone.exported<typeof appActions>("appActions"));
   phone.open();
   await phone.settled();
   faults.push(...phone.newErrors());

@@ -3,18 +3,16 @@ import type { RouteParams } from "#/foundation/navigation/routeParams";
 import type { appActions } from "#/foundation/store/actions";
 import type { mainStore } from "#/foundation/store/mainStore";
 import type { ConsumerInfo } from "#/foundation/store/records";
+import { seedMembers } from "#/stand-in/backend/seed/members";
 import { issueTokens } from "#/stand-in/backend/tokens";
 import type { World } from "#/stand-in/backend/world";
 
 /** Fills the store for a member of the stand-in, who has just scanned a tool. */
-export async function signIn(
+export function signIn(
   { dispatch }: Pick<typeof mainStore, "dispatch">,
   actions: typeof appActions,
-  backend: string,
-): Promise<void> {
-  const reply = await fetch(`${backend}/desk/data/members`);
-  const members = (await reply.json()) as World["members"];
-  const member = members.find(({ consumer }) => consumer.country === "MY")!;
+): void {
+  const member = seedMembers().find(({ consumer }) => consumer.country === "MY")!;
   const lifetimes = { tokens: { accessSeconds: 3600, refreshSeconds: 3600 } } as World;
   const { accessToken, refreshToken } = issueTokens(lifetimes, member);
   const code = "3601JK7100401000001MYPx7Kq";

@@ -15,7 +15,7 @@ function ownHalf(name, platform) {
     return path.join(isForBrowser ? browserBuild : phoneBuild, "laterImport.ts");
   if (!isForBrowser) return undefined;
   if (/\/Animated(Flat|Section)List$/.test(name)) return path.join(browserBuild, "animatedList.js");
-  if (/\/usePressEvents$/.test(name)) return path.join(browserBuild, "pressEvents.ts");
+  if (name.endsWith("/usePressEvents")) return path.join(browserBuild, "pressEvents.ts");
   return undefined;
 }
 

@@ -15,7 +15,7 @@ const npx = (...args) => run("npx", args, quiet);
 const checks = {
   format: () => npx("oxfmt", "--check"),
   lint: () => npx("oxlint", "--quiet"),
-  "phone lint": lintWithoutTypes,
+  "untyped lint": lintWithoutTypes,
   "android types": () => npx("tsc", "--noEmit", "-p", "tsconfig.android.json"),
   "ios types": () => npx("tsc", "--noEmit", "-p", "tsconfig.ios.json"),
   unit: () => npx("vitest", "run"),
@@ -29,39 +29,20 @@ const checks = {
 /** These need all processors, and the browser's build. */
 const last = ["first load", "whole app"];
 
-/**
- * Checks the phones' halves and the scripts by the same rules, except for those that need types, since the linter only
- * knows the browser's types.
- */
+/** The linter knows the types of the browser's files only. All others are checked by the rules that need none. */
 async function lintWithoutTypes() {
   const { options: _types, ...config } = JSON.parse(
     readFileSync(join(root, ".oxlintrc.json"), "utf8"),
   );
-  // These files, and the patterns that exclude them from the other run.
-  const left = /\.(native|android|ios)\.(tsx?|\*)$|\.mjs$/;
-  config.ignorePatterns = config.ignorePatterns.filter((pattern) => !left.test(pattern));
+  config.ignorePatterns = ["**/generated/**"];
   config.rules = Object.fromEntries(
     Object.entries(config.rules).filter(([name]) => !name.startsWith("typescript/")),
   );
   // In the same folder as the other one, since its patterns are relative to that.
-  const file = join(root, ".oxlintrc.phone.json");
+  const file = join(root, ".oxlintrc.untyped.json");
   writeFileSync(file, JSON.stringify(config));
   try {
-    const folders = [
-      "app",
-      "pages",
-      "foundation",
-      "connectivity-module",
-      "common",
-      "platform",
-      "scripts",
-    ];
-    const files = folders.flatMap((folder) =>
-      readdirSync(join(root, folder), { recursive: true })
-        .filter((name) => left.test(name))
-        .map((name) => join(folder, name)),
-    );
-    return await npx("oxlint", "--quiet", "--config", file, ...files);
+    return await npx("oxlint", "--quiet", "--config", file);
   } finally {
     rmSync(file);
   }

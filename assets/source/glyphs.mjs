@@ -1,5 +1,5 @@
 // Every pictogram on a 24 by 24 sheet, drawn with one pen, at the code point under which screens ask for it.
-import { box, cut, disc, join, line, move, overlap, size, star, turn } from "./paper.mjs";
+import { box, cut, disc, join, line, move, size, star, turn } from "./paper.mjs";
 
 const dot = (x, y, r = 1.15) => disc(x, y, r);
 const bold = (shape) => line(shape, 2.6);

@@ -140,7 +140,7 @@ const sparks = (x, y) => {
 const saw = (length, r, teeth) =>
   part(box(-4, -9, 40, 18, 3), "darkSteel", 3) +
   part(outline([30, -r, 3], [length, -r, 1], [length, r, 1], [30, r, 3]), teeth, 7) +
-  flat(`M${length} ${-r}` + times(8, (at) => `l9 ${r / 8}l-9 ${r / 8}`) + "Z", "#59636b");
+  flat(`M${length} ${-r}` + times(8, () => `l9 ${r / 8}l-9 ${r / 8}`) + "Z", "#59636b");
 const paddle =
   part(box(0, -5, 210, 10, 3), "steel", 2) +
   stroke("M140 0C150 -46 196 -46 214 0S150 46 140 0M214 0C206 -30 160 -30 150 0", "#59636b", 9) +

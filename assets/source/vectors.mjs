@@ -1,5 +1,5 @@
 // Pictograms that screens draw as vectors, each in the view box that its callers count on.
-import { box, cut, disc, join, line, move, size, star, turn } from "./paper.mjs";
+import { box, cut, disc, join, line, move, star, turn } from "./paper.mjs";
 
 const large = (shape, width = 8) => line(shape, width, true);
 const wrench = cut(

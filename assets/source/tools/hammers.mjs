@@ -1,5 +1,5 @@
 // Two-handed hammers: rotary hammers with the motor in line or upright, and the breaker.
-import { box, cut, disc, join, overlap } from "../paper.mjs";
+import { box, cut, disc, overlap } from "../paper.mjs";
 import { flat, outline, part, place, seam, vents } from "./kit.mjs";
 import {
   cable,

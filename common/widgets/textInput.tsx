@@ -1,15 +1,25 @@
-import type { Ref } from "react";
+import { type Ref, useState } from "react";
 import { TextInput as PlainTextInput, StyleSheet } from "react-native";
-import type { TextInputProps } from "react-native";
+import type { BlurEvent, TextInputProps as PlainTextInputProps } from "react-native";
 
 import { fontFor } from "#/platform/font";
 import { typedText } from "#/platform/keyboard";
 
 import { roomForLetters } from "../looks/tallLetters";
 
+export interface TextInputProps extends PlainTextInputProps {
+  /** Makes the value of what is typed: only its digits, say. The field shows the value once it is left. */
+  clean?: (typed: string) => string;
+}
+
 /** What a member types looks like the app's `Text`. */
-export function TextInput({ style, ...rest }: TextInputProps & { ref?: Ref<PlainTextInput> }) {
+export function TextInput(props: TextInputProps & { ref?: Ref<PlainTextInput> }) {
+  const { style, clean = asTyped, ...rest } = props;
   const isSubmitted = rest.submitBehavior === "blurAndSubmit";
+  const typing = useTyping(rest, (typed) =>
+    // Pasted texts may contain line breaks.
+    clean(isSubmitted ? typed.replaceAll("\n", " ") : typed),
+  );
   return (
     <PlainTextInput
       allowFontScaling={false}
@@ -19,6 +29,7 @@ export function TextInput({ style, ...rest }: TextInputProps & { ref?: Ref<Plain
       blurOnSubmit={isSubmitted || undefined}
       onSubmitEditing={isSubmitted ? () => undefined : undefined}
       {...rest}
+      {...typing}
       style={[
         styles.face,
         styles.input,
@@ -29,6 +40,37 @@ export function TextInput({ style, ...rest }: TextInputProps & { ref?: Ref<Plain
       ]}
     />
   );
+}
+
+const asTyped = (text: string) => text;
+
+/**
+ * Shows a text as it was typed until the field is left. With each letter a phone's keyboard writes the whole word again,
+ * and if the app has changed the word meanwhile, it then stands there twice.
+ */
+function useTyping(
+  { value, onChangeText, onBlur }: PlainTextInputProps,
+  clean: (typed: string) => string,
+) {
+  const [typed, setTyped] = useState<string>();
+  const [known, setKnown] = useState(value);
+  // Wait for a new value before comparing: in a dialog it arrives after the typed text.
+  if (value !== known) {
+    setKnown(value);
+    // It does not come from the typing, but from a button that clears the field, say.
+    if (typed !== undefined && clean(typed) !== value) setTyped(undefined);
+  }
+  return {
+    value: value === undefined ? undefined : (typed ?? value),
+    onChangeText: (text: string) => {
+      setTyped(text);
+      onChangeText?.(clean(text));
+    },
+    onBlur: (event: BlurEvent) => {
+      setTyped(undefined);
+      onBlur?.(event);
+    },
+  };
 }
 
 const styles = StyleSheet.create({

@@ -1,10 +1,10 @@
 import { StyleSheet } from "react-native";
-import type { StyleProp, TextInputProps, TextStyle, ViewStyle } from "react-native";
+import type { StyleProp, TextStyle, ViewStyle } from "react-native";
 
 import { colors } from "#/common/looks/colors";
 import { looks } from "#/common/looks/text";
 import { Text } from "#/common/widgets/text";
-import { TextInput } from "#/common/widgets/textInput";
+import { TextInput, type TextInputProps } from "#/common/widgets/textInput";
 
 import { ForwardMark, FormRow } from "./formRow";
 import { PopoverComponent } from "./popoverComponent";
@@ -14,6 +14,7 @@ type FromTextInput = Pick<
   TextInputProps,
   | "placeholder"
   | "value"
+  | "clean"
   | "onChangeText"
   | "maxLength"
   | "keyboardType"
@@ -72,7 +73,7 @@ function Value(props: InputProps) {
       </Text>
     );
   }
-  const { placeholder, onChangeText, maxLength, multiline, autoFocus, onBlur } = props;
+  const { placeholder, clean, onChangeText, maxLength, multiline, autoFocus, onBlur } = props;
   const { keyboardType, autoCorrect, spellCheck } = props;
   return (
     <TextInput
@@ -82,6 +83,7 @@ function Value(props: InputProps) {
       {...{
         value,
         placeholder,
+        clean,
         onChangeText,
         maxLength,
         keyboardType,

@@ -1,16 +1,15 @@
 import { Pressable, StyleSheet, View } from "react-native";
-import type { TextInputProps } from "react-native";
 
 import { colors } from "#/common/looks/colors";
 import { looks } from "#/common/looks/text";
 import { Text } from "#/common/widgets/text";
-import { TextInput } from "#/common/widgets/textInput";
+import { TextInput, type TextInputProps } from "#/common/widgets/textInput";
 
 import { I18n } from "../text/I18n";
 import { CloseButton } from "./closeButton";
 import { SearchIcon } from "./icons";
 
-interface SearchBarProps extends Pick<TextInputProps, "autoFocus" | "maxLength"> {
+interface SearchBarProps extends Pick<TextInputProps, "clean" | "autoFocus" | "maxLength"> {
   text: string;
   placeholder: string;
   onChange: (text: string) => void;
@@ -22,7 +21,7 @@ interface SearchBarProps extends Pick<TextInputProps, "autoFocus" | "maxLength">
 
 /** An input to search a list, over the whole width. A long text or placeholder wraps to a second line. */
 export function SearchBar(props: SearchBarProps) {
-  const { text, placeholder, onChange, onSubmit, onCancel, autoFocus, maxLength } = props;
+  const { text, placeholder, onChange, onSubmit, onCancel, clean, autoFocus, maxLength } = props;
   return (
     <View accessibilityRole="search" style={styles.bar}>
       <Loupe />
@@ -36,10 +35,9 @@ export function SearchBar(props: SearchBarProps) {
         submitBehavior="blurAndSubmit"
         style={styles.field}
         value={text}
-        // Pasted texts may contain line breaks.
-        onChangeText={(typed) => onChange(typed.replaceAll("\n", ""))}
+        onChangeText={onChange}
         onSubmitEditing={onSubmit}
-        {...{ autoFocus, maxLength }}
+        {...{ clean, autoFocus, maxLength }}
       />
       {text !== "" && <CloseButton size={20} onPress={() => onChange("")} />}
       {onCancel && (

@@ -1,18 +1,18 @@
 import type { ReactNode } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import type { GestureResponderEvent, TextInputProps } from "react-native";
+import type { GestureResponderEvent } from "react-native";
 
 import { colors } from "#/common/looks/colors";
 import { looks, textSize } from "#/common/looks/text";
 import { Text } from "#/common/widgets/text";
-import { TextInput } from "#/common/widgets/textInput";
+import { TextInput, type TextInputProps } from "#/common/widgets/textInput";
 import { scaleSizeH, scaleSizeW } from "#/platform/screen";
 
 import { ForwardMark } from "./formRow";
 
 interface CommonProps extends Pick<
   TextInputProps,
-  "placeholder" | "value" | "editable" | "onBlur" | "maxLength" | "keyboardType"
+  "placeholder" | "value" | "clean" | "editable" | "onBlur" | "maxLength" | "keyboardType"
 > {
   title: string;
   /** A note below the row. */
@@ -73,7 +73,7 @@ function Row(props: TavikInputProps) {
       );
     case "input":
     case undefined: {
-      const { placeholder, editable, onBlur, maxLength, keyboardType } = props;
+      const { clean, placeholder, editable, onBlur, maxLength, keyboardType } = props;
       return (
         <View style={styles.row}>
           <Title {...props} />
@@ -85,10 +85,9 @@ function Row(props: TavikInputProps) {
             submitBehavior="blurAndSubmit"
             // An iPhone would start an address with a capital letter.
             autoCapitalize={keyboardType === "email-address" ? "none" : undefined}
-            // Pasted texts may contain line breaks.
-            onChangeText={(text) => props.handleOnChange?.(text.replaceAll("\n", " "))}
+            onChangeText={props.handleOnChange}
             onFocus={props.handleOnFocus}
-            {...{ value, placeholder, editable, onBlur, maxLength, keyboardType }}
+            {...{ value, clean, placeholder, editable, onBlur, maxLength, keyboardType }}
           />
           {props.mark}
         </View>

@@ -12,7 +12,7 @@ import { TouchableButton } from "#/foundation/widgets/touchableButton";
 import { KeyboardScroll } from "#/platform/keyboard";
 import { scaleSizeH } from "#/platform/screen";
 
-import { diameterIn, typeDiameter } from "./diameter";
+import { diameterIn } from "./diameter";
 
 interface DiameterStepProps {
   title: string;
@@ -41,7 +41,7 @@ export function DiameterStep({ title, picture, answer, onAnswer }: DiameterStepP
             placeholderTextColor={colors.faintText}
             style={[styles.field, text === "" && looks.body]}
             value={text}
-            onChangeText={(typed) => setText(typeDiameter(typed, text))}
+            onChangeText={setText}
           />
           <Text style={styles.unit}>{I18n.t("toolsForYou.mm")}</Text>
         </View>

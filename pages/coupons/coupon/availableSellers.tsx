@@ -5,6 +5,7 @@ import { colors } from "#/common/looks/colors";
 import { lines } from "#/common/looks/lines";
 import { glyphLook, looks } from "#/common/looks/text";
 import { Text } from "#/common/widgets/text";
+import { replaceEmoji } from "#/foundation/format/emoji";
 import { useRouteParams } from "#/foundation/navigation/useAppNavigation";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
@@ -22,7 +23,12 @@ export function AvailableSellers() {
   return (
     <View style={globalStyleSheet.container}>
       <TavikTitle title={I18n.t("coupon.available.title")} />
-      <SearchBar text={text} placeholder={I18n.t("coupon.available.placeholder")} onChange={type} />
+      <SearchBar
+        text={text}
+        placeholder={I18n.t("coupon.available.placeholder")}
+        clean={replaceEmoji}
+        onChange={type}
+      />
       <View style={styles.list}>
         <PagedList
           // A key for each of the two lists, so that one doesn't take over where the other was scrolled to.

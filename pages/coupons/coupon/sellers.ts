@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from "react";
 
 import { couponApi, type CouponSeller } from "#/foundation/api/coupons";
 import { singlePage, usePages } from "#/foundation/api/usePages";
-import { replaceEmoji } from "#/foundation/format/emoji";
 
 export interface SellerRow {
   key: string;
@@ -59,8 +58,7 @@ export function useSellers(couponId: number) {
     callOff();
     found.choose({ searchKey: typed.current });
   };
-  const type = (changed: string) => {
-    const next = replaceEmoji(changed);
+  const type = (next: string) => {
     if (next === typed.current) return;
     typed.current = next;
     setText(next);

@@ -89,26 +89,23 @@ export function ProfileRows(props: ProfileRowsProps) {
             handleOnChange={(firmName) => change({ firmName })}
           />
         );
-      case "gstNumber":
+      case "gstNumber": {
+        const clean = hasCompanyNumbersOfDigits
+          ? removeCharFromString
+          : // A pasted number may have blanks around it.
+            (typed: string) => typed.trim();
         return (
           <>
             <TavikInput
               {...common}
               {...(hasCompanyNumbersOfDigits && { keyboardType: "number-pad", maxLength: 15 })}
-              value={
-                hasCompanyNumbersOfDigits
-                  ? removeCharFromString(profile.gstNumber)
-                  : profile.gstNumber
-              }
+              value={clean(profile.gstNumber)}
               placeholder={sampleNumber}
+              clean={clean}
               handleOnChange={(gstNumber) => {
                 company.type();
-                // A pasted number may have blanks around it. The company's name belongs to the old number only.
-                change(
-                  findsCompanyByTaxNumber
-                    ? { gstNumber: gstNumber.trim(), firmName: "" }
-                    : { gstNumber },
-                );
+                // The company's name belongs to the old number only.
+                change({ gstNumber, ...(findsCompanyByTaxNumber && { firmName: "" }) });
               }}
               onBlur={company.leave}
             />
@@ -119,6 +116,7 @@ export function ProfileRows(props: ProfileRowsProps) {
             )}
           </>
         );
+      }
       case "email":
         return (
           <TavikInput

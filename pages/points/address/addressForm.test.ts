@@ -63,9 +63,9 @@ test.each([
 
 test("commas at the end of a part do not shift the others", () => {
   const member = memberIn("BR");
-  const typed = withText(beginForm(member, brazilian), "number", "5,", "BR");
+  const typed = withText(beginForm(member, brazilian), "number", "5,");
   expect(recordOf(typed, member, true).shippingLine1).toBe("Rua A,,,,,5,,,,,Centro");
-  expect(missingIn(withText(typed, "number", ",", "BR"), member, true)).toBe("number");
+  expect(missingIn(withText(typed, "number", ","), member, true)).toBe("number");
 });
 
 test("a postcode brings its own place, and leaves the rest to the member", () => {
@@ -75,7 +75,7 @@ test("a postcode brings its own place, and leaves the rest to the member", () =>
   expect(known.locked).toEqual(expect.arrayContaining(["shippingState", "shippingCity"]));
   expect(known.locked).not.toContain("street");
 
-  const typed = withText(known, "street", "Rua B", "BR");
+  const typed = withText(known, "street", "Rua B");
   expect(withFound(typed, "13800-000", { city: "Mogi Mirim" }).values.street).toBe("Rua B");
   expect(withState(typed, "Bahia").values.shippingCity).toBe("Mogi Mirim");
 

@@ -111,11 +111,17 @@ export function beginForm(member: ConsumerInfo, item: ShippingAddress = {}): Add
 export const hasWholeTaxNumber = ({ values }: Pick<AddressForm, "values">) =>
   removeCharFromString(values.cpf).length === 11;
 
-export function withText(form: AddressForm, row: AddressField, text: string, country: string) {
-  const isFoundBy = row === "shippingPostcode" && traitsOf(country).findsAddressByPostcode;
-  const typed = isFoundBy ? standardizePostCode(text) : row === "cpf" ? addCpfStyle(text) : text;
-  return { ...form, values: { ...form.values, [row]: typed } };
+/** Puts the marks between the digits of a typed number. */
+export function writingOf(row: AddressField, { country }: ConsumerInfo) {
+  if (row === "cpf") return addCpfStyle;
+  const hasMarks = row === "shippingPostcode" && traitsOf(country).findsAddressByPostcode;
+  return hasMarks ? standardizePostCode : undefined;
 }
+
+export const withText = (form: AddressForm, row: AddressField, text: string): AddressForm => ({
+  ...form,
+  values: { ...form.values, [row]: text },
+});
 
 /** A new state empties the city, unless that came with the postcode. */
 export function withState(form: AddressForm, state: string): AddressForm {

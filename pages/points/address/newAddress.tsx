@@ -44,6 +44,7 @@ import {
   withFound,
   withState,
   withText,
+  writingOf,
 } from "./addressForm";
 import { addressSaver } from "./storedAddresses";
 import { usePostcode } from "./usePostcode";
@@ -140,9 +141,8 @@ function Form({ member }: { member: ConsumerInfo }) {
           editable={editable}
           maxLength={isLookedUp ? 9 : row === "cpf" ? 14 : 50}
           keyboardType={row === "cpf" ? "number-pad" : "default"}
-          handleOnChange={(text) =>
-            setForm((current) => withText(current, row, text, member.country))
-          }
+          clean={writingOf(row, member)}
+          handleOnChange={(text) => setForm((current) => withText(current, row, text))}
           onBlur={isLookedUp ? () => postcode.lookUp(values[row]) : undefined}
           mark={result && <PostcodeMark isFound={result === "found"} />}
         />
@@ -199,7 +199,7 @@ function Form({ member }: { member: ConsumerInfo }) {
           onSave={(name) => {
             setForm((current) =>
               opened === "city"
-                ? withText(current, "shippingCity", name, member.country)
+                ? withText(current, "shippingCity", name)
                 : withState(current, name),
             );
             choices.close();

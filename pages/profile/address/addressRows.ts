@@ -67,7 +67,7 @@ export function typingOf(row: TextRow, { country }: ConsumerInfo) {
         ...(traitsOf(country).groupsDigits && {
           maxLength: 9,
           keyboardType: "number-pad" as const,
-          format: standardizePostCode,
+          clean: standardizePostCode,
         }),
       };
   }

@@ -22,7 +22,7 @@ interface ChangeInputProps {
   maxLength?: number;
   keyboardType?: KeyboardTypeOptions;
   /** Puts what is typed into its usual form. */
-  format?: (text: string) => string;
+  clean?: (typed: string) => string;
   /** What is wrong with the text that was saved last. */
   mistake?: string;
   /** The page closes the dialog when the text is stored. */
@@ -92,7 +92,8 @@ export function ChangeInput(props: ChangeInputProps) {
             placeholder={props.placeholder}
             maxLength={props.maxLength}
             keyboardType={props.keyboardType}
-            onChangeText={(typed) => type(props.format?.(typed) ?? typed)}
+            clean={props.clean}
+            onChangeText={type}
           />
         </View>
       )}

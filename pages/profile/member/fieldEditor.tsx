@@ -71,13 +71,13 @@ export function FieldEditor({ field, member, saving }: FieldEditorProps) {
       return (
         <ChangeInput
           {...dialog}
-          {...(hasCompanyNumbersOfDigits && { keyboardType: "number-pad", format: digitsOf })}
+          {...(hasCompanyNumbersOfDigits && { keyboardType: "number-pad", clean: digitsOf })}
           mistake={saving.isWrongNumber ? I18n.t("userRegistration.invalid_gst") : undefined}
         />
       );
     case "teamSize":
     case "toolsTotal":
-      return <ChangeInput {...dialog} keyboardType="numeric" />;
+      return <ChangeInput {...dialog} keyboardType="number-pad" clean={removeCharFromString} />;
     case "name":
       return <ChangeInput {...dialog} />;
   }

@@ -54,7 +54,8 @@ export function FormFields(props: FormFieldsProps) {
         editable={isManualRegister && !isLocked}
         value={tool.baretool ?? ""}
         textStyle={styles.fixed}
-        onChangeText={(text) => run.bareToolTyped(typedNumber(text, bareToolLength))}
+        clean={(typed) => typedNumber(typed, bareToolLength)}
+        onChangeText={(typed) => run.bareToolTyped(typed)}
       />
       <Input
         label={I18n.t("registration.serialNumber")}
@@ -66,7 +67,8 @@ export function FormFields(props: FormFieldsProps) {
         {...(kind === "tool" ? { keyboardType: "number-pad" } : lettersAndDigits)}
         isBattery={kind === "battery"}
         isCharger={kind === "charger"}
-        onChangeText={(text) => run.filledIn({ sn: typedNumber(text, longest) })}
+        clean={(typed) => typedNumber(typed, longest)}
+        onChangeText={(sn) => run.filledIn({ sn })}
         onBlur={checkSerialNumber}
       />
       {kind === "charger" && (

@@ -51,10 +51,10 @@ export function SellerSelect() {
         autoFocus={value === ""}
         placeholder={I18n.t("registration.seller_select_placeholder")}
         text={searched}
+        clean={replaceEmoji}
         onChange={(text) => {
-          const cleaned = replaceEmoji(text);
-          setSearched(cleaned);
-          if (!cleaned.trim()) clear();
+          setSearched(text);
+          if (!text.trim()) clear();
         }}
       />
       <KeyboardScroll contentContainerStyle={styles.content}>
@@ -79,7 +79,8 @@ export function SellerSelect() {
             autoFocus
             textAlign="center"
             value={typedSeller ?? ""}
-            onChangeText={(text) => setTypedSeller(replaceEmoji(text))}
+            clean={replaceEmoji}
+            onChangeText={setTypedSeller}
           />
           <DebounceButton
             title={I18n.t("common.confirm")}

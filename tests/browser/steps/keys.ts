@@ -17,3 +17,20 @@ export async function pressByKeys(target: Locator, key: "Enter" | "Space" = "Ent
   await tabTo(target);
   await target.page().keyboard.press(key);
 }
+
+/** Types a word as a phone's keyboard does: it writes the whole word again with each letter. */
+export async function compose(field: Locator, word: string) {
+  await field.focus();
+  const page = field.page();
+  const keyboard = await page.context().newCDPSession(page);
+  for (let end = 1; end <= word.length; end++) {
+    const text = word.slice(0, end);
+    await keyboard.send("Input.imeSetComposition", {
+      text,
+      selectionStart: end,
+      selectionEnd: end,
+    });
+  }
+  await keyboard.send("Input.insertText", { text: word });
+  await keyboard.detach();
+}

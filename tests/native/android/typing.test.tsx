@@ -1,0 +1,62 @@
+import { expect, jest, test } from "@jest/globals";
+import { act, render } from "@testing-library/react-native";
+import { type ReactNode, useState } from "react";
+import type { HostComponent } from "react-native";
+
+import { OverlayHost, ScreenLayer } from "#/common/overlays/layers";
+import { TextInput } from "#/common/widgets/textInput";
+
+jest.mock("react-native/Libraries/Components/TextInput/TextInput", () =>
+  jest.requireActual("react-native/Libraries/Components/TextInput/TextInput"),
+);
+
+/** How React Native replaces the text of a field on the phone. */
+const { Commands } = jest.requireActual<{
+  Commands: {
+    setTextAndSelection: (field: HostComponent<object>, count: number, text: string) => void;
+  };
+}>("react-native/Libraries/Components/TextInput/AndroidTextInputNativeComponent");
+
+const page = ({ children }: { children: ReactNode }) => children;
+
+test.each([
+  ["a page", page],
+  ["a dialog", ScreenLayer],
+])("a field of %s changes its text only when it is left", (_name, Place) => {
+  const texts: string[] = [];
+  jest.spyOn(Commands, "setTextAndSelection").mockImplementation((_field, _count, text) => {
+    texts.push(text);
+  });
+  const values: string[] = [];
+  function Form() {
+    const [value, setValue] = useState("");
+    const take = (text: string) => {
+      values.push(text);
+      setValue(text);
+    };
+    return (
+      <Place>
+        <TextInput
+          testID="field"
+          value={value}
+          clean={(typed) => typed.toUpperCase()}
+          onChangeText={take}
+        />
+      </Place>
+    );
+  }
+  const screen = render(
+    <OverlayHost>
+      <Form />
+    </OverlayHost>,
+  );
+  const tell = (event: "onChange" | "onBlur", nativeEvent: object) =>
+    act(() => void screen.getByTestId("field").props[event]({ nativeEvent }));
+
+  for (const [at, text] of ["j", "jk", "jk7"].entries())
+    tell("onChange", { text, eventCount: at + 1 });
+  expect(values).toEqual(["J", "JK", "JK7"]);
+  expect(texts).toEqual([]);
+  tell("onBlur", {});
+  expect(texts).toEqual(["JK7"]);
+});

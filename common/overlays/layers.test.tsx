@@ -223,6 +223,22 @@ test('an action sheet returns the index of the pressed entry, and the back key c
   expect(screen.queryByText("Album")).toBeNull();
 });
 
+test("a tap above a sheet dismisses it, unless it belongs to the double tap that has opened it", () => {
+  vi.useFakeTimers();
+  render(<OverlayHost />);
+  const onChoose = vi.fn<(index: number) => void>();
+  done(() => showActionSheet({ options: ["Cancel"], cancelIndex: 0, onChoose }));
+  const tapAbove = () =>
+    fireEvent.click(screen.getByRole("dialog").querySelector("[aria-hidden=true]")!);
+  done(() => vi.advanceTimersByTime(590));
+  tapAbove();
+  expect(onChoose).not.toHaveBeenCalled();
+  done(() => vi.advanceTimersByTime(10));
+  tapAbove();
+  expect(onChoose).toHaveBeenCalledOnce();
+  vi.useRealTimers();
+});
+
 test("wheels start on a row that exists, and a later column follows the earlier one", () => {
   render(<OverlayHost />);
   const onConfirm = vi.fn<(chosen: number[]) => void>();

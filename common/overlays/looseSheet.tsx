@@ -1,9 +1,10 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
-import { Animated, PanResponder, Pressable, StyleSheet, View } from "react-native";
+import { Animated, PanResponder, StyleSheet, View } from "react-native";
 
 import { motion } from "#/platform/motion";
 
 import { colors } from "../looks/colors";
+import { Beside } from "./beside";
 import { ScreenLayer } from "./layers";
 import { SlideUp } from "./sheet";
 
@@ -18,7 +19,7 @@ interface LooseSheetProps {
 export const LooseSheet = ({ onClose, ...panel }: LooseSheetProps) => (
   <ScreenLayer onBack={onClose}>
     <View style={styles.window}>
-      <Pressable style={styles.rest} onPress={onClose} aria-hidden tabIndex={-1} />
+      <Beside style={styles.rest} onPress={onClose} />
       <Panel onPulledAway={onClose} {...panel} />
     </View>
   </ScreenLayer>

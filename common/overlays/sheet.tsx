@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from "react";
-import { Animated, Pressable, StyleSheet, View, type ViewStyle } from "react-native";
+import { Animated, StyleSheet, View, type ViewStyle } from "react-native";
 
 import { keyboard, KeyboardSpace } from "#/platform/keyboard";
 import { windowHeight } from "#/platform/screen";
@@ -7,6 +7,7 @@ import { windowHeight } from "#/platform/screen";
 import { colors } from "../looks/colors";
 import { looks } from "../looks/text";
 import { Text } from "../widgets/text";
+import { Beside } from "./beside";
 import { ScreenLayer, useLayerSlide } from "./layers";
 
 /** Slides its children up from below the window, and back down. */
@@ -29,7 +30,7 @@ export function Sheet({ onDismiss, children }: { onDismiss: () => void; children
   useEffect(() => keyboard.hide(), []);
   return (
     <View style={styles.window}>
-      <Pressable style={styles.rest} onPress={onDismiss} aria-hidden tabIndex={-1} />
+      <Beside style={styles.rest} onPress={onDismiss} />
       <SlideUp style={styles.sheet}>{children}</SlideUp>
     </View>
   );

@@ -11,6 +11,7 @@ export interface DialogButton {
   title: string;
   onPress?: () => void;
   type?: ButtonType;
+  disabled?: boolean;
 }
 
 interface TavikDialogProps {
@@ -50,6 +51,7 @@ export function TavikDialog(props: TavikDialogProps) {
               key={at}
               type={button.type}
               text={button.title}
+              disabled={button.disabled}
               onPress={button.onPress}
             />
           ))}

@@ -3,6 +3,7 @@ import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 
 import { colors } from "#/common/looks/colors";
 import { looks, textSize } from "#/common/looks/text";
+import { Beside } from "#/common/overlays/beside";
 import { type Rank, ScreenLayer } from "#/common/overlays/layers";
 import { Text } from "#/common/widgets/text";
 import { KeyboardSpace } from "#/platform/keyboard";
@@ -38,7 +39,7 @@ export function TavikModal(props: TavikModalProps) {
     <ScreenLayer visible={visible} onBack={onBack} rank={rank}>
       <KeyboardSpace>
         <View style={styles.window}>
-          <Pressable aria-hidden tabIndex={-1} style={styles.beside} onPress={onClose} />
+          <Beside style={styles.beside} onPress={onClose} />
           <View style={styles.panel}>
             {beforeTitle && (
               // If this were a single accessible element, a screen reader would not find a close button inside.

@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
 import { button, choose } from "./steps/choices";
-import { backendCalls, scriptReply } from "./steps/desk";
+import { backendCalls, letShow, scriptReply } from "./steps/desk";
 
 const list = "/api/campaign-service/gift/order/listWithSnapshot";
 
@@ -89,7 +89,7 @@ test.describe("an order", () => {
     flag: 1,
   };
 
-  /** From the catalogue to the last page before the order. */
+  /** From the catalogue to the press that leads to the last page before the order. */
   async function prepare(app: Page) {
     await scriptReply(app, {
       method: "GET",
@@ -104,16 +104,21 @@ test.describe("an order", () => {
     await expect(app.getByText("Before continue, please enter the address!")).toBeVisible();
     await button(app, /click here/).click();
     await button(app, /^Aminah/).click();
-    await button(app, "Redeem now").click();
-    await expect(app.getByText("150 Point(s) x2")).toBeVisible();
   }
+  const summary = (app: Page) => app.getByText("150 Point(s) x2");
+  async function review(app: Page) {
+    await prepare(app);
+    await button(app, "Redeem now").click();
+    await expect(summary(app)).toBeVisible();
+  }
+  const created = async (app: Page) =>
+    (await backendCalls(app)).filter(({ path }) => path === create);
 
   test("is placed once, though its reply is lost and the app starts anew", async ({ app }) => {
-    const created = async () => (await backendCalls(app)).filter(({ path }) => path === create);
     // An order is possible even when the balance did not load.
     const balance = "/api/report-service/campaignReport/participated/points/byUser";
     await scriptReply(app, { method: "POST", path: balance, status: 500, times: 9 });
-    await prepare(app);
+    await review(app);
     let isListLost = true;
     await app.route(`**${create}`, async (route) => {
       await route.fetch();
@@ -123,18 +128,34 @@ test.describe("an order", () => {
     await button(app, "Confirm").dblclick();
     await expect(app.getByText("Network Error")).toBeVisible();
 
-    await prepare(app);
+    await review(app);
     await button(app, "Confirm").click();
     await expect(app.getByText("Redemption completed")).toBeVisible();
-    expect(await created()).toHaveLength(1);
+    expect(await created(app)).toHaveLength(1);
 
     // Orders the same again on purpose: this time the app finds the first order at once.
     isListLost = false;
-    await prepare(app);
+    await review(app);
     await button(app, "Confirm").click();
     await expect(app.getByText("Redemption completed")).toBeVisible();
     await button(app, "Redeem history").click();
     await expect(app.getByText(/^Order number/)).toHaveCount(2);
-    expect(await created()).toHaveLength(2);
+    expect(await created(app)).toHaveLength(2);
+  });
+
+  test.describe("with time in hand", () => {
+    test.use({ ownClock: true });
+
+    test("is not placed before it could be read", async ({ app }) => {
+      await prepare(app);
+      await app.clock.pauseAt(Date.now() + 60_000);
+      await button(app, "Redeem now").click();
+      await letShow(summary(app));
+      // The second tap of a slow double tap.
+      await app.clock.runFor(250);
+      await expect(button(app, "Confirm")).toBeDisabled();
+      await app.clock.runFor(600);
+      await expect(button(app, "Confirm")).toBeEnabled();
+    });
   });
 });

@@ -4,7 +4,7 @@ import type { Backend } from "#/stand-in/backend/server";
 
 import { expect, test } from "./app";
 import { button } from "./steps/choices";
-import { backendCalls, holdReply, logInAs, pressBack, scriptReply } from "./steps/desk";
+import { backendCalls, holdReply, letShow, logInAs, pressBack, scriptReply } from "./steps/desk";
 import { tile } from "./steps/home";
 
 const shown = (app: Page, text: string | RegExp) => app.getByText(text).filter({ visible: true });
@@ -212,6 +212,19 @@ test.describe("with time to wait", () => {
     await pressBack(app);
     await pressBack(app);
     await expect(shown(app, "₨ 1,378.25")).toBeVisible();
+  });
+
+  test("a code that is still in the field orders nothing by a double tap", async ({ app }) => {
+    await linkAddresses(app);
+    await enterWithdrawal(app, "100");
+    await codeField(app).fill("123456");
+    await pressBack(app);
+    await app.clock.pauseAt(Date.now() + 60_000);
+    await button(app, "Withdraw").click();
+    await letShow(codeField(app));
+    await expect(button(app, "Confirm")).toBeDisabled();
+    await app.clock.runFor(600);
+    await expect(button(app, "Confirm")).toBeEnabled();
   });
 
   test("the countdown to the next code goes on while the page is left, and never twice as fast", async ({

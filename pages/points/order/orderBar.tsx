@@ -14,6 +14,8 @@ interface OrderBarProps {
   text: string;
   /** Grey, but it can be pressed: the page then tells what is missing. */
   isPale?: boolean;
+  /** Takes no press yet. */
+  disabled?: boolean;
   onPress: () => void;
 }
 
@@ -21,7 +23,7 @@ export const totalText = (row: GiftRow, count: number) =>
   `${I18n.t("giftAndRedeem.submit_order.total_points")} ${row.points === undefined ? "" : getGiftPoints(row, count)}`;
 
 /** At the foot of the order's pages: what it costs, and the way on. */
-export function OrderBar({ row, count, text, isPale = false, onPress }: OrderBarProps) {
+export function OrderBar({ row, count, text, isPale = false, disabled, onPress }: OrderBarProps) {
   return (
     <View style={[globalStyleSheet.foot, styles.bar]}>
       <View style={styles.total}>
@@ -31,6 +33,7 @@ export function OrderBar({ row, count, text, isPale = false, onPress }: OrderBar
         text={text}
         style={[styles.button, isPale && styles.pale]}
         textStyle={isPale && styles.paleText}
+        disabled={disabled}
         onPress={onPress}
       />
     </View>

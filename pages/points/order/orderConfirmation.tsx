@@ -1,5 +1,6 @@
 import { ScrollView, View } from "react-native";
 
+import { useSettled } from "#/common/widgets/useSettled";
 import { useReply } from "#/foundation/api/useReply";
 import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
@@ -30,6 +31,8 @@ export function OrderConfirmation() {
     holdsEverything: true,
   });
 
+  /** Nobody pays what they can't have read yet, nor a price that has just changed. */
+  const isReadable = useSettled(row);
   const confirm = () => {
     const priced = pricedAt(row);
     // Show a changed price before the member pays it, and ignore the second tap of a double tap.
@@ -49,6 +52,7 @@ export function OrderConfirmation() {
         row={row}
         count={count}
         text={I18n.t("giftAndRedeem.orderConfirmations.confirm")}
+        disabled={!isReadable}
         onPress={confirm}
       />
     </View>

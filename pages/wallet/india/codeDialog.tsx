@@ -5,6 +5,7 @@ import { colors } from "#/common/looks/colors";
 import { looks } from "#/common/looks/text";
 import { Text } from "#/common/widgets/text";
 import { TextInput } from "#/common/widgets/textInput";
+import { useSettled } from "#/common/widgets/useSettled";
 import { replyOf } from "#/foundation/api/http";
 import { showFailure } from "#/foundation/api/showFailure";
 import { useReply } from "#/foundation/api/useReply";
@@ -79,6 +80,8 @@ export function CodeDialog({ withdrawal, onClose, onPlaced }: CodeDialogProps) {
     holdsEverything: true,
   });
 
+  // The last code may still be in the field, and a double tap on "Withdraw" would order with it.
+  const isSettled = useSettled(withdrawal);
   const number = `${phoneNumber.slice(0, -4)}****`;
   return (
     <PopupCard visible={withdrawal !== undefined} onClose={onClose}>
@@ -101,7 +104,7 @@ export function CodeDialog({ withdrawal, onClose, onPlaced }: CodeDialogProps) {
         />
         <TouchableButton
           text={secondsLeft > 0 ? `${secondsLeft} S` : I18n.t("withdraw.request")}
-          disabled={secondsLeft > 0}
+          disabled={secondsLeft > 0 || !isSettled}
           style={styles.request}
           textStyle={looks.label}
           onPress={() => request.send()}
@@ -109,7 +112,7 @@ export function CodeDialog({ withdrawal, onClose, onPlaced }: CodeDialogProps) {
       </View>
       <TouchableButton
         text={I18n.t("common.confirm")}
-        disabled={code.length !== tavikConstant.OTP_LENGTH}
+        disabled={code.length !== tavikConstant.OTP_LENGTH || !isSettled}
         onPress={() => {
           if (withdrawal && !request.isWaiting) order.send(withdrawal);
         }}

@@ -4,6 +4,7 @@ import { colors } from "#/common/looks/colors";
 import { looks } from "#/common/looks/text";
 import { Text } from "#/common/widgets/text";
 import { TextInput } from "#/common/widgets/textInput";
+import { useSettled } from "#/common/widgets/useSettled";
 import { showFailure } from "#/foundation/api/showFailure";
 import { useReply } from "#/foundation/api/useReply";
 import { type PaymentLink, walletApi } from "#/foundation/api/wallet";
@@ -84,6 +85,8 @@ export function RemovalDialog({ visible, onRemoved, onClose }: RemovalDialogProp
     isSilent: true,
     holdsEverything: true,
   });
+  // A double tap on "Delete" is no answer yet.
+  const isSettled = useSettled(visible);
   return (
     <TavikDialog
       visible={visible}
@@ -93,7 +96,7 @@ export function RemovalDialog({ visible, onRemoved, onClose }: RemovalDialogProp
           type: ButtonType.TRANSPARENT_WITH_BORDER,
           onPress: onClose,
         },
-        { title: I18n.t("common.confirm"), onPress: () => send() },
+        { title: I18n.t("common.confirm"), disabled: !isSettled, onPress: () => send() },
       ]}
       onBack={onClose}
     >

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 
 import { Text } from "#/common/widgets/text";
 import { TextInput } from "#/common/widgets/textInput";
+import { useSettled } from "#/common/widgets/useSettled";
 import { tc } from "#/connectivity-module/host/texts";
 import { fixedTexts } from "#/connectivity-module/ui/fixedTexts";
 import { TavikICCheckmark, TavikICClose, TavikICEdit } from "#/connectivity-module/ui/icons";
@@ -32,7 +33,7 @@ export function ToolNameEditor({
   const isEditing = draft !== undefined;
   /** Blanks alone are no name. */
   const written = draft?.trim() ?? "";
-  const isSettled = useSettled(isEditing);
+  const isSettled = useSettled(isEditing) || motion.reduced();
   /** For the two icons that stand in each other's place. */
   const turn = (next?: string) => {
     if (isSettled) setDraft(next);
@@ -90,16 +91,6 @@ export function ToolNameEditor({
       )}
     </View>
   );
-}
-
-/** What has taken another one's place waits a moment: the second of two quick presses is not meant for it. */
-function useSettled(isEditing: boolean): boolean {
-  const [settled, setSettled] = useState(isEditing);
-  useEffect(() => {
-    const end = setTimeout(() => setSettled(isEditing), 250);
-    return () => clearTimeout(end);
-  }, [isEditing]);
-  return settled === isEditing || motion.reduced();
 }
 
 const { darkGray, lightGray, success, tavikBrownGray, tavikRedError } = ConnectivityColors;

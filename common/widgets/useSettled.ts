@@ -1,0 +1,20 @@
+import { useEffect, useState } from "react";
+
+/** Even a slow finger taps twice within this time. */
+const doubleTapMs = 600;
+
+/**
+ * Whether something has been on the screen for a moment. An earlier tap is the second of a double tap, which was meant for
+ * what stood there before.
+ */
+export function useSettled(shown: unknown = true): boolean {
+  const [isSettled, setSettled] = useState(false);
+  useEffect(() => {
+    const end = setTimeout(() => setSettled(true), doubleTapMs);
+    return () => {
+      clearTimeout(end);
+      setSettled(false);
+    };
+  }, [shown]);
+  return isSettled;
+}

@@ -25,7 +25,7 @@ export interface HttpRequest {
   asBytes?: boolean;
 }
 
-/** Sends a request and gives back the reply, whatever its status. */
+/** Sends a request and gives back the reply, whatever its status. A success without a body has no data. */
 export async function sendRequest(request: HttpRequest): Promise<HttpReply> {
   const { method, address, headers, body, timeoutMs, signal, asBytes } = request;
   const stop = new AbortController();
@@ -61,11 +61,9 @@ export async function sendRequest(request: HttpRequest): Promise<HttpReply> {
   }
 }
 
-/**
- * An empty body counts as an empty record. The login page of a public network answers every request, but not in JSON.
- */
+/** The login page of a public network answers every request, but not in JSON. */
 function parse(text: string, succeeded: boolean): unknown {
-  if (!text.trim()) return {};
+  if (!text.trim()) return succeeded ? undefined : {};
   try {
     return (JSON.parse(withEncryptedPictures(text)) as unknown) ?? {};
   } catch (failure) {

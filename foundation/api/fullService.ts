@@ -1,6 +1,6 @@
 import { traitsOf } from "../settings/countries";
 import { mainStore } from "../store/mainStore";
-import { type Envelope, get, post, put } from "./http";
+import { type Envelope, get, post, put, saving } from "./http";
 import { path } from "./path";
 
 /** A tool that was sold with full service. */
@@ -65,10 +65,11 @@ export const fullServiceApi = {
     activationHistoryId: number | string,
   ) =>
     whereSold(() =>
-      post(path`/full-service/tc/agreements/my/${agreementId}/acknowledge`, {
-        orderId,
-        activationHistoryId,
-      }),
+      post(
+        path`/full-service/tc/agreements/my/${agreementId}/acknowledge`,
+        { orderId, activationHistoryId },
+        saving,
+      ),
     ),
 
   getNotAcceptedFsTc: (userType: UserType) =>
@@ -80,5 +81,7 @@ export const fullServiceApi = {
 
   /** The ids are joined by commas. */
   homepageAccpteFsTC: (acceptanceIds: string) =>
-    whereSold(() => put(path`/full-service/tc/acceptances/my/${acceptanceIds}/acknowledge`)),
+    whereSold(() =>
+      put(path`/full-service/tc/acceptances/my/${acceptanceIds}/acknowledge`, undefined, saving),
+    ),
 };

@@ -10,7 +10,7 @@ import { dynamicToastInfo } from "../feedback/toast";
 import { rootNavigation } from "../navigation/rootNavigation";
 import { memberSession } from "../session/memberSession";
 import { mainStore } from "../store/mainStore";
-import { ApiFailure, get, post, unlessRefused } from "./http";
+import { ApiFailure, get, post, saving, unlessRefused } from "./http";
 import { showFailure } from "./showFailure";
 
 vi.mock("#/common/overlays/alert", () => ({ showAlert: vi.fn<() => void>() }));
@@ -211,6 +211,7 @@ describe("the member's token", () => {
     ["finds no server during a deployment", () => json({}, 404), ApiFailure],
     ["does not reach the back end", () => Promise.reject(new TypeError("offline")), NoReplyFailure],
     ["meets a network's own login page", () => new Response("<html>"), NoReplyFailure],
+    ["has an empty answer", () => new Response(""), NoReplyFailure],
     ["gets no answer in time", () => new Promise(() => {}), NoReplyFailure],
   ])("when its renewal %s, no call hangs and the login stays", async (_name, answer, failure) => {
     logIn(tokenEndingIn(100), "refresh-1");
@@ -307,6 +308,15 @@ describe("a refused call", () => {
     expect(await unlessRefused(get("/a")).catch((failure: unknown) => failure)).toEqual(expected);
   });
 });
+
+test.each([200, 204])(
+  "an empty answer with status %d is one only to a call that saves",
+  async (status) => {
+    answers["/a"] = () => new Response(status === 204 ? null : " ", { status });
+    expect(await outcome(post("/a", {}))).toBeInstanceOf(NoReplyFailure);
+    expect(await post("/a", {}, saving)).toMatchObject({ status, data: {} });
+  },
+);
 
 test("no log line of these cases holds a token", () => {
   expect(logged.length).toBeGreaterThan(10);

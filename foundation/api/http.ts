@@ -1,4 +1,9 @@
-import { type HttpReply, type HttpRequest, sendRequest } from "#/common/http/sendRequest";
+import {
+  type HttpReply,
+  type HttpRequest,
+  NoReplyFailure,
+  sendRequest,
+} from "#/common/http/sendRequest";
 import { showAlert } from "#/common/overlays/alert";
 
 import { rootNavigation } from "../navigation/rootNavigation";
@@ -97,7 +102,12 @@ export interface RequestOptions {
   keepsGaps?: boolean;
   /** Opens no alert for servers in trouble: the call comes again by itself. */
   isSilent?: boolean;
+  /** An empty answer will do. To other calls it is none: some gateways answer so in place of the back end. */
+  mayBeEmpty?: boolean;
 }
+
+/** For a call that only saves or sends something, so that nobody reads its answer. */
+export const saving = { mayBeEmpty: true };
 
 export function get<Body = unknown>(
   path: string,
@@ -122,8 +132,12 @@ export function put<Body = unknown>(
   return call<Body>("PUT", path, body, options);
 }
 
-export function patch<Body = unknown>(path: string, body?: unknown): Promise<HttpReply<Body>> {
-  return call<Body>("PATCH", path, body);
+export function patch<Body = unknown>(
+  path: string,
+  body?: unknown,
+  options?: RequestOptions,
+): Promise<HttpReply<Body>> {
+  return call<Body>("PATCH", path, body, options);
 }
 
 export function del<Body = unknown>(
@@ -190,15 +204,15 @@ async function call<Body>(
   }
 }
 
-function send(
+async function send(
   method: HttpRequest["method"],
   path: string,
   body: unknown,
   options: RequestOptions,
   token: string,
 ): Promise<HttpReply> {
-  const { timeout = 60_000, headers, params = {}, responseType, signal } = options;
-  return sendRequest({
+  const { timeout = 60_000, headers, params = {}, responseType, signal, mayBeEmpty } = options;
+  const reply = await sendRequest({
     method,
     address: `${backendAddress()}/api${path}${query(params)}`,
     headers: { ...(token ? { Authorization: `Bearer ${token}` } : {}), ...headers },
@@ -207,6 +221,8 @@ function send(
     signal,
     asBytes: responseType === "arraybuffer",
   });
+  if (reply.data === undefined && !mayBeEmpty) throw new NoReplyFailure("An empty answer.");
+  return { ...reply, data: reply.data ?? {} };
 }
 
 /** The failures that every screen would have to treat alike. Answers whether this was one of them. */

@@ -1,7 +1,7 @@
 import { keptGrant } from "../identity/keptSignIns";
 import { memberSession } from "../session/memberSession";
 import type { ConsumerInfo } from "../store/records";
-import { type Envelope, get, post, put } from "./http";
+import { type Envelope, get, post, put, saving } from "./http";
 import { path } from "./path";
 
 /** The language here is the identity service's code ("zh-CN"), not the app's. */
@@ -105,7 +105,7 @@ export const loginApi = {
 
   /** Sends a one-time code to the phone. */
   getSocialCode: (request: Omit<PhoneBindingRequest, "verificationCode">) =>
-    post("/user-service/v2/verification-code", request, { notNeedToken: true }),
+    post("/user-service/v2/verification-code", request, { ...saving, notNeedToken: true }),
 
   /** "A10009": the phone is blocked, "A10010": the member uses too many. */
   verifyMobileDevice: (device: {

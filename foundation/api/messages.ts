@@ -1,5 +1,5 @@
 import { all, equal } from "./filter";
-import { type Envelope, get, type Page, patch } from "./http";
+import { type Envelope, get, type Page, patch, saving } from "./http";
 import { path } from "./path";
 
 export type MessageKind = "MARKETING" | "SERVICE" | "SYSTEM";
@@ -76,11 +76,12 @@ export const messageApi = {
     }),
 
   updateServiceMessage: (messageId: number | string, change: { status: "Y" }) =>
-    patch(path`/user-service/v2/serviceMessages/${messageId}`, change),
+    patch(path`/user-service/v2/serviceMessages/${messageId}`, change, saving),
 
   /** Tells the back end where to send the member's push messages. */
   updateToken: (openId: string, pushToken: string, device: string) =>
     get(path`/user-service/consumer/${openId}/${pushToken}/${device}/update`, {
+      ...saving,
       loggedAs: "/user-service/consumer/…/update",
     }),
 };

@@ -1,5 +1,5 @@
 import type { Warranty } from "../store/records";
-import { type Envelope, get, post, put } from "./http";
+import { type Envelope, get, post, put, saving } from "./http";
 import { path } from "./path";
 
 /** A step of a repair. */
@@ -61,17 +61,17 @@ export const myToolsApi = {
     post<Envelope<string>>("/product-service/repair/repair-request", productIds),
 
   postERepairSuccess: (productIds: readonly number[], requestId: number | string) =>
-    post("/product-service/repair/repair-request-callback", { productIds, requestId }),
+    post("/product-service/repair/repair-request-callback", { productIds, requestId }, saving),
 
   addERepairDropStatus: (productIds: readonly number[]) =>
-    post("/product-service/repair/addERepairDropStatus", productIds),
+    post("/product-service/repair/addERepairDropStatus", productIds, saving),
 
   markERepairRequestAsDone: (requestId: number | string) =>
-    put(path`/product-service/repair/${requestId}/complete`),
+    put(path`/product-service/repair/${requestId}/complete`, undefined, saving),
 
   getPrefillReferenceId: (id: number | string) =>
     get(path`/product-service/repair/getReferenceId/${id}`),
 
   postERepairRequest: (productId: number, orderId: number | string) =>
-    post("/product-service/repair/eRepairRequest", { productId, orderId }),
+    post("/product-service/repair/eRepairRequest", { productId, orderId }, saving),
 };

@@ -42,11 +42,11 @@ export const productApi = {
       path`/masterdata-service/external/productInfo/${baretoolNumber}/${country}/bareToolAndCountry`,
     ),
 
-  /** An empty record in place of the envelope: no such box. */
+  /** An empty record in place of the envelope, or nothing at all: no such box. */
   getBoxProductInfo: (code: string, country: string) =>
     get<Partial<Envelope<MasterProduct | null>>>(
       path`/masterdata-service/external/productInfo/${code}/byQrCode`,
-      { params: { country } },
+      { params: { country }, mayBeEmpty: true },
     ),
 
   getSegment: (query: object) => post("/masterdata-service/segment/find", query),

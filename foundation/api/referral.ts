@@ -1,4 +1,4 @@
-import { type Envelope, get, post } from "./http";
+import { type Envelope, get, post, saving } from "./http";
 
 export const referralApi = {
   /** The member's link for inviting friends. */
@@ -7,7 +7,7 @@ export const referralApi = {
 
   /** Sends the invitation to one phone number, digits only. */
   sendSms: (invitation: { mobileNumber: string; url: string; country: string }) =>
-    post("/user-service/referral/sms", invitation),
+    post("/user-service/referral/sms", invitation, saving),
 
   /** A PNG picture. */
   getMiniProgramQrCode: (code: { scene: string; page: string; is_hyaline: boolean }) =>

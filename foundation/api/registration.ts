@@ -1,7 +1,7 @@
 import { mainStore } from "../store/mainStore";
 import type { ParticipatedDetail, RegisteredProduct } from "../store/records";
 import { all, any, equal, like, noneOf } from "./filter";
-import { type Envelope, get, type Page, post, type RequestOptions } from "./http";
+import { type Envelope, get, type Page, post, type RequestOptions, saving } from "./http";
 import { path } from "./path";
 
 export interface SellerRecord {
@@ -126,7 +126,8 @@ export const registrationApi = {
       request,
     ),
 
-  validateBoxHash: (request: CodeRequest) => post("/product-service/validate/qrCodeBox", request),
+  validateBoxHash: (request: CodeRequest) =>
+    post("/product-service/validate/qrCodeBox", request, saving),
 
   getProductInfo: (code: string, country: string) =>
     get<Envelope<RegistrableProduct>>(path`/product-service/product/${code}`, {
@@ -160,7 +161,7 @@ export const registrationApi = {
     ),
 
   addNonTavikTools: (tool: OtherMakersTool) =>
-    post("/product-service/product/nonTavik/register", tool),
+    post("/product-service/product/nonTavik/register", tool, saving),
 
   /** Other makers of tools. */
   getBrandList: () =>

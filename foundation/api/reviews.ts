@@ -1,4 +1,4 @@
-import { type Envelope, get, post, put } from "./http";
+import { type Envelope, get, post, put, saving } from "./http";
 import { path } from "./path";
 
 export interface ProductRatingDto {
@@ -85,12 +85,12 @@ export const reviewApi = {
     ),
 
   saveSupplementRating: (supplement: SupplementRating) =>
-    post("/product-service/productRating/saveSupplementRating", supplement),
+    post("/product-service/productRating/saveSupplementRating", supplement, saving),
 
   /** Likes a review, or takes the like back. */
   addPraiseNumAndHistory: (like: {
     praiseUserName?: string;
     consumerOpenId: number;
     productRatingId: number | string;
-  }) => put("/product-service/productRating/addPraiseNumAndHistory", like),
+  }) => put("/product-service/productRating/addPraiseNumAndHistory", like, saving),
 };

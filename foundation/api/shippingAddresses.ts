@@ -1,4 +1,4 @@
-import { del, type Envelope, get, post } from "./http";
+import { del, type Envelope, get, post, saving } from "./http";
 import { path } from "./path";
 
 export interface ShippingAddress {
@@ -33,7 +33,7 @@ export interface BrazilianAddress {
 
 export const shippingAddressApi = {
   saveShippingAddress: (address: ShippingAddress) =>
-    post("/masterdata-service/external/shippingAddress/save", address),
+    post("/masterdata-service/external/shippingAddress/save", address, saving),
 
   getShippingAddress: () =>
     get<Envelope<ShippingAddress[] | null>>(
@@ -41,7 +41,7 @@ export const shippingAddressApi = {
     ),
 
   deleteShippingAddress: (id: number | string) =>
-    del(path`/masterdata-service/external/shippingAddress/${id}/byId`),
+    del(path`/masterdata-service/external/shippingAddress/${id}/byId`, saving),
 
   getShippingAddressByCEP: (cep: string) =>
     get<Envelope<BrazilianAddress | null>>(

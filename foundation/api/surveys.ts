@@ -1,4 +1,4 @@
-import { type Envelope, get, post } from "./http";
+import { type Envelope, get, post, saving } from "./http";
 import { path } from "./path";
 
 export interface NpsQuestion {
@@ -42,13 +42,13 @@ interface AppRating {
 }
 
 const cancel = (questionnaireId: number | string) =>
-  post("/survey-service/nps/user/deliveryStatus", { questionnaireId, status: "CANCELLED" });
+  post("/survey-service/nps/user/deliveryStatus", { questionnaireId, status: "CANCELLED" }, saving);
 
 export const surveyApi = {
   getNpsByLanguage: (language: string) =>
     get<Envelope<NpsQuestionnaire[] | null>>(path`/survey-service/nps/user/${language}`),
 
-  saveNps: (answers: readonly NpsAnswer[]) => post("/survey-service/nps/answer", answers),
+  saveNps: (answers: readonly NpsAnswer[]) => post("/survey-service/nps/answer", answers, saving),
 
   /** The member does not want to answer; surveys and questionnaires share the call. */
   cancelNps: cancel,
@@ -56,5 +56,5 @@ export const surveyApi = {
 
   getSurvey: () => get<Envelope<SurveyInvitation[] | null>>("/survey-service/survey/reward"),
 
-  saveAppRating: (rating: AppRating) => post("/survey-service/appRating/save", rating),
+  saveAppRating: (rating: AppRating) => post("/survey-service/appRating/save", rating, saving),
 };

@@ -1,4 +1,4 @@
-import { type Envelope, get, post, put } from "./http";
+import { type Envelope, get, post, put, saving } from "./http";
 import { path } from "./path";
 
 interface Policies {
@@ -32,8 +32,8 @@ export const termsApi = {
   getPolicies: (consumerId: number) =>
     get<Envelope<Policies | null>>(path`/user-service/v2/consumers/${consumerId}/policies`),
 
-  acceptTcAndPn: () => get("/user-service/consumer/accept/tcAndPn"),
+  acceptTcAndPn: () => get("/user-service/consumer/accept/tcAndPn", saving),
 
   acceptTcAndPnWithType: (type: "TC" | "PRIVACY_NOTICE") =>
-    put(path`/user-service/consumer/agreement/${type}/accept`),
+    put(path`/user-service/consumer/agreement/${type}/accept`, undefined, saving),
 };

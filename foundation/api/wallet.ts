@@ -1,5 +1,5 @@
 import type { Refusable } from "./gifts";
-import { del, type Envelope, get, type Page, post, put } from "./http";
+import { del, type Envelope, get, type Page, post, put, saving } from "./http";
 import { path, query } from "./path";
 import { pointsApi, type RewardRecord } from "./points";
 
@@ -83,7 +83,7 @@ export const walletApi = {
       { timeout: 15_000 },
     ),
 
-  refreshPaymentStatus: () => post(`${pay}/payment/status`),
+  refreshPaymentStatus: () => post(`${pay}/payment/status`, undefined, saving),
 
   cashSummary: () => get<Envelope<number | null>>("/user-service/consumer/cash/reward/summary"),
 
@@ -102,9 +102,9 @@ export const walletApi = {
   linkPaytm: (type: "paytm" | "upi", account: LinkRequest) =>
     put<Envelope<unknown>>(pay + path`/paytm/link/${type}`, account),
 
-  deletePaytm: (type: LinkType) => del(pay + path`/paytm/unlink/${type}/`),
+  deletePaytm: (type: LinkType) => del(pay + path`/paytm/unlink/${type}/`, saving),
 
   /** Sends a one-time code to the member's phone. Refused with "COM0030" when that was asked too often. */
   sentOTP: (member: { country: string; userType: "CONSUMER" }, type: LinkType) =>
-    post(pay + path`/paytm/sendOTP/${type}`, member),
+    post(pay + path`/paytm/sendOTP/${type}`, member, saving),
 };

@@ -57,10 +57,12 @@ export const countryApi = {
   getProvinces: (country: string) =>
     get<{ id: number | string; provinceid?: number | string; province: string }[]>(
       path`/masterdata-service/geography/provinces/${country}/all`,
+      { needs: ["province"] },
     ),
 
   getCities: (provinceId: number | string) =>
     get<{ city: string; cityid?: number | string }[]>(
       path`/masterdata-service/geography/cities/province/${provinceId}`,
+      { needs: ["city"] },
     ),
 };

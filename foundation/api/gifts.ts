@@ -114,6 +114,7 @@ export const giftApi = {
   getGiftType: (userType: "CONSUMER", consumerTypeId: number) =>
     get<Envelope<GiftType[] | null>>(
       path`/campaign-service/gift/operate/list/${userType}/${consumerTypeId}/giftType`,
+      { needs: ["value"] },
     ),
 
   createOrder: (order: GiftOrderRequest) =>

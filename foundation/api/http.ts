@@ -100,6 +100,8 @@ export interface RequestOptions {
   signal?: AbortSignal;
   /** A list of the reply says something by the places of its rows, and keeps its gaps. */
   keepsGaps?: boolean;
+  /** What each row of the reply's list must have, such as the name of a choice. Rows without it are left out. */
+  needs?: readonly string[];
   /** Opens no alert for servers in trouble: the call comes again by itself. */
   isSilent?: boolean;
   /** An empty answer will do. To other calls it is none: some gateways answer so in place of the back end. */
@@ -181,7 +183,7 @@ async function call<Body>(
       reply = await send(method, path, body, options, token);
     }
     if (reply.status >= 200 && reply.status <= 299) {
-      const data = options.keepsGaps ? reply.data : withoutMalformedRows(reply.data);
+      const data = options.keepsGaps ? reply.data : withoutMalformedRows(reply.data, options.needs);
       return { ...reply, data: data as Body };
     }
     throw new ApiFailure(reply as HttpReply<FailureBody>);

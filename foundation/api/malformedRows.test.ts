@@ -11,3 +11,9 @@ test.each([
 ])("%s", (_name, body, sound) => {
   expect(withoutMalformedRows(body)).toEqual(sound);
 });
+
+test("rows that lack what the app needs", () => {
+  const wood = { trade: "Wood", branches: [{ id: 1 }] };
+  const body = { data: [{ id: 1 }, { trade: null, branches: [] }, wood], total: 3 };
+  expect(withoutMalformedRows(body, ["trade", "branches"])).toEqual({ data: [wood], total: 3 });
+});

@@ -43,9 +43,12 @@ export const memberApi = {
     ),
 
   getConsumerTypeListByCountry: (country: string) =>
-    get<ConsumerType[]>(path`/user-service/external/findConsumerType/${country}/byCountry`),
+    get<ConsumerType[]>(path`/user-service/external/findConsumerType/${country}/byCountry`, {
+      needs: ["description"],
+    }),
 
-  getTradeList: () => get<Envelope<TradeRow[]>>("/user-service/consumer/tradeList"),
+  getTradeList: () =>
+    get<Envelope<TradeRow[]>>("/user-service/consumer/tradeList", { needs: ["trade", "subTrade"] }),
 
   /** The industries of the profile form. */
   getIndustryList: () => countryApi.getWarrantyClause("INDUSTRY_PARAMETER"),
@@ -53,6 +56,7 @@ export const memberApi = {
   getOccpuation: (consumerTypeId: number, country: string) =>
     get<Envelope<{ id: number; name: string }[] | null>>(
       path`/masterdata-service/occupation/${consumerTypeId}/${country}/filter`,
+      { needs: ["name"] },
     ),
 
   getAllOccupation: () => get("/masterdata-service/occupation/all"),

@@ -165,11 +165,11 @@ export const registrationApi = {
 
   /** Other makers of tools. */
   getBrandList: () =>
-    post<Page<{ name: string }>>("/masterdata-service/competitor/getCompetitorPage", {
-      name: "",
-      page: 0,
-      perPage: 9999,
-    }),
+    post<Page<{ name: string }>>(
+      "/masterdata-service/competitor/getCompetitorPage",
+      { name: "", page: 0, perPage: 9999 },
+      { needs: ["name"] },
+    ),
 
   searchSellerName: (country: string, text: string) =>
     get<Page<SellerRecord>>("/user-service/v2/sellers", {

@@ -11,20 +11,16 @@ const failure = (app: Page) => app.getByText("An unforeseen error has occurred")
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === "object" && value !== null && !Array.isArray(value);
 
-/** Adds a null and an incomplete row beside the valid rows of every list, including lists inside of rows. */
+/** Adds a null, an empty row and an incomplete one to every list, including lists inside of rows. */
 function spoilt(value: unknown): unknown {
   if (isRecord(value))
     return Object.fromEntries(Object.entries(value).map(([name, part]) => [name, spoilt(part)]));
   if (!Array.isArray(value)) return value;
   const rows: unknown[] = value;
-  const bare = rows
-    .filter(isRecord)
-    .slice(0, 1)
-    .map((row) => ({
-      ...Object.fromEntries(Object.entries(row).filter(([, part]) => typeof part !== "object")),
-      id: -1,
-    }));
-  return [null, ...bare, ...rows.map(spoilt)];
+  const [first] = rows.filter(isRecord);
+  const bare = Object.entries(first ?? {}).filter(([, part]) => typeof part !== "object");
+  const odd = first ? [{}, { ...Object.fromEntries(bare), id: -1 }] : [];
+  return [null, ...odd, ...rows.map(spoilt)];
 }
 
 const spoilReplies = (app: Page) =>
@@ -60,6 +56,22 @@ test("malformed rows break only themselves, and every page leads back home", asy
       await pressBack(app);
       await expect(registerTools(app)).toBeVisible();
     }
+  }
+});
+
+test("a choice without a name is left out of its list", async ({ app }) => {
+  await spoilReplies(app);
+  await logInAs(app, "amir");
+  for (const { page, row, choice, role = "option" } of [
+    { page: "addNonTavikTools", row: /^\*?Brand/, choice: "Drelmo" },
+    { page: "newAddress", row: /^\*?State/, choice: "Selangor" },
+    { page: "profile", row: /^Industry/, choice: "Wood", role: "radio" },
+  ] as const) {
+    await openPage(app, page);
+    await button(app, row).click();
+    await expect(app.getByRole(role, { name: choice }).last()).toBeVisible();
+    await pressBack(app);
+    await pressBack(app);
   }
 });
 

@@ -14,12 +14,12 @@ export interface CashTransactionQuery {
 
 /** In rupees; all absent for a member without any cash. */
 export interface CashStatistics {
-  balanceAmount?: number;
+  balanceAmount?: number | string;
   /** Withdrawals under way. */
-  processingAmount?: number;
+  processingAmount?: number | string;
   /** Paid out. */
-  consumedAmount?: number;
-  frozenAmount?: number;
+  consumedAmount?: number | string;
+  frozenAmount?: number | string;
 }
 
 /** A change of the cash that is paid out as red packets. */

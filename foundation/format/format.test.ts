@@ -10,7 +10,7 @@ import {
 } from "./brazil";
 import { replaceEmoji } from "./emoji";
 import { dateTurn, getMonthBeginEnd } from "./months";
-import { moneyFormat, toDecimal2, usNumberFormat, usNumberHabletoFix } from "./numbers";
+import { moneyFormat, moneyOf, toDecimal2, usNumberFormat, usNumberHabletoFix } from "./numbers";
 
 afterEach(() => {
   vi.useRealTimers();
@@ -31,6 +31,9 @@ test.each([
   [toDecimal2, 1.005, "1.01"],
   [toDecimal2, 0.1 + 0.2 - 0.3, "0.00"],
   [toDecimal2, "many", false],
+  [moneyOf, "450", 450],
+  [moneyOf, 0.1 + 0.2, 0.3],
+  [moneyOf, undefined, NaN],
   [addCpfStyle, "123456789-01", "123.456.789-01"],
   [addCpfStyle, "12345", "12345"],
   [standardizePostCode, "12345678", "12345-678"],

@@ -34,3 +34,6 @@ export function toDecimal2(value: Amount): string | false {
   // 1.005 * 100 is a little less than 100.5, which would round down.
   return (Math.round(number * 100 * (1 + Number.EPSILON)) / 100).toFixed(2);
 }
+
+/** To the hundredth. The back end sends some amounts as texts, and sums such as 0.30000000000000004. */
+export const moneyOf = (value: Amount): number => Number(toDecimal2(value) || NaN);

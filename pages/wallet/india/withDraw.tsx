@@ -23,7 +23,13 @@ import { CodeDialog } from "./codeDialog";
 import { PaymentName, paymentRow, Payments } from "./payments";
 import { balanceAfter, rupees } from "./rupees";
 import { isPayable } from "./upiAddress";
-import { amountFault, exceedsDay, type Withdrawal, withdrawnToday } from "./withdrawal";
+import {
+  amountFault,
+  exceedsDay,
+  wholeRupees,
+  type Withdrawal,
+  withdrawnToday,
+} from "./withdrawal";
 
 /** Takes an amount and the address that it is paid out to. A one-time code then places the order. */
 export function WithDraw() {
@@ -72,7 +78,7 @@ export function WithDraw() {
             maxLength={5}
             value={usNumberFormat(amount) ?? ""}
             style={styles.input}
-            onChangeText={(text) => setAmount(text.replace(/[^0-9]/g, ""))}
+            onChangeText={(typed) => setAmount(wholeRupees(typed))}
           />
         </View>
         <Text style={looks.label}>

@@ -5,7 +5,14 @@ import { walletApi } from "#/foundation/api/wallet";
 
 import { balanceAfter, figuresOf } from "./rupees";
 import { getUpiPayway, getUpiPaywayAccount, protectNumber } from "./upiAddress";
-import { amountFault, exceedsDay, placeOrder, UnknownOutcome, withdrawnToday } from "./withdrawal";
+import {
+  amountFault,
+  exceedsDay,
+  placeOrder,
+  UnknownOutcome,
+  wholeRupees,
+  withdrawnToday,
+} from "./withdrawal";
 
 test.each([
   ["abcdefghij", "abc****hij"],
@@ -30,12 +37,13 @@ test.each([
   expect(getUpiPaywayAccount(link)).toBe(shown);
 });
 
-test("amounts that are missing count as 0, and sums stay exact", () => {
-  expect(figuresOf({ balanceAmount: 0.1, frozenAmount: 0.2 })).toEqual({
-    available: 0.1,
-    processing: 0,
+test("amounts that are missing count as 0, texts as numbers, and all are exact", () => {
+  const cash = { balanceAmount: 0.1 + 0.2, processingAmount: "450", frozenAmount: 0.2 };
+  expect(figuresOf(cash)).toEqual({
+    available: 0.3,
+    processing: 450,
     withdrawn: 0,
-    total: 0.3,
+    total: 450.5,
   });
   expect(figuresOf({}).total).toBe(0);
   expect(balanceAfter(1100.3, 1000)).toBe(100.3);
@@ -49,6 +57,14 @@ test.each([
   [1000, 1000, undefined],
 ])("%d of %d rupees", (amount, balance, fault) => {
   expect(amountFault(amount, balance)).toBe(fault);
+});
+
+test.each([
+  ["1,000", "1000"],
+  ["9.50", "9"],
+  ["₨ 450", "450"],
+])("%j is typed for %s rupees", (typed, amount) => {
+  expect(wholeRupees(typed)).toBe(amount);
 });
 
 const withdrawn = vi.spyOn(walletApi, "consumedToday");

@@ -16,6 +16,9 @@ export interface Withdrawal {
 /** In rupees, for one transfer and for all of one day. */
 const limit = 1000;
 
+/** The digits of a typed amount, without any paise: 9.50 is not 950. */
+export const wholeRupees = (typed: string): string => typed.replace(/\..*|\D/g, "");
+
 /** Why an amount cannot be withdrawn at all. */
 export function amountFault(amount: number, balance: number): TextKey | undefined {
   if (!amount) return "wallet.withdrawEmpty";

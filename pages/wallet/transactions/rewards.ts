@@ -2,7 +2,7 @@ import { colors } from "#/common/looks/colors";
 import { COLOR, statusColors } from "#/common/looks/palettes";
 import type { RewardRecord } from "#/foundation/api/points";
 import { walletApi } from "#/foundation/api/wallet";
-import { usNumberFormat } from "#/foundation/format/numbers";
+import { moneyOf, usNumberFormat } from "#/foundation/format/numbers";
 import { isReferralWithTools } from "#/foundation/rewards/rewardEvent";
 import { I18n, type TextKey } from "#/foundation/text/I18n";
 
@@ -26,7 +26,7 @@ export const cashRewards: CashSource = {
     const status = statusOf(record);
     if (!status) return undefined;
     const isEarned = earningEvents.has(record.triggerEvent ?? "");
-    const number = usNumberFormat(Math.abs(record.rewardAmount ?? NaN));
+    const number = usNumberFormat(Math.abs(moneyOf(record.rewardAmount)));
     return {
       title: isReferralWithTools(record)
         ? I18n.t("pointDetail.types.TOOL_REGISTRATION_REQUIRE")

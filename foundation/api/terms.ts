@@ -37,3 +37,22 @@ export const termsApi = {
   acceptTcAndPnWithType: (type: "TC" | "PRIVACY_NOTICE") =>
     put(path`/user-service/consumer/agreement/${type}/accept`, undefined, saving),
 };
+
+interface ClauseQuery {
+  /** The text's type, as for `getClause`. */
+  clause: number;
+  country: string;
+  /** "content2" for texts that also have a long version. */
+  part?: keyof Clause;
+}
+
+/** A legal text in HTML. */
+export async function clauseText({ clause, country, part = "content" }: ClauseQuery) {
+  return htmlOf((await termsApi.getClause(clause, country, "CONSUMER")).data.data?.[part]);
+}
+
+/** A text that the page can't do without. */
+export function htmlOf(text: string | null | undefined): string {
+  if (!text) throw new Error("The server has no such text.");
+  return text;
+}

@@ -183,3 +183,20 @@ export function useReply<Reply, Question = void>(options: ReplyOptions<Reply, Qu
     },
   };
 }
+
+type PartOfPage = Pick<ReturnType<typeof useReply>, "isWaiting" | "failure" | "askAgain"> & {
+  reply?: unknown;
+};
+
+/** Several replies that one page shows, for one overlay and one "Try again". */
+export function allOf(...parts: readonly PartOfPage[]): PartOfPage {
+  const failed = parts.filter(({ failure }) => failure !== undefined);
+  return {
+    /** False while the last known replies are renewed, which can stay meanwhile. */
+    isWaiting: parts.some(({ reply, isWaiting }) => isWaiting && reply === undefined),
+    failure: failed[0]?.failure,
+    askAgain: () => {
+      for (const part of failed) part.askAgain();
+    },
+  };
+}

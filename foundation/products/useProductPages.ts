@@ -18,12 +18,10 @@ interface ProductPagesOptions {
 }
 
 /** The pages about a product in the catalogue, as actions for its card. */
-export function useProductPages(
-  options: ProductPagesOptions,
-): readonly ProductAction<CatalogueProduct>[] {
+export function useProductPages(options: ProductPagesOptions) {
   const { labels, onPress, isRecommended = false } = options;
   const navigation = useAppNavigation();
-  const showVideos = useProductVideos("myTools.no_videos");
+  const { showVideos, isWaiting } = useProductVideos("myTools.no_videos");
 
   const open: Record<ProductPage, (product: CatalogueProduct) => void> = {
     details: ({ id, productName, baretoolNum, imgUrl: productImage, segmentName }) =>
@@ -45,9 +43,14 @@ export function useProductPages(
       open[page](product);
     },
   });
-  return [
+  const actions = [
     action("details", glyphs.document),
     action("video", glyphs.video),
     action("reviews", glyphs.review),
   ];
+  return {
+    actions,
+    /** A press is waiting for its answer; for the overlay. */
+    isWaiting,
+  };
 }

@@ -9,12 +9,12 @@ import { useAppNavigation } from "../navigation/useAppNavigation";
 import { I18n, type TextKey } from "../text/I18n";
 
 /**
- * Opens the page with a product's videos, if there are any. One search runs at a time; the page opens only if the
- * screen still has the focus, and not over a dialog.
+ * Opens the page with a product's videos, if there are any. One search runs at a time, under the overlay of its page;
+ * the videos open only if the screen still has the focus, and not over a dialog.
  */
-export function useProductVideos(noVideos: TextKey): (product: FilmedProduct) => void {
+export function useProductVideos(noVideos: TextKey) {
   const navigation = useAppNavigation();
-  const { send } = useReply({
+  const { send, isWaiting } = useReply({
     ask: ({ gtin }: FilmedProduct) => productApi.getVideoList({ ean: gtin, language: translate() }),
     onReply: ({ data }, item) => {
       if (!navigation.isFocused() || isDialogOpen()) return;
@@ -22,5 +22,5 @@ export function useProductVideos(noVideos: TextKey): (product: FilmedProduct) =>
       else dynamicToastInfo(I18n.t(noVideos), 1);
     },
   });
-  return send;
+  return { showVideos: send, isWaiting };
 }

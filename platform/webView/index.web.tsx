@@ -102,6 +102,9 @@ export function WebView({ source, ...props }: WebViewProps) {
   return shipped === undefined ? null : <Frame source={{ html: shipped }} leadsOn {...props} />;
 }
 
+const leadsElsewhere = async (url: string): Promise<boolean> =>
+  (await fetch(url, { method: "HEAD", redirect: "manual" })).type === "opaqueredirect";
+
 interface FrameProps extends WebViewProps {
   source: Exclude<WebViewSource, { shipped: string }>;
   /** Links in the HTML open inside the frame. */
@@ -201,12 +204,17 @@ function Frame({
           // impossible.
           if (currentTarget.contentDocument) listenForBackKey(currentTarget.contentDocument);
           setLoadedPage(wantedPage);
+          const end = (hasLoaded: boolean) => {
+            if (hasLoaded) on.onLoadProgress?.({ nativeEvent: { url, progress: 1 } });
+            else on.onError?.({ nativeEvent: { url, description: "No answer." } });
+            on.onLoadEnd?.({ nativeEvent: { url } });
+          };
           const isFirstPage = !own && loadedPage !== wantedPage;
-          // When a page fails to load, the browser shows its own error page, which can't be accessed.
+          // When a page fails to load, the browser shows its own error page, which can't be accessed. Nor can the page
+          // of another server to which this one leads on.
           if (isFirstPage && isFrom(window.origin, url) && !currentTarget.contentDocument)
-            on.onError?.({ nativeEvent: { url, description: "No answer." } });
-          else on.onLoadProgress?.({ nativeEvent: { url, progress: 1 } });
-          on.onLoadEnd?.({ nativeEvent: { url } });
+            leadsElsewhere(url).then(end, () => end(false));
+          else end(true);
         }}
       />
       {loadedPage !== wantedPage && renderLoading && (

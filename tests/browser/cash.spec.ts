@@ -69,8 +69,9 @@ test.describe("in China", () => {
     const path = "/api/user-service/consumer/cash/reward/summary";
     await scriptReply(app, { method: "GET", path, status: 500 });
     await tile(app, "wallet").click();
-    await expect(app.getByText("An unforeseen error has occurred")).toBeVisible();
     await expect(app.getByText("￥–")).toBeVisible();
+    await app.getByRole("button", { name: "Try again" }).click();
+    await expect(app.getByText("￥0")).toBeVisible();
   });
 });
 

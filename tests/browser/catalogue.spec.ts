@@ -163,13 +163,8 @@ test.describe("a member", () => {
     await expect(app.getByRole("status")).toHaveText(unforeseen);
     await expect(page.getByText("This page is not available")).toBeVisible();
     await expect(app.getByRole("progressbar")).toBeHidden();
-
-    await expect(app.getByRole("status")).toBeEmpty();
-    await pressBack(app);
-    await app.route("**/api/user-service/video?*", (route) => route.abort());
-    await action(app, "Video").click();
-    await expect(app.getByRole("status")).toHaveText(unforeseen);
-    await expect(app.getByRole("progressbar")).toBeHidden();
+    await app.getByRole("button", { name: "Try again" }).click();
+    await expect(page.getByText("How to change a drill bit")).toBeVisible();
   });
 
   test("reads all reviews of a product, and likes each of them once", async ({ app }) => {

@@ -189,7 +189,9 @@ test("in China the trade register fills in company and number", async ({ app, ba
   expect(member()).toMatchObject({ firmName: "杭州五金工具有限公司", consumerTypeId: 13 });
 });
 
-test("a form that cannot load comes later, and a refused phone ends the login", async ({ app }) => {
+test("a form that cannot load can be asked for again, and a refused phone ends the login", async ({
+  app,
+}) => {
   const types = { method: "GET", path: "/api/user-service/external/findConsumerType/MY/byCountry" };
   await scriptReply(app, { ...types, status: 500 });
   await scriptReply(app, { ...types, body: [] });
@@ -199,6 +201,9 @@ test("a form that cannot load comes later, and a refused phone ends the login", 
   await expect(app.getByRole("progressbar")).toBeVisible();
   await failure.arrive();
   await expect(toast(app)).toContainText("Network request failed");
+  const tryAgain = app.getByRole("button", { name: "Try again" });
+  await tryAgain.click();
+  await tryAgain.click();
   await agree(app, ...terms);
   await confirm(app);
   const alert = app.getByRole("dialog").filter({ hasText: "Login device is disabled" });

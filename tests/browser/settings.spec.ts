@@ -39,7 +39,8 @@ test.describe("in the settings", () => {
     await pressBack(app);
     await scriptReply(app, { ...announcementCall, status: 500, body: {} });
     await row(app, "Contact Us").click();
-    await expect(app.getByText("Contact Us").filter({ visible: true })).toHaveCount(2);
+    await app.getByRole("button", { name: "Try again" }).click();
+    await expect(textPage(app).getByRole("heading", { name: "Contact us" })).toBeVisible();
   });
 
   test("the list of licences can be read to its end", async ({ app }) => {
@@ -66,20 +67,16 @@ test.describe("in the settings", () => {
     await expect(app.getByRole("status")).toHaveText("An unforeseen error has occurred");
 
     world.appVersion.version = "99.0";
-    const late = await holdReply(app, versionCall);
-    await row(app, "Check Update").click();
-    await late.asked;
     await row(app, "Check Update").click();
     const offer = dialog(app, "There is a new version");
     await offer.getByRole("button", { name: "Update Later" }).click();
-    await late.arrive();
     await expect(app.getByRole("dialog")).toHaveCount(0);
 
-    const tooLate = await holdReply(app, versionCall);
+    const late = await holdReply(app, versionCall);
     await row(app, "Check Update").click();
-    await tooLate.asked;
+    await late.asked;
     await openTab(app, "Home");
-    await tooLate.arrive();
+    await late.arrive();
     await openTab(app, "Settings");
     await expect(row(app, "Check Update")).toBeVisible();
     await expect(app.getByRole("dialog")).toHaveCount(0);

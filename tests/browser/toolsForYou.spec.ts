@@ -113,9 +113,8 @@ test("a tool is bought with a coupon or at a dealer's", async ({ app, backend })
   await expectTools(app, "DRV 18V-90", "CMB 18V-90", "CMB 18V-150");
   await scriptReply(app, { method: "GET", path: "/site/dealers", status: 500 });
   await button(app, "Buy now").last().click();
-  await expect(failed(app)).toBeVisible();
-  await expect(app.getByRole("progressbar")).toHaveCount(0);
-  await expect(failed(app)).toHaveCount(0);
+  await button(app, /Try again$/).click();
+  await expect(app.frameLocator("iframe").getByText("Dealer locator")).toBeVisible();
 
   // The address failed to load with the tools, and is requested again.
   await scriptReply(app, { ...attributesCall, status: 500 });

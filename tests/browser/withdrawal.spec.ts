@@ -141,7 +141,7 @@ test("a wallet that fails to load says so, and a withdrawal reloads what it need
   await logInAs(app, "arjun");
   for (const call of [linksCall, cashCall]) await scriptReply(app, { ...call, status: 500 });
   await app.goto("/app/?link=consumer://wallet");
-  await expect(shown(app, "An unforeseen error has occurred")).toBeVisible();
+  await expect(button(app, /^An unforeseen error has occurred/)).toBeVisible();
   await expect(shown(app, "₨ –")).toHaveCount(4);
   await expect(button(app, "Link")).toHaveCount(0);
 

@@ -14,6 +14,7 @@ import { useMemberTraits } from "#/foundation/member/traits";
 import { type ProductAction, ProductActions } from "#/foundation/products/productActions";
 import { RatedProduct } from "#/foundation/products/ratedProduct";
 import { useProductPages } from "#/foundation/products/useProductPages";
+import { Loading } from "#/foundation/widgets/loading";
 import { PagedList } from "#/foundation/widgets/pagedList";
 
 import type { ProductChoice } from "./productTabs";
@@ -25,7 +26,7 @@ interface ProductListProps {
 /** The products of one tab or search. When the list goes, so do the requests that its cards have started. */
 export function ProductList({ pages }: ProductListProps) {
   const { showsProductPrices } = useMemberTraits();
-  const actions = useProductPages({
+  const { actions, isWaiting } = useProductPages({
     labels: { details: "myTools.details", video: "myTools.video", reviews: "productReview.title" },
     onPress: (page) =>
       onTrackEvent(eventNameObject[events[page]], { category: "productCatalogue" }),
@@ -33,29 +34,32 @@ export function ProductList({ pages }: ProductListProps) {
   /** Measured on the first card and the same for all, so that the list can scroll to its end at once. */
   const [height, setHeight] = useState<number>();
   return (
-    <PagedList
-      pages={pages}
-      data={pages.rows}
-      keyExtractor={({ id }) => String(id)}
-      getItemLayout={
-        height === undefined
-          ? undefined
-          : (_products, index) => ({ index, length: height, offset: index * height })
-      }
-      renderItem={({ item }) => (
-        <ProductCard
-          product={item}
-          actions={actions}
-          showsPrice={showsProductPrices}
-          height={height}
-          onHeight={setHeight}
-        />
-      )}
-      showsVerticalScrollIndicator={false}
-      hasEndMark
-      windowSize={7}
-      style={styles.list}
-    />
+    <>
+      <PagedList
+        pages={pages}
+        data={pages.rows}
+        keyExtractor={({ id }) => String(id)}
+        getItemLayout={
+          height === undefined
+            ? undefined
+            : (_products, index) => ({ index, length: height, offset: index * height })
+        }
+        renderItem={({ item }) => (
+          <ProductCard
+            product={item}
+            actions={actions}
+            showsPrice={showsProductPrices}
+            height={height}
+            onHeight={setHeight}
+          />
+        )}
+        showsVerticalScrollIndicator={false}
+        hasEndMark
+        windowSize={7}
+        style={styles.list}
+      />
+      {isWaiting && <Loading />}
+    </>
   );
 }
 

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native";
+import { View } from "react-native";
 
 import { backendAddress } from "#/foundation/api/backendAddress";
 import { translate } from "#/foundation/format/languages";
@@ -13,9 +13,7 @@ export function Video() {
   return (
     <View style={globalStyleSheet.container}>
       <TavikTitle title={item.name || item.productName} />
-      <View style={styles.page}>
-        <AwaitedPage address={videosAddress(item.gtin ?? "")} readyMessage="onReady" />
-      </View>
+      <AwaitedPage address={videosAddress(item.gtin ?? "")} readyMessage="onReady" />
     </View>
   );
 }
@@ -23,5 +21,3 @@ export function Video() {
 /** The page expects first the product, then the language, both without a name. */
 const videosAddress = (gtin: string) =>
   `${backendAddress()}/api/user-service/video?${encodeURIComponent(gtin)}&${translate()}`;
-
-const styles = StyleSheet.create({ page: { flex: 1 } });

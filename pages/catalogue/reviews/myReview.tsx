@@ -9,6 +9,7 @@ import { ProductInfo } from "#/foundation/products/productInfo";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
 import { Loading } from "#/foundation/widgets/loading";
+import { NoRows } from "#/foundation/widgets/noRows";
 import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "#/foundation/widgets/tavikTitle";
 import { TouchableButton } from "#/foundation/widgets/touchableButton";
@@ -20,12 +21,8 @@ import { ReviewInfo } from "./reviewInfo";
 export function MyReview() {
   const navigation = useAppNavigation();
   const { productId } = useRouteParams<"myReview">();
-  const { reply, isWaiting } = useReply({
-    about: productId,
-    ask: reviewApi.getCommentDetail,
-    failureText: I18n.t("errorCode.unExceptionError"),
-  });
-  const entry = reply?.data.data ?? undefined;
+  const review = useReply({ about: productId, ask: reviewApi.getCommentDetail });
+  const entry = review.reply?.data.data ?? undefined;
   const { status = 0, productRatingDtoList } = entry ?? {};
   const [first, second] = productRatingDtoList ?? [];
   return (
@@ -33,10 +30,17 @@ export function MyReview() {
       <TavikHeaderWithLogo logo={false} />
       <TavikTitle title={I18n.t("myReview.title")} />
       <ScrollView style={styles.scroll} contentContainerStyle={styles.page}>
-        <View style={styles.tool}>
-          <ProductInfo item={entry ?? {}} registerDate />
-        </View>
-        <MyRating rating={entry?.rating ?? 0} starSize={12} />
+        {entry && (
+          <>
+            <View style={styles.tool}>
+              <ProductInfo item={entry} registerDate />
+            </View>
+            <MyRating rating={entry.rating ?? 0} starSize={12} />
+          </>
+        )}
+        {!entry && !review.isWaiting && (
+          <NoRows failure={review.failure} onRetry={review.askAgain} />
+        )}
         {first && <ReviewInfo review={first} reviewCount="first" />}
         {status > 3 && second && <ReviewInfo review={second} reviewCount="second" />}
       </ScrollView>
@@ -48,7 +52,7 @@ export function MyReview() {
           )}
         />
       )}
-      {isWaiting && <Loading />}
+      {review.isWaiting && <Loading />}
     </View>
   );
 }

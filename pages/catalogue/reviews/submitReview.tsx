@@ -17,6 +17,7 @@ import { I18n } from "#/foundation/text/I18n";
 import { useSubmission } from "#/foundation/uploads/useSubmission";
 import { Divider } from "#/foundation/widgets/divider";
 import { Loading } from "#/foundation/widgets/loading";
+import { FailedRest } from "#/foundation/widgets/noRows";
 import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "#/foundation/widgets/tavikTitle";
 import { TouchableButton } from "#/foundation/widgets/touchableButton";
@@ -85,7 +86,11 @@ function Review({ tool }: { tool: RouteParams["submitReview"] }) {
       />
       <KeyboardScroll>
         <View style={styles.section}>
-          <ProductInfo item={product.reply?.data.data ?? {}} />
+          {product.failure ? (
+            <FailedRest failure={product.failure} onRetry={product.askAgain} />
+          ) : (
+            <ProductInfo item={product.reply?.data.data ?? {}} />
+          )}
         </View>
         <Divider />
         <ReviewForm

@@ -61,7 +61,7 @@ export function ToolsStep({ answers, country, onDealers, onRestart }: ToolsStepP
     pages.choose({ sortAsc: !sortAsc });
   };
 
-  const actions = useProductPages({
+  const { actions, isWaiting } = useProductPages({
     labels: {
       details: "toolsForYou.hitTools.details",
       video: "toolsForYou.hitTools.video",
@@ -148,7 +148,7 @@ export function ToolsStep({ answers, country, onDealers, onRestart }: ToolsStepP
           }}
         />
       )}
-      {pages.isLoading && <Loading />}
+      {(pages.isLoading || isWaiting) && <Loading />}
     </>
   );
 }

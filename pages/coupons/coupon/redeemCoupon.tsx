@@ -6,16 +6,18 @@ import { looks } from "#/common/looks/text";
 import { Text } from "#/common/widgets/text";
 import { type CouponCode, couponApi } from "#/foundation/api/coupons";
 import { replyOf } from "#/foundation/api/http";
-import { showFailure } from "#/foundation/api/showFailure";
+import { reasonOf, showFailure } from "#/foundation/api/showFailure";
+import { useNetworkReturn } from "#/foundation/api/useNetworkReturn";
 import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import { replaceStack } from "#/foundation/navigation/stackOperations";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
 import { whenFocused } from "#/foundation/navigation/whenFocused";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
-import { failureText, getFirstErrorCode } from "#/foundation/text/errorCodes";
+import { getFirstErrorCode } from "#/foundation/text/errorCodes";
 import { I18n } from "#/foundation/text/I18n";
 import { Button } from "#/foundation/widgets/button";
 import { CopyIcon, RefreshIcon } from "#/foundation/widgets/icons";
+import { FailedRest } from "#/foundation/widgets/noRows";
 import { TavikTitle } from "#/foundation/widgets/tavikTitle";
 import { appState } from "#/platform/appState";
 import { clipboard } from "#/platform/clipboard";
@@ -29,7 +31,7 @@ import { validityText } from "./validity";
 export function RedeemCoupon() {
   const navigation = useAppNavigation();
   const { item, id } = useRouteParams<"redeemCoupon">();
-  const code = useCode(id);
+  const { code, tryAgain } = useCode(id);
   const displayId = code.step === "shown" ? code.displayCouponId : "";
 
   const copy = async () => {
@@ -68,7 +70,7 @@ export function RedeemCoupon() {
         <View style={styles.code}>
           {code.step === "awaited" && <ActivityIndicator size="large" color={colors.primary} />}
           {code.step === "shown" && <QrCode text={code.qrCode} size={codeSize} />}
-          {code.step === "missing" && <Text style={styles.reason}>{code.reason}</Text>}
+          {code.step === "missing" && <FailedRest failure={code.reason} onRetry={tryAgain} />}
         </View>
         <Text style={styles.hint}>{I18n.t("coupon.qrcode_valid")}</Text>
         <View style={styles.renewal}>
@@ -95,9 +97,10 @@ type ShownCode =
   | { step: "missing"; reason: string };
 
 /** The code to show. It is watched even below the list of sellers, so that the result opens from there. */
-function useCode(userCouponId: number): ShownCode {
+function useCode(userCouponId: number) {
   const navigation = useAppNavigation();
   const [code, setCode] = useState<ShownCode>({ step: "awaited" });
+  const [tries, setTries] = useState(0);
   useEffect(() => {
     let isOpen = true;
     const end = awaitRedemption({
@@ -107,7 +110,7 @@ function useCode(userCouponId: number): ShownCode {
       onCode: (next) => setCode({ step: "shown", ...next }),
       onNoCode: (failure) => {
         // Show the reason on the page, too: members may look at the seller and miss the toast.
-        setCode({ step: "missing", reason: failureText({ response: replyOf(failure) }) });
+        setCode({ step: "missing", reason: reasonOf(failure) });
         showFailure(failure);
       },
       onRedeemed: () => {
@@ -125,8 +128,16 @@ function useCode(userCouponId: number): ShownCode {
       forget();
       leave();
     };
-  }, [navigation, userCouponId]);
-  return code;
+  }, [navigation, userCouponId, tries]);
+  const tryAgain = () => {
+    setCode({ step: "awaited" });
+    setTries(tries + 1);
+  };
+  useNetworkReturn(
+    { isWaiting: code.step === "awaited", hasFailed: code.step === "missing" },
+    tryAgain,
+  );
+  return { code, tryAgain };
 }
 
 async function getCode(userCouponId: number): Promise<CouponCode> {
@@ -164,7 +175,6 @@ const styles = StyleSheet.create({
   idText: { ...looks.body, flexShrink: 1 },
   copy: { width: 48, height: 48, alignItems: "center", justifyContent: "center" },
   code: { width: codeSize, height: codeSize, marginBottom: 12, justifyContent: "center" },
-  reason: { ...looks.body, color: colors.quietText, textAlign: "center" },
   hint: { ...looks.hint, color: colors.quietText, textAlign: "center" },
   renewal: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 6 },
   renewalText: { flexShrink: 1, textAlign: "left" },

@@ -11,6 +11,7 @@ import { useAppSelector } from "#/foundation/store/hooks";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
 import { Loading } from "#/foundation/widgets/loading";
+import { NoRows } from "#/foundation/widgets/noRows";
 import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "#/foundation/widgets/tavikTitle";
 import { Gradient } from "#/platform/gradient";
@@ -25,10 +26,12 @@ export function FollowUs() {
   const navigation = useAppNavigation();
   const params = useRouteParams<"myBuddy">();
   const country = useAppSelector(({ login }) => login.consumerInfo?.country);
-  const { reply: attributes, isWaiting } = useReply({
-    about: country,
-    ask: loadCountryAttributes,
-  });
+  const {
+    reply: attributes,
+    isWaiting,
+    failure,
+    askAgain,
+  } = useReply({ about: country, ask: loadCountryAttributes });
 
   const open = ({ event, opens, value }: Channel) => {
     if (event) onTrackEvent(event, { category: "myBuddy" });
@@ -58,6 +61,7 @@ export function FollowUs() {
             onPress={() => open(channel)}
           />
         ))}
+        {failure && <NoRows failure={failure} onRetry={askAgain} />}
       </ScrollView>
       {isWaiting && <Loading />}
     </View>

@@ -10,9 +10,9 @@ import { appSettings } from "#/foundation/settings/appSettings";
 import { mainStore } from "#/foundation/store/mainStore";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
+import { AwaitedPage } from "#/foundation/widgets/awaitedPage";
 import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "#/foundation/widgets/tavikTitle";
-import { WebView } from "#/platform/webView";
 import { isFrom } from "#/platform/webView/contract";
 
 import { surveyAddress } from "./surveyAddress";
@@ -67,9 +67,11 @@ export function SurveyWebview() {
         onSurveyBack={askToLeave}
       />
       {progress < 1 && <View style={[styles.progress, { width: `${progress * 100}%` }]} />}
-      <WebView
-        source={{ uri: address }}
+      <AwaitedPage
+        address={address}
         onLoadProgress={({ nativeEvent }) => setProgress(nativeEvent.progress)}
+        // Also after a failure.
+        onLoadEnd={() => setProgress(1)}
         onMessage={({ nativeEvent: { url, data } }) => {
           if (!isFrom(address, url)) return;
           if (data === "hideBackButton") setIsSent(true);

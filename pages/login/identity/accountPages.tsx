@@ -5,6 +5,7 @@ import { useBackAction } from "#/common/navigation/useBackAction";
 import { showAlert } from "#/common/overlays/alert";
 import { loginApi } from "#/foundation/api/login";
 import { memberApi } from "#/foundation/api/member";
+import { useNetworkReturn } from "#/foundation/api/useNetworkReturn";
 import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import { setCookieInCiamPage } from "#/foundation/identity/cookies";
 import { showDeletionResult } from "#/foundation/member/accountDeletion";
@@ -23,6 +24,7 @@ import type { ConsumerInfo } from "#/foundation/store/records";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n, type TextKey } from "#/foundation/text/I18n";
 import { Loading } from "#/foundation/widgets/loading";
+import { NoRows } from "#/foundation/widgets/noRows";
 import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "#/foundation/widgets/tavikTitle";
 import { WebView } from "#/platform/webView";
@@ -58,6 +60,8 @@ export function AccountPages() {
   const { trustsAccountPages } = traitsOf(member?.country);
   const [page, setPage] = useState("");
   const [loading, setLoading] = useState(true);
+  const [hasFailed, setFailed] = useState(false);
+  const [tries, setTries] = useState(0);
   const stage = useRef<Stage>("open");
   const check = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -98,8 +102,19 @@ export function AccountPages() {
       if (!trustsAccountPages && !isDeletion)
         mainStore.dispatch(appActions.setHaveEnteredQLID(true));
     } else if (isDeletion) showDeletion(false);
-    else dynamicToastInfo(I18n.t("common.network_error"), 2);
+    else fail();
   };
+  const fail = () => {
+    setPage("");
+    setFailed(true);
+    dynamicToastInfo(I18n.t("common.network_error"), 2);
+  };
+  const tryAgain = () => {
+    setFailed(false);
+    setLoading(true);
+    setTries(tries + 1);
+  };
+  useNetworkReturn({ isWaiting: loading, hasFailed }, tryAgain);
 
   const begin = useEffectEvent(() => {
     if (type === "logout") return logOut();
@@ -124,7 +139,7 @@ export function AccountPages() {
       stage.current = "over";
       clearTimeout(check.current);
     };
-  }, []);
+  }, [tries]);
 
   const hear = (message: Record<string, unknown>) => {
     if (isOver()) return;
@@ -200,10 +215,14 @@ export function AccountPages() {
                 : undefined;
               if (message) hear(message);
             }}
-            onError={failToLoad}
+            onError={() => {
+              failToLoad();
+              if (!isOver()) fail();
+            }}
             onHttpError={failToLoad}
           />
         )}
+        {hasFailed && <NoRows failure={I18n.t("common.network_error")} onRetry={tryAgain} />}
         {loading && <Loading />}
       </View>
     </View>

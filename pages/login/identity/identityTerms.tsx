@@ -4,9 +4,8 @@ import { useRouteParams } from "#/foundation/navigation/useAppNavigation";
 import { appSettings } from "#/foundation/settings/appSettings";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
-import { Loading } from "#/foundation/widgets/loading";
+import { AwaitedPage } from "#/foundation/widgets/awaitedPage";
 import { TavikTitle } from "#/foundation/widgets/tavikTitle";
-import { WebView } from "#/platform/webView";
 
 /** The identity service's own terms and privacy notice. */
 export function IdentityTerms() {
@@ -18,11 +17,7 @@ export function IdentityTerms() {
     <View style={globalStyleSheet.container}>
       <TavikTitle title={I18n.t(isTerms ? "setting.tc" : privacy)} />
       <View style={styles.frame}>
-        <WebView
-          source={{ uri: isTerms ? ciamTcLink : ciamPpLink }}
-          style={styles.page}
-          renderLoading={() => <Loading />}
-        />
+        <AwaitedPage address={isTerms ? ciamTcLink : ciamPpLink} style={styles.page} />
       </View>
     </View>
   );

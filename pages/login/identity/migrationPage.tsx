@@ -1,8 +1,7 @@
 import { appSettings } from "#/foundation/settings/appSettings";
 import { useAppSelector } from "#/foundation/store/hooks";
-import { Loading } from "#/foundation/widgets/loading";
+import { AwaitedPage } from "#/foundation/widgets/awaitedPage";
 import { WayBack } from "#/foundation/widgets/tavikTitle";
-import { WebView } from "#/platform/webView";
 
 /** On this page of the identity service a member moves an older account over to it. */
 export function MigrationPage() {
@@ -11,9 +10,8 @@ export function MigrationPage() {
   return (
     <>
       <WayBack />
-      <WebView
-        source={{ uri: `${appSettings.currentEnv.baseURL}${path}${encodeURIComponent(country)}` }}
-        renderLoading={() => <Loading />}
+      <AwaitedPage
+        address={`${appSettings.currentEnv.baseURL}${path}${encodeURIComponent(country)}`}
       />
     </>
   );

@@ -22,6 +22,7 @@ import type { ConsumerInfo } from "#/foundation/store/records";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
 import { Loading } from "#/foundation/widgets/loading";
+import { NoRows } from "#/foundation/widgets/noRows";
 import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "#/foundation/widgets/tavikTitle";
 import { TouchableButton } from "#/foundation/widgets/touchableButton";
@@ -68,14 +69,15 @@ function ProfileForm({ consumer }: { consumer: ConsumerInfo }) {
   );
   const needsCompany = taxNumber !== "" && !isPrivate;
 
-  const userTypes = useUserTypes(consumer.country, (types) => {
+  const types = useUserTypes(consumer.country, (offered) => {
     const { userPhoneCountry, countryCode } = mainStore.getState().common;
     const isServed = countryCode.length === 0 || countryCode.includes(userPhoneCountry ?? "");
     if (userPhoneCountry && !isServed) {
       loginApi.logout(consumer.openId).catch(() => undefined);
       navigation.navigate("IpCountry");
-    } else change(profileOf(consumer, types));
+    } else change(profileOf(consumer, offered));
   });
+  const userTypes = types.reply;
 
   const goOn = (points: number) => {
     const waiting = run.resumed();
@@ -146,8 +148,11 @@ function ProfileForm({ consumer }: { consumer: ConsumerInfo }) {
           <TouchableButton text={I18n.t("register.confirm")} onPress={submit} />
         </KeyboardScroll>
       )}
+      {types.failure && <NoRows failure={types.failure} onRetry={types.askAgain} />}
       {saved && <MarketingConsent consumer={consumer} {...saved} onLeave={goOn} />}
-      {(!userTypes || trades.isPressed || company.isPressed || saving.isWaiting) && <Loading />}
+      {(types.isWaiting || trades.isPressed || company.isPressed || saving.isWaiting) && (
+        <Loading />
+      )}
     </View>
   );
 }

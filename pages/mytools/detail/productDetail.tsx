@@ -36,7 +36,12 @@ export function ProductDetail() {
   const { productName = "", baretoolNum } = toolData;
   // Kept when one of them is opened, since the member may want to see the others, too.
   const [matching, setMatching] = useState<readonly MatchingProduct[]>([]);
-  const { reply: details, isWaiting } = useReply({
+  const {
+    reply: details,
+    isWaiting,
+    failure,
+    askAgain,
+  } = useReply({
     about: baretoolNum && country ? { baretoolNum, country, toolsForYouId } : undefined,
     ask: loadDetails,
     onReply: (loaded) => loaded.matching && setMatching(loaded.matching),
@@ -45,7 +50,13 @@ export function ProductDetail() {
   const isLoading = useTimeLimit(isWaiting);
 
   const information = (
-    <ProductInformation productName={productName} details={details} matching={matching} />
+    <ProductInformation
+      productName={productName}
+      details={details}
+      matching={matching}
+      failure={failure}
+      onRetry={askAgain}
+    />
   );
   return (
     <View style={globalStyleSheet.container}>

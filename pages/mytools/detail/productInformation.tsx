@@ -7,6 +7,7 @@ import type { MatchingProduct } from "#/foundation/api/products";
 import { useAppSelector } from "#/foundation/store/hooks";
 import { I18n } from "#/foundation/text/I18n";
 import { Divider } from "#/foundation/widgets/divider";
+import { FailedRest } from "#/foundation/widgets/noRows";
 
 import { featuresOf } from "./features";
 import type { LoadedDetails } from "./loadDetails";
@@ -18,10 +19,14 @@ interface ProductInformationProps {
   /** Absent until they have come. */
   details?: LoadedDetails;
   matching: readonly MatchingProduct[];
+  /** Why they have not. */
+  failure?: string;
+  onRetry: () => void;
 }
 
 /** What can be said of any tool of a model. */
-export function ProductInformation({ productName, details, matching }: ProductInformationProps) {
+export function ProductInformation(props: ProductInformationProps) {
+  const { productName, details, matching, failure, onRetry } = props;
   const country = useAppSelector(({ login }) => login.consumerInfo?.country);
   return (
     <ScrollView>
@@ -33,6 +38,7 @@ export function ProductInformation({ productName, details, matching }: ProductIn
             <Text style={styles.value}>{dataValue}</Text>
           </View>
         ))}
+        {failure && <FailedRest failure={failure} onRetry={onRetry} />}
       </View>
       {details && details.included.length > 0 && (
         <>

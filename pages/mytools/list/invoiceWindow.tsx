@@ -27,14 +27,7 @@ export function InvoiceWindow({ invoice, onClose }: InvoiceWindowProps) {
       visible={invoice !== undefined}
       pictures={(invoice?.pictures ?? []).map((uri) => ({ uri }))}
       onClose={onClose}
-      instead={
-        showsPdf ? (
-          <View style={styles.document}>
-            <Text style={styles.page}>{"1/1"}</Text>
-            <PdfView uri={pdf} onError={(error) => console.warn("No invoice to show:", error)} />
-          </View>
-        ) : undefined
-      }
+      instead={showsPdf ? <InvoicePdf uri={pdf} /> : undefined}
     >
       {pdf !== undefined && (
         <TouchableButton
@@ -44,6 +37,20 @@ export function InvoiceWindow({ invoice, onClose }: InvoiceWindowProps) {
         />
       )}
     </PictureWindow>
+  );
+}
+
+function InvoicePdf({ uri }: { uri: string }) {
+  const [hasFailed, setFailed] = useState(false);
+  const fail = (error: Error) => {
+    console.warn("No invoice to show:", error);
+    setFailed(true);
+  };
+  return (
+    <View style={styles.document}>
+      <Text style={styles.page}>{hasFailed ? I18n.t("common.network_error") : "1/1"}</Text>
+      {!hasFailed && <PdfView uri={uri} onError={fail} />}
+    </View>
   );
 }
 

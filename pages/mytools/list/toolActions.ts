@@ -18,11 +18,9 @@ const track = (
 ) => onTrackEvent(eventNameObject[event], { category: "myTools", ...more });
 
 /** What a member can do with a tool of the maker's. */
-export function useToolActions(
-  showInvoice: (invoice: Invoice) => void,
-): readonly ProductAction<RegisteredTool>[] {
+export function useToolActions(showInvoice: (invoice: Invoice) => void) {
   const navigation = useAppNavigation<"myTools">();
-  const showVideos = useProductVideos("myTools.no_video_toast");
+  const { showVideos, isWaiting } = useProductVideos("myTools.no_video_toast");
 
   const openInvoice = (tool: RegisteredTool) => {
     const { receiptImage } = tool;
@@ -36,7 +34,7 @@ export function useToolActions(
     else showInvoice(invoiceOf(receiptImage));
   };
 
-  return [
+  const actions: readonly ProductAction<RegisteredTool>[] = [
     {
       label: "myTools.certification",
       glyph: glyphs.certificate,
@@ -87,6 +85,11 @@ export function useToolActions(
       },
     },
   ];
+  return {
+    actions,
+    /** A press is waiting for its answer; for the overlay. */
+    isWaiting,
+  };
 }
 
 /** What the page for invoices wants to know of a tool that is registered already. */

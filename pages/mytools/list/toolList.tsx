@@ -12,6 +12,7 @@ import { useReply } from "#/foundation/api/useReply";
 import { useTimeLimit } from "#/foundation/api/useTimeLimit";
 import type { RegisteredTool } from "#/foundation/navigation/params/mytools";
 import { I18n } from "#/foundation/text/I18n";
+import { Loading } from "#/foundation/widgets/loading";
 import { PagedList } from "#/foundation/widgets/pagedList";
 import { PictureWindow } from "#/foundation/widgets/pictureViewer";
 import { TavikDialog } from "#/foundation/widgets/tavikDialog";
@@ -39,7 +40,7 @@ export function ToolList({ ref, pages, tools, choice, isOfRepairs }: ToolListPro
   const [invoice, setInvoice] = useState<Invoice>();
   const [showsTerms, setShowsTerms] = useState(false);
   const [resumed, setResumed] = useState<RegisteredTool>();
-  const actions = useToolActions(setInvoice);
+  const { actions, isWaiting } = useToolActions(setInvoice);
   const showTerms = () => setShowsTerms(true);
   return (
     <>
@@ -66,6 +67,7 @@ export function ToolList({ ref, pages, tools, choice, isOfRepairs }: ToolListPro
         hasEndMark
         style={styles.list}
       />
+      {isWaiting && <Loading />}
       <InvoiceWindow invoice={invoice} onClose={() => setInvoice(undefined)} />
       <PictureWindow
         visible={showsTerms}

@@ -1,5 +1,8 @@
+import { clauseText } from "#/foundation/api/terms";
 import { I18n } from "#/foundation/text/I18n";
-import { ClausePage } from "#/foundation/widgets/clausePage";
+import { TextPage } from "#/foundation/widgets/textPage";
 
 /** How points are earned and when they expire. */
-export const Policy = () => <ClausePage title={I18n.t("points.point_policy")} clause={5} />;
+export const Policy = () => (
+  <TextPage title={I18n.t("points.point_policy")} about={{ clause: 5 }} ask={clauseText} />
+);

@@ -1,5 +1,5 @@
 import { pointsApi } from "#/foundation/api/points";
-import { useReply } from "#/foundation/api/useReply";
+import { allOf, useReply } from "#/foundation/api/useReply";
 
 /** What the member can spend of both kinds of points; absent while it is unknown. */
 export interface Balances {
@@ -12,6 +12,7 @@ export function useBalances() {
   const points = useBalance("pointsByUser");
   const ambrilPoints = useBalance("ambrilPointsByUser");
   return {
+    ...allOf(points, ambrilPoints),
     points: points.reply,
     ambrilPoints: ambrilPoints.reply,
     /** For a press that needs both. */

@@ -9,7 +9,7 @@ import { eventCategoryObject, eventNameObject } from "#/foundation/analytics/eve
 import { onTrackEvent } from "#/foundation/analytics/tealium";
 import { giftApi, type GiftType } from "#/foundation/api/gifts";
 import { singlePage, usePages } from "#/foundation/api/usePages";
-import { useReply } from "#/foundation/api/useReply";
+import { allOf, useReply } from "#/foundation/api/useReply";
 import type { GiftRow } from "#/foundation/member/gifts";
 import { loadMembership } from "#/foundation/member/membership";
 import { useMemberTraits } from "#/foundation/member/traits";
@@ -22,6 +22,7 @@ import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
 import { DrawerTabs } from "#/foundation/widgets/drawerTabs";
 import { Loading } from "#/foundation/widgets/loading";
+import { FailedRest } from "#/foundation/widgets/noRows";
 import { longList, PagedList } from "#/foundation/widgets/pagedList";
 import { SearchBar } from "#/foundation/widgets/searchBar";
 import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
@@ -53,11 +54,13 @@ export function GiftList() {
     dispatch(appActions.setPoints(points));
     dispatch(appActions.setAmbrilPoints(ambrilPoints));
   }, [dispatch, points, ambrilPoints]);
-  const { reply: types } = useReply({
+  const typesCall = useReply({
     about: member?.consumerTypeId,
     ask: loadTypes,
     isSilent: true,
   });
+  const types = typesCall.reply;
+  const besides = allOf(balances, typesCall);
 
   const gifts = usePages({
     choice: { type: allTypes, sort: "popular" as GiftSort, search: "" },
@@ -113,6 +116,9 @@ export function GiftList() {
       />
       <ExpiringNotices />
       <BalanceCard points={points} ambrilPoints={ambrilPoints} />
+      {besides.failure && !gifts.failure && (
+        <FailedRest failure={besides.failure} onRetry={besides.askAgain} />
+      )}
       <View style={styles.searchLine}>
         <Search searched={search} onSearch={(text) => gifts.choose({ search: text })} />
         <SortButton sort={sort} onChoose={chooseSort} />
@@ -130,7 +136,13 @@ export function GiftList() {
       <View style={styles.list}>
         <PagedList
           hasEndMark
-          pages={gifts}
+          pages={{
+            ...gifts,
+            tryAgain: () => {
+              besides.askAgain();
+              gifts.tryAgain();
+            },
+          }}
           {...longList}
           data={rows}
           keyExtractor={keyOf}

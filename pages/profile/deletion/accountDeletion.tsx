@@ -5,12 +5,15 @@ import { colors } from "#/common/looks/colors";
 import { glyphLook, looks } from "#/common/looks/text";
 import { Text } from "#/common/widgets/text";
 import { useReply } from "#/foundation/api/useReply";
+import { useTimeLimit } from "#/foundation/api/useTimeLimit";
 import { loadCountryAttributes } from "#/foundation/member/countryAttributes";
 import { useMemberTraits } from "#/foundation/member/traits";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
 import { useAppSelector } from "#/foundation/store/hooks";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
+import { Loading } from "#/foundation/widgets/loading";
+import { FailedRest } from "#/foundation/widgets/noRows";
 import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "#/foundation/widgets/tavikTitle";
 import { TouchableButton } from "#/foundation/widgets/touchableButton";
@@ -22,6 +25,10 @@ import { serviceContact } from "./deletionRules";
 export function AccountDeletion() {
   const navigation = useAppNavigation();
   const { deletesAccountsInAWeek, explainsDeletionBriefly } = useMemberTraits();
+  const country = useAppSelector(({ login }) => login.consumerInfo?.country);
+  const attributes = useReply({ about: country, ask: loadCountryAttributes });
+  // The account can be deleted even if there is nobody to ask.
+  const isCovered = useTimeLimit(attributes.isWaiting);
   const days = deletesAccountsInAWeek ? 7 : 15;
   return (
     <View style={globalStyleSheet.container}>
@@ -34,7 +41,12 @@ export function AccountDeletion() {
           })}
         </Text>
         <Text style={styles.notice}>{I18n.t("userDelete.contactAtCn")}</Text>
-        <ContactCard />
+        <ContactCard
+          contact={attributes.reply && serviceContact(country, attributes.reply)}
+          isWaiting={attributes.isWaiting}
+          failure={attributes.failure}
+          onRetry={attributes.askAgain}
+        />
         <View style={styles.buttons}>
           <TouchableButton
             text={I18n.t("uploadInvoice.confirm_to_upload")}
@@ -47,19 +59,20 @@ export function AccountDeletion() {
           />
         </View>
       </ScrollView>
+      {isCovered && <Loading />}
     </View>
   );
 }
 
-function ContactCard() {
-  const country = useAppSelector(({ login }) => login.consumerInfo?.country);
-  const { reply, isWaiting } = useReply({
-    about: country,
-    ask: loadCountryAttributes,
-    // The account can be deleted even if there is nobody to ask.
-    isSilent: true,
-  });
-  const contact = reply && serviceContact(country, reply);
+interface ContactCardProps {
+  contact: ReturnType<typeof serviceContact>;
+  isWaiting: boolean;
+  /** Why the contact is unknown. */
+  failure?: string;
+  onRetry: () => void;
+}
+
+function ContactCard({ contact, isWaiting, failure, onRetry }: ContactCardProps) {
   return (
     <View style={styles.card}>
       <View style={styles.service}>
@@ -82,6 +95,7 @@ function ContactCard() {
         // Keeps the space, so that the buttons don't move away from under a finger.
         isWaiting && <View style={styles.contact} />
       )}
+      {failure && <FailedRest failure={failure} onRetry={onRetry} />}
       <Text style={styles.hours}>{I18n.t("accountDeletion.businessHourTitle")}</Text>
       <Text style={styles.hours}>{I18n.t("accountDeletion.businessHour")}</Text>
     </View>

@@ -1,5 +1,5 @@
 import { fullServiceApi, FullServiceNotSold } from "#/foundation/api/fullService";
-import { termsApi } from "#/foundation/api/terms";
+import { clauseText, htmlOf, termsApi } from "#/foundation/api/terms";
 import type { ClauseParams } from "#/foundation/navigation/params/profile";
 import type { TextKey } from "#/foundation/text/I18n";
 
@@ -26,14 +26,12 @@ export const titleOf = (params: ClauseParams): TextKey | undefined =>
 
 /** The text in HTML; empty for a tool's terms where no full service is sold. */
 export async function legalText(params: ClauseParams & { country: string }): Promise<string> {
-  if (params.type !== "fs") {
-    const reply = await termsApi.getClause(clauseOf(params).type, params.country, "CONSUMER");
-    return contentOf(reply.data.data);
-  }
+  if (params.type !== "fs")
+    return clauseText({ clause: clauseOf(params).type, country: params.country });
   try {
     const { baretoolNum, serialNum } = params;
     const reply = await fullServiceApi.getAssetsFsTc(baretoolNum, serialNum, "CONSUMER");
-    return contentOf(reply.data.data);
+    return htmlOf(reply.data.data?.content);
   } catch (failure) {
     if (failure instanceof FullServiceNotSold) return "";
     throw failure;
@@ -52,10 +50,5 @@ interface AnnouncementQuery {
 /** What the maker tells about itself, or how to reach it, in HTML. */
 export async function announcement({ kind, country }: AnnouncementQuery): Promise<string> {
   const reply = await termsApi.getAnnouncementOne(kind, country, "CONSUMER");
-  return contentOf(reply.data).replace(lowBlock, '<div style="line-height: 3.2rem; ">');
-}
-
-function contentOf(reply: { content?: string | null } | null): string {
-  if (!reply?.content) throw new Error("The server has no such text.");
-  return reply.content;
+  return htmlOf(reply.data.content).replace(lowBlock, '<div style="line-height: 3.2rem; ">');
 }

@@ -17,6 +17,7 @@ import { useAppSelector } from "#/foundation/store/hooks";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n, type TextKey } from "#/foundation/text/I18n";
 import { AppUpdate } from "#/foundation/widgets/appUpdate";
+import { Loading } from "#/foundation/widgets/loading";
 import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "#/foundation/widgets/tavikTitle";
 import { device } from "#/platform/device";
@@ -47,13 +48,7 @@ export function Setting() {
           buttons: [{ text: I18n.t("common.ok") }],
         });
     },
-    failureText: I18n.t("errorCode.unExceptionError"),
   });
-  /** A new press replaces a check that is still under way. */
-  const checkForUpdate = () => {
-    update.end();
-    update.send();
-  };
 
   const openRights = (label: "setting.au" | "setting.cu") => () =>
     navigation.navigate("rights", { page: I18n.t(label) });
@@ -85,7 +80,7 @@ export function Setting() {
             label="setting.language"
             onPress={() => navigation.navigate("languageSelect")}
           />
-          <SettingRow label="setting.vc" onPress={checkForUpdate} />
+          <SettingRow label="setting.vc" onPress={() => update.send()} />
         </Section>
         <Section title="setting.help">
           <SettingRow label="setting.au" onPress={openRights("setting.au")} />
@@ -105,6 +100,7 @@ export function Setting() {
           <AdjustLabel text={I18n.t("footer.brand")} style={styles.rights} />
         </View>
       </ScrollView>
+      {update.isWaiting && <Loading />}
       {dialog === "update" && <AppUpdate onLater={close} />}
       {dialog === "deletionPending" && <DeletionPending onClose={close} />}
     </View>

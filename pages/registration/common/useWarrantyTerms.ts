@@ -1,18 +1,20 @@
 import { useReply } from "#/foundation/api/useReply";
+import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import { loadCountryAttributes } from "#/foundation/member/countryAttributes";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
 import { useAppSelector } from "#/foundation/store/hooks";
 import { I18n } from "#/foundation/text/I18n";
 
-/** Opens the warranty terms for a tool. In a country without them it opens nothing. */
-export function useWarrantyTerms(): (tool: { isHeavyDuty?: boolean }) => void {
+/** Opens the warranty terms for a tool, if its country has them. */
+export function useWarrantyTerms() {
   const navigation = useAppNavigation();
   const country = useAppSelector((state) => state.login.consumerInfo?.country ?? "");
-  const { send } = useReply({
+  const { send, isWaiting } = useReply({
     ask: (_tool: { isHeavyDuty?: boolean }) => loadCountryAttributes(country),
     onReply: (attributes, { isHeavyDuty }) => {
       const link = attributes[isHeavyDuty ? "Heavy Duty" : "Non-heavy Duty"];
-      if (!link || !navigation.isFocused()) return;
+      if (!navigation.isFocused()) return;
+      if (!link) return dynamicToastInfo(I18n.t("registration.no_result"), 2);
       navigation.navigate(link.includes("pdf") ? "pdfWebview" : "registerWebview", {
         link,
         url: link,
@@ -20,5 +22,5 @@ export function useWarrantyTerms(): (tool: { isHeavyDuty?: boolean }) => void {
       });
     },
   });
-  return send;
+  return { openWarrantyTerms: send, isWaiting };
 }

@@ -52,7 +52,7 @@ export function RegistrationForm() {
 
   const { isKnown, typesSerialNumber, lacksManufacturingDate, campaign, order, questions } =
     useTool({ onRefused: (errorMessage) => leaveWithError(navigation, errorMessage) });
-  const openWarrantyTerms = useWarrantyTerms();
+  const { openWarrantyTerms, isWaiting: awaitsTerms } = useWarrantyTerms();
   const { kit, question: kitQuestion, isLoading, select } = useKit({ isToolKnown: isKnown });
 
   const tell = (problem: Problem) => {
@@ -173,7 +173,9 @@ export function RegistrationForm() {
           {!bundledFS && <WarrantyTerms onOpen={() => openWarrantyTerms(tool)} />}
         </View>
       </KeyboardScroll>
-      {(!isKnown || isLoading || next.awaited || registration.isRunning) && <Loading />}
+      {(!isKnown || isLoading || next.awaited || registration.isRunning || awaitsTerms) && (
+        <Loading />
+      )}
 
       <FormDialogs
         open={open}

@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { ActivityIndicator, Pressable, StyleSheet, View } from "react-native";
 
 import { colors } from "#/common/looks/colors";
 import { lines } from "#/common/looks/lines";
@@ -18,6 +18,7 @@ import { I18n } from "#/foundation/text/I18n";
 import { Trans } from "#/foundation/text/Trans";
 import { DebounceButton } from "#/foundation/widgets/debounceButton";
 import { Input } from "#/foundation/widgets/input";
+import { FailedRest } from "#/foundation/widgets/noRows";
 import { SearchBar } from "#/foundation/widgets/searchBar";
 import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
 import { TavikModal } from "#/foundation/widgets/tavikModal";
@@ -35,7 +36,7 @@ export function SellerSelect() {
   const { value = "", onSelectHandle } = useRouteParams<"sellerSelect">() ?? {};
   const [searched, setSearched] = useState(value);
   const [typedSeller, setTypedSeller] = useState<string>();
-  const { sellers, isAnswered, clear } = useSellers(searched);
+  const { sellers, isAnswered, search, clear } = useSellers(searched);
 
   const choose = (choice: SellerSelection) => {
     if (!onSelectHandle || !navigation.isFocused()) return;
@@ -58,8 +59,17 @@ export function SellerSelect() {
         }}
       />
       <KeyboardScroll contentContainerStyle={styles.content}>
+        {/* Not the overlay: the member may go on typing. */}
+        {search.isWaiting && (
+          <ActivityIndicator size="large" color={colors.primary} style={styles.wait} />
+        )}
+        {search.failure && <FailedRest failure={search.failure} onRetry={search.askAgain} />}
         {(sellers.length > 0 || isAnswered) && (
-          <Hint isFound={sellers.length > 0} onType={() => setTypedSeller(searched)} />
+          <Hint
+            isFound={sellers.length > 0}
+            hasFailed={search.failure !== undefined}
+            onType={() => setTypedSeller(searched)}
+          />
         )}
         {sellers.map((seller) => (
           <SellerCell
@@ -109,7 +119,7 @@ function useSellers(searched: string) {
     const pause = setTimeout(() => setSettled(searched), pauseMs);
     return () => clearTimeout(pause);
   }, [searched]);
-  useReply({
+  const search = useReply({
     about: settled === searched && searched.trim() !== "" ? searched : undefined,
     ask: async (text) =>
       (await registrationApi.searchSellerName(country, text)).data.dataList ?? [],
@@ -121,6 +131,7 @@ function useSellers(searched: string) {
     },
   });
   return {
+    search,
     sellers: found.sellers,
     /** The search for this very text is over. Until then nobody knows whether there is such a seller. */
     isAnswered: found.text === searched,
@@ -130,7 +141,14 @@ function useSellers(searched: string) {
 
 const nobody = { sellers: [] };
 
-function Hint({ isFound, onType }: { isFound: boolean; onType: () => void }) {
+interface HintProps {
+  isFound: boolean;
+  /** Nobody knows whether there is such a seller. */
+  hasFailed: boolean;
+  onType: () => void;
+}
+
+function Hint({ isFound, hasFailed, onType }: HintProps) {
   const here = `<here>${I18n.t("message.here")}</here>`;
   return (
     <View style={[styles.hint, isFound && lines.below]}>
@@ -141,7 +159,11 @@ function Hint({ isFound, onType }: { isFound: boolean; onType: () => void }) {
         </>
       ) : (
         <>
-          <Text style={styles.tip}>{I18n.t("registration.seller_select_notfound_tips_line1")}</Text>
+          {!hasFailed && (
+            <Text style={styles.tip}>
+              {I18n.t("registration.seller_select_notfound_tips_line1")}
+            </Text>
+          )}
           <Text style={styles.tip}>
             <Trans
               i18nKey="registration.seller_select_notfound_tips_line2"
@@ -201,6 +223,7 @@ const Highlighted = ({ text, searched }: { text: string; searched: string }) =>
 
 const styles = StyleSheet.create({
   content: { paddingBottom: 32 },
+  wait: { padding: 24 },
   hint: { paddingHorizontal: scaleSizeW(16), paddingVertical: 14, gap: 4 },
   tip: { ...looks.label, color: colors.quietText },
   cell: { ...lines.below, paddingHorizontal: scaleSizeW(16), paddingVertical: 14, gap: 2 },

@@ -22,6 +22,7 @@ import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
 import { Divider } from "#/foundation/widgets/divider";
 import { SuccessIcon } from "#/foundation/widgets/icons";
+import { Loading } from "#/foundation/widgets/loading";
 import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "#/foundation/widgets/tavikTitle";
 import { TouchableButton } from "#/foundation/widgets/touchableButton";
@@ -34,7 +35,7 @@ import { Steps } from "../product/steps";
 /** What was registered and earned, and where to go from here. */
 export function RegistrationResult() {
   const navigation = useAppNavigation();
-  const openWarrantyTerms = useWarrantyTerms();
+  const { openWarrantyTerms, isWaiting } = useWarrantyTerms();
   const params = useRouteParams<"success">();
   const fromMytool = params?.fromMytool ?? false;
   const country = useAppSelector((state) => state.login.consumerInfo?.country ?? "");
@@ -156,6 +157,7 @@ export function RegistrationResult() {
           onPress={finish}
         />
       </View>
+      {isWaiting && <Loading />}
       <ActiveModal
         visible={showsRewards}
         activeList={arrived.activeList}

@@ -1,7 +1,12 @@
+import { clauseText } from "#/foundation/api/terms";
 import { I18n } from "#/foundation/text/I18n";
-import { ClausePage } from "#/foundation/widgets/clausePage";
+import { TextPage } from "#/foundation/widgets/textPage";
 
 /** The long text about cash; the wallet has the short one. */
 export const CashPolicy = () => (
-  <ClausePage title={I18n.t("chinaWallet.profitInstruction")} clause={10} part="content2" />
+  <TextPage
+    title={I18n.t("chinaWallet.profitInstruction")}
+    about={{ clause: 10, part: "content2" }}
+    ask={clauseText}
+  />
 );

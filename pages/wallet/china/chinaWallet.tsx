@@ -6,7 +6,7 @@ import { glyphLook, looks } from "#/common/looks/text";
 import { AdjustLabel } from "#/common/widgets/adjustLabel";
 import { Text } from "#/common/widgets/text";
 import { termsApi } from "#/foundation/api/terms";
-import { useReply } from "#/foundation/api/useReply";
+import { allOf, useReply } from "#/foundation/api/useReply";
 import { walletApi } from "#/foundation/api/wallet";
 import { preventDoubleClick } from "#/foundation/feedback/clickGuard";
 import { useMemberTraits } from "#/foundation/member/traits";
@@ -16,6 +16,8 @@ import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
 import { turnToMiniProgram } from "#/foundation/weChat/miniProgram";
 import { Button } from "#/foundation/widgets/button";
+import { Loading } from "#/foundation/widgets/loading";
+import { FailedRest } from "#/foundation/widgets/noRows";
 import { ServerPage } from "#/foundation/widgets/serverPage";
 import { TavikTitle } from "#/foundation/widgets/tavikTitle";
 import { Gradient } from "#/platform/gradient";
@@ -29,17 +31,18 @@ export function ChinaWallet() {
   const { paysByWeChat } = useMemberTraits();
   const country = useAppSelector(({ login }) => login.consumerInfo?.country ?? "");
   const failureText = I18n.t("errorCode.unExceptionError");
-  const { reply: policy } = useReply({
+  const policy = useReply({
     about: country,
-    ask: async () => (await termsApi.getClause(10, country, "CONSUMER")).data.data?.content,
+    ask: async () => (await termsApi.getClause(10, country, "CONSUMER")).data.data?.content ?? "",
     failureText,
   });
-  const { reply: total } = useReply({
+  const total = useReply({
     about: country,
     // A member without any cash has no figure.
     ask: async () => (await walletApi.cashSummary()).data.data ?? 0,
     failureText,
   });
+  const { isWaiting, failure, askAgain } = allOf(total, policy);
 
   return (
     <View style={globalStyleSheet.container}>
@@ -52,7 +55,7 @@ export function ChinaWallet() {
         <Gradient across colors={[colors.primary, colors.accent]} style={styles.card}>
           <View style={styles.total}>
             <Text style={styles.caption}>{I18n.t("chinaWallet.profit")}</Text>
-            <AdjustLabel text={cashAmount(total, country)} style={styles.amount} />
+            <AdjustLabel text={cashAmount(total.reply, country)} style={styles.amount} />
           </View>
           <View style={styles.pill}>
             <Text aria-hidden style={styles.info}>
@@ -78,8 +81,10 @@ export function ChinaWallet() {
             />
           </View>
         )}
-        {policy ? <ServerPage html={policy} isWhole /> : null}
+        {policy.reply ? <ServerPage html={policy.reply} isWhole /> : null}
+        {failure && <FailedRest failure={failure} onRetry={askAgain} />}
       </ScrollView>
+      {isWaiting && <Loading />}
     </View>
   );
 }

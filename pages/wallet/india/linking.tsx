@@ -82,7 +82,6 @@ export function RemovalDialog({ visible, onRemoved, onClose }: RemovalDialogProp
       onClose();
       onRemoved();
     },
-    isSilent: true,
     holdsEverything: true,
   });
   // A double tap on "Delete" is no answer yet.

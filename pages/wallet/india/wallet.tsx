@@ -6,7 +6,7 @@ import { colors } from "#/common/looks/colors";
 import { glyphLook, looks } from "#/common/looks/text";
 import { AdjustLabel } from "#/common/widgets/adjustLabel";
 import { Text } from "#/common/widgets/text";
-import { useReply } from "#/foundation/api/useReply";
+import { allOf, useReply } from "#/foundation/api/useReply";
 import { type PaymentLink, walletApi } from "#/foundation/api/wallet";
 import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
@@ -16,6 +16,7 @@ import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
 import { Button } from "#/foundation/widgets/button";
 import { Loading } from "#/foundation/widgets/loading";
+import { FailedRest } from "#/foundation/widgets/noRows";
 import { TavikCheckBox } from "#/foundation/widgets/tavikCheckBox";
 import { TavikTitle } from "#/foundation/widgets/tavikTitle";
 import { ButtonType, TouchableButton } from "#/foundation/widgets/touchableButton";
@@ -56,6 +57,7 @@ export function Wallet() {
       ((await walletApi.getPaytm()).data.data ?? []).filter(({ paymentLinkId }) => paymentLinkId),
     onReply: setLinks,
   });
+  const { isWaiting, failure, askAgain } = allOf(cash, known);
   const hasNone = links?.length === 0;
 
   const [accepts, setAccepts] = useState(false);
@@ -113,6 +115,7 @@ export function Wallet() {
             <Figure name={I18n.t("wallet.withdrawn")} amount={cash.reply?.withdrawn} />
             <Figure name={I18n.t("wallet.total")} amount={cash.reply?.total} />
           </View>
+          {failure && <FailedRest failure={failure} onRetry={askAgain} />}
 
           <Text role="heading" style={looks.heading}>
             {I18n.t("wallet.payment")}
@@ -167,7 +170,7 @@ export function Wallet() {
             <PolicyText key={note} text={I18n.t(note)} />
           ))}
         </ScrollView>
-        {(known.isWaiting || cash.isPressed) && <Loading />}
+        {(isWaiting || known.isWaiting || cash.isPressed) && <Loading />}
       </View>
       {dialog === "linking" && (
         <LinkDialog

@@ -13,11 +13,14 @@ export const tile = (app: Page, name: string) => tiles(app).filter({ hasText: na
 export const openTab = (app: Page, name: string) =>
   app.getByRole("tab", { name, exact: true }).filter({ visible: true }).click();
 
-/** Opens any page without parameters above the current one. */
-export async function openPage(app: Page, name: string) {
+/** Opens any page above the current one. */
+export async function openPage(app: Page, name: string, params?: object) {
   await started(app);
-  await app.evaluate(async (page) => {
-    const { navigation } = await window.desk.toolsEnvironment();
-    navigation.openHostPage(page);
-  }, name);
+  await app.evaluate(
+    async ([page, given]) => {
+      const { navigation } = await window.desk.toolsEnvironment();
+      navigation.openHostPage(page, given);
+    },
+    [name, params] as const,
+  );
 }

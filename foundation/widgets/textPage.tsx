@@ -1,0 +1,37 @@
+import { StyleSheet, View } from "react-native";
+
+import { useReply } from "../api/useReply";
+import { useAppSelector } from "../store/hooks";
+import { globalStyleSheet } from "../styles/globalStyleSheet";
+import { Loading } from "./loading";
+import { NoRows } from "./noRows";
+import { ServerPage } from "./serverPage";
+import { TavikHeaderWithLogo } from "./tavikHeaderWithLogo";
+import { TavikTitle } from "./tavikTitle";
+
+interface TextPageProps<Text extends object> {
+  title?: string;
+  /** Which text. */
+  about: Text;
+  /** Loads it as HTML; empty where there is no such text. */
+  ask: (about: Text & { country: string }) => Promise<string>;
+}
+
+/** A text of the back end, as it holds in the member's country or in the one that a visitor has chosen. */
+export function TextPage<const Text extends object>({ title, about, ask }: TextPageProps<Text>) {
+  const country = useAppSelector(({ login }) => login.consumerInfo?.country || login.area || "CN");
+  const { reply, isWaiting, failure, askAgain } = useReply({ about: { ...about, country }, ask });
+  return (
+    <View style={globalStyleSheet.container}>
+      <TavikHeaderWithLogo />
+      <TavikTitle title={title} />
+      <View style={styles.body}>
+        {reply ? <ServerPage html={reply} /> : null}
+        {(reply === "" || failure) && <NoRows failure={failure} onRetry={askAgain} />}
+        {isWaiting && <Loading />}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ body: { flex: 1 } });

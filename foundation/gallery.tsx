@@ -174,6 +174,7 @@ function FormRows() {
       <TavikDataPicker label="Disabled" date="2024-05-09" disabled handleShowDate={nothing} />
       {picking && (
         <DatePicker
+          title="Date of purchase"
           date={date}
           cancelBir={() => setPicking(false)}
           outputDate={(chosen) => {

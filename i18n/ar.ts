@@ -619,6 +619,7 @@ export const ar: Language = {
   giftAndRedeem: {
     title: "استبدال الهدايا",
     search_placeholder: "البحث باسم الهدية",
+    sort_by: "الترتيب حسب",
     popular: "الأكثر طلبًا",
     new_arrival: "وصل حديثًا",
     redeem_limit: "بحسب نقاطي",

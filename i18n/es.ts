@@ -634,6 +634,7 @@ export const es: Language = {
   giftAndRedeem: {
     title: "Regalos",
     search_placeholder: "Buscar un regalo",
+    sort_by: "Ordenar por",
     popular: "Más populares",
     new_arrival: "Novedades",
     redeem_limit: "Puedo canjear",

@@ -630,6 +630,7 @@ export const fr: Language = {
   giftAndRedeem: {
     title: "Cadeaux",
     search_placeholder: "Chercher un cadeau",
+    sort_by: "Trier par",
     popular: "Les plus demandés",
     new_arrival: "Nouveautés",
     redeem_limit: "À ma portée",

@@ -593,6 +593,7 @@ export const hindi: Language = {
   giftAndRedeem: {
     title: "गिफ़्ट और रिडीम",
     search_placeholder: "गिफ़्ट का नाम खोजें",
+    sort_by: "क्रमबद्ध करें",
     popular: "सबसे लोकप्रिय",
     new_arrival: "नए गिफ़्ट",
     redeem_limit: "जो मैं रिडीम कर सकूं",

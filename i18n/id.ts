@@ -594,6 +594,7 @@ export const id: Language = {
   giftAndRedeem: {
     title: "Hadiah & Penukaran",
     search_placeholder: "Cari nama hadiah",
+    sort_by: "Urutkan",
     popular: "Terpopuler",
     new_arrival: "Terbaru",
     redeem_limit: "Bisa saya tukar",

@@ -603,6 +603,7 @@ export const ms: Language = {
   giftAndRedeem: {
     title: "Hadiah & Tebus",
     search_placeholder: "Cari nama hadiah",
+    sort_by: "Isih mengikut",
     popular: "Paling popular",
     new_arrival: "Ketibaan baharu",
     redeem_limit: "Boleh saya tebus",

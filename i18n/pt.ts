@@ -641,6 +641,7 @@ export const pt: Language = {
   giftAndRedeem: {
     title: "Prêmios e resgate",
     search_placeholder: "Buscar prêmio",
+    sort_by: "Ordenar por",
     popular: "Mais populares",
     new_arrival: "Novidades",
     redeem_limit: "Posso resgatar",

@@ -589,6 +589,7 @@ export const te: Language = {
   giftAndRedeem: {
     title: "గిఫ్ట్ & రిడీమ్",
     search_placeholder: "గిఫ్ట్ పేరుతో వెతకండి",
+    sort_by: "క్రమబద్ధీకరించండి",
     popular: "పాపులర్",
     new_arrival: "కొత్తగా వచ్చినవి",
     redeem_limit: "నేను రిడీమ్ చేయగలవి",

@@ -582,6 +582,7 @@ export const th: Language = {
   giftAndRedeem: {
     title: "แลกของรางวัล",
     search_placeholder: "ค้นหาชื่อของรางวัล",
+    sort_by: "เรียงตาม",
     popular: "ยอดนิยม",
     new_arrival: "มาใหม่",
     redeem_limit: "ที่ฉันแลกได้",

@@ -599,6 +599,7 @@ export const vi: Language = {
   giftAndRedeem: {
     title: "Quà tặng & Đổi điểm",
     search_placeholder: "Tìm tên quà tặng",
+    sort_by: "Sắp xếp theo",
     popular: "Phổ biến nhất",
     new_arrival: "Mới nhất",
     redeem_limit: "Tôi có thể đổi",

@@ -600,6 +600,7 @@ export const zh: Language = {
   giftAndRedeem: {
     title: "礼品兑换",
     search_placeholder: "搜索礼品名称",
+    sort_by: "排序方式",
     popular: "最受欢迎",
     new_arrival: "新品上架",
     redeem_limit: "我可兑换",

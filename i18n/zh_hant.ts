@@ -598,6 +598,7 @@ export const zh_hant: Language = {
   giftAndRedeem: {
     title: "禮品兌換",
     search_placeholder: "搜尋禮品名稱",
+    sort_by: "排序方式",
     popular: "最受歡迎",
     new_arrival: "新品上架",
     redeem_limit: "我可兌換",

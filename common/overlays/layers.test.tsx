@@ -245,6 +245,7 @@ test("wheels start on a row that exists, and a later column follows the earlier 
   const days = [["Mon", "Tue", "Wed"], ["Sat"]];
   done(() =>
     showWheelPicker({
+      title: "Days",
       confirmText: "Confirm",
       cancelText: "Cancel",
       columns: ([week = 0]) => [["Work", "Rest"], days[week] ?? []],

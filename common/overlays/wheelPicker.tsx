@@ -12,7 +12,8 @@ import { showLayer } from "./layers";
 import { Sheet, SheetText } from "./sheet";
 
 export interface WheelPickerOptions {
-  title?: string;
+  /** Names the sheet and each of its wheels; what has opened them has the same name. */
+  title: string;
   confirmText: string;
   cancelText: string;
   /**
@@ -57,7 +58,7 @@ export function showWheelPicker({
 }
 
 function Wheels(props: WheelPickerOptions & { onCancel: () => void }) {
-  const { title = "", confirmText, cancelText, columns, onConfirm, onCancel } = props;
+  const { title, confirmText, cancelText, columns, onConfirm, onCancel } = props;
   const rowsFor = (chosen: readonly number[]) =>
     typeof columns === "function" ? columns(chosen) : columns;
   const [chosen, setChosen] = useState(() => fitting(rowsFor, props.chosen ?? []));
@@ -78,7 +79,7 @@ function Wheels(props: WheelPickerOptions & { onCancel: () => void }) {
         <Pressable role="button" style={styles.key} onPress={onCancel}>
           <SheetText>{cancelText}</SheetText>
         </Pressable>
-        <View role={title ? "heading" : undefined} style={styles.title}>
+        <View role="heading" style={styles.title}>
           <SheetText color={colors.text}>{title}</SheetText>
         </View>
         <Pressable

@@ -6,6 +6,8 @@ import { I18n } from "../text/I18n";
 import { dateColumns, type DateTriple, positionsOf, tripleAt } from "./dateColumns";
 
 interface DatePickerProps {
+  /** What the date is of. */
+  title: string;
   outputDate: (date: DateTriple) => void;
   cancelBir: () => void;
   /** The initial date; today by default. */
@@ -22,7 +24,7 @@ export function DatePicker(props: DatePickerProps) {
   const cancel = useEffectEvent(() => props.cancelBir());
 
   const open = useEffectEvent(() => {
-    const { date, defaultValue, isManufacturingDate = false } = props;
+    const { title, date, defaultValue, isManufacturingDate = false } = props;
     const today = new Date();
     const months = I18n.t("pointDetail.months");
     const start = defaultValue?.map(Number) ??
@@ -32,6 +34,7 @@ export function DatePicker(props: DatePickerProps) {
         today.getDate(),
       ];
     return showWheelPicker({
+      title,
       columns: (chosen) => dateColumns(chosen, today, months, !isManufacturingDate),
       chosen: positionsOf(start),
       onConfirm: (chosen) => confirm(chosen),

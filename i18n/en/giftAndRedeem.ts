@@ -1,6 +1,7 @@
 export const giftAndRedeem = {
   title: "Gift & Redeem",
   search_placeholder: "Search gift name",
+  sort_by: "Sort by",
   popular: "Most popular",
   new_arrival: "New arrival",
   redeem_limit: "I can redeem",

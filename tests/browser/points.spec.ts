@@ -83,7 +83,7 @@ test.describe("gifts", () => {
     tellLevel();
     await app.getByRole("tab", { name: "Clothing" }).click();
     await expect(gifts(app)).toHaveText([/^Work gloves/, /^Softshell jacket/]);
-    await choose(app, "Most popular", "Points high to low");
+    await choose(app, /Most popular$/, "Points high to low");
     await expect(gifts(app)).toHaveText([/^Softshell jacket/, /^Work gloves/]);
 
     const search = app.getByRole("search").getByRole("textbox").filter({ visible: true });
@@ -119,11 +119,11 @@ test.describe("gifts", () => {
     await failure.arrive();
     await expect(shown(app, /^–$/)).toHaveCount(1);
     const late = await holdReply(app, { path });
-    await choose(app, "Most popular", "I can redeem");
+    await choose(app, /Most popular$/, "I can redeem");
     await late.asked;
-    await expect(button(app, "Most popular")).toBeVisible();
+    await expect(button(app, /Most popular$/)).toBeVisible();
     await late.arrive();
-    await expect(button(app, "I can redeem")).toBeVisible();
+    await expect(button(app, /I can redeem$/)).toBeVisible();
     await expect(gifts(app).filter({ hasText: "Work gloves" })).toBeVisible();
     await expect(gifts(app).filter({ hasText: "Softshell jacket" })).toHaveCount(0);
 

@@ -35,6 +35,8 @@ test("each change is saved with the whole record, and is there after a restart",
   await press(dialog(app), "Confirm");
   await expect(profileRow(app, "Gender")).toContainText("Male");
   await profileRow(app, "Birthday").click();
+  const sheet = app.getByRole("dialog", { name: "Birthday" });
+  await expect(sheet.getByRole("listbox", { name: "Birthday" })).toHaveCount(3);
   await dialog(app).getByRole("option", { name: "1985" }).click();
   await press(dialog(app), "Confirm");
   await expect(profileRow(app, "Birthday")).toContainText("-1985");

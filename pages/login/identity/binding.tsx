@@ -51,6 +51,7 @@ export function Binding() {
       ({ code, value }) => Boolean(code) && !traitsOf(value).takesNoPhoneNumbers,
     );
     showWheelPicker({
+      title: I18n.t("login.country_list.change"),
       columns: [offered.map((row) => `${row.code} ${countryName(row.value, row.description)}`)],
       chosen: [
         Math.max(

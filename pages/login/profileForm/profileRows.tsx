@@ -168,6 +168,7 @@ export function ProfileRows(props: ProfileRowsProps) {
       ))}
       {isPickingDate && (
         <DatePicker
+          title={rowTitle("birthday", kind)}
           defaultValue={profile.birthday}
           outputDate={(birthday) => {
             change({ birthday });

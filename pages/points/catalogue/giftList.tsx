@@ -200,13 +200,19 @@ function SortButton({ sort, onChoose }: SortButtonProps) {
   useEffect(() => () => closePicker.current?.(), []);
   const choose = () => {
     closePicker.current = showWheelPicker({
+      title: I18n.t("giftAndRedeem.sort_by"),
       columns: [sorts.map((name) => I18n.t(`giftAndRedeem.${name}`))],
       chosen: [sorts.indexOf(sort)],
       onConfirm: ([at = 0]) => onChoose(sorts[at] ?? sort),
     });
   };
   return (
-    <Pressable role="button" style={styles.sort} onPress={choose}>
+    <Pressable
+      role="button"
+      accessibilityLabel={`${I18n.t("giftAndRedeem.sort_by")} ${I18n.t(`giftAndRedeem.${sort}`)}`}
+      style={styles.sort}
+      onPress={choose}
+    >
       <Text style={styles.sortText}>{I18n.t(`giftAndRedeem.${sort}`)}</Text>
       <Text aria-hidden style={styles.dropDown}>
         {glyphs.dropDown}

@@ -51,6 +51,7 @@ export function FieldEditor({ field, member, saving }: FieldEditorProps) {
     case "birthday":
       return (
         <DatePicker
+          title={label}
           date={member.birthday}
           outputDate={(date) => saveRows({ birthday: midnight(date) })}
           cancelBir={close}

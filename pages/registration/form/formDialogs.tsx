@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 
 import { useAppSelector } from "#/foundation/store/hooks";
 import type { RegisterProductInfo } from "#/foundation/store/records";
+import { I18n } from "#/foundation/text/I18n";
 import { CloseButton } from "#/foundation/widgets/closeButton";
 import { DatePicker } from "#/foundation/widgets/datePicker";
 import { SerialNumberTip } from "#/foundation/widgets/serialNumberTip";
@@ -33,6 +34,7 @@ export function FormDialogs({ open, onClose, tool, kit, onPick, onConfirmKit }: 
     <>
       {open === "purchaseDate" && (
         <DatePicker
+          title={I18n.t("registration.purchaseData")}
           date={tool.purchaseDate}
           cancelBir={onClose}
           outputDate={(date) => pick({ purchaseDate: date.join("-") })}
@@ -41,6 +43,7 @@ export function FormDialogs({ open, onClose, tool, kit, onPick, onConfirmKit }: 
       {open === "manufacturingDate" && (
         <DatePicker
           isManufacturingDate
+          title={I18n.t("registration.manufacturingDate")}
           date={tool.manufacturingDate}
           cancelBir={onClose}
           outputDate={([year, month]) => pick({ manufacturingDate: `${year}-${month}` })}

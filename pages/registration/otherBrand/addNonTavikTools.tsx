@@ -143,6 +143,7 @@ export function AddNonTavikTools() {
       {(isWaitingForBrands || brands.isPressed || saving.isWaiting) && <Loading />}
       {isDateOpen && (
         <DatePicker
+          title={I18n.t("registration.purchaseData")}
           date={tool.purchaseDate}
           cancelBir={() => setIsDateOpen(false)}
           outputDate={(date) => {

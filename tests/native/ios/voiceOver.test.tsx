@@ -38,6 +38,7 @@ test("VoiceOver turns a wheel row by row", () => {
   const screen = render(<OverlayHost />);
   act(() => {
     showWheelPicker({
+      title: "Month",
       confirmText: "Confirm",
       cancelText: "Cancel",
       columns: [

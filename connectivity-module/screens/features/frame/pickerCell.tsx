@@ -44,7 +44,8 @@ export function PickerCell({
   const isEnabled = !disabled && chosen !== undefined && values.length > 0;
   const openWheel = useWheel(isEnabled);
   const choose = () => {
-    if (chosen !== undefined) openWheel({ values, textOf: wheelTextOf, chosen, onChoose });
+    if (chosen !== undefined)
+      openWheel({ title: text, values, textOf: wheelTextOf, chosen, onChoose });
   };
   return (
     <TouchableOpacity role="button" disabled={!isEnabled} onPress={choose} style={styles.row}>

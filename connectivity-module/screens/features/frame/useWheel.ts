@@ -6,6 +6,8 @@ import { tc } from "#/connectivity-module/host/texts";
 import { positionOf } from "#/connectivity-module/state/tool/choices";
 
 interface Wheel {
+  /** What is chosen. */
+  title: string;
   /** What can be chosen, in the order of the wheel. */
   values: readonly number[];
   textOf: (value: number) => string;
@@ -19,9 +21,10 @@ export function useWheel(isEnabled: boolean): (wheel: Wheel) => void {
   const canChoose = useIsScreenFocused() && isEnabled;
   useEffect(() => (canChoose ? () => close.current?.() : undefined), [canChoose]);
 
-  return ({ values, textOf, chosen, onChoose }) => {
+  return ({ title, values, textOf, chosen, onChoose }) => {
     let isChosen = false;
     close.current = showWheelPicker({
+      title,
       confirmText: tc("modal.save"),
       cancelText: tc("modal.cancel"),
       columns: [values.map(textOf)],

@@ -34,12 +34,13 @@ export function SpeedLevelCell({
   onChoose,
 }: SpeedLevelCellProps) {
   const openWheel = useWheel(!disabled);
+  const name = `${tc("toolDetail.favoriteMode.speedLevel.title")} ${level}`;
   return (
     <View style={styles.row}>
       <TavikDigitalNumberIcon number={level} color={isCustomised ? lightBlue : white} />
       <View style={styles.slider}>
         <ReleaseSlider
-          accessibilityLabel={`${tc("toolDetail.favoriteMode.speedLevel.title")} ${level}`}
+          accessibilityLabel={name}
           value={speeds[positionOf(rpm, speeds)] ?? rpm}
           minimumValue={speeds[0] ?? rpm}
           maximumValue={speeds.at(-1) ?? rpm}
@@ -52,7 +53,9 @@ export function SpeedLevelCell({
       <TouchableOpacity
         role="button"
         disabled={disabled}
-        onPress={() => openWheel({ values: speeds, textOf: String, chosen: rpm, onChoose })}
+        onPress={() =>
+          openWheel({ title: name, values: speeds, textOf: String, chosen: rpm, onChoose })
+        }
         style={styles.value}
       >
         <Text style={[styles.rpm, disabled && styles.unchangeable]}>{rpm}</Text>

@@ -17,8 +17,7 @@ const drill = { baretool: "3601JK7100", sn: "412000001", model: "Drill" };
 const hammer = { baretool: "3611J10024", sn: "412000009", model: "Hammer" };
 const battery = { baretool: "1607A350A1", sn: "412000001" };
 const purchase = { purchaseDate: "2026-05-07", fromSeller: "Tool shop", fromSellerId: 9 };
-const kit = { selected: [battery, battery], isMainToolRegistered: false };
-const alone = { selected: [], isMainToolRegistered: false };
+const kit = { tool: drill, selected: [battery, battery], isMainToolRegistered: false };
 
 const code = {
   scanType: "QR_CODE",
@@ -32,8 +31,10 @@ const scan = (product: typeof drill) => {
 };
 const register = (product: typeof drill, record: RegisteredProduct) => {
   scan(product);
-  run.filledIn(purchase);
-  run.registered(alone, [record], []);
+  const tool = { ...product, ...purchase };
+  // What is typed after the press belongs to no tool.
+  run.bareToolTyped("3611");
+  run.registered({ tool, selected: [], isMainToolRegistered: false }, [record], []);
 };
 /** Leaves the member on the result of a drill with an invoice. */
 const finishDrill = () => {

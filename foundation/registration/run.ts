@@ -28,6 +28,8 @@ interface CheckedTool {
 }
 
 interface RegisteredKit {
+  /** As it was sent. The form may have been changed since. */
+  tool: RegisterProductInfo;
   /** The components that were registered. */
   selected: readonly KitComponent[];
   /** Then they were registered without the tool. */
@@ -131,11 +133,10 @@ export const run = {
 
   /** `records`: the tool's first, then those of its components. */
   registered(
-    { selected, isMainToolRegistered }: RegisteredKit,
+    { tool, selected, isMainToolRegistered }: RegisteredKit,
     records: readonly RegisteredProduct[],
     rewards: ParticipatedDetail[],
   ) {
-    const tool = held().registerProductInfo;
     const components = selected.map((component) => ({ ...component, ...purchaseOf(tool) }));
     const [first = tool, ...others] = isMainToolRegistered ? components : [tool, ...components];
     write(

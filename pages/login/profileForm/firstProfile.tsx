@@ -86,20 +86,20 @@ function ProfileForm({ consumer }: { consumer: ConsumerInfo }) {
   };
 
   const saving = useReply({
-    ask: (record: Partial<ConsumerInfo>) => saveProfile(consumer.id, record),
-    onReply: (reply, record) => {
+    ask: (sent: Profile) => saveProfile(consumer.id, toRecord(sent, consumer)),
+    onReply: (reply, sent) => {
       if (!reply || !mainStore.getState().login.token) return;
       const member = {
         ...reply,
-        consumerTypeDes: profile.userType?.description,
+        consumerTypeDes: sent.userType?.description,
         emailBnding: Boolean(consumer.email && consumer.emailBnding),
       };
       mainStore.dispatch(appActions.setConsumerInfo(member));
       void checkMemberDevice(member.openId);
       void loadDisabledFeatureList(member);
       const points = pointsOf(reply);
-      if (profile.acceptsMarketing || traitsOf(consumer.country).asksForNoMarketing) goOn(points);
-      else setSaved({ profile: record, points });
+      if (sent.acceptsMarketing || traitsOf(consumer.country).asksForNoMarketing) goOn(points);
+      else setSaved({ profile: toRecord(sent, consumer), points });
     },
   });
   const send = (complete: Profile) => {
@@ -108,7 +108,7 @@ function ProfileForm({ consumer }: { consumer: ConsumerInfo }) {
       return dynamicToastInfo(I18n.t("userRegistration.invalid_gst"), 2);
     if (!checkProfile(complete, consumer.country)) return;
     onTrackEvent(eventNameObject.confirm_button, { category: "Registration" });
-    saving.send(toRecord(complete, consumer));
+    saving.send(complete);
   };
   const submit = () => {
     if (needsCompany) company.whenKnown((firmName) => send({ ...profile, firmName }));

@@ -92,22 +92,27 @@ function Form({ member }: { member: ConsumerInfo }) {
     if (needsTaxNumberForGifts) setPending(record);
     else saving.send(record);
   };
-  const savesNext = useRef(false);
+  /** The form as it was when "Save" was pressed, while its postcode is looked up. */
+  const pressed = useRef<AddressForm>(undefined);
   const postcode = usePostcode(
     findsAddressByPostcode ? values.shippingPostcode : "",
     (result, looked, found) => {
-      // If the stored postcode can't be found, its stored place stays.
-      const isKept = result === "unknown" && looked === form.placeOf;
-      const next = isKept ? form : withFound(form, looked, found);
-      setForm(next);
-      if (savesNext.current && result !== "failed") check(next);
-      savesNext.current = false;
+      const completed = (typed: AddressForm) => {
+        // If the stored postcode can't be found, its stored place stays.
+        const isKept = result === "unknown" && looked === typed.placeOf;
+        return isKept ? typed : withFound(typed, looked, found);
+      };
+      setForm(completed);
+      const sent = pressed.current;
+      pressed.current = undefined;
+      if (sent?.values.shippingPostcode === looked && result !== "failed") check(completed(sent));
     },
   );
 
   const save = () => {
-    savesNext.current = findsAddressByPostcode && postcode.lookUp(values.shippingPostcode);
-    if (!savesNext.current) check(form);
+    const isLookedUp = findsAddressByPostcode && postcode.lookUp(values.shippingPostcode);
+    pressed.current = isLookedUp ? form : undefined;
+    if (!isLookedUp) check(form);
   };
 
   // Loaded only when needed: in some countries the postcode fills in state and city.

@@ -7,7 +7,11 @@ import { memberTraits } from "#/foundation/member/traits";
 import { bundledFS } from "#/foundation/member/warranties";
 import { run } from "#/foundation/registration/run";
 import { mainStore } from "#/foundation/store/mainStore";
-import type { ParticipatedDetail, RegisteredProduct } from "#/foundation/store/records";
+import type {
+  ParticipatedDetail,
+  ProductRegisterState,
+  RegisteredProduct,
+} from "#/foundation/store/records";
 import { getErrorMessage, getFirstErrorCode } from "#/foundation/text/errorCodes";
 import type { TextKey } from "#/foundation/text/I18n";
 import { uploadPicture } from "#/foundation/uploads/uploadPicture";
@@ -38,13 +42,13 @@ interface Submission {
   onSending: () => void;
 }
 
-/** Registers the tool of the form and the chosen components. Without a result when it was ended. */
+/** Registers the tool that is in the form now, and the chosen components. Without a result when it was ended. */
 export async function registerTools(submission: Submission): Promise<Outcome | undefined> {
   const { kit, picture, signal, onSending } = submission;
+  const { productRegister: form, login, fullService } = mainStore.getState();
   const pictureUri = picture && (await prepare(picture, signal));
   if (signal.aborted) return undefined;
 
-  const { productRegister: form, login } = mainStore.getState();
   const problem = firstProblem(form, {
     hasPicture: Boolean(picture),
     needsSeller: !memberTraits().needsNoSeller,
@@ -75,14 +79,15 @@ export async function registerTools(submission: Submission): Promise<Outcome | u
     return { step: "refused", errorMessage: getErrorMessage(refusal), mayBeRegistered };
   }
 
-  if (mainStore.getState().fullService.bundledFS) {
+  const registered = { ...kit, tool: form.registerProductInfo };
+  if (fullService.bundledFS) {
     // There is no invoice to ask for.
-    run.registered(kit, records, fullServiceRewards(records));
+    run.registered(registered, records, fullServiceRewards(records));
     return { step: "registered", next: "success" };
   }
   const rewards = records.flatMap(earnedRewards);
-  run.registered(kit, records, rewards);
-  return handInInvoice(records, rewards, signal);
+  run.registered(registered, records, rewards);
+  return handInInvoice(form, records, rewards, signal);
 }
 
 /** The photo's address; where members have levels, also the number by which their growth is known. */
@@ -109,11 +114,11 @@ function fullServiceRewards([product]: readonly RegisteredProduct[]): Participat
 
 /** The next tool of a purchase shares its invoice, if there was one. */
 async function handInInvoice(
+  { isSameRegister, invoice }: ProductRegisterState,
   records: readonly RegisteredProduct[],
   rewards: ParticipatedDetail[],
   signal: AbortSignal,
 ): Promise<Outcome> {
-  const { isSameRegister, invoice } = mainStore.getState().productRegister;
   if (!isSameRegister) return { step: "registered", next: "uploadInvoice" };
   if (!invoice) return { step: "registered", next: "success" };
   try {

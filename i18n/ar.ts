@@ -28,6 +28,7 @@ export const ar: Language = {
     hotline_content: "يُرجى التواصل مع الموزّع أو خدمة العملاء",
     ok: "حسنًا",
     network_error: "خطأ في الشبكة",
+    loading: "جارٍ التحميل",
     no_more: "لا يوجد المزيد",
     tryAgain: "المحاولة مرة أخرى",
     membershipCampaignTips:

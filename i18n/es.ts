@@ -30,6 +30,7 @@ export const es: Language = {
     hotline_content: "Contacte con su distribuidor o con atención al cliente",
     ok: "OK",
     network_error: "Error de red",
+    loading: "Cargando",
     no_more: "No hay más",
     tryAgain: "Reintentar",
     membershipCampaignTips: "La recompensa final puede ser mayor, según su nivel TavikMembership.",

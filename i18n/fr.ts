@@ -25,6 +25,7 @@ export const fr: Language = {
     hotline_content: "Contactez votre revendeur ou le service client",
     ok: "OK",
     network_error: "Erreur de réseau",
+    loading: "Chargement",
     no_more: "Fin de la liste",
     tryAgain: "Réessayer",
     period: ".",

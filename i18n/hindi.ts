@@ -28,6 +28,7 @@ export const hindi: Language = {
     hotline_content: "कृपया डीलर या कस्टमर केयर से संपर्क करें",
     ok: "ठीक है",
     network_error: "नेटवर्क की समस्या",
+    loading: "लोड हो रहा है",
     no_more: "और कुछ नहीं है",
     tryAgain: "फिर से कोशिश करें",
     period: "।",

@@ -28,6 +28,7 @@ export const id: Language = {
     hotline_content: "Hubungi dealer atau layanan pelanggan",
     ok: "OK",
     network_error: "Kesalahan jaringan",
+    loading: "Memuat",
     no_more: "Tidak ada lagi",
     tryAgain: "Coba lagi",
     membershipCampaignTips:

@@ -28,6 +28,7 @@ export const ms: Language = {
     hotline_content: "Sila hubungi pengedar atau khidmat pelanggan",
     ok: "OK",
     network_error: "Ralat Rangkaian",
+    loading: "Memuatkan",
     no_more: "Tiada lagi",
     tryAgain: "Cuba lagi",
     membershipCampaignTips:

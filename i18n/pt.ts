@@ -30,6 +30,7 @@ export const pt: Language = {
     hotline_content: "Entre em contato com o revendedor ou com o SAC",
     ok: "OK",
     network_error: "Erro de rede",
+    loading: "Carregando",
     no_more: "Não há mais itens",
     tryAgain: "Tentar de novo",
     period: "",

@@ -28,6 +28,7 @@ export const te: Language = {
     hotline_content: "దయచేసి డీలర్‌ను లేదా కస్టమర్ కేర్‌ను సంప్రదించండి",
     ok: "సరే",
     network_error: "నెట్‌వర్క్ లోపం",
+    loading: "లోడ్ అవుతోంది",
     no_more: "ఇంకేమీ లేవు",
     tryAgain: "మళ్లీ ప్రయత్నించండి",
     membershipCampaignTips: `మీ ${own.maker} సభ్యత్వ స్థాయిని బట్టి మీకు చివరగా లభించే రివార్డ్ పెరగవచ్చు.`,

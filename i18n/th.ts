@@ -28,6 +28,7 @@ export const th: Language = {
     hotline_content: "กรุณาติดต่อตัวแทนจำหน่ายหรือฝ่ายดูแลลูกค้า",
     ok: "ตกลง",
     network_error: "เครือข่ายขัดข้อง",
+    loading: "กำลังโหลด",
     no_more: "ไม่มีรายการเพิ่มเติม",
     tryAgain: "ลองอีกครั้ง",
     period: " ",

@@ -28,6 +28,7 @@ export const vi: Language = {
     hotline_content: "Vui lòng liên hệ đại lý hoặc bộ phận chăm sóc khách hàng",
     ok: "OK",
     network_error: "Lỗi mạng",
+    loading: "Đang tải",
     no_more: "Đã hiển thị hết",
     tryAgain: "Thử lại",
     membershipCampaignTips:

@@ -28,6 +28,7 @@ export const zh: Language = {
     hotline_content: "请联系经销商或客服",
     ok: "好",
     network_error: "网络错误",
+    loading: "加载中",
     no_more: "没有更多了",
     tryAgain: "重试",
     period: "。",

@@ -28,6 +28,7 @@ export const zh_hant: Language = {
     hotline_content: "請聯絡經銷商或客服",
     ok: "好",
     network_error: "網路錯誤",
+    loading: "載入中",
     no_more: "沒有更多了",
     tryAgain: "重試",
     period: "。",

@@ -1,6 +1,9 @@
+import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { announce } from "#/platform/announce";
+import { quickMs } from "#/platform/coverable/contract";
+import { keyboard } from "#/platform/keyboard";
 
 import { colors } from "../looks/colors";
 import { looks } from "../looks/text";
@@ -39,19 +42,37 @@ export const Toast = {
     }, seconds * 1000);
   },
 
-  /** Blocks everything, the back key included, until the returned function is called. */
-  loading(text = ""): () => void {
-    return showLayer(
-      () => (
-        <View style={styles.centre}>
-          <Spinner />
-          {text ? <Text style={styles.text}>{text}</Text> : null}
-        </View>
-      ),
+  /** Blocks everything, the back key included, until the returned function is called. The text is only read out. */
+  loading: (text: string): (() => void) =>
+    showLayer(
+      () => <Wait text={text} />,
       () => undefined,
-    );
-  },
+    ),
 };
+
+function Wait({ text }: { text: string }) {
+  // What is typed on a phone's keyboard would still change the page.
+  useEffect(() => keyboard.hide(), []);
+  return (
+    <View style={styles.centre}>
+      <Spinner />
+      <Text style={styles.unseen}>{text}</Text>
+    </View>
+  );
+}
+
+/** Tells those who don't see it that a wait has begun. Call the returned function when it is over. */
+export function sayWait(text: string): () => void {
+  let end = () => {};
+  const start = setTimeout(() => {
+    announce(text);
+    end = showLayer(() => <Text style={styles.unseen}>{text}</Text>);
+  }, quickMs);
+  return () => {
+    clearTimeout(start);
+    end();
+  };
+}
 
 const styles = StyleSheet.create({
   place: {
@@ -68,6 +89,7 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     backgroundColor: "#2E3033F2",
   },
-  centre: { flex: 1, alignItems: "center", justifyContent: "center", gap: 16, padding: 32 },
+  unseen: { position: "absolute", width: 1, height: 1, overflow: "hidden" },
+  centre: { flex: 1, alignItems: "center", justifyContent: "center" },
   text: { ...looks.body, color: colors.onDark, textAlign: "center" },
 });

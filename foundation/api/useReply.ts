@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from "re
 import { shallowEqual } from "react-redux";
 
 import { useIsScreenFocused } from "#/common/overlays/layers";
-import { Toast } from "#/common/overlays/toast";
 
+import { showWait } from "../feedback/toast";
 import { type FailureOptions, reasonOf, showFailure } from "./showFailure";
 import { useNetworkReturn } from "./useNetworkReturn";
 
@@ -134,7 +134,7 @@ export function useReply<Reply, Question = void>(options: ReplyOptions<Reply, Qu
   useNetworkReturn({ isWaiting, hasFailed }, () => setTurn((last) => last + 1));
   useEffect(() => () => running.current?.abort(), []);
   useEffect(() => {
-    if (isWaiting && holdsEverything) return Toast.loading();
+    if (isWaiting && holdsEverything) return showWait();
   }, [isWaiting, holdsEverything]);
 
   const known = answer && shallowEqual(answer.to, about) ? answer : undefined;

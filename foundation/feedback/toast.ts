@@ -15,3 +15,6 @@ export function dynamicToastInfo(
   const byLength = ["en", "pt"].includes(I18n.locale);
   Toast.info(text, { seconds: byLength ? toRead : seconds, onClose, mask });
 }
+
+/** Blocks everything, the back key included, until the returned function is called. */
+export const showWait = (): (() => void) => Toast.loading(I18n.t("common.loading"));

@@ -1,8 +1,7 @@
-import { Toast } from "#/common/overlays/toast";
 import { keyValue } from "#/platform/keyValue";
 
 import { countryApi } from "../api/countries";
-import { dynamicToastInfo } from "../feedback/toast";
+import { dynamicToastInfo, showWait } from "../feedback/toast";
 import { customParameterKeys, type FEATURE_NAME } from "../settings/constants";
 import { appActions } from "../store/actions";
 import { mainStore } from "../store/mainStore";
@@ -86,7 +85,7 @@ export function wrapForCheckingAvailablity(feature: Feature, action: () => void)
       else action();
     };
     if (mainStore.getState().common.disabledFeatures) return goOn();
-    const endWait = Toast.loading();
+    const endWait = showWait();
     void (underWay ?? loadDisabledFeatureList()).then(() => {
       endWait();
       goOn();

@@ -3,6 +3,7 @@ import { documents } from "#/platform/documents";
 import { files } from "#/platform/files";
 
 import { uploadApi } from "../api/uploads";
+import { showWait } from "../feedback/toast";
 import { I18n } from "../text/I18n";
 import { largestFile, tellTooLarge } from "./choosePicture";
 
@@ -34,7 +35,7 @@ export async function choosePdf(): Promise<UploadedFile | undefined> {
 }
 
 async function upload(uri: string): Promise<UploadedFile> {
-  const hideLoading = Toast.loading();
+  const hideLoading = showWait();
   try {
     const content = await files.readBase64(uri);
     const { data } = await uploadApi.getPdfUri({

@@ -10,7 +10,7 @@ import {
 } from "#/platform/pictures/contract";
 
 import { getAndroidPermission } from "../device/permission";
-import { dynamicToastInfo } from "../feedback/toast";
+import { dynamicToastInfo, showWait } from "../feedback/toast";
 import { I18n } from "../text/I18n";
 import { takePhoto } from "./photoCamera";
 
@@ -128,7 +128,7 @@ async function pick(
 
 /** A large picture takes a while to load. The form must not be sent without it meanwhile. */
 async function load(picked: Promise<PickedPicture[]>): Promise<PickedPicture[]> {
-  const hideLoading = Toast.loading();
+  const hideLoading = showWait();
   try {
     return await picked;
   } finally {

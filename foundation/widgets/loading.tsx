@@ -1,38 +1,50 @@
 import { NavigationContext } from "@react-navigation/native";
-import { memo, useContext, useEffect, useState } from "react";
-import { Animated, Pressable, StyleSheet } from "react-native";
+import { useContext, useEffect, useState } from "react";
+import { Animated, Pressable, StyleSheet, View } from "react-native";
 
 import { colors } from "#/common/looks/colors";
 import { looks } from "#/common/looks/text";
 import { fingerHeight } from "#/common/looks/touch";
+import { isDialogOpen } from "#/common/overlays/layers";
+import { sayWait } from "#/common/overlays/toast";
 import { Spinner } from "#/common/widgets/spinner";
 import { Text } from "#/common/widgets/text";
 import { back } from "#/platform/back";
+import { Shade } from "#/platform/coverable";
+import { quickMs } from "#/platform/coverable/contract";
 import { motion } from "#/platform/motion";
 
 import { I18n } from "../text/I18n";
 
-/** Covers its page while something is loading, and blocks all touches. */
-export const Loading = memo(function Loading() {
+/** Covers the rest of its parent while something is loading: nobody can touch, type into or listen to it. */
+export function Loading() {
+  const navigation = useContext(NavigationContext);
   const [opacity] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    // Appears with a delay: for short waits it would only make the page flicker.
     const fade = Animated.timing(opacity, {
       toValue: 1,
-      delay: 200,
+      delay: quickMs,
       duration: 150,
       useNativeDriver: motion.native,
     });
     fade.start();
     return () => fade.stop();
   }, [opacity]);
+  useEffect(() => sayWait(I18n.t("common.loading")), []);
   return (
-    <Animated.View role="progressbar" style={[styles.cover, { opacity }]}>
-      <Spinner />
-      {back.press && <WayOut onPress={back.press} />}
-    </Animated.View>
+    <Shade
+      style={styles.cover}
+      isPageInFront={() => (navigation?.isFocused() ?? true) && !isDialogOpen()}
+    >
+      <Animated.View style={[styles.shade, { opacity }]}>
+        <View accessible role="progressbar" aria-label={I18n.t("common.loading")}>
+          <Spinner />
+        </View>
+        {back.press && <WayOut onPress={back.press} />}
+      </Animated.View>
+    </Shade>
   );
-});
+}
 
 const longMs = 3000;
 
@@ -58,6 +70,9 @@ const styles = StyleSheet.create({
     width: "100%",
     height: "100%",
     zIndex: 99999,
+  },
+  shade: {
+    flex: 1,
     alignItems: "center",
     justifyContent: "center",
     backgroundColor: "#0000004D",

@@ -6,6 +6,7 @@ export const common = {
   hotline_content: "Please contact dealer or customer care",
   ok: "Ok",
   network_error: "Network Error",
+  loading: "Loading",
   no_more: "No more",
   tryAgain: "Try again",
   period: ".",

@@ -9,3 +9,15 @@ export interface CoverableProps extends ViewProps {
   /** The view takes the focus when it appears. */
   takesFocus?: boolean;
 }
+
+/** Most waits are shorter. Nobody should see or hear of them, or lose the place where they were. */
+export const quickMs = 200;
+
+/**
+ * Lies over the rest of its parent while a page waits. Neither the keyboard nor a screen reader can reach what it covers;
+ * when it is gone, the focus returns to where it was.
+ */
+export interface ShadeProps extends ViewProps {
+  /** Asked when the shade is gone. Phones would also focus what lies below another page or a dialog. */
+  isPageInFront: () => boolean;
+}

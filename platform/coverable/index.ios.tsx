@@ -3,6 +3,8 @@ import { AccessibilityInfo, View } from "react-native";
 
 import type { CoverableProps } from "./contract";
 
+export { Shade } from "./shade";
+
 /**
  * VoiceOver does not find elements that are still fading in. At least as long as the title of a page waits, since a
  * dialog may open together with its page.

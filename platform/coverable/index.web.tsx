@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 
-import type { CoverableProps } from "./contract";
+import { type CoverableProps, quickMs, type ShadeProps } from "./contract";
 
 export function Coverable({ isCovered, takesFocus = false, style, ...view }: CoverableProps) {
   const region = useRef<View & HTMLElement>(null);
@@ -10,10 +10,7 @@ export function Coverable({ isCovered, takesFocus = false, style, ...view }: Cov
     const element = region.current;
     if (!element) return undefined;
     element.inert = isCovered;
-    if (!isCovered) return undefined;
-    const focused = document.activeElement;
-    const last = element.contains(focused) ? (focused as HTMLElement) : undefined;
-    return () => queueMicrotask(() => giveBack(last, element));
+    return isCovered ? keepFocus(element) : undefined;
   }, [isCovered]);
 
   // Name the dialog before it takes the focus, since that is when it is read out.
@@ -40,6 +37,58 @@ export function Coverable({ isCovered, takesFocus = false, style, ...view }: Cov
   );
 }
 
+export function Shade({ isPageInFront: _inert, ...view }: ShadeProps) {
+  const shade = useRef<View & HTMLElement>(null);
+  useLayoutEffect(() => {
+    const { current: element } = shade;
+    const parent = element?.parentElement;
+    if (!parent) return undefined;
+    const isCovered = (place: EventTarget | null) =>
+      place instanceof Node && parent.contains(place) && !element.contains(place);
+    const holdKeys = (event: KeyboardEvent) => {
+      if (event.key === "Escape" || !(isCovered(event.target) || leadsOut(event))) return;
+      event.preventDefault();
+      event.stopPropagation();
+    };
+    window.addEventListener("keydown", holdKeys, true);
+
+    const covered = new Set<HTMLElement>();
+    const cover = () => {
+      for (const other of parent.children)
+        if (other !== element && other instanceof HTMLElement && !other.inert) {
+          other.inert = true;
+          covered.add(other);
+        }
+    };
+    // A page may draw more of itself while it waits.
+    const growth = new MutationObserver(cover);
+    let returnFocus: (() => void) | undefined;
+    // Not at once: the Tab key begins a wait when a field loses the focus, and before the next one has it.
+    const start = setTimeout(() => {
+      returnFocus = keepFocus(parent);
+      cover();
+      growth.observe(parent, { childList: true });
+    }, quickMs);
+    return () => {
+      window.removeEventListener("keydown", holdKeys, true);
+      clearTimeout(start);
+      growth.disconnect();
+      for (const other of covered) other.inert = false;
+      returnFocus?.();
+    };
+  }, []);
+  return <View ref={shade} {...view} />;
+}
+
+const places = "a[href], button, input, textarea, iframe, [tabindex='0']";
+
+/** Whether the Tab key finds no place in the app. It would lead into the page around it, and the focus not return. */
+const leadsOut = ({ key }: KeyboardEvent) =>
+  key === "Tab" &&
+  ![...document.querySelectorAll(places)].some(
+    (place) => !place.closest("[inert]") && place.checkVisibility(),
+  );
+
 /** The heading, or else the first text. Texts have a `dir` attribute; icons are texts without letters. */
 function nameOf(dialog: HTMLElement): string {
   const texts = [
@@ -49,8 +98,21 @@ function nameOf(dialog: HTMLElement): string {
   return texts.find(({ textContent }) => /\p{L}/u.test(textContent))?.textContent ?? "";
 }
 
+/** Where the focus was in a region that is covered. Meanwhile a dialog may cover the region a second time. */
+let lost: HTMLElement | undefined;
+
+/** Remembers where the focus is in a region that is being covered. Returns the function that returns it there. */
+function keepFocus(region: HTMLElement): () => void {
+  const now = document.activeElement;
+  const focused = now === document.body ? lost : (now as HTMLElement);
+  const last = focused && region.contains(focused) ? focused : undefined;
+  lost = last;
+  return () => queueMicrotask(() => giveBack(last, region));
+}
+
 /** Returns the focus, unless something else has taken it meanwhile. Called after all changes of the same update. */
 function giveBack(last: HTMLElement | undefined, region: HTMLElement) {
+  lost = undefined;
   const now = document.activeElement;
   const isFree = now === document.body || Boolean(now?.closest("[inert]"));
   if (!isFree || !document.hasFocus()) return;

@@ -3,6 +3,7 @@ import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
 import { button, choose } from "./steps/choices";
 import { backendCalls, failCalls, holdReply, logInAs, scriptReply } from "./steps/desk";
+import { tabTo } from "./steps/keys";
 import { loginButton } from "./steps/login";
 
 const shown = (app: Page, text: string | RegExp) => app.getByText(text).filter({ visible: true });
@@ -134,6 +135,26 @@ test("a postcode in Brazil is looked up before the address is saved", async ({ a
   await button(app, "Save").last().click();
   await expect(button(app, /Avenida Paulista,120,Bela Vista/)).toBeVisible();
   expect((await saved(app))[0]?.body).toMatchObject({ cpf: "52998224725", flag: 1 });
+});
+
+test("whoever leaves a postcode by the Tab key types on in the next field", async ({ app }) => {
+  await logInAs(app, "bruna");
+  await openAddresses(app);
+  await button(app, "Add new address").click();
+  const street = box(app, "Street/Avenue");
+  await expect(street).toHaveValue("Praça Tiradentes");
+  const found = await holdReply(app, {
+    path: "/api/masterdata-service/external/shipping-address/location",
+  });
+  await box(app, "CEP").fill("01310100");
+  await app.keyboard.press("Tab");
+  await found.asked;
+  await expect(app.locator("body")).toBeFocused();
+  // The search covers neither this nor the way back.
+  await tabTo(button(app, "Save"));
+  await button(app, "Save").blur();
+  await found.arrive();
+  await expect(street).toBeFocused();
 });
 
 test("an address that is saved after the end of the login brings no member back", async ({

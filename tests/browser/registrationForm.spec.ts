@@ -3,6 +3,7 @@ import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
 import { failCalls, holdReply, logInAs, pressBack, scriptReply } from "./steps/desk";
 import { registerTools } from "./steps/home";
+import { pressByKeys } from "./steps/keys";
 import {
   codes,
   fillPurchase,
@@ -295,6 +296,41 @@ test("typed numbers register a battery, whatever the look-ups bring late", async
   expect(sent!.path).toContain("/manual/");
   expect(sent!.body).toEqual([one({ baretoolNum: "1607A35M41", serialNumber: "TB12401000099" })]);
   expect(JSON.stringify(sent!.body)).not.toContain("fromOCR");
+});
+
+test("a tool is registered as it was at the press, whatever gets into the form that waits", async ({
+  app,
+}) => {
+  await registerTools(app).click();
+  await app.getByRole("button", { name: "Manually register tool" }).click();
+  await app.getByRole("textbox", { name: "Bare Tool" }).fill("3601JK7200");
+  const serialNumber = app.getByRole("textbox", { name: "Serial Number" });
+  await serialNumber.fill("401000077");
+  await fillPurchase(app);
+  await addPhoto(app);
+  const next = app.getByRole("button", { name: "Next" });
+
+  const uploaded = await holdReply(app, {
+    path: "/api/product-service/blob/banner/base64File",
+  });
+  await pressByKeys(next);
+  await uploaded.asked;
+  await expect(app.getByRole("status").getByText("Loading")).toBeAttached();
+  await app.keyboard.press("Shift+Tab");
+  await app.keyboard.press("Tab");
+  await expect(app.locator("body")).toBeFocused();
+  // As a phone's keyboard does that has not closed yet.
+  await serialNumber.evaluate((input: HTMLInputElement) => {
+    Reflect.set(HTMLInputElement.prototype, "value", "401000088", input);
+    input.dispatchEvent(new InputEvent("input", { bubbles: true }));
+  });
+  await expect(serialNumber).toHaveValue("401000088");
+  await uploaded.arrive();
+
+  await app.getByRole("link", { name: "skip" }).click();
+  await app.getByRole("dialog").getByRole("button").last().click();
+  await expect(app.getByText("Serial Number: 401000077")).toBeVisible();
+  expect((await registrations(app))[0]!.body).toEqual([one({ serialNumber: "401000077" })]);
 });
 
 test.describe("without a code", () => {

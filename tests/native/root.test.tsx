@@ -15,11 +15,14 @@ import { paramsOfRoutes, signIn } from "../phone/member";
 
 const backend = String(process.env["EXPO_PUBLIC_BACKEND"]);
 const calls = jest.spyOn(globalThis, "fetch");
-const complaints = jest.spyOn(console, "error");
+const errors = jest.spyOn(console, "error");
+/** React also complains of what the app does by itself after a while, such as saying that a page waits. */
+const complaints = () =>
+  errors.mock.calls.filter(([text]) => !String(text).includes("not wrapped in act"));
 
 beforeAll(() => persistor.restored);
 beforeEach(() => {
-  complaints.mockReset();
+  errors.mockReset();
   for (const level of ["log", "warn"] as const) jest.spyOn(console, level).mockReturnValue();
 });
 
@@ -42,7 +45,7 @@ describe("a phone renders for a member", () => {
     const { contents, bareTexts } = await open();
     expect(contents).not.toHaveLength(0);
     expect(bareTexts).toHaveLength(0);
-    expect(complaints.mock.calls).toHaveLength(0);
+    expect(complaints()).toEqual([]);
   });
 
   test("the other pages, and leads back to them, when one fails", async () => {

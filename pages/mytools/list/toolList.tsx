@@ -4,12 +4,12 @@ import { StyleSheet } from "react-native";
 
 import indonesianTerms from "#/assets/images/ID_TC.png";
 import { colors } from "#/common/looks/colors";
-import { Toast } from "#/common/overlays/toast";
 import { myToolsApi } from "#/foundation/api/myTools";
 import { showFailure } from "#/foundation/api/showFailure";
 import type { usePages } from "#/foundation/api/usePages";
 import { useReply } from "#/foundation/api/useReply";
 import { useTimeLimit } from "#/foundation/api/useTimeLimit";
+import { showWait } from "#/foundation/feedback/toast";
 import type { RegisteredTool } from "#/foundation/navigation/params/mytools";
 import { I18n } from "#/foundation/text/I18n";
 import { Loading } from "#/foundation/widgets/loading";
@@ -106,7 +106,7 @@ function ResumeDialog({ tool, onClose, onDone }: ResumeDialogProps) {
     },
   });
   const isHeld = useTimeLimit(isWaiting);
-  useEffect(() => (isHeld ? Toast.loading() : undefined), [isHeld]);
+  useEffect(() => (isHeld ? showWait() : undefined), [isHeld]);
   const cancel = () => {
     end();
     onClose();

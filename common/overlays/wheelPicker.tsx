@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useId, useRef, useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 
 import { listOfOptions, rowOfMany } from "#/platform/keyboard";
@@ -131,6 +131,7 @@ interface WheelProps {
 
 function Wheel({ name, rows, chosen, onTurn }: WheelProps) {
   const list = useRef<ScrollView>(null);
+  const id = useId();
   const shown = useRef(-1);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   /** The row that was tapped, while the wheel is still scrolling there. */
@@ -158,7 +159,12 @@ function Wheel({ name, rows, chosen, onTurn }: WheelProps) {
   return (
     <ScrollView
       ref={list}
-      {...listOfOptions({ rows, chosen, choose: (row) => onTurn(row, true) })}
+      {...listOfOptions({
+        rows,
+        chosen,
+        choose: (row) => onTurn(row, true),
+        chosenId: `${id}${chosen}`,
+      })}
       accessibilityLabel={name}
       tabIndex={0}
       nestedScrollEnabled
@@ -181,6 +187,7 @@ function Wheel({ name, rows, chosen, onTurn }: WheelProps) {
         <Pressable
           key={row}
           {...rowOfMany}
+          id={`${id}${row}`}
           role="option"
           aria-selected={row === chosen}
           style={styles.row}

@@ -35,6 +35,8 @@ interface Options {
   rows: readonly string[];
   chosen: number;
   choose: (row: number) => void;
+  /** The `id` of the chosen row's view. */
+  chosenId: string;
 }
 
 /**

@@ -45,7 +45,11 @@ export const KeyboardScroll = (props: KeyboardScrollProps) => (
 
 export const rowOfMany: RowOfMany = { tabIndex: -1 };
 
-export const listOfOptions: ListOfOptions = () => ({ role: "listbox" as "list" });
+export const listOfOptions: ListOfOptions = ({ chosenId }) => ({
+  role: "listbox" as "list",
+  // The focus stays on the list. This says which row the keys have reached.
+  ...({ "aria-activedescendant": chosenId } as object),
+});
 
 export const lettersAndDigits: LettersAndDigits = { keyboardType: "visible-password" };
 

@@ -1,6 +1,8 @@
+import type { Locator } from "@playwright/test";
+
 import { expect, test } from "./app";
 import { button } from "./steps/choices";
-import { scriptReply } from "./steps/desk";
+import { pressBack, scriptReply } from "./steps/desk";
 import { registerTools, tile } from "./steps/home";
 import { pressByKeys, tabTo } from "./steps/keys";
 import { codes, holdBeforeCamera, photoCamera, registrations } from "./steps/registration";
@@ -8,6 +10,12 @@ import { lastOfTerms, question, settled } from "./steps/tools";
 import { pressButton } from "./steps/toolSettings";
 
 test.use({ member: "amir" });
+
+/** What a screen reader says of a wheel that is turned. */
+const activeRow = (wheel: Locator) =>
+  wheel.evaluate(
+    (list) => document.getElementById(list.getAttribute("aria-activedescendant") ?? "")?.innerText,
+  );
 
 test("a tool is registered by keys alone", async ({ app }) => {
   const dialog = app.getByRole("dialog");
@@ -20,8 +28,18 @@ test("a tool is registered by keys alone", async ({ app }) => {
   await expect(app.getByRole("progressbar")).toHaveCount(0);
   await pressByKeys(register);
 
+  await pressByKeys(app.getByRole("link", { name: "Click for product details" }));
+  await expect(app.getByRole("heading", { name: "Product Detail" })).toBeFocused();
+  await pressBack(app);
+
   const date = button(app, /^Purchase Date/);
   await pressByKeys(date);
+  const years = dialog.getByRole("listbox").first();
+  await tabTo(years);
+  const thisYear = new Date().getFullYear();
+  await expect.poll(() => activeRow(years)).toBe(`${thisYear}`);
+  await app.keyboard.press("ArrowUp");
+  await expect.poll(() => activeRow(years)).toBe(`${thisYear - 1}`);
   await pressByKeys(dialog.getByRole("button", { name: "Confirm" }));
   await expect(date).toBeFocused();
   await pressByKeys(button(app, /From Seller/));

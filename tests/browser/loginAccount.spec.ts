@@ -149,6 +149,7 @@ test("a phone without a network gives up its push token as soon as there is one"
   await identityPage(app).getByRole("button", { name: "Cancel" }).click();
   await expect(profileEntry(app, "logout")).toBeVisible();
   await expect.poll(token).not.toBeNull();
+  await expect(profileEntry(app, "logout")).toBeVisible();
   await app.context().setOffline(true);
   try {
     await profileEntry(app, "logout").click();

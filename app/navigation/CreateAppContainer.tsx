@@ -1,5 +1,5 @@
 import { NavigationContainer } from "@react-navigation/native";
-import { Suspense, useEffect, useRef } from "react";
+import { Suspense, useEffect, useEffectEvent, useRef } from "react";
 
 import { pageOptions } from "#/common/navigation/stackNavigator";
 import { ErrorBoundary } from "#/common/widgets/errorBoundary";
@@ -7,6 +7,7 @@ import { ConnectivityModule } from "#/connectivity-module";
 import { pageNameObject } from "#/foundation/analytics/pageNames";
 import { onTrackView } from "#/foundation/analytics/tealium";
 import { navigationRef } from "#/foundation/navigation/rootNavigation";
+import type { StackDestination } from "#/foundation/navigation/routeParams";
 import { registerScreens } from "#/foundation/navigation/screens";
 import { appActions } from "#/foundation/store/actions";
 import { mainStore } from "#/foundation/store/mainStore";
@@ -15,19 +16,25 @@ import { crashReporting } from "#/platform/crashReporting";
 import { splashScreen } from "#/platform/splashScreen";
 
 import { appRoutes } from "../routes";
+import { useStart } from "../start/useStart";
 import { CustomStackNavigator } from "./CustomStackNavigator";
 import { useBackKey } from "./useBackKey";
 import { useIncomingLinks } from "./useIncomingLinks";
 
 const Stack = CustomStackNavigator();
-const firstRoute = appRoutes[0]!.name;
 registerScreens(appRoutes);
 
-/** The app's one stack of screens, and everything that follows a change of screen. */
+/** The app's one stack of screens. The start picture shows until it is clear which comes first. */
 export function CreateAppContainer() {
-  const current = useRef<string>(firstRoute);
-  useBackKey();
+  const start = useStart();
   useIncomingLinks();
+  return start && <Screens start={start} />;
+}
+
+/** The stack, and everything that follows a change of screen. */
+function Screens({ start }: { start: StackDestination }) {
+  const current = useRef("");
+  useBackKey();
 
   function changed() {
     const name = navigationRef.getCurrentRoute()?.name;
@@ -42,21 +49,25 @@ export function CreateAppContainer() {
     mainStore.dispatch(appActions.setRoutes(current.current));
   }
 
+  // The first screen is there without a change.
+  const opened = useEffectEvent(changed);
+  useEffect(() => opened(), []);
+
   return (
     <NavigationContainer
       ref={navigationRef}
+      initialState={{ routes: [start] }}
       onReady={() => ConnectivityModule.setTopLevelNavigator(navigationRef)}
       onStateChange={changed}
       // Browsers would show a page's route name in place of the app's.
       documentTitle={{ enabled: false }}
     >
       <Stack.Navigator
-        initialRouteName={firstRoute}
         screenOptions={pageOptions}
-        screenLayout={({ children, route }) => (
+        screenLayout={({ children }) => (
           <Suspense fallback={<PageToCome />}>
             <ErrorBoundary standIn={FailedPage}>{children}</ErrorBoundary>
-            {route.name !== firstRoute && <EndOfStart />}
+            <EndOfStart />
           </Suspense>
         )}
       >

@@ -14,8 +14,8 @@ export function useIncomingLinks(): void {
       const start = navigationRef.isReady()
         ? navigationRef.getRootState()?.routes[0]?.name
         : undefined;
-      // The start-up screen decides first whether there is a member.
-      if (!waiting || !start || start === "AuthLoading") return;
+      // The start of the app shows first whether there is a member.
+      if (!waiting || !start) return;
       const route = waiting;
       waiting = undefined;
       if (start === "HomePage" && mainStore.getState().login.token) rootNavigation.navigate(route);

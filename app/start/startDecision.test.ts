@@ -16,17 +16,17 @@ const login = (change: object) => ({
 
 describe("the first screen", () => {
   test.each([
-    ["a known member", {}, { route: "HomePage" }],
-    ["no login", { refreshToken: "" }, { route: "loginPage" }],
-    ["something else in the member's place", { consumerInfo: "odd" }, { route: "loginPage" }],
-    ["no area", { area: "" }, { route: "loginPage" }],
-    ["an expired token", { refreshToken: token(1_800_000_000) }, { route: "loginPage" }],
-    ["an unreadable token", { refreshToken: "junk" }, { route: "loginPage" }],
-    ["a profile that is not complete", { consumerInfo: { country: "IN" } }, { route: "Register" }],
+    ["a known member", {}, { name: "HomePage" }],
+    ["no login", { refreshToken: "" }, { name: "loginPage" }],
+    ["something else in the member's place", { consumerInfo: "odd" }, { name: "loginPage" }],
+    ["no area", { area: "" }, { name: "loginPage" }],
+    ["an expired token", { refreshToken: token(1_800_000_000) }, { name: "loginPage" }],
+    ["an unreadable token", { refreshToken: "junk" }, { name: "loginPage" }],
+    ["a profile that is not complete", { consumerInfo: { country: "IN" } }, { name: "Register" }],
     [
       "a member who was on the account pages",
       { haveEnteredQLID: true },
-      { route: "webviewPage", params: { country: "IN" } },
+      { name: "webviewPage", params: { country: "IN" } },
     ],
   ])("%s", (_case, change, start) => {
     expect(decideStart(login(change), now)).toEqual(start);

@@ -25,7 +25,6 @@ import { StyleSheet, View } from "react-native";
 
 import { motion } from "#/platform/motion";
 import { PageStack } from "#/platform/pageStack";
-import { splashScreen } from "#/platform/splashScreen";
 
 import { useNoSwipe } from "./useBackAction";
 
@@ -97,9 +96,9 @@ const styles = StyleSheet.create({ whole: { flex: 1 }, untouchable: { pointerEve
 /** How far from the edge a swipe back can start. Further in, the finger may be dragging a slider's thumb. */
 const edgePoints = 20;
 
-/** Shared `screenOptions`: pages draw their own headers, and the first page appears without a transition. */
+/** Shared `screenOptions`. Pages draw their own headers. */
 export const pageOptions = (): StackNavigationOptions => ({
   headerShown: false,
   gestureResponseDistance: edgePoints,
-  animation: splashScreen.isOver() && !motion.reduced() ? "default" : "none",
+  animation: motion.reduced() ? "none" : "default",
 });

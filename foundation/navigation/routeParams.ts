@@ -43,8 +43,7 @@ import type { ClauseParams, StatusParams } from "./params/profile";
 import type { ErrorParams, SellerSelection } from "./params/registration";
 
 /**
- * Every page of the app, in the fixed order, with what it is opened with; longer records stand in `params/`. The first
- * one opens first.
+ * Every page of the app, in the fixed order, with what it is opened with; longer records stand in `params/`.
  */
 export const routeParams = {
   AuthLoading: noParams,

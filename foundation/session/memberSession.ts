@@ -82,13 +82,11 @@ export const memberSession = {
     ConnectivityModule.login({ token: accessToken });
   },
 
-  /** Goes on with the stored login after a start of the app. False: there is none. */
-  resume(): boolean {
-    const { token, refreshToken, consumerInfo } = mainStore.getState().login;
-    if (!refreshToken) return false;
+  /** Goes on with the stored login after a start of the app. */
+  resume(): void {
+    const { token, consumerInfo } = mainStore.getState().login;
     void receiveMessagesOf(consumerInfo);
     ConnectivityModule.login({ token });
-    return true;
   },
 
   /** Ends the login at once. The caller opens the next page, except after a refusal: that is for `onRefused`. */

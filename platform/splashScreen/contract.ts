@@ -2,5 +2,4 @@
 export interface SplashScreen {
   /** The first page is rendered and replaces it. Further calls do nothing. */
   end(): void;
-  isOver(): boolean;
 }

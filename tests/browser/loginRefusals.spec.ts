@@ -109,6 +109,29 @@ test("a login that is not renewed at a start ends on the login page", async ({ a
   await expect(memberPicture(app)).toHaveCount(0);
 });
 
+test.describe("on a phone of its own", () => {
+  test.use({ ownClock: true });
+
+  test("a login that ran out while the app was closed ends without a message", async ({
+    app,
+    backend,
+  }) => {
+    await app.addInitScript(() => {
+      Object.defineProperty(navigator, "languages", { value: ["pt-BR"] });
+    });
+    const texts = await holdReply(app, { path: "/pt-*.js" });
+    backend.world.tokens = { accessSeconds: 0, refreshSeconds: 0 };
+    const renewal = app.waitForResponse((reply) => reply.url().includes(renewalCall.path));
+    const start = logInAs(app, "amir");
+    await texts.asked;
+    await renewal;
+    await texts.arrive();
+    await start;
+    await expect(app.getByRole("button", { name: "Português" })).toBeVisible();
+    await expect(app.getByRole("dialog")).toHaveCount(0);
+  });
+});
+
 test("a question that is open when the login ends goes with it", async ({ app, backend }) => {
   const check = "/api/user-service/consumer/abnormal/report/analyze/result";
   await logInAs(app, "amir");

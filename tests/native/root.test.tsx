@@ -41,7 +41,9 @@ describe("a phone renders for a member", () => {
 
   const [, ...screens] = appRoutes.map(({ name }) => name);
   test.each(screens)("%s", async (route) => {
-    jest.spyOn(start, "decideStart").mockReturnValue({ route, params: params[route] } as never);
+    jest
+      .spyOn(start, "decideStart")
+      .mockReturnValue({ name: route, params: params[route] } as never);
     const { contents, bareTexts } = await open();
     expect(contents).not.toHaveLength(0);
     expect(bareTexts).toHaveLength(0);
@@ -49,7 +51,7 @@ describe("a phone renders for a member", () => {
   });
 
   test("the other pages, and leads back to them, when one fails", async () => {
-    jest.spyOn(start, "decideStart").mockReturnValue({ route: "HomePage" });
+    jest.spyOn(start, "decideStart").mockReturnValue({ name: "HomePage" });
     await open();
     // This page can't open without a gift.
     act(() => navigationRef.dispatch(CommonActions.navigate("giftDetail")));

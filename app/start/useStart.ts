@@ -1,0 +1,74 @@
+import { useState, useSyncExternalStore } from "react";
+
+import { initTealium } from "#/foundation/analytics/tealium";
+import type { StackDestination } from "#/foundation/navigation/routeParams";
+import { preloadScreens } from "#/foundation/navigation/screens";
+import { memberSession } from "#/foundation/session/memberSession";
+import { appSettings } from "#/foundation/settings/appSettings";
+import { appActions } from "#/foundation/store/actions";
+import { mainStore } from "#/foundation/store/mainStore";
+import { I18n } from "#/foundation/text/I18n";
+import { loadLanguage, setLanguage } from "#/foundation/text/language";
+import { crashReporting } from "#/platform/crashReporting";
+
+import { decideStart, resolveLanguage } from "./startDecision";
+
+/** The page that a start of the app leads to, as soon as it can show. */
+export function useStart(): StackDestination | undefined {
+  const [{ begin, page }] = useState(newStart);
+  // Not a state, which React would render a moment later: the start picture ends in the same frame, and no reply can end
+  // the login between the decision and the page.
+  return useSyncExternalStore(begin, page);
+}
+
+function newStart() {
+  let page: StackDestination | undefined;
+  return {
+    page: () => page,
+    begin: (render: () => void) => {
+      void prepare().then((start) => {
+        page = start;
+        render();
+      });
+      return () => undefined;
+    },
+  };
+}
+
+/** Looks at stored state only. */
+function prepare(): Promise<StackDestination> {
+  const { login, common } = mainStore.getState();
+  const { dispatch } = mainStore;
+  crashReporting.setAttribute("Env", appSettings.currentEnv.env);
+  initTealium();
+
+  const language = resolveLanguage(common.appLanguage, I18n.locale);
+  setLanguage(language);
+  dispatch(appActions.setAppLanguage(language));
+
+  // A system dialog that was up when the app ended is gone now.
+  const { neverAskAgain } = common.permissionReasonPopup;
+  dispatch(appActions.setPermissionReasonPopup({ neverAskAgain, current: "" }));
+  dispatch(appActions.setPermissionReasonPopupInitialized(true));
+
+  const start = decideStart(login, Date.now());
+  // Even if nobody is logged in: the phone may have ended the app before the last login was forgotten.
+  if (start.name === "loginPage") memberSession.end("expired");
+  else memberSession.resume();
+  // A page that can't be loaded says so itself.
+  return Promise.allSettled([textsOf(language), preloadScreens([start.name])]).then(() => {
+    // The overlays have called the back end meanwhile, which may have ended the login.
+    const { refreshToken } = mainStore.getState().login;
+    return refreshToken ? start : { name: "loginPage" };
+  });
+}
+
+/** Without its texts the app speaks English until it is started again. The member's choice stays. */
+async function textsOf(language: string): Promise<void> {
+  try {
+    await loadLanguage(language);
+  } catch (failure) {
+    console.warn(`[I18n] No texts for ${language}`, failure);
+    setLanguage("en");
+  }
+}

@@ -19,6 +19,13 @@ export async function connectivityPages() {
   return pages;
 }
 
+/** Most of what the pages need, in parts of which none keeps a phone busy for long. They only define things. */
+export const connectivityParts = [
+  { preload: () => import("./sdk") },
+  { preload: () => import("./state/moduleStore") },
+  { preload: () => import("./screens/overview/landing/landingPage") },
+];
+
 /** The app's side of the module: who is logged in, where, and how to leave the module. */
 export const ConnectivityModule = {
   init(options: HostOptions): void {

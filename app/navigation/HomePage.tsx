@@ -1,7 +1,9 @@
 import { useIsFocused } from "@react-navigation/native";
 import { Suspense, useEffect, useState } from "react";
 
+import { preloadWhenIdle } from "#/common/navigation/lazyPage";
 import { ErrorBoundary } from "#/common/widgets/errorBoundary";
+import { connectivityParts } from "#/connectivity-module";
 import { homeTabs, type TabName } from "#/foundation/navigation/routeParams";
 import type { AppRoute } from "#/foundation/navigation/screens";
 import { useRouteParams } from "#/foundation/navigation/useAppNavigation";
@@ -9,7 +11,6 @@ import { mainStore } from "#/foundation/store/mainStore";
 import { FailedPage, PageToCome } from "#/foundation/widgets/absentPage";
 import { homeAreaTabs } from "#/pages/home/tabs";
 import { profileAreaTabs } from "#/pages/profile/routes";
-import { whenIdle } from "#/platform/idle";
 
 import { ConnectedTools } from "./connectedTools";
 import { HomeTabs } from "./HomeTabs";
@@ -23,7 +24,7 @@ export function HomePage() {
   // A tab must not come or go under the member's finger.
   const [offersTools] = useState(() => mainStore.getState().login.connectShow);
   useEffect(
-    () => (offersTools ? whenIdle(() => void ConnectedTools.preload?.()) : undefined),
+    () => (offersTools ? preloadWhenIdle([...connectivityParts, ConnectedTools]) : undefined),
     [offersTools],
   );
   const shown = Object.keys(homeTabs).filter((name) => name !== connectedTools.name || offersTools);

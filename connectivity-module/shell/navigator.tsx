@@ -4,17 +4,17 @@ import { StyleSheet, View } from "react-native";
 import { Provider } from "react-redux";
 
 import { looks } from "#/common/looks/text";
+import { preloadWhenIdle } from "#/common/navigation/lazyPage";
 import { popToOpenPage } from "#/common/navigation/popToOpenPage";
 import { pageOptions, stackNavigatorWith } from "#/common/navigation/stackNavigator";
 import { useRestored } from "#/common/store/useRestored";
 import { Text } from "#/common/widgets/text";
-import { whenIdle } from "#/platform/idle";
 
 import { tc } from "../host/texts";
 import { useModuleParams } from "../ui/useModuleNavigation";
 import { ModuleBanner } from "./moduleBanner";
 import { PageWrapper } from "./pageWrapper";
-import { connectivityRoutes, preloadPages } from "./routes";
+import { connectivityRoutes } from "./routes";
 import { connectivityStore, persistor } from "./store";
 
 const Stack = stackNavigatorWith((options: StackRouterOptions) => {
@@ -32,7 +32,7 @@ const Stack = stackNavigatorWith((options: StackRouterOptions) => {
 
 /** The module's own pages, shown as a route of the app and as a tab of its home page. */
 export function ConnectivityNavigator() {
-  useEffect(() => whenIdle(() => void preloadPages()), []);
+  useEffect(() => preloadWhenIdle(Object.values(connectivityRoutes)), []);
   // The host opens the module with these, and each page finds them among its own.
   const entryParams = useModuleParams<"landingPage">();
   const isRestored = useRestored(persistor);

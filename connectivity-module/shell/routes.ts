@@ -79,8 +79,3 @@ export const connectivityRoutes: Readonly<
   factoryResetDetail: lazyPage(() => import("../screens/features/settings/factoryResetDetail")),
   helpCenterPage: lazyPage(() => import("../screens/overview/help/helpCenterPage")),
 };
-
-/** Loads all pages ahead: they then open at once, also without a network. */
-export async function preloadPages(): Promise<void> {
-  await Promise.all(Object.values(connectivityRoutes).map(async ({ preload }) => preload?.()));
-}

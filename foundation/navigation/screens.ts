@@ -1,7 +1,7 @@
 import type { StackNavigationOptions } from "@react-navigation/stack";
 import type { ComponentType } from "react";
 
-import { lazyPage } from "#/common/navigation/lazyPage";
+import { lazyPage, preloadWhenIdle } from "#/common/navigation/lazyPage";
 
 import { loadTexts, type TextPart } from "../text/I18n";
 import type { RouteName, TabName } from "./routeParams";
@@ -33,13 +33,19 @@ export const screen = <Name extends string>(
 
 let table: readonly AppRoute[] = [];
 
-/** Makes the table of pages available to `preloadScreens`, which must not import it: the table imports the pages. */
+/** Makes the table of pages available to those below, which must not import it: the table imports the pages. */
 export function registerScreens(routes: readonly AppRoute[]): void {
   table = routes;
 }
 
-/** Loads pages in advance: they then open at once, even without a network. */
+const componentsOf = (names: readonly RouteName[]) =>
+  names.flatMap((wanted) => table.find(({ name }) => name === wanted)?.component ?? []);
+
+/** Loads pages that are about to open. */
 export async function preloadScreens(names: readonly RouteName[]): Promise<void> {
-  const wanted = table.filter(({ name }) => names.includes(name));
-  await Promise.all(wanted.map(async ({ component }) => component.preload?.()));
+  await Promise.all(componentsOf(names).map(async ({ preload }) => preload?.()));
 }
+
+/** For an effect: loads the pages that a press can open from here, the likeliest first. */
+export const preloadWaysOn = (names: readonly RouteName[]): (() => void) =>
+  preloadWhenIdle(componentsOf(names));

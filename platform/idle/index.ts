@@ -1,10 +1,7 @@
-/** Runs the work once the app is idle. Returns the function that cancels it. */
-export function whenIdle(work: () => void): () => void {
-  // Not every browser reports when it is idle.
-  if (typeof requestIdleCallback === "undefined") {
-    const timer = setTimeout(work, 1000);
-    return () => clearTimeout(timer);
-  }
-  const call = requestIdleCallback(work);
-  return () => cancelIdleCallback(call);
-}
+/** Resolves once the app has nothing else to do. */
+export const idle = (): Promise<void> =>
+  new Promise((resolve) => {
+    // Not every browser reports it.
+    if (typeof requestIdleCallback === "undefined") setTimeout(resolve, 200);
+    else requestIdleCallback(() => resolve());
+  });

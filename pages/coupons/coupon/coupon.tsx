@@ -2,14 +2,13 @@ import { useEffect, useState } from "react";
 import { View } from "react-native";
 
 import { useIsScreenFocused } from "#/common/overlays/layers";
-import { preloadScreens } from "#/foundation/navigation/screens";
+import { preloadWaysOn } from "#/foundation/navigation/screens";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
 import { useAppSelector } from "#/foundation/store/hooks";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
 import { TavikTitle } from "#/foundation/widgets/tavikTitle";
 import { TabPages } from "#/foundation/widgets/topTabs";
-import { whenIdle } from "#/platform/idle";
 
 import { CouponTab } from "./couponTab";
 
@@ -20,7 +19,7 @@ export function Coupon() {
   const counts = useAppSelector(({ coupon }) => coupon.coupons);
   const round = useRound();
   // Preload both pages: the member may be standing at a counter.
-  useEffect(() => whenIdle(() => void preloadScreens(["redeemCoupon", "couponStatus"])), []);
+  useEffect(() => preloadWaysOn(["redeemCoupon", "couponStatus"]), []);
 
   const titles = I18n.t("coupon.types");
   const tabs = groups.map((name, at) => ({

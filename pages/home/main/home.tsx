@@ -10,7 +10,7 @@ import { onTrackEvent } from "#/foundation/analytics/tealium";
 import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import { checkProfile } from "#/foundation/member/profile";
 import type { RouteName } from "#/foundation/navigation/routeParams";
-import { preloadScreens } from "#/foundation/navigation/screens";
+import { preloadWaysOn } from "#/foundation/navigation/screens";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
 import { appActions } from "#/foundation/store/actions";
 import { useAppDispatch, useAppSelector } from "#/foundation/store/hooks";
@@ -19,7 +19,6 @@ import { I18n } from "#/foundation/text/I18n";
 import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
 import { back } from "#/platform/back";
 import { Gradient } from "#/platform/gradient";
-import { whenIdle } from "#/platform/idle";
 import { scaleSizeW } from "#/platform/screen";
 
 import { StartupPopups } from "../popups/startupPopups";
@@ -91,7 +90,7 @@ const waysOn: readonly RouteName[] = [
 function useWaysOn(country: string) {
   useEffect(() => {
     const tiles = tilesOf(country).map(({ feature }) => feature);
-    return whenIdle(() => void preloadScreens([...waysOn, ...tiles]));
+    return preloadWaysOn([...waysOn, ...tiles]);
   }, [country]);
 }
 

@@ -7,7 +7,7 @@ import { showAlert } from "#/common/overlays/alert";
 import { Text } from "#/common/widgets/text";
 import { eventNameObject } from "#/foundation/analytics/eventNames";
 import { onTrackEvent } from "#/foundation/analytics/tealium";
-import { preloadScreens } from "#/foundation/navigation/screens";
+import { preloadWaysOn } from "#/foundation/navigation/screens";
 import {
   jumpAndResetHomepage,
   jumpPage,
@@ -20,7 +20,6 @@ import { CODE_PRODUCT_TYPE } from "#/foundation/settings/constants";
 import { mainStore } from "#/foundation/store/mainStore";
 import { I18n } from "#/foundation/text/I18n";
 import type { Barcode, CameraHandle, TextEvent } from "#/platform/camera/contract";
-import { whenIdle } from "#/platform/idle";
 import { scaleSizeW } from "#/platform/screen";
 
 import { createNameplateParser } from "../codes/nameplate";
@@ -49,10 +48,7 @@ export function ScanCode() {
   const isOver = useRef(false);
 
   // While the member aims.
-  useEffect(
-    () => whenIdle(() => void preloadScreens(registrationRoutes.map(({ name }) => name))),
-    [],
-  );
+  useEffect(() => preloadWaysOn(registrationRoutes.map(({ name }) => name)), []);
   useEffect(() => {
     void loadKitSwitch();
     if (fromCoupon) run.over();

@@ -10,13 +10,12 @@ import type { PaymentLink } from "#/foundation/api/wallet";
 import { preventDoubleClick } from "#/foundation/feedback/clickGuard";
 import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import { usNumberFormat } from "#/foundation/format/numbers";
-import { preloadScreens } from "#/foundation/navigation/screens";
+import { preloadWaysOn } from "#/foundation/navigation/screens";
 import { useRouteParams } from "#/foundation/navigation/useAppNavigation";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
 import { Button } from "#/foundation/widgets/button";
 import { TavikTitle } from "#/foundation/widgets/tavikTitle";
-import { whenIdle } from "#/platform/idle";
 import { keyboard, KeyboardScroll } from "#/platform/keyboard";
 
 import { CodeDialog } from "./codeDialog";
@@ -43,7 +42,7 @@ export function WithDraw() {
   );
   const [checked, setChecked] = useState<Withdrawal>();
   // Preload the page with the result: it has to open even if the network is lost.
-  useEffect(() => whenIdle(() => void preloadScreens(["withdrawStatus"])), []);
+  useEffect(() => preloadWaysOn(["withdrawStatus"]), []);
 
   const check = useReply({
     // Without an answer the member can go on: the back end refuses what is too much for one day.

@@ -6,10 +6,16 @@ import { buildWeb, checkNode, install } from "./prepare.mjs";
 
 checkNode();
 await install();
+const parts = {
+  browser: `The app in a browser
+Times are those of the best round. First screens and presses take place on a processor slowed down 4 times.`,
+  store: "The app's store",
+  toolsStore: "The store of the smart tools",
+  bluetooth: "Bluetooth tools",
+  nfc: "NFC tools",
+};
 const wanted = process.argv.slice(2);
-const names = ["browser", "store", "toolsStore", "bluetooth", "nfc"].filter(
-  (name) => wanted.length === 0 || wanted.includes(name),
-);
+const names = Object.keys(parts).filter((name) => wanted.length === 0 || wanted.includes(name));
 if (names.includes("browser")) {
   process.env.CHROMIUM = await chromium();
   await buildWeb();
@@ -17,6 +23,7 @@ if (names.includes("browser")) {
 
 const { require: load } = await import("tsx/cjs/api");
 for (const name of names) {
+  console.log(`\n${parts[name]}`);
   const { measure } = load(`./bench/${name}.ts`, import.meta.url);
   for (const { name: what, value, unit, goal } of await measure()) {
     const aim = goal === undefined ? "" : `goal ${number(goal)}${value > goal ? ", missed" : ""}`;

@@ -17,7 +17,7 @@ import { toolPlans } from "#/stand-in/tools/toolPlans";
 import { VirtualTool } from "#/stand-in/tools/virtualTool";
 import { WireLog } from "#/stand-in/tools/wireLog";
 
-import { type Figure, rate } from "./figures";
+import { type Figure, rate, timesAsLong } from "./figures";
 
 function advertisementsDecoded(): number {
   const seen = toolPlans.flatMap((plan) => {
@@ -32,7 +32,7 @@ function advertisementsDecoded(): number {
  * Requests out and their answers in, through the whole message layer and through the schema library alone. An answer is
  * decoded into the message of its request, so neither side creates new contents.
  */
-function messagesCoded(): { messages: number; schemaAlone: number } {
+function messagesCoded(): { perSecond: number; againstSchema: number } {
   const samples = [
     new FeatureWorkLightBrightness({ IsWorklightEnabled: true, BrightnessPercentage: 70 }),
     new FeatureImpactControlALeft({
@@ -46,16 +46,19 @@ function messagesCoded(): { messages: number; schemaAlone: number } {
     content: message.value,
     record: recordTypes[message.messageId],
   }));
-  const messages = rate(() => {
+  const throughAll = () => {
     for (const { message } of samples) {
       const frame = CoMo2DataCoder.shared.encode(MessageType.Request, CommandType.Write, message);
       message.decode(decodeFrame(frame).payload);
     }
-  });
-  const schemaAlone = rate(() => {
+  };
+  const throughSchema = () => {
     for (const { record, content } of samples) record.decode(record.encode(content).finish());
-  });
-  return { messages: messages * samples.length, schemaAlone: schemaAlone * samples.length };
+  };
+  return {
+    perSecond: rate(throughAll) * samples.length,
+    againstSchema: timesAsLong(throughAll, throughSchema),
+  };
 }
 
 /** The number of objects that are left after a thousand connections. */
@@ -84,7 +87,7 @@ async function keptAfterConnections(): Promise<number> {
 }
 
 export async function measure(): Promise<Figure[]> {
-  const { messages, schemaAlone } = messagesCoded();
+  const { perSecond, againstSchema } = messagesCoded();
   return [
     {
       name: "200,000 advertisements decoded",
@@ -94,12 +97,12 @@ export async function measure(): Promise<Figure[]> {
     },
     {
       name: "100,000 tool messages encoded and decoded",
-      value: 100_000_000 / messages,
+      value: 100_000_000 / perSecond,
       unit: "ms",
     },
     {
       name: "Their time against that of the schema library alone",
-      value: schemaAlone / messages,
+      value: againstSchema,
       unit: "times",
       goal: 2,
     },

@@ -6,7 +6,7 @@ import { type Browser, chromium, type Page } from "@playwright/test";
 import { type Backend, startBackend } from "#/stand-in/backend/server";
 
 import { run } from "../prepare.mjs";
-import type { Figure } from "./figures";
+import { type Figure, median } from "./figures";
 import { firstLoad, firstLoadGoal } from "./firstLoad";
 import { newPhone, slowDown, tellWhenShown, timeShown } from "./phone";
 
@@ -33,26 +33,25 @@ export async function measure(): Promise<Figure[]> {
     });
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
   try {
-    const { visitor, member, least, inbox, scan, countries, products, hits, tools } = await leastOf(
-      {
-        visitor: () => firstScreen(browser, ours, "welcome to"),
-        member: () => firstScreen(browser, ours, "register tools", "amir"),
-        least: () => firstScreen(browser, minimal, "the first screen"),
-        inbox: () => fromHomeTo(browser, ours, "Messages", "marketing"),
-        scan: () => fromHomeTo(browser, ours, "REGISTER TOOLS", "please scan"),
-        countries: () => longestFrame(browser, large, openCountries),
-        products: () => longestFrame(browser, large, openProducts, "amir"),
-        hits: () => fromKeyToHits(browser, large),
-        tools: () => longestFrame(browser, ours, openTools, "amir"),
-      },
-    );
+    const times = await inRounds({
+      visitor: () => firstScreen(browser, ours, "welcome to"),
+      least: () => firstScreen(browser, minimal, "the first screen"),
+      member: () => firstScreen(browser, ours, "register tools", "amir"),
+      inbox: () => fromHomeTo(browser, ours, "Messages", "marketing"),
+      scan: () => fromHomeTo(browser, ours, "REGISTER TOOLS", "please scan"),
+      countries: () => longestFrame(browser, large, openCountries),
+      products: () => longestFrame(browser, large, openProducts, "amir"),
+      hits: () => fromKeyToHits(browser, large),
+      tools: () => longestFrame(browser, ours, openTools, "amir"),
+    });
+    const { visitor, member, least, inbox, scan, countries, products, hits, tools } = bestOf(times);
     return [
       { name: "First screen of a visitor", value: visitor, unit: "ms" },
       { name: "First screen of a member", value: member, unit: "ms" },
       { name: "First screen of a minimal app", value: least, unit: "ms" },
       {
         name: "The visitor's to the minimal one",
-        value: visitor / least,
+        value: median(times.map((round) => round.visitor / round.least)),
         unit: "times",
         goal: 1.2,
       },
@@ -90,18 +89,27 @@ export async function measure(): Promise<Figure[]> {
   }
 }
 
-/**
- * The fastest round shows what the app costs; anything above comes from the machine. The measurements alternate, so
- * that a busy moment of the machine affects them all.
- */
-async function leastOf<Name extends string>(
-  times: Record<Name, () => Promise<number>>,
-): Promise<Record<Name, number>> {
-  const least = {} as Record<Name, number>;
-  for (let round = 0; round < rounds; round++)
-    for (const name of Object.keys(times) as Name[])
-      least[name] = Math.min(least[name] ?? Infinity, await times[name]());
-  return least;
+/** The measurements alternate, so that a busy moment of the machine affects them all. */
+async function inRounds<Name extends string>(
+  measurements: Record<Name, () => Promise<number>>,
+): Promise<Record<Name, number>[]> {
+  const times: Record<Name, number>[] = [];
+  for (let round = 1; round <= rounds; round++) {
+    console.log(`Round ${round} of ${rounds} ...`);
+    const taken = {} as Record<Name, number>;
+    for (const name of Object.keys(measurements) as Name[])
+      taken[name] = await measurements[name]();
+    times.push(taken);
+  }
+  return times;
+}
+
+/** The fastest round shows what the app costs; anything above comes from the machine. */
+function bestOf<Name extends string>(times: Record<Name, number>[]): Record<Name, number> {
+  const best = { ...times[0]! };
+  for (const round of times)
+    for (const name of Object.keys(round) as Name[]) best[name] = Math.min(best[name], round[name]);
+  return best;
 }
 
 async function buildMinimalApp(): Promise<string> {

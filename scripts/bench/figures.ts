@@ -7,12 +7,21 @@ export interface Figure {
   goal?: number;
 }
 
+function timeOf(work: () => unknown, calls: number): number {
+  const start = performance.now();
+  for (let call = 0; call < calls; call++) work();
+  return performance.now() - start;
+}
+
 /** Calls of `work` per second, in the best of several rounds: the others were disturbed. */
 export function rate(work: () => unknown, calls = 50_000): number {
-  const rounds = Array.from({ length: 7 }, () => {
-    const start = performance.now();
-    for (let call = 0; call < calls; call++) work();
-    return (calls * 1000) / (performance.now() - start);
-  });
-  return Math.max(...rounds);
+  const times = Array.from({ length: 7 }, () => timeOf(work, calls));
+  return (calls * 1000) / Math.min(...times);
 }
+
+/** How many times as long `work` takes as `basis`. They alternate quickly, so that a busy machine slows down both. */
+export const timesAsLong = (work: () => unknown, basis: () => unknown): number =>
+  median(Array.from({ length: 101 }, () => timeOf(work, 1000) / timeOf(basis, 1000)));
+
+export const median = (values: readonly number[]): number =>
+  values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)]!;

@@ -21,7 +21,7 @@ import type { DeviceRecord, PowerToolData } from "#/connectivity-module/state/to
 import { memoryStorage } from "#/platform/keyValue/memoryStorage";
 import { BluetoothTools } from "#/stand-in/tools";
 
-import { type Figure, rate } from "./figures";
+import { type Figure, median, rate, timesAsLong } from "./figures";
 
 /** What the flows use while tools are only being scanned. */
 const environment = {
@@ -62,17 +62,15 @@ const known = moduleActions.rehydrated({ devices: knownTools } as unknown as Sav
 
 const secrets = { seal: async (plain: string) => plain, open: async (sealed: string) => sealed };
 
-/** Scan results per second, of all the tools in turn. */
-function reports(dispatch: (action: ModuleAction) => void): number {
+/** Hands over one scan result at each call, of all the tools in turn. */
+function report(dispatch: (action: ModuleAction) => void): () => void {
   const seen = [-50, -60, -70].flatMap((rssi) =>
     knownTools.map((each) =>
       scanActions.scanDevicesFoundDevice({ ...each, rssi } as unknown as PowerToolData),
     ),
   );
   let next = 0;
-  return rate(() => {
-    dispatch(seen[next++ % seen.length]!);
-  }, 20_000);
+  return () => dispatch(seen[next++ % seen.length]!);
 }
 
 /**
@@ -121,24 +119,23 @@ async function restoreAgainstParse(): Promise<number> {
   await persistModule(createModuleStore(environment), storage, secrets).restored;
   while (disk.size < devices.length) await new Promise((resolve) => setImmediate(resolve));
 
-  const times = { restore: Infinity, parse: Infinity };
+  const quotients: number[] = [];
   for (let round = 0; round < 20; round++) {
     const store = createModuleStore(environment);
     const start = performance.now();
     await persistModule(store, storage, secrets).restored;
-    times.restore = Math.min(times.restore, performance.now() - start);
-    const parseStart = performance.now();
+    const restored = performance.now();
     JSON.parse(text);
-    times.parse = Math.min(times.parse, performance.now() - parseStart);
+    quotients.push((restored - start) / (performance.now() - restored));
   }
-  return times.restore / times.parse;
+  return median(quotients);
 }
 
 export async function measure(): Promise<Figure[]> {
   // Show warnings: if a flow fails, the measurement means nothing.
   setLogLevel(LogLevel.Warn);
   let state = rootReducer(rootReducer(undefined, known), known);
-  const reducersAlone = reports((action) => {
+  const toReducers = report((action) => {
     state = rootReducer(state, action);
   });
   const store = createModuleStore(environment);
@@ -147,15 +144,19 @@ export async function measure(): Promise<Figure[]> {
   // The flows of a tool start with the first action about it.
   for (const each of knownTools) store.dispatch(deviceActions.clearDeviceError(each)());
   store.dispatch(commonActions.enterConnectivity());
-  const throughAll = reports(store.dispatch);
+  const throughAll = report(store.dispatch);
   return [
     {
       name: "Scan report, 50 known tools: all flows against reducers",
-      value: reducersAlone / throughAll,
+      value: timesAsLong(throughAll, toReducers),
       unit: "times",
       goal: 3,
     },
-    { name: "Scan reports through the tools' store", value: throughAll, unit: "a second" },
+    {
+      name: "Scan reports through the tools' store",
+      value: rate(throughAll, 20_000),
+      unit: "a second",
+    },
     {
       name: "200 tools, ten calls a second: work in a second",
       value: await workInACrowd(),

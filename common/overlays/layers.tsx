@@ -307,7 +307,7 @@ export function OverlayHost({ children }: { children?: ReactNode }) {
         (layer) =>
           layer.onBack && <Dialog key={layer.id} layer={layer} isCovered={layer !== topmost} />,
       )}
-      <LiveRegion style={[StyleSheet.absoluteFill, styles.through]}>
+      <LiveRegion role="status" style={[StyleSheet.absoluteFill, styles.through]}>
         {shown.map((layer) => !layer.onBack && <PassingLayer key={layer.id} layer={layer} />)}
       </LiveRegion>
     </>

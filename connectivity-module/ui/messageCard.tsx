@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 
 import type { Rank } from "#/common/overlays/layers";
+import { LiveRegion } from "#/common/widgets/liveRegion";
 import { Text } from "#/common/widgets/text";
 
 import type { TextModal } from "../vocabulary/messages";
@@ -28,6 +29,8 @@ interface MessageCardProps extends Pick<TextModal, "type" | "title" | "body"> {
   onTitlePress?: () => void;
   children?: ReactNode;
   buttons: readonly ModalButton[];
+  /** Phones say at once what it tells: it asks the member to do something now. */
+  isSaid?: boolean;
   rank?: Rank;
 }
 
@@ -41,22 +44,25 @@ export function MessageCard({
   onTitlePress,
   children,
   buttons,
+  isSaid = false,
   rank,
 }: MessageCardProps) {
   return (
     <TavikModal buttons={buttons} rank={rank}>
       {scene}
-      <View style={styles.heading}>
-        {sign}
-        <Pressable
-          disabled={!onTitlePress}
-          onPress={onTitlePress}
-          style={[styles.title, type && styles.besideSign]}
-        >
-          <Text style={modalTitle}>{title}</Text>
-        </Pressable>
-      </View>
-      {body ? <Text style={modalSubtitle}>{body}</Text> : null}
+      <LiveRegion text={isSaid ? `${title}\n${body}` : undefined}>
+        <View style={styles.heading}>
+          {sign}
+          <Pressable
+            disabled={!onTitlePress}
+            onPress={onTitlePress}
+            style={[styles.title, type && styles.besideSign]}
+          >
+            <Text style={modalTitle}>{title}</Text>
+          </Pressable>
+        </View>
+        {body ? <Text style={modalSubtitle}>{body}</Text> : null}
+      </LiveRegion>
       {children}
     </TavikModal>
   );

@@ -67,6 +67,7 @@ export function NFCTapModal() {
   return (
     <MessageCard
       scene={<ModalFilm film={isAtWork ? films.keepThere : films.holdToTool} />}
+      isSaid
       title={tc(`modal.nfc.${step}.title`)}
       body={tc(`modal.nfc.${step}.content`)}
       buttons={[cancelButton]}

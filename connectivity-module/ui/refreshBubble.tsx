@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useStore } from "react-redux";
 
 import { useIsScreenFocused } from "#/common/overlays/layers";
+import { LiveRegion } from "#/common/widgets/liveRegion";
 import { Text } from "#/common/widgets/text";
 
 import { lookupDevice } from "../state/devices/selectors";
@@ -43,16 +44,19 @@ export function RefreshBubble({ id, text, top, left }: RefreshBubbleProps) {
       clear();
     };
   }, [isShown, id, store]);
-  if (!isShown) return null;
   return (
-    <View role="status" style={[styles.bubble, { top, left }]}>
-      <View style={styles.pointer}>
-        <Pointer color={tavikBlue90} />
-      </View>
-      <View style={styles.box}>
-        <Text style={styles.text}>{text}</Text>
-      </View>
-    </View>
+    <LiveRegion text={isShown ? text : undefined} style={[styles.bubble, { top, left }]}>
+      {isShown && (
+        <>
+          <View style={styles.pointer}>
+            <Pointer color={tavikBlue90} />
+          </View>
+          <View style={styles.box}>
+            <Text style={styles.text}>{text}</Text>
+          </View>
+        </>
+      )}
+    </LiveRegion>
   );
 }
 

@@ -3,7 +3,6 @@ import { Animated, Pressable, StyleSheet } from "react-native";
 
 import { LiveRegion } from "#/common/widgets/liveRegion";
 import { Text } from "#/common/widgets/text";
-import { announce } from "#/platform/announce";
 import { motion } from "#/platform/motion";
 
 import type { MessageBanner } from "../vocabulary/messages";
@@ -35,14 +34,10 @@ export function TavikMessageBanner({
   clearMessageBanner,
 }: TavikMessageBannerProps) {
   const { opacity, close } = usePassing(closable ? messageBanner : undefined, clearMessageBanner);
-  const message = messageBanner?.message;
-  useEffect(() => {
-    if (message) announce(message);
-  }, [message]);
-  if (!messageBanner) return <LiveRegion />;
+  if (!messageBanner) return <LiveRegion role="status" />;
   const { Icon, color, backgroundColor } = looks[messageBanner.type];
   return (
-    <LiveRegion>
+    <LiveRegion role="status" text={messageBanner.message}>
       <Animated.View style={[styles.banner, { backgroundColor }, closable && { opacity }]}>
         {Icon && <Icon size={TrlonIconSize.large} color={color} />}
         <Pressable

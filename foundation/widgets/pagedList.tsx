@@ -7,14 +7,15 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   StyleSheet,
-  View,
 } from "react-native";
 
 import { colors } from "#/common/looks/colors";
 import { withErrorBoundary } from "#/common/widgets/errorBoundary";
+import { LiveRegion } from "#/common/widgets/liveRegion";
 import { PullToRefresh } from "#/platform/refresh";
 
 import type { usePages } from "../api/usePages";
+import { I18n } from "../text/I18n";
 import { NoMore } from "./noMore";
 import { FailedRest, NoRows } from "./noRows";
 
@@ -38,7 +39,7 @@ export const longList = { maxToRenderPerBatch: 2, windowSize: 9 };
  */
 export function PagedList<Item>({
   pages,
-  emptyText,
+  emptyText = I18n.t("registration.no_result"),
   hasEndMark,
   renderItem,
   ...list
@@ -47,17 +48,16 @@ export function PagedList<Item>({
   // Not the length of `data`, which may combine many rows under one month.
   const watchScroll = useEndOfScroll(pages.rows.length, pages.loadNext);
   const { failure, tryAgain } = pages;
+  const isEmpty = length === 0 && (pages.isKnown || failure !== undefined);
   return (
     <FlatList
       // On an iPhone: the last rows can be scrolled out from behind the keyboard of a search.
       automaticallyAdjustKeyboardInsets
       ListEmptyComponent={
         // Rendered from the first request on, so that screen readers announce the text that appears in it.
-        <View aria-live="polite" collapsable={false}>
-          {(pages.isKnown || failure) && (
-            <NoRows text={emptyText} failure={failure} onRetry={tryAgain} />
-          )}
-        </View>
+        <LiveRegion text={isEmpty && !failure ? emptyText : undefined}>
+          {isEmpty && <NoRows text={emptyText} failure={failure} onRetry={tryAgain} />}
+        </LiveRegion>
       }
       ListFooterComponent={
         pages.underWay === "next" ? (

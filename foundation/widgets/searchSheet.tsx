@@ -5,6 +5,7 @@ import { colors } from "#/common/looks/colors";
 import { lines } from "#/common/looks/lines";
 import { looks } from "#/common/looks/text";
 import { FullSheet } from "#/common/overlays/sheet";
+import { Announcement } from "#/common/widgets/liveRegion";
 import { Text } from "#/common/widgets/text";
 
 import { I18n } from "../text/I18n";
@@ -38,6 +39,7 @@ export function SearchSheet(props: SearchSheetProps) {
     const part = sought.toLowerCase();
     return names.filter((name): name is string => Boolean(name?.toLowerCase().includes(part)));
   }, [names, sought]);
+  const isEmpty = !isWaiting && found.length === 0 && Boolean(sought || failure);
   return (
     <FullSheet visible={visible} onClose={onClose}>
       <SearchBar
@@ -53,6 +55,7 @@ export function SearchSheet(props: SearchSheetProps) {
           onClose();
         }}
       />
+      <Announcement text={isEmpty ? (failure ?? I18n.t("registration.no_result")) : undefined} />
       <FlatList
         // New results are a new list: that renders only the visible ones, from the first one on.
         key={sought}
@@ -65,7 +68,7 @@ export function SearchSheet(props: SearchSheetProps) {
         ListEmptyComponent={
           isWaiting ? (
             <ActivityIndicator size="large" color={colors.primary} style={styles.wait} />
-          ) : sought || failure ? (
+          ) : isEmpty ? (
             <NoRows failure={failure} onRetry={onRetry} />
           ) : null
         }

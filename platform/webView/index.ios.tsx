@@ -1,7 +1,8 @@
-import { useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { WebView as PhoneWebView } from "react-native-webview";
 
+import { announce } from "../announce";
 import { isPage } from "../links/contract";
 import { encrypted } from "../network/encrypted";
 import type { WebViewProps, WebViewSource } from "./contract";
@@ -64,13 +65,7 @@ export function WebView(all: WebViewProps) {
       }
       renderLoading={renderLoading && (() => (isOver ? <></> : renderLoading()))}
       // The phone shows nothing when a page fails to load, but provides a message in the member's language.
-      renderError={(_domain, _code, description) => (
-        <View style={styles.failure}>
-          <Text role="alert" style={styles.reason}>
-            {description}
-          </Text>
-        </View>
-      )}
+      renderError={(_domain, _code, description) => <Failure reason={description} />}
       startInLoadingState={renderLoading !== undefined}
       // Otherwise videos play in full screen, and scrolling stops as soon as the finger is lifted.
       allowsInlineMediaPlayback
@@ -100,6 +95,15 @@ export function WebView(all: WebViewProps) {
       }
       onFileDownload={({ nativeEvent }) => void leadOutside(nativeEvent.downloadUrl)}
     />
+  );
+}
+
+function Failure({ reason }: { reason: string }) {
+  useEffect(() => announce(reason), [reason]);
+  return (
+    <View style={styles.failure}>
+      <Text style={styles.reason}>{reason}</Text>
+    </View>
   );
 }
 

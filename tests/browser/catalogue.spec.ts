@@ -111,7 +111,7 @@ test.describe("a member", () => {
     await openCatalogue(app);
     await expect(shown(app, "Combi Drill CMB 18V-90 C")).toBeVisible();
     await openSearch(app);
-    await expect(shown(app, unforeseen)).toBeVisible();
+    await expect(shown(app, unforeseen).last()).toBeVisible();
     await pressBack(app);
     await mend();
     const late = await holdReply(app, namesCall);
@@ -122,7 +122,7 @@ test.describe("a member", () => {
     await late.arrive();
     await expect(app.getByRole("dialog").getByRole("button", { name: "3601JH6E15" })).toBeVisible();
     await app.getByRole("search").getByRole("textbox").fill("No such tool");
-    await expect(shown(app, "No results")).toBeVisible();
+    await expect(shown(app, "No results").last()).toBeVisible();
   });
 
   test("reads a product's details and sees its videos, if there are any", async ({ app }) => {

@@ -133,7 +133,7 @@ test("deals that fail can be asked for again, by a search too, and coupons reach
   await expect(failure).toHaveCount(0);
   await searchLink(app).click();
   await app.getByRole("search").getByRole("textbox").fill("no such tool");
-  await expect(shown(app, "No results")).toBeVisible();
+  await expect(shown(app, "No results").last()).toBeVisible();
   await pressBack(app);
 
   await coupons.asked;

@@ -16,7 +16,7 @@ test.describe("points", () => {
   test("a notice of expiring points stays closed, whichever page it was closed on", async ({
     app,
   }) => {
-    const notices = app.getByRole("alert").filter({ visible: true });
+    const notices = app.locator("[aria-live]").filter({ visible: true, hasText: "expire" });
     const close = (text: string) =>
       notices.filter({ hasText: text }).getByRole("button", { name: "Close" }).click();
     await open(app, "Point");

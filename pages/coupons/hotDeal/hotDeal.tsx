@@ -5,6 +5,7 @@ import { colors } from "#/common/looks/colors";
 import { looks, textSize } from "#/common/looks/text";
 import { AdjustLabel } from "#/common/widgets/adjustLabel";
 import { withErrorBoundary } from "#/common/widgets/errorBoundary";
+import { LiveRegion } from "#/common/widgets/liveRegion";
 import { Text } from "#/common/widgets/text";
 import { couponsOf, type HotDealGroup } from "#/foundation/campaigns/hotDeals";
 import { useCampaignCoupons, useHotDeals } from "#/foundation/campaigns/useHotDeals";
@@ -52,7 +53,11 @@ export function HotDeal() {
             keyExtractor={({ name }) => name}
             contentContainerStyle={styles.cards}
             ListEmptyComponent={
-              isWaiting ? null : <NoRows failure={failure} onRetry={deals.askAgain} />
+              <LiveRegion
+                text={isWaiting || failure ? undefined : I18n.t("registration.no_result")}
+              >
+                {!isWaiting && <NoRows failure={failure} onRetry={deals.askAgain} />}
+              </LiveRegion>
             }
             renderItem={withErrorBoundary(({ item }) => (
               <CampaignCard campaign={item} onPress={() => open(item)} />

@@ -6,6 +6,7 @@ import { colors } from "#/common/looks/colors";
 import { lines } from "#/common/looks/lines";
 import { glyphLook, looks } from "#/common/looks/text";
 import { withErrorBoundary } from "#/common/widgets/errorBoundary";
+import { Announcement } from "#/common/widgets/liveRegion";
 import { Text } from "#/common/widgets/text";
 import { useRouteParams } from "#/foundation/navigation/useAppNavigation";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
@@ -33,6 +34,7 @@ export function HotDealSearch() {
     const data = isOpen ? campaignDetails : campaignDetails.slice(0, 1);
     return { key: name, campaign, data, folds, isOpen };
   });
+  const isEmpty = text !== "" && found.length === 0;
   const type = (typed: string) => {
     setText(typed);
     setOpen([]);
@@ -48,6 +50,7 @@ export function HotDealSearch() {
         placeholder={I18n.t("hotDeals.search_placeholder")}
         onChange={type}
       />
+      <Announcement text={isEmpty ? I18n.t("registration.no_result") : undefined} />
       <SectionList
         // A key for each search, so that its results start at the top.
         key={text}
@@ -57,7 +60,7 @@ export function HotDealSearch() {
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
         keyExtractor={(_row, at) => String(at)}
-        ListEmptyComponent={text === "" ? null : <NoRows />}
+        ListEmptyComponent={isEmpty ? <NoRows /> : null}
         renderItem={withErrorBoundary(({ item }) => (
           <ProductRow row={item} />
         ))}

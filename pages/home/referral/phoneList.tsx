@@ -5,6 +5,7 @@ import { colors } from "#/common/looks/colors";
 import { lines } from "#/common/looks/lines";
 import { looks, textSize } from "#/common/looks/text";
 import { fingerHeight, touchHeight } from "#/common/looks/touch";
+import { Announcement } from "#/common/widgets/liveRegion";
 import { Text } from "#/common/widgets/text";
 import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import type { ReferralContact } from "#/foundation/navigation/params/home";
@@ -34,6 +35,8 @@ export function PhoneList() {
   const [picked, setPicked] = useState<readonly PickedLine[]>([]);
   const list = useRef<FlatList<ContactLine>>(null);
 
+  const found = searched(lines, text);
+  const isEmpty = text !== "" && found.length === 0;
   const toggle = (line: PickedLine) => {
     if (picked.includes(line)) setPicked(picked.filter((other) => other !== line));
     else if (picked.length < mostPicks) setPicked([...picked, line]);
@@ -53,17 +56,18 @@ export function PhoneList() {
         text={text}
         onChange={setText}
       />
+      <Announcement text={isEmpty ? I18n.t("registration.no_result") : undefined} />
       <View style={styles.page}>
         <FlatList
           ref={list}
-          data={searched(lines, text)}
+          data={found}
           extraData={picked}
           keyExtractor={(line) => (line.kind === "header" ? line.label : line.key)}
           windowSize={7}
           getItemLayout={(_lines, index) => ({ index, length: height, offset: index * height })}
           keyboardShouldPersistTaps="handled"
           automaticallyAdjustKeyboardInsets
-          ListEmptyComponent={text ? <NoRows /> : null}
+          ListEmptyComponent={isEmpty ? <NoRows /> : null}
           renderItem={({ item: line }) =>
             line.kind === "header" ? (
               <View role="heading" style={styles.header}>

@@ -6,6 +6,7 @@ import { colors } from "#/common/looks/colors";
 import { colorCodes } from "#/common/looks/palettes";
 import { glyphLook, looks } from "#/common/looks/text";
 import type { AppLanguage } from "#/common/text/languages";
+import { LiveRegion } from "#/common/widgets/liveRegion";
 import { Text } from "#/common/widgets/text";
 import { rootNavigation } from "#/foundation/navigation/rootNavigation";
 import { appSettings } from "#/foundation/settings/appSettings";
@@ -35,14 +36,17 @@ interface ConsentLineProps {
 export function ConsentLine({ consent, text, from }: ConsentLineProps) {
   const open = (type: "tc" | "pp") => void openTerms(type, from);
   const isGiven = consent.state === "given";
+  const hint = consent.state === "asked" ? I18n.t("wxLoginComponents.agree") : undefined;
   return (
     <View style={styles.line}>
-      {consent.state === "asked" && (
-        <View role="alert" style={styles.hint}>
-          <Text style={styles.hintText}>{I18n.t("wxLoginComponents.agree")}</Text>
-          <View style={styles.pointer} />
-        </View>
-      )}
+      <LiveRegion text={hint} style={styles.hintPlace}>
+        {hint !== undefined && (
+          <View style={styles.hint}>
+            <Text style={styles.hintText}>{hint}</Text>
+            <View style={styles.pointer} />
+          </View>
+        )}
+      </LiveRegion>
       <Pressable
         role="checkbox"
         aria-checked={isGiven}
@@ -107,11 +111,8 @@ const styles = StyleSheet.create({
   tick: { ...glyphLook(11, "iconfont"), color: colors.onDark },
   statement: { ...looks.hint, flex: 1, color: colors.onDark },
   link: { color: colorCodes.TAVIK_BLUE_75, textDecorationLine: "underline" },
+  hintPlace: { position: "absolute", left: -8, bottom: "100%", marginBottom: 8 },
   hint: {
-    position: "absolute",
-    left: -8,
-    bottom: "100%",
-    marginBottom: 8,
     paddingHorizontal: 12,
     paddingVertical: 6,
     backgroundColor: colors.ground,

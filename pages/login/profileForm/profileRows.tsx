@@ -1,9 +1,6 @@
 import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 
-import { colors } from "#/common/looks/colors";
-import { looks } from "#/common/looks/text";
-import { Text } from "#/common/widgets/text";
 import type { ConsumerType } from "#/foundation/api/member";
 import { removeCharFromString } from "#/foundation/format/brazil";
 import { gendersIn } from "#/foundation/member/genders";
@@ -18,6 +15,7 @@ import type { ConsumerInfo } from "#/foundation/store/records";
 import { I18n, type TextKey } from "#/foundation/text/I18n";
 import { AutoComplete } from "#/foundation/widgets/autoComplete";
 import { DatePicker } from "#/foundation/widgets/datePicker";
+import { Mistake } from "#/foundation/widgets/mistake";
 import { TavikInput } from "#/foundation/widgets/tavikInput";
 
 import { kindOf, type Profile } from "./profile";
@@ -109,11 +107,7 @@ export function ProfileRows(props: ProfileRowsProps) {
               }}
               onBlur={company.leave}
             />
-            {company.isWrong && (
-              <Text role="alert" style={styles.wrong}>
-                {I18n.t("userRegistration.invalid_gst")}
-              </Text>
-            )}
+            <Mistake text={company.isWrong ? I18n.t("userRegistration.invalid_gst") : undefined} />
           </>
         );
       }
@@ -272,5 +266,4 @@ const styles = StyleSheet.create({
     right: -100,
     cursor: "auto",
   },
-  wrong: { ...looks.hint, paddingVertical: 6, color: colors.danger },
 });

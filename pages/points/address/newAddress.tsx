@@ -24,6 +24,7 @@ import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
 import { Button } from "#/foundation/widgets/button";
 import { Loading } from "#/foundation/widgets/loading";
+import { Mistake } from "#/foundation/widgets/mistake";
 import { cardTexts, PopupCard } from "#/foundation/widgets/popupCard";
 import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
 import { TavikInput } from "#/foundation/widgets/tavikInput";
@@ -151,10 +152,15 @@ function Form({ member }: { member: ConsumerInfo }) {
           onBlur={isLookedUp ? () => postcode.lookUp(values[row]) : undefined}
           mark={result && <PostcodeMark isFound={result === "found"} />}
         />
-        {result && result !== "found" && (
-          <Text style={styles.wrong}>
-            {I18n.t("giftAndRedeem.new_address.address_verify.cep_verify_message")}
-          </Text>
+        {isLookedUp && (
+          <Mistake
+            text={
+              result && result !== "found"
+                ? I18n.t("giftAndRedeem.new_address.address_verify.cep_verify_message")
+                : undefined
+            }
+            style={styles.wrong}
+          />
         )}
         {needsTaxNumberForGifts && hasHint(row) && <Hint text={I18n.t(hints[row])} isWarning />}
       </>
@@ -302,7 +308,7 @@ const styles = StyleSheet.create({
   rows: { paddingHorizontal: 16, paddingBottom: 24 },
   mark: { ...glyphLook(18), marginLeft: 8, color: colors.success },
   bad: { color: colors.danger },
-  wrong: { ...looks.hint, paddingVertical: 4, color: colors.danger, textAlign: "right" },
+  wrong: { textAlign: "right" },
   notes: { paddingTop: 12 },
   hint: { flexDirection: "row", gap: 6, paddingVertical: 4 },
   hintMark: { ...glyphLook(14), lineHeight: looks.hint.lineHeight, color: colors.primary },

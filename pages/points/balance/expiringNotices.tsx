@@ -1,9 +1,10 @@
-import { Fragment, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { glyphs } from "#/assets/icons/glyphs";
 import { colors } from "#/common/looks/colors";
 import { glyphLook, looks } from "#/common/looks/text";
+import { LiveRegion } from "#/common/widgets/liveRegion";
 import { Text } from "#/common/widgets/text";
 import { pointsApi } from "#/foundation/api/points";
 import { useReply } from "#/foundation/api/useReply";
@@ -33,26 +34,31 @@ export function ExpiringNotices() {
   };
 
   const shown = notices.filter(({ kind }) => !closed.includes(kind));
-  return shown.map((notice, at) => (
-    <Fragment key={notice.kind}>
-      {at > 0 && <Divider expirePoints={1} />}
-      <View role="alert" style={styles.notice}>
-        <Text aria-hidden style={styles.glyph}>
-          {glyphs.info}
-        </Text>
-        <Text style={styles.text}>
-          {I18n.t(texts[notice.kind], { name: Math.trunc(notice.expireAmount) })}
-        </Text>
-        <CloseButton size={18} color={colors.text} onPress={() => close(notice)} />
-      </View>
-    </Fragment>
-  ));
+  return kinds.map((kind) => {
+    const notice = shown.find((other) => other.kind === kind);
+    if (!notice) return <LiveRegion key={kind} />;
+    const text = I18n.t(texts[kind], { name: Math.trunc(notice.expireAmount) });
+    return (
+      <LiveRegion key={kind} text={text}>
+        {notice !== shown[0] && <Divider expirePoints={1} />}
+        <View style={styles.notice}>
+          <Text aria-hidden style={styles.glyph}>
+            {glyphs.info}
+          </Text>
+          <Text style={styles.text}>{text}</Text>
+          <CloseButton size={18} color={colors.text} onPress={() => close(notice)} />
+        </View>
+      </LiveRegion>
+    );
+  });
 }
 
 const texts = {
   point: "pointDetail.point_expire_tips",
   ambrilPoint: "pointDetail.ambril_point_expire_tips",
 } as const;
+/** In their order on the page. */
+const kinds = ["point", "ambrilPoint"] as const;
 
 async function loadNotices(member: number): Promise<ExpiryNotice[]> {
   const closed = await loadDismissals(member);

@@ -7,6 +7,7 @@ import { colors } from "#/common/looks/colors";
 import { lines } from "#/common/looks/lines";
 import { glyphLook, looks } from "#/common/looks/text";
 import { showAlert } from "#/common/overlays/alert";
+import { LiveRegion } from "#/common/widgets/liveRegion";
 import { Text } from "#/common/widgets/text";
 import type { ShippingAddress } from "#/foundation/api/shippingAddresses";
 import { dynamicToastInfo } from "#/foundation/feedback/toast";
@@ -19,6 +20,7 @@ import { I18n } from "#/foundation/text/I18n";
 import { PlaceIcon } from "#/foundation/widgets/icons";
 import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "#/foundation/widgets/tavikTitle";
+import { announce } from "#/platform/announce";
 
 import { OrderBar } from "./orderBar";
 import { obstacleTo, pricedAt } from "./orderRules";
@@ -35,6 +37,7 @@ export function SubmitOrder() {
   const [count, setCount] = useState(1);
   const [asksForAddress, setAsksForAddress] = useState(false);
   if (address && asksForAddress) setAsksForAddress(false);
+  const hint = asksForAddress ? I18n.t("giftAndRedeem.submit_order.address_missed") : undefined;
 
   const tellStock = () => dynamicToastInfo(onlyLeft(row.availableAmount ?? 0), 1);
   const redeem = () => {
@@ -94,12 +97,14 @@ export function SubmitOrder() {
           </View>
         </View>
       </ScrollView>
-      {asksForAddress && (
-        <View role="alert" style={styles.hint}>
-          <Text style={looks.label}>{I18n.t("giftAndRedeem.submit_order.address_missed")}</Text>
-          <View style={styles.arrow} />
-        </View>
-      )}
+      <LiveRegion text={hint}>
+        {hint !== undefined && (
+          <View style={styles.hint}>
+            <Text style={looks.label}>{hint}</Text>
+            <View style={styles.arrow} />
+          </View>
+        )}
+      </LiveRegion>
       <OrderBar
         row={row}
         count={count}
@@ -151,15 +156,21 @@ interface StepperProps {
 const highest = 999;
 
 function Stepper({ count, available = Infinity, onChange, onNoneLeft }: StepperProps) {
+  const change = (next: number) => {
+    onChange(next);
+    announce(String(next));
+  };
   const add = () => {
     if (count >= highest) return;
     if (count >= available) onNoneLeft();
-    else onChange(count + 1);
+    else change(count + 1);
   };
   return (
     <View style={styles.stepper}>
-      <Step text="-" isPale={count === 1} onPress={() => count > 1 && onChange(count - 1)} />
-      <Text style={styles.count}>{count}</Text>
+      <Step text="-" isPale={count === 1} onPress={() => count > 1 && change(count - 1)} />
+      <LiveRegion>
+        <Text style={styles.count}>{count}</Text>
+      </LiveRegion>
       <Step text="+" isPale={count === available} onPress={add} />
     </View>
   );

@@ -1,13 +1,12 @@
 import { useState } from "react";
 import { type KeyboardTypeOptions, StyleSheet, View } from "react-native";
 
-import { colors } from "#/common/looks/colors";
 import { looks } from "#/common/looks/text";
-import { Text } from "#/common/widgets/text";
 import { I18n } from "#/foundation/text/I18n";
 import { AutoComplete } from "#/foundation/widgets/autoComplete";
 import { DebounceButton } from "#/foundation/widgets/debounceButton";
 import { Input } from "#/foundation/widgets/input";
+import { Mistake } from "#/foundation/widgets/mistake";
 import { TavikModal } from "#/foundation/widgets/tavikModal";
 
 interface Company {
@@ -58,11 +57,7 @@ export function ChangeInput(props: ChangeInputProps) {
       footer={() => (
         <View style={styles.foot}>
           <DebounceButton title={I18n.t("profile.save")} onPress={save} />
-          {mistake !== undefined && (
-            <Text role="alert" style={styles.mistake}>
-              {mistake}
-            </Text>
-          )}
+          <Mistake text={mistake} style={styles.mistake} />
         </View>
       )}
     >
@@ -105,6 +100,6 @@ const styles = StyleSheet.create({
   // Leaves room for the suggested names, which lie over what follows.
   search: { minHeight: 250, paddingHorizontal: 20, paddingTop: 8 },
   text: { paddingHorizontal: 20, paddingTop: 8 },
-  foot: { padding: 20, gap: 12 },
-  mistake: { ...looks.label, color: colors.danger, textAlign: "center" },
+  foot: { padding: 20 },
+  mistake: { ...looks.label, paddingTop: 12, paddingBottom: 0, textAlign: "center" },
 });

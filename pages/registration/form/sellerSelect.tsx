@@ -5,6 +5,7 @@ import { colors } from "#/common/looks/colors";
 import { lines } from "#/common/looks/lines";
 import { looks } from "#/common/looks/text";
 import { keptTogether } from "#/common/text/numberOrder";
+import { LiveRegion } from "#/common/widgets/liveRegion";
 import { Text } from "#/common/widgets/text";
 import { type SellerRecord, registrationApi } from "#/foundation/api/registration";
 import { showFailure } from "#/foundation/api/showFailure";
@@ -37,6 +38,7 @@ export function SellerSelect() {
   const [searched, setSearched] = useState(value);
   const [typedSeller, setTypedSeller] = useState<string>();
   const { sellers, isAnswered, search, clear } = useSellers(searched);
+  const isFound = sellers.length > 0;
 
   const choose = (choice: SellerSelection) => {
     if (!onSelectHandle || !navigation.isFocused()) return;
@@ -63,14 +65,18 @@ export function SellerSelect() {
         {search.isWaiting && (
           <ActivityIndicator size="large" color={colors.primary} style={styles.wait} />
         )}
-        {search.failure && <FailedRest failure={search.failure} onRetry={search.askAgain} />}
-        {(sellers.length > 0 || isAnswered) && (
-          <Hint
-            isFound={sellers.length > 0}
-            hasFailed={search.failure !== undefined}
-            onType={() => setTypedSeller(searched)}
-          />
-        )}
+        <LiveRegion
+          text={!search.failure && (isFound || isAnswered) ? I18n.t(firstHint(isFound)) : undefined}
+        >
+          {search.failure && <FailedRest failure={search.failure} onRetry={search.askAgain} />}
+          {(isFound || isAnswered) && (
+            <Hint
+              isFound={isFound}
+              hasFailed={search.failure !== undefined}
+              onType={() => setTypedSeller(searched)}
+            />
+          )}
+        </LiveRegion>
         {sellers.map((seller) => (
           <SellerCell
             key={seller.id}
@@ -141,6 +147,11 @@ function useSellers(searched: string) {
 
 const nobody = { sellers: [] };
 
+const firstHint = (isFound: boolean) =>
+  isFound
+    ? "registration.seller_select_tips_line1"
+    : "registration.seller_select_notfound_tips_line1";
+
 interface HintProps {
   isFound: boolean;
   /** Nobody knows whether there is such a seller. */
@@ -154,16 +165,12 @@ function Hint({ isFound, hasFailed, onType }: HintProps) {
     <View style={[styles.hint, isFound && lines.below]}>
       {isFound ? (
         <>
-          <Text style={styles.tip}>{I18n.t("registration.seller_select_tips_line1")}</Text>
+          <Text style={styles.tip}>{I18n.t(firstHint(true))}</Text>
           <Text style={styles.tip}>{I18n.t("registration.seller_select_tips_line2")}</Text>
         </>
       ) : (
         <>
-          {!hasFailed && (
-            <Text style={styles.tip}>
-              {I18n.t("registration.seller_select_notfound_tips_line1")}
-            </Text>
-          )}
+          {!hasFailed && <Text style={styles.tip}>{I18n.t(firstHint(false))}</Text>}
           <Text style={styles.tip}>
             <Trans
               i18nKey="registration.seller_select_notfound_tips_line2"

@@ -1,8 +1,9 @@
-import { memo } from "react";
+import { memo, useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 
 import awakeForScanningModalImage from "#/assets/images/awakeForScanningModalImage.png";
 import { withErrorBoundary } from "#/common/widgets/errorBoundary";
+import { Announcement } from "#/common/widgets/liveRegion";
 import { Text } from "#/common/widgets/text";
 import { tc } from "#/connectivity-module/host/texts";
 import {
@@ -36,6 +37,7 @@ export function NewTools() {
   const [shown, touches] = useFrozenList(tools);
   return (
     <>
+      <Announcement text={useNewest(tools)} />
       <FlatList
         data={shown}
         keyExtractor={({ id }) => id}
@@ -49,6 +51,19 @@ export function NewTools() {
       <ModelChoice />
     </>
   );
+}
+
+/** What was found last. The list itself doesn't tell: it is sorted by signal. */
+function useNewest(tools: readonly DeviceRecord[]): string {
+  const [{ known, names }, setFound] = useState({ known: new Set<string>(), names: "" });
+  const found = tools.filter(({ id }) => !known.has(id));
+  if (found.length > 0) {
+    setFound({
+      known: new Set([...known, ...found.map(({ id }) => id)]),
+      names: found.map(({ toolName }) => toolName).join(", "),
+    });
+  }
+  return names;
 }
 
 /** What the hint over the page says, for as long as no tool is found. */

@@ -53,9 +53,19 @@ export function ReadToEndModal({ title, text, confirm, refuse }: ReadToEndModalP
             onScroll={follow}
             showsVerticalScrollIndicator={false}
           >
-            <Text onLayout={measure} style={[TrlonTextStyles.regular.normal, styles.text]}>
-              {text}
-            </Text>
+            <View onLayout={measure} style={styles.text}>
+              {
+                // Screen readers scroll to each text that they read, but not within one.
+                text
+                  .trim()
+                  .split(/\s*\n\s*/)
+                  .map((paragraph, at) => (
+                    <Text key={at} style={TrlonTextStyles.regular.normal}>
+                      {paragraph}
+                    </Text>
+                  ))
+              }
+            </View>
           </ScrollView>
           {goesOn && (
             <Gradient colors={["#FFFFFF00", ConnectivityColors.white]} style={styles.fade} />
@@ -80,7 +90,7 @@ const nearly = scaleSizeW(12);
 const styles = StyleSheet.create({
   content: { height: scaleSizeW(500), gap: margin.small },
   window: { height: textHeight },
-  text: { paddingRight: 14 },
+  text: { paddingRight: 14, gap: margin.small },
   fade: { position: "absolute", left: 0, right: 14, bottom: 0, height: 56, pointerEvents: "none" },
   track: {
     position: "absolute",

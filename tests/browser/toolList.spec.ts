@@ -47,7 +47,8 @@ test.describe("members", () => {
     await expect(tab(app, "Home")).toHaveAttribute("aria-selected", "true");
 
     await openTab(app, "Connectivity");
-    await scroll(app.getByText(lastOfTerms));
+    // As a screen reader does: no further than to the paragraph that it reads.
+    await app.getByText(lastOfTerms).scrollIntoViewIfNeeded();
     await answer(app, lastOfTerms, "Agree");
     await answer(app, "would like to use Bluetooth", "Don't Allow");
     await expect(tab(app, "Home")).toHaveAttribute("aria-selected", "true");

@@ -1,5 +1,12 @@
 import type { ReactNode } from "react";
-import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from "react-native";
+import {
+  type AccessibilityProps,
+  type StyleProp,
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from "react-native";
 
 import { Text } from "#/common/widgets/text";
 import { scaleSizeW } from "#/platform/screen";
@@ -9,7 +16,10 @@ import { padding, TrlonTextStyles } from "./looks";
 import { type DividerSpace, TableCellDivider } from "./tableCellDivider";
 import { type PicturedTool, ToolPicture } from "./toolPicture";
 
-interface DeviceCellProps {
+interface DeviceCellProps extends Pick<
+  AccessibilityProps,
+  "accessibilityActions" | "onAccessibilityAction"
+> {
   /** Whose picture stands before the texts. */
   tool: PicturedTool;
   title: string;
@@ -34,6 +44,7 @@ export function DeviceCell({
   onPress,
   space,
   style,
+  ...actions
 }: DeviceCellProps) {
   const cell = (
     <>
@@ -53,7 +64,7 @@ export function DeviceCell({
   return (
     <>
       {onPress ? (
-        <TouchableOpacity role="button" onPress={onPress} style={[styles.row, style]}>
+        <TouchableOpacity {...actions} role="button" onPress={onPress} style={[styles.row, style]}>
           {cell}
         </TouchableOpacity>
       ) : (

@@ -1,8 +1,14 @@
 import { expect, jest, test } from "@jest/globals";
+import { NavigationContext } from "@react-navigation/native";
 import { fireEvent, render } from "@testing-library/react-native";
-import type { ComponentType } from "react";
+import type { ComponentType, ContextType } from "react";
+import { Provider } from "react-redux";
+import { legacy_createStore as createStore } from "redux";
 
 import { ToolGallery } from "#/connectivity-module/screens/gallery";
+import { ToolRow } from "#/connectivity-module/screens/overview/landing/toolRow";
+import { selectConfirmRemoveDevice } from "#/connectivity-module/state/common/selectors";
+import { rootReducer } from "#/connectivity-module/state/rootReducer";
 import { TavikSlider } from "#/connectivity-module/ui/tavikSlider";
 
 test("a phone renders every widget of the tools' pages", () => {
@@ -25,4 +31,20 @@ test("the phone's slider tells where it is let go, and each step of a screen rea
   tell("SlidingComplete", 4);
   tell("ValueChange", 3);
   expect(onValueChange.mock.calls).toEqual([[4], [3]]);
+});
+
+test("a phone's screen reader, which takes all swipes, offers to remove a tool", () => {
+  const store = createStore(rootReducer);
+  const tool = { id: "a", ptId: "a", toolName: "Fennic", eloNumber: "", capabilities: {} };
+  const screen = render(
+    <NavigationContext value={{} as ContextType<typeof NavigationContext>}>
+      <Provider store={store}>
+        <ToolRow tool={tool} isNear={false} isOpen={false} onTurn={() => {}} />
+      </Provider>
+    </NavigationContext>,
+  );
+  const row = screen.getByRole("button", { name: /^Fennic/ });
+  expect(row.props).toHaveProperty("accessibilityActions", [{ name: "remove", label: "Remove" }]);
+  fireEvent(row, "accessibilityAction", { nativeEvent: { actionName: "remove" } });
+  expect(selectConfirmRemoveDevice(store.getState())).toBe("a");
 });

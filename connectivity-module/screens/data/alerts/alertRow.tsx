@@ -29,6 +29,7 @@ interface AlertRowProps {
 export const AlertRow = memo(function AlertRow({ toolId, alert, isOpen, turn }: AlertRowProps) {
   const dispatch = useModuleDispatch();
   const deleteAlerts = useDeletion(toolId);
+  const askToDelete = () => dispatch(commonActions.confirmDeleteAlert(alert.id));
   const open = () => {
     // What was said about another alert would stand below this one.
     dispatch(commonActions.clearMessageBanner());
@@ -44,7 +45,7 @@ export const AlertRow = memo(function AlertRow({ toolId, alert, isOpen, turn }: 
         <TouchableOpacity
           role="button"
           accessibilityLabel={`${tc("toolDetail.alerts.delete")} ${alertText(alert.title)}`}
-          onPress={() => dispatch(commonActions.confirmDeleteAlert(alert.id))}
+          onPress={askToDelete}
           style={styles.action}
         >
           <Text style={styles.delete}>{tc("toolDetail.alerts.delete")}</Text>
@@ -52,7 +53,13 @@ export const AlertRow = memo(function AlertRow({ toolId, alert, isOpen, turn }: 
       }
     >
       <View style={styles.row}>
-        <TouchableOpacity role="button" onPress={open}>
+        <TouchableOpacity
+          role="button"
+          onPress={open}
+          // With a phone's screen reader nobody can push the row aside.
+          accessibilityActions={[{ name: "delete", label: tc("toolDetail.alerts.delete") }]}
+          onAccessibilityAction={askToDelete}
+        >
           <AlertCell alert={alert} />
         </TouchableOpacity>
       </View>

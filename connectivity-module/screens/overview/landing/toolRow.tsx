@@ -57,6 +57,9 @@ export function ToolRow({ tool, isNear, isOpen, onTurn }: ToolRowProps) {
         subTitle={`${tc("landing.serialNumber")} ${serialNumber}\n${tc("landing.lastSeen")} ${formatTime(lastSeenDate) ?? tc("error.notAvailable")}`}
         rightIcon={!isNfc && <Signs {...{ tool, isNear }} />}
         onPress={() => navigation.navigate("toolDetailsPage", { id })}
+        // With a phone's screen reader nobody can push the row aside.
+        accessibilityActions={[{ name: "remove", label: tc("landing.menu.remove") }]}
+        onAccessibilityAction={remove}
       />
     </SwipeRow>
   );

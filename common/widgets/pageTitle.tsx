@@ -7,24 +7,34 @@ import { useIsScreenFocused } from "../overlays/layers";
 
 interface PageTitleProps {
   title: string;
+  /** Tells pages with the same title apart, for those who only hear it. */
+  step?: string;
   style?: StyleProp<ViewStyle>;
   /** The title as it is drawn. */
   children: ReactNode;
 }
 
 /** Wraps the title in a page's bar, and tells screen readers which page has opened. */
-export function PageTitle({ title, style, children }: PageTitleProps) {
+export function PageTitle({ title, step, style, children }: PageTitleProps) {
+  const name = step ? `${title}, ${step}` : title;
   const heading = useRef<View>(null);
   const isFocused = useIsScreenFocused();
-  useEffect(() => (isFocused && title ? pageTitle.show(title) : undefined), [isFocused, title]);
+  useEffect(() => (isFocused && name ? pageTitle.show(name) : undefined), [isFocused, name]);
   const arrive = useEffectEvent(() =>
-    isFocused && title && heading.current ? pageTitle.takeFocus(heading.current) : undefined,
+    isFocused && name && heading.current ? pageTitle.takeFocus(heading.current) : undefined,
   );
   useEffect(() => arrive(), []);
 
-  if (!title) return <View style={style}>{children}</View>;
+  if (!name) return <View style={style}>{children}</View>;
   return (
-    <View ref={heading} accessible role="heading" tabIndex={-1} style={[styles.unmarked, style]}>
+    <View
+      ref={heading}
+      accessible
+      role="heading"
+      accessibilityLabel={name}
+      tabIndex={-1}
+      style={[styles.unmarked, style]}
+    >
       {children}
     </View>
   );

@@ -329,6 +329,23 @@ export const bg: ModuleLanguage = {
         "Инструментът измерва колко време вибрациите му Ви въздействат и Ви напомня, когато бъде достигната дневната гранична стойност на експозиция (ELV).",
     },
   },
+  spoken: {
+    back: "Назад",
+    close: "Затваряне",
+    logIn: "Вход",
+    refresh: "Обновяване",
+    options: "Опции",
+    changePicture: "Смяна на снимката",
+    changeName: "Смяна на името",
+    previousMonth: "Предишен месец",
+    nextMonth: "Следващ месец",
+    connected: "Свързан",
+    connectedByOther: "Свързан с друг телефон",
+    inRange: "В обхват",
+    notAvailable: "Не е наличен",
+    corded: "С кабел",
+    newAlerts: "Нови предупреждения",
+  },
   alerts: {
     socWarning: {
       title: "Батерията е почти празна!",

@@ -592,6 +592,23 @@ export const cs: ModuleLanguage = {
       },
     },
   },
+  spoken: {
+    back: "Zpět",
+    close: "Zavřít",
+    logIn: "Přihlásit se",
+    refresh: "Obnovit",
+    options: "Možnosti",
+    changePicture: "Změnit fotku",
+    changeName: "Změnit název",
+    previousMonth: "Předchozí měsíc",
+    nextMonth: "Další měsíc",
+    connected: "Připojené",
+    connectedByOther: "Připojené k jinému telefonu",
+    inRange: "V dosahu",
+    notAvailable: "Není k dispozici",
+    corded: "S kabelem",
+    newAlerts: "Nová upozornění",
+  },
   alerts: {
     socWarning: {
       title: "Akumulátor je téměř vybitý!",

@@ -787,6 +787,23 @@ export const es: ModuleLanguage = {
       },
     },
   },
+  spoken: {
+    back: "Atrás",
+    close: "Cerrar",
+    logIn: "Iniciar sesión",
+    refresh: "Actualizar",
+    options: "Opciones",
+    changePicture: "Cambiar la foto",
+    changeName: "Cambiar el nombre",
+    previousMonth: "Mes anterior",
+    nextMonth: "Mes siguiente",
+    connected: "Conectada",
+    connectedByOther: "Conectada a otro teléfono",
+    inRange: "Al alcance",
+    notAvailable: "No disponible",
+    corded: "Con cable",
+    newAlerts: "Alertas nuevas",
+  },
   alerts: {
     socWarning: {
       title: "Batería casi vacía!",

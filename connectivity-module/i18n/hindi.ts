@@ -719,6 +719,23 @@ export const hindi: ModuleLanguage = {
       },
     },
   },
+  spoken: {
+    back: "वापस",
+    close: "बंद करें",
+    logIn: "लॉग इन करें",
+    refresh: "रीफ़्रेश करें",
+    options: "विकल्प",
+    changePicture: "फ़ोटो बदलें",
+    changeName: "नाम बदलें",
+    previousMonth: "पिछला महीना",
+    nextMonth: "अगला महीना",
+    connected: "कनेक्ट है",
+    connectedByOther: "किसी दूसरे फ़ोन से कनेक्ट है",
+    inRange: "रेंज में है",
+    notAvailable: "उपलब्ध नहीं है",
+    corded: "तार वाला",
+    newAlerts: "नए अलर्ट",
+  },
   alerts: {
     socWarning: { title: "बैटरी लगभग खाली!", content: "टूल की बैटरी 20% से कम बची है।" },
     tempWarning: {

@@ -588,6 +588,23 @@ export const hr: ModuleLanguage = {
       },
     },
   },
+  spoken: {
+    back: "Natrag",
+    close: "Zatvori",
+    logIn: "Prijava",
+    refresh: "Osvježi",
+    options: "Mogućnosti",
+    changePicture: "Promijeni sliku",
+    changeName: "Promijeni naziv",
+    previousMonth: "Prethodni mjesec",
+    nextMonth: "Sljedeći mjesec",
+    connected: "Povezan",
+    connectedByOther: "Povezan s drugim telefonom",
+    inRange: "U dometu",
+    notAvailable: "Nije dostupan",
+    corded: "Žičani",
+    newAlerts: "Nova upozorenja",
+  },
   alerts: {
     socWarning: {
       title: "Baterija gotovo prazna!",

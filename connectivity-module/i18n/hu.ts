@@ -590,6 +590,23 @@ export const hu: ModuleLanguage = {
       },
     },
   },
+  spoken: {
+    back: "Vissza",
+    close: "Bezárás",
+    logIn: "Bejelentkezés",
+    refresh: "Frissítés",
+    options: "Lehetőségek",
+    changePicture: "Kép módosítása",
+    changeName: "Név módosítása",
+    previousMonth: "Előző hónap",
+    nextMonth: "Következő hónap",
+    connected: "Csatlakoztatva",
+    connectedByOther: "Másik telefonhoz csatlakozik",
+    inRange: "Hatótávolságon belül",
+    notAvailable: "Nem érhető el",
+    corded: "Vezetékes",
+    newAlerts: "Új értesítések",
+  },
   alerts: {
     socWarning: {
       title: "Az akkumulátor majdnem üres!",

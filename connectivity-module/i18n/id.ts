@@ -763,6 +763,23 @@ export const id: ModuleLanguage = {
       },
     },
   },
+  spoken: {
+    back: "Kembali",
+    close: "Tutup",
+    logIn: "Masuk",
+    refresh: "Segarkan",
+    options: "Opsi",
+    changePicture: "Ubah foto",
+    changeName: "Ubah nama",
+    previousMonth: "Bulan sebelumnya",
+    nextMonth: "Bulan berikutnya",
+    connected: "Tersambung",
+    connectedByOther: "Tersambung ke ponsel lain",
+    inRange: "Dalam jangkauan",
+    notAvailable: "Tidak tersedia",
+    corded: "Berkabel",
+    newAlerts: "Peringatan baru",
+  },
   alerts: {
     socWarning: {
       title: "Baterai hampir kosong!",

@@ -777,6 +777,23 @@ export const ms: ModuleLanguage = {
       },
     },
   },
+  spoken: {
+    back: "Kembali",
+    close: "Tutup",
+    logIn: "Log masuk",
+    refresh: "Muat semula",
+    options: "Pilihan",
+    changePicture: "Tukar gambar",
+    changeName: "Tukar nama",
+    previousMonth: "Bulan sebelumnya",
+    nextMonth: "Bulan seterusnya",
+    connected: "Bersambung",
+    connectedByOther: "Bersambung dengan telefon lain",
+    inRange: "Dalam julat",
+    notAvailable: "Tidak tersedia",
+    corded: "Berkord",
+    newAlerts: "Makluman baharu",
+  },
   alerts: {
     socWarning: {
       title: "Bateri hampir habis!",

@@ -623,6 +623,23 @@ export const pl: ModuleLanguage = {
       },
     },
   },
+  spoken: {
+    back: "Wstecz",
+    close: "Zamknij",
+    logIn: "Zaloguj się",
+    refresh: "Odśwież",
+    options: "Opcje",
+    changePicture: "Zmień zdjęcie",
+    changeName: "Zmień nazwę",
+    previousMonth: "Poprzedni miesiąc",
+    nextMonth: "Następny miesiąc",
+    connected: "Połączone",
+    connectedByOther: "Połączone z innym telefonem",
+    inRange: "W zasięgu",
+    notAvailable: "Niedostępne",
+    corded: "Przewodowe",
+    newAlerts: "Nowe ostrzeżenia",
+  },
   alerts: {
     socWarning: {
       title: "Rozładowany akumulator!",

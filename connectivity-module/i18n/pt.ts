@@ -805,6 +805,23 @@ export const pt: ModuleLanguage = {
       },
     },
   },
+  spoken: {
+    back: "Voltar",
+    close: "Fechar",
+    logIn: "Entrar",
+    refresh: "Atualizar",
+    options: "Opções",
+    changePicture: "Alterar foto",
+    changeName: "Alterar nome",
+    previousMonth: "Mês anterior",
+    nextMonth: "Próximo mês",
+    connected: "Conectada",
+    connectedByOther: "Conectada a outro telefone",
+    inRange: "Ao alcance",
+    notAvailable: "Indisponível",
+    corded: "Com fio",
+    newAlerts: "Novos alertas",
+  },
   alerts: {
     socWarning: {
       title: "Bateria quase vazia!",

@@ -635,6 +635,23 @@ export const ro: ModuleLanguage = {
       },
     },
   },
+  spoken: {
+    back: "Înapoi",
+    close: "Închide",
+    logIn: "Conectare la cont",
+    refresh: "Reîmprospătează",
+    options: "Opțiuni",
+    changePicture: "Schimbă fotografia",
+    changeName: "Schimbă numele",
+    previousMonth: "Luna anterioară",
+    nextMonth: "Luna următoare",
+    connected: "Conectată",
+    connectedByOther: "Conectată la alt telefon",
+    inRange: "În raza de acțiune",
+    notAvailable: "Indisponibilă",
+    corded: "Cu fir",
+    newAlerts: "Alerte noi",
+  },
   alerts: {
     socWarning: {
       title: "Acumulator aproape descărcat complet!",

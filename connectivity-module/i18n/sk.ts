@@ -598,6 +598,23 @@ export const sk: ModuleLanguage = {
       },
     },
   },
+  spoken: {
+    back: "Späť",
+    close: "Zavrieť",
+    logIn: "Prihlásiť sa",
+    refresh: "Obnoviť",
+    options: "Možnosti",
+    changePicture: "Zmeniť fotku",
+    changeName: "Zmeniť názov",
+    previousMonth: "Predchádzajúci mesiac",
+    nextMonth: "Nasledujúci mesiac",
+    connected: "Pripojené",
+    connectedByOther: "Pripojené k inému telefónu",
+    inRange: "V dosahu",
+    notAvailable: "Nie je dostupné",
+    corded: "S káblom",
+    newAlerts: "Nové upozornenia",
+  },
   alerts: {
     socWarning: {
       title: "Akumulátor je takmer vybitý!",

@@ -589,6 +589,23 @@ export const sl: ModuleLanguage = {
       },
     },
   },
+  spoken: {
+    back: "Nazaj",
+    close: "Zapri",
+    logIn: "Prijava",
+    refresh: "Osveži",
+    options: "Možnosti",
+    changePicture: "Spremeni sliko",
+    changeName: "Spremeni ime",
+    previousMonth: "Prejšnji mesec",
+    nextMonth: "Naslednji mesec",
+    connected: "Povezano",
+    connectedByOther: "Povezano z drugim telefonom",
+    inRange: "V dosegu",
+    notAvailable: "Ni na voljo",
+    corded: "S kablom",
+    newAlerts: "Nova opozorila",
+  },
   alerts: {
     socWarning: {
       title: "Baterija je skoraj prazna!",

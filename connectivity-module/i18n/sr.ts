@@ -603,6 +603,23 @@ export const sr: ModuleLanguage = {
       },
     },
   },
+  spoken: {
+    back: "Nazad",
+    close: "Zatvori",
+    logIn: "Prijavi se",
+    refresh: "Osveži",
+    options: "Opcije",
+    changePicture: "Promeni sliku",
+    changeName: "Promeni ime",
+    previousMonth: "Prethodni mesec",
+    nextMonth: "Sledeći mesec",
+    connected: "Povezan",
+    connectedByOther: "Povezan sa drugim telefonom",
+    inRange: "U dometu",
+    notAvailable: "Nije dostupan",
+    corded: "Sa kablom",
+    newAlerts: "Nova upozorenja",
+  },
   alerts: {
     socWarning: {
       title: "Akumulator je skoro prazan!",

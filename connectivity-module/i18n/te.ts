@@ -710,6 +710,23 @@ export const te: ModuleLanguage = {
       },
     },
   },
+  spoken: {
+    back: "వెనుకకు",
+    close: "మూసివేయండి",
+    logIn: "లాగిన్ చేయండి",
+    refresh: "రిఫ్రెష్ చేయండి",
+    options: "ఎంపికలు",
+    changePicture: "ఫోటో మార్చండి",
+    changeName: "పేరు మార్చండి",
+    previousMonth: "గత నెల",
+    nextMonth: "తదుపరి నెల",
+    connected: "కనెక్ట్ అయి ఉంది",
+    connectedByOther: "మరో ఫోన్‌కు కనెక్ట్ అయి ఉంది",
+    inRange: "పరిధిలో ఉంది",
+    notAvailable: "అందుబాటులో లేదు",
+    corded: "కార్డ్ ఉన్న టూల్",
+    newAlerts: "కొత్త హెచ్చరికలు",
+  },
   alerts: {
     socWarning: { title: "బ్యాటరీ దాదాపు ఖాళీ!", content: "టూల్ బ్యాటరీలో 20% కంటే తక్కువ ఛార్జ్ మిగిలి ఉంది." },
     tempWarning: {

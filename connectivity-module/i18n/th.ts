@@ -716,6 +716,23 @@ export const th: ModuleLanguage = {
       },
     },
   },
+  spoken: {
+    back: "ย้อนกลับ",
+    close: "ปิด",
+    logIn: "เข้าสู่ระบบ",
+    refresh: "รีเฟรช",
+    options: "ตัวเลือก",
+    changePicture: "เปลี่ยนรูป",
+    changeName: "เปลี่ยนชื่อ",
+    previousMonth: "เดือนก่อนหน้า",
+    nextMonth: "เดือนถัดไป",
+    connected: "เชื่อมต่อแล้ว",
+    connectedByOther: "เชื่อมต่อกับโทรศัพท์เครื่องอื่นอยู่",
+    inRange: "อยู่ในระยะ",
+    notAvailable: "ไม่พร้อมใช้งาน",
+    corded: "มีสาย",
+    newAlerts: "การแจ้งเตือนใหม่",
+  },
   alerts: {
     socWarning: { title: "แบตเตอรี่ใกล้หมดเเล้ว", content: "แบตเตอรี่ของเครื่องมือเหลือน้อยกว่า 20%" },
     tempWarning: {

@@ -759,6 +759,23 @@ export const vi: ModuleLanguage = {
       },
     },
   },
+  spoken: {
+    back: "Quay lại",
+    close: "Đóng",
+    logIn: "Đăng nhập",
+    refresh: "Làm mới",
+    options: "Tùy chọn",
+    changePicture: "Đổi ảnh",
+    changeName: "Đổi tên",
+    previousMonth: "Tháng trước",
+    nextMonth: "Tháng sau",
+    connected: "Đã kết nối",
+    connectedByOther: "Đang kết nối với điện thoại khác",
+    inRange: "Trong phạm vi",
+    notAvailable: "Không có sẵn",
+    corded: "Cắm điện",
+    newAlerts: "Cảnh báo mới",
+  },
   alerts: {
     socWarning: { title: "Pin gần hết!", content: "Pin của dụng cụ còn dưới 20% dung lượng." },
     tempWarning: {

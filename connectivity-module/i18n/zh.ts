@@ -674,6 +674,23 @@ export const zh: ModuleLanguage = {
       },
     },
   },
+  spoken: {
+    back: "返回",
+    close: "关闭",
+    logIn: "登录",
+    refresh: "刷新",
+    options: "选项",
+    changePicture: "更换图片",
+    changeName: "修改名称",
+    previousMonth: "上个月",
+    nextMonth: "下个月",
+    connected: "已连接",
+    connectedByOther: "已与另一部手机连接",
+    inRange: "在范围内",
+    notAvailable: "无法连接",
+    corded: "有线",
+    newAlerts: "新警告",
+  },
   alerts: {
     socWarning: { title: "电量不足！", content: "工具电池剩余电量不足20%。" },
     tempWarning: {

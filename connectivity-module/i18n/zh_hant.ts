@@ -675,6 +675,23 @@ export const zh_hant: ModuleLanguage = {
       },
     },
   },
+  spoken: {
+    back: "返回",
+    close: "關閉",
+    logIn: "登入",
+    refresh: "重新整理",
+    options: "選項",
+    changePicture: "更換圖片",
+    changeName: "變更名稱",
+    previousMonth: "上個月",
+    nextMonth: "下個月",
+    connected: "已連結",
+    connectedByOther: "已與另一支手機連結",
+    inRange: "在範圍內",
+    notAvailable: "無法連結",
+    corded: "插電式",
+    newAlerts: "新警告",
+  },
   alerts: {
     socWarning: { title: "電量不足！", content: "工具電池剩餘電量不足20%。" },
     tempWarning: {

@@ -3,8 +3,8 @@ import { StyleSheet, View } from "react-native";
 
 import { Pulsing } from "#/platform/pulsing";
 
+import { tc } from "../host/texts";
 import { ConnectivityColors } from "../vocabulary/palette";
-import { fixedTexts } from "./fixedTexts";
 import { LineDrawing } from "./lineDrawing";
 import { TrlonIconSize } from "./looks";
 
@@ -64,12 +64,12 @@ function signOf({
   connectedByOther,
   connecting,
 }: Omit<ConnectionStatusIconProps, "size">) {
-  const { connection } = fixedTexts;
-  if (connected) return { label: connection.connected, Sign: Connected };
-  if (connecting) return { label: connection.connecting, Sign: Bluetooth, isPulsing: true };
-  if (!available) return { label: connection.notAvailable, Sign: BluetoothNAN };
-  if (connectedByOther) return { label: connection.byOther, Sign: ConnectedByOther };
-  return { label: connection.inRange, Sign: Bluetooth };
+  if (connected) return { label: tc("spoken.connected"), Sign: Connected };
+  if (connecting)
+    return { label: tc("modal.loading.connecting"), Sign: Bluetooth, isPulsing: true };
+  if (!available) return { label: tc("spoken.notAvailable"), Sign: BluetoothNAN };
+  if (connectedByOther) return { label: tc("spoken.connectedByOther"), Sign: ConnectedByOther };
+  return { label: tc("spoken.inRange"), Sign: Bluetooth };
 }
 
 const styles = StyleSheet.create({

@@ -6,7 +6,7 @@ import { fingerHeight } from "#/common/looks/touch";
 export interface IconTouchProps {
   /** Without it the icon is a picture only. */
   onPress?: () => void;
-  /** What is read out for an icon that can be pressed. */
+  /** What is read out. A picture without it only decorates the text beside it. */
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
 }
@@ -21,7 +21,10 @@ export function IconTouch({
 }: IconTouchProps & { height: number; children: ReactNode }) {
   if (!onPress) {
     return (
-      <View aria-hidden style={[styles.centred, style]}>
+      <View
+        {...(accessibilityLabel ? { role: "img", accessibilityLabel } : { "aria-hidden": true })}
+        style={[styles.centred, style]}
+      >
         {children}
       </View>
     );

@@ -5,9 +5,9 @@ import { LiveRegion } from "#/common/widgets/liveRegion";
 import { Text } from "#/common/widgets/text";
 import { motion } from "#/platform/motion";
 
+import { tc } from "../host/texts";
 import type { MessageBanner } from "../vocabulary/messages";
 import { ConnectivityColors } from "../vocabulary/palette";
-import { fixedTexts } from "./fixedTexts";
 import {
   TavikICAlertError,
   TavikICAlertWarning,
@@ -52,7 +52,7 @@ export function TavikMessageBanner({
           <TavikICClose
             size={TrlonIconSize.large}
             color={ConnectivityColors.black}
-            accessibilityLabel={fixedTexts.close}
+            accessibilityLabel={tc("spoken.close")}
             onPress={close}
           />
         )}

@@ -1,5 +1,6 @@
 import { memo } from "react";
 
+import { tc } from "../host/texts";
 import { ConnectivityColors } from "../vocabulary/palette";
 import { PowerSource } from "../vocabulary/tools";
 import { TavikICPlug } from "./drawnIcons";
@@ -17,9 +18,14 @@ interface TavikPowerIconProps {
   /** Draws the battery of a tool that cannot be reached without the colour of its level. */
   greyOut?: boolean;
   size?: number;
+  /** No text beside it tells what it shows. */
+  isAlone?: boolean;
 }
 
 const { lightGray, tavikGreen70 } = ConnectivityColors;
+
+const batteryStatus = (percent?: number) =>
+  `${tc("help.sectionTitles.batteryStatus")} ${percent === undefined ? tc("error.notAvailable") : `${percent}%`}`;
 
 /** What a tool runs on. */
 export const TavikPowerIcon = memo(function TavikPowerIcon({
@@ -29,18 +35,21 @@ export const TavikPowerIcon = memo(function TavikPowerIcon({
   available = true,
   greyOut = false,
   size = TrlonIconSize.normal,
+  isAlone = false,
 }: TavikPowerIconProps) {
   return powerSource === PowerSource.BatteryPowered ? (
     <TavikBatteryIcon
       batteryLevel={batteryLevel}
       size={size}
       color={greyOut && !available ? lightGray : undefined}
+      accessibilityLabel={isAlone ? batteryStatus(batteryLevel) : undefined}
     />
   ) : (
     <TavikICPlug
       width={size}
       height={size}
       color={isEloAwake && available ? tavikGreen70 : lightGray}
+      accessibilityLabel={isAlone ? tc("spoken.corded") : undefined}
     />
   );
 });

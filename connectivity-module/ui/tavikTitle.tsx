@@ -9,8 +9,8 @@ import { PageTitle } from "#/common/widgets/pageTitle";
 import { Text } from "#/common/widgets/text";
 import { sizes } from "#/platform/sizes";
 
+import { tc } from "../host/texts";
 import { ConnectivityColors } from "../vocabulary/palette";
-import { fixedTexts } from "./fixedTexts";
 import { largeHeadlineBlack, margin, padding, TrlonIconStyles } from "./looks";
 
 interface TavikTitleProps {
@@ -30,7 +30,7 @@ export function TavikTitle({ title, hideBack = false, onPressBack, children }: T
       {!hideBack && (
         <TouchableOpacity
           role="button"
-          accessibilityLabel={fixedTexts.back}
+          accessibilityLabel={tc("spoken.back")}
           style={styles.back}
           onPress={onPressBack ?? (() => navigation?.goBack())}
         >

@@ -9,7 +9,6 @@ import { useModuleDispatch, useModuleSelector, useTool } from "../state/hooks";
 import { nfcToolRead } from "../state/nfc/nfc";
 import { isTapping } from "../state/nfc/selectors";
 import { ConnectivityColors } from "../vocabulary/palette";
-import { fixedTexts } from "./fixedTexts";
 import { HeaderDivider } from "./headerDivider";
 import { TavikICRefresh } from "./icons";
 import { TrlonIconSize } from "./looks";
@@ -58,7 +57,7 @@ function ReadIcon({ id }: { id: string }) {
       <TavikICRefresh
         size={TrlonIconSize.xlarge}
         color={isReading ? lightGray : tavikBlue50}
-        accessibilityLabel={fixedTexts.refresh}
+        accessibilityLabel={tc("spoken.refresh")}
         onPress={read}
       />
       <RefreshBubble

@@ -9,6 +9,7 @@ import { glyphLook, looks, textSize } from "#/common/looks/text";
 import { dash } from "#/common/text/dash";
 import { AdjustLabel } from "#/common/widgets/adjustLabel";
 import { ErrorBoundary } from "#/common/widgets/errorBoundary";
+import { PageTitle } from "#/common/widgets/pageTitle";
 import { Text } from "#/common/widgets/text";
 import { scaleSizeH, scaleSizeW } from "#/platform/screen";
 import { weChat } from "#/platform/weChat";
@@ -21,6 +22,8 @@ import { UserIcon } from "./icons";
 interface HeaderProps {
   /** Shows the row with the logo, which everything below needs. */
   logo?: boolean;
+  /** The name of a page that has no other title than the logo, for those who only hear it. */
+  title?: string;
   /** Any value makes the banner a little narrower than the page. */
   width?: unknown;
   user?: boolean;
@@ -33,7 +36,7 @@ interface HeaderProps {
 
 /** The header of almost every page. */
 export const TavikHeaderWithLogo = memo(function TavikHeaderWithLogo(props: HeaderProps) {
-  const { logo, width, user, avatarUrl, complete, onPress, membershipInfo } = props;
+  const { logo, title = "", width, user, avatarUrl, complete, onPress, membershipInfo } = props;
   return (
     <View style={styles.header}>
       <Image
@@ -43,7 +46,9 @@ export const TavikHeaderWithLogo = memo(function TavikHeaderWithLogo(props: Head
       />
       {logo && (
         <View style={styles.row}>
-          <Image source={logoPicture} resizeMode="contain" style={styles.logo} />
+          <PageTitle title={title} style={styles.logo}>
+            <Image source={logoPicture} resizeMode="contain" style={styles.logoPicture} />
+          </PageTitle>
           {membershipInfo?.gradeName ? (
             <ErrorBoundary>
               <Membership {...membershipInfo} />
@@ -118,6 +123,7 @@ const styles = StyleSheet.create({
     justifyContent: "space-between",
   },
   logo: { width: scaleSizeW(100), height: "70%", marginLeft: scaleSizeW(10) },
+  logoPicture: { width: "100%", height: "100%" },
   touch: {
     minWidth: 44,
     height: "100%",

@@ -19,6 +19,8 @@ export interface TavikTitleProps {
   /** By default that of the surrounding screen. */
   navigation?: { goBack: () => void };
   title?: string;
+  /** Which of several pages with this title it is, for those who only hear it. */
+  step?: string;
   hideBack?: boolean;
   /** Makes the bar transparent. */
   showBackground?: boolean;
@@ -51,6 +53,7 @@ export const TavikTitle = memo(function TavikTitle(props: TavikTitleProps) {
   const own = useContext(NavigationContext);
   const {
     title = "",
+    step,
     hideBack = false,
     showBackground,
     isDeepColor,
@@ -80,7 +83,11 @@ export const TavikTitle = memo(function TavikTitle(props: TavikTitleProps) {
           </TouchableOpacity>
         )}
       </View>
-      <PageTitle title={title} style={[styles.title, edgeOf(props) && styles.besideEdge]}>
+      <PageTitle
+        title={title}
+        step={step}
+        style={[styles.title, edgeOf(props) && styles.besideEdge]}
+      >
         <AdjustLabel text={title} numberOfLines={1} style={styles.name} />
       </PageTitle>
       {search !== undefined && (

@@ -101,6 +101,9 @@ test.describe("a member's busiest pages are accessible:", () => {
     await registerInAnyLanguage(app);
     await openPage(app, "uploadInvoice");
     await expectFit(app, "invoice", shown(app, "Add PDF"));
+    // All steps bear the same title.
+    await expect(app).toHaveTitle("Register Warranty, Upload Invoice – Tradeloom");
+    await expect(app.locator("[aria-current=step]").last()).toHaveText("2Upload Invoice");
     await openPage(app, "success");
     await expectFit(app, "result", tool);
   });

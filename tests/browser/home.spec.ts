@@ -123,5 +123,5 @@ test("the focus moves to the title of a new page, and back on return", async ({ 
   await expect(app).toHaveTitle(/^Messages? – Tradeloom$/);
   await pressBack(app);
   await expect(messages).toBeFocused();
-  await expect(app).toHaveTitle("Tradeloom");
+  await expect(app).toHaveTitle("Home – Tradeloom");
 });

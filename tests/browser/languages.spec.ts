@@ -53,7 +53,7 @@ for (const code of languages) {
     await expectSpoken("alerts", preview);
     await preview.click();
     await expect(preview).toHaveCount(0);
-    await expectSpoken("alert", app.getByRole("button", { name: "Options" }).last());
+    await expectSpoken("alert", app.getByRole("button").filter({ visible: true }).last());
 
     await app.reload();
     await expectSpoken("home after a restart", memberPicture(app));

@@ -226,13 +226,14 @@ test("after a kit was registered in part, the form shows what is done", async ({
   await expect(app.getByRole("checkbox")).toHaveCount(0);
 });
 
-const toolPicture = (app: Page) => app.getByRole("button", { name: "Upload Tool Image" });
+const toolPicture = (app: Page) => app.getByRole("button", { name: /^Upload(ed)? Tool Image$/ });
 
 async function addPhoto(app: Page) {
   await toolPicture(app).click();
   await takePhoto(app);
   await app.getByRole("button", { name: "Confirm" }).click();
   await expect(toolPicture(app).locator("img")).toBeVisible();
+  await expect(toolPicture(app)).toHaveAccessibleName("Uploaded Tool Image");
 }
 
 test("a photo is taken until it is good, or not at all, and the form stays as it is", async ({

@@ -97,7 +97,8 @@ for (const language of languages) {
           ["BATTERY_EVENT_TEMP_WARNING", "POWERTRAIN_EVENT_MOTOR_TEMP_WARNING"],
         );
         await send(app, commonActions.navigateToPage("toolAlertsPage", { id }));
-        await app.getByRole("button", { name: "Options" }).filter({ visible: true }).click();
+        // The one beside the way back.
+        await button(app, 1).click();
         await app.getByRole("menuitem").click();
         await expectRoom(app, "alerts to delete", app.getByRole("checkbox").nth(2));
 

@@ -11,6 +11,7 @@ import { landing } from "./landing";
 import { maintenanceReminderDisclaimerTexts } from "./maintenanceReminderDisclaimerTexts";
 import { messageBanner } from "./messageBanner";
 import { modal } from "./modal";
+import { spoken } from "./spoken";
 import { termsAndConditions } from "./termsAndConditions";
 import { toolDetail } from "./toolDetail";
 
@@ -27,6 +28,7 @@ export const written = {
   modal,
   messageBanner,
   help,
+  spoken,
   alerts,
 };
 

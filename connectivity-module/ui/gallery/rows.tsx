@@ -4,11 +4,11 @@ import { StyleSheet, View } from "react-native";
 import { Text } from "#/common/widgets/text";
 import { SwipeRow } from "#/platform/swipeRow";
 
+import { tc } from "../../host/texts";
 import { ConnectivityColors } from "../../vocabulary/palette";
 import { PowerSource } from "../../vocabulary/tools";
 import { AccordionList } from "../accordionList";
 import { DeviceCell } from "../deviceCell";
-import { fixedTexts } from "../fixedTexts";
 import {
   TavikICAddFrame,
   TavikICBluetooth,
@@ -146,7 +146,7 @@ function Menu({ say }: { say: Say }) {
       <View style={styles.options}>
         <TavikICOptions
           size={TrlonIconSize.xxxlarge}
-          accessibilityLabel={fixedTexts.options}
+          accessibilityLabel={tc("spoken.options")}
           onPress={turn}
         />
       </View>

@@ -56,6 +56,7 @@ function HomeOf({ member }: { member: ConsumerInfo }) {
       <TavikHeaderWithLogo
         user
         logo
+        title={I18n.t("bottomTabNavigator.home")}
         // Private members have no rate, since they have nothing to complete.
         complete={(checkProfile(member).rate ?? 100) === 100}
         avatarUrl={member.avatarUrl}

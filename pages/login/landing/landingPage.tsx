@@ -7,6 +7,7 @@ import { colors } from "#/common/looks/colors";
 import { colorCodes } from "#/common/looks/palettes";
 import { glyphLook, looks, textSize } from "#/common/looks/text";
 import { AdjustLabel } from "#/common/widgets/adjustLabel";
+import { PageTitle } from "#/common/widgets/pageTitle";
 import { Text } from "#/common/widgets/text";
 import { ConnectivityIcon } from "#/connectivity-module";
 import { eventCategoryObject, eventNameObject } from "#/foundation/analytics/eventNames";
@@ -162,10 +163,13 @@ const Greeting = ({ onLongPress }: { onLongPress: () => void }) => (
     <Pressable tabIndex={-1} onLongPress={onLongPress}>
       <Image source={loginScan} style={styles.picture} />
     </Pressable>
-    <View style={styles.greeting}>
+    <PageTitle
+      title={`${I18n.t("login.login_welcome_1")} ${I18n.t("login.login_welcome_2")}`}
+      style={styles.greeting}
+    >
       <Text style={styles.welcome}>{I18n.t("login.login_welcome_1")}</Text>
       <Text style={styles.name}>{I18n.t("login.login_welcome_2")}</Text>
-    </View>
+    </PageTitle>
   </View>
 );
 

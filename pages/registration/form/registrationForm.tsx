@@ -118,6 +118,7 @@ export function RegistrationForm() {
       <TavikHeaderWithLogo />
       <TavikTitle
         title={I18n.t(bundledFS ? "fullService.register_title" : "registration.register_title")}
+        step={I18n.t("registration.step1")}
         backFunc={goBack}
       />
       <KeyboardScroll contentContainerStyle={styles.content}>

@@ -49,7 +49,10 @@ export function SellerSelect() {
   return (
     <View style={globalStyleSheet.container}>
       <TavikHeaderWithLogo />
-      <TavikTitle title={I18n.t("registration.register_title")} />
+      <TavikTitle
+        title={I18n.t("registration.register_title")}
+        step={I18n.t("registration.from_seller")}
+      />
       <SearchBar
         autoFocus={value === ""}
         placeholder={I18n.t("registration.seller_select_placeholder")}

@@ -37,7 +37,11 @@ export function ToolPicture(props: ToolPictureProps) {
       >
         <View style={styles.value}>
           <PictureTile
-            label={I18n.t("registration.Upload_tools_image")}
+            label={I18n.t(
+              snapshot || picked
+                ? "registration.Uploaded_tools_image"
+                : "registration.Upload_tools_image",
+            )}
             side={72}
             picture={snapshot || picked?.uri}
             glyph={glyphs.camera}

@@ -22,7 +22,7 @@ export const Steps = memo(function Steps({ steps, currentStep }: StepsProps) {
   return (
     <View style={styles.row}>
       {steps.map(({ name, flag }, at) => (
-        <View key={name} style={styles.step}>
+        <View key={name} accessible {...(at === currentStep && current)} style={styles.step}>
           <View style={styles.line}>
             <Half drawn={at > 0} reached={currentStep >= at} />
             <Half drawn={at < steps.length - 1} reached={currentStep > at} />
@@ -40,6 +40,9 @@ export const Steps = memo(function Steps({ steps, currentStep }: StepsProps) {
     </View>
   );
 });
+
+/** What browsers and phones need to tell the current step from the others. */
+const current = { "aria-current": "step", accessibilityState: { selected: true } } as const;
 
 /** The way to the next circle: each step draws its own two halves. */
 const Half = ({ drawn, reached }: { drawn: boolean; reached: boolean }) => (

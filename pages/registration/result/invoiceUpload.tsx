@@ -118,6 +118,7 @@ export function UploadInvoice() {
       <TavikHeaderWithLogo logo={false} />
       <TavikTitle
         title={I18n.t(bundledFS ? "fullService.register_title" : "registration.register_title")}
+        step={I18n.t("registration.step2")}
         backFunc={goBack}
       />
       <ScrollView contentContainerStyle={styles.content}>

@@ -106,6 +106,7 @@ export function RegistrationResult() {
       <TavikHeaderWithLogo logo={false} />
       <TavikTitle
         title={I18n.t(bundledFS ? "fullService.register_title" : "registration.register_title")}
+        step={I18n.t("registration.step3")}
         backFunc={goBack}
       />
       <Steps

@@ -14,10 +14,12 @@ const texts = (app: Page) =>
       const isShown = parentElement?.checkVisibility({ opacityProperty: true });
       if (isShown && textContent) shown.push(textContent.trim());
     }
+    for (const named of document.querySelectorAll("[aria-label]"))
+      if (named.checkVisibility({ opacityProperty: true })) shown.push(named.ariaLabel!.trim());
     return { shown, english: translations["en"] ?? {}, own: translations[locale] };
   });
 
-/** The visible texts that are missing, or in English although the app's language has a translation. */
+/** The texts, and the names that only screen readers say, that are missing, or in English although the app's language has a translation. */
 export async function wrongTexts(app: Page): Promise<string[]> {
   const { shown, english, own } = await texts(app);
   if (!own) return ["The language has no table."];

@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
 
 import { useIsScreenFocused } from "#/common/overlays/layers";
-import { fixedTexts } from "#/connectivity-module/ui/fixedTexts";
+import { tc } from "#/connectivity-module/host/texts";
 import { TavikICDelete, TavikICOptions } from "#/connectivity-module/ui/icons";
 import { TrlonIconSize } from "#/connectivity-module/ui/looks";
 import { TavikMenu, TavikMenuItem } from "#/connectivity-module/ui/tavikMenu";
@@ -28,7 +28,7 @@ export function useOptions({ text, disabled = false, onChoose }: Option) {
   const icon = (
     <TavikICOptions
       size={TrlonIconSize.xxxlarge}
-      accessibilityLabel={fixedTexts.options}
+      accessibilityLabel={tc("spoken.options")}
       onPress={() => setIsOpen(true)}
     />
   );

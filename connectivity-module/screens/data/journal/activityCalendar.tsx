@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 
 import { MonthCalendar } from "#/common/widgets/monthCalendar";
 import { calendarNames, dayOf } from "#/connectivity-module/host/dates";
-import { fixedTexts } from "#/connectivity-module/ui/fixedTexts";
+import { tc } from "#/connectivity-module/host/texts";
 import { padding } from "#/connectivity-module/ui/looks";
 import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
 
@@ -20,8 +20,8 @@ export function ActivityCalendar({ days }: { days: readonly string[] }) {
         texts={{
           months: monthNames,
           weekdays: dayNamesShort,
-          previous: fixedTexts.previousMonth,
-          next: fixedTexts.nextMonth,
+          previous: tc("spoken.previousMonth"),
+          next: tc("spoken.nextMonth"),
         }}
         firstDay={firstDay}
         lastDay={today}

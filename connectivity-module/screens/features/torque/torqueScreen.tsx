@@ -10,7 +10,6 @@ import { hard, levelH, soft } from "#/connectivity-module/state/nfc/jointTypes";
 import { isTapping } from "#/connectivity-module/state/nfc/selectors";
 import { deviceActions } from "#/connectivity-module/state/tool/deviceActions";
 import { DualButtonToggle } from "#/connectivity-module/ui/dualButtonToggle";
-import { fixedTexts } from "#/connectivity-module/ui/fixedTexts";
 import { TavikICLogin } from "#/connectivity-module/ui/icons";
 import { padding, TrlonIconSize, TrlonTextStyles } from "#/connectivity-module/ui/looks";
 import { SwitchCell } from "#/connectivity-module/ui/switchCell";
@@ -110,7 +109,7 @@ function LoginIcon({ id }: { id: string }) {
     <TavikICLogin
       size={TrlonIconSize.xlarge}
       color={isBusy ? ConnectivityColors.lightGray : ConnectivityColors.tavikBlue50}
-      accessibilityLabel={fixedTexts.logIn}
+      accessibilityLabel={tc("spoken.logIn")}
       onPress={() => openLogin({ id, tab: "2" })}
     />
   );

@@ -8,7 +8,6 @@ import { commonActions } from "#/connectivity-module/state/common/common";
 import { loginState } from "#/connectivity-module/state/common/selectors";
 import { useModuleDispatch, useModuleSelector, useTool } from "#/connectivity-module/state/hooks";
 import { displayToolName } from "#/connectivity-module/state/tool/selectors";
-import { fixedTexts } from "#/connectivity-module/ui/fixedTexts";
 import { TavikICLogin, TavikICQuestionFrame } from "#/connectivity-module/ui/icons";
 import { body, TrlonIconSize } from "#/connectivity-module/ui/looks";
 import { PageScroll } from "#/connectivity-module/ui/pageScroll";
@@ -93,7 +92,7 @@ function LoginIcon({ id }: { id: string }) {
   return isLoggedIn ? null : (
     <TavikICLogin
       size={TrlonIconSize.xlarge}
-      accessibilityLabel={fixedTexts.logIn}
+      accessibilityLabel={tc("spoken.logIn")}
       onPress={() => openLogin({ id })}
     />
   );

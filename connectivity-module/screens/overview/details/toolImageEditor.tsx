@@ -5,7 +5,6 @@ import { showActionSheet } from "#/common/overlays/actionSheet";
 import { tc } from "#/connectivity-module/host/texts";
 import { failureBanner } from "#/connectivity-module/state/common/failureBanner";
 import { useModuleDispatch } from "#/connectivity-module/state/hooks";
-import { fixedTexts } from "#/connectivity-module/ui/fixedTexts";
 import { TavikICCamera } from "#/connectivity-module/ui/icons";
 import { padding, TrlonIconSize } from "#/connectivity-module/ui/looks";
 import { TableCellDivider } from "#/connectivity-module/ui/tableCellDivider";
@@ -78,7 +77,7 @@ export function ToolImageEditor({
         <View style={styles.children}>{children}</View>
         <TavikICCamera
           size={TrlonIconSize.xxlarge}
-          accessibilityLabel={fixedTexts.changePicture}
+          accessibilityLabel={tc("spoken.changePicture")}
           onPress={chooseSource}
         />
       </View>

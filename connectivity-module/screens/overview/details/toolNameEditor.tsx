@@ -5,7 +5,6 @@ import { Text } from "#/common/widgets/text";
 import { TextInput } from "#/common/widgets/textInput";
 import { useSettled } from "#/common/widgets/useSettled";
 import { tc } from "#/connectivity-module/host/texts";
-import { fixedTexts } from "#/connectivity-module/ui/fixedTexts";
 import { TavikICCheckmark, TavikICClose, TavikICEdit } from "#/connectivity-module/ui/icons";
 import { margin, TrlonIconSize, TrlonTextStyles } from "#/connectivity-module/ui/looks";
 import { ConnectivityColors } from "#/connectivity-module/vocabulary/palette";
@@ -85,7 +84,7 @@ export function ToolNameEditor({
       ) : (
         <TavikICEdit
           size={TrlonIconSize.xxlarge}
-          accessibilityLabel={fixedTexts.changeName}
+          accessibilityLabel={tc("spoken.changeName")}
           onPress={() => turn(userToolName)}
         />
       )}

@@ -39,16 +39,16 @@ function Power({ id }: { id: string }) {
   const isEloAwake = useTool(id, (tool) => tool.isEloAwake);
   const isNear = useTool(id, ({ lastScannedDate }) => Boolean(lastScannedDate));
   const isBluetoothOn = useModuleSelector(isBLEAdapterOn);
+  const hasBattery = powerSource === PowerSource.BatteryPowered;
   return (
     <View style={styles.power}>
       <TavikPowerIcon
         {...{ powerSource, batteryLevel, isEloAwake }}
         available={isBluetoothOn && isNear}
         size={TrlonIconSize.xxlarge}
+        isAlone={!hasBattery}
       />
-      {powerSource === PowerSource.BatteryPowered && (
-        <TavikBatteryText batteryLevel={batteryLevel} size={TrlonIconSize.small} />
-      )}
+      {hasBattery && <TavikBatteryText batteryLevel={batteryLevel} size={TrlonIconSize.small} />}
     </View>
   );
 }

@@ -14,7 +14,6 @@ import {
 } from "#/connectivity-module/state/tool/selectors";
 import { ConnectionStatusIcon } from "#/connectivity-module/ui/bluetoothSigns";
 import { BluetoothFrameError } from "#/connectivity-module/ui/drawnIcons";
-import { fixedTexts } from "#/connectivity-module/ui/fixedTexts";
 import {
   TavikICAlertWarning,
   TavikICDelete,
@@ -54,7 +53,11 @@ export function ConnectedToolCard({ tool }: { tool: DeviceRecord }) {
         <View style={styles.marks}>
           <TavikICLinkConnected size={TrlonIconSize.xlarge} />
           {getNumberOfUnreadAlert(tool) > 0 && (
-            <TavikICAlertWarning size={TrlonIconSize.xlarge} color={tavikRedError} />
+            <TavikICAlertWarning
+              size={TrlonIconSize.xlarge}
+              color={tavikRedError}
+              accessibilityLabel={tc("spoken.newAlerts")}
+            />
           )}
         </View>
         <View style={styles.strip}>
@@ -66,15 +69,20 @@ export function ConnectedToolCard({ tool }: { tool: DeviceRecord }) {
               {tc("landing.serialNumber")} {serialNumber}
             </Text>
           </View>
-          {coinLow && <BluetoothFrameError color={tavikRedError} />}
-          <TavikPowerIcon {...{ powerSource, batteryLevel, isEloAwake }} />
+          {coinLow && (
+            <BluetoothFrameError
+              color={tavikRedError}
+              accessibilityLabel={tc("help.sectionTitles.coinCellBatteryLow")}
+            />
+          )}
+          <TavikPowerIcon isAlone {...{ powerSource, batteryLevel, isEloAwake }} />
           <ConnectionStatusIcon available connected />
         </View>
       </TouchableOpacity>
       <TavikICOptions
         size={TrlonIconSize.xxxlarge}
         color={darkGray}
-        accessibilityLabel={fixedTexts.options}
+        accessibilityLabel={tc("spoken.options")}
         onPress={() => dispatch(commonActions.clickDeviceMenu(id))}
         style={styles.options}
       />

@@ -3,7 +3,6 @@ import { tc } from "#/connectivity-module/host/texts";
 import { commonActions } from "#/connectivity-module/state/common/common";
 import { isBLEAdapterOn, loginState } from "#/connectivity-module/state/common/selectors";
 import { useModuleDispatch, useModuleSelector } from "#/connectivity-module/state/hooks";
-import { fixedTexts } from "#/connectivity-module/ui/fixedTexts";
 import { TavikICAddFrame, TavikICBluetooth, TavikICLogin } from "#/connectivity-module/ui/icons";
 import { TrlonIconSize } from "#/connectivity-module/ui/looks";
 import { TavikTitle } from "#/connectivity-module/ui/tavikTitle";
@@ -31,7 +30,7 @@ export function LandingTitle({ onBack, onLogin, onAdd }: LandingTitleProps) {
       {!isLoggedIn && (
         <TavikICLogin
           size={TrlonIconSize.xlarge}
-          accessibilityLabel={fixedTexts.logIn}
+          accessibilityLabel={tc("spoken.logIn")}
           onPress={onLogin}
         />
       )}

@@ -71,8 +71,18 @@ function Signs({ tool, isNear }: Pick<ToolRowProps, "tool" | "isNear">) {
   const { coinLow, powerSource, batteryLevel, isEloAwake } = tool;
   return (
     <View style={styles.signs}>
-      {coinLow && <BluetoothFrameError color={isNear ? tavikRedError : lightGray} />}
-      <TavikPowerIcon greyOut available={isNear} {...{ powerSource, batteryLevel, isEloAwake }} />
+      {coinLow && (
+        <BluetoothFrameError
+          color={isNear ? tavikRedError : lightGray}
+          accessibilityLabel={tc("help.sectionTitles.coinCellBatteryLow")}
+        />
+      )}
+      <TavikPowerIcon
+        isAlone
+        greyOut
+        available={isNear}
+        {...{ powerSource, batteryLevel, isEloAwake }}
+      />
       <ConnectionStatusIcon
         available={isNear}
         connected={tool.connected}

@@ -1,5 +1,3 @@
-import type { Page } from "@playwright/test";
-
 import { expect, test } from "./app";
 import { logInAs, pressBack, scriptReply, tapNotification } from "./steps/desk";
 import { registerTools } from "./steps/home";
@@ -15,26 +13,6 @@ import {
 
 const boxOfDrill = `06019K7100${codes.combiDrill}`;
 const foreignCode = "https://www.example.com/menu";
-
-/** Waits until the current picture of the camera has been searched for codes. */
-const untilSearched = (app: Page) =>
-  app.evaluate(
-    () =>
-      new Promise<void>((searched) => {
-        const pen = CanvasRenderingContext2D.prototype;
-        // eslint-disable-next-line typescript/unbound-method -- it is called on the pen that was meant
-        const { getImageData } = pen;
-        let pictures = 0;
-        pen.getImageData = function (...area) {
-          // When the third picture is taken, the second one has been processed, and that certainly shows the code.
-          if (++pictures === 3) {
-            pen.getImageData = getImageData;
-            searched();
-          }
-          return getImageData.apply(this, area);
-        };
-      }),
-  );
 
 test("reads tools and boxes by both kinds of codes, dark on light and light on dark", async ({
   app,
@@ -84,15 +62,16 @@ test("says what is wrong with a code, and whom to ask", async ({ app }) => {
   await expect(app.getByText("An unforeseen error has occurred")).toBeVisible();
 });
 
-test("a code that was in sight while a message lay over the camera counts afterwards", async ({
+test("the camera is closed while a message lies over it, and then reads what is held before it", async ({
   app,
 }) => {
   await logInAs(app, "amir");
   await registerTools(app).click();
-  await expect(app.getByText("Please scan the QR code")).toBeVisible();
+  const camera = app.locator("video");
+  await expect(camera).toBeVisible();
   await tapNotification(app);
+  await expect(camera).toHaveCount(0);
   await holdBeforeCamera(app, codes.combiDrill);
-  await untilSearched(app);
   await pressBack(app);
   await expect(app.getByRole("dialog").filter({ hasText: "take a photo" })).toBeVisible();
 });

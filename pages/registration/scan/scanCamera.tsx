@@ -3,6 +3,7 @@ import { Animated, Easing, Pressable, StyleSheet, View } from "react-native";
 
 import { colors } from "#/common/looks/colors";
 import { looks } from "#/common/looks/text";
+import { useIsScreenFocused } from "#/common/overlays/layers";
 import { PageTitle } from "#/common/widgets/pageTitle";
 import { Text } from "#/common/widgets/text";
 import { useMemberTraits } from "#/foundation/member/traits";
@@ -39,10 +40,12 @@ export function ScanCamera(props: ScanCameraProps) {
   const [torch, setTorch] = useState(false);
   const isLoggedIn = useAppSelector(({ login }) => login.token !== "");
   const { takesTavikToolsOnly } = useMemberTraits();
+  // A phone runs one camera at a time, and a later page may need it for a photo.
+  const isInFront = useIsScreenFocused();
 
   return (
     <View style={styles.screen}>
-      {permission === "granted" && (
+      {permission === "granted" && isInFront && (
         <CameraView
           ref={ref}
           style={StyleSheet.absoluteFill}

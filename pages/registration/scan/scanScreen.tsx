@@ -60,7 +60,7 @@ export function ScanCode() {
     return () => clearTimeout(timer);
   }, [stage, search, permission]);
 
-  /** Codes stay in sight of the camera while a page lies over this one, such as a message. */
+  /** A last code can be read while another page, such as a message, comes over this one. */
   const isSearching = () => !isOver.current && navigation.isFocused();
   const endSearch = () => {
     isOver.current = true;

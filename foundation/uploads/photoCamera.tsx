@@ -113,6 +113,8 @@ function Viewfinder({ onPhoto, onFailure }: Pick<PhotoCameraProps, "onPhoto" | "
       const photo = await camera.current?.takePicture();
       if (photo) onPhoto(photo);
     } catch (failure) {
+      // The member went back while the photo was taken.
+      if (!camera.current) return;
       console.warn("No photo could be taken.", failure);
       Toast.info(I18n.t("nonTavikTools.image_failed"));
     } finally {

@@ -9,10 +9,14 @@ const startMs = 2000;
  */
 export function watchCamera(changed: (runs: boolean) => void): () => void {
   let start: ReturnType<typeof setTimeout> | undefined;
+  // A camera that opens while the question for its permission closes has not been interrupted, and may still be starting.
+  let wasInterrupted = false;
   const subscription = AppState.addEventListener("change", (state) => {
     clearTimeout(start);
-    if (state === "active") start = setTimeout(() => changed(true), startMs);
-    else changed(false);
+    if (state !== "active") {
+      wasInterrupted = true;
+      changed(false);
+    } else if (wasInterrupted) start = setTimeout(() => changed(true), startMs);
   });
   return () => {
     clearTimeout(start);

@@ -7,7 +7,7 @@ import { newStills } from "./stills";
 const still = { uri: "file:///still.jpg", width: 1280, height: 720, base64: "/9j/" };
 
 /** An iPhone's camera, which stops whenever the app is not active. */
-function iPhone() {
+function iPhone({ hasStarted = true } = {}) {
   const camera = { runs: true, hasEndedApp: false, swallows: false };
   let tell = (_state: AppStateStatus) => {};
   vi.spyOn(AppState, "addEventListener").mockImplementation((_event, listener) => {
@@ -21,7 +21,7 @@ function iPhone() {
       return camera.swallows ? new Promise(() => {}) : still;
     });
   watchCamera(stills.setReady);
-  stills.setReady(true);
+  stills.setReady(hasStarted);
   return { camera, take, tell: (state: AppStateStatus) => tell(state) };
 }
 
@@ -44,6 +44,13 @@ test("no photo is asked for while the control centre or a call lies over the cam
   await vi.advanceTimersByTimeAsync(2000);
   expect(await take()).toBe(still);
   expect(camera.hasEndedApp).toBe(false);
+});
+
+test("no photo is asked for before the camera has started, though the question for its permission has closed", async () => {
+  const { take, tell } = iPhone({ hasStarted: false });
+  tell("active");
+  await vi.advanceTimersByTimeAsync(5000);
+  await expect(take()).rejects.toThrow("no picture yet");
 });
 
 test("the member's photo does not wait for a still that was lost in an interruption", async () => {

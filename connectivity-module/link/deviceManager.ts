@@ -1,3 +1,4 @@
+import { appState } from "#/platform/appState";
 import { central as phoneCentral } from "#/platform/bluetooth";
 import {
   type Central,
@@ -36,8 +37,8 @@ interface ScanListener {
 
 /** A scan of the phone, which is checked every `leastScanMs`. */
 interface Scan {
-  /** From the phone's consent to the first check. */
-  isYoung: boolean;
+  /** "starting" until the phone's consent, "young" until the first check. */
+  age: "starting" | "young" | "old";
   /** Whether it has found any device since the last check. */
   hasFound: boolean;
   checks: ReturnType<typeof setInterval>;
@@ -58,23 +59,29 @@ export class PTDeviceManager {
     setTimeout(() => {
       this.central().onStateChange((state) => eventEmitter.emit("BLE_STATE_CHANGED", state), true);
     });
+    // Android stops the app's timers while nobody looks at it, so that no check would end the scan.
+    appState.watch((state) => {
+      if (state === "background") this.end();
+      else if (this.listener && !this.scan) this.begin();
+    });
   }
 
   startScan(found: ScanListener["found"], failed: ScanListener["failed"]): void {
     this.listener = { found, failed };
-    if (!this.scan?.isYoung) this.begin();
+    // One that is starting may yet be refused for a reason that has gone.
+    if (this.scan?.age !== "young") this.begin();
   }
 
   stopScan(): void {
     this.listener = undefined;
-    if (!this.scan?.isYoung) this.end();
+    if (this.scan?.age === "old") this.end();
   }
 
   private begin(): void {
     this.end();
     const central = this.central();
     const scan: Scan = {
-      isYoung: false,
+      age: "starting",
       hasFound: false,
       checks: setInterval(() => this.check(scan), leastScanMs),
     };
@@ -87,7 +94,9 @@ export class PTDeviceManager {
       // The library goes on listening for a scan that has failed, and would report the next one's finds twice.
       this.end();
       const state = statesByCode.get(error.errorCode);
-      this.listener?.failed(state ? new BTStateInvalid(state) : error);
+      const { listener } = this;
+      this.listener = undefined;
+      listener?.failed(state ? new BTStateInvalid(state) : error);
     };
     central
       .startDeviceScan(null, { scanMode: lowLatencyScan }, (error, device) => {
@@ -97,7 +106,7 @@ export class PTDeviceManager {
         this.listener?.found(new Peripheral(central, device, this.connecting));
       })
       .then(() => {
-        scan.isYoung = true;
+        scan.age = "young";
       })
       .catch(report);
   }
@@ -106,7 +115,7 @@ export class PTDeviceManager {
     if (!this.listener) this.end();
     // Android can refuse a start without a word, and puts scans to rest that have run for ten minutes.
     else if (!scan.hasFound) this.begin();
-    scan.isYoung = false;
+    scan.age = "old";
     scan.hasFound = false;
   }
 

@@ -1,9 +1,9 @@
 import type { AppState, AppStateName } from "./contract";
 
-const current = (): AppStateName =>
-  typeof document !== "undefined" && document.visibilityState === "hidden"
-    ? "background"
-    : "active";
+/** Tests and benchmarks run parts of the app without one. */
+const page = typeof document === "undefined" ? undefined : document;
+
+const current = (): AppStateName => (page?.visibilityState === "hidden" ? "background" : "active");
 
 export const appState: AppState = {
   current,
@@ -11,9 +11,9 @@ export const appState: AppState = {
     const tell = () => {
       changed(current());
     };
-    document.addEventListener("visibilitychange", tell);
+    page?.addEventListener("visibilitychange", tell);
     return () => {
-      document.removeEventListener("visibilitychange", tell);
+      page?.removeEventListener("visibilitychange", tell);
     };
   },
 };

@@ -10,6 +10,8 @@ import { devicesActions } from "#/connectivity-module/state/devices/devices";
 import { pageActions } from "#/connectivity-module/state/pages";
 import { scanActions, scanError, scanning } from "#/connectivity-module/state/scan";
 import { deviceActions } from "#/connectivity-module/state/tool/deviceActions";
+import { appState } from "#/platform/appState";
+import type { AppStateName } from "#/platform/appState/contract";
 import { permissionNames } from "#/platform/permissions/contract";
 import { phone, phoneSignals } from "#/platform/standIn";
 
@@ -52,6 +54,34 @@ test("tools are found at each of six visits in ten seconds, and the scan ends af
   }
   expect(scanError(state())).toBeNull();
   await pass(10_000);
+  expect(tools.central.listenerCount).toBe(0);
+});
+
+test("nothing is scanned for while nobody looks at the app, whose timers Android stops then", async () => {
+  let tellLibrary = (_state: AppStateName) => {};
+  vi.spyOn(appState, "watch").mockImplementationOnce((changed) => {
+    tellLibrary = changed;
+    return () => {};
+  });
+  const { tools, appState$, enter, leave, pass, finds } = visitor();
+  const turn = (state: AppStateName) => {
+    tellLibrary(state);
+    appState$.next(state);
+  };
+  await enter();
+  expect(await finds()).toBe(true);
+  const starts = vi.spyOn(tools.central, "startDeviceScan");
+  turn("background");
+  expect(tools.central.listenerCount).toBe(0);
+  turn("active");
+  expect(await finds()).toBe(true);
+  expect(starts).toHaveBeenCalledOnce();
+
+  await leave();
+  turn("background");
+  expect(tools.central.listenerCount).toBe(0);
+  turn("active");
+  await pass(1000);
   expect(tools.central.listenerCount).toBe(0);
 });
 

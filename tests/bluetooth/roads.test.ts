@@ -60,17 +60,18 @@ test("a new tool is added, lets the phone in, is set, gets lost and comes back, 
   expect(find(id)?.lastSeenDate).toBeUndefined();
 });
 
-describe("after a failed write the setting shows the tool's value, and nothing is pending", () => {
-  test.each<[Fault, held: number]>([
-    ["timeout", 45],
-    ["refused", 45],
-    ["unsupported", 45],
-    ["silent", 45],
-    ["linkLost", 45],
+describe("a write fails unless the tool holds the value, which then shows, and nothing is pending", () => {
+  const failed = "Transfer Not Possible";
+  test.each<[Fault, held: number, message: string]>([
+    ["timeout", 45, failed],
+    ["refused", 45, failed],
+    ["unsupported", 45, failed],
+    ["silent", 45, failed],
+    ["linkLost", 45, failed],
     // The tool has stored the value, but its answer came too late.
-    ["late", 50],
-    ["wrongTool", 50],
-  ])("%s", async (how, held) => {
+    ["late", 50, "Adjustment saved!"],
+    ["wrongTool", 50, "Adjustment saved!"],
+  ])("%s", async (how, held, message) => {
     const { tools, tool, memory, messages, pass, connect, write, confirm, press } = await app();
     await connect(id);
     await write(id, glowFor(45));
@@ -79,10 +80,10 @@ describe("after a failed write the setting shows the tool's value, and nothing i
     messages();
     tools.fail(id, how);
     await write(id, glowFor(50));
-    await pass(14_000);
+    await pass(16_000);
     expect([glowOf(tool(id)), memory(id, record)]).toEqual([held, { AfterglowDuration: held }]);
     expect(waitsOf(tool(id))).toEqual({});
-    expect(messages()).toEqual(["Transfer Not Possible"]);
+    expect(messages()).toEqual([message]);
   });
 
   test("refused in part: what the tool has taken shows", async () => {
@@ -135,7 +136,7 @@ describe("after a failed write the setting shows the tool's value, and nothing i
   });
 });
 
-describe("a reset whose answer was lost has failed for the member, and shows all the same", () => {
+describe("a reset whose answer was lost shows, and has not failed if the tool's counter tells of it", () => {
   const hammer = "talura";
   /** The hammer reminds of a rest, and has let this phone in. */
   const session = async () => {
@@ -155,10 +156,21 @@ describe("a reset whose answer was lost has failed for the member, and shows all
       "resetReminderCurrentValue",
       "SERVICE_REMINDER_SETTINGS",
       { TOOL_MAINTENANCE_REMINDER_COUNTER: [1350, 0], TOOL_MAINTENANCE_TOTAL_DONE: [2, 3] },
+      done.message,
     ],
-    ["resetELVReminder", "DAILY_ELV_REMINDER", { TOOL_ELV_REMINDER_COUNTER: [35, 0] }],
-    ["resetFactory", "TOOL_COMMAND", { TOOL_REST_REMINDER_ON: [true, false] }],
-  ] as const)("%s", async (reset, record, changes) => {
+    [
+      "resetELVReminder",
+      "DAILY_ELV_REMINDER",
+      { TOOL_ELV_REMINDER_COUNTER: [35, 0] },
+      done.message,
+    ],
+    [
+      "resetFactory",
+      "TOOL_COMMAND",
+      { TOOL_REST_REMINDER_ON: [true, false] },
+      "Transfer Not Possible",
+    ],
+  ] as const)("%s", async (reset, record, changes, message) => {
     const { dispatch, tools, tool, messages, valueOf, pass } = await session();
     const names = Object.keys(changes) as CapabilityName[];
     const shown = () => Object.fromEntries(names.map((name) => [name, valueOf(name)]));
@@ -167,8 +179,8 @@ describe("a reset whose answer was lost has failed for the member, and shows all
     expect(shown()).toEqual(values(0));
     tools.fail(hammer, "late", record);
     dispatch(deviceActions[reset](tool(hammer))(done));
-    await pass(13_000);
-    expect([shown(), messages()]).toEqual([values(1), ["Transfer Not Possible"]]);
+    await pass(14_000);
+    expect([shown(), messages()]).toEqual([values(1), [message]]);
     expect(waitsOf(tool(hammer))).toEqual({});
   });
 

@@ -1,19 +1,22 @@
-import { delay, map, mergeMap, type Observable } from "rxjs";
+import { delay, mergeMap, type Observable } from "rxjs";
 
 import type { CapabilityName } from "#/connectivity-module/vocabulary/capabilities";
 
 import { combineFlows } from "../../operators/combineFlows";
 import { ofType } from "../../operators/ofType";
 import type { Flow, ModuleAction } from "../../rootState";
+import type { Capabilities } from "../../tool/capabilities";
 import { deviceActions } from "../../tool/deviceActions";
+import { lookupDevice } from "../selectors";
 import { carryOut } from "./carryOut";
+import { unlessDone } from "./unlessDone";
 
 /** The tool has to set itself up anew before it can be read. */
 const settleMs = 1500;
 
 interface Reset<Request> extends Pick<Parameters<typeof carryOut>[1], "changes"> {
-  run: (id: string, accessToken: number) => Observable<undefined>;
-  succeed: (request: Request) => ModuleAction;
+  run: (id: string, accessToken: number) => Observable<unknown>;
+  succeed: (request: Request) => ModuleAction[];
   fail: (request: Request) => (error: unknown, operationId: number) => ModuleAction;
 }
 
@@ -31,7 +34,7 @@ const runNewest = <Request extends { id: string; operationId: number }>(
           ask: (accessToken) =>
             run(request.id, accessToken).pipe(
               delay(settleMs),
-              map(() => succeed(request)),
+              mergeMap(() => succeed(request)),
             ),
           fail: (error) => fail(request)(error, request.operationId),
           changes,
@@ -47,13 +50,19 @@ const resetFactory: Flow = (action$, state$, environment) =>
     action$.pipe(ofType("device/RESET_FACTORY")),
     {
       run: (...values) => environment.sdkRx.resetToFactoryMode(...values),
-      succeed: (request) => deviceActions.resetFactorySuccess(request)(request.operationId),
+      succeed: (request) => [deviceActions.resetFactorySuccess(request)(request.operationId)],
       fail: deviceActions.resetFactoryFailed,
     },
     action$,
     state$,
     environment,
   );
+
+/** What a reminder counts only grows until it is reset. */
+const hasFallen =
+  (before: Capabilities = {}) =>
+  (now: Capabilities) =>
+    Object.values(now).some(({ name, value }) => Number(value) < Number(before[name]?.value));
 
 const resetReminder =
   (
@@ -68,12 +77,18 @@ const resetReminder =
     runNewest(
       action$.pipe(ofType(type)),
       {
-        run: (...values) => environment.sdkRx[name](...values),
-        succeed: (request) =>
+        run(id, accessToken) {
+          const { sdkRx } = environment;
+          const isDone = hasFallen(lookupDevice(id, state$.value)?.capabilities);
+          return sdkRx[name](id, accessToken).pipe(unlessDone(sdkRx, id, changes, isDone));
+        },
+        succeed: (request) => [
           deviceActions[`${name}Success`](request)(
             request.resetSuccessfulMessage,
             request.operationId,
           ),
+          deviceActions.readBack(request)(changes),
+        ],
         fail: deviceActions[`${name}Failed`],
         changes,
       },

@@ -1,12 +1,14 @@
 import { mergeMap } from "rxjs";
 
 import { type CapabilityName, OperationPriority } from "#/connectivity-module/sdk";
+import { sameValue } from "#/connectivity-module/vocabulary/sameValue";
 
 import { commonActions } from "../../common/common";
 import { ofType } from "../../operators/ofType";
 import type { Flow } from "../../rootState";
 import { deviceActions } from "../../tool/deviceActions";
 import { carryOut } from "./carryOut";
+import { unlessDone } from "./unlessDone";
 
 /** Writes new settings into a tool. */
 export const write: Flow = (action$, state$, environment) =>
@@ -16,11 +18,15 @@ export const write: Flow = (action$, state$, environment) =>
       const { id, capabilities, timeout, operationId } = request;
       const { sdkRx, I18n } = environment;
       const options = { priority: OperationPriority.High, timeout };
+      const names = Object.keys(capabilities) as CapabilityName[];
       return carryOut(
         request,
         {
           ask: () =>
             sdkRx.writeCapabilities(id, capabilities, options).pipe(
+              unlessDone(sdkRx, id, names, (told) =>
+                names.every((name) => sameValue(told[name]?.value, capabilities[name])),
+              ),
               mergeMap((written) => [
                 deviceActions.deviceCapabilitiesWriteSuccess(request)(written, operationId),
                 commonActions.displayMessageBanner({
@@ -31,7 +37,7 @@ export const write: Flow = (action$, state$, environment) =>
               ]),
             ),
           fail: (error) => deviceActions.deviceCapabilitiesWriteFailed(request)(error, operationId),
-          changes: Object.keys(capabilities) as CapabilityName[],
+          changes: names,
         },
         action$,
         state$,

@@ -1,9 +1,7 @@
-import { View } from "react-native";
-
 import { valueOf } from "#/connectivity-module/state/tool/selectors";
-import { body } from "#/connectivity-module/ui/looks";
 
 import { toolScreen } from "../frame/toolScreen";
+import { UnknownPage } from "../frame/unknownPage";
 import { ChisellingPage } from "./chisellingPage";
 
 const rows = { speedLevel: true, softStart: true, softStartAdjustment: true } as const;
@@ -15,5 +13,9 @@ const settings = [
 
 export default toolScreen(function ToolFeatureFavModeRTH18V40CChisellingDetail({ tool }) {
   const isReady = settings.every((name) => valueOf(tool, name) !== undefined);
-  return isReady ? <ChisellingPage tool={tool} rows={rows} /> : <View style={body} />;
+  return isReady ? (
+    <ChisellingPage tool={tool} rows={rows} />
+  ) : (
+    <UnknownPage tool={tool} title="toolDetail.favoriteMode.asc.title" />
+  );
 });

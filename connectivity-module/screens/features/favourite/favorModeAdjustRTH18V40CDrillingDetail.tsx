@@ -1,8 +1,5 @@
-import { View } from "react-native";
-
-import { body } from "#/connectivity-module/ui/looks";
-
 import { toolScreen } from "../frame/toolScreen";
+import { UnknownPage } from "../frame/unknownPage";
 import { DrillingPage } from "./drillingPage";
 import { areOffered } from "./modeSlider";
 
@@ -14,5 +11,9 @@ export default toolScreen(function ToolFeatureFavModeRTH18V40CDrillingDetail({ t
     "POWERTRAIN_FAVORITE_MODE_HAMMER_RIGHT_MAX_SPEED",
     "POWERTRAIN_FAVORITE_MODE_HAMMER_RIGHT_RAMPUP_TIME",
   );
-  return isReady ? <DrillingPage tool={tool} rows={rows} /> : <View style={body} />;
+  return isReady ? (
+    <DrillingPage tool={tool} rows={rows} />
+  ) : (
+    <UnknownPage tool={tool} title="toolDetail.favoriteMode.epc.title" />
+  );
 });

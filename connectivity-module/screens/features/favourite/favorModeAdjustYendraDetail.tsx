@@ -1,21 +1,20 @@
-import { View } from "react-native";
-
 import { tc } from "#/connectivity-module/host/texts";
 import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
 import { valueOf } from "#/connectivity-module/state/tool/selectors";
-import { body } from "#/connectivity-module/ui/looks";
 import { FeatureSeparator } from "#/connectivity-module/ui/separators";
 import { ToolFeatureFunctionDescription } from "#/connectivity-module/ui/toolFeatureFunctionDescription";
 
 import { useToolPage } from "../../useToolPage";
 import { SettingPage } from "../frame/settingPage";
 import { toolScreen } from "../frame/toolScreen";
+import { UnknownPage } from "../frame/unknownPage";
 import { useWrite } from "../frame/useWrite";
 import { ApplyChanges } from "./applyChanges";
 import { HammerSlider, hammerSliders } from "./hammerSlider";
 import { areOffered } from "./modeSlider";
 import { useStagedSettings } from "./useStagedSettings";
 
+const title = "toolDetail.favoriteMode.title";
 const maxSpeed = "POWERTRAIN_FAVORITE_MODE_HAMMER_RIGHT_MAX_SPEED";
 const rampUpTime = "POWERTRAIN_FAVORITE_MODE_HAMMER_RIGHT_RAMPUP_TIME";
 
@@ -24,7 +23,7 @@ export default toolScreen(function ToolFeatureFavModeYendraDetail({ tool }) {
   return areOffered(tool, maxSpeed, rampUpTime) ? (
     <BothDirections tool={tool} />
   ) : (
-    <View style={body} />
+    <UnknownPage tool={tool} title={title} />
   );
 });
 
@@ -44,7 +43,7 @@ function BothDirections({ tool }: { tool: DeviceRecord }) {
     });
   };
   return (
-    <SettingPage tool={tool} title="toolDetail.favoriteMode.title">
+    <SettingPage tool={tool} title={title}>
       <FeatureSeparator type="division-top" />
       {hammerSliders
         .filter(({ direction }) => direction === "forwardMode")

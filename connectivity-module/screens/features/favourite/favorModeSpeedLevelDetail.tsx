@@ -1,12 +1,10 @@
-import { View } from "react-native";
-
 import { tc } from "#/connectivity-module/host/texts";
-import { body } from "#/connectivity-module/ui/looks";
 import { ToolFeatureFunctionDescription } from "#/connectivity-module/ui/toolFeatureFunctionDescription";
 
 import { useToolPage } from "../../useToolPage";
 import { SettingPage } from "../frame/settingPage";
 import { toolScreen } from "../frame/toolScreen";
+import { UnknownPage } from "../frame/unknownPage";
 import { useWrite } from "../frame/useWrite";
 import { areOffered, ModeSlider } from "./modeSlider";
 
@@ -16,7 +14,7 @@ const maxSpeed = "POWERTRAIN_FAVORITE_MODE_MAX_SPEED";
 export default toolScreen(function ToolFeatureFavModeSpeedLevelDetail({ tool }) {
   useToolPage("FavModePage", tool);
   const write = useWrite(tool);
-  if (!areOffered(tool, maxSpeed)) return <View style={body} />;
+  if (!areOffered(tool, maxSpeed)) return <UnknownPage tool={tool} title={title} />;
   return (
     <SettingPage tool={tool} title={title}>
       <ModeSlider

@@ -1,6 +1,3 @@
-import { StyleSheet, View } from "react-native";
-
-import { Text } from "#/common/widgets/text";
 import { tc } from "#/connectivity-module/host/texts";
 import type { DeviceRecord } from "#/connectivity-module/state/tool/record";
 import {
@@ -8,7 +5,6 @@ import {
   selectCapabilityData,
   valueOf,
 } from "#/connectivity-module/state/tool/selectors";
-import { body, TrlonTextStyles } from "#/connectivity-module/ui/looks";
 import { TableCellDivider } from "#/connectivity-module/ui/tableCellDivider";
 import { ToolFeatureFunctionDescription } from "#/connectivity-module/ui/toolFeatureFunctionDescription";
 
@@ -17,10 +13,13 @@ import { Confirmation } from "../frame/confirmation";
 import { PickerCell } from "../frame/pickerCell";
 import { SettingPage } from "../frame/settingPage";
 import { toolScreen } from "../frame/toolScreen";
+import { UnknownPage } from "../frame/unknownPage";
 import { useAsked } from "../frame/useAsked";
 import { useWrite } from "../frame/useWrite";
 import { SpeedEditor } from "./speedEditor";
 import { levelCounts } from "./speedLevels";
+
+const title = "toolDetail.rpmAdjustment.title";
 
 export default toolScreen(function ToolFeatureRPMAdjustmentDetail({ tool }) {
   const count = valueOf(tool, "POWERTRAIN_SPEED_LEVELS_COUNT");
@@ -28,11 +27,7 @@ export default toolScreen(function ToolFeatureRPMAdjustmentDetail({ tool }) {
   if (count !== undefined && slowest !== undefined) {
     return <LevelsPage tool={tool} count={count} speeds={[slowest, ...faster]} />;
   }
-  return (
-    <View style={styles.empty}>
-      <Text style={TrlonTextStyles.bold.xlarge}>{tc("error.notAvailable")}</Text>
-    </View>
-  );
+  return <UnknownPage tool={tool} title={title} />;
 });
 
 interface LevelsPageProps {
@@ -44,7 +39,7 @@ interface LevelsPageProps {
 function LevelsPage({ tool, count, speeds }: LevelsPageProps) {
   useToolPage("RPMAdjustmentPage", tool);
   return (
-    <SettingPage tool={tool} title="toolDetail.rpmAdjustment.title">
+    <SettingPage tool={tool} title={title}>
       <LevelCountCell tool={tool} count={count} />
       <TableCellDivider space="left-side" />
       <SpeedEditor tool={tool} held={speeds} hasAllLevels={speeds.length === count} />
@@ -80,7 +75,3 @@ function LevelCountCell({ tool, count }: Omit<LevelsPageProps, "speeds">) {
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  empty: { ...body, alignItems: "center", justifyContent: "center" },
-});

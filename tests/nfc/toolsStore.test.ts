@@ -111,6 +111,17 @@ test("a tap that has failed ends for the phone once it has shown the reason", as
   expect(guardOf(all, tool, "lurit")).toEqual({ shown: on, held: on });
 });
 
+test("a phone that never tells that its sheet has closed takes the next tap all the same", async () => {
+  const all = member();
+  const tool = await all.add("lurit");
+  vi.spyOn(all.tools.reader, "invalidate").mockReturnValueOnce(new Promise(() => {}));
+  all.tools.fail("lurit", "refused");
+  await switchOn(all, tool);
+  await vi.advanceTimersByTimeAsync(3000);
+  await switchOn(all, tool);
+  expect(guardOf(all, tool, "lurit")).toEqual({ shown: on, held: on });
+});
+
 test.each([
   ["without a word", ({ tools }: Member) => tools.fail("lurit", "unconfirmed")],
   [

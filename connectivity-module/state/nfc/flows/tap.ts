@@ -8,6 +8,7 @@ import {
   mergeMap,
   type Observable,
   of,
+  timeout,
   timer,
 } from "rxjs";
 
@@ -27,6 +28,9 @@ import { failRequest } from "../openRequests";
 import { isTapModalVisible, isTapping } from "../selectors";
 import { serveTool } from "./serveTool";
 import { bannerText, kindOf } from "./tapMessages";
+
+/** A sheet whose end is never told must not keep the member from all further taps. */
+const sheetClosesWithinMs = 3000;
 
 function succeed(
   request: TapRequest,
@@ -87,6 +91,7 @@ export const tapTools: Flow = (action$, state$, environment) => {
     else
       nfcSdkRx
         .invalidateRequest(I18n.tc(bannerText(reason)))
+        .pipe(timeout(sheetClosesWithinMs))
         .subscribe({ complete: end, error: end });
     return [nfcTapFailed(request.uid, reason, request), ...failRequest(request)];
   };

@@ -29,6 +29,11 @@ const statesByCode = new Map<number, BleState>([
  * long, and whoever asks for one meanwhile gets it.
  */
 const leastScanMs = 10_000;
+/**
+ * Android puts a scan to rest after ten minutes. It may go on hearing what other apps look for, and so doesn't show that
+ * it rests.
+ */
+const longestScanMs = 300_000;
 
 interface ScanListener {
   found(device: Peripheral): void;
@@ -37,6 +42,7 @@ interface ScanListener {
 
 /** A scan of the phone, which is checked every `leastScanMs`. */
 interface Scan {
+  startedAt: number;
   /** "starting" until the phone's consent, "young" until the first check. */
   age: "starting" | "young" | "old";
   /** Whether it has found any device since the last check. */
@@ -81,6 +87,7 @@ export class PTDeviceManager {
     this.end();
     const central = this.central();
     const scan: Scan = {
+      startedAt: performance.now(),
       age: "starting",
       hasFound: false,
       checks: setInterval(() => this.check(scan), leastScanMs),
@@ -113,8 +120,8 @@ export class PTDeviceManager {
 
   private check(scan: Scan): void {
     if (!this.listener) this.end();
-    // Android can refuse a start without a word, and puts scans to rest that have run for ten minutes.
-    else if (!scan.hasFound) this.begin();
+    // Android can refuse a start without a word.
+    else if (!scan.hasFound || performance.now() - scan.startedAt >= longestScanMs) this.begin();
     scan.age = "old";
     scan.hasFound = false;
   }

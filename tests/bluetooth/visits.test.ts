@@ -85,6 +85,15 @@ test("nothing is scanned for while nobody looks at the app, whose timers Android
   expect(tools.central.listenerCount).toBe(0);
 });
 
+test("a scan begins anew every five minutes, before Android puts it to rest", async () => {
+  const { tools, enter, pass, finds } = visitor();
+  const starts = vi.spyOn(tools.central, "startDeviceScan");
+  await enter();
+  await pass(1_000_000);
+  expect(starts).toHaveBeenCalledTimes(4);
+  expect(await finds()).toBe(true);
+});
+
 test("a scan that Android refuses begins again by itself, also when it was refused without a word", async () => {
   const { state, tools, enter, pass, finds } = visitor();
   vi.spyOn(tools.central, "startDeviceScan").mockResolvedValueOnce();

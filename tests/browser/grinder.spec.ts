@@ -121,6 +121,7 @@ test("a grinder with another number of levels runs as preset, and its speeds sho
   await answer(app, "RPM Settings Will Be Lost", "OK");
   await letInAndSave(app, "gravloSC");
   await expect(app.getByText("N/A", { exact: true })).toBeVisible();
+  await expect(button(app, "Back")).toBeVisible();
   await refuse(0);
   await expect(level(app, 6)).toHaveValue("9800");
   await edit(app).click();

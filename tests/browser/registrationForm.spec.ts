@@ -334,6 +334,34 @@ test("a tool is registered as it was at the press, whatever gets into the form t
   expect((await registrations(app))[0]!.body).toEqual([one({ serialNumber: "401000077" })]);
 });
 
+test("typed numbers of a taken tool are known as the member's own, or as somebody else's", async ({
+  app,
+}) => {
+  await registerTools(app).click();
+  await app.getByRole("button", { name: "Manually register tool" }).click();
+  const next = async (numbers: readonly [string, string]) => {
+    await app.getByRole("textbox", { name: "Bare Tool" }).fill(numbers[0]);
+    await app.getByRole("textbox", { name: "Serial Number" }).fill(numbers[1]);
+    await expect(app.getByText("Above product has already been registered")).toBeVisible();
+    await app.getByRole("button", { name: "Next" }).click();
+  };
+  const own = ["3611C35000", "305000108"] as const;
+  await scriptReply(app, {
+    method: "POST",
+    path: "/api/product-service/validate/bareToolNumAndSerialNumAndCountry",
+    status: 500,
+  });
+  for (const [numbers, reason] of [
+    [own, unforeseen],
+    [own, "You have already registered this tool"],
+    [["3601JH6E15", "401000005"], "this tool has been registered by others"],
+  ] as const) {
+    await next(numbers);
+    await expect(app.getByText(reason)).toBeVisible();
+    await pressBack(app);
+  }
+});
+
 test.describe("without a code", () => {
   test.use({ ownClock: true });
 

@@ -3,15 +3,14 @@ import { useState } from "react";
 import { Toast } from "#/common/overlays/toast";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
 import { useAppSelector } from "#/foundation/store/hooks";
+import { mainStore } from "#/foundation/store/mainStore";
 import { I18n, type TextKey } from "#/foundation/text/I18n";
 import { useSubmission } from "#/foundation/uploads/useSubmission";
 
+import { lookUpTool } from "../product/toolLookup";
 import { type Outcome, registerTools } from "./registerTools";
 import type { Kit } from "./registrationItems";
 import type { Problem } from "./validation";
-
-const takenKey = "errorCode.REGISTRATION_PRODUCT_ALREADY_REGISTERED";
-const ownKey = "errorCode.REGISTRATION_PRODUCT_BY_MINE";
 
 interface RegistrationProps {
   kit: Kit;
@@ -37,15 +36,7 @@ export function useRegistration({
   const [goesOnAt, setGoesOnAt] = useState<"uploadInvoice" | "success">();
   const next = goesOnAt ?? (isBackFromInvoice && !isRunning ? "uploadInvoice" : undefined);
 
-  const tool = useAppSelector(({ productRegister: { registerProductInfo: held } }) =>
-    [held.baretool, held.sn].join(" "),
-  );
-  /** The tool that an earlier attempt has perhaps registered, though the member heard of a failure. */
-  const [attempted, setAttempted] = useState<string>();
-  const showError = (reason?: TextKey) => {
-    const errorMessage = reason === takenKey && tool === attempted ? ownKey : reason;
-    navigation.push("error", { errorMessage });
-  };
+  const showError = (errorMessage?: TextKey) => navigation.push("error", { errorMessage });
 
   const conclude = (outcome: Outcome) => {
     if (outcome.step === "incomplete") {
@@ -53,7 +44,6 @@ export function useRegistration({
     } else if (outcome.step === "refused") {
       const { errorMessage, mayBeRegistered } = outcome;
       if (mayBeRegistered) onRegisteredInPart();
-      if (mayBeRegistered === "tool" && !kit.isMainToolRegistered) setAttempted(tool);
       showError(errorMessage);
     } else {
       setGoesOnAt(outcome.next);
@@ -67,7 +57,10 @@ export function useRegistration({
     if (next) {
       navigation.push(next);
     } else if (kit.isMainToolRegistered && kit.selected.length === 0) {
-      showError(takenKey);
+      submit(async ({ signal }) => {
+        const errorMessage = await whoseTool();
+        if (!signal.aborted) showError(errorMessage);
+      });
     } else {
       submit(async ({ signal, beginSending }) => {
         const outcome = await registerTools({ kit, picture, signal, onSending: beginSending });
@@ -77,4 +70,13 @@ export function useRegistration({
   };
 
   return { isRegistered: next !== undefined, isRunning, register, goBack };
+}
+
+/** The look-up of the pack only tells that the tool has an owner. It may well be the member. */
+async function whoseTool(): Promise<TextKey | undefined> {
+  const { productRegister, login } = mainStore.getState();
+  const { baretool: bareToolNumber, sn: serialNumber } = productRegister.registerProductInfo;
+  const numbers = { scanType: "TEXT_REC", OCRResult: { bareToolNumber, serialNumber } } as const;
+  const tool = await lookUpTool(numbers, login.consumerInfo?.country ?? "");
+  return tool.step === "refused" ? tool.errorMessage : undefined;
 }

@@ -70,16 +70,21 @@ export function hasAnswered(failure: unknown): boolean {
   return reply !== undefined && reply.status !== 502 && reply.status !== 504;
 }
 
+/** Only the back end's own refusals give a reason; those of a gateway, say, answer nothing. */
+export function isRefusal(failure: unknown): boolean {
+  const { status = 0, isTold, data } = replyOf(failure) ?? {};
+  return status < 500 && !isTold && Boolean(data?.messageList?.length);
+}
+
 /**
  * The reply to a question whose answer may be "there is none", which the back end also tells by refusing it: then
- * undefined. Only its own refusals give a reason; those of a gateway, say, answer nothing.
+ * undefined.
  */
 export async function unlessRefused<Reply>(call: Promise<Reply>): Promise<Reply | undefined> {
   try {
     return await call;
   } catch (failure) {
-    const { status = 0, isTold, data } = replyOf(failure) ?? {};
-    if (status < 500 && !isTold && data?.messageList?.length) return undefined;
+    if (isRefusal(failure)) return undefined;
     throw failure;
   }
 }

@@ -45,6 +45,7 @@ test("says what is wrong with a code, and whom to ask", async ({ app }) => {
   };
 
   await scanWithoutQuestion(foreignCode);
+  await expect(app.getByText("this product cannot be recognized by Tavik")).toBeVisible();
   await expect(app.getByText(foreignCode)).toBeVisible();
   // The country has two hotlines, of which the later one is valid.
   await expect(app.getByRole("link", { name: "1800 880 188" })).toBeVisible();
@@ -55,6 +56,13 @@ test("says what is wrong with a code, and whom to ask", async ({ app }) => {
   await expect(app.getByText("https://labels.tavik.example/Ab12Cd")).toBeVisible();
   await holdBeforeCamera(app, "");
   await app.getByRole("button", { name: "No", exact: true }).click();
+
+  const toolCheck = { method: "POST", path: "/api/product-service/validate/qrCode" };
+  const body = { messageList: [{ content: "NOT_FOUND" }] };
+  await scriptReply(app, { ...toolCheck, status: 400, body });
+  await scanFromHome(app, codes.combiDrill);
+  await expect(app.getByText("this product cannot be recognized by Tavik")).toBeVisible();
+  await pressBack(app);
 
   const boxCheck = { method: "POST", path: "/api/product-service/validate/qrCodeBox" };
   await scriptReply(app, { ...boxCheck, status: 500 });

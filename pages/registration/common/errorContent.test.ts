@@ -25,7 +25,7 @@ test.each<[string, ErrorParams, ErrorContent]>([
     { scanResult: "https://labels.tavik.example.evil.test/Ab12" },
     {
       variant: "plain",
-      message: general,
+      message: "errorCode.DD_ANTI_FAKE_CHECK_FAILED",
       scanResult: "https://labels.tavik.example.evil.test/Ab12",
     },
   ],

@@ -14,7 +14,7 @@ const serialNumbers = (app: Page) => app.getByText(/^SN:/).allTextContents();
 test.describe("a member with many kinds of tools", () => {
   test.use({ member: "vikram" });
 
-  test("finds one by its category, in the drawer or by its name", async ({ app }) => {
+  test("finds one by its category, in the drawer, or by its name or number", async ({ app }) => {
     await openMyTools(app);
     await category(app, "Rotary hammers").click();
     await expect.poll(() => serialNumbers(app)).toEqual(["SN:306000102", "SN:306000104"]);
@@ -30,6 +30,8 @@ test.describe("a member with many kinds of tools", () => {
     await find("TABLE", "Table Saw TS 1200");
     await expect(app.getByText("Korbach")).toBeVisible();
     await expect(app.getByRole("tab")).toHaveText(["Table Saw TS 1200"]);
+    await find("3601jh", "3601JH6E15");
+    await expect.poll(() => serialNumbers(app)).toEqual(["SN:306000103"]);
     await find("serv", "In Service");
     await expect(category(app, "In Service")).toHaveAttribute("aria-selected", "true");
     await expect.poll(() => serialNumbers(app)).toEqual(["SN:306000103"]);

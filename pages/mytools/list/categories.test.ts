@@ -11,7 +11,7 @@ const repaired = (...days: number[]) => ({
 
 const tools: ConsumerTool[] = [
   { id: 1, name: "CMB 18", segmentName: "Drills", ...repaired(3, 9) },
-  { id: 2, name: "TS 1200", brand: "Korbach" },
+  { id: 2, name: "TS 1200", brand: "Korbach", baretoolNum: "TS-12" },
   { id: 3, name: "GRD 12", segmentName: "Grinders", ...repaired(5) },
   { id: 4, name: "DRV 18", segmentName: "Drills", erepairRequestStatus: 0 },
   { id: 5, name: "Drills", segmentName: "all", ...repaired() },
@@ -34,7 +34,8 @@ test.each([
   expect(ids(toolsIn(category, tools))).toEqual(expected);
 });
 
-test("a search finds the tools of exactly that name or segment", () => {
+test("a search finds the tools of exactly that name, segment or number", () => {
   expect(ids(toolsNamed("Drills", tools))).toEqual([1, 4, 5]);
+  expect(ids(toolsNamed("TS-12", tools))).toEqual([2]);
   expect(ids(toolsNamed("drills", tools))).toEqual([]);
 });

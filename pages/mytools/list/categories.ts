@@ -37,9 +37,9 @@ export function toolsIn<Tool extends ConsumerTool>(
   return tools.filter((tool) => segmentOf(tool) === category);
 }
 
-/** Those whose model or segment has exactly this name. */
+/** Those whose model or segment has exactly this name, or that have it as their number. */
 export const toolsNamed = <Tool extends ConsumerTool>(
   text: string,
   tools: readonly Tool[],
 ): readonly Tool[] =>
-  tools.filter(({ segmentName, name }) => segmentName === text || name === text);
+  tools.filter((tool) => [tool.segmentName, tool.name, tool.baretoolNum].includes(text));

@@ -37,7 +37,7 @@ export function MyTools() {
   const { takesRequests, showsProgress } = useRepairFeatures();
   const list = useRef<FlatList<RegisteredTool>>(null);
   const [wanted, setWanted] = useState<Category>("all");
-  /** The name of a model or segment; empty without a search. */
+  /** The name of a model or segment, or the number of a model; empty without a search. */
   const [search, setSearch] = useState("");
   const [isSearching, setSearching] = useState(false);
 
@@ -123,7 +123,11 @@ export function MyTools() {
       </View>
       <SearchSheet
         visible={isSearching}
-        names={[...new Set(rows.map(({ name }) => name)), ...categories.map(({ text }) => text)]}
+        names={[
+          ...new Set(rows.map(({ name }) => name)),
+          ...new Set(rows.map(({ baretoolNum }) => baretoolNum)),
+          ...categories.map(({ text }) => text),
+        ]}
         isWaiting={tools.isLoading}
         failure={tools.failure}
         onRetry={tools.tryAgain}

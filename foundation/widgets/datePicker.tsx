@@ -10,13 +10,17 @@ interface DatePickerProps {
   title: string;
   outputDate: (date: DateTriple) => void;
   cancelBir: () => void;
-  /** The initial date; today by default. */
+  /** The initial date; today by default, and for a birthday one of a grown-up. */
   date?: Parameters<typeof dateFormatY>[0];
   /** From an earlier `outputDate`; takes precedence over `date`. */
   defaultValue?: DateTriple;
+  isBirthday?: boolean;
   /** Only year and month. */
   isManufacturingDate?: boolean;
 }
+
+/** Well above the age from which members may use the app, so that the first date of the wheels is never refused. */
+const grownUpYears = 30;
 
 /** The wheels are open as long as this is rendered; the page removes it when one of the callbacks is called. */
 export function DatePicker(props: DatePickerProps) {
@@ -24,12 +28,12 @@ export function DatePicker(props: DatePickerProps) {
   const cancel = useEffectEvent(() => props.cancelBir());
 
   const open = useEffectEvent(() => {
-    const { title, date, defaultValue, isManufacturingDate = false } = props;
+    const { title, date, defaultValue, isBirthday, isManufacturingDate = false } = props;
     const today = new Date();
     const months = I18n.t("pointDetail.months");
     const start = defaultValue?.map(Number) ??
       dateFormatY(date)?.split("-").map(Number) ?? [
-        today.getFullYear(),
+        today.getFullYear() - (isBirthday ? grownUpYears : 0),
         today.getMonth() + 1,
         today.getDate(),
       ];

@@ -163,6 +163,7 @@ export function ProfileRows(props: ProfileRowsProps) {
       {isPickingDate && (
         <DatePicker
           title={rowTitle("birthday", kind)}
+          isBirthday
           defaultValue={profile.birthday}
           outputDate={(birthday) => {
             change({ birthday });

@@ -52,6 +52,7 @@ export function FieldEditor({ field, member, saving }: FieldEditorProps) {
       return (
         <DatePicker
           title={label}
+          isBirthday
           date={member.birthday}
           outputDate={(date) => saveRows({ birthday: midnight(date) })}
           cancelBir={close}

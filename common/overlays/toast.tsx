@@ -21,8 +21,11 @@ interface ToastOptions {
 let hideNewest = () => {};
 
 export const Toast = {
-  /** A new toast replaces the one before, whose `onClose` still runs at its own time. */
-  info(text: string, { seconds = 3, onClose, mask = false }: ToastOptions = {}): void {
+  /**
+   * A new toast replaces the one before, whose `onClose` still runs at its own time. Returns a function that hides it
+   * earlier.
+   */
+  info(text: string, { seconds = 3, onClose, mask = false }: ToastOptions = {}): () => void {
     hideNewest();
     announce(text);
     const hide = showLayer(() => (
@@ -40,6 +43,7 @@ export const Toast = {
       hide();
       onClose?.();
     }, seconds * 1000);
+    return hide;
   },
 
   /** Blocks everything, the back key included, until the returned function is called. The text is only read out. */

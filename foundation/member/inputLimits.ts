@@ -30,10 +30,15 @@ export function characterNumberLimit(label: TextKey, value: string | null | unde
     : "";
 }
 
-/** Accepts an empty address. Shows a message if the address is wrong. */
-export function checkEmailFormat(text: string): boolean {
+/** Accepts an empty address. */
+export function isEmailAddress(text: string): boolean {
   const address = text.trim();
-  const right = !address || /^(\w-*\.*)+@(\w-?)+(\.\w{2,})+$/.test(address);
+  return !address || /^(\w-*\.*)+@(\w-?)+(\.\w{2,})+$/.test(address);
+}
+
+/** The same, and shows a message if the address is wrong. */
+export function checkEmailFormat(text: string): boolean {
+  const right = isEmailAddress(text);
   if (!right) dynamicToastInfo(I18n.t("userRegistration.email_format"), 2);
   return right;
 }

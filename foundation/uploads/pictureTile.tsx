@@ -3,8 +3,10 @@ import { Image, Pressable, StyleSheet } from "react-native";
 import { colors } from "#/common/looks/colors";
 import { glyphLook, looks } from "#/common/looks/text";
 import { Text } from "#/common/widgets/text";
+import type { FieldRef } from "#/platform/fieldFocus/contract";
 
 interface PictureTileProps {
+  ref?: FieldRef;
   side: number;
   /** The text that describes the tile. */
   label: string;
@@ -23,6 +25,7 @@ export function PictureTile(props: PictureTileProps) {
   const { side, label, picture, glyph, showsLabel, counter, disabled, onPress } = props;
   return (
     <Pressable
+      ref={props.ref}
       role="button"
       accessibilityLabel={label}
       disabled={disabled}

@@ -5,6 +5,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from "react-native";
 import { colors } from "#/common/looks/colors";
 import { looks } from "#/common/looks/text";
 import { Text } from "#/common/widgets/text";
+import type { FieldRef } from "#/platform/fieldFocus/contract";
 
 import { useReply } from "../api/useReply";
 import { dynamicToastInfo } from "../feedback/toast";
@@ -13,6 +14,7 @@ import { creditCodeOf, knownCompanies, searchCompanies } from "./companySearch";
 import { TavikInput } from "./tavikInput";
 
 interface AutoCompleteProps {
+  ref?: FieldRef;
   /** The row of the form. */
   datas: {
     id: number | string;
@@ -101,6 +103,7 @@ export function AutoComplete(props: AutoCompleteProps) {
     // The list covers the rows below instead of pushing them down.
     <View style={isListed && [styles.above, { marginBottom: -height }]}>
       <TavikInput
+        ref={props.ref}
         title={datas.title}
         placeholder={datas.placeholder}
         desc={datas.desc}

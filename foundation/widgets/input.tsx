@@ -5,6 +5,7 @@ import { colors } from "#/common/looks/colors";
 import { looks } from "#/common/looks/text";
 import { Text } from "#/common/widgets/text";
 import { TextInput, type TextInputProps } from "#/common/widgets/textInput";
+import type { FieldRef } from "#/platform/fieldFocus/contract";
 
 import { ForwardMark, FormRow } from "./formRow";
 import { PopoverComponent } from "./popoverComponent";
@@ -26,6 +27,7 @@ type FromTextInput = Pick<
 >;
 
 export interface InputProps extends FromTextInput {
+  ref?: FieldRef;
   label?: string;
   /** If false, the value is read-only. */
   editable?: boolean;
@@ -77,6 +79,7 @@ function Value(props: InputProps) {
   const { keyboardType, autoCorrect, spellCheck } = props;
   return (
     <TextInput
+      ref={props.ref}
       accessibilityLabel={label}
       placeholderTextColor={colors.placeholder}
       style={[styles.value, styles.typed, { textAlign }, addStyle]}

@@ -6,9 +6,11 @@ import { glyphs } from "#/assets/icons/glyphs";
 import { colors } from "#/common/looks/colors";
 import { glyphLook } from "#/common/looks/text";
 import { Text } from "#/common/widgets/text";
+import type { FieldRef } from "#/platform/fieldFocus/contract";
 import { scaleSizeH, scaleSizeW } from "#/platform/screen";
 
 interface CheckBoxProps {
+  ref?: FieldRef;
   checked?: boolean;
   /** Called for a press. The box does not change by itself. */
   checkStatus: () => void;
@@ -22,6 +24,7 @@ export const TavikCheckBox = memo(function TavikCheckBox(props: CheckBoxProps) {
   const { checked = false, checkStatus, style, iconStyle, accessibilityLabel } = props;
   return (
     <Pressable
+      ref={props.ref}
       role="checkbox"
       aria-checked={checked}
       accessibilityLabel={accessibilityLabel}

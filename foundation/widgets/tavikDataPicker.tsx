@@ -3,10 +3,12 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { colors } from "#/common/looks/colors";
 import { looks } from "#/common/looks/text";
 import { Text } from "#/common/widgets/text";
+import type { FieldRef } from "#/platform/fieldFocus/contract";
 
 import { ForwardMark, FormRow } from "./formRow";
 
 interface ChosenRowProps {
+  ref?: FieldRef;
   label: string;
   isMandatory?: boolean;
   /** The chosen date or other value, as a text to show. */
@@ -22,6 +24,7 @@ export function TavikDataPicker(props: ChosenRowProps) {
   const { label, isMandatory, date, placeholder, disabled = false, handleShowDate } = props;
   return (
     <Pressable
+      ref={props.ref}
       role="button"
       accessibilityLabel={`${label} ${date ?? ""}`.trim()}
       disabled={disabled}

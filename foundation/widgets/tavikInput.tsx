@@ -6,6 +6,7 @@ import { colors } from "#/common/looks/colors";
 import { looks, textSize } from "#/common/looks/text";
 import { Text } from "#/common/widgets/text";
 import { TextInput, type TextInputProps } from "#/common/widgets/textInput";
+import type { FieldRef } from "#/platform/fieldFocus/contract";
 import { scaleSizeH, scaleSizeW } from "#/platform/screen";
 
 import { ForwardMark } from "./formRow";
@@ -14,6 +15,7 @@ interface CommonProps extends Pick<
   TextInputProps,
   "placeholder" | "value" | "clean" | "editable" | "onBlur" | "maxLength" | "keyboardType"
 > {
+  ref?: FieldRef;
   title: string;
   /** A note below the row. */
   desc?: string;
@@ -44,12 +46,13 @@ export function TavikInput(props: TavikInputProps) {
 }
 
 function Row(props: TavikInputProps) {
-  const { title, value } = props;
+  const { ref, title, value } = props;
   switch (props.t) {
     case "select":
     case "date":
       return (
         <Pressable
+          ref={ref}
           role="button"
           accessibilityLabel={`${title} ${value ?? ""}`.trim()}
           style={({ pressed }) => [styles.row, pressed && styles.pressed]}
@@ -78,6 +81,7 @@ function Row(props: TavikInputProps) {
         <View style={styles.row}>
           <Title {...props} />
           <TextInput
+            ref={ref}
             multiline
             accessibilityLabel={title}
             placeholderTextColor={colors.placeholder}

@@ -4,11 +4,13 @@ import { colors } from "#/common/looks/colors";
 import { looks, textSize } from "#/common/looks/text";
 import { Text } from "#/common/widgets/text";
 import { TextInput } from "#/common/widgets/textInput";
+import type { FieldRef } from "#/platform/fieldFocus/contract";
 
 interface TextAreaProps extends Pick<
   TextInputProps,
   "placeholder" | "submitBehavior" | "returnKeyType"
 > {
+  ref?: FieldRef;
   /** The question. */
   label: string;
   text: string;

@@ -1,5 +1,6 @@
-import type { ReactNode } from "react";
+import type { ReactNode, Ref } from "react";
 import type {
+  ScrollView,
   ScrollViewProps,
   StyleProp,
   TextInputProps,
@@ -26,7 +27,7 @@ export interface KeyboardSpaceProps {
 }
 
 /** A scroll view that keeps the focused input above the keyboard. */
-export type KeyboardScrollProps = ScrollViewProps;
+export type KeyboardScrollProps = ScrollViewProps & { ref?: Ref<ScrollView> };
 
 /** For each of many rows in a scroll view: the Tab key skips them, and the arrow keys scroll. */
 export type RowOfMany = Pick<ViewProps, "tabIndex">;

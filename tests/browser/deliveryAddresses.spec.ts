@@ -25,6 +25,7 @@ test("an order follows the address that is changed or deleted", async ({ app }) 
   await button(app, "Add new address").dblclick();
   await button(app, "Save").click();
   await expect(shown(app, "Name is required")).toBeVisible();
+  await expect(box(app, "Name")).toBeFocused();
   for (const [row, text] of [
     ["Name", "Amir"],
     ["Mobile number", "0123"],

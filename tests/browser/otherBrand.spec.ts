@@ -20,6 +20,7 @@ test("a tool of another brand is stored once, and only when it is complete", asy
   await name.fill("Hand plane ");
   await confirm.click();
   await expect(message).toHaveText("Brand is required");
+  await expect(app.getByRole("button", { name: "Brand" })).toBeFocused();
 
   await app.getByRole("button", { name: "Brand" }).click();
   const wheel = app.getByRole("dialog");

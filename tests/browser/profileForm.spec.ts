@@ -58,6 +58,7 @@ test("a new member fills in the form, and every choice keeps what was typed", as
 
   await confirm(app);
   await expect(toast(app)).toHaveText("The User Name format is invalid.");
+  await expect(field(app, "User Name")).toBeFocused();
   await field(app, "User Name").fill("Nina Lim Abdullah");
   await field(app, "Email").fill("nina@");
   await confirm(app);
@@ -66,6 +67,11 @@ test("a new member fills in the form, and every choice keeps what was typed", as
   await agree(app, "Terms of Conditions");
   await confirm(app);
   await expect(toast(app)).toContainText("Please read and agree");
+  await expect(app.getByRole("checkbox", { name: "Data Protection Notice" })).toBeFocused();
+  // On the next page nothing is missing.
+  await app.getByRole("link", { name: "Data Protection Notice" }).click();
+  await expect(app.getByText("Please read and agree")).toHaveCount(0, { timeout: 1000 });
+  await app.getByRole("button", { name: "Back" }).click();
   await agree(app, "Data Protection Notice");
 
   await scriptReply(app, { ...saveCall, status: 500 });
@@ -156,8 +162,12 @@ test("in Brazil the birthday is needed, and the offer can be read up on and decl
   await agree(app, ...terms);
   await confirm(app);
   await expect(toast(app)).toHaveText("Birthday is required");
+  await expect(row(app, "Birthday")).toBeFocused();
+  await expect(row(app, "Birthday")).toBeInViewport();
   await row(app, "Birthday").click();
   const wheels = app.getByRole("dialog");
+  const grownUp = String(new Date().getFullYear() - 30);
+  await expect(wheels.getByRole("option", { name: grownUp, selected: true })).toBeVisible();
   await wheels.getByRole("option", { name: "2000" }).click();
   await expect(wheels.getByRole("option", { name: "2000", selected: true })).toBeVisible();
   await wheels.getByRole("button", { name: "Confirm" }).click();

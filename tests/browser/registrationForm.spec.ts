@@ -285,11 +285,16 @@ test("typed numbers register a battery, whatever the look-ups bring late", async
   await serialNumber.blur();
   await expect(app.getByText("Please follow below instruction:")).toBeVisible();
   await pressBack(app);
-  await serialNumber.fill("tb12 - 401000099");
   const next = app.getByRole("button", { name: "Next" });
+  await next.click();
+  await expect(app.getByText("Please follow below instruction:")).toBeVisible();
+  await pressBack(app);
+  await expect(serialNumber).toBeFocused();
+  await serialNumber.fill("tb12 - 401000099");
   await next.click();
   await expect(app.getByText("Please upload tools image")).toBeVisible();
   await app.getByRole("button", { name: "OK" }).click();
+  await expect(app.getByRole("button", { name: "Upload Tool Image" })).toBeFocused();
   await addPhoto(app);
   await next.click();
   await expect(invoicePage(app)).toBeVisible();

@@ -168,6 +168,7 @@ test.describe("with time to wait", () => {
     await amountField(app).fill("100");
     await button(app, "Withdraw").click();
     await expect(shown(app, "Please Select")).toBeVisible();
+    await expect(app.getByRole("radio").first()).toBeFocused();
     await pressBack(app);
     for (const advice of [
       "Please try again later.",

@@ -25,7 +25,7 @@ test("a phone says each message that appears, and one that a toast has told only
   rerender(region("Wrong tax number"));
   expect(said()).toEqual(["Wrong tax number"]);
 
-  act(() => Toast.info("No network"));
+  act(() => void Toast.info("No network"));
   rerender(region("No network"));
   expect(said()).toEqual(["Wrong tax number", "No network"]);
 

@@ -14,12 +14,13 @@ import { Loading } from "#/foundation/widgets/loading";
 import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "#/foundation/widgets/tavikTitle";
 import { TouchableButton } from "#/foundation/widgets/touchableButton";
+import { useFieldFocus } from "#/foundation/widgets/useFieldFocus";
 import { KeyboardScroll } from "#/platform/keyboard";
 import type { PickedPicture } from "#/platform/pictures/contract";
 
 import { photoStore } from "./photoStore";
 import { ReviewCard, type ReviewCardState, reviewCards } from "./reviewCard";
-import { askForComment, lacksComment } from "./reviewDraft";
+import { lacksComment } from "./reviewDraft";
 import { useThanks } from "./useThanks";
 
 /** Takes the first reviews of all tools that were just registered. */
@@ -29,6 +30,8 @@ export function BatchSubmitReview() {
   const [cards, setCards] = useState(() => reviewCards(product));
   const [photos] = useState(photoStore);
   const thank = useThanks();
+  /** The comments, by the ids of their tools. */
+  const fields = useFieldFocus();
   const { isRunning, submit, goBack } = useSubmission();
 
   const change = (id: number, changeOf: (card: ReviewCardState) => Partial<ReviewCardState>) =>
@@ -42,9 +45,12 @@ export function BatchSubmitReview() {
 
   const pressSubmit = () => {
     onTrackEvent(eventNameObject.submit_review, { category: "review" });
-    const incomplete = cards.filter(lacksComment);
-    incomplete.forEach(askForComment);
-    if (incomplete.length > 0) return;
+    const incomplete = cards.find(lacksComment);
+    if (incomplete) {
+      const { id } = incomplete.tool;
+      change(id, () => ({ isOpen: true }));
+      return fields.ask(String(id), I18n.t("productReview.rating_less_than_4"));
+    }
     submit(async ({ signal, beginSending }) => {
       // Includes photos whose upload has failed or was cancelled before.
       const wanted = cards.flatMap((card) => (card.isSaved ? [] : card.photos));
@@ -77,11 +83,12 @@ export function BatchSubmitReview() {
     <View style={globalStyleSheet.container}>
       <TavikHeaderWithLogo logo={false} />
       <TavikTitle title={I18n.t("productReview.submit_review")} backFunc={leave} />
-      <KeyboardScroll>
+      <KeyboardScroll ref={fields.form}>
         {cards.map((card) => (
           <ReviewCard
             key={card.tool.id}
             card={card}
+            commentRef={fields.refOf(String(card.tool.id))}
             onChange={(changes) => change(card.tool.id, () => changes)}
             onAddPhotos={(added) => addPhotos(card.tool.id, added)}
           />

@@ -1,8 +1,6 @@
 import { replyOf } from "#/foundation/api/http";
 import { reviewApi } from "#/foundation/api/reviews";
-import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import { mainStore } from "#/foundation/store/mainStore";
-import { I18n } from "#/foundation/text/I18n";
 import type { PickedPicture } from "#/platform/pictures/contract";
 
 /** What the member has filled in so far. */
@@ -18,9 +16,6 @@ export const emptyDraft: ReviewDraft = { stars: 5, comment: "", photos: [] };
 /** Fewer than five stars need a comment. */
 export const lacksComment = ({ stars, comment }: ReviewDraft): boolean =>
   stars < 5 && comment === "";
-
-export const askForComment = (): void =>
-  dynamicToastInfo(I18n.t("productReview.rating_less_than_4"), 2);
 
 interface ReviewedTool {
   productId: number | string;

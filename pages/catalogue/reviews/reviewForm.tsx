@@ -7,6 +7,7 @@ import { useMemberTraits } from "#/foundation/member/traits";
 import { I18n } from "#/foundation/text/I18n";
 import { StarRating } from "#/foundation/widgets/starRating";
 import { TextArea } from "#/foundation/widgets/textArea";
+import type { FieldRef } from "#/platform/fieldFocus/contract";
 import type { PickedPicture } from "#/platform/pictures/contract";
 import { scaleSizeW } from "#/platform/screen";
 
@@ -16,12 +17,14 @@ import type { ReviewDraft } from "./reviewDraft";
 interface ReviewFormProps {
   draft: ReviewDraft;
   placeholder: string;
+  commentRef: FieldRef;
   onChange: (change: Partial<ReviewDraft>) => void;
   onAddPhotos: (photos: readonly PickedPicture[]) => void;
 }
 
 /** Asks for stars, words and photos. */
-export function ReviewForm({ draft, placeholder, onChange, onAddPhotos }: ReviewFormProps) {
+export function ReviewForm(props: ReviewFormProps) {
+  const { draft, placeholder, commentRef, onChange, onAddPhotos } = props;
   const { stars, comment, photos } = draft;
   const { takesNoReviewPhotos } = useMemberTraits();
   const question = I18n.t("myTools.user_review");
@@ -39,6 +42,7 @@ export function ReviewForm({ draft, placeholder, onChange, onAddPhotos }: Review
         <Text style={styles.level}>{I18n.t("myTools.review_level")[stars - 1]}</Text>
       </View>
       <TextArea
+        ref={commentRef}
         label={question}
         placeholder={placeholder}
         text={comment}

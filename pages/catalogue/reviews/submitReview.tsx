@@ -21,10 +21,11 @@ import { FailedRest } from "#/foundation/widgets/noRows";
 import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "#/foundation/widgets/tavikTitle";
 import { TouchableButton } from "#/foundation/widgets/touchableButton";
+import { useFieldFocus } from "#/foundation/widgets/useFieldFocus";
 import { KeyboardScroll } from "#/platform/keyboard";
 
 import { photoStore } from "./photoStore";
-import { askForComment, emptyDraft, lacksComment, reviewSender } from "./reviewDraft";
+import { emptyDraft, lacksComment, reviewSender } from "./reviewDraft";
 import { ReviewForm } from "./reviewForm";
 import { useThanks } from "./useThanks";
 
@@ -41,6 +42,7 @@ function Review({ tool }: { tool: RouteParams["submitReview"] }) {
   const [photos] = useState(photoStore);
   const [sendReview] = useState(() => reviewSender(tool));
   const thank = useThanks();
+  const fields = useFieldFocus<"comment">();
   const { isRunning, submit, goBack } = useSubmission();
   const product = useReply({
     about: tool.productId,
@@ -52,10 +54,8 @@ function Review({ tool }: { tool: RouteParams["submitReview"] }) {
 
   const pressSubmit = () => {
     onTrackEvent(eventNameObject.submit_review, { category: "review" });
-    if (lacksComment(draft)) {
-      askForComment();
-      return;
-    }
+    if (lacksComment(draft))
+      return fields.ask("comment", I18n.t("productReview.rating_less_than_4"));
     submit(async ({ signal, beginSending }) => {
       await photos.store(draft.photos, signal);
       if (signal.aborted) return;
@@ -84,7 +84,7 @@ function Review({ tool }: { tool: RouteParams["submitReview"] }) {
         )}
         backFunc={leave}
       />
-      <KeyboardScroll>
+      <KeyboardScroll ref={fields.form}>
         <View style={styles.section}>
           {product.failure ? (
             <FailedRest failure={product.failure} onRetry={product.askAgain} />
@@ -98,6 +98,7 @@ function Review({ tool }: { tool: RouteParams["submitReview"] }) {
           placeholder={I18n.t(
             isSecond ? "productReview.placeholder1" : "productReview.placeholder2",
           )}
+          commentRef={fields.refOf("comment")}
           onChange={(change) => setDraft((current) => ({ ...current, ...change }))}
           onAddPhotos={(added) =>
             setDraft((current) => ({ ...current, photos: [...current.photos, ...added] }))

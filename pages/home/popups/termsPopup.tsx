@@ -4,8 +4,8 @@ import { StyleSheet, View } from "react-native";
 import { colors } from "#/common/looks/colors";
 import { looks } from "#/common/looks/text";
 import { Text } from "#/common/widgets/text";
-import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
+import { showHint } from "#/foundation/overlays/showHint";
 import { I18n } from "#/foundation/text/I18n";
 import { cardTexts, PopupCard } from "#/foundation/widgets/popupCard";
 import { TavikCheckBox } from "#/foundation/widgets/tavikCheckBox";
@@ -36,7 +36,7 @@ function Documents({ terms, privacy, onAccepted }: TermsPopupProps) {
 
   const confirm = () => {
     if ((terms && !accepts.terms) || (privacy && !accepts.privacy)) {
-      dynamicToastInfo(I18n.t("userRegistration.policy_tips"), 2);
+      showHint(I18n.t("userRegistration.policy_tips"));
       return;
     }
     void acceptDocuments(accepts);

@@ -7,9 +7,9 @@ import { looks, textSize } from "#/common/looks/text";
 import { fingerHeight, touchHeight } from "#/common/looks/touch";
 import { Announcement } from "#/common/widgets/liveRegion";
 import { Text } from "#/common/widgets/text";
-import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import type { ReferralContact } from "#/foundation/navigation/params/home";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
+import { showHint } from "#/foundation/overlays/showHint";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
 import { NoRows } from "#/foundation/widgets/noRows";
@@ -40,7 +40,7 @@ export function PhoneList() {
   const toggle = (line: PickedLine) => {
     if (picked.includes(line)) setPicked(picked.filter((other) => other !== line));
     else if (picked.length < mostPicks) setPicked([...picked, line]);
-    else dynamicToastInfo(I18n.t("my_referral.add_contact_limit"), 2);
+    else showHint(I18n.t("my_referral.add_contact_limit"));
   };
   const complete = () => {
     onClickSend(picked.map(({ contact }) => contact));

@@ -10,7 +10,6 @@ import { Text } from "#/common/widgets/text";
 import { TextInput } from "#/common/widgets/textInput";
 import { loginApi, type PhoneBindingRequest } from "#/foundation/api/login";
 import { useReply } from "#/foundation/api/useReply";
-import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import { useChoices } from "#/foundation/member/useChoices";
 import { rootNavigation } from "#/foundation/navigation/rootNavigation";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
@@ -28,6 +27,7 @@ import { Loading } from "#/foundation/widgets/loading";
 import { TavikCheckBox } from "#/foundation/widgets/tavikCheckBox";
 import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "#/foundation/widgets/tavikTitle";
+import { useFieldFocus } from "#/foundation/widgets/useFieldFocus";
 import { KeyboardScroll } from "#/platform/keyboard";
 
 import { getCountryList } from "../landing/servedCountries";
@@ -43,6 +43,7 @@ export function Binding() {
   const [phoneNumber, setPhoneNumber] = useState("");
   const [code, setCode] = useState("");
   const [agreed, setAgreed] = useState(false);
+  const fields = useFieldFocus<"phone" | "consent">();
   const countries = useChoices("countries", getCountryList);
   const diallingCode = diallingCodeIn(countries.rows, area);
 
@@ -90,11 +91,11 @@ export function Binding() {
         codeCall.send(phone);
         rest();
       });
-    else dynamicToastInfo(I18n.t("binding.title"), 2);
+    else fields.ask("phone", I18n.t("binding.title"));
   };
   const bind = () => {
     if (agreed) withPhone(bindingCall.send);
-    else dynamicToastInfo(I18n.t("userRegistration.policy_tips"), 2);
+    else fields.ask("consent", I18n.t("userRegistration.policy_tips"));
   };
 
   return (
@@ -102,7 +103,11 @@ export function Binding() {
       <TavikHeaderWithLogo />
       <TavikTitle title={I18n.t("ciam.login")} navigation={navigation} />
       <View style={styles.page}>
-        <KeyboardScroll style={styles.page} contentContainerStyle={styles.content}>
+        <KeyboardScroll
+          ref={fields.form}
+          style={styles.page}
+          contentContainerStyle={styles.content}
+        >
           <Image source={banner} resizeMode="cover" style={styles.banner} />
           <Image source={logo} resizeMode="contain" style={styles.logo} />
           <View style={styles.form}>
@@ -121,6 +126,7 @@ export function Binding() {
                 <Text style={styles.dropDown}>{glyphs.dropDown}</Text>
               </Pressable>
               <TextInput
+                ref={fields.refOf("phone")}
                 accessibilityLabel={I18n.t("profile.phone")}
                 placeholder={I18n.t("profile.phone")}
                 placeholderTextColor={colors.off}
@@ -151,6 +157,7 @@ export function Binding() {
             </View>
             <View style={styles.consent}>
               <TavikCheckBox
+                ref={fields.refOf("consent")}
                 checked={agreed}
                 accessibilityLabel={I18n.t("binding.agreeInfo")}
                 checkStatus={() => setAgreed(!agreed)}

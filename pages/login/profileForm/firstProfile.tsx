@@ -8,7 +8,6 @@ import { eventNameObject } from "#/foundation/analytics/eventNames";
 import { onTrackEvent } from "#/foundation/analytics/tealium";
 import { loginApi } from "#/foundation/api/login";
 import { useReply } from "#/foundation/api/useReply";
-import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import { loadDisabledFeatureList } from "#/foundation/member/features";
 import { useCompanyOfTaxNumber } from "#/foundation/member/taxNumber";
 import { useTrades } from "#/foundation/member/useTrades";
@@ -26,12 +25,21 @@ import { NoRows } from "#/foundation/widgets/noRows";
 import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "#/foundation/widgets/tavikTitle";
 import { TouchableButton } from "#/foundation/widgets/touchableButton";
+import { useFieldFocus } from "#/foundation/widgets/useFieldFocus";
+import type { FieldRef } from "#/platform/fieldFocus/contract";
 import { KeyboardScroll } from "#/platform/keyboard";
 
 import { checkMemberDevice } from "./checkMemberDevice";
 import { choiceIn } from "./choices";
 import { MarketingConsent } from "./marketingConsent";
-import { checkProfile, emptyProfile, type Profile, profileOf, toRecord } from "./profile";
+import {
+  emptyProfile,
+  firstMistake,
+  type Profile,
+  type ProfileField,
+  profileOf,
+  toRecord,
+} from "./profile";
 import { ProfileRows } from "./profileRows";
 import { pointsOf, saveProfile } from "./profileSaving";
 import { TickRow } from "./tickRow";
@@ -51,6 +59,7 @@ function ProfileForm({ consumer }: { consumer: ConsumerInfo }) {
   /** The saved profile of a member who is still to be asked for the marketing consent. */
   const [saved, setSaved] = useState<{ profile: Partial<ConsumerInfo>; points: number }>();
   const [listScrolls, setListScrolls] = useState(false);
+  const fields = useFieldFocus<ProfileField>();
 
   const change = (part: Partial<Profile>) => setProfile((old) => ({ ...old, ...part }));
 
@@ -105,8 +114,9 @@ function ProfileForm({ consumer }: { consumer: ConsumerInfo }) {
   const send = (complete: Profile) => {
     // Before the general check, which would ask for the company's name. Nobody can type that here.
     if (needsCompany && complete.firmName === "")
-      return dynamicToastInfo(I18n.t("userRegistration.invalid_gst"), 2);
-    if (!checkProfile(complete, consumer.country)) return;
+      return fields.ask("gstNumber", I18n.t("userRegistration.invalid_gst"));
+    const mistake = firstMistake(complete, consumer.country);
+    if (mistake) return fields.ask(mistake.field, mistake.text);
     onTrackEvent(eventNameObject.confirm_button, { category: "Registration" });
     saving.send(complete);
   };
@@ -120,19 +130,26 @@ function ProfileForm({ consumer }: { consumer: ConsumerInfo }) {
       <TavikHeaderWithLogo />
       <TavikTitle hideBack title={I18n.t("register.title")} />
       {userTypes && (
-        <KeyboardScroll scrollEnabled={!listScrolls} contentContainerStyle={styles.content}>
+        <KeyboardScroll
+          ref={fields.form}
+          scrollEnabled={!listScrolls}
+          contentContainerStyle={styles.content}
+        >
           <Text style={styles.intro}>{I18n.t("userRegistration.before_getting_start")}</Text>
           <ProfileRows
             {...{ profile, consumer, userTypes, trades, company, change }}
+            refOf={fields.refOf}
             onListOpen={setListScrolls}
           />
           <View style={styles.ticks}>
             <Clause
+              ref={fields.refOf("terms")}
               type="tc"
               checked={profile.acceptsTerms}
               onToggle={() => change({ acceptsTerms: !profile.acceptsTerms })}
             />
             <Clause
+              ref={fields.refOf("privacy")}
               type="pp"
               checked={profile.acceptsPrivacy}
               onToggle={() => change({ acceptsPrivacy: !profile.acceptsPrivacy })}
@@ -160,6 +177,7 @@ function ProfileForm({ consumer }: { consumer: ConsumerInfo }) {
 const clauses = { tc: "TC", pp: "PP" } as const;
 
 interface ClauseProps {
+  ref: FieldRef;
   type: keyof typeof clauses;
   checked: boolean;
   onToggle: () => void;

@@ -1,7 +1,6 @@
 import type { ConsumerType } from "#/foundation/api/member";
-import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import { replaceEmoji } from "#/foundation/format/emoji";
-import { characterNumberLimit, checkEmailFormat } from "#/foundation/member/inputLimits";
+import { characterNumberLimit, isEmailAddress } from "#/foundation/member/inputLimits";
 import {
   isMandatory,
   type MemberKind,
@@ -76,20 +75,23 @@ function valueOf(row: RowName, profile: Profile): string | number | null | undef
   }
 }
 
-/** Whether the profile can be sent. If not, the member is told the first mistake. */
-export function checkProfile(profile: Profile, country: string): boolean {
+export type ProfileField = RowName | "terms" | "privacy";
+
+/** The first thing that keeps the profile from being sent. */
+export function firstMistake(
+  profile: Profile,
+  country: string,
+): { field: ProfileField; text: string } | undefined {
   const kind = kindOf(profile, country);
-  const mistake = rowsFor(kind)
-    .map((row) => mistakeIn(row, profile, kind))
-    .find(Boolean);
-  if (mistake) {
-    dynamicToastInfo(mistake, 2);
-    return false;
+  for (const field of rowsFor(kind)) {
+    const text = mistakeIn(field, profile, kind);
+    if (text) return { field, text };
   }
-  if (!checkEmailFormat(profile.email ?? "")) return false;
-  if (profile.acceptsTerms && profile.acceptsPrivacy) return true;
-  dynamicToastInfo(I18n.t("userRegistration.policy_tips"), 2);
-  return false;
+  if (!isEmailAddress(profile.email ?? ""))
+    return { field: "email", text: I18n.t("userRegistration.email_format") };
+  if (profile.acceptsTerms && profile.acceptsPrivacy) return undefined;
+  const field = profile.acceptsTerms ? "privacy" : "terms";
+  return { field, text: I18n.t("userRegistration.policy_tips") };
 }
 
 function mistakeIn(row: RowName, profile: Profile, kind: MemberKind): string {

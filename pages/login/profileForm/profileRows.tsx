@@ -17,6 +17,7 @@ import { AutoComplete } from "#/foundation/widgets/autoComplete";
 import { DatePicker } from "#/foundation/widgets/datePicker";
 import { Mistake } from "#/foundation/widgets/mistake";
 import { TavikInput } from "#/foundation/widgets/tavikInput";
+import type { FieldRef } from "#/platform/fieldFocus/contract";
 
 import { kindOf, type Profile } from "./profile";
 
@@ -36,6 +37,7 @@ interface ProfileRowsProps {
   /** The company that belongs to the tax number, in countries that look it up. */
   company: ReturnType<typeof useCompanyOfTaxNumber>;
   change: (part: Partial<Profile>) => void;
+  refOf: (row: RowName) => FieldRef;
   /** The list of company names scrolls in place of the form while it is open. */
   onListOpen: (isOpen: boolean) => void;
 }
@@ -52,7 +54,7 @@ export function ProfileRows(props: ProfileRowsProps) {
 
   const draw = (row: RowName) => {
     const title = rowTitle(row, kind);
-    const common = { title, must: isMandatory(row, kind) };
+    const common = { ref: props.refOf(row), title, must: isMandatory(row, kind) };
     switch (row) {
       case "consumerTypeId": {
         const type = profile.userType?.description ?? "";
@@ -220,8 +222,8 @@ function useChoiceLists({ profile, consumer, userTypes, trades }: ProfileRowsPro
 }
 
 /** Suggests names from the trade register. */
-function CompanySearch(props: ProfileRowsProps & { title: string; must: boolean }) {
-  const { profile, change, onListOpen, title, must } = props;
+function CompanySearch(props: ProfileRowsProps & { ref: FieldRef; title: string; must: boolean }) {
+  const { ref, profile, change, onListOpen, title, must } = props;
   const [isOpen, setIsOpen] = useState(false);
   /** Used as a key: a new search field has its list closed. */
   const [closings, setClosings] = useState(0);
@@ -237,6 +239,7 @@ function CompanySearch(props: ProfileRowsProps & { title: string; must: boolean 
       )}
       <AutoComplete
         key={closings}
+        ref={ref}
         datas={{
           id: "firmName",
           title,

@@ -4,8 +4,10 @@ import { StyleSheet, View } from "react-native";
 import { looks } from "#/common/looks/text";
 import { Text } from "#/common/widgets/text";
 import { TavikCheckBox } from "#/foundation/widgets/tavikCheckBox";
+import type { FieldRef } from "#/platform/fieldFocus/contract";
 
 interface TickRowProps {
+  ref?: FieldRef;
   /** What is read out for the box. */
   label: string;
   checked: boolean;
@@ -15,11 +17,16 @@ interface TickRowProps {
 }
 
 /** A box and the sentence beside it, which ticks it too. */
-export function TickRow({ label, checked, onToggle, children }: TickRowProps) {
+export function TickRow({ ref, label, checked, onToggle, children }: TickRowProps) {
   return (
     <View style={styles.row}>
       <View style={styles.box}>
-        <TavikCheckBox checked={checked} checkStatus={onToggle} accessibilityLabel={label} />
+        <TavikCheckBox
+          ref={ref}
+          checked={checked}
+          checkStatus={onToggle}
+          accessibilityLabel={label}
+        />
       </View>
       <Text style={styles.text} onPress={onToggle}>
         {children}

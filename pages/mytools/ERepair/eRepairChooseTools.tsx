@@ -4,9 +4,9 @@ import { StyleSheet, View } from "react-native";
 import { lines } from "#/common/looks/lines";
 import { myToolsApi } from "#/foundation/api/myTools";
 import { singlePage, usePages } from "#/foundation/api/usePages";
-import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
 import { whenFocused } from "#/foundation/navigation/whenFocused";
+import { showHint } from "#/foundation/overlays/showHint";
 import { useAppSelector } from "#/foundation/store/hooks";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
@@ -49,7 +49,7 @@ export function ERepairChooseTools() {
   const press = (id: number) => {
     const next = afterPress(chosenIds, id);
     if (next) setPicked(next);
-    else dynamicToastInfo(I18n.t("myTools.selectToolsLimit"), 1);
+    else showHint(I18n.t("myTools.selectToolsLimit"));
   };
   const openForm = whenFocused(navigation, () => {
     navigation.navigate("NewERepairWrapper", { products: chosenIds });

@@ -8,10 +8,10 @@ import { showAlert } from "#/common/overlays/alert";
 import { Text } from "#/common/widgets/text";
 import type { ShippingAddress } from "#/foundation/api/shippingAddresses";
 import { singlePage, usePages } from "#/foundation/api/usePages";
-import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import { changePage } from "#/foundation/navigation/changePage";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
 import { whenFocused } from "#/foundation/navigation/whenFocused";
+import { showHint } from "#/foundation/overlays/showHint";
 import { traitsOf } from "#/foundation/settings/countries";
 import { useAppSelector } from "#/foundation/store/hooks";
 import type { ConsumerInfo } from "#/foundation/store/records";
@@ -88,7 +88,7 @@ function Addresses({ member }: { member: ConsumerInfo }) {
   const choose = (address: ShippingAddress) => {
     switch (obstacleTo(address, member, isPostalGift)) {
       case "incomplete":
-        return dynamicToastInfo(I18n.t("giftAndRedeem.delivery_address.tips"), 6);
+        return showHint(I18n.t("giftAndRedeem.delivery_address.tips"), 6);
       case "noEmail":
         return askForEmail();
       case "noTaxNumber":

@@ -9,8 +9,7 @@ import { showAlert } from "#/common/overlays/alert";
 import { Text } from "#/common/widgets/text";
 import { type ShippingAddress, shippingAddressApi } from "#/foundation/api/shippingAddresses";
 import { useReply } from "#/foundation/api/useReply";
-import { dynamicToastInfo } from "#/foundation/feedback/toast";
-import { checkEmailFormat } from "#/foundation/member/inputLimits";
+import { isEmailAddress } from "#/foundation/member/inputLimits";
 import { usePlaces } from "#/foundation/member/usePlaces";
 import { replaceStack } from "#/foundation/navigation/stackOperations";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
@@ -30,6 +29,7 @@ import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
 import { TavikInput } from "#/foundation/widgets/tavikInput";
 import { TavikTitle } from "#/foundation/widgets/tavikTitle";
 import { TouchableButton } from "#/foundation/widgets/touchableButton";
+import { useFieldFocus } from "#/foundation/widgets/useFieldFocus";
 import { KeyboardScroll } from "#/platform/keyboard";
 
 import {
@@ -78,17 +78,19 @@ function Form({ member }: { member: ConsumerInfo }) {
   const { findsAddressByPostcode, needsTaxNumberForGifts } = traitsOf(member.country);
   const [form, setForm] = useState(() => beginForm(member, item));
   const { values, locked } = form;
+  const fields = useFieldFocus<AddressField>();
   const { saving, setPending, pending, remove } = useStoring(member, onChange);
 
   const check = (checked: AddressForm) => {
     const missing = missingIn(checked, member, isPostalGift);
     if (missing) {
       const label = labelOf(missing, member);
-      return dynamicToastInfo(I18n.t("giftAndRedeem.new_address.tips2", { label }), 1);
+      return fields.ask(missing, I18n.t("giftAndRedeem.new_address.tips2", { label }));
     }
-    if (!checkEmailFormat(checked.values.shippingUserEmail)) return;
+    if (!isEmailAddress(checked.values.shippingUserEmail))
+      return fields.ask("shippingUserEmail", I18n.t("userRegistration.email_format"));
     if (needsTaxNumberForGifts && !hasWholeTaxNumber(checked))
-      return dynamicToastInfo(I18n.t("userRegistration.InvalidCpf"), 2);
+      return fields.ask("cpf", I18n.t("userRegistration.InvalidCpf"));
     const record = recordOf(checked, member, isPostalGift, item);
     if (needsTaxNumberForGifts) setPending(record);
     else saving.send(record);
@@ -124,14 +126,15 @@ function Form({ member }: { member: ConsumerInfo }) {
   });
   const openPlaces = (row: keyof typeof places) => {
     if (row === "shippingCity" && !values.shippingState)
-      return dynamicToastInfo(I18n.t("giftAndRedeem.new_address.tips"), 1);
+      return fields.ask("shippingState", I18n.t("giftAndRedeem.new_address.tips"));
     setNeedsPlaces(true);
     choices.open(places[row]);
   };
 
   const drawRow = (row: AddressField) => {
     const title = labelOf(row, member);
-    const common = { title, value: values[row], must: isRequired(row, member, isPostalGift) };
+    const must = isRequired(row, member, isPostalGift);
+    const common = { ref: fields.refOf(row), title, value: values[row], must };
     if (row === "country") return <TavikInput {...common} t="auto" />;
     const editable = !locked.includes(row);
     if (isPlace(row) && editable && !choices.isTyped[places[row]])
@@ -177,7 +180,7 @@ function Form({ member }: { member: ConsumerInfo }) {
         onPressSave={save}
       />
       <View style={styles.page}>
-        <KeyboardScroll style={styles.page} contentContainerStyle={styles.rows}>
+        <KeyboardScroll ref={fields.form} style={styles.page} contentContainerStyle={styles.rows}>
           {rowsOf(member, isPostalGift).map((row) => (
             <View key={row}>{drawRow(row)}</View>
           ))}

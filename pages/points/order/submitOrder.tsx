@@ -14,6 +14,7 @@ import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import { getGiftPoints, getRedeemStockHtml } from "#/foundation/member/gifts";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
 import { whenFocused } from "#/foundation/navigation/whenFocused";
+import { showHint } from "#/foundation/overlays/showHint";
 import { useAppSelector } from "#/foundation/store/hooks";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
@@ -39,7 +40,7 @@ export function SubmitOrder() {
   if (address && asksForAddress) setAsksForAddress(false);
   const hint = asksForAddress ? I18n.t("giftAndRedeem.submit_order.address_missed") : undefined;
 
-  const tellStock = () => dynamicToastInfo(onlyLeft(row.availableAmount ?? 0), 1);
+  const tellStock = () => showHint(onlyLeft(row.availableAmount ?? 0));
   const redeem = () => {
     const priced = pricedAt(row);
     const order = { row: priced, count, hasAddress: address !== undefined, points, ambrilPoints };

@@ -2,8 +2,8 @@ import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
 import { useReply } from "#/foundation/api/useReply";
-import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import { usePlaces } from "#/foundation/member/usePlaces";
+import { showHint } from "#/foundation/overlays/showHint";
 import { ShowSelect } from "#/foundation/overlays/showSelect";
 import { useAppSelector } from "#/foundation/store/hooks";
 import type { ConsumerInfo } from "#/foundation/store/records";
@@ -63,7 +63,7 @@ function MemberAddress({ member }: { member: ConsumerInfo }) {
   const save = (change: Change) => {
     const stored = storedMember(id);
     const mistake = stored && mistakeIn(change(stored));
-    if (mistake) dynamicToastInfo(mistake, 2);
+    if (mistake) showHint(mistake);
     else send(change);
   };
 

@@ -10,7 +10,6 @@ import { Text } from "#/common/widgets/text";
 import { TextInput } from "#/common/widgets/textInput";
 import { useReply } from "#/foundation/api/useReply";
 import { preventDoubleClick } from "#/foundation/feedback/clickGuard";
-import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import { showDeletionResult } from "#/foundation/member/accountDeletion";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
 import { ciamType } from "#/foundation/settings/constants";
@@ -21,6 +20,7 @@ import { Divider } from "#/foundation/widgets/divider";
 import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "#/foundation/widgets/tavikTitle";
 import { TouchableButton } from "#/foundation/widgets/touchableButton";
+import { useFieldFocus } from "#/foundation/widgets/useFieldFocus";
 import { keyboard, KeyboardScroll } from "#/platform/keyboard";
 import { scaleSizeW } from "#/platform/screen";
 
@@ -36,6 +36,7 @@ export function AccountDeletionReason() {
   const reasons = reasonsFor(member);
   const [chosen, setChosen] = useState(reasons[0]);
   const [text, setText] = useState("");
+  const fields = useFieldFocus<"reason">();
 
   const deletion = useReply({
     ask: (memberId: number) => requestDeletion(memberId, text),
@@ -52,7 +53,7 @@ export function AccountDeletionReason() {
   const submit = () => {
     keyboard.hide();
     if (!member || !chosen) return;
-    if (!text) return dynamicToastInfo(I18n.t("userDelete.reasonPlaceholder"));
+    if (!text) return fields.ask("reason", I18n.t("userDelete.reasonPlaceholder"));
     closeQuestion.current = showAlert({
       message: I18n.t("userDelete.deleteConfirm"),
       buttons: [
@@ -73,7 +74,7 @@ export function AccountDeletionReason() {
     <View style={globalStyleSheet.container}>
       <TavikHeaderWithLogo />
       <TavikTitle title={I18n.t("accountDeletion.title")} />
-      <KeyboardScroll contentContainerStyle={styles.page}>
+      <KeyboardScroll ref={fields.form} contentContainerStyle={styles.page}>
         <Text style={styles.question}>{I18n.t("userDelete.deleteAccountQuestionTitle")}</Text>
         <Divider />
         <View role="radiogroup">
@@ -91,6 +92,7 @@ export function AccountDeletionReason() {
         </View>
         <View style={styles.form}>
           <TextInput
+            ref={fields.refOf("reason")}
             multiline
             maxLength={longestReason}
             placeholder={I18n.t("userDelete.reasonPlaceholder")}

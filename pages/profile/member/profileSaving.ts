@@ -2,9 +2,9 @@ import { useState } from "react";
 
 import { memberApi } from "#/foundation/api/member";
 import { useReply } from "#/foundation/api/useReply";
-import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import { companyOf } from "#/foundation/member/taxNumber";
 import type { TradeDetail } from "#/foundation/member/trades";
+import { showHint } from "#/foundation/overlays/showHint";
 import { traitsOf } from "#/foundation/settings/countries";
 import type { ConsumerInfo } from "#/foundation/store/records";
 import { I18n } from "#/foundation/text/I18n";
@@ -89,7 +89,7 @@ export function useProfileSaving(member: ConsumerInfo) {
       const stored = storedMember(id);
       const mistake = stored && mistakeIn(change(stored));
       if (mistake) {
-        dynamicToastInfo(mistake, 2);
+        showHint(mistake);
         return false;
       }
       await saveMember(id, { change });
@@ -107,7 +107,7 @@ export function useProfileSaving(member: ConsumerInfo) {
     saveText: (field: EditedField, typed: string) => {
       const text = typed.trim();
       if (text || mayBeEmpty(field, member)) saveRows({ [field]: text });
-      else dynamicToastInfo(I18n.t("profile.requiredTips"), 2);
+      else showHint(I18n.t("profile.requiredTips"));
     },
     /** For changes that come from no dialog, so that none closes. */
     saveOther: (work: () => Promise<void>) => save(() => work().then(() => false)),

@@ -13,7 +13,8 @@ import { KitConfirmation } from "./kitSection";
 import type { Kit } from "./registrationItems";
 import { productKind } from "./serialNumbers";
 
-export type FormDialog = PickedDate | "kitConfirmation" | "serialNumberHelp";
+/** "wrongSerialNumber" is the help for a number that keeps the form from being sent. */
+export type FormDialog = PickedDate | "kitConfirmation" | "serialNumberHelp" | "wrongSerialNumber";
 
 interface FormDialogsProps {
   open: FormDialog | undefined;
@@ -59,7 +60,10 @@ export function FormDialogs({ open, onClose, tool, kit, onPick, onConfirmKit }: 
           onConfirmKit();
         }}
       />
-      <SerialNumberHelp visible={open === "serialNumberHelp"} onClose={onClose} />
+      <SerialNumberHelp
+        visible={open === "serialNumberHelp" || open === "wrongSerialNumber"}
+        onClose={onClose}
+      />
     </>
   );
 }

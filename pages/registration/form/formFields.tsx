@@ -9,15 +9,17 @@ import { dateFormat } from "#/foundation/text/dates";
 import { I18n } from "#/foundation/text/I18n";
 import { Input } from "#/foundation/widgets/input";
 import { TavikDataPicker } from "#/foundation/widgets/tavikDataPicker";
+import type { FieldRef } from "#/platform/fieldFocus/contract";
 import { keyboard, lettersAndDigits } from "#/platform/keyboard";
 
 import { bareToolLength, productKind, serialNumbers, typedNumber } from "./serialNumbers";
-import { isSerialNumberValid } from "./validation";
+import { type FormField, isSerialNumberValid } from "./validation";
 
 export type PickedDate = "purchaseDate" | "manufacturingDate";
 
 interface FormFieldsProps {
   tool: RegisterProductInfo;
+  refOf: (field: FormField) => FieldRef;
   /** Nothing can be changed any more. */
   isLocked: boolean;
   /** Where these did not come with the product, the member fills them in. */
@@ -29,7 +31,7 @@ interface FormFieldsProps {
 }
 
 export function FormFields(props: FormFieldsProps) {
-  const { tool, isLocked, typesSerialNumber, lacksManufacturingDate } = props;
+  const { tool, refOf, isLocked, typesSerialNumber, lacksManufacturingDate } = props;
   const form = useAppSelector((state) => state.productRegister);
   const bundledFS = useAppSelector((state) => state.fullService.bundledFS);
   const { needsNoSeller } = useMemberTraits();
@@ -48,6 +50,7 @@ export function FormFields(props: FormFieldsProps) {
   return (
     <View>
       <Input
+        ref={refOf("baretool")}
         label={I18n.t("registration.baretool")}
         placeholder={I18n.t("registration.baretool_placeholder")}
         isMandatory
@@ -58,6 +61,7 @@ export function FormFields(props: FormFieldsProps) {
         onChangeText={(typed) => run.bareToolTyped(typed)}
       />
       <Input
+        ref={refOf("sn")}
         label={I18n.t("registration.serialNumber")}
         placeholder={placeholderPrefix + I18n.t("registration.serialNumber_placeholder")}
         isMandatory={!(typesSerialNumber && kind === "charger")}
@@ -73,6 +77,7 @@ export function FormFields(props: FormFieldsProps) {
       />
       {kind === "charger" && (
         <TavikDataPicker
+          ref={refOf("manufacturingDate")}
           label={I18n.t("registration.manufacturingDate")}
           placeholder={I18n.t("registration.manufacturingDate")}
           isMandatory
@@ -82,6 +87,7 @@ export function FormFields(props: FormFieldsProps) {
         />
       )}
       <TavikDataPicker
+        ref={refOf("purchaseDate")}
         label={I18n.t("registration.purchaseData")}
         placeholder={I18n.t("registration.purchaseDateTips")}
         isMandatory
@@ -90,6 +96,7 @@ export function FormFields(props: FormFieldsProps) {
         handleShowDate={() => pick("purchaseDate")}
       />
       <TavikDataPicker
+        ref={refOf("fromSeller")}
         label={I18n.t("registration.from_seller")}
         placeholder={I18n.t("select.please_select")}
         isMandatory={!needsNoSeller}

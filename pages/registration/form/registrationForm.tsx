@@ -21,6 +21,7 @@ import { Loading } from "#/foundation/widgets/loading";
 import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "#/foundation/widgets/tavikTitle";
 import { TouchableButton } from "#/foundation/widgets/touchableButton";
+import { useFieldFocus } from "#/foundation/widgets/useFieldFocus";
 import { KeyboardScroll } from "#/platform/keyboard";
 import type { PickedPicture } from "#/platform/pictures/contract";
 import { scaleSizeW } from "#/platform/screen";
@@ -38,7 +39,7 @@ import { useInformedPress } from "./useInformedPress";
 import { useKit } from "./useKit";
 import { useRegistration } from "./useRegistration";
 import { useTool } from "./useTool";
-import { firstProblem, type Problem } from "./validation";
+import { fieldOf, firstProblem, type FormField, type Problem } from "./validation";
 
 /** Asks for the purchase of a tool and registers it, with what was sold in the same pack. */
 export function RegistrationForm() {
@@ -48,6 +49,7 @@ export function RegistrationForm() {
   const country = useAppSelector((state) => state.login.consumerInfo?.country ?? "");
   const { needsNoSeller, hidesStarOfPicture } = traitsOf(country);
   const [open, setOpen] = useState<FormDialog>();
+  const fields = useFieldFocus<FormField>();
   const [picked, setPicked] = useState<PickedPicture>();
 
   const { isKnown, typesSerialNumber, lacksManufacturingDate, campaign, order, questions } =
@@ -56,8 +58,12 @@ export function RegistrationForm() {
   const { kit, question: kitQuestion, isLoading, select } = useKit({ isToolKnown: isKnown });
 
   const tell = (problem: Problem) => {
-    if (problem === "serialNumberHelp") setOpen(problem);
-    else showAlert({ message: I18n.t(problem), buttons: [{ text: I18n.t("profile.ok") }] });
+    if (problem === "serialNumberHelp") return setOpen("wrongSerialNumber");
+    const lead = () => fields.focus(fieldOf[problem]);
+    showAlert({
+      message: I18n.t(problem),
+      buttons: [{ text: I18n.t("profile.ok"), onPress: lead }],
+    });
   };
   const picture = form.ocrImage || (picked && dataAddress(picked));
   const registration = useRegistration({
@@ -121,7 +127,7 @@ export function RegistrationForm() {
         step={I18n.t("registration.step1")}
         backFunc={goBack}
       />
-      <KeyboardScroll contentContainerStyle={styles.content}>
+      <KeyboardScroll ref={fields.form} contentContainerStyle={styles.content}>
         <Steps
           currentStep={0}
           steps={[
@@ -143,6 +149,7 @@ export function RegistrationForm() {
           )}
           <FormFields
             tool={tool}
+            refOf={fields.refOf}
             isLocked={isLocked}
             typesSerialNumber={typesSerialNumber}
             lacksManufacturingDate={lacksManufacturingDate}
@@ -151,6 +158,7 @@ export function RegistrationForm() {
             onSerialNumberHelp={() => setOpen("serialNumberHelp")}
           />
           <ToolPicture
+            ref={fields.refOf("picture")}
             snapshot={form.ocrImage}
             picked={picked}
             onPick={setPicked}
@@ -180,7 +188,10 @@ export function RegistrationForm() {
 
       <FormDialogs
         open={open}
-        onClose={() => setOpen(undefined)}
+        onClose={() => {
+          setOpen(undefined);
+          if (open === "wrongSerialNumber") fields.focus("sn");
+        }}
         tool={tool}
         kit={kit}
         onPick={pickDate}

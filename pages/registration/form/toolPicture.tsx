@@ -8,9 +8,11 @@ import { I18n } from "#/foundation/text/I18n";
 import { choosePicture } from "#/foundation/uploads/choosePicture";
 import { PictureTile } from "#/foundation/uploads/pictureTile";
 import { FormRow } from "#/foundation/widgets/formRow";
+import type { FieldRef } from "#/platform/fieldFocus/contract";
 import type { PickedPicture } from "#/platform/pictures/contract";
 
 interface ToolPictureProps {
+  ref: FieldRef;
   /** The photo that was taken at the scan. It cannot be changed. */
   snapshot: string;
   picked: PickedPicture | undefined;
@@ -37,6 +39,7 @@ export function ToolPicture(props: ToolPictureProps) {
       >
         <View style={styles.value}>
           <PictureTile
+            ref={props.ref}
             label={I18n.t(
               snapshot || picked
                 ? "registration.Uploaded_tools_image"

@@ -14,6 +14,19 @@ export type Problem =
   | "registration.error_image_upload"
   | "serialNumberHelp";
 
+/** Where the member can mend it. */
+export const fieldOf = {
+  "registration.error_baretool": "baretool",
+  "registration.error_serial_number": "sn",
+  "registration.error_manufacturingDate": "manufacturingDate",
+  "registration.error_purchase": "purchaseDate",
+  "registration.from_seller_error": "fromSeller",
+  "registration.error_image_upload": "picture",
+  serialNumberHelp: "sn",
+} as const satisfies Record<Problem, string>;
+
+export type FormField = (typeof fieldOf)[Problem];
+
 type Form = Pick<
   ProductRegisterState,
   "isManualRegister" | "scanType" | "isBattery" | "isCharger" | "registerProductInfo"

@@ -10,7 +10,6 @@ import { Text } from "#/common/widgets/text";
 import { registrationApi } from "#/foundation/api/registration";
 import { useReply } from "#/foundation/api/useReply";
 import { useTimeLimit } from "#/foundation/api/useTimeLimit";
-import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import { jumpPage } from "#/foundation/navigation/stackOperations";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
 import { showWheelPicker } from "#/foundation/overlays/wheelPicker";
@@ -28,6 +27,7 @@ import { TavikDataPicker } from "#/foundation/widgets/tavikDataPicker";
 import { TavikHeaderWithLogo } from "#/foundation/widgets/tavikHeaderWithLogo";
 import { TavikTitle } from "#/foundation/widgets/tavikTitle";
 import { TouchableButton } from "#/foundation/widgets/touchableButton";
+import { useFieldFocus } from "#/foundation/widgets/useFieldFocus";
 import { keyboard, KeyboardScroll } from "#/platform/keyboard";
 import type { PickedPicture } from "#/platform/pictures/contract";
 import { scaleSizeW } from "#/platform/screen";
@@ -43,6 +43,13 @@ const emptyTool = {
 };
 type Tool = typeof emptyTool;
 
+/** What has to be filled in, with its label. */
+const needed = {
+  productName: "nonTavikTools.product_name",
+  brand: "nonTavikTools.brand",
+} as const;
+type Needed = keyof typeof needed;
+
 const longestBrand = 30;
 
 /** Adds a tool of another maker to the member's list. */
@@ -53,14 +60,20 @@ export function AddNonTavikTools() {
   const [isDateOpen, setIsDateOpen] = useState(false);
   const brands = useReply({ about: "brands", ask: loadBrands });
   const isWaitingForBrands = useTimeLimit(brands.isWaiting);
-  const change = (fields: Partial<Tool>) => setTool((current) => ({ ...current, ...fields }));
+  const change = (part: Partial<Tool>) => setTool((current) => ({ ...current, ...part }));
+  const fields = useFieldFocus<Needed>();
 
   const saving = useReply({
     ask: () => store(tool, picture),
+    onReply: (result) => {
+      if (result === "stored") return;
+      const label = I18n.t(needed[result]);
+      fields.ask(result, I18n.t("giftAndRedeem.new_address.tips2", { label }));
+    },
     failureText: I18n.t("nonTavikTools.add_failed"),
   });
   // Whoever has opened a message meanwhile is led on when they come back, and does not find the form once more.
-  const leadsOn = useIsScreenFocused() && saving.reply === true;
+  const leadsOn = useIsScreenFocused() && saving.reply === "stored";
   useEffect(() => {
     if (leadsOn) jumpPage(navigation, "myTools", { from: "nonTavik" });
   }, [leadsOn, navigation]);
@@ -100,15 +113,21 @@ export function AddNonTavikTools() {
         backFunc={() => navigation.navigate("HomePage")}
       />
       <Text style={styles.band}>{I18n.t("nonTavikTools.fill_in")}</Text>
-      <KeyboardScroll contentContainerStyle={styles.form}>
+      <KeyboardScroll ref={fields.form} contentContainerStyle={styles.form}>
         <TavikDataPicker
+          ref={fields.refOf("brand")}
           label={I18n.t("nonTavikTools.brand")}
           placeholder={I18n.t("select.please_select")}
           isMandatory
           date={tool.brand}
           handleShowDate={chooseBrand}
         />
-        <Input label={I18n.t("nonTavikTools.product_name")} isMandatory {...typed("productName")} />
+        <Input
+          ref={fields.refOf("productName")}
+          label={I18n.t("nonTavikTools.product_name")}
+          isMandatory
+          {...typed("productName")}
+        />
         <Input label={I18n.t("nonTavikTools.product_num")} {...typed("baretoolNum")} />
         <Input label={I18n.t("registration.serialNumber")} {...typed("serialNumber")} />
         <TavikDataPicker
@@ -162,20 +181,13 @@ async function loadBrands(): Promise<string[]> {
   return dataList && dataList.length > 0 ? dataList.map(({ name }) => name) : [""];
 }
 
-/** False when something is left to fill in, which the member is told. */
-async function store(tool: Tool, picture: PickedPicture | undefined): Promise<boolean> {
+/** Resolves with the field that is left to fill in, if there is one. */
+async function store(tool: Tool, picture: PickedPicture | undefined): Promise<"stored" | Needed> {
   const toolImage = picture ? await uploadPicture(dataAddress(picture)) : "";
   // A press on the button leaves the focus in the field.
   const productName = tool.productName.trim();
-  const left = !productName
-    ? I18n.t("nonTavikTools.product_name")
-    : tool.brand
-      ? ""
-      : I18n.t("nonTavikTools.brand");
-  if (left) {
-    dynamicToastInfo(I18n.t("giftAndRedeem.new_address.tips2", { label: left }), 2);
-    return false;
-  }
+  if (!productName) return "productName";
+  if (!tool.brand) return "brand";
   const { consumerInfo } = mainStore.getState().login;
   await registrationApi.addNonTavikTools({
     ...tool,
@@ -185,7 +197,7 @@ async function store(tool: Tool, picture: PickedPicture | undefined): Promise<bo
     country: consumerInfo?.country ?? "",
     ownerRealName: consumerInfo?.name,
   });
-  return true;
+  return "stored";
 }
 
 const styles = StyleSheet.create({

@@ -8,9 +8,9 @@ import { AdjustLabel } from "#/common/widgets/adjustLabel";
 import { Text } from "#/common/widgets/text";
 import { allOf, useReply } from "#/foundation/api/useReply";
 import { type PaymentLink, walletApi } from "#/foundation/api/wallet";
-import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
 import { whenFocused } from "#/foundation/navigation/whenFocused";
+import { showHint } from "#/foundation/overlays/showHint";
 import { useAppSelector } from "#/foundation/store/hooks";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
@@ -65,7 +65,7 @@ export function Wallet() {
   const closeDialog = () => setDialog(undefined);
 
   const withdrawTo = (upiList: readonly PaymentLink[]) => {
-    if (!upiList.some(isPayable)) dynamicToastInfo(I18n.t("wallet.tips"), 2);
+    if (!upiList.some(isPayable)) showHint(I18n.t("wallet.tips"));
     else
       cash.whenKnown(({ available: balance }) =>
         navigation.navigate("withDraw", { upi: phoneNumber, balance, upiList }),
@@ -74,7 +74,7 @@ export function Wallet() {
   const withdraw = () => (links ? withdrawTo(links) : known.whenKnown(withdrawTo));
   const link = () => {
     if (accepts) setDialog("linking");
-    else dynamicToastInfo(I18n.t("wallet.cashbackRequireTips"));
+    else showHint(I18n.t("wallet.cashbackRequireTips"));
   };
 
   return (

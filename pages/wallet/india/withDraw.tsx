@@ -8,7 +8,6 @@ import { TextInput } from "#/common/widgets/textInput";
 import { useReply } from "#/foundation/api/useReply";
 import type { PaymentLink } from "#/foundation/api/wallet";
 import { preventDoubleClick } from "#/foundation/feedback/clickGuard";
-import { dynamicToastInfo } from "#/foundation/feedback/toast";
 import { usNumberFormat } from "#/foundation/format/numbers";
 import { preloadWaysOn } from "#/foundation/navigation/screens";
 import { useRouteParams } from "#/foundation/navigation/useAppNavigation";
@@ -16,6 +15,8 @@ import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
 import { Button } from "#/foundation/widgets/button";
 import { TavikTitle } from "#/foundation/widgets/tavikTitle";
+import { useFieldFocus } from "#/foundation/widgets/useFieldFocus";
+import type { FieldRef } from "#/platform/fieldFocus/contract";
 import { keyboard, KeyboardScroll } from "#/platform/keyboard";
 
 import { CodeDialog } from "./codeDialog";
@@ -41,6 +42,7 @@ export function WithDraw() {
     payable.length === 1 ? payable[0]?.paymentLinkId : undefined,
   );
   const [checked, setChecked] = useState<Withdrawal>();
+  const fields = useFieldFocus<"amount" | "address">();
   // Preload the page with the result: it has to open even if the network is lost.
   useEffect(() => preloadWaysOn(["withdrawStatus"]), []);
 
@@ -49,7 +51,7 @@ export function WithDraw() {
     ask: (_wanted: Withdrawal) => withdrawnToday().catch(() => undefined),
     onReply: (withdrawnBefore, wanted) => {
       if (exceedsDay(withdrawnBefore ?? 0, wanted.amount))
-        dynamicToastInfo(I18n.t("wallet.error"), 2);
+        fields.ask("amount", I18n.t("wallet.error"));
       else setChecked({ ...wanted, withdrawnBefore });
     },
     holdsEverything: true,
@@ -58,19 +60,20 @@ export function WithDraw() {
     keyboard.hide();
     const wanted = Number(amount);
     const fault = amountFault(wanted, balance);
-    if (fault) dynamicToastInfo(I18n.t(fault), 3);
-    else if (!address) dynamicToastInfo(I18n.t("select.please_select"), 3);
+    if (fault) fields.ask("amount", I18n.t(fault));
+    else if (!address) fields.ask("address", I18n.t("select.please_select"));
     else check.send({ amount: wanted, address });
   };
 
   return (
     <View style={globalStyleSheet.container}>
       <TavikTitle title={I18n.t("withdraw.title")} />
-      <KeyboardScroll contentContainerStyle={styles.page}>
+      <KeyboardScroll ref={fields.form} contentContainerStyle={styles.page}>
         <Text style={looks.body}>{I18n.t("withdraw.amount")}</Text>
         <View style={styles.amount}>
           <Text style={looks.headline}>{I18n.t("withdraw.symbol")}</Text>
           <TextInput
+            ref={fields.refOf("amount")}
             accessibilityLabel={I18n.t("withdraw.amount")}
             autoCorrect={false}
             keyboardType="number-pad"
@@ -93,6 +96,7 @@ export function WithDraw() {
             {upiList.map((link) => (
               <Choice
                 key={link.paymentLinkId}
+                ref={link === payable[0] ? fields.refOf("address") : undefined}
                 link={link}
                 isChosen={link.paymentLinkId === address}
                 onChoose={setAddress}
@@ -115,13 +119,15 @@ export function WithDraw() {
 }
 
 interface ChoiceProps {
+  ref?: FieldRef;
   link: PaymentLink;
   isChosen: boolean;
   onChoose: (address: string) => void;
 }
 
-const Choice = ({ link, isChosen, onChoose }: ChoiceProps) => (
+const Choice = ({ ref, link, isChosen, onChoose }: ChoiceProps) => (
   <Pressable
+    ref={ref}
     role="radio"
     aria-checked={isChosen}
     disabled={!isPayable(link)}

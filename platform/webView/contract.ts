@@ -5,8 +5,8 @@ export type WebViewSource =
   | { uri: string }
   | { html: string }
   /**
-   * A page in `assets/shipped/`. Its links may open other pages; `injectedJavaScript` and `onMessage` only work while
-   * the shipped page itself is open.
+   * A page in `assets/shipped/`. What it opens in a new window appears in the system's browser. Another page can take its
+   * place; `injectedJavaScript` and `onMessage` only work while the shipped page itself is open.
    */
   | { shipped: string };
 

@@ -3,7 +3,7 @@ import { WebView as PhoneWebView } from "react-native-webview";
 
 import { encrypted } from "../network/encrypted";
 import type { WebViewProps, WebViewSource } from "./contract";
-import { usePageLinks } from "./pageLinks";
+import { leadWindowOutside, usePageLinks } from "./pageLinks";
 
 const phoneBrowser =
   "Mozilla/5.0 (Linux; Android 11; Pixel 5) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/90.0.4430.91 Mobile Safari/537.36";
@@ -45,7 +45,9 @@ export function WebView(all: WebViewProps) {
       startInLoadingState={renderLoading !== undefined}
       // The identity service signs in across sites.
       thirdPartyCookiesEnabled
-      setSupportMultipleWindows={false}
+      // Otherwise the new window's page would take the place of this one.
+      setSupportMultipleWindows={shipped !== undefined}
+      onOpenWindow={shipped === undefined ? undefined : leadWindowOutside}
       onLoadStart={(event) => {
         openPage.current = event.nativeEvent.url;
         pageOpened();

@@ -6,7 +6,7 @@ import { announce } from "../announce";
 import { isPage } from "../links/contract";
 import { encrypted } from "../network/encrypted";
 import type { WebViewProps, WebViewSource } from "./contract";
-import { leadOutside, usePageLinks } from "./pageLinks";
+import { leadOutside, leadWindowOutside, usePageLinks } from "./pageLinks";
 
 const phoneBrowser =
   "Mozilla/5.0 (iPhone; CPU iPhone OS 15_0 like Mac OS X) AppleWebKit/605.1.15 (KHTML, like Gecko) Version/15.0 Mobile/15E148 Safari/604.1";
@@ -93,6 +93,8 @@ export function WebView(all: WebViewProps) {
         (!isTopFrame && /^(https?|data|blob):/i.test(url)) ||
         mayLoad(url)
       }
+      // Otherwise the new window's page would take the place of this one.
+      onOpenWindow={shipped === undefined ? undefined : leadWindowOutside}
       onFileDownload={({ nativeEvent }) => void leadOutside(nativeEvent.downloadUrl)}
     />
   );

@@ -99,7 +99,7 @@ function useShippedPage(name: string | undefined): string | undefined {
 export function WebView({ source, ...props }: WebViewProps) {
   const shipped = useShippedPage("shipped" in source ? source.shipped : undefined);
   if (!("shipped" in source)) return <Frame source={source} {...props} />;
-  return shipped === undefined ? null : <Frame source={{ html: shipped }} leadsOn {...props} />;
+  return shipped === undefined ? null : <Frame source={{ html: shipped }} {...props} />;
 }
 
 const leadsElsewhere = async (url: string): Promise<boolean> =>
@@ -107,8 +107,6 @@ const leadsElsewhere = async (url: string): Promise<boolean> =>
 
 interface FrameProps extends WebViewProps {
   source: Exclude<WebViewSource, { shipped: string }>;
-  /** Links in the HTML open inside the frame. */
-  leadsOn?: boolean;
 }
 
 function Frame({
@@ -118,7 +116,6 @@ function Frame({
   javaScriptEnabled = true,
   injectedJavaScript,
   renderLoading,
-  leadsOn,
   ...on
 }: FrameProps) {
   const frame = useRef<HTMLIFrameElement>(null);
@@ -128,8 +125,7 @@ function Frame({
 
   const own = "html" in source ? source : undefined;
   const url = "uri" in source ? encrypted(source.uri) : "about:blank";
-  const page =
-    own && `${leadsOn ? "" : linksOutside}${javaScriptEnabled ? bridge(secret) : ""}${own.html}`;
+  const page = own && `${linksOutside}${javaScriptEnabled ? bridge(secret) : ""}${own.html}`;
   const wantedPage = page ?? url;
 
   const begin = useEffectEvent(() => {

@@ -1,5 +1,6 @@
 import { useRef } from "react";
 import type { WebView as PhoneWebView } from "react-native-webview";
+import type { WebViewOpenWindowEvent } from "react-native-webview/lib/WebViewTypes";
 
 import { links } from "../links";
 import { isPage } from "../links/contract";
@@ -10,6 +11,10 @@ export async function leadOutside(url: string) {
   const opened = isPage(url) ? links.openPage(url) : links.handOver(url);
   if (!(await opened)) console.warn(`Nothing opens ${url.replace(/:.*/s, ":")}`);
 }
+
+/** For what a page opens in a new window. */
+export const leadWindowOutside = ({ nativeEvent }: WebViewOpenWindowEvent) =>
+  void leadOutside(nativeEvent.targetUrl);
 
 interface PageLinksOptions {
   /** Unencrypted addresses open in the system's browser at once. */

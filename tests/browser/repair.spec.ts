@@ -118,7 +118,17 @@ test("nothing stays picked when the list cannot be loaded again", async ({ app }
   await expect(tools(app)).toHaveCount(7);
 });
 
-test("a page that the form links to gets no data, and can't send any", async ({ app }) => {
+test("a link in the form opens beside it, and what was written stays", async ({ app }) => {
+  await openForm(app);
+  const fault = form(app).getByRole("textbox");
+  await fault.fill("It smokes.");
+  const opened = app.waitForEvent("popup");
+  await form(app).getByRole("link", { name: "Repair terms" }).click();
+  await (await opened).close();
+  await expect(fault).toHaveValue("It smokes.");
+});
+
+test("a page that takes the form's place gets no data, and can't send any", async ({ app }) => {
   await openForm(app);
   await expect(send(app)).toBeVisible();
   await app.route("**/site/repair-terms", (route) =>
@@ -136,7 +146,9 @@ test("a page that the form links to gets no data, and can't send any", async ({ 
       </script>`,
     }),
   );
-  await form(app).getByRole("link", { name: "Repair terms" }).click();
+  const terms = form(app).getByRole("link", { name: "Repair terms" });
+  await terms.evaluate((link: HTMLAnchorElement) => (link.target = "_self"));
+  await terms.click();
   await expect(form(app).getByText("Forged")).toBeVisible();
   await expect(form(app).getByRole("list")).toBeEmpty();
   // Any message that it had sent would have arrived by now.

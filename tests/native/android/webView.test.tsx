@@ -66,6 +66,17 @@ test.each([
   expect(await outcomeOf(view, url)).toBe(expected);
 });
 
+test("what a shipped page opens in a new window appears in the system's browser, and the page stays", () => {
+  const screen = render(<WebView testID="page" {...shipped} />);
+  const { setSupportMultipleWindows, onOpenWindow } = screen.getByTestId("page").props as {
+    setSupportMultipleWindows: boolean;
+    onOpenWindow: (event: object) => void;
+  };
+  expect(setSupportMultipleWindows).toBe(true);
+  onOpenWindow({ nativeEvent: { targetUrl: "https://a.example/terms" } });
+  expect(opened).toHaveBeenCalledWith("https://a.example/terms");
+});
+
 test("an http page is requested over https, and opens in the system's browser if that redirects back", () => {
   const screen = render(<WebView testID="page" source={{ uri: "http://shop.example/" }} />);
   const { source, onShouldStartLoadWithRequest: ask } = screen.getByTestId("page").props as {

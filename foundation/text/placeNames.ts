@@ -8,3 +8,7 @@ export const countryName = (code: string, otherwise = code): string =>
 /** The common label of states and cities in Hong Kong's Chinese. Elsewhere each has its own. */
 export const districtName = (country: string): string | undefined =>
   traitsOf(country).callsAllDistricts && I18n.locale === "zh_hant" ? "地區" : undefined;
+
+/** An address in one line. Sellers often lack a part of it. */
+export const addressLine = (...parts: readonly (string | null | undefined)[]): string =>
+  parts.filter((part) => part?.trim()).join(",");

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from "react";
 
 import { couponApi, type CouponSeller } from "#/foundation/api/coupons";
 import { singlePage, usePages } from "#/foundation/api/usePages";
+import { addressLine } from "#/foundation/text/placeNames";
 
 export interface SellerRow {
   key: string;
@@ -14,9 +15,7 @@ export interface SellerRow {
 const sellerRow = (seller: CouponSeller, key: string): SellerRow => ({
   key,
   name: seller.name,
-  address: [seller.address, seller.city, seller.province]
-    .filter((part) => part !== null && part !== undefined)
-    .join(","),
+  address: addressLine(seller.address, seller.city, seller.province),
   phone: seller.fixedPhone ?? "",
   onlineStore: seller.sellerOnlineStore === "null" ? "" : (seller.sellerOnlineStore ?? ""),
 });

@@ -16,6 +16,7 @@ import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useApp
 import { useAppSelector } from "#/foundation/store/hooks";
 import { globalStyleSheet } from "#/foundation/styles/globalStyleSheet";
 import { I18n } from "#/foundation/text/I18n";
+import { addressLine } from "#/foundation/text/placeNames";
 import { Trans } from "#/foundation/text/Trans";
 import { DebounceButton } from "#/foundation/widgets/debounceButton";
 import { Input } from "#/foundation/widgets/input";
@@ -199,7 +200,7 @@ function SellerCell({ seller, searched, onPress }: SellerCellProps) {
     ["registration.seller_code", code],
     ["registration.phone", phoneNumber],
     ["userRegistration.company_registration_number", businessRegistration],
-    ["profile.address", [address, city, state].join(",")],
+    ["profile.address", addressLine(address, city, state)],
   ] as const;
   return (
     <Pressable

@@ -87,7 +87,9 @@ function RedeemButton({ coupon, onRedeem }: { coupon: CouponDto; onRedeem: () =>
 
 const CouponPicture = ({ address }: { address?: string | null }) =>
   address ? (
-    <ImageAutoHeight address={getCompressImage(address)} width={sideWidth} />
+    <View style={styles.picture}>
+      <ImageAutoHeight address={getCompressImage(address)} width={sideWidth - margin} />
+    </View>
   ) : (
     <>
       <Image source={couponbg} resizeMode="stretch" style={styles.ground} />
@@ -98,6 +100,7 @@ const CouponPicture = ({ address }: { address?: string | null }) =>
   );
 
 const sideWidth = scaleSizeW(100);
+const margin = 12;
 
 const styles = StyleSheet.create({
   row: {
@@ -106,7 +109,7 @@ const styles = StyleSheet.create({
     marginTop: 12,
     backgroundColor: colors.card,
   },
-  facts: { flex: 1, gap: 4, padding: 12 },
+  facts: { flex: 1, gap: 4, padding: margin },
   name: { ...looks.heading, color: colors.primary },
   expired: { color: colors.text },
   fact: { ...looks.hint, color: colors.quietText },
@@ -118,6 +121,7 @@ const styles = StyleSheet.create({
   details: { borderWidth: 1, borderColor: colors.primary, backgroundColor: "transparent" },
   detailsText: { ...looks.label, color: colors.primary },
   side: { width: sideWidth, alignItems: "center", justifyContent: "center", overflow: "hidden" },
+  picture: { paddingVertical: margin, paddingRight: margin },
   ground: { position: "absolute", width: "100%", height: "100%" },
   mark: { ...glyphLook(48, "iconfont"), color: colors.onDark },
   stamp: { ...glyphLook(72, "iconfont"), color: colors.off },

@@ -72,12 +72,12 @@ export function RedeemCoupon() {
           {code.step === "shown" && <QrCode text={code.qrCode} size={codeSize} />}
           {code.step === "missing" && <FailedRest failure={code.reason} onRetry={tryAgain} />}
         </View>
-        <Text style={styles.hint}>{I18n.t("coupon.qrcode_valid")}</Text>
         <View style={styles.renewal}>
           <RefreshIcon width={16} height={16} fill={colors.quietText} />
-          <Text style={[styles.hint, styles.renewalText]}>
-            {I18n.t("coupon.qrcode_refresh_hint")}
-          </Text>
+          <View style={styles.hints}>
+            <Text style={styles.quiet}>{I18n.t("coupon.qrcode_valid")}</Text>
+            <Text style={styles.quiet}>{I18n.t("coupon.qrcode_refresh_hint")}</Text>
+          </View>
         </View>
         <Button
           text={I18n.t("coupon.redeem.find_sellers")}
@@ -175,8 +175,7 @@ const styles = StyleSheet.create({
   idText: { ...looks.body, flexShrink: 1 },
   copy: { width: 48, height: 48, alignItems: "center", justifyContent: "center" },
   code: { width: codeSize, height: codeSize, marginBottom: 12, justifyContent: "center" },
-  hint: { ...looks.hint, color: colors.quietText, textAlign: "center" },
-  renewal: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 6 },
-  renewalText: { flexShrink: 1, textAlign: "left" },
+  renewal: { flexDirection: "row", alignItems: "center", gap: 6 },
+  hints: { flexShrink: 1 },
   sellers: { alignSelf: "stretch", marginTop: 16 },
 });

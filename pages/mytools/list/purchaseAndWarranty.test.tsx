@@ -28,6 +28,7 @@ test.each<[string, Partial<ConsumerTool>, string[]]>([
   render(
     <PurchaseAndWarranty tool={{ ...tool, ...change }} country="IN" onTerms={() => undefined} />,
   );
+  expect(screen.queryAllByText(/until|remaining/i)).toHaveLength(expected.length);
   const values = screen.queryAllByText(/^\d\d-\d\d-\d{4}$|^\d+ day|^Expired$/);
   expect(values.map(({ textContent }) => textContent)).toEqual(expected);
 });

@@ -41,11 +41,9 @@ export function PurchaseAndWarranty({ tool, country, onTerms }: PurchaseAndWarra
       <Row
         label={I18n.t(hasFullService ? "fullService.fs_left" : "myTools.warranty_Left")}
         mark={
-          isEndKnown ? (
-            <Text style={[styles.mark, isOver && styles.over]}>
-              {hasFullService ? glyphs.shieldInHand : glyphs.warrantySeal}
-            </Text>
-          ) : null
+          <Text style={[styles.mark, isOver && styles.over]}>
+            {hasFullService ? glyphs.shieldInHand : glyphs.warrantySeal}
+          </Text>
         }
       >
         {/* The warranty of another maker's tool is unknown, not expired. */}
@@ -89,13 +87,15 @@ interface RowProps {
   children: string | null | undefined;
 }
 
-const Row = ({ label, isShort, mark, children }: RowProps) => (
-  <View style={styles.row}>
-    <Text style={[styles.label, !isShort && styles.column]}>{label}</Text>
-    <Text style={styles.value}>{children}</Text>
-    {mark}
-  </View>
-);
+/** Nothing is shown of what is unknown. */
+const Row = ({ label, isShort, mark, children }: RowProps) =>
+  children ? (
+    <View style={styles.row}>
+      <Text style={[styles.label, !isShort && styles.column]}>{label}</Text>
+      <Text style={styles.value}>{children}</Text>
+      {mark}
+    </View>
+  ) : null;
 
 const styles = StyleSheet.create({
   rows: { gap: 4 },

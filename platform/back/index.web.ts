@@ -6,8 +6,9 @@ export { pressBack };
 export const back: Back = {
   ...listening,
   exitApp: () => {
+    // Browsers refuse to close what somebody has opened by hand.
     window.close();
-    return true;
+    return window.closed;
   },
 };
 

@@ -4,10 +4,11 @@ import { fileURLToPath } from "node:url";
 
 import sharp from "sharp";
 
-import { brand, wordmark } from "./brand.mjs";
+import { brand } from "./brand.mjs";
+import { gifts } from "./gifts.mjs";
 import { applications, jobSize, materials } from "./jobs.mjs";
 import { fitted, render, savePng, svg } from "./paint.mjs";
-import { box, cut, disc, join, overlap, star } from "./paper.mjs";
+import { box, cut, disc, overlap, star } from "./paper.mjs";
 import {
   at,
   clip,
@@ -24,8 +25,8 @@ import {
 } from "./pictures/stock.mjs";
 import { planer, router, sander, siteLight } from "./tools/bench.mjs";
 import { tools } from "./tools/index.mjs";
-import { flat, outline, part, place, seam, vents } from "./tools/kit.mjs";
-import { cable, nameplate, pack, screw, twistDrill } from "./tools/parts.mjs";
+import { flat, outline, part, place, vents } from "./tools/kit.mjs";
+import { cable, nameplate, pack, screw } from "./tools/parts.mjs";
 import { heatGun } from "./tools/pistols.mjs";
 
 const poster = (colours, title, line, drawing, accent = brand.red) =>
@@ -224,109 +225,6 @@ const products = {
 
 const sheet = (drawing) =>
   fade(box(0, 0, 400, 400), ["#f4f9fc", "#dfecf5"]) + shadow(drawing, 10, 0.28);
-const glove = join(
-  outline(
-    [60, 320, 10],
-    [60, 210, 20],
-    [34, 176, 14],
-    [18, 132, 12],
-    [38, 118, 12],
-    [70, 160, 10],
-    [72, 66, 13],
-    [98, 66, 13],
-    [100, 130, 4],
-    [104, 46, 13],
-    [130, 46, 13],
-    [132, 130, 4],
-    [138, 58, 13],
-    [162, 60, 13],
-    [162, 140, 4],
-    [168, 88, 12],
-    [190, 92, 12],
-    [184, 230, 30],
-    [170, 320, 10],
-  ),
-);
-const gloveDrawing =
-  part(glove, "grey", 10) +
-  part(overlap(glove, outline([0, 190, 0], [210, 150, 0], [210, 262, 0], [0, 262, 0])), "blue", 8) +
-  part(outline([52, 268, 6], [176, 268, 6], [172, 330, 8], [56, 330, 8]), "rubber", 9) +
-  flat(box(60, 292, 108, 9, 2), brand.red);
-const sleeve =
-  part(
-    outline([112, 84, 20], [136, 130, 10], [104, 304, 8], [44, 292, 8], [58, 150, 40]),
-    "deepBlue",
-    11,
-  ) + seam("M52 264L108 276");
-const gifts = {
-  "drill-bits":
-    part(outline([56, 84, 18], [344, 84, 18], [344, 316, 18], [56, 316, 18]), "blue", 14) +
-    part(box(76, 104, 248, 192, 10), "rubber", 10) +
-    Array.from({ length: 9 }, (_, step) =>
-      place(twistDrill(158 - step * 10, 9.5 - step * 0.75), 96 + step * 26, 284, { turn: -90 }),
-    ).join("") +
-    part(box(76, 258, 248, 38, 6), "red", 6) +
-    nameplate(160, 268, 1),
-  gloves:
-    place(gloveDrawing, 24, 34, { turn: -5 }) + place(gloveDrawing, 392, 46, { turn: 8, flip: -1 }),
-  jacket:
-    sleeve +
-    `<g transform="translate(400 0) scale(-1 1)">${sleeve}</g>` +
-    part(
-      outline(
-        [120, 74, 16],
-        [168, 58, 8],
-        [232, 58, 8],
-        [280, 74, 16],
-        [290, 190, 30],
-        [286, 336, 10],
-        [114, 336, 10],
-        [110, 190, 30],
-      ),
-      "blue",
-      14,
-    ) +
-    part(outline([116, 130, 0], [284, 130, 0], [287, 166, 0], [113, 166, 0]), "rubber", 5) +
-    part(
-      outline([160, 46, 10], [240, 46, 10], [248, 84, 10], [200, 104, 6], [152, 84, 10]),
-      "rubber",
-      8,
-    ) +
-    stroke("M200 96V334", "#0a0d10", 4) +
-    flat(box(196.6, 104, 7, 18, 2), brand.red) +
-    nameplate(220, 184, 0.62) +
-    seam("M130 262L172 254M270 262L228 254", 3),
-  "tool-bag":
-    stroke("M130 170C130 60 270 60 270 170", "#23282c", 17) +
-    stroke("M130 164C132 66 268 66 270 164", "#5a6168", 3) +
-    part(
-      outline(
-        [60, 150, 16],
-        [340, 150, 16],
-        [362, 312, 18],
-        [352, 330, 14],
-        [48, 330, 14],
-        [38, 312, 18],
-      ),
-      "blue",
-      16,
-    ) +
-    part(outline([60, 142, 12], [340, 142, 12], [346, 184, 8], [54, 184, 8]), "rubber", 9) +
-    part(box(92, 212, 216, 88, 12), "deepBlue", 10) +
-    part(box(182, 172, 36, 48, 6), "red", 7) +
-    nameplate(140, 246, 1.55),
-  voucher:
-    part(
-      "M64 122H336A14 14 0 0 1 350 136V178A22 22 0 0 0 350 222V264A14 14 0 0 1 336 278H64A14 14 0 0 1 50 264V222A22 22 0 0 0 50 178V136A14 14 0 0 1 64 122Z",
-      "blue",
-      10,
-    ) +
-    stroke("M256 136V266", "#fff", 3, 'stroke-dasharray="7 9"') +
-    fill(wordmark(88, 158, 1.7), "#fff") +
-    fill(box(88, 202, 40, 6), brand.red) +
-    fill(box(88, 226, 130, 8, 4), "#fff", 'fill-opacity=".5"') +
-    at(coin(30), 303, 200),
-};
 
 /** For drawings that fill their sheet. */
 async function saveJpeg(file, [width, height], drawing) {
@@ -348,6 +246,7 @@ export async function makeSamples(target) {
       await saveJpeg(new URL(`${folder}/${name}.jpg`, target), size, drawing);
   for (const [name, drawing] of Object.entries(products))
     await savePng(new URL(`tools/others/${name}.png`, target), fitted(drawing, 600, 450, 16), 600);
-  for (const [name, drawing] of Object.entries(gifts))
+  const laser = place(laserMeasure, -55, 16, { size: 0.85 });
+  for (const [name, drawing] of Object.entries({ ...gifts, "laser-measure": laser }))
     await savePng(new URL(`gifts/${name}.png`, target), svg(400, 400, sheet(drawing)), 400);
 }

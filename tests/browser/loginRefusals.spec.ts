@@ -16,7 +16,7 @@ const notHere = "This application is not available in your country.";
 
 for (const [who, name, country, reason] of [
   ["a pending deletion", "Devi Menon", "IN", "within 15 days"],
-  ["a phone number in use in Brazil", "Paulo Reis", "BR", "Call us on 0800 707 1120"],
+  ["a phone number in use in Brazil", "Paulo Reis", "BR", "Call us on 0800 000 0112"],
   ["an account of another country", "Amir Hassan", "IN", mismatch],
   ["an account of a country that is not served", "Jonas Weber", "MY", notHere],
 ] as const)

@@ -91,7 +91,7 @@ test.describe("at the first login", () => {
     await scriptReply(app, { method: "GET", path, status: 500, times: 2 });
     await logInAs(app, "amir");
     await expect(app.getByText("You have been permanently blocked")).toBeVisible();
-    await expect(app.getByText(/hotline of Tavik: 1800 880 188/)).toBeVisible();
+    await expect(app.getByText(/hotline of Tavik: 1800 000 0101/)).toBeVisible();
     await app.getByRole("button", { name: "Ok" }).click();
     await expect(loginButton(app)).toBeVisible();
   });

@@ -161,8 +161,8 @@ test("without the form the member gets the service's mail address and hotline", 
   await scriptReply(app, { ...reference, body: { data: null } });
   await openForm(app);
   await watchPhone(app);
-  await failure(app).getByRole("link", { name: "1800 425 1120" }).click();
-  await expect(app).toHaveTitle("tel:1800%20425%201120");
+  await failure(app).getByRole("link", { name: "1800 000 0108" }).click();
+  await expect(app).toHaveTitle("tel:1800%20000%200108");
   await failure(app).getByRole("button", { name: "Close" }).click();
   await expect(tools(app)).toHaveCount(7);
 

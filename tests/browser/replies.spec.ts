@@ -123,7 +123,7 @@ const pages: { [Name in RouteName]: Opened<Name> } = {
   },
   walletHelp: { atOnce: "Cash amount note" },
   cashPolicy: { member: "yating", opens: "Cash Reward Policy" },
-  accountDeletion: { shows: "1800 880 188" },
+  accountDeletion: { shows: "1800 000 0101" },
   surveyWebview: { opens: "A short survey", params: { survey } },
   ERepairChooseTools: { member: "arjun", shows: "Combi Drill" },
   NewERepairWrapper: {

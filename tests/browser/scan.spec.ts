@@ -48,7 +48,7 @@ test("says what is wrong with a code, and whom to ask", async ({ app }) => {
   await expect(app.getByText("this product cannot be recognized by Tavik")).toBeVisible();
   await expect(app.getByText(foreignCode)).toBeVisible();
   // The country has two hotlines, of which the later one is valid.
-  await expect(app.getByRole("link", { name: "1800 880 188" })).toBeVisible();
+  await expect(app.getByRole("link", { name: "1800 000 0101" })).toBeVisible();
   await holdBeforeCamera(app, "");
   await pressBack(app);
 

@@ -1,6 +1,6 @@
 /** Help for members in Brazil whose phone number is in use already. A deployment replaces it. */
 export const brazilianConsumerCentre = {
-  phone: "0800 707 1120",
+  phone: "0800 000 0112",
   helpForm: "https://www.tavik.example/br/contact",
 };
 

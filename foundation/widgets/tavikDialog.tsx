@@ -11,7 +11,7 @@ export interface DialogButton {
   title: string;
   onPress?: () => void;
   type?: ButtonType;
-  disabled?: boolean;
+  isHeld?: boolean;
 }
 
 interface TavikDialogProps {
@@ -51,7 +51,7 @@ export function TavikDialog(props: TavikDialogProps) {
               key={at}
               type={button.type}
               text={button.title}
-              disabled={button.disabled}
+              isHeld={button.isHeld}
               onPress={button.onPress}
             />
           ))}

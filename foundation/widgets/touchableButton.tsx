@@ -30,6 +30,8 @@ interface CommonProps {
   textStyle?: StyleProp<TextStyle>;
   type?: ButtonType;
   disabled?: boolean;
+  /** Takes no press yet, and looks as if it did. */
+  isHeld?: boolean;
   /** Shows a spinner instead of the label, and blocks presses. */
   isLoading?: boolean;
 }
@@ -44,14 +46,14 @@ export type TouchableButtonProps = CommonProps & IconProps;
 
 export const TouchableButton = memo(function TouchableButton(props: TouchableButtonProps) {
   const { onPress, text, style, textStyle, type = ButtonType.PRIMARY } = props;
-  const { disabled = false, isLoading = false } = props;
+  const { disabled = false, isHeld = false, isLoading = false } = props;
   const { frame, color } = buttonLooks[type][disabled ? "disabled" : "enabled"];
   return (
     <TouchableOpacity
       role="button"
       aria-busy={isLoading}
       activeOpacity={0.7}
-      disabled={disabled || isLoading}
+      disabled={disabled || isHeld || isLoading}
       style={[styles.frame, style, frame]}
       onPress={onPress}
     >

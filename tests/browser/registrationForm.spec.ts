@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
-import { failCalls, holdReply, logInAs, pressBack, scriptReply } from "./steps/desk";
+import { failCalls, holdReply, letShow, logInAs, pressBack, scriptReply } from "./steps/desk";
 import { registerTools } from "./steps/home";
 import { pressByKeys } from "./steps/keys";
 import {
@@ -139,6 +139,23 @@ test("the next tool of a purchase takes over its date, seller and invoice", asyn
   ]);
   const [uploaded, reused] = calls.filter(({ path }) => path === receipt.path);
   expect(reused!.body).toEqual({ ...(uploaded!.body as object), productId: expect.any(Number) });
+});
+
+test.describe("with time in hand", () => {
+  test.use({ ownClock: true });
+
+  test("a form that opens complete is not sent before it could be read", async ({ app }) => {
+    await scanFromHome(app, codes.drillDriver);
+    const open = app.getByRole("button", { name: "Register Warranty" });
+    await open.waitFor();
+    await app.clock.pauseAt(Date.now() + 60_000);
+    await open.click();
+    const next = app.getByRole("button", { name: "Next" });
+    await letShow(next);
+    await expect(next).toBeDisabled();
+    await app.clock.runFor(600);
+    await expect(next).toBeEnabled();
+  });
 });
 
 test("a tool that cannot be registered is refused with the reason", async ({ app }) => {

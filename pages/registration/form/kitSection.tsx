@@ -4,6 +4,7 @@ import { colors } from "#/common/looks/colors";
 import { lines } from "#/common/looks/lines";
 import { looks } from "#/common/looks/text";
 import { Text } from "#/common/widgets/text";
+import { useSettled } from "#/common/widgets/useSettled";
 import type { KitComponent, RegisterProductInfo } from "#/foundation/store/records";
 import { I18n } from "#/foundation/text/I18n";
 import { TavikModal } from "#/foundation/widgets/tavikModal";
@@ -66,6 +67,8 @@ export function KitConfirmation({
   const { selected, isMainToolRegistered } = kit;
   const cancel = I18n.t("giftAndRedeem.submit_order.back");
   const products = isMainToolRegistered ? selected : [mainTool, ...selected];
+  // The button that opens this scrolls with the form, and may have stood where "Confirm" does.
+  const isReadable = useSettled(visible);
   const maxHeight = selected.length > 2 ? 295 : 115 * (selected.length + 1);
   return (
     <TavikModal
@@ -74,7 +77,11 @@ export function KitConfirmation({
       onBack={onClose}
       footer={() => (
         <View style={styles.buttons}>
-          <TouchableButton text={I18n.t("profile.confirm")} onPress={onConfirm} />
+          <TouchableButton
+            text={I18n.t("profile.confirm")}
+            isHeld={!isReadable}
+            onPress={onConfirm}
+          />
           <TouchableButton type={ButtonType.PRIMARY_INVERTED} text={cancel} onPress={onClose} />
         </View>
       )}

@@ -7,6 +7,7 @@ import { looks } from "#/common/looks/text";
 import { useBackAction } from "#/common/navigation/useBackAction";
 import { showAlert } from "#/common/overlays/alert";
 import { Text } from "#/common/widgets/text";
+import { useSettled } from "#/common/widgets/useSettled";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
 import { run } from "#/foundation/registration/run";
 import { FullServiceTCPopup } from "#/foundation/rewards/fullServiceTerms";
@@ -85,6 +86,9 @@ export function RegistrationForm() {
     if (problem) tell(problem);
     else setOpen("kitConfirmation");
   });
+
+  /** The next tool of a purchase finds its form complete, and the press before this page can be a double tap. */
+  const isReadable = useSettled();
 
   const goBack = () => {
     if (next.awaited) {
@@ -177,6 +181,7 @@ export function RegistrationForm() {
             text={I18n.t(
               kit.selected.length > 0 ? "registration.register_all" : "registration.next",
             )}
+            isHeld={!isReadable}
             onPress={next.press}
           />
           {!bundledFS && <WarrantyTerms onOpen={() => openWarrantyTerms(tool)} />}

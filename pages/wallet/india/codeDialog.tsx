@@ -104,7 +104,8 @@ export function CodeDialog({ withdrawal, onClose, onPlaced }: CodeDialogProps) {
         />
         <TouchableButton
           text={secondsLeft > 0 ? `${secondsLeft} S` : I18n.t("withdraw.request")}
-          disabled={secondsLeft > 0 || !isSettled}
+          disabled={secondsLeft > 0}
+          isHeld={!isSettled}
           style={styles.request}
           textStyle={looks.label}
           onPress={() => request.send()}
@@ -112,7 +113,8 @@ export function CodeDialog({ withdrawal, onClose, onPlaced }: CodeDialogProps) {
       </View>
       <TouchableButton
         text={I18n.t("common.confirm")}
-        disabled={code.length !== tavikConstant.OTP_LENGTH || !isSettled}
+        disabled={code.length !== tavikConstant.OTP_LENGTH}
+        isHeld={!isSettled}
         onPress={() => {
           if (withdrawal && !request.isWaiting) order.send(withdrawal);
         }}

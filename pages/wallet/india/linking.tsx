@@ -49,6 +49,8 @@ export function LinkDialog({ phoneNumber, onLinked, onFailed, onClose }: LinkDia
     },
     holdsEverything: true,
   });
+  // The first "Link" only opens this.
+  const isSettled = useSettled();
   return (
     <PopupCard onClose={onClose}>
       <UpiLogo />
@@ -63,7 +65,7 @@ export function LinkDialog({ phoneNumber, onLinked, onFailed, onClose }: LinkDia
         style={styles.number}
       />
       <Text style={styles.notice}>{I18n.t("wallet.upiEnsure")}</Text>
-      <Button text={I18n.t("wallet.link")} onPress={() => send()} />
+      <Button text={I18n.t("wallet.link")} disabled={!isSettled} onPress={() => send()} />
     </PopupCard>
   );
 }
@@ -95,7 +97,7 @@ export function RemovalDialog({ visible, onRemoved, onClose }: RemovalDialogProp
           type: ButtonType.TRANSPARENT_WITH_BORDER,
           onPress: onClose,
         },
-        { title: I18n.t("common.confirm"), disabled: !isSettled, onPress: () => send() },
+        { title: I18n.t("common.confirm"), isHeld: !isSettled, onPress: () => send() },
       ]}
       onBack={onClose}
     >

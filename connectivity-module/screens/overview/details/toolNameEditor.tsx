@@ -32,7 +32,7 @@ export function ToolNameEditor({
   const isEditing = draft !== undefined;
   /** Blanks alone are no name. */
   const written = draft?.trim() ?? "";
-  const isSettled = useSettled(isEditing) || motion.reduced();
+  const isSettled = useSettled(isEditing, { fromStart: true }) || motion.reduced();
   /** For the two icons that stand in each other's place. */
   const turn = (next?: string) => {
     if (isSettled) setDraft(next);

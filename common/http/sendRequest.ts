@@ -25,7 +25,7 @@ export interface HttpRequest {
   asBytes?: boolean;
 }
 
-/** Sends a request and gives back the reply, whatever its status. A success without a body has no data. */
+/** Sends a request and gives back the reply, whatever its status. A success that says nothing has no data. */
 export async function sendRequest(request: HttpRequest): Promise<HttpReply> {
   const { method, address, headers, body, timeoutMs, signal, asBytes } = request;
   const stop = new AbortController();
@@ -63,9 +63,10 @@ export async function sendRequest(request: HttpRequest): Promise<HttpReply> {
 
 /** The login page of a public network answers every request, but not in JSON. */
 function parse(text: string, succeeded: boolean): unknown {
-  if (!text.trim()) return succeeded ? undefined : {};
+  const nothing = succeeded ? undefined : {};
+  if (/^(?:null|\{\s*\})?$/.test(text.trim())) return nothing;
   try {
-    return (JSON.parse(withEncryptedPictures(text)) as unknown) ?? {};
+    return JSON.parse(withEncryptedPictures(text)) as unknown;
   } catch (failure) {
     if (succeeded) throw failure;
     return {};

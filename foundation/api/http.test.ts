@@ -309,10 +309,15 @@ describe("a refused call", () => {
   });
 });
 
-test.each([200, 204])(
-  "an empty answer with status %d is one only to a call that saves",
-  async (status) => {
-    answers["/a"] = () => new Response(status === 204 ? null : " ", { status });
+test.each([
+  [200, " "],
+  [200, "null"],
+  [200, "{}"],
+  [204, null],
+])(
+  "an answer with status %d and the text %j is one only to a call that saves",
+  async (status, text) => {
+    answers["/a"] = () => new Response(text, { status });
     expect(await outcome(post("/a", {}))).toBeInstanceOf(NoReplyFailure);
     expect(await post("/a", {}, saving)).toMatchObject({ status, data: {} });
   },

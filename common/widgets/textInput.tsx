@@ -8,7 +8,10 @@ import { typedText } from "#/platform/keyboard";
 import { roomForLetters } from "../looks/tallLetters";
 
 export interface TextInputProps extends PlainTextInputProps {
-  /** Makes the value of what is typed: only its digits, say. The field shows the value once it is left. */
+  /**
+   * Makes the value of what is typed: only its digits, say. The field shows the value once it is left. `maxLength` then
+   * limits the value, so that blanks around a pasted number don't cost its last digits.
+   */
   clean?: (typed: string) => string;
 }
 
@@ -30,6 +33,7 @@ export function TextInput(props: TextInputProps & { ref?: Ref<PlainTextInput> })
       onSubmitEditing={isSubmitted ? () => undefined : undefined}
       {...rest}
       {...typing}
+      maxLength={props.clean ? undefined : rest.maxLength}
       style={[
         styles.face,
         styles.input,
@@ -49,7 +53,7 @@ const asTyped = (text: string) => text;
  * and if the app has changed the word meanwhile, it then stands there twice.
  */
 function useTyping(
-  { value, onChangeText, onBlur }: PlainTextInputProps,
+  { value, maxLength = Infinity, onChangeText, onBlur }: PlainTextInputProps,
   clean: (typed: string) => string,
 ) {
   const [typed, setTyped] = useState<string>();
@@ -63,8 +67,17 @@ function useTyping(
   return {
     value: value === undefined ? undefined : (typed ?? value),
     onChangeText: (text: string) => {
-      setTyped(text);
-      onChangeText?.(clean(text));
+      const next = clean(text);
+      const { length } = value ?? "";
+      if (next.length <= Math.max(maxLength, length)) {
+        setTyped(text);
+        onChangeText?.(next);
+      } else {
+        // Nobody should see more than what is sent.
+        setTyped(undefined);
+        // A full field takes no more: in its middle a further letter would push out the last one.
+        if (length < maxLength) onChangeText?.(next.slice(0, maxLength));
+      }
     },
     onBlur: (event: BlurEvent) => {
       setTyped(undefined);

@@ -1,3 +1,5 @@
+import { withLatinDigits } from "./numbers";
+
 /** The parts of a Brazilian address are stored in a single text. */
 const addressSeparator = ",,,,,";
 
@@ -21,7 +23,7 @@ export const joinAddress = ({ street, number, district }: AddressParts): string 
   [street, number, district].map(withoutStrayCommas).join(addressSeparator);
 
 export function removeCharFromString(text: string): string {
-  return text.replace(/\D/g, "");
+  return withLatinDigits(text).replace(/\D/g, "");
 }
 
 /** Tax number: 123.456.789-01. */

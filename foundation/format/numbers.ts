@@ -2,6 +2,15 @@ import { dash } from "#/common/text/dash";
 
 type Amount = number | string | null | undefined;
 
+/** Those of Arabic, Persian, Hindi, Telugu and Thai keyboards, and wide ones, each from 0 to 9. */
+const otherDigits = "٠١٢٣٤٥٦٧٨٩۰۱۲۳۴۵۶۷۸۹०१२३४५६७८९౦౧౨౩౪౫౬౭౮౯๐๑๒๓๔๕๖๗๘๙０１２３４５６７８９";
+
+/** The back end knows no digits but these. */
+export const withLatinDigits = (text: string): string =>
+  text.replace(new RegExp(`[${otherDigits}]`, "g"), (digit) =>
+    String(otherDigits.indexOf(digit) % 10),
+  );
+
 /** A comma before every three digits, counted from the end of the first run of digits. */
 export function moneyFormat(value: number | string): string {
   return String(value).replace(/\d+/, (digits) => digits.replace(/\B(?=(\d{3})+$)/g, ","));

@@ -10,6 +10,7 @@ import { Text } from "#/common/widgets/text";
 import { TextInput } from "#/common/widgets/textInput";
 import { loginApi, type PhoneBindingRequest } from "#/foundation/api/login";
 import { useReply } from "#/foundation/api/useReply";
+import { removeCharFromString } from "#/foundation/format/brazil";
 import { useChoices } from "#/foundation/member/useChoices";
 import { rootNavigation } from "#/foundation/navigation/rootNavigation";
 import { useAppNavigation, useRouteParams } from "#/foundation/navigation/useAppNavigation";
@@ -146,6 +147,7 @@ export function Binding() {
                 autoComplete="one-time-code"
                 style={[styles.box, styles.input]}
                 value={code}
+                clean={removeCharFromString}
                 onChangeText={setCode}
               />
               <CountDownButton

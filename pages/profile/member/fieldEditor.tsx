@@ -17,9 +17,6 @@ interface FieldEditorProps {
   saving: ReturnType<typeof useProfileSaving>;
 }
 
-/** At most 15 digits. The marks between them don't count. */
-const digitsOf = (text: string) => removeCharFromString(text).slice(0, 15);
-
 /** These members type the name of their company themselves. */
 const typesCompany = ({ consumerTypeId }: ConsumerInfo) => consumerTypeId === 1;
 
@@ -73,7 +70,11 @@ export function FieldEditor({ field, member, saving }: FieldEditorProps) {
       return (
         <ChangeInput
           {...dialog}
-          {...(hasCompanyNumbersOfDigits && { keyboardType: "number-pad", clean: digitsOf })}
+          {...(hasCompanyNumbersOfDigits && {
+            keyboardType: "number-pad",
+            maxLength: 15,
+            clean: removeCharFromString,
+          })}
           mistake={saving.isWrongNumber ? I18n.t("userRegistration.invalid_gst") : undefined}
         />
       );

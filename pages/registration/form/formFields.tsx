@@ -57,8 +57,9 @@ export function FormFields(props: FormFieldsProps) {
         editable={isManualRegister && !isLocked}
         value={tool.baretool ?? ""}
         textStyle={styles.fixed}
-        clean={(typed) => typedNumber(typed, bareToolLength)}
-        onChangeText={(typed) => run.bareToolTyped(typed)}
+        maxLength={bareToolLength}
+        clean={typedNumber}
+        onChangeText={(baretool) => run.bareToolTyped(baretool)}
       />
       <Input
         ref={refOf("sn")}
@@ -71,7 +72,8 @@ export function FormFields(props: FormFieldsProps) {
         {...(kind === "tool" ? { keyboardType: "number-pad" } : lettersAndDigits)}
         isBattery={kind === "battery"}
         isCharger={kind === "charger"}
-        clean={(typed) => typedNumber(typed, longest)}
+        maxLength={longest}
+        clean={typedNumber}
         onChangeText={(sn) => run.filledIn({ sn })}
         onBlur={checkSerialNumber}
       />

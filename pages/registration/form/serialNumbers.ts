@@ -1,3 +1,4 @@
+import { withLatinDigits } from "#/foundation/format/numbers";
 import type { ProductRegisterState } from "#/foundation/store/records";
 
 export type ProductKind = "tool" | "battery" | "charger";
@@ -26,8 +27,7 @@ export const serialNumbers: Readonly<
 export const bareToolLength = 10;
 
 /** The numbers are printed in groups, which are no part of them. */
-export const typedNumber = (text: string, longest: number): string =>
-  text
+export const typedNumber = (text: string): string =>
+  withLatinDigits(text)
     .replace(/[^0-9a-zA-Z]/g, "")
-    .toUpperCase()
-    .slice(0, longest);
+    .toUpperCase();

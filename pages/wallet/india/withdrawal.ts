@@ -1,5 +1,6 @@
 import { hasAnswered, replyOf } from "#/foundation/api/http";
 import { walletApi } from "#/foundation/api/wallet";
+import { withLatinDigits } from "#/foundation/format/numbers";
 import { LoginEndedFailure } from "#/foundation/session/memberSession";
 import type { TextKey } from "#/foundation/text/I18n";
 
@@ -17,7 +18,8 @@ export interface Withdrawal {
 const limit = 1000;
 
 /** The digits of a typed amount, without any paise: 9.50 is not 950. */
-export const wholeRupees = (typed: string): string => typed.replace(/\..*|\D/g, "");
+export const wholeRupees = (typed: string): string =>
+  withLatinDigits(typed).replace(/\..*|\D/g, "");
 
 /** Why an amount cannot be withdrawn at all. */
 export function amountFault(amount: number, balance: number): TextKey | undefined {

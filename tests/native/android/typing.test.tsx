@@ -39,7 +39,8 @@ test.each([
         <TextInput
           testID="field"
           value={value}
-          clean={(typed) => typed.toUpperCase()}
+          maxLength={4}
+          clean={(typed) => typed.trim().toUpperCase()}
           onChangeText={take}
         />
       </Place>
@@ -53,10 +54,15 @@ test.each([
   const tell = (event: "onChange" | "onBlur", nativeEvent: object) =>
     act(() => void screen.getByTestId("field").props[event]({ nativeEvent }));
 
-  for (const [at, text] of ["j", "jk", "jk7"].entries())
+  for (const [at, text] of ["j", "jk", "jk7", " jk71"].entries())
     tell("onChange", { text, eventCount: at + 1 });
-  expect(values).toEqual(["J", "JK", "JK7"]);
+  expect(values).toEqual(["J", "JK", "JK7", "JK71"]);
   expect(texts).toEqual([]);
   tell("onBlur", {});
-  expect(texts).toEqual(["JK7"]);
+  expect(texts).toEqual(["JK71"]);
+
+  // One letter too many shows at once that it isn't taken.
+  tell("onChange", { text: "J0K71", eventCount: 5 });
+  expect(values).toHaveLength(4);
+  expect(texts).toEqual(["JK71", "JK71"]);
 });

@@ -14,8 +14,8 @@ export interface CoverableProps extends ViewProps {
 export const quickMs = 200;
 
 /**
- * Lies over the rest of its parent while a page waits. Neither the keyboard nor a screen reader can reach what it covers;
- * when it is gone, the focus returns to where it was.
+ * Lies over the rest of its parent while a page waits. Neither fingers nor keys nor screen readers can press or change
+ * what it covers; when it is gone, the focus returns to where it was.
  */
 export interface ShadeProps extends ViewProps {
   /** Asked when the shade is gone. Phones would also focus what lies below another page or a dialog. */

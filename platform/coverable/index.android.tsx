@@ -1,7 +1,7 @@
 import { View } from "react-native";
 
 import type { CoverableProps } from "./contract";
-import { pressWatch } from "./shade";
+import { shadedPresses } from "./shade";
 
 export { Shade } from "./shade";
 
@@ -12,7 +12,7 @@ export { Shade } from "./shade";
 export const Coverable = ({ isCovered, takesFocus: _byItself, ...view }: CoverableProps) => (
   <View
     {...view}
-    {...pressWatch}
+    {...shadedPresses}
     // Without this React Native flattens the view, and its content moves to another parent whenever it is covered.
     collapsable={false}
     importantForAccessibility={isCovered ? "no-hide-descendants" : "auto"}

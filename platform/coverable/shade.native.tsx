@@ -1,61 +1,53 @@
-import { useEffect, useEffectEvent, useRef, useState } from "react";
-import { AccessibilityInfo, type HostInstance, TextInput, View } from "react-native";
+import { useEffect, useEffectEvent, useRef } from "react";
+import { type HostInstance, Keyboard, TextInput, View } from "react-native";
 
 import { quickMs, type ShadeProps } from "./contract";
 
-/** What was pressed without a finger. Android does not tell where its screen reader is, but it was there last. */
-let pressed: HostInstance | undefined;
+const shades = new Set<HostInstance>();
 
-/** For a view around all pages. */
-export const pressWatch = {
-  onClickCapture({ target }: { target: HostInstance }) {
-    pressed = target;
+const covers = (shade: HostInstance, view: HostInstance) =>
+  Boolean(shade.parentElement?.contains(view)) && !shade.contains(view);
+
+/** For a view around all pages. Android's keys and screen reader press what they have reached, even below a shade. */
+export const shadedPresses = {
+  onClickCapture(press: { target: HostInstance; stopPropagation: () => void }) {
+    if ([...shades].some((shade) => covers(shade, press.target))) press.stopPropagation();
   },
 };
 
+/**
+ * What it covers can't be pressed, but can still be read out: the views beside it belong to others, and React Native may
+ * keep one hidden for good if it was hidden from here.
+ */
 export function Shade({ isPageInFront, ...view }: ShadeProps) {
   const shade = useRef<View>(null);
-  const [covered] = useState(() => new Set<HostInstance>());
-  const [isDue, setIsDue] = useState(false);
-  useEffect(() => {
-    const start = setTimeout(() => setIsDue(true), quickMs);
-    return () => clearTimeout(start);
-  }, []);
-
-  // After each render, since a page may draw more of itself while it waits.
-  useEffect(() => {
-    if (!isDue) return;
-    for (const other of shade.current?.parentElement?.children ?? []) {
-      if (other === shade.current || covered.has(other as HostInstance)) continue;
-      covered.add(other as HostInstance);
-      setHidden(other as HostInstance, true);
-    }
-  });
-
-  const returnFocus = useEffectEvent((input?: HostInstance, button?: HostInstance) => {
-    if (!isPageInFront() || TextInput.State.currentlyFocusedInput()) return;
-    if (input?.isConnected) input.focus();
-    else if (button?.isConnected) AccessibilityInfo.sendAccessibilityEvent(button, "focus");
+  const returnFocus = useEffectEvent((input: HostInstance) => {
+    if (isPageInFront() && input.isConnected && !TextInput.State.currentlyFocusedInput())
+      input.focus();
   });
   useEffect(() => {
-    if (!isDue) return undefined;
-    const ifCovered = (place?: HostInstance | null) =>
-      place && [...covered].some((other) => other.contains(place)) ? place : undefined;
-    const input = ifCovered(TextInput.State.currentlyFocusedInput());
-    const button = ifCovered(pressed);
-    // What is typed on a keyboard that stays open would still change the page.
-    input?.blur();
-    return () => {
-      for (const other of covered) setHidden(other, false);
-      setTimeout(() => returnFocus(input, button));
+    const { current: own } = shade;
+    if (!own) return undefined;
+    shades.add(own);
+    let left: HostInstance | undefined;
+    // What is typed on an open keyboard would still change the page.
+    const leaveInput = () => {
+      const input = TextInput.State.currentlyFocusedInput();
+      if (!input || !covers(own, input)) return;
+      left = input;
+      input.blur();
     };
-  }, [isDue, covered]);
+    let opening: { remove: () => void } | undefined;
+    const start = setTimeout(() => {
+      leaveInput();
+      opening = Keyboard.addListener("keyboardDidShow", leaveInput);
+    }, quickMs);
+    return () => {
+      shades.delete(own);
+      clearTimeout(start);
+      opening?.remove();
+      if (left) setTimeout(returnFocus, 0, left);
+    };
+  }, []);
   return <View ref={shade} {...view} />;
 }
-
-const setHidden = (view: HostInstance, isHidden: boolean) =>
-  view.setNativeProps({
-    // The first is for iPhones, the second for Android.
-    accessibilityElementsHidden: isHidden,
-    importantForAccessibility: isHidden ? "no-hide-descendants" : "auto",
-  });

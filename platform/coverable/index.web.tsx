@@ -62,7 +62,8 @@ export function Shade({ isPageInFront: _inert, ...view }: ShadeProps) {
     };
     // A page may draw more of itself while it waits.
     const growth = new MutationObserver(cover);
-    let returnFocus: (() => void) | undefined;
+    // "Try again" goes as soon as it is pressed, and the focus with it.
+    let returnFocus = () => queueMicrotask(giveBack);
     // Not at once: the Tab key begins a wait when a field loses the focus, and before the next one has it.
     const start = setTimeout(() => {
       returnFocus = keepFocus(parent);
@@ -74,7 +75,7 @@ export function Shade({ isPageInFront: _inert, ...view }: ShadeProps) {
       clearTimeout(start);
       growth.disconnect();
       for (const other of covered) other.inert = false;
-      returnFocus?.();
+      returnFocus();
     };
   }, []);
   return <View ref={shade} {...view} />;
@@ -107,17 +108,17 @@ function keepFocus(region: HTMLElement): () => void {
   const focused = now === document.body ? lost : (now as HTMLElement);
   const last = focused && region.contains(focused) ? focused : undefined;
   lost = last;
-  return () => queueMicrotask(() => giveBack(last, region));
+  return () => queueMicrotask(() => giveBack(last));
 }
 
 /** Returns the focus, unless something else has taken it meanwhile. Called after all changes of the same update. */
-function giveBack(last: HTMLElement | undefined, region: HTMLElement) {
+function giveBack(last?: HTMLElement) {
   lost = undefined;
   const now = document.activeElement;
   const isFree = now === document.body || Boolean(now?.closest("[inert]"));
   if (!isFree || !document.hasFocus()) return;
   // The pressed element may be gone, like an entry that a dialog has deleted: then focus the page's title.
-  const titles = region.querySelectorAll<HTMLElement>("[role=heading][tabindex]");
+  const titles = document.querySelectorAll<HTMLElement>("[role=heading][tabindex]");
   for (const place of [last, ...titles]) {
     place?.focus({ preventScroll: true });
     // Hidden and covered elements don't accept the focus.

@@ -2,8 +2,8 @@ import type { Locator } from "@playwright/test";
 
 import { expect, test } from "./app";
 import { button } from "./steps/choices";
-import { pressBack, scriptReply } from "./steps/desk";
-import { registerTools, tile } from "./steps/home";
+import { failCalls, pressBack, scriptReply } from "./steps/desk";
+import { openPage, registerTools, tile } from "./steps/home";
 import { pressByKeys, tabTo } from "./steps/keys";
 import { codes, holdBeforeCamera, photoCamera, registrations } from "./steps/registration";
 import { lastOfTerms, question, settled } from "./steps/tools";
@@ -104,4 +104,14 @@ test("a tool is added and set by keys alone", async ({ app }) => {
   await settled(app);
   await pressByKeys(light, "Space");
   await expect(light).toBeChecked();
+});
+
+test('"Try again" goes as it is pressed, and leaves the focus on the page', async ({ app }) => {
+  const mend = await failCalls(app, { path: "/api/product-service/productRating/productList" });
+  await openPage(app, "productCatalogue");
+  await button(app, "Try again").waitFor();
+  await mend();
+  await pressByKeys(button(app, "Try again"));
+  await expect(app.getByRole("heading", { name: "Product Catalog" })).toBeFocused();
+  await expect(button(app, "Details").first()).toBeVisible();
 });

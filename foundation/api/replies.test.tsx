@@ -5,7 +5,7 @@ import type { ContextType, ReactNode } from "react";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 
 import { usePages } from "./usePages";
-import { useReply } from "./useReply";
+import { allOf, useReply } from "./useReply";
 
 const toast = vi.hoisted(() => vi.fn<(text: string) => void>());
 const overlays = vi.hoisted(() => ({ open: 0 }));
@@ -216,6 +216,33 @@ test("a press goes by no answer that is asked for anew, or was in vain", async (
   await reply(3, 50);
   press();
   expect(withdraw.mock.calls).toEqual([[350], [50], [50]]);
+});
+
+test('values that are renewed stay in sight, but nobody waits unseen after "Try again"', async () => {
+  const { ask, asked, reply, fail } = backEnd<number>();
+  const { wrapper, cover, uncover } = aScreen();
+  const { result } = renderHook(
+    () => {
+      const options = { ask: (it: string) => ask(it) as Promise<number>, isSilent: true };
+      const points = useReply({ ...options, about: "points", onReturn: "refresh" });
+      return allOf(points, useReply({ ...options, about: "gifts" }));
+    },
+    { wrapper },
+  );
+  expect(result.current.isWaiting).toBe(true);
+  await reply(0, 450);
+  await reply(1, 3);
+  cover();
+  uncover();
+  expect(result.current.isWaiting).toBe(false);
+  await fail(2);
+  expect(result.current.failure).toBe(failed);
+
+  act(() => result.current.tryAgain());
+  expect(asked().slice(3)).toEqual([["points"]]);
+  expect(result.current.isWaiting).toBe(true);
+  await reply(3, 350);
+  expect(result.current).toMatchObject({ isWaiting: false, failure: undefined });
 });
 
 test("a press can need several answers, and asks for none twice", async () => {

@@ -137,6 +137,23 @@ export function useReply<Reply, Question = void>(options: ReplyOptions<Reply, Qu
     if (isWaiting && holdsEverything) return showWait();
   }, [isWaiting, holdsEverything]);
 
+  /**
+   * For a press that needs the answer: calls `goOn` with it, now or when it arrives. If the answer has failed or is
+   * outdated, it is requested again, and this time a failure is shown. Only the last press counts. It may even come
+   * before there is a subject, for the cities of a state that another reply names, for instance.
+   */
+  const whenKnown = (goOn: (reply: Reply) => void) => {
+    const { about: now, isDue } = subject.current;
+    const { current: last } = lastAnswer;
+    const isCurrent = !isDue && !running.current;
+    if (last && isCurrent && shallowEqual(last.to, now)) return goOn(last.reply);
+    pressed.current = goOn;
+    setIsPressed(true);
+    if (now === undefined || running.current) return;
+    subject.current.isDue = false;
+    void ask(now);
+  };
+
   const known = answer && shallowEqual(answer.to, about) ? answer : undefined;
   return {
     /** The answer for the current subject; undefined while it is unknown, which is not the same as an empty answer. */
@@ -149,22 +166,9 @@ export function useReply<Reply, Question = void>(options: ReplyOptions<Reply, Qu
     send: (question: Question) => {
       if (!running.current) void ask(question);
     },
-    /**
-     * For a press that needs the answer: calls `goOn` with it, now or when it arrives. If the answer has failed or is
-     * outdated, it is requested again, and this time a failure is shown. Only the last press counts. It may even come
-     * before there is a subject, for the cities of a state that another reply names, for instance.
-     */
-    whenKnown: (goOn: (reply: Reply) => void) => {
-      const { about: now, isDue } = subject.current;
-      const { current: last } = lastAnswer;
-      const isCurrent = !isDue && !running.current;
-      if (last && isCurrent && shallowEqual(last.to, now)) return goOn(last.reply);
-      pressed.current = goOn;
-      setIsPressed(true);
-      if (now === undefined || running.current) return;
-      subject.current.isDue = false;
-      void ask(now);
-    },
+    whenKnown,
+    /** For "Try again" where the last known reply still shows: without the overlay nobody would see that it waits. */
+    tryAgain: () => whenKnown(() => undefined),
     /** For a press that continues without the answer: requests it again if it is unknown. */
     askIfUnknown: () => {
       if (!known && !running.current && about !== undefined) void ask(about);
@@ -184,19 +188,22 @@ export function useReply<Reply, Question = void>(options: ReplyOptions<Reply, Qu
   };
 }
 
-type PartOfPage = Pick<ReturnType<typeof useReply>, "isWaiting" | "failure" | "askAgain"> & {
-  reply?: unknown;
-};
+type PartOfPage = Pick<
+  ReturnType<typeof useReply>,
+  "isWaiting" | "isPressed" | "failure" | "tryAgain"
+> & { reply?: unknown };
 
 /** Several replies that one page shows, for one overlay and one "Try again". */
 export function allOf(...parts: readonly PartOfPage[]): PartOfPage {
   const failed = parts.filter(({ failure }) => failure !== undefined);
+  const isPressed = parts.some((part) => part.isPressed);
   return {
-    /** False while the last known replies are renewed, which can stay meanwhile. */
-    isWaiting: parts.some(({ reply, isWaiting }) => isWaiting && reply === undefined),
+    /** False while the last known replies are renewed, which can stay meanwhile, unless a press waits for them. */
+    isWaiting: isPressed || parts.some(({ reply, isWaiting }) => isWaiting && reply === undefined),
+    isPressed,
     failure: failed[0]?.failure,
-    askAgain: () => {
-      for (const part of failed) part.askAgain();
+    tryAgain: () => {
+      for (const part of failed) part.tryAgain();
     },
   };
 }

@@ -29,7 +29,7 @@ import { useBalances } from "./useBalances";
 /** What the member has earned in both programmes, and the ways to the history and to the gifts. */
 export function Point() {
   const navigation = useAppNavigation();
-  const { points, ambrilPoints, isWaiting, failure, askAgain } = useBalances();
+  const { points, ambrilPoints, isWaiting, failure, tryAgain } = useBalances();
   // The ways on need no balance.
   const isCovered = useTimeLimit(isWaiting);
   useEffect(() => {
@@ -74,7 +74,7 @@ export function Point() {
             </View>
           </View>
         </ImageBackground>
-        {failure && <FailedRest failure={failure} onRetry={askAgain} />}
+        {failure && <FailedRest failure={failure} onRetry={tryAgain} />}
         <Button
           text={I18n.t("point.redeem")}
           style={styles.redeem}

@@ -17,7 +17,6 @@ export function useBalances() {
     ambrilPoints: ambrilPoints.reply,
     /** For a press that needs both. */
     whenKnown: (goOn: () => void) => points.whenKnown(() => ambrilPoints.whenKnown(goOn)),
-    isPressed: points.isPressed || ambrilPoints.isPressed,
   };
 }
 

@@ -117,7 +117,7 @@ export function GiftList() {
       <ExpiringNotices />
       <BalanceCard points={points} ambrilPoints={ambrilPoints} />
       {besides.failure && !gifts.failure && (
-        <FailedRest failure={besides.failure} onRetry={besides.askAgain} />
+        <FailedRest failure={besides.failure} onRetry={besides.tryAgain} />
       )}
       <View style={styles.searchLine}>
         <Search searched={search} onSearch={(text) => gifts.choose({ search: text })} />
@@ -139,7 +139,7 @@ export function GiftList() {
           pages={{
             ...gifts,
             tryAgain: () => {
-              besides.askAgain();
+              besides.tryAgain();
               gifts.tryAgain();
             },
           }}
@@ -148,9 +148,9 @@ export function GiftList() {
           keyExtractor={keyOf}
           renderItem={renderGift}
         />
-        {gifts.isLoading && <Loading />}
+        {gifts.isLoading && !besides.isPressed && <Loading />}
       </View>
-      {balances.isPressed && <Loading />}
+      {besides.isPressed && <Loading />}
     </View>
   );
 }

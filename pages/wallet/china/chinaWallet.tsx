@@ -42,7 +42,7 @@ export function ChinaWallet() {
     ask: async () => (await walletApi.cashSummary()).data.data ?? 0,
     failureText,
   });
-  const { isWaiting, failure, askAgain } = allOf(total, policy);
+  const { isWaiting, failure, tryAgain } = allOf(total, policy);
 
   return (
     <View style={globalStyleSheet.container}>
@@ -82,7 +82,7 @@ export function ChinaWallet() {
           </View>
         )}
         {policy.reply ? <ServerPage html={policy.reply} isWhole /> : null}
-        {failure && <FailedRest failure={failure} onRetry={askAgain} />}
+        {failure && <FailedRest failure={failure} onRetry={tryAgain} />}
       </ScrollView>
       {isWaiting && <Loading />}
     </View>

@@ -57,7 +57,7 @@ export function Wallet() {
       ((await walletApi.getPaytm()).data.data ?? []).filter(({ paymentLinkId }) => paymentLinkId),
     onReply: setLinks,
   });
-  const { isWaiting, failure, askAgain } = allOf(cash, known);
+  const { isWaiting, failure, tryAgain } = allOf(cash, known);
   const hasNone = links?.length === 0;
 
   const [accepts, setAccepts] = useState(false);
@@ -115,7 +115,7 @@ export function Wallet() {
             <Figure name={I18n.t("wallet.withdrawn")} amount={cash.reply?.withdrawn} />
             <Figure name={I18n.t("wallet.total")} amount={cash.reply?.total} />
           </View>
-          {failure && <FailedRest failure={failure} onRetry={askAgain} />}
+          {failure && <FailedRest failure={failure} onRetry={tryAgain} />}
 
           <Text role="heading" style={looks.heading}>
             {I18n.t("wallet.payment")}
@@ -170,7 +170,7 @@ export function Wallet() {
             <PolicyText key={note} text={I18n.t(note)} />
           ))}
         </ScrollView>
-        {(isWaiting || known.isWaiting || cash.isPressed) && <Loading />}
+        {(isWaiting || known.isWaiting) && <Loading />}
       </View>
       {dialog === "linking" && (
         <LinkDialog

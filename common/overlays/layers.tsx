@@ -14,6 +14,7 @@ import { ReactReduxContext } from "react-redux";
 
 import { back } from "#/platform/back";
 import { Coverable } from "#/platform/coverable";
+import { quickMs } from "#/platform/coverable/contract";
 import { motion } from "#/platform/motion";
 
 import { ErrorBoundary } from "../widgets/errorBoundary";
@@ -203,12 +204,9 @@ export function useLayerSlide() {
 const doubleTapMs = 300;
 
 /**
- * A loading overlay blocks the page at once but becomes visible only after this time: most waits are shorter, and would
- * flash.
+ * Fades a layer in and, once it is closed, out, and then removes it. A loading overlay blocks the page at once but becomes
+ * visible only after a moment.
  */
-const quickMs = 150;
-
-/** Fades a layer in and, once it is closed, out, and then removes it. */
 function useMovement({ id, leaving = false, rank }: Layer) {
   const [progress] = useState(() => new Animated.Value(0));
   const [isDue, setIsDue] = useState(rank !== "loading" && rank !== "toolLoading");

@@ -21,6 +21,7 @@ test.each([
     result.current.goBack(leave);
   });
   expect(given?.aborted).toBe(isEnded);
+  expect(result.current.canCancel).toBe(!isSent);
   expect(leave).not.toHaveBeenCalled();
   act(() => result.current.goBack(leave));
   expect(leave).toHaveBeenCalledTimes(leaves);

@@ -1,4 +1,4 @@
-import { useRef } from "react";
+import { useRef, useState } from "react";
 
 import { useReply } from "../api/useReply";
 
@@ -16,21 +16,26 @@ interface Run {
 export function useSubmission() {
   // Not in the state: a press on back can come before the next render.
   const stage = useRef<"uploading" | "sending">(undefined);
+  const [canCancel, setCanCancel] = useState(true);
   const { send, isWaiting, end } = useReply({
     ask: async (work: (run: Run) => Promise<void>, signal) => {
       stage.current = "uploading";
       const beginSending = () => {
         stage.current = "sending";
+        setCanCancel(false);
       };
       try {
         await work({ signal, beginSending });
       } finally {
         if (!signal.aborted) stage.current = undefined;
+        setCanCancel(true);
       }
     },
   });
   return {
     isRunning: isWaiting,
+    /** For the overlay. */
+    canCancel,
     submit: send,
     /**
      * For the back arrow and the back key: cancels the uploads if that is still possible, and leaves only when nothing

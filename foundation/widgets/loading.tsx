@@ -16,8 +16,13 @@ import { motion } from "#/platform/motion";
 
 import { I18n } from "../text/I18n";
 
-/** Covers the rest of its parent while something is loading: nobody can touch, type into or listen to it. */
-export function Loading() {
+interface LoadingProps {
+  /** False while the page can't be left, because something is being stored for good. */
+  canCancel?: boolean;
+}
+
+/** Covers the rest of its parent while something is loading: nobody can press or change it. */
+export function Loading({ canCancel = true }: LoadingProps) {
   const navigation = useContext(NavigationContext);
   const [opacity] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -40,7 +45,7 @@ export function Loading() {
         <View accessible role="progressbar" aria-label={I18n.t("common.loading")}>
           <Spinner />
         </View>
-        {back.press && <WayOut onPress={back.press} />}
+        {canCancel && back.press && <WayOut onPress={back.press} />}
       </Animated.View>
     </Shade>
   );

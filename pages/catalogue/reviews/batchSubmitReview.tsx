@@ -32,7 +32,7 @@ export function BatchSubmitReview() {
   const thank = useThanks();
   /** The comments, by the ids of their tools. */
   const fields = useFieldFocus();
-  const { isRunning, submit, goBack } = useSubmission();
+  const { isRunning, canCancel, submit, goBack } = useSubmission();
 
   const change = (id: number, changeOf: (card: ReviewCardState) => Partial<ReviewCardState>) =>
     setCards((current) =>
@@ -100,7 +100,7 @@ export function BatchSubmitReview() {
           />
         </View>
       </KeyboardScroll>
-      {isRunning && <Loading />}
+      {isRunning && <Loading canCancel={canCancel} />}
     </View>
   );
 }

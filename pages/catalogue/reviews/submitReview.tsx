@@ -43,7 +43,7 @@ function Review({ tool }: { tool: RouteParams["submitReview"] }) {
   const [sendReview] = useState(() => reviewSender(tool));
   const thank = useThanks();
   const fields = useFieldFocus<"comment">();
-  const { isRunning, submit, goBack } = useSubmission();
+  const { isRunning, canCancel, submit, goBack } = useSubmission();
   const product = useReply({
     about: tool.productId,
     ask: reviewApi.getProductInfoByProductId,
@@ -111,7 +111,7 @@ function Review({ tool }: { tool: RouteParams["submitReview"] }) {
           />
         </View>
       </KeyboardScroll>
-      {(isRunning || isWaitingForProduct) && <Loading />}
+      {(isRunning || isWaitingForProduct) && <Loading canCancel={canCancel} />}
     </View>
   );
 }

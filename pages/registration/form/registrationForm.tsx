@@ -188,7 +188,7 @@ export function RegistrationForm() {
         </View>
       </KeyboardScroll>
       {(!isKnown || isLoading || next.awaited || registration.isRunning || awaitsTerms) && (
-        <Loading />
+        <Loading canCancel={registration.canCancel} />
       )}
 
       <FormDialogs

@@ -31,7 +31,7 @@ export function useRegistration({
   const isBackFromInvoice = useAppSelector(
     (state) => state.productRegister.fromUploadInvoiceBackToRegister,
   );
-  const { isRunning, submit, goBack } = useSubmission();
+  const { isRunning, canCancel, submit, goBack } = useSubmission();
   /** Where the registration goes on, once the tools are registered. The form then only leads on to it. */
   const [goesOnAt, setGoesOnAt] = useState<"uploadInvoice" | "success">();
   const next = goesOnAt ?? (isBackFromInvoice && !isRunning ? "uploadInvoice" : undefined);
@@ -69,7 +69,7 @@ export function useRegistration({
     }
   };
 
-  return { isRegistered: next !== undefined, isRunning, register, goBack };
+  return { isRegistered: next !== undefined, isRunning, canCancel, register, goBack };
 }
 
 /** The look-up of the pack only tells that the tool has an owner. It may well be the member. */

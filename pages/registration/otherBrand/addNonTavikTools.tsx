@@ -159,7 +159,9 @@ export function AddNonTavikTools() {
       <View style={globalStyleSheet.foot}>
         <TouchableButton text={I18n.t("register.confirm")} onPress={() => saving.send()} />
       </View>
-      {(isWaitingForBrands || brands.isPressed || saving.isWaiting) && <Loading />}
+      {(isWaitingForBrands || brands.isPressed || saving.isWaiting) && (
+        <Loading canCancel={!saving.isWaiting} />
+      )}
       {isDateOpen && (
         <DatePicker
           title={I18n.t("registration.purchaseData")}

@@ -158,7 +158,7 @@ export function UploadInvoice() {
           )}
         </View>
       </ScrollView>
-      {submission.isRunning && <Loading />}
+      {submission.isRunning && <Loading canCancel={submission.canCancel} />}
 
       <SkipUploadInvoiceAlter
         visible={dialog === "skipWarning"}

@@ -12,7 +12,7 @@ import { useSubmission } from "#/foundation/uploads/useSubmission";
 import { type Invoice, type InvoicedProducts, postReceipts, storeInvoice } from "./invoiceReceipts";
 
 export function useInvoiceUpload(products: InvoicedProducts, onStored: () => void) {
-  const { isRunning, submit, goBack } = useSubmission();
+  const { isRunning, canCancel, submit, goBack } = useSubmission();
   const [earned] = useState(() => new Map<number | undefined, ParticipatedDetail[]>());
 
   const upload = (invoice: Invoice) =>
@@ -33,7 +33,7 @@ export function useInvoiceUpload(products: InvoicedProducts, onStored: () => voi
         dynamicToastInfo(I18n.t("uploadInvoice.upload_failed"), 2);
       }
     });
-  return { isRunning, upload, goBack };
+  return { isRunning, canCancel, upload, goBack };
 }
 
 function trackNext() {

@@ -27,7 +27,7 @@ vi.mock("#/platform/camera", () => ({
 test("the member is told when a photo fails, but not after going back meanwhile", async () => {
   vi.stubGlobal("matchMedia", () => ({ matches: true }));
   vi.spyOn(console, "warn").mockImplementation(() => undefined);
-  const toast = vi.spyOn(Toast, "info").mockImplementation(() => undefined);
+  const toast = vi.spyOn(Toast, "info").mockReturnValue(() => undefined);
   render(<OverlayHost />);
   const taken = takePhoto();
   fireEvent.click(await screen.findByLabelText("Start camera"));

@@ -6,7 +6,8 @@ import { preloadScreens } from "#/foundation/navigation/screens";
 import { memberSession } from "#/foundation/session/memberSession";
 import { appSettings } from "#/foundation/settings/appSettings";
 import { appActions } from "#/foundation/store/actions";
-import { mainStore } from "#/foundation/store/mainStore";
+import { mainStore, persistor } from "#/foundation/store/mainStore";
+import { recordKey } from "#/foundation/store/persistence";
 import { I18n } from "#/foundation/text/I18n";
 import { loadLanguage, setLanguage } from "#/foundation/text/language";
 import { crashReporting } from "#/platform/crashReporting";
@@ -53,7 +54,8 @@ function prepare(): Promise<StackDestination> {
 
   const start = decideStart(login, Date.now());
   // Even if nobody is logged in: the phone may have ended the app before the last login was forgotten.
-  if (start.name === "loginPage") memberSession.end("expired");
+  if (start.name === "loginPage")
+    memberSession.end(persistor.isOutOfReach(recordKey) ? "outOfReach" : "expired");
   else memberSession.resume();
   // A page that can't be loaded says so itself.
   return Promise.allSettled([textsOf(language), preloadScreens([start.name])]).then(() => {

@@ -41,6 +41,8 @@ export interface Persistor {
   /** Resolves when the stored state is restored, or when it is clear that it can't be. Never rejects. */
   restored: Promise<void>;
   isRestored: () => boolean;
+  /** Whether the storage or the key store did not give a record out at this start. The next start may well read it. */
+  isOutOfReach: (key: string) => boolean;
   /** Calls the listener once, when the restore is over. */
   subscribe: (listener: () => void) => () => void;
   /** Writes all pending changes at once, without waiting for `restMs`: the app may be ended any moment. */
@@ -56,9 +58,11 @@ export function persistRecords<State, Part extends object>(
   const listeners = new Set<() => void>();
   let ended = false;
   let flush = () => {};
+  let unread: Found<Part>["unread"] = () => undefined;
 
   async function restore(): Promise<void> {
     const found = await read(records, storage);
+    ({ unread } = found);
     records.restore(found.parts);
     flush = writeChanges(store, records, storage, found);
     ended = true;
@@ -68,6 +72,7 @@ export function persistRecords<State, Part extends object>(
   return {
     restored: restore(),
     isRestored: () => ended,
+    isOutOfReach: (key) => unread(key) === "out of reach",
     subscribe(listener) {
       listeners.add(listener);
       return () => {

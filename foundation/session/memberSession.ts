@@ -23,6 +23,8 @@ const resetsApp = {
   loggedOut: true,
   /** It ran out while the app was closed. */
   expired: false,
+  /** The phone does not give it out at this start. The next one may well find it, with its push messages. */
+  outOfReach: false,
   accountDeleted: false,
 };
 export type EndReason = keyof typeof resetsApp;
@@ -33,8 +35,8 @@ export class LoginEndedFailure extends Error {
 }
 
 /**
- * All that the phone keeps of a member is forgotten here, however the login ends. Each part sees to it that nothing which
- * was begun before brings it back. The cookies of the page `next` belong to the next member already.
+ * Forgets all that the phone keeps of a member, however the login ends. Each part sees to it that nothing which was begun
+ * before brings it back. The cookies of the page `next` belong to the next member already.
  */
 function forgetMember(next?: string): void {
   mainStore.dispatch(loginActions.setClearToken());
@@ -42,7 +44,6 @@ function forgetMember(next?: string): void {
   ConnectivityModule.logout();
   crashReporting.setUserId("");
   closeLayers();
-  void receiveMessagesOf(null);
   forgetSignIns();
   void clearCookies(next);
   Promise.all([forgetDocuments(), forgetPicked()]).catch((failure: unknown) =>
@@ -68,7 +69,10 @@ export const memberSession = {
   begin(tokens: Tokens, memberId: number): void {
     const { consumerInfo: last, ciamLink } = mainStore.getState().login;
     // After a look at the account pages members log in anew, and somebody else can do so in their place.
-    if (last && last.id !== memberId) forgetMember(ciamLink);
+    if (last && last.id !== memberId) {
+      forgetMember(ciamLink);
+      void receiveMessagesOf(null);
+    }
     id++;
     session.logoutByOthers = false;
     session.failedTime = 0;
@@ -97,6 +101,7 @@ export const memberSession = {
     id++;
     if (resetsApp[reason]) mainStore.dispatch({ type: "USER_LOGOUT" });
     forgetMember();
+    if (reason !== "outOfReach") void receiveMessagesOf(null);
     console.log("clear token");
     if (reason === "refused") for (const listener of refusalListeners) listener();
   },

@@ -10,6 +10,7 @@ import {
   renewalCall,
   signInAs,
 } from "./steps/login";
+import { phoneState } from "./steps/phoneState";
 
 const mismatch = "Your account and country/region do not match";
 const notHere = "This application is not available in your country.";
@@ -129,6 +130,33 @@ test.describe("on a phone of its own", () => {
     await start;
     await expect(app.getByRole("button", { name: "Português" })).toBeVisible();
     await expect(app.getByRole("dialog")).toHaveCount(0);
+  });
+
+  test("a key store that fails at one start costs neither the login nor the push messages", async ({
+    app,
+    backend,
+  }) => {
+    await openLoginPage(app, backend, "MY");
+    await loginButton(app).click();
+    await signInAs(app, "Amir Hassan");
+    const messages = async () => {
+      const { receivers, topics } = await phoneState(app, backend);
+      return { receivers, topics };
+    };
+    const ofMember = { receivers: ["amir"], topics: ["MY_CONSUMER", "MY_CONSUMER_13"] };
+    await expect.poll(messages).toEqual(ofMember);
+
+    await app.addInitScript(() => {
+      if (location.search !== "?locked") return;
+      IDBObjectStore.prototype.get = () => {
+        throw new Error("The key store is locked.");
+      };
+    });
+    await app.goto("/app/?locked");
+    await expect(loginButton(app)).toBeVisible();
+    await app.goto("/app/");
+    await expect(memberPicture(app)).toBeVisible();
+    expect(await messages()).toEqual(ofMember);
   });
 });
 

@@ -84,6 +84,17 @@ test("without a network the next member waits until the last one's token is give
   expect(phone.returned.size).toBe(0);
 });
 
+test.each(["{broken", "{}", "5"])(
+  "the next member waits for another token when the record of the last one is %s",
+  async (record) => {
+    phone.disk.set("pushReceiver", record);
+    const { receiveMessagesOf } = await startApp();
+    await receiveMessagesOf(ana);
+    expect(phone.token).toBe(2);
+    expect(phone.disk.get("pushReceiver")).toContain('"memberId":2');
+  },
+);
+
 test.each([
   ["nobody is logged in", null],
   ["somebody else is", ana],

@@ -1,4 +1,4 @@
-import { withRetries } from "#/common/store/savedRecord";
+import { withDefaults, withRetries } from "#/common/store/savedRecord";
 import { appState } from "#/platform/appState";
 import { keyValue } from "#/platform/keyValue";
 import { network } from "#/platform/network";
@@ -53,7 +53,7 @@ async function replaceReceiver(member: ConsumerInfo | null): Promise<void> {
 
 async function read(): Promise<Receiver | undefined> {
   const text = await keyValue.get(storedAs);
-  return text ? (JSON.parse(text) as Receiver) : undefined;
+  return text ? withDefaults(somebody, JSON.parse(text)) : undefined;
 }
 
 const patienceMs = 10_000;

@@ -85,6 +85,16 @@ test("the end of a login leaves nothing that would be wrong for the next member"
   });
 });
 
+test.each([
+  ["a visitor has tapped waits for the next login", false, { id: 7, openFromNotification: false }],
+  ["was for the member goes with the login", true, null],
+])("a message that %s", (_name, openFromNotification, left) => {
+  const state = after(loginActions.setNotificationMessage({ id: 7, openFromNotification }), {
+    type: "SET_CLEAR_TOKEN",
+  });
+  expect(state.login.notificationMessage).toEqual(left);
+});
+
 test("a new registration starts without the last one's codes", () => {
   const state = after(
     productRegisterActions.setCurrentScanCode("code"),

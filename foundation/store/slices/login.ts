@@ -72,10 +72,12 @@ export const loggedOut = {
   haveEnteredQLID: initial.haveEnteredQLID,
 };
 
-export function loginReducer(state: LoginState | undefined, action: AppAction): LoginState {
-  return action.type === "SET_CLEAR_TOKEN"
-    ? { ...(state ?? initial), ...loggedOut }
-    : fields.reducer(state, action);
+export function loginReducer(state = initial, action: AppAction): LoginState {
+  if (action.type !== "SET_CLEAR_TOKEN") return fields.reducer(state, action);
+  // A visitor's tap may have started the app. The message opens after the next login.
+  const { notificationMessage } = state;
+  const isOfVisitor = notificationMessage?.openFromNotification === false;
+  return { ...state, ...loggedOut, ...(isOfVisitor && { notificationMessage }) };
 }
 
 export const loginActions = {

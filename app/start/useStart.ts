@@ -36,6 +36,8 @@ function newStart() {
   };
 }
 
+const patienceMs = 5000;
+
 /** Looks at stored state only. */
 function prepare(): Promise<StackDestination> {
   const { login, common } = mainStore.getState();
@@ -57,8 +59,10 @@ function prepare(): Promise<StackDestination> {
   if (start.name === "loginPage")
     memberSession.end(persistor.isOutOfReach(recordKey) ? "outOfReach" : "expired");
   else memberSession.resume();
-  // A page that can't be loaded says so itself.
-  return Promise.allSettled([textsOf(language), preloadScreens([start.name])]).then(() => {
+  // A page that a browser can't load in time says so itself.
+  const late = new Promise((resolve) => setTimeout(resolve, patienceMs));
+  const page = Promise.race([preloadScreens([start.name]), late]);
+  return Promise.allSettled([textsOf(language), page]).then(() => {
     // The overlays have called the back end meanwhile, which may have ended the login.
     const { refreshToken } = mainStore.getState().login;
     return refreshToken ? start : { name: "loginPage" };

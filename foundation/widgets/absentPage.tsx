@@ -30,6 +30,10 @@ export function PageToCome() {
     const timer = setTimeout(() => setLate(true), 5000);
     return () => clearTimeout(timer);
   }, []);
+  // The first page may be late, and the splash screen would hide what is said here.
+  useEffect(() => {
+    if (isLate) splashScreen.end();
+  }, [isLate]);
   return (
     <AbsentPage>
       {isLate ? <Text style={styles.text}>{I18n.t("common.network_error")}</Text> : <Loading />}

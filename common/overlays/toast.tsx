@@ -7,6 +7,7 @@ import { keyboard } from "#/platform/keyboard";
 
 import { colors } from "../looks/colors";
 import { looks } from "../looks/text";
+import { unseen } from "../looks/unseen";
 import { Spinner } from "../widgets/spinner";
 import { Text } from "../widgets/text";
 import { showLayer } from "./layers";
@@ -60,7 +61,7 @@ function Wait({ text }: { text: string }) {
   return (
     <View style={styles.centre}>
       <Spinner />
-      <Text style={styles.unseen}>{text}</Text>
+      <Text style={unseen}>{text}</Text>
     </View>
   );
 }
@@ -70,7 +71,7 @@ export function sayWait(text: string): () => void {
   let end = () => {};
   const start = setTimeout(() => {
     announce(text);
-    end = showLayer(() => <Text style={styles.unseen}>{text}</Text>);
+    end = showLayer(() => <Text style={unseen}>{text}</Text>);
   }, quickMs);
   return () => {
     clearTimeout(start);
@@ -93,7 +94,6 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     backgroundColor: "#2E3033F2",
   },
-  unseen: { position: "absolute", width: 1, height: 1, overflow: "hidden" },
   centre: { flex: 1, alignItems: "center", justifyContent: "center" },
   text: { ...looks.body, color: colors.onDark, textAlign: "center" },
 });

@@ -19,13 +19,18 @@ const pages = {
 };
 
 test("that a list is empty is written where screen readers have been listening", () => {
-  const draw = (isKnown: boolean) => (
-    <PagedList data={[]} renderItem={() => null} pages={{ ...pages, isKnown }} />
+  const draw = (isKnown: boolean, data: string[] = []) => (
+    <PagedList data={data} renderItem={() => null} pages={{ ...pages, isKnown }} />
   );
   const { container, rerender } = render(draw(false));
   const region = container.querySelector("[aria-live=polite]");
   expect(region?.textContent).toBe("");
   rerender(draw(true));
+  expect(region?.textContent).toBe("No results");
+  rerender(draw(true, ["found"]));
+  expect(region?.textContent).toBe("");
+  rerender(draw(true));
+  expect(container.querySelector("[aria-live=polite]")).toBe(region);
   expect(region?.textContent).toBe("No results");
 });
 

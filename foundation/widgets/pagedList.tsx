@@ -53,20 +53,20 @@ export function PagedList<Item>({
     <FlatList
       // On an iPhone: the last rows can be scrolled out from behind the keyboard of a search.
       automaticallyAdjustKeyboardInsets
-      ListEmptyComponent={
-        // Rendered from the first request on, so that screen readers announce the text that appears in it.
-        <LiveRegion text={isEmpty && !failure ? emptyText : undefined}>
-          {isEmpty && <NoRows text={emptyText} failure={failure} onRetry={tryAgain} />}
-        </LiveRegion>
-      }
+      // Holds `NoRows`, too: `ListEmptyComponent` would appear together with its text, which browsers then don't announce.
       ListFooterComponent={
-        pages.underWay === "next" ? (
-          <ActivityIndicator size="large" color={colors.primary} style={styles.more} />
-        ) : failure && length > 0 ? (
-          <FailedRest failure={failure} onRetry={tryAgain} />
-        ) : hasEndMark && length > 0 && pages.isAtEnd ? (
-          <NoMore />
-        ) : null
+        <>
+          <LiveRegion text={isEmpty && !failure ? emptyText : undefined}>
+            {isEmpty && <NoRows text={emptyText} failure={failure} onRetry={tryAgain} />}
+          </LiveRegion>
+          {pages.underWay === "next" ? (
+            <ActivityIndicator size="large" color={colors.primary} style={styles.more} />
+          ) : failure && length > 0 ? (
+            <FailedRest failure={failure} onRetry={tryAgain} />
+          ) : hasEndMark && length > 0 && pages.isAtEnd ? (
+            <NoMore />
+          ) : null}
+        </>
       }
       refreshControl={
         <PullToRefresh refreshing={pages.underWay === "pull"} onRefresh={pages.refresh} />

@@ -13,8 +13,10 @@ beforeEach(() => {
   announced.mockClear();
 });
 
-const region = (text?: string) => (
-  <LiveRegion text={text}>{text !== undefined && <Text>{text}</Text>}</LiveRegion>
+const region = (text?: string, times?: number) => (
+  <LiveRegion text={text} times={times}>
+    {text !== undefined && <Text>{text}</Text>}
+  </LiveRegion>
 );
 
 test("a phone says each message that appears, and one that a toast has told only once", () => {
@@ -33,6 +35,14 @@ test("a phone says each message that appears, and one that a toast has told only
   jest.advanceTimersByTime(5000);
   rerender(region("No network"));
   expect(said()).toEqual(["Wrong tax number", "No network", "No network"]);
+});
+
+test("a mistake that is made again is said again", () => {
+  jest.useFakeTimers();
+  const { rerender } = render(region("Add an address", 1));
+  jest.advanceTimersByTime(2000);
+  rerender(region("Add an address", 2));
+  expect(said()).toEqual(["Add an address", "Add an address"]);
 });
 
 test("a page that another one covers keeps silent", () => {

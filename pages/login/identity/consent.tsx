@@ -17,12 +17,17 @@ import { LinkedSentence } from "../linkedSentence";
 
 /** Whether the member agrees to the identity service's terms, without which no login here begins. */
 export function useConsent() {
-  const [state, setState] = useState<"open" | "asked" | "given">("open");
+  const [isGiven, setIsGiven] = useState(false);
+  const [timesAsked, setTimesAsked] = useState(0);
   return {
-    state,
-    toggle: () => setState(state === "given" ? "open" : "given"),
+    isGiven,
+    timesAsked,
+    toggle: () => {
+      setIsGiven(!isGiven);
+      setTimesAsked(0);
+    },
     /** Runs the login, or points to the box that is still to be ticked. */
-    guard: (logIn: () => void) => (state === "given" ? logIn() : setState("asked")),
+    guard: (logIn: () => void) => (isGiven ? logIn() : setTimesAsked(timesAsked + 1)),
   };
 }
 
@@ -35,11 +40,11 @@ interface ConsentLineProps {
 
 export function ConsentLine({ consent, text, from }: ConsentLineProps) {
   const open = (type: "tc" | "pp") => void openTerms(type, from);
-  const isGiven = consent.state === "given";
-  const hint = consent.state === "asked" ? I18n.t("wxLoginComponents.agree") : undefined;
+  const { isGiven, timesAsked } = consent;
+  const hint = timesAsked > 0 ? I18n.t("wxLoginComponents.agree") : undefined;
   return (
     <View style={styles.line}>
-      <LiveRegion text={hint} style={styles.hintPlace}>
+      <LiveRegion text={hint} times={timesAsked} style={styles.hintPlace}>
         {hint !== undefined && (
           <View style={styles.hint}>
             <Text style={styles.hintText}>{hint}</Text>

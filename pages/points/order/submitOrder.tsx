@@ -36,9 +36,10 @@ export function SubmitOrder() {
     (state) => state.giftTypeCategory,
   );
   const [count, setCount] = useState(1);
-  const [asksForAddress, setAsksForAddress] = useState(false);
-  if (address && asksForAddress) setAsksForAddress(false);
-  const hint = asksForAddress ? I18n.t("giftAndRedeem.submit_order.address_missed") : undefined;
+  /** How often the member tried to go on without an address. */
+  const [timesMissed, setTimesMissed] = useState(0);
+  if (address && timesMissed > 0) setTimesMissed(0);
+  const hint = timesMissed > 0 ? I18n.t("giftAndRedeem.submit_order.address_missed") : undefined;
 
   const tellStock = () => showHint(onlyLeft(row.availableAmount ?? 0));
   const redeem = () => {
@@ -48,7 +49,7 @@ export function SubmitOrder() {
       case "stock":
         return tellStock();
       case "address":
-        return setAsksForAddress(true);
+        return setTimesMissed(timesMissed + 1);
       case "price":
         return dynamicToastInfo(I18n.t("giftAndRedeem.orderConfirmations.failed"), 1);
       case "balance":
@@ -98,7 +99,7 @@ export function SubmitOrder() {
           </View>
         </View>
       </ScrollView>
-      <LiveRegion text={hint}>
+      <LiveRegion text={hint} times={timesMissed}>
         {hint !== undefined && (
           <View style={styles.hint}>
             <Text style={looks.label}>{hint}</Text>

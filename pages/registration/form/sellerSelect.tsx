@@ -69,10 +69,10 @@ export function SellerSelect() {
         {search.isWaiting && (
           <ActivityIndicator size="large" color={colors.primary} style={styles.wait} />
         )}
+        {search.failure && <FailedRest failure={search.failure} onRetry={search.askAgain} />}
         <LiveRegion
           text={!search.failure && (isFound || isAnswered) ? I18n.t(firstHint(isFound)) : undefined}
         >
-          {search.failure && <FailedRest failure={search.failure} onRetry={search.askAgain} />}
           {(isFound || isAnswered) && (
             <Hint
               isFound={isFound}

@@ -37,7 +37,7 @@ export function NewTools() {
   const [shown, touches] = useFrozenList(tools);
   return (
     <>
-      <Announcement text={useNewest(tools)} />
+      <Announcement {...useNewest(tools)} />
       <FlatList
         data={shown}
         keyExtractor={({ id }) => id}
@@ -54,7 +54,7 @@ export function NewTools() {
 }
 
 /** What was found last. The list itself doesn't tell: it is sorted by signal. */
-function useNewest(tools: readonly DeviceRecord[]): string {
+function useNewest(tools: readonly DeviceRecord[]) {
   const [{ known, names }, setFound] = useState({ known: new Set<string>(), names: "" });
   const found = tools.filter(({ id }) => !known.has(id));
   if (found.length > 0) {
@@ -63,7 +63,8 @@ function useNewest(tools: readonly DeviceRecord[]): string {
       names: found.map(({ toolName }) => toolName).join(", "),
     });
   }
-  return names;
+  // Two tools can have the same name.
+  return { text: names, times: known.size };
 }
 
 /** What the hint over the page says, for as long as no tool is found. */

@@ -368,12 +368,15 @@ test("typed numbers of a taken tool are known as the member's own, or as somebod
     await app.getByRole("button", { name: "Next" }).click();
   };
   const own = ["3611C35000", "305000108"] as const;
-  await scriptReply(app, {
+  const ownerCall = {
     method: "POST",
     path: "/api/product-service/validate/bareToolNumAndSerialNumAndCountry",
-    status: 500,
-  });
+  };
+  const body = { messageList: [{ content: "NOT_FOUND" }] };
+  await scriptReply(app, { ...ownerCall, status: 500 });
+  await scriptReply(app, { ...ownerCall, status: 400, body });
   for (const [numbers, reason] of [
+    [own, unforeseen],
     [own, unforeseen],
     [own, "You have already registered this tool"],
     [["3601JH6E15", "401000005"], "this tool has been registered by others"],

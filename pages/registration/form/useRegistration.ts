@@ -1,13 +1,15 @@
 import { useState } from "react";
 
 import { Toast } from "#/common/overlays/toast";
+import { registrationApi } from "#/foundation/api/registration";
 import { useAppNavigation } from "#/foundation/navigation/useAppNavigation";
 import { useAppSelector } from "#/foundation/store/hooks";
 import { mainStore } from "#/foundation/store/mainStore";
 import { I18n, type TextKey } from "#/foundation/text/I18n";
 import { useSubmission } from "#/foundation/uploads/useSubmission";
 
-import { lookUpTool } from "../product/toolLookup";
+import { errorKeyOf } from "../common/errorKey";
+import { ownerKey } from "../product/toolLookup";
 import { type Outcome, registerTools } from "./registerTools";
 import type { Kit } from "./registrationItems";
 import type { Problem } from "./validation";
@@ -75,8 +77,14 @@ export function useRegistration({
 /** The look-up of the pack only tells that the tool has an owner. It may well be the member. */
 async function whoseTool(): Promise<TextKey | undefined> {
   const { productRegister, login } = mainStore.getState();
-  const { baretool: bareToolNumber, sn: serialNumber } = productRegister.registerProductInfo;
-  const numbers = { scanType: "TEXT_REC", OCRResult: { bareToolNumber, serialNumber } } as const;
-  const tool = await lookUpTool(numbers, login.consumerInfo?.country ?? "");
-  return tool.step === "refused" ? tool.errorMessage : undefined;
+  const { baretool: bareToolNumber = "", sn: serialNumber = "" } =
+    productRegister.registerProductInfo;
+  const country = login.consumerInfo?.country ?? "";
+  try {
+    const numbers = { bareToolNumber, serialNumber, country };
+    const { data } = await registrationApi.validBaretoolNumAndSerialNum(numbers);
+    return data.data?.hasOwner ? ownerKey(data.data) : undefined;
+  } catch (failure) {
+    return errorKeyOf(failure);
+  }
 }

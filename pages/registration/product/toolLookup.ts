@@ -27,10 +27,7 @@ export async function lookUpTool(scan: Scan, country: string): Promise<ToolLooku
     return { step: "refused", errorMessage: lookUpErrorKeyOf(failure) };
   }
   if (!checked) return { step: "refused", errorMessage: unknownProductKey };
-  if (checked.hasOwner) {
-    const owner = checked.isOwner ? "BY_MINE" : "ALREADY_REGISTERED";
-    return { step: "refused", errorMessage: `errorCode.REGISTRATION_PRODUCT_${owner}` };
-  }
+  if (checked.hasOwner) return { step: "refused", errorMessage: ownerKey(checked) };
   try {
     const product = await load();
     if (!product) return { step: "refused", errorMessage: unknownProductKey };
@@ -45,6 +42,10 @@ export async function lookUpTool(scan: Scan, country: string): Promise<ToolLooku
     };
   }
 }
+
+/** Says whether a registered tool is the member's own. */
+export const ownerKey = ({ isOwner }: ProductCheck): TextKey =>
+  `errorCode.REGISTRATION_PRODUCT_${isOwner ? "BY_MINE" : "ALREADY_REGISTERED"}`;
 
 function byCode(scan: Scan, country: string) {
   const { currentScanCode: code = "", rawScanCode: rawCode = "" } = scan;

@@ -128,6 +128,20 @@ test("a link in the form opens beside it, and what was written stays", async ({ 
   await expect(fault).toHaveValue("It smokes.");
 });
 
+test("a link within the form leads on in its place", async ({ app }) => {
+  // As a phone has it: a page with an address of its own.
+  await app.goto("/app/served/eRepair.html");
+  await app.locator("rof-application").evaluate((form) => {
+    form.outerHTML = `<a href="#address">Your address</a><a href="https://terms.test/">Terms</a>`;
+  });
+  await app.getByRole("link", { name: "Your address" }).click();
+  await expect(app).toHaveURL(/eRepair\.html#address$/);
+  const opened = app.waitForEvent("popup");
+  await app.getByRole("link", { name: "Terms" }).click();
+  await (await opened).close();
+  await expect(app).toHaveURL(/eRepair\.html#address$/);
+});
+
 test("a page that takes the form's place gets no data, and can't send any", async ({ app }) => {
   await openForm(app);
   await expect(send(app)).toBeVisible();

@@ -26,6 +26,9 @@ interface SearchSheetProps {
   onChoose: (name: string) => void;
 }
 
+/** Tools bear their bare-tool number in groups: 3 601 JH6 000. */
+const letters = (text: string) => text.replaceAll(/\s/g, "").toLowerCase();
+
 /** Searches the products, segments and bare-tool numbers of a list. It reopens with the last search. */
 export function SearchSheet(props: SearchSheetProps) {
   const { visible, names, isWaiting, failure, onRetry, onClose, onChoose } = props;
@@ -36,8 +39,8 @@ export function SearchSheet(props: SearchSheetProps) {
   const [sought, setSought] = useState<string>();
   const found = useMemo(() => {
     if (sought === undefined) return [];
-    const part = sought.toLowerCase();
-    return names.filter((name): name is string => Boolean(name?.toLowerCase().includes(part)));
+    const part = letters(sought);
+    return names.filter((name): name is string => Boolean(name && letters(name).includes(part)));
   }, [names, sought]);
   const isEmpty = !isWaiting && found.length === 0 && Boolean(sought || failure);
   return (

@@ -30,7 +30,7 @@ test.describe("a member with many kinds of tools", () => {
     await find("TABLE", "Table Saw TS 1200");
     await expect(app.getByText("Korbach")).toBeVisible();
     await expect(app.getByRole("tab")).toHaveText(["Table Saw TS 1200"]);
-    await find("3601jh", "3601JH6E15");
+    await find("3 601 jh6 ", "3601JH6E15");
     await expect.poll(() => serialNumbers(app)).toEqual(["SN:306000103"]);
     await find("serv", "In Service");
     await expect(category(app, "In Service")).toHaveAttribute("aria-selected", "true");

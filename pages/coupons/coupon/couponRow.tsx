@@ -88,7 +88,7 @@ function RedeemButton({ coupon, onRedeem }: { coupon: CouponDto; onRedeem: () =>
 const CouponPicture = ({ address }: { address?: string | null }) =>
   address ? (
     <View style={styles.picture}>
-      <ImageAutoHeight address={getCompressImage(address)} width={sideWidth - margin} />
+      <ImageAutoHeight address={getCompressImage(address)} />
     </View>
   ) : (
     <>
@@ -99,8 +99,9 @@ const CouponPicture = ({ address }: { address?: string | null }) =>
     </>
   );
 
-const sideWidth = scaleSizeW(100);
 const margin = 12;
+const buttonWidth = 84;
+const buttonGap = 8;
 
 const styles = StyleSheet.create({
   row: {
@@ -109,19 +110,26 @@ const styles = StyleSheet.create({
     marginTop: 12,
     backgroundColor: colors.card,
   },
-  facts: { flex: 1, gap: 4, padding: margin },
+  // On a narrow screen the picture gives way, so that both buttons stay side by side.
+  facts: { flex: 1, minWidth: 2 * (margin + buttonWidth) + buttonGap, gap: 4, padding: margin },
   name: { ...looks.heading, color: colors.primary },
   expired: { color: colors.text },
   fact: { ...looks.hint, color: colors.quietText },
-  buttons: { flexDirection: "row", flexWrap: "wrap", gap: 8, paddingTop: 8 },
-  button: { height: 44, minWidth: 84 },
+  buttons: { flexDirection: "row", flexWrap: "wrap", gap: buttonGap, paddingTop: 8 },
+  button: { height: 44, minWidth: buttonWidth },
   buttonText: looks.label,
   notYet: { backgroundColor: "#DCDCDC" },
   notYetText: { color: colors.quietText },
   details: { borderWidth: 1, borderColor: colors.primary, backgroundColor: "transparent" },
   detailsText: { ...looks.label, color: colors.primary },
-  side: { width: sideWidth, alignItems: "center", justifyContent: "center", overflow: "hidden" },
-  picture: { paddingVertical: margin, paddingRight: margin },
+  side: {
+    flexShrink: 1,
+    width: scaleSizeW(100) + margin,
+    alignItems: "center",
+    justifyContent: "center",
+    overflow: "hidden",
+  },
+  picture: { width: "100%", paddingVertical: margin, paddingRight: margin },
   ground: { position: "absolute", width: "100%", height: "100%" },
   mark: { ...glyphLook(48, "iconfont"), color: colors.onDark },
   stamp: { ...glyphLook(72, "iconfont"), color: colors.off },

@@ -1,30 +1,32 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { Image } from "react-native";
 
-interface ImageAutoHeightProps {
-  address: string;
-  width: number;
-}
-
-/** A picture from the back end in its own proportions. It stays hidden until they are known. */
-export function ImageAutoHeight({ address, width }: ImageAutoHeightProps) {
-  const [height, setHeight] = useState(0);
+/** A picture from the back end, as wide as its place allows. It stays hidden until its proportions are known. */
+export function ImageAutoHeight({ address }: { address: string }) {
+  const [aspectRatio, setAspectRatio] = useState<number>();
   // Measured only once, since a row keeps its height.
-  const measure = useEffectEvent((use: (height: number) => void) =>
+  const measure = useEffectEvent((use: (ratio: number) => void) =>
     Image.getSize(
       address,
-      (naturalWidth, naturalHeight) => use((width * naturalHeight) / naturalWidth),
+      (width, height) => use(width / height),
       () => console.warn("A coupon's picture could not be measured."),
     ),
   );
   useEffect(() => {
     let isThere = true;
     measure((found) => {
-      if (isThere) setHeight(found);
+      if (isThere) setAspectRatio(found);
     });
     return () => {
       isThere = false;
     };
   }, []);
-  return <Image source={{ uri: address }} resizeMode="contain" style={{ width, height }} />;
+  if (aspectRatio === undefined) return null;
+  return (
+    <Image
+      source={{ uri: address }}
+      resizeMode="contain"
+      style={{ width: "100%", height: undefined, aspectRatio }}
+    />
+  );
 }

@@ -14,8 +14,8 @@ declare global {
 
 interface Tests {
   /**
-   * Gives the test a page of its own with a clock that `app.clock` controls. Other pages are shared, and would keep
-   * that clock.
+   * Gives the test a page of its own, which has its `locale` and a clock that `app.clock` controls. Other pages are
+   * shared, and would keep them.
    */
   ownClock: boolean;
   /** The key of a seeded member (`stand-in/backend/seed/members.ts`), who is logged in when the test begins. */
@@ -32,11 +32,12 @@ interface Workers {
   phone: Page;
 }
 
-async function takePhone(browser: Browser, { url }: Backend): Promise<Page> {
+async function takePhone(browser: Browser, { url }: Backend, locale: string): Promise<Page> {
   const context = await browser.newContext({
     baseURL: url,
     viewport: { width: 375, height: 812 },
     hasTouch: true,
+    locale,
   });
   return context.newPage();
 }
@@ -66,7 +67,8 @@ export const test = base.extend<Tests, Workers>({
   ],
   phone: [
     async ({ browser, backend }, use) => {
-      const phone = await takePhone(browser, backend);
+      // Otherwise it would speak the language that the first test of the worker has chosen, in all others, too.
+      const phone = await takePhone(browser, backend, "en-US");
       await use(phone);
       await phone.context().close();
     },
@@ -74,8 +76,8 @@ export const test = base.extend<Tests, Workers>({
   ],
   ownClock: [false, { option: true }],
   member: ["", { option: true }],
-  app: async ({ browser, backend, phone, ownClock, member }, use) => {
-    const app = ownClock ? await takePhone(browser, backend) : phone;
+  app: async ({ browser, backend, phone, ownClock, locale, member }, use) => {
+    const app = ownClock ? await takePhone(browser, backend, locale!) : phone;
     if (ownClock) await app.clock.install();
     await takeNewPhone(app, backend);
     await app.emulateMedia({ reducedMotion: "reduce" });

@@ -58,8 +58,8 @@ function forward(request, response, port) {
   request.pipe(ask);
 }
 
-// While developing, Metro serves the app and hands everything else to the stand-ins (scripts/dev.mjs). `enhanceMiddleware`
-// would come too late for that: Expo answers some requests before it, and web sockets never reach it.
+// While developing, Metro serves the app and hands everything else to the stand-ins (scripts/devServer.mjs).
+// `enhanceMiddleware` would come too late for that: Expo answers some requests before it, and web sockets never reach it.
 const standInPort = process.env.STAND_IN_PORT;
 if (standInPort) {
   const { isForeign } = require("tsx/cjs/api").require("./stand-in/backend/foreign.ts", __filename);

@@ -1,48 +1,9 @@
-// npm run dev: the app with fast refresh, beside the same stand-ins as `npm start`.
-import { spawn } from "node:child_process";
-import { join } from "node:path";
-
+// npm run dev: installs what is missing, and serves the app with fast refresh.
 import { startOptions } from "./options.mjs";
-import { checkNode, install, root } from "./prepare.mjs";
+import { checkNode, install } from "./prepare.mjs";
 
 checkNode();
-const { port, edition, env, simulatedTools } = startOptions();
+// Names wrong options before anything is installed.
+startOptions();
 await install();
-const { copyPublicFiles } = await import("./publicFiles.mjs");
-await copyPublicFiles();
-
-const { startBackend } = await import("./backend.mjs");
-const backend = await startBackend({ edition, env, deskRoot: join(root, "stand-in/desk/page") });
-
-// Started without npx, so that a signal reaches the server itself.
-const metro = spawn(
-  process.execPath,
-  [
-    join(root, "node_modules/expo/bin/cli"),
-    "start",
-    "--web",
-    "--localhost",
-    "--port",
-    String(port),
-  ],
-  {
-    cwd: root,
-    stdio: "inherit",
-    env: {
-      ...process.env,
-      BROWSER: "none",
-      EXPO_OFFLINE: "1",
-      EXPO_NO_TELEMETRY: "1",
-      // Announces the server to the whole network, though only this computer reaches it.
-      EXPO_UNSTABLE_BONJOUR: "0",
-      EXPO_PUBLIC_EDITION: edition,
-      EXPO_PUBLIC_ENVIRONMENT: env,
-      EXPO_PUBLIC_SIMULATED_TOOLS: String(simulatedTools),
-      STAND_IN_PORT: String(backend.port),
-    },
-  },
-);
-console.log(`Tradeloom: http://127.0.0.1:${port}/desk/`);
-
-metro.on("exit", (code) => void backend.close().then(() => process.exit(code ?? 0)));
-for (const signal of ["SIGINT", "SIGTERM"]) process.on(signal, () => metro.kill(signal));
+await import("./devServer.mjs");

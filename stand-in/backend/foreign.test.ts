@@ -17,7 +17,7 @@ beforeAll(async () => {
   const other = await startBackend();
   await other.close();
   ports["npm run dev"] = other.port;
-  dev = spawn(process.execPath, ["scripts/dev.mjs", "--port", String(other.port)], {
+  dev = spawn(process.execPath, ["scripts/devServer.mjs", "--port", String(other.port)], {
     // Expo doesn't start under the name of a test, and would first download a debugger for phones.
     env: { ...process.env, NODE_ENV: "development", EXPO_UNSTABLE_HEADLESS: "1" },
     stdio: "ignore",

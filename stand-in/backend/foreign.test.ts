@@ -14,10 +14,10 @@ const ports = { "npm start": 0, "npm run dev": 0 };
 beforeAll(async () => {
   backend = await startBackend();
   ports["npm start"] = backend.port;
-  const other = await startBackend();
-  await other.close();
-  ports["npm run dev"] = other.port;
-  dev = spawn(process.execPath, ["scripts/devServer.mjs", "--port", String(other.port)], {
+  // Not one of those that the system hands out: somebody else could get it while the server starts.
+  const port = 10_000 + (process.pid % 20_000);
+  ports["npm run dev"] = port;
+  dev = spawn(process.execPath, ["scripts/devServer.mjs", "--port", String(port)], {
     // Expo doesn't start under the name of a test, and would first download a debugger for phones.
     env: { ...process.env, NODE_ENV: "development", EXPO_UNSTABLE_HEADLESS: "1" },
     stdio: "ignore",

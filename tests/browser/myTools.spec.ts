@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 
 import { expect, test } from "./app";
 import { button } from "./steps/choices";
-import { backendCalls, holdReply, pressBack, scriptReply } from "./steps/desk";
+import { backendCalls, holdReply, pressBack, scriptReply, tapNotification } from "./steps/desk";
 import { tile } from "./steps/home";
 import { action, category, inventoryCall, openMyTools } from "./steps/myTools";
 import { addPdf } from "./steps/registration";
@@ -135,15 +135,12 @@ test.describe("a member with many kinds of tools", () => {
     const search = await holdReply(app, { path: "/api/product-service/product/getvideo" });
     await action(app, "Video").click();
     await search.asked;
-    await action(app, "Certification").click();
-    await expect(app.getByText("WARRANTY CERTIFICATE*")).toBeVisible();
+    await tapNotification(app);
     await search.arrive();
-    await expect(app.getByText("984****151")).toBeVisible();
 
     await pressBack(app);
     await action(app, "Video").dblclick();
-    await expect(app.getByText("WARRANTY CERTIFICATE*")).toBeHidden();
-    await expect(action(app, "Video")).toBeHidden();
+    await expect(app.frameLocator("iframe").getByText("Videos").first()).toBeVisible();
     await pressBack(app);
     await expect(action(app, "Video")).toBeVisible();
   });
@@ -152,6 +149,7 @@ test.describe("a member with many kinds of tools", () => {
     await openMyTools(app);
     await category(app, "Rotary hammers").click();
     await action(app, "Certification").click();
+    await expect(app.getByText("984****151")).toBeVisible();
     await expect(app.getByText("24M Full Service Valid Until :").last()).toBeVisible();
     await app.getByRole("link", { name: "here" }).click();
     await expect(app.frameLocator("iframe").getByText("Tavik Full Service")).toBeVisible();

@@ -97,7 +97,7 @@ export const pressBack = (app: Page) => app.keyboard.press("Escape");
 /** Taps a notification, which opens the inbox above the current page. */
 export async function tapNotification(app: Page) {
   await app.evaluate(() => window.desk.push({ opened: true }));
-  await app.getByRole("tab", { name: /^All/ }).filter({ visible: true }).waitFor();
+  await app.getByRole("heading", { name: "Message", exact: true }).waitFor();
 }
 
 /** Moves the app to the background, or back to the front. */

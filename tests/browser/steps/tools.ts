@@ -74,6 +74,9 @@ export async function visitToolsUnasked(app: Page) {
   await send(app, termsActions.agreeToTermsAndConditions(dataTermsAndConditions.version));
 }
 
+/** Nearly every test of the tools waits for them several times, and shouldn't for longer than they take. */
+const often = { intervals: [50] };
+
 /** Waits until the store knows a tool of the desk, and returns its ids. An NFC tool also has the `uid` of its tag. */
 export async function storedTool(app: Page, tool: string): Promise<{ id: string; uid: string }> {
   const store = await app.evaluateHandle(() => window.desk.toolsStore());
@@ -84,7 +87,7 @@ export async function storedTool(app: Page, tool: string): Promise<{ id: string;
       const found = devices.find(({ serialNumber }) => serialNumber === onDesk?.serialNumber);
       return found && { id: found.id, uid: found.uid ?? "" };
     }, tool);
-  await expect.poll(find).toBeDefined();
+  await expect.poll(find, often).toBeDefined();
   return (await find())!;
 }
 
@@ -103,7 +106,7 @@ export async function settled(app: Page) {
             _status.readingCapabilities || _status.writingCapabilities || _status.resetting,
         ),
     );
-  await expect.poll(isBusy).toBe(false);
+  await expect.poll(isBusy, often).toBe(false);
   await expect(app.getByRole("dialog")).toHaveCount(0);
 }
 

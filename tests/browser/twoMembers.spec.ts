@@ -8,7 +8,7 @@ import { answer as answerDeletion, giveReason } from "./steps/deletion";
 import { backendCalls, pressBack, scriptReply, started } from "./steps/desk";
 import { memberPicture, openPage, registerTools, tile } from "./steps/home";
 import { identityPage, loginButton, openLoginPage, profileEntry, signInAs } from "./steps/login";
-import { callsAbout, phoneState } from "./steps/phoneState";
+import { noteCallsAbout, phoneState } from "./steps/phoneState";
 import { codes, holdBeforeCamera, scanFromHome } from "./steps/registration";
 import { question, settleIn } from "./steps/tools";
 
@@ -121,11 +121,17 @@ async function stateOfFreshPhone(app: Page, backend: Backend, wayIn: keyof typeo
   return now.state;
 }
 
-/** Waits until the phone is like a fresh one. Since `start`, no call may have been about the first member. */
-async function expectFresh(app: Page, backend: Backend, fresh: object, start: number) {
+/** Signs the second member in, and waits until the phone is like a fresh one. No call may be about the first member. */
+async function expectFresh(
+  app: Page,
+  backend: Backend,
+  fresh: object,
+  signIn: () => Promise<void>,
+) {
+  const callsAboutFirst = noteCallsAbout(app, backend, "amir");
+  await signIn();
   await expect.poll(() => phoneState(app, backend)).toEqual(fresh);
-  const calls = (await backendCalls(app)).slice(start);
-  expect(callsAbout(calls, backend, "amir")).toEqual([]);
+  expect(callsAboutFirst()).toEqual([]);
 }
 
 for (const [firstIn, doing, wayOut, secondIn] of [
@@ -156,10 +162,10 @@ for (const [firstIn, doing, wayOut, secondIn] of [
     await expect(loginButton(app)).toBeVisible();
     await holdBeforeCamera(app, "");
 
-    const { length } = await backendCalls(app);
-    await waysIn[secondIn](app);
-    await signInSecond(app);
-    await expectFresh(app, backend, fresh, length);
+    await expectFresh(app, backend, fresh, async () => {
+      await waysIn[secondIn](app);
+      await signInSecond(app);
+    });
   });
 
 test("a login by WeChat that was given up leaves the next member no sign-in", async ({
@@ -192,7 +198,5 @@ test("somebody else who logs in after a visit to the account pages finds nothing
   await button(app, "Back").click();
   await expect(app.getByText("Data synchronization")).toBeVisible();
 
-  const { length } = await backendCalls(app);
-  await signInAs(app, second);
-  await expectFresh(app, backend, fresh, length);
+  await expectFresh(app, backend, fresh, () => signInAs(app, second));
 });

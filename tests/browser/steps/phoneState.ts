@@ -1,6 +1,5 @@
-import type { Page } from "@playwright/test";
+import type { Page, Request } from "@playwright/test";
 
-import type { RecordedCall } from "#/stand-in/backend/ledger";
 import type { Backend } from "#/stand-in/backend/server";
 
 /** The phone's own, whoever uses the app: what it is, what its owner has allowed, the tools around it. */
@@ -82,13 +81,25 @@ export async function phoneState(app: Page, { world }: Backend) {
   return JSON.parse(JSON.stringify(state, comparable)) as typeof state;
 }
 
-/** The calls that name a member or carry one of the member's tokens. */
-export function callsAbout(calls: readonly RecordedCall[], { world }: Backend, key: string) {
+/**
+ * Notes which calls the app makes from now on, until the returned function is called. That tells which of them name a
+ * member or carry one of the member's tokens. The back end's own list would have those, too, that were on their way.
+ */
+export function noteCallsAbout(app: Page, { world }: Backend, key: string) {
   const { consumer } = world.members.find((member) => member.key === key)!;
   const { id, openId, name, email, cellphone } = consumer;
   const names = new RegExp(`\\b(${[id, openId, name, email, cellphone].join("|")})\\b`);
-  return calls.flatMap(({ method, path, query, headers, body }) => {
-    const told = JSON.stringify([path, query, headers["authorization"], body], comparable);
-    return names.test(told) ? [`${method} ${path}`] : [];
-  });
+  const calls: string[] = [];
+  const note = (request: Request) => {
+    const { pathname, search } = new URL(request.url());
+    if (!/^\/(api|iot)\//.test(pathname)) return;
+    const asked = decodeURIComponent(pathname + search);
+    const told = [asked, request.headers()["authorization"], request.postData()];
+    if (names.test(JSON.stringify(told, comparable))) calls.push(`${request.method()} ${asked}`);
+  };
+  app.on("request", note);
+  return () => {
+    app.off("request", note);
+    return calls;
+  };
 }

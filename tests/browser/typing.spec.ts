@@ -60,6 +60,9 @@ for (const [place, [member, open]] of Object.entries(places)) {
     const typed = "jk7-10 0a";
     for (const field of await fields.all()) {
       if (!(await field.isEditable())) continue;
+      await field.click();
+      // A page that loads, or looks up what was typed into the last field, takes no keys.
+      await expect(app.getByRole("progressbar")).toHaveCount(0);
       await field.fill("");
       await compose(field, typed);
       await expect(field).toHaveValue(typed);

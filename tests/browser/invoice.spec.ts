@@ -88,12 +88,14 @@ test("two pictures and a PDF are the invoice of a whole kit, also when it needs 
   await closeRewards(app);
   await expect(app.getByText("Invoice uploaded, warranty activated!")).toHaveCount(3);
 
-  const posted = (await receipts(app)).slice(3);
+  const posted = (await receipts(app)).slice(3).map(({ body }) => body as { productId: number });
   const kit = backend.world.ownedTools.slice(-3);
   const files = backend.world.files.map(({ name }) => `${backend.url}/files/${name}`);
-  const pdf = files.find((address) => address.endsWith(".pdf"));
-  const mediaId = [...files.slice(-2), pdf].join(",");
-  expect(posted.map(({ body }) => body)).toEqual(
+  // In the member's order. Uploads and receipts are sent side by side, so any can be the first to arrive.
+  const mediaId = [".png", ".jpg", ".pdf"]
+    .map((kind) => files.findLast((address) => address.endsWith(kind)))
+    .join(",");
+  expect(posted.sort((one, other) => one.productId - other.productId)).toEqual(
     kit.map(({ id }) => ({
       mediaId,
       userType: "CONSUMER",

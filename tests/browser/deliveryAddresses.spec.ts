@@ -144,6 +144,8 @@ test("whoever leaves a postcode by the Tab key types on in the next field", asyn
   await button(app, "Add new address").click();
   const street = box(app, "Street/Avenue");
   await expect(street).toHaveValue("Praça Tiradentes");
+  // The page takes no keys while it looks up the stored postcode.
+  await expect(app.getByRole("progressbar")).toHaveCount(0);
   const found = await holdReply(app, {
     path: "/api/masterdata-service/external/shipping-address/location",
   });
@@ -161,13 +163,11 @@ test("whoever leaves a postcode by the Tab key types on in the next field", asyn
 test("an address that is saved after the end of the login brings no member back", async ({
   app,
 }) => {
-  const hotline = {
-    method: "GET",
-    path: "/api/masterdata-service/external/sys/COUNTRY_ATTRIBUTE/*/byTypeAndCountry",
-  };
   await logInAs(app, "bruna");
-  await scriptReply(app, { ...hotline, status: 401, body: {} });
-  const refusal = await holdReply(app, hotline);
+  const refusal = await holdReply(app, {
+    path: "/api/masterdata-service/external/sys/COUNTRY_ATTRIBUTE/*/byTypeAndCountry",
+    status: 401,
+  });
   await openAddresses(app);
   await button(app, "Add new address").click();
   await expect(box(app, "Street/Avenue")).toHaveValue("Praça Tiradentes");

@@ -35,10 +35,10 @@ export async function failCalls(app: Page, { path }: { path: string }) {
 }
 
 /**
- * Holds back the next reply to a path until `arrive` is called. `asked` resolves when the server has replied, so that it
- * knows of this call before any later one.
+ * Holds back the next reply to a path until `arrive` is called, and gives it the `status`, if there is one. `asked`
+ * resolves when the server has replied, so that it knows of this call before any later one.
  */
-export async function holdReply(app: Page, { path }: { path: string }) {
+export async function holdReply(app: Page, { path, status }: { path: string; status?: number }) {
   const address = addressOf(path);
   let letGo: () => void = () => undefined;
   const held = new Promise<void>((resolve) => {
@@ -57,7 +57,7 @@ export async function holdReply(app: Page, { path }: { path: string }) {
     const response = await route.fetch();
     take(route.request());
     await held;
-    await route.fulfill({ response });
+    await route.fulfill({ response, status });
   });
   return {
     asked,

@@ -56,8 +56,10 @@ export function run(command, args, { quiet = false, env = {}, cwd = root } = {})
 const changed = (path) => (existsSync(path) ? statSync(path).mtimeMs : 0);
 
 export async function install() {
-  const lock = join(root, "package-lock.json");
-  if (changed(lock) <= changed(join(root, "node_modules/.package-lock.json"))) return;
+  const installed = changed(join(root, "node_modules/.package-lock.json"));
+  // Packages are patched only while they are installed.
+  const wanted = ["package-lock.json", "patches"].map((name) => newest(join(root, name)));
+  if (Math.max(...wanted) <= installed) return;
   console.log("Installing packages (once, about half a minute) ...");
   await run("npm", ["ci", "--no-progress"], { quiet: true }).catch((error) =>
     stop(`The packages could not be installed:\n${error.printed ?? error.message}`),

@@ -113,6 +113,8 @@ test("a tool is bought with a coupon or at a dealer's", async ({ app, backend })
   await expectTools(app, "DRV 18V-90", "CMB 18V-90", "CMB 18V-150");
   await scriptReply(app, { method: "GET", path: "/site/dealers", status: 500 });
   await button(app, "Buy now").last().click();
+  // The list of tools has a button of the same name.
+  await expect(button(app, /^Main Material/)).toHaveCount(0);
   await button(app, /Try again$/).click();
   await expect(app.frameLocator("iframe").getByText("Dealer locator")).toBeVisible();
 

@@ -3,7 +3,7 @@ import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
 import { button, choose } from "./steps/choices";
 import { backendCalls, failCalls, holdReply, logInAs, scriptReply } from "./steps/desk";
-import { tabTo } from "./steps/keys";
+import { tabTo, takesKeys } from "./steps/keys";
 import { loginButton } from "./steps/login";
 
 const shown = (app: Page, text: string | RegExp) => app.getByText(text).filter({ visible: true });
@@ -144,8 +144,7 @@ test("whoever leaves a postcode by the Tab key types on in the next field", asyn
   await button(app, "Add new address").click();
   const street = box(app, "Street/Avenue");
   await expect(street).toHaveValue("Praça Tiradentes");
-  // The page takes no keys while it looks up the stored postcode.
-  await expect(app.getByRole("progressbar")).toHaveCount(0);
+  await takesKeys(app);
   const found = await holdReply(app, {
     path: "/api/masterdata-service/external/shipping-address/location",
   });

@@ -4,7 +4,7 @@ import { expect, test } from "./app";
 import { button } from "./steps/choices";
 import { failCalls, pressBack, scriptReply } from "./steps/desk";
 import { openPage, registerTools, tile } from "./steps/home";
-import { pressByKeys, tabTo } from "./steps/keys";
+import { pressByKeys, tabTo, takesKeys } from "./steps/keys";
 import { codes, holdBeforeCamera, photoCamera, registrations } from "./steps/registration";
 import { lastOfTerms, question, settled } from "./steps/tools";
 import { pressButton } from "./steps/toolSettings";
@@ -24,8 +24,7 @@ test("a tool is registered by keys alone", async ({ app }) => {
   await pressByKeys(dialog.getByRole("button", { name: "Confirm" }));
   const register = button(app, /^Register (Warranty|Tool)$/);
   await register.waitFor();
-  // A page that is still loading ignores keys. A click would wait.
-  await expect(app.getByRole("progressbar")).toHaveCount(0);
+  await takesKeys(app);
   await pressByKeys(register);
 
   await pressByKeys(app.getByRole("link", { name: "Click for product details" }));

@@ -3,6 +3,7 @@ import type { Page } from "@playwright/test";
 import { expect, test } from "./app";
 import { holdReply, logInAs, pressBack, scriptReply } from "./steps/desk";
 import { tile } from "./steps/home";
+import { takesKeys } from "./steps/keys";
 
 const openReferral = (app: Page) => tile(app, "Referral").click();
 const refer = (app: Page) => app.getByRole("button", { name: "Refer Now" }).click();
@@ -22,6 +23,7 @@ test("a member sees what friends bring, and sends them the link", async ({ app, 
   await expect(app.getByText("you will get 100 Points")).toBeVisible();
   await expect(app.getByText("50 RM + 200 Points")).toBeVisible();
   const button = app.getByRole("button", { name: "Refer Now" });
+  await takesKeys(app);
   await button.press("Enter");
   await way(app, "Copy Link").focus();
   await pressBack(app);

@@ -5,7 +5,7 @@ import { button } from "./steps/choices";
 import { openDeletionForm } from "./steps/deletion";
 import { logInAs } from "./steps/desk";
 import { memberPicture, openPage } from "./steps/home";
-import { compose } from "./steps/keys";
+import { compose, takesKeys } from "./steps/keys";
 import { connectTool, visitTools } from "./steps/tools";
 
 async function openAddress(app: Page) {
@@ -61,8 +61,8 @@ for (const [place, [member, open]] of Object.entries(places)) {
     for (const field of await fields.all()) {
       if (!(await field.isEditable())) continue;
       await field.click();
-      // A page that loads, or looks up what was typed into the last field, takes no keys.
-      await expect(app.getByRole("progressbar")).toHaveCount(0);
+      // The page may look up what was typed into the last field.
+      await takesKeys(app);
       await field.fill("");
       await compose(field, typed);
       await expect(field).toHaveValue(typed);

@@ -1,4 +1,10 @@
-import type { Locator } from "@playwright/test";
+import type { Locator, Page } from "@playwright/test";
+
+import { expect } from "../app";
+
+/** Waits until nothing is loading, since a page takes no keys before. A click waits for that by itself. */
+export const takesKeys = (app: Page) =>
+  expect(app.getByRole("progressbar", { name: "Loading" })).toHaveCount(0);
 
 /** More Tab presses than any page needs. */
 const mostKeys = 100;

@@ -20,7 +20,12 @@ jest.mock("@react-native-async-storage/async-storage", () =>
 );
 jest.mock("@preeternal/react-native-cookie-manager", () => ({
   __esModule: true,
-  default: { set: async () => true, get: async () => ({}), clearAll: async () => true },
+  default: {
+    set: async () => true,
+    get: async () => ({}),
+    clearAll: async () => true,
+    clearAllStores: async () => true,
+  },
 }));
 jest.mock("expo-camera", () => ({
   ...jest.requireActual("expo-camera"),

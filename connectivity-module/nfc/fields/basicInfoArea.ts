@@ -24,7 +24,7 @@ const container = numberOfBytes(4);
 const nulls = many(nullTLV);
 const layout = zip(container, ndefTLV, nulls, optional(terminatorTLV), nulls);
 
-/** What stands behind the message in an area of `maxSize` bytes, 0 for any size. */
+/** The padding and terminator after a message that ends at `used`. `maxSize` is the area's size, 0 for no limit. */
 function fillingBehind(used: number, maxSize: number) {
   const alignment = (4 - (used % 4)) % 4;
   if (maxSize === 0) return { alignment, hasTerminator: true, trailing: 3 };
@@ -38,7 +38,7 @@ function fillingBehind(used: number, maxSize: number) {
   };
 }
 
-/** `fillsWithNulls`: the message and the area end on whole blocks of 4 bytes. */
+/** `fillsWithNulls` adds null bytes, as far as there is room, so that the terminator has a 4-byte block of its own. */
 export const _area1 = (maxSize = 0, fillsWithNulls = false): ParserPrinter<RawBasicInfoArea> => ({
   parse(bytes) {
     const [[cc, message], rest] = layout.parse(bytes);

@@ -23,7 +23,6 @@ export const datalog = entryOf(DatalogId, pps, { called: "datalog" });
 
 const isFailureMemory = (entry: Entry): entry is Entry => ReversedFailureMemoryId.has(entry[0]);
 
-/** A log or a failure memory. */
 export const logEntry = oneOf(failureMemory, datalog, isFailureMemory);
 
 export const area3: ParserPrinter<DatalogValues> = areaOf(logEntry, named);

@@ -1,7 +1,7 @@
 import { many, type ParserPrinter, ParsingError } from "../kit/codec";
 import { unsignedNumber } from "../kit/fields";
 
-// What NFC tools count of their use.
+// The usage counters and histograms that NFC tools keep.
 
 export interface DatalogEntry {
   id: number;
@@ -226,7 +226,7 @@ type Row = (typeof rows)[number];
 
 export type DatalogName = Row[1];
 
-/** A number, or a list with one for each bin. */
+/** A single number, or a list with one number for each bin. */
 export type DatalogCounts = { [Each in Row as Each[1]]?: Each[3] extends 1 ? number : number[] };
 
 export const allDatalogs: readonly DatalogEntry[] = rows.map(
@@ -250,7 +250,7 @@ export function valueCodec({
   return bins === 1 ? unsignedNumber(width) : many(unsignedNumber(width), bins);
 }
 
-/** How the value of each is read. */
+/** The codec for the value of each log. */
 export const pps = Object.fromEntries(
   allDatalogs.map((entry) => [entry.name, valueCodec(entry)]),
 ) as Readonly<Record<DatalogName, ParserPrinter<DatalogValue>>>;

@@ -11,7 +11,8 @@ import {
 } from "../kit/codec";
 import { uint8 } from "../kit/fields";
 
-// The tags' memory areas and mails hold entries that begin with an id byte, in any order. Their values are held by name.
+// Memory areas 2 to 4 and mails are lists of entries in any order. Each entry begins with an id byte; in the app, its
+// value is stored under the name that belongs to the id.
 
 export type Entry = readonly [id: number, value: unknown];
 
@@ -19,20 +20,23 @@ type Ids<Name extends string> = Readonly<Record<Name, number>>;
 
 type ValueOf<Codec> = Codec extends ParserPrinter<infer Value> ? Value : never;
 
-/** What is held of entries with these codecs. */
+/** The values of the entries by name. Each entry can be missing. */
 export type Named<Codecs> = { [Name in keyof Codecs]?: ValueOf<Codecs[Name]> };
 
 export const reversed = <Name extends string>(ids: Ids<Name>): ReadonlyMap<number, Name> =>
   new Map(Object.entries<number>(ids).map(([name, id]) => [id, name as Name]));
 
 interface EntryTexts {
-  /** What errors call an entry. */
+  /** The word for an entry in error messages. */
   called: string;
-  /** Where the debug log places its look-ups; without it they are not logged. */
+  /** The topic under which the debug log shows each look-up of an entry. Without it, look-ups are not logged. */
   logged?: string;
 }
 
-/** One entry. Its length follows from its id, so nothing can be read behind an unknown one. */
+/**
+ * Reads and writes one entry. Entries do not say how long they are, so after an unknown id the next entry cannot be
+ * found, and parsing fails.
+ */
 export function entryOf<Name extends string>(
   ids: Ids<Name>,
   codecs: Readonly<Record<Name, ParserPrinter<unknown>>>,
@@ -54,7 +58,10 @@ export function entryOf<Name extends string>(
   return flatMap(uint8, { next: entryWith, split: (entry) => [entry[0], entryWith(entry[0])] });
 }
 
-/** Between entries and the record of their values. Of two entries with one id the later counts. */
+/**
+ * Converts a list of entries into an object with their values by name, and back. If an id occurs twice, the later value
+ * wins.
+ */
 export function byName<Values extends object>(ids: Ids<keyof Values & string>, called: string) {
   const names = reversed(ids);
   const idOf = new Map<string, number>(Object.entries(ids));

@@ -34,14 +34,14 @@ export interface OstrelCryptor {
   r2(block: Uint8Array): Uint8Array;
 }
 
-/** What the codecs need beside the bytes. */
+/** What the codecs need besides the bytes. */
 export interface Environment {
-  /** Makes a cryptor for the tag of the context. */
+  /** Creates a cryptor with the handshake key for the protocol version in `context`. */
   sc: () => OstrelCryptor;
   random: { bytes(count: number): Uint8Array };
-  /** Filled in anew for each tag. */
+  /** The current tag. Each tag overwrites the values of the one before. */
   context: ParserContext;
-  /** True in the test environment only. */
+  /** True in the test environment only. No codec reads this flag. */
   strictUuid: boolean;
 }
 
@@ -75,7 +75,7 @@ const testKeys = keysFrom(makerSettings.handshakeKeys.test);
 
 export const prodOstrelCryptor = (): OstrelCryptor => cryptorWith(productionKeys);
 
-/** Its keys can be replaced, for all cryptors at once. */
+/** Uses the test keys. All test cryptors share them, so replacing a key affects every one. */
 export const qaOstrelCryptor = () => ({
   ...cryptorWith(testKeys),
   getKey: () => testKeys.older,

@@ -13,11 +13,11 @@ export const FailureMemoryId = {
 export interface Failure {
   type: number;
   time: number;
-  /** The first version does not count. */
+  /** Missing in the first version of the failure memory. */
   counter?: number;
 }
 
-/** The older versions hold one field of all slots after the other. */
+/** The two older versions are stored column by column: the types of all slots, then the next field of all slots. */
 const columns = <Name extends string>(
   fields: Readonly<Record<Name, ParserPrinter<number>>>,
   count: number,

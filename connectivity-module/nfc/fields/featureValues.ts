@@ -1,4 +1,4 @@
-// The numbers by which NFC tools know their modes and events.
+// The codes that NFC tools use for modes, commands and events.
 
 export enum ModeOfOperation {
   DEFAULT = 0,
@@ -42,7 +42,7 @@ export enum ProcessControlCommand {
   ACTIVATION = 1,
 }
 
-/** What the tool warns of. `UNDEFINED` marks an empty place. */
+/** Errors and warnings that the tool reports. `UNDEFINED` fills the unused places of its lists. */
 export enum StatusEvent {
   UNDEFINED = 0,
   POWERTRAIN_EVENT_UNKNOWN = 1,

@@ -5,7 +5,7 @@ import { StatusEvent } from "./featureValues";
 import { anyOf } from "./members";
 import { FeatureId } from "./messageIds";
 
-// Memory area 4: how the tool is set, and its status. Mails carry the same bodies.
+// Memory area 4: the tool's settings and its status. Mails carry settings in the same format.
 
 export const worklightAfterglowDuration = anyOf({ duration: uint16 });
 
@@ -54,7 +54,7 @@ export const kickbackControlSettings = anyOf({
   sensitivitySetting: bool,
 });
 
-/** 32 flags, that of the lowest bit first. */
+/** 32 flags, beginning with the lowest bit. */
 export const bitswitch32: ParserPrinter<number[]> = map(uint32, {
   apply: (word) => Array.from({ length: 32 }, (_, bit) => (word >>> bit) & 1),
   unapply(flags) {
@@ -78,7 +78,7 @@ export const mcuSatus = statusWith((code) => {
   throw new ParsingError(`${code} is not valid MCU StatusEvent`);
 });
 
-/** What mails can change. */
+/** The settings that a mail can change. */
 export const settingCodecs = {
   SERVICE_REMINDER_SETTINGS: serviceReminderSettings,
   POWERTRAIN_MODE_OF_OPERATION: powertrainModeOfOperation,
@@ -107,7 +107,10 @@ export const message = entryOf(FeatureId, ppsF, texts);
 
 export const area4: ParserPrinter<FeatureValues> = areaOf(message, named);
 
-/** Takes events that this app does not know for none: a tool with newer firmware can still be read and set. */
+/**
+ * Reads status events that the app does not know as `UNDEFINED`, so that a tool with newer firmware can still be read
+ * and set.
+ */
 export const area4OfAnyFirmware: ParserPrinter<FeatureValues> = areaOf(
   entryOf(FeatureId, { ...ppsF, MCU_STATUS: statusWith(() => StatusEvent.UNDEFINED) }, texts),
   named,

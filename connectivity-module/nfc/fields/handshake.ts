@@ -9,7 +9,7 @@ import { bitmask } from "./members";
  * write. A handshake message holds one of the three.
  */
 export interface Ostrel {
-  /** 2 is a phone. From protocol 2.2.0 on the text "02" and the session number in hex. */
+  /** The number 2 stands for a phone. From protocol 2.2.0 on, this is a text: "02" and the session number in hex. */
   connectedDeviceType?: 2 | string;
   cipherText?: string;
   plainText?: string;

@@ -95,7 +95,7 @@ describe("the handshake follows the tag at hand", () => {
     const bytes = fromHex("01 0c 6b 01 02 0102030405060708");
     expect(mail.print(request, noBytes)).toEqual(bytes);
     expect(mail.parse(bytes)[0]).toEqual({ OSTREL: { connectedDeviceType: "020102030405060708" } });
-    // Made for an older tool: it lacks the session.
+    // This request is meant for an older tool and has no session number.
     expect(() => mail.print(Mail.ostrel(), noBytes)).toThrow(PrintingError);
 
     tapped("2.1.4");

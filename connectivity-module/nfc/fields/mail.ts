@@ -8,7 +8,8 @@ import { length } from "./members";
 import { MessageId } from "./messageIds";
 import { toolIdentityUUID } from "./toolIdentityUUID";
 
-// What phone and tool write each other: several messages at once, each answered by its own kind or by a result.
+// Mails between phone and tool. Each holds one or more messages. The answer to a message is another message of the same
+// kind, or a result code.
 
 const bodies = { ...settingCodecs, SYSTEM_TOOL_IDENTITY_UUID: toolIdentityUUID, OSTREL: ostrel };
 
@@ -36,7 +37,7 @@ export const frame = length(1)(message);
 
 const named = byName<MailValues>(MessageId, "message");
 
-/** The tool checks the handshake before it looks at anything else. */
+/** Messages with a lower rank go first. The tool checks the handshake before it looks at anything else. */
 const ranks = new Map<number, number>([
   [MessageId.OSTREL, -100],
   [MessageId.IMPACT_CONTROL_SETTINGS, -50],
@@ -47,7 +48,7 @@ export const Mail = {
   fromMessages: named.fromEntries,
   toMessages: (values: MailValues): Entry[] =>
     named.toEntries(values).sort((one, other) => rankOf(one) - rankOf(other)),
-  /** Opens a conversation; `sn` is its session number, from protocol 2.2.0 on. */
+  /** The request that opens a conversation. `sn` is the session number, which tools need from protocol 2.2.0 on. */
   ostrel: (sn?: Uint8Array): MailValues => ({
     OSTREL: sn?.length === 8 ? Ostrel.ofConnectedDeviceTypeV2(sn) : Ostrel.ofConnectedDeviceType(),
   }),

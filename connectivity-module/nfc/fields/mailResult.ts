@@ -15,10 +15,10 @@ const failureCodes = {
 
 type FailureName = keyof typeof failureCodes;
 
-/** What the tool says to a message. */
+/** The tool's result code for a message. */
 export type MailResult = "Success" | { code: number; name: FailureName | "UnknownFail" };
 
-/** The tool's answer when it sends no message of its own. */
+/** An answer that holds only a result code. */
 export interface Response {
   result: MailResult;
 }

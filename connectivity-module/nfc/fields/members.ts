@@ -10,7 +10,7 @@ import {
 } from "../kit/codec";
 import { uint16, uint8 } from "../kit/fields";
 
-/** Says by its bits which members follow. */
+/** Each bit that is set stands for a member that follows. */
 export const bitmask: ParserPrinter<number> = map(uint8, {
   apply(mask) {
     if (mask === 0) throw new ParsingError("bitmask shouldn't be all off");
@@ -24,7 +24,7 @@ export const bitmask: ParserPrinter<number> = map(uint8, {
 
 type MemberCodecs<Values> = { readonly [Name in keyof Values]: ParserPrinter<Values[Name]> };
 
-/** Any of the members, in their own order behind the bitmask. Bits beyond them mean nothing. */
+/** A bitmask, then the members whose bits are set, in the order of `codecs`. Bits without a member are ignored. */
 export function anyOf<Values extends object>(
   codecs: MemberCodecs<Values>,
 ): ParserPrinter<Partial<Values>> & { readonly members: readonly (keyof Values & string)[] } {
@@ -44,7 +44,7 @@ export function anyOf<Values extends object>(
   return { ...codec, members };
 }
 
-/** Content behind its own length, which counts the prefix too, and `extra` bytes more. */
+/** Content with its length in front. The length also counts the length field itself, and `extra` more bytes. */
 export const length =
   (width: 1 | 2, extra = 0) =>
   <Value>(content: ParserPrinter<Value>): ParserPrinter<Value> => {

@@ -3,14 +3,14 @@ import { PTID } from "../../vocabulary/toolIdentity";
 import { map, type ParserPrinter, ParsingError, PrintingError } from "../kit/codec";
 import { hexToBytes, numberOfBytes } from "../kit/fields";
 
-/** Who an NFC tool is. Either the ten bytes or both numbers say it. */
+/** The identity of an NFC tool. Either `ptid` alone or `baretool` and `serial` together are enough to write it. */
 export interface NfcIdentity {
   /** The ten bytes in hex. */
   ptid: string;
   /** The ELO number when `isElo`, else the bare-tool number. */
   baretool: string;
   serial: string;
-  /** Year digit, then the month with 20 for each decade. */
+  /** Last digit of the year, then the month plus 20 for each decade after the 2010s: 123 is March 2021. */
   monthCode: string;
   isElo: boolean;
 }
@@ -23,7 +23,7 @@ function converted<Value>(convert: () => Value, Failure: typeof ParsingError): V
   }
 }
 
-/** Stand for what a tool was never given, or lost in a repair. */
+/** Placeholders for numbers that a tool was never given, or lost in a repair. */
 const noNumber = "0000000000";
 const noSerial = "000000000";
 

@@ -5,8 +5,8 @@ import { noBytes } from "../kit/codec";
 import { area3 } from "./datalogArea";
 
 /**
- * What a tool that was used a lot has logged, byte by byte: the number of each log, and its values one by one. No real
- * model keeps all of these.
+ * The log area of a well-used tool. Each row has the name of a log, its id byte and its values in hex. No real model
+ * keeps all of these logs.
  */
 const logs = `
 RUNTIME_MOTOR_COUNTER                     0b 002909d1

@@ -1,9 +1,9 @@
-/** The bytes do not hold what they should. */
+/** The bytes do not have the expected format. */
 export class ParsingError extends Error {
   override name = "ParsingError";
 }
 
-/** The value has no bytes that would hold it. */
+/** The value does not fit the format, so it cannot be written as bytes. */
 export class PrintingError extends Error {
   override name = "PrintingError";
 }
@@ -12,7 +12,7 @@ export class PrintingError extends Error {
 export interface ParserPrinter<Value> {
   /** Reads from the first byte and gives back what follows the value. */
   parse(bytes: Uint8Array): [value: Value, rest: Uint8Array];
-  /** Puts the value's bytes in front of those that are to follow it. */
+  /** Writes the value's bytes in front of `tail`. */
   print(value: Value, tail: Uint8Array): Uint8Array;
 }
 
@@ -28,13 +28,13 @@ export function join(...parts: Uint8Array[]): Uint8Array {
   return whole;
 }
 
-/** No bytes, always the same value. */
+/** Reads and writes no bytes. The value is always the same. */
 export const always = <const Value>(value: Value): ParserPrinter<Value> => ({
   parse: (bytes) => [value, bytes],
   print: (_value, tail) => tail,
 });
 
-/** No bytes either, but nothing may follow. */
+/** Succeeds only at the end of the data. */
 export const end = (): ParserPrinter<undefined> => ({
   parse(bytes) {
     if (bytes.length > 0) throw new ParsingError(`${bytes.length} bytes too many`);
@@ -54,7 +54,10 @@ export const map = <From, To>(
   print: (value, tail) => codec.print(unapply(value), tail),
 });
 
-/** For bytes that say how to read on: `next` makes the codec for the rest from the first value, `split` undoes it. */
+/**
+ * For data whose first value decides how the rest is read, such as a length. `next` chooses the codec for the rest.
+ * When writing, `split` works out the first value and that codec from the whole value.
+ */
 export const flatMap = <First, Value>(
   first: ParserPrinter<First>,
   {
@@ -77,7 +80,7 @@ export const flatMap = <First, Value>(
 
 type Codecs<Values> = { [At in keyof Values]: ParserPrinter<Values[At]> };
 
-/** One after the other, as a list. */
+/** Several codecs one after the other. Their values form a list. */
 export const zip = <Values extends readonly unknown[]>(
   ...codecs: Codecs<Values>
 ): ParserPrinter<Values> => ({
@@ -94,7 +97,7 @@ export const zip = <Values extends readonly unknown[]>(
     codecs.reduceRight((bytes, codec, at) => codec.print(values[at], bytes), tail),
 });
 
-/** One after the other, each under its name: `record({ level: uint8, rpm: uint16 })`. */
+/** Several codecs one after the other, each value under its name: `record({ level: uint8, rpm: uint16 })`. */
 export function record<Values extends object>(members: Codecs<Values>): ParserPrinter<Values> {
   const codecs = Object.entries<ParserPrinter<unknown>>(members);
   return {
@@ -115,7 +118,7 @@ export function record<Values extends object>(members: Codecs<Values>): ParserPr
   };
 }
 
-/** Chosen anew at each use when the condition is a function. */
+/** A condition that is a function is evaluated again for each value that is read or written. */
 export function ifelse<Then, Else>(
   condition: boolean | (() => boolean),
   then: ParserPrinter<Then>,
@@ -141,7 +144,7 @@ function tryParse<Value>(codec: ParserPrinter<Value>, bytes: Uint8Array) {
   }
 }
 
-/** The first one that can read the bytes. When neither can, the second one tells why. */
+/** Reads with `first`, and if that fails, with `second`. If both fail, the error is that of `second`. */
 export const oneOf = <First, Second>(
   first: ParserPrinter<First>,
   second: ParserPrinter<Second>,

@@ -15,7 +15,7 @@ export const numberOfBytes = (count: number): ParserPrinter<Uint8Array> => ({
   },
 });
 
-/** The highest byte comes first. A number that does not fit is refused: a tool would obey what is left of it. */
+/** Big-endian. A number that does not fit is refused, because the tool would obey the truncated one. */
 const integer = (width: 1 | 2 | 4, lowest: number): ParserPrinter<number> => {
   const range = 256 ** width;
   return map(numberOfBytes(width), {
@@ -37,7 +37,7 @@ export const uint16 = unsignedNumber(2);
 export const uint32 = unsignedNumber(4);
 export const int8 = integer(1, -128);
 
-/** One byte, held as 0 or 1. Tools may set any of its bits for a yes. */
+/** One byte, held as 0 or 1. Tools may send any other byte than 0 for true. */
 export const bool: ParserPrinter<0 | 1> = map(uint8, {
   apply: (byte) => (byte === 0 ? 0 : 1),
   unapply(flag) {
@@ -56,7 +56,7 @@ export const prefixByte = (prefix: number): ParserPrinter<undefined> =>
     unapply: () => prefix,
   });
 
-/** A text that ends with its field or with the first NUL, which also fills the field. */
+/** A text in a field of `length` bytes. A shorter one is padded with NUL bytes. */
 export const ascii = (length: number): ParserPrinter<string> =>
   map(numberOfBytes(length), {
     apply(bytes) {
@@ -71,13 +71,13 @@ export const ascii = (length: number): ParserPrinter<string> =>
     },
   });
 
-/** Refuses what is no hex: it would become other bytes. */
+/** Refuses text that is not hex, which `fromHex` would turn into wrong bytes. */
 export function hexToBytes(text: string): Uint8Array {
   if (!/^([\da-f]{2})*$/i.test(text)) throw new PrintingError("No hex text");
   return fromHex(text);
 }
 
-/** Stands in a tool that was never given a UUID. */
+/** The UUID of a tool that was never given one. */
 export const OMNI = "ffffffff-ffff-ffff-ffff-ffffffffffff";
 
 /** Lower-case text with its hyphens. */
@@ -92,7 +92,7 @@ export const uuid: ParserPrinter<string> = map(numberOfBytes(16), {
 
 const isRandom = (text: string) => /^.{14}4.{4}[89ab]/i.test(text) || text.toLowerCase() === OMNI;
 
-/** Only random ones, and the one that stands for none. */
+/** Accepts only random UUIDs (version 4) and `OMNI`. */
 export const uuidv4: ParserPrinter<string> = map(uuid, {
   apply(text) {
     if (!isRandom(text)) throw new ParsingError(`${text} is no random UUID`);

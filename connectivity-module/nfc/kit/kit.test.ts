@@ -47,7 +47,6 @@ const text = map(zip(prefixByte(0), ascii(2)), {
 const textOrNumber = oneOf(text, uint8, isText);
 const untilFF = { atLeast: 1, separator: prefixByte(0x2c), terminator: prefixByte(0xff) };
 
-/** Each codec with a value, the bytes that hold it, and what it leaves of them. */
 const bothWays: [name: string, codec: ParserPrinter<unknown>, value: unknown, hex: string][] = [
   ["uint8", uint8, 255, "ff"],
   ["int8", int8, -128, "80"],

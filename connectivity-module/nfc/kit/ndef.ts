@@ -10,7 +10,8 @@ import {
 } from "./codec";
 import { ascii, numberOfBytes, prefixByte, uint32, uint8 } from "./fields";
 
-// Layouts of the NFC Forum: the blocks that a tag's memory begins with, and the message in the first of them.
+// Formats of the NFC Forum: the blocks of type, length and value (TLV) in a tag's memory, and the NDEF message that one
+// of them holds.
 
 export enum NFCTLVType {
   Null = 0,
@@ -19,11 +20,13 @@ export enum NFCTLVType {
   Terminator = 0xfe,
 }
 
-/** Fill the memory around the message. */
+/** Pads the memory around the other blocks. */
 export const nullTLV = prefixByte(NFCTLVType.Null);
 export const terminatorTLV = prefixByte(NFCTLVType.Terminator);
 
-/** Bytes with their number in front. 255 would announce a longer number, which tools do not use. */
+/**
+ * Bytes behind a length of one byte. A 255 there would mean that a length of two bytes follows, which tools do not use.
+ */
 const shortBytes: ParserPrinter<Uint8Array> = flatMap(uint8, {
   next(length) {
     if (length > 254) throw new ParsingError("ndef too large, exceeds 254 bytes");
@@ -58,7 +61,7 @@ interface Header {
   idLength: number;
 }
 
-/** The first byte says how long the lengths are. */
+/** The flags in the first byte decide how wide the length fields are. */
 const headerAfter = (first: number): ParserPrinter<Header> =>
   record({
     flags: always(first),

@@ -1,13 +1,13 @@
 import type { NdefRecord } from "./ndef";
 
-// The two types of records that tools' tags hold, as the NFC Forum lays them down.
+// The two types of NDEF records on tools' tags, in the formats of the NFC Forum.
 
 const forumTypes = 1;
 
 export const isUri = ({ tnf, type }: NdefRecord): boolean => tnf === forumTypes && type === "U";
 export const isText = ({ tnf, type }: NdefRecord): boolean => tnf === forumTypes && type === "T";
 
-/** The first byte of an address stands for one of these. */
+/** The first byte of an address record is an index into this list, and stands for the beginning of the address. */
 const uriPrefixes = [
   "",
   "http://www.",
@@ -59,7 +59,7 @@ export function uriRecord(uri: string): NdefRecord {
   return { tnf: forumTypes, type: "U", payload };
 }
 
-/** The first byte tells the encoding and the length of the language's name that comes before the text. */
+/** The first byte holds the encoding, UTF-8 or UTF-16, and the length of the language code in front of the text. */
 export function decodeText(payload: Uint8Array): string {
   const [status = 0] = payload;
   const text = payload.subarray(1 + (status & 0x3f));

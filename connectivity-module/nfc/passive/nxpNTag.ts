@@ -27,12 +27,12 @@ export interface LockConfig {
 
 interface Chip {
   code: ProductCode;
-  /** The page that locks the memory behind the first pages, and what is written there to lock all of it. */
+  /** The page with the dynamic lock bytes, which protect the memory from page 16 on. `lockBytes` locks all of that. */
   lockPage: number;
   lockBytes: readonly [number, number, number];
 }
 
-/** By the size that the chip tells. */
+/** By the storage size in the chip's answer to `getVersion`. */
 const chips = new Map<number, Chip>([
   [15, { code: ProductCode.NxpNTag213, lockPage: 40, lockBytes: [255, 15, 63] }],
   [17, { code: ProductCode.NxpNTag215, lockPage: 130, lockBytes: [255, 0, 15] }],
@@ -49,7 +49,7 @@ function uidOf({ id }: NfcTag): Uint8Array {
   return uid;
 }
 
-/** A chip that holds nothing but its message. */
+/** The chip of a passive tag. All that it stores for the app is an NDEF message. */
 export class NxpNTag extends NdefChip {
   readonly uidString: string;
   protected readonly container = { block: 3, readOnly: { byte: 3, bits: 0x0f } };
@@ -80,14 +80,14 @@ export class NxpNTag extends NdefChip {
     await this.operations.writePage(page, data);
   }
 
-  /** Both bytes included; without an end, up to that of the page. */
+  /** `start` and `end` are both included. Without `end`, reads to the end of the page. */
   async read(start: PagePosition, end?: PagePosition): Promise<Uint8Array> {
     const bytes = await this.readPage(start.page, end?.page);
     const unwanted = end ? pageSize - 1 - end.byte : 0;
     return bytes.subarray(start.byte, bytes.length - unwanted);
   }
 
-  /** Leaves the bytes around as they are. */
+  /** The chip writes only whole pages, so the neighbouring bytes in them are read first and written back. */
   async write({ page, byte }: PagePosition, bytes: Uint8Array): Promise<void> {
     if (bytes.length === 0) return;
     const head = byte > 0 ? (await this.readPage(page)).subarray(0, byte) : noBytes;
@@ -103,7 +103,7 @@ export class NxpNTag extends NdefChip {
     if (failed?.status === "rejected") throw failed.reason;
   }
 
-  /** For good. */
+  /** Locking cannot be undone. */
   async lock({ area }: LockConfig = { area: "all" }): Promise<void> {
     if (area !== "static") {
       const { lockPage, lockBytes } = await this.getChip();

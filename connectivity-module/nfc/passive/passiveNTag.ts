@@ -22,7 +22,7 @@ const notSupported = () => new PTNfcSDKError(NFCSDKErrorMsg.UnsupportedFeature, 
 export class PassiveNTag extends CapabilityBasedTag implements PtTag {
   override readonly capabilities = rights;
 
-  /** `basicInfo`: as the tag was found; empty for a blank one. */
+  /** `basicInfo` is what was read when the tag was recognised. It is empty for a blank tag. */
   constructor(
     readonly nTag: NxpNTag,
     readonly basicInfo: Partial<BasicInfo> = {},

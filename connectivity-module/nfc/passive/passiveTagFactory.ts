@@ -21,7 +21,7 @@ async function checkChip(nTag: NxpNTag): Promise<void> {
   }
 }
 
-/** Recognises tags of tools without electronics, and blank ones for them. */
+/** Recognises the tags of tools without electronics. Accepts blank tags too, so that the app can write them. */
 export class PassiveTagFactory implements TagFactory {
   readonly requiredTechnologies: readonly NfcTechnology[] = ["NfcA"];
 

@@ -4,8 +4,8 @@ import { type BasicInfoExtent, readBasicInfo } from "../tags/basicInfoRecords";
 import type { NxpNTag } from "./nxpNTag";
 
 /**
- * Nothing for a blank tag, one of something else, or one whose signature is of another tag. A tag that was taken away too
- * early is none of these: it would be written over.
+ * Returns undefined for a blank tag, a tag with other content, and a tag with the signature of another one. Other
+ * errors are passed on: if a tag that was taken away too early counted as blank, it could be overwritten.
  */
 export async function readOwnInfo(
   nTag: NxpNTag,

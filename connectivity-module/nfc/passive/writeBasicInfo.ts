@@ -13,7 +13,7 @@ function appLinkTo({ productNumber, serialNumber }: Partial<BasicInfo>): string 
   return `${makerSettings.appLink}/${toHex(identity)}`;
 }
 
-/** Signs the record and puts it in place of the tag's message. What readers need and it lacks is added. */
+/** Replaces the tag's message with `info` and its signature. Missing fields that readers need get a default. */
 export async function writeBasicInfo(tag: NxpNTag, info: Partial<BasicInfo>): Promise<void> {
   const { V1_1_0, MAX } = PassiveProtocolVersion;
   const { capacity } = await tag.getNdefStatus();

@@ -2,7 +2,7 @@ import { random } from "#/platform/random";
 
 import { Environment, prodOstrelCryptor } from "../fields/environment";
 
-/** What the codecs can be run with: the keys of real tools, or replaceable ones. */
+/** The codecs' environments: `prod` has the keys of real tools, `qa` has test keys that can be replaced. */
 export const environments = {
   prod: {
     sc: prodOstrelCryptor,

@@ -13,13 +13,14 @@ export class NfcManager {
     readonly eventEmitter: NFCEventEmitter,
     private readonly reader = nfcReader,
   ) {
-    // Phones without NFC refuse. Every request tries again and tells its caller.
+    // This fails on phones without NFC. Each request tries to start the reader again, and reports the failure to its
+    // caller.
     this.reader()
       .start()
       .catch((error: unknown) => Logger.info("NFC has not started", error));
   }
 
-  /** Waits for a tool. `onDiscovered` hears of its tag before the tool is recognised. */
+  /** Waits for a tool. Calls `onDiscovered` with the tag's id before the tool is recognised. */
   async startSession(
     alertText = "Please tap the tool",
     onDiscovered?: (tag: { id: string }) => void,
@@ -49,7 +50,7 @@ export class NfcManager {
     }
   }
 
-  /** Closes the phone's own sheet, where there is one, with a message. */
+  /** Closes the phone's NFC sheet with a message. Does nothing on phones without such a sheet. */
   invalidateSession(message = "Operation Failed"): Promise<void> {
     return this.reader().invalidate(message);
   }
@@ -63,7 +64,7 @@ export class NfcManager {
     return this.endSession();
   }
 
-  /** Changes the text of a request that waits. */
+  /** Changes the text in the NFC sheet while a request waits. */
   setSessionMessage(message: string): Promise<void> {
     return this.reader().setAlertText(message);
   }

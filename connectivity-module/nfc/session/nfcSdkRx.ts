@@ -4,17 +4,17 @@ import { outcomeOf } from "../../link/outcomeOf";
 import type { NfcManager } from "./nfcManager";
 import type { TagSession } from "./tagSession";
 
-/** The NFC reader for flows. Each call begins at once, whoever listens, and its stream gives the one outcome. */
+/** The NFC reader for flows. Each call starts at once, even without a subscriber, and its stream emits one result. */
 export interface NfcSdkRx {
   checkNFCStatus(): Observable<{ supported: boolean; enabled: boolean }>;
-  /** Waits for a tool. `onDiscovered` hears of its tag before the tool is recognised. */
+  /** Waits for a tool. Calls `onDiscovered` with the tag's id before the tool is recognised. */
   startRequest(
     alertText?: string,
     onDiscovered?: (tag: { id: string }) => void,
   ): Observable<TagSession>;
   setRequestMessage(message: string): Observable<void>;
   invalidateRequest(message?: string): Observable<void>;
-  /** Ends the request that is open, whether it waits or has found its tool. */
+  /** Ends the open request, whether it still waits for a tool or has found one. */
   endRequest(): Observable<void>;
 }
 

@@ -17,11 +17,11 @@ export interface ServiceRecord {
   toolUsageCounter: number;
 }
 
-/** What the module keeps of an NFC tool that was read. */
+/** The data that the module stores for an NFC tool after reading it. */
 export interface PowerToolData {
   /** The tool's identity: ten bytes in hex. */
   id: string;
-  /** Of the tag, in hex. */
+  /** The tag's UID in hex. */
   uid: string;
   ptId: string;
   toolName: string;
@@ -36,14 +36,14 @@ export interface PowerToolData {
   capabilities: CapabilityValues;
 }
 
-/** The models of the modules, as they are printed on them. */
+/** The names printed on the NFC modules, by module type. */
 export const nfcModuleNames = new Map<string, string>([
   [ModuleType.None, ""],
   [ModuleType.Standard, "NCM 10"],
   [ModuleType.Compact, "NCM 20"],
 ]);
 
-/** What the tool had counted at each service. */
+/** One record for each service, with the tool's usage at that time. A counter of 0 is a free place. */
 function serviceRecordsOf(counters: readonly number[] = []): ServiceRecord[] {
   return counters
     .filter((counter) => counter > 0)
@@ -81,7 +81,8 @@ export function toPowerToolData(
   const moduleType = BASIC_INFO.moduleType || ModuleType.None;
   const nfcModuleName = nfcModuleNames.get(moduleType);
   const serviceRecords = serviceRecordsOf(SERVICE_RECORDS);
-  // The module lays this over what it knows, so what is not known must be absent.
+  // The module merges this record into the one that it has stored, so unknown values are left out: they would overwrite
+  // known ones.
   return {
     id: PTID.ptid,
     uid,
@@ -90,7 +91,7 @@ export function toPowerToolData(
     eloNumber: ELO,
     ...(!PTID.isElo && { baretoolNumber: PTID.baretool }),
     serialNumber: PTID.serial?.toUpperCase(),
-    // Whatever else a tag may say is no number, and counts as none.
+    // A module type that is not a hex number counts as 0, which is no module.
     moduleVariant: Number(`0x${moduleType}`) || 0,
     ...(nfcModuleName !== undefined && { nfcModuleName }),
     nfcProtocolVersion: BASIC_INFO.protocolVersion,

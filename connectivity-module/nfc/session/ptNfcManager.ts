@@ -9,15 +9,18 @@ import { TagFactoryManager } from "./tagFactoryManager";
 import { NFCEventEmitter } from "./tagSession";
 
 interface NfcManagerOptions {
-  /** Which tags are taken: those of tools that can be set, those that only tell what tool they are on, or both. */
+  /**
+   * Which tags are accepted: "dynamic" ones, through which a tool can be read and set, "passive" ones, which only
+   * identify the tool, or both.
+   */
   tech?: "dynamic" | "passive" | "both";
   env?: Environment;
-  /** Whether programs that play a tool are taken for one; asked for each new tag. */
+  /** Whether emulated tools are accepted. Called for each new tag. */
   supportEmulator?: () => boolean;
   reader?: typeof nfcReader;
 }
 
-/** Puts the library together over one reader. */
+/** Creates the NFC manager and its tag factories, all with the same reader. */
 export function PTNfcManager({
   tech = "both",
   env = environments.prod,

@@ -3,7 +3,10 @@ import type { NfcTag, NfcTechnology } from "#/platform/nfc/contract";
 import { type NFCSDKErrorBase, NFCSDKErrorMsg, PTNfcSDKError } from "../errors";
 import type { PtTag, TagFactory } from "../tags/tag";
 
-/** The further a factory got with a tag, the more its failure tells. Kinds that are missing here tell the most. */
+/**
+ * The further a factory got with a tag, the more its error says about the cause, and the higher it ranks. Errors that
+ * are not listed rank highest.
+ */
 const ranks = new Map<string, number>([
   [NFCSDKErrorMsg.UnsupportedTag, -2],
   [NFCSDKErrorMsg.UnsupportedProtocol, -1],
@@ -11,7 +14,7 @@ const ranks = new Map<string, number>([
 ]);
 const rankOf = ({ message }: NFCSDKErrorBase) => ranks.get(message) ?? 1;
 
-/** Asks its factories in turn for the tag at hand. */
+/** Offers a tag to its factories in turn, until one of them recognises it. */
 export class TagFactoryManager {
   readonly tagFactories: TagFactory[] = [];
 

@@ -38,7 +38,7 @@ export class TagSession {
     return this.tag.basicInfo;
   }
 
-  /** Without names: all that can be read without asking the tool itself. */
+  /** Without names, reads everything that can be read without a mail to the tool. */
   read(...names: CapabilityName[]): Promise<ToolValues> {
     return this.announced(this.tag.read(...names));
   }

@@ -169,8 +169,8 @@ interface Until {
 }
 
 /**
- * `many(codec, 3)`: exactly three. `many(codec)`: as many as can be read, the rest is left. `many(codec, { terminator })`:
- * all until the terminator, and what cannot be read on the way is an error.
+ * `many(codec, 3)`: exactly three. `many(codec)`: as many as can be read, the rest is left.
+ * `many(codec, { terminator })`: all until the terminator, and what cannot be read on the way is an error.
  */
 export function many<Value>(
   codec: ParserPrinter<Value>,

@@ -53,7 +53,7 @@ export class CapabilityProxy implements Capabilities {
   }
 }
 
-/** An answer may lack the value, or have one that this version does not know, which must not hide all others. */
+/** A value that this version does not know counts as missing: an error would hide all other capabilities too. */
 function valueIn(message: ToolMessage, name: CapabilityName) {
   try {
     return message.getCapabilityValue(name);

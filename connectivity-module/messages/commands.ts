@@ -6,7 +6,7 @@ import { MessageId, sts } from "./wire";
 const { ACCESS_TOKEN_COMMAND_ADD, ACCESS_TOKEN_COMMAND_VALIDATE } = sts.Sts_AccessTokenCommand_t;
 const { VALIDATION_STATUS_UNDEFINED, VALIDATION_STATUS_VALID } = sts.Sts_ValidationStatus_t;
 
-/** The token is never handed out again. */
+/** The token can be sent to the tool, but not read back. */
 const tokenFor = (what: sts.Sts_AccessTokenCommand_t): Access<sts.IToolAccessToken> => ({
   read: () => undefined,
   write: (content, token) => {
@@ -15,7 +15,7 @@ const tokenFor = (what: sts.Sts_AccessTokenCommand_t): Access<sts.IToolAccessTok
   },
 });
 
-/** By its token a tool knows a phone that was once let in by a press of the tool's button. */
+/** A phone is let in by a press of the tool's button the first time, and by its token from then on. */
 export class CommandAccessToken extends command({
   name: "TOOL_ACCESS_TOKEN",
   id: MessageId.MESSAGE_ID_TOOL_ACCESS_TOKEN,

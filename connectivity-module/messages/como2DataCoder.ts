@@ -3,12 +3,12 @@ import type { CommandType, MessageType } from "../vocabulary/messageKinds";
 import { encodeFrame } from "./frame";
 import { localMessage, type ToolMessage } from "./toolMessage";
 
-/** Puts messages into frames. One numbers the requests of all tools, so that no two under way share a number. */
+/** Encodes messages as frames. All tools share one coder, so that no two pending requests have the same number. */
 export class CoMo2DataCoder {
   static readonly shared = new CoMo2DataCoder();
   private lastNumber = 0;
 
-  /** An answer takes the number of the request that it answers; without one the frame gets a new number. */
+  /** An answer needs the number of its request. Without `requestNumber` the frame gets a new number. */
   encode(
     messageType: MessageType,
     commandType: CommandType,

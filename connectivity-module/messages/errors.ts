@@ -26,7 +26,10 @@ export class UnsupportedFeatureOperationError extends PTBleSdkError {
   }
 }
 
-/** A setting of a record that was never read can only be written together with the rest that the tool needs. */
+/**
+ * Some settings can only be written together with others. Those have to be part of the write unless they were read
+ * before.
+ */
 export class MissingRequiredCapabilityError extends PTBleSdkError {
   override name = "MissingRequiredCapabilityError";
 

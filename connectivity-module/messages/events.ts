@@ -15,7 +15,7 @@ import { toolEvent } from "./recordMessage";
 import { restrictionLevels } from "./restrictionLevels";
 import { MessageId, sts } from "./wire";
 
-/** What one code of a status message means: an alert with its level, or the level of the whole. */
+/** What a code of a status message means: an alert with its level, or the overall level. */
 type Meaning<Alert extends AlertName> = readonly [level: StatusLevelType, alert?: Alert];
 type Meanings<Code extends number, Alert extends AlertName> = {
   readonly [C in Code]?: Meaning<Alert>;

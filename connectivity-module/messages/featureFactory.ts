@@ -43,13 +43,13 @@ const makers = new Map<CapabilityName, () => ToolMessage>([
 
 /** Finds the message by which a capability is read or written. */
 export const FeatureFactory = {
-  /** `null` for what only the tool tells by itself. */
+  /** `null` for capabilities that the tool only reports in events. */
   create: (name: CapabilityName): ToolMessage | null => makers.get(name)?.() ?? null,
 };
 
 /**
- * The message that reads a capability or writes `value` to it. What the tool needs along with it is taken from
- * the last message that told the capability.
+ * The message that reads a capability or writes `value` to it. Other values that the tool requires in the same message
+ * come from the cache.
  */
 export function featureFromCapability(
   cache: ReadonlyMap<CapabilityName, ToolMessage>,

@@ -1,11 +1,11 @@
 import { UnsupportedValueError } from "../vocabulary/errors";
 import type { CapabilityValue } from "../vocabulary/tools";
 
-/** How one capability lies in a record, for both directions. */
+/** How a capability is read from a record and written to it. */
 export interface Access<Content> {
-  /** `undefined` when the record tells nothing. */
+  /** `undefined` when the record has no value for it. */
   readonly read: (content: Content) => CapabilityValue | undefined;
-  /** Absent for what only the tool sets. Throws `UnsupportedValueError` for what the record cannot hold. */
+  /** Absent if only the tool sets the value. Throws `UnsupportedValueError` for a value that the record cannot hold. */
   readonly write?: (content: Content, value: unknown) => void;
 }
 
@@ -36,7 +36,7 @@ export function toWhole(value: unknown): number {
   return Number(value);
 }
 
-/** Access tokens have 64 bits on the wire, of which a number holds 53 exactly. */
+/** Access tokens have 64 bits on the wire, but numbers in JavaScript are exact only up to 53 bits. */
 export function toToken(value: unknown): number {
   if (!Number.isSafeInteger(value) || Number(value) < 0) throw new UnsupportedValueError(value);
   return Number(value);
@@ -50,7 +50,7 @@ function toTens(rpm: unknown): number {
 
 function toListOfTens(rpm: unknown): number[] {
   if (!Array.isArray(rpm)) throw new UnsupportedValueError(rpm);
-  // Not `map`, which passes a gap over and leaves it to become a 0 on the wire.
+  // Not `map`: it skips gaps in the list, and each gap would become a 0 on the wire.
   return Array.from(rpm, toTens);
 }
 
@@ -65,10 +65,10 @@ export const reported = <Field extends string>(
   name: Field,
 ): Access<Holding<Field, CapabilityValue>> => ({ read: (content) => content[name] });
 
-/** What is done rather than set: it reads as done. */
+/** For commands, which have no value of their own: they always read as true. */
 export const done: Access<object> = { read: () => true };
 
-/** A member of an enumeration under its own name for the app and under its number on the wire. */
+/** Translates between the app's names for the members of an enumeration and their codes on the wire. */
 export function names<Name extends string, Code extends number>(
   codes: Readonly<Partial<Record<Name, Code>>>,
 ) {
@@ -91,7 +91,7 @@ export const named = <Field extends string, Name extends string, Code extends nu
   { toWire, fromWire }: ReturnType<typeof names<Name, Code>>,
 ) => field(name, toWire, fromWire);
 
-/** A capability whose value is a record: each of its members lies in a field of its own. */
+/** A capability whose value is an object. Each member has its own field in the record. */
 export function group<Member extends string, Content>(
   members: Readonly<Record<Member, Access<Content>>>,
 ): Access<Content> {
@@ -101,7 +101,7 @@ export function group<Member extends string, Content>(
     write: (content, value) => {
       if (typeof value !== "object" || value === null) throw new UnsupportedValueError(value);
       const given = new Map(Object.entries(value));
-      // A member that is not given is emptied: the tool then leaves its own value as it is.
+      // A missing member clears its field, and the tool then keeps its own value.
       for (const [name, { write }] of all) write?.(content, given.get(name));
     },
   };

@@ -6,7 +6,7 @@ import { notification } from "./recordMessage";
 import { localMessage, ToolMessage } from "./toolMessage";
 import { MessageId, sts } from "./wire";
 
-/** A step of an update that the phone takes without the tool. The tool's cache keeps its outcome like an answer. */
+/** A step of an update that the phone does without the tool. Its result is cached like a tool's answer. */
 abstract class LocalMessage extends ToolMessage {
   readonly messageId = localMessage;
 
@@ -73,7 +73,7 @@ export class CommandFotaDownload extends LocalMessage {
   }
 }
 
-/** Names the firmware file that the transfer shall send. */
+/** Names the firmware file to send to the tool. */
 export class CommandFotaUpdateStart extends LocalMessage {
   readonly messageName = "TOOL_COMO_FOTA_UPDATE_START";
   override readonly includedCapabilities = ["TOOL_COMO_FOTA_START"] as const;

@@ -63,7 +63,7 @@ describe("what arrives in packets", () => {
     a1: "02 00 0800 0100 1600 0a08",
     a2: "00 03 0300 0000 0100 1208",
     a3: "00 00 00 00 00 00 00 00 00 00",
-    // One of three, the last of which is shorter.
+    // A message of three packets, the last of which is shorter.
     b1: "02 00 0800 0200 1200 0a06",
     b2: "01 02 03 04 05 06 12 06 00 00",
     b3: "00 03 03 00 00 00",

@@ -11,8 +11,8 @@ export interface Frame {
   commandType: CommandType;
   messageId: MessageId;
   /**
-   * The tool repeats it in its answer. Many requests share a message id: all parts of a data log,
-   * and the records of one kind of setting.
+   * The tool repeats this number in its answer. The message id can't tell requests apart: all parts of a data log have
+   * the same one, and so do the records of one kind of setting.
    */
   requestNumber: number;
   payload: Uint8Array;
@@ -31,7 +31,10 @@ export function encodeFrame(frame: Frame): Uint8Array {
   return bytes;
 }
 
-/** Length of the frame that `received` begins with: undefined while too little has arrived to tell, 0 if it is none. */
+/**
+ * Length of the frame at the start of `received`: undefined if too few bytes have arrived to tell, 0 if they are not
+ * the start of a frame.
+ */
 export function frameLength(received: Uint8Array): number | undefined {
   if (!((received[0] ?? 0) in MessageType && (received[1] ?? 0) in CommandType)) return 0;
   if (received.length < headLength) return undefined;
@@ -51,7 +54,7 @@ export function decodeFrame(bytes: Uint8Array): Frame {
     commandType: bytes[1]!,
     messageId: readUint16(bytes, 2),
     requestNumber: readUint16(bytes, 4),
-    // A view of a small array costs ten times what its few bytes take to copy.
+    // Copying these few bytes is ten times faster than making a view of them.
     payload: bytes.slice(headLength),
   };
 }

@@ -16,9 +16,9 @@ export const CoMo2HandlerType = {
     [CommandType.Execute]: answerTo(CommandType.Execute),
     [CommandType.Notify]: answerTo(CommandType.Notify),
   },
-  /** For what the tool tells by itself. */
+  /** For events that the tool sends by itself. */
   Notify: new HandlerType("Notify", false, false),
-  /** For what was done at the tool itself. */
+  /** For events about something that was done at the tool itself, such as a reset. */
   ExecuteEvent: new HandlerType("ExecuteEvent", false, false),
 };
 

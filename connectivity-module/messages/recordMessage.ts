@@ -12,9 +12,9 @@ type Carried<Content> = { readonly [Name in CapabilityName]?: Access<Content> };
 interface Plan<Id extends MessageId> {
   name: ToolMessageName;
   id: Id;
-  /** What this message is read or written for. */
+  /** The capabilities that are read or written with this message. */
   carries?: Carried<RecordOf<Id>>;
-  /** What its answers tell as well, but nobody asks this message for. */
+  /** Further capabilities that arrive with this message. The app never sends it to read them. */
   alsoTells?: Carried<RecordOf<Id>>;
   requires?: readonly CapabilityName[];
   /** Content of a new message: it goes out unless something else is written. */

@@ -48,8 +48,8 @@ export type ToolMessageName =
 export const localMessage = -1;
 
 /**
- * One record of a second-generation tool, and the capabilities that it carries. The message that asks also
- * takes the tool's answer, and then stands in the tool's cache as the source of its capabilities.
+ * One record of a second-generation tool, and the capabilities in it. A request also takes in the tool's answer. It
+ * then stays in the tool's cache, and the capabilities get their values from it.
  */
 export abstract class ToolMessage {
   abstract readonly messageName: ToolMessageName;
@@ -66,7 +66,7 @@ export abstract class ToolMessage {
     return new Date(this.changedAt);
   }
 
-  /** Messages of one class with equal keys are one request. */
+  /** Messages of the same class with the same key are sent as one request. */
   get key(): string {
     return this.messageName;
   }

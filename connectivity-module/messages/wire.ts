@@ -2,7 +2,7 @@ import { configure, util } from "protobufjs/minimal.js";
 
 import { sts } from "./generated/wire.js";
 
-// Without it 64-bit fields are plain numbers, which can be stored as JSON.
+// Without `Long` 64-bit fields are plain numbers, which can be stored as JSON.
 (util as { Long: unknown }).Long = undefined;
 configure();
 

@@ -14,7 +14,10 @@ export enum CapabilityCategories {
   Alert = 5,
 }
 
-/** The area of each name; the tool's status counts as an alert, though it lies among the features. */
+/**
+ * The category of each capability. That is its memory area, except for the tool's status: it lies among the features,
+ * but counts as an alert.
+ */
 export const CategorizedCapabilities: ReadonlyMap<
   CapabilityName,
   MemoryArea | CapabilityCategories
@@ -23,7 +26,7 @@ export const CategorizedCapabilities: ReadonlyMap<
   [CapabilityName.MCU_STATUS, CapabilityCategories.Alert],
 ]);
 
-/** Bits that go together in any mixture. */
+/** Bit flags, which can be combined. */
 export enum CapabilityActions {
   Read = 1,
   Write = 2,
@@ -32,7 +35,7 @@ export enum CapabilityActions {
   ReadWriteExecute = ReadWrite | Execute,
 }
 
-/** What a tag allows; nothing for a name that is missing. Lists made from it keep its order. */
+/** What a tag allows with each capability; nothing if the name is missing. Lists made from this map keep its order. */
 export type CapabilityRights = ReadonlyMap<CapabilityName, CapabilityActions>;
 
 type RightsTest = (rights: CapabilityActions | undefined) => boolean;
@@ -93,13 +96,13 @@ export const Capability = {
       writeable: writeable(rights),
       executable: executable(rights),
       value,
-      // None for 0, "" and false either.
+      // A value of 0, "" or false gets no timestamp either.
       timestamp: value ? new Date() : undefined,
     };
   },
 };
 
-/** What every tag object is made from. Its subclass fills the rights while it sets itself up. */
+/** The base class of all tags. A tag has no rights until its subclass sets them. */
 export class CapabilityBasedTag {
   capabilities: CapabilityRights = new Map();
 

@@ -24,9 +24,9 @@ export type NFCSDKErrorMsg = keyof typeof NFCSDKErrorMsg;
 
 export class NFCSDKErrorBase extends Error {
   override name = "NFCSDKErrorBase";
-  /** The error below this one, or a text that says more. */
+  /** The error that led to this one, or a text with details. */
   override readonly cause?: unknown;
-  /** The phone's own number of the failure, where it gave one. */
+  /** The phone's error code, if it gave one. */
   readonly code?: number;
 
   constructor(kind: NFCSDKErrorMsg, cause?: unknown) {

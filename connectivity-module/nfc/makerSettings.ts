@@ -13,9 +13,9 @@ export const makerSettings = {
   },
   /** The checksum behind each mail: a CRC of 16 bits. */
   mailChecksum: { polynomial: 0x1021, initial: 0xffff },
-  /** Follows the tool's ten identity bytes to make the key that scrambles its mails. */
+  /** The key that scrambles a tool's mails consists of the tool's ten identity bytes and these six. */
   scramblingKeyEnd: [0x4d, 0x61, 0x69, 0x6c, 0x00, 0x01],
-  /** By which tools tell the app, in hex: one key before protocol 2.2.0, the other from then on. */
+  /** The handshake keys by which tools recognise the app, in hex: one for protocols before 2.2.0, one from then on. */
   handshakeKeys: {
     production: {
       older: "8d1f5a3c60e7429bb4c80f7e21d596aa",

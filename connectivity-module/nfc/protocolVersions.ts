@@ -1,6 +1,6 @@
 /**
- * Versions in which the tools' tags speak: the app knows those from `MIN` to `MAX`. From 2.2.0 on each conversation
- * has a session of its own.
+ * Protocol versions of tools that are read and set through their tag. The app supports those from `MIN` to `MAX`. From
+ * 2.2.0 on each conversation has its own session number.
  */
 export const DynamicProtocolVersion = {
   MIN: "2.0.0",
@@ -10,8 +10,8 @@ export const DynamicProtocolVersion = {
 } as const;
 
 /**
- * Versions in which tags without electronics speak. Each of them signs with another digest, and 1.1.0 with one that leaves
- * room on the smallest chip.
+ * Protocol versions of the tags on tools without electronics. Each version signs with another hash. 1.1.0 is for the
+ * smallest chip, which has no room for the signature of 1.2.0.
  */
 export const PassiveProtocolVersion = {
   MIN: "1.0.0",
@@ -22,7 +22,7 @@ export const PassiveProtocolVersion = {
 
 const numbersOf = (version: string) => version.split(".").map((part) => parseInt(part, 10));
 
-/** Above 0 when the first is newer, below when it is older; not a number when one of them is no version. */
+/** Above 0 if the first version is newer, below 0 if it is older, NaN if one of them is not a version. */
 export function compareVersions(one: string, other: string): number {
   const numbers = numbersOf(one);
   const others = numbersOf(other);
@@ -33,7 +33,7 @@ export function compareVersions(one: string, other: string): number {
   return 0;
 }
 
-/** Both ends included. A text that is no version lies nowhere. */
+/** `MIN` and `MAX` are included. False for a text that is not a version. */
 export const isVersionWithin = (
   { MIN, MAX }: { MIN: string; MAX: string },
   version: string,

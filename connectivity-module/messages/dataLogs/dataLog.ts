@@ -37,7 +37,7 @@ export class DataLog {
     return this.layout.unit;
   }
 
-  /** Each word of the log once. */
+  /** Without repeats: several entries can lie in the same word. */
   get addresses(): number[] {
     return [...new Set(this.layout.entries.map(({ address }) => address))];
   }

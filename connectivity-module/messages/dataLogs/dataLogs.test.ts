@@ -34,7 +34,7 @@ function read(name: DataLogName, ...answers: Array<string | undefined>) {
   return { requests, value: log.patchValues(parts).getCapabilityValue(name) };
 }
 
-// The first list of a record are addresses (133 is 85 01), the second one words.
+// Each record holds a list of addresses (133 is 85 01), and answers also hold a list of words.
 
 test.each<[string, DataLogName, Array<string | undefined>, unknown]>([
   [

@@ -7,7 +7,10 @@ import type { DataLogName } from "./layouts";
 
 const wordsPerRequest = 2;
 
-/** Reads one data log: the whole one is asked for in parts, which then bring their words back to it. */
+/**
+ * Reads one data log. Most logs don't fit into one request: `distributeForReading` splits them into parts, and
+ * `patchValues` collects the answers.
+ */
 export class FeatureNodeMcuDataLog extends ToolMessage {
   readonly messageName = "NODE_MCU_DATALOG";
   readonly messageId = MessageId.MESSAGE_ID_NODE_MCU_DATALOG;
@@ -44,7 +47,7 @@ export class FeatureNodeMcuDataLog extends ToolMessage {
     return parts;
   }
 
-  /** Entries of a part without an answer turn `null`. */
+  /** Entries become `null` if their part got no answer. */
   patchValues(parts: readonly FeatureNodeMcuDataLog[]): this {
     this.value.patch(new Map(parts.flatMap(({ words }) => [...words])));
     return this;

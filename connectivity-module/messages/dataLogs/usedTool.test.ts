@@ -53,7 +53,7 @@ const memory = new Map(
   ),
 );
 
-/** What it tells. */
+/** What each log must read from this memory. */
 const told: Record<DataLogName, number[]> = {
   BATTERY_CURRENT_HISTOGRAM: [200, 61200, 1498, 2035, 347041, 4678, 67121],
   BATTERY_TEMPERATURE_END_HISTOGRAM: [0x05d0, 0x092d, 0x000b, 0x0185, 0x125a, 0x0003, 0x0222],

@@ -65,7 +65,7 @@ const levels = names<KickbackSensitivity, sts.Sts_KickbackControlSensitivity_t>(
 
 const sensitivity: Access<sts.IKickbackControlSettings> = {
   write: named("KickbackControlSensitivitySetting", levels).write,
-  // A safety setting: rather an error than a guess when the tool does not tell a level known here.
+  // A safety setting: a missing or unknown level is an error, so that the app never shows a guess.
   read: ({ KickbackControlSensitivitySetting: level }) => {
     const name = levels.fromWire(level);
     if (name === undefined) throw new UnsupportedValueError(level);

@@ -37,7 +37,7 @@ const choosable = names<ModeOfOperation, sts.Sts_ModeOfOperation_t>({
   SPEED_SELECTION: Mode.MODE_OF_OPERATION_SPEED_SELECTION_MODE,
 });
 
-/** Whatever is written switches to the mode. */
+/** Writing any value switches to the mode, even `false`. */
 const switchTo = (mode: sts.Sts_ModeOfOperation_t): Access<sts.IPowertrainModeOfOperation> => ({
   read: () => undefined,
   write: (content) => {

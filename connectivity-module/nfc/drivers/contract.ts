@@ -9,13 +9,13 @@ export interface NdefAccess {
   readNdef(): Promise<readonly NdefRecord[]>;
   /** `capacity` in bytes. */
   getNdefStatus(): Promise<{ status: number; capacity: number }>;
-  /** In place of the message that is there. */
+  /** Replaces the message on the tag. */
   writeNdef(records: readonly NdefRecord[]): Promise<void>;
-  /** For good. */
+  /** Can't be undone. */
   makeReadonly(): Promise<void>;
 }
 
-/** The chip of a tool's tag. What it tells as `SystemInfo` is only handed on. */
+/** The chip of a tool's tag. Callers only pass `SystemInfo` on to `getProductCode`. */
 export interface ToolTagChip<SystemInfo = unknown> extends NdefAccess {
   /** Its UID in hex. */
   readonly uidString: string;
@@ -25,7 +25,10 @@ export interface ToolTagChip<SystemInfo = unknown> extends NdefAccess {
   readEnergyHarvestStatus(): Promise<{ vccOn: boolean }>;
 }
 
-/** Why a `TransceiveError` came about: the tool has said nothing in time. It may have obeyed all the same. */
+/**
+ * The cause of a `TransceiveError` when the tool did not reply in time. The tool may have carried out the request all
+ * the same.
+ */
 export class ReplyTimeout extends Error {
   override name = "ReplyTimeout";
 
@@ -35,12 +38,12 @@ export class ReplyTimeout extends Error {
 }
 
 /**
- * Mails to the tool, and its replies. The first `next()` sends the mail that the conversation began with, each further one
- * the mail that it is given.
+ * An exchange of mails with the tool. The first `next()` sends the mail that the conversation was started with, each
+ * later one sends the mail passed to it. Each yields the tool's reply.
  */
 export type Conversation = AsyncGenerator<Uint8Array | undefined, void, Uint8Array>;
 
-/** The tool behind the chip: its memory, each area to the end of its last entry, and its mailbox. */
+/** Access to the tool's memory areas, without the unused bytes at their ends, and to its mailbox. */
 export interface ToolTagDriver {
   readonly stTag: ToolTagChip;
   readGeneralData(): Promise<Uint8Array>;

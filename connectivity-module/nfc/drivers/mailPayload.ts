@@ -12,7 +12,7 @@ export interface MailPayloadConfig {
   timeout: number;
 }
 
-/** Puts packets into the form in which they lie in a tag's mailbox. One of them serves one conversation. */
+/** Wraps packets for the tag's mailbox, and unwraps the replies. Each conversation needs an extractor of its own. */
 export interface ContentExtractor {
   readonly timeout: number;
   wrap(packet: Uint8Array): Uint8Array;
@@ -31,7 +31,6 @@ function checksumOf(bytes: Uint8Array): number {
   return sum;
 }
 
-/** All bytes, whatever their number. */
 const allBytes: ParserPrinter<Uint8Array> = {
   parse: (bytes) => [bytes, noBytes],
   print: (value, tail) => join(value, tail),
@@ -59,7 +58,7 @@ export function mailPayload({ manualCrc, timeout }: MailPayloadConfig): ContentE
   };
 }
 
-/** From protocol 2.2.0 on each mail names its session and its place in it. */
+/** From protocol 2.2.0 on each mail carries the session number and its own number in the session. */
 export interface SessionMail {
   /** The session number, 8 bytes. */
   sn: Uint8Array;
@@ -73,7 +72,7 @@ const sessionMail: ParserPrinter<SessionMail> = record({
   packet: allBytes,
 });
 
-/** Scrambles a packet, and a scrambled one back. No two mails of a session are scrambled alike. */
+/** XORs a packet with a mask that is different for each mail of a session. Doing it again restores the packet. */
 function scramble(key: Uint8Array, { sn, number, packet }: SessionMail): Uint8Array {
   const blockKey = join(key, Uint8Array.from(makerSettings.scramblingKeyEnd));
   const masks = Array.from({ length: Math.ceil(packet.length / 16) }, (_, block) => {
@@ -86,7 +85,7 @@ function scramble(key: Uint8Array, { sn, number, packet }: SessionMail): Uint8Ar
   return packet.map((byte, at) => byte ^ (mask[at] ?? 0));
 }
 
-/** What lies in the mailbox from protocol 2.2.0 on. `key` is the tool's identity, 10 bytes. */
+/** The format of a mail from protocol 2.2.0 on. `key` is the tool's identity, 10 bytes. */
 export function sessionPayload(
   key: Uint8Array,
   { manualCrc, manualObfuscate }: Omit<MailPayloadConfig, "timeout">,
@@ -102,8 +101,8 @@ export function sessionPayload(
 }
 
 /**
- * Mails and replies are numbered in turn, from `first` on: so the answer to an earlier mail, late or doubled, is never
- * taken for that to the latest.
+ * Numbers mails and replies in turn, starting with `first`. So a late or repeated reply to an earlier mail is never
+ * taken for the reply to the latest one.
  */
 export function mailPayloadV2(
   sn: Uint8Array,

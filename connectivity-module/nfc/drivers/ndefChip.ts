@@ -12,14 +12,16 @@ export const ndefStatus = { readWrite: 2, readOnly: 3 } as const;
 const blockSize = 4;
 const blocksUntilMessage = 3;
 
-/** How a kind of chip begins its memory: with a container of 4 bytes that says what can be done with the rest. */
+/**
+ * The capability container of a kind of chip: 4 bytes that tell the size of the memory and whether it can be written.
+ */
 interface Container {
   block: number;
   /** These bits of this byte are set when nothing can be written. */
   readOnly: { byte: number; bits: number };
 }
 
-/** Where the message begins behind the container: smaller chips describe their own locks first. */
+/** Where the message begins after the container. On smaller chips a description of their lock bytes comes first. */
 function messageStart(content: Uint8Array): number {
   const [type, length = 0] = content;
   return type === NFCTLVType.LockControl ? 2 + length : 0;
@@ -32,10 +34,10 @@ function messageStart(content: Uint8Array): number {
 export abstract class NdefChip implements NdefAccess {
   protected abstract readonly container: Container;
 
-  /** Of 4 bytes each. */
+  /** A block has 4 bytes. */
   abstract readBlocks(first: number, count: number): Promise<Uint8Array>;
   protected abstract writeBlock(block: number, data: Uint8Array): Promise<void>;
-  /** Lets nothing be written any more. */
+  /** Locks as much of the memory as the chip can lock. Can't be undone. */
   protected abstract lockBlocks(): Promise<void>;
 
   async readNdef(): Promise<readonly NdefRecord[]> {
@@ -72,7 +74,10 @@ export abstract class NdefChip implements NdefAccess {
     await this.lockBlocks();
   }
 
-  /** The message stays empty until all of it is there: a tag that is taken away meanwhile never holds half of one. */
+  /**
+   * Writes the length as 0 first and the real length last. So a tag that is taken away meanwhile never holds half a
+   * message.
+   */
   private async writeContent(content: Uint8Array, lengthAt: number): Promise<void> {
     const write = (at: number, bytes: Uint8Array) => {
       const data = new Uint8Array(blockSize);
@@ -87,7 +92,7 @@ export abstract class NdefChip implements NdefAccess {
     await write(lengthBlock, content);
   }
 
-  /** The container, and as much behind it as tells where the message begins and how long it is. */
+  /** Reads the container and the blocks after it, which tell where the message begins and how long it is. */
   private async readStart() {
     const { block, readOnly } = this.container;
     const bytes = await this.readBlocks(block, blocksUntilMessage);
@@ -98,7 +103,7 @@ export abstract class NdefChip implements NdefAccess {
       isReadOnly: ((bytes[readOnly.byte] ?? 0) & readOnly.bits) === readOnly.bits,
       content,
       start,
-      // Long messages would need a longer head.
+      // From 255 bytes on a message has a head of 4 bytes instead of 2.
       capacity: Math.max(room - (room > 256 ? 4 : 2), 0),
     };
   }

@@ -30,7 +30,7 @@ const commands = {
 } as const;
 
 const pageSize = 4;
-/** Phones take answers of about 250 bytes. */
+/** Phones accept answers of up to about 250 bytes. */
 const pagesAtOnce = 60;
 const acknowledged = 0x0a;
 
@@ -40,7 +40,7 @@ const failure = (cause: unknown) => new NXPSDKError(NFCSDKErrorMsg.TransceiveErr
 
 /** One exchange with the chip, which is to answer with `expected` bytes. */
 async function send(reader: Reader, uid: Uint8Array, frame: number[], expected: number) {
-  // These commands name no tag: another one in the field would obey them.
+  // These commands carry no UID, so another tag in the field would obey them.
   const tag = await reader.getTag().catch((error: unknown) => {
     throw failure(error);
   });
@@ -52,7 +52,7 @@ async function send(reader: Reader, uid: Uint8Array, frame: number[], expected: 
   return answer;
 }
 
-/** What can be asked of a passive tag with this UID of 7 bytes. Failures are `NXPSDKError`s. */
+/** The commands for the passive tag with this UID of 7 bytes. Failures are `NXPSDKError`s. */
 export const ntagOperations = (reader: Reader, uid: Uint8Array) => ({
   async getVersion(): Promise<NtagVersion> {
     const answer = await send(reader, uid, [commands.getVersion], 8);
@@ -60,7 +60,7 @@ export const ntagOperations = (reader: Reader, uid: Uint8Array) => ({
     return { vendorId, productType, productSubtype, storageSize };
   },
 
-  /** Both pages included. */
+  /** Reads from page `first` to page `last`, both included. */
   async readPages(first: number, last = first): Promise<Uint8Array> {
     let bytes: Uint8Array = noBytes;
     for (let from = first; from <= last; from += pagesAtOnce) {

@@ -33,7 +33,7 @@ export class St25DynamicTag implements ToolTagDriver {
     }
   }
 
-  /** An area begins with the number of bytes that are used behind it. */
+  /** The first two bytes of an area tell how many bytes after them are in use. */
   private async readArea({ firstBlock, blocks }: { firstBlock: number; blocks: number }) {
     const start = await this.stTag.readBlocks(firstBlock, 1);
     const [used, content] = uint16.parse(start);

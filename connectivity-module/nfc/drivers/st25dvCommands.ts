@@ -13,10 +13,10 @@ export const commands = {
   writeRegister: 0xae,
 } as const;
 
-/** Stands behind each of the maker's own commands. */
+/** The maker's number, which follows the code of each of its own commands. */
 export const chipMaker = Vendor.ST;
 
-/** For the tag with the UID in the frame alone, at the high data rate. */
+/** Request flags: only the tag with the UID in the frame answers, at the high data rate. */
 export const addressed = 0x22;
 
 export const blockSize = 4;
@@ -26,5 +26,5 @@ export const registers = { energyHarvesting: 0x02, mailbox: 0x0d } as const;
 export const vccOnBit = 0x08;
 export const mailboxBits = { enabled: 0x01, toolHasWritten: 0x02, phoneHasWritten: 0x04 } as const;
 
-/** Of `systemInfo`: the size of the memory and the chip's own number. */
+/** What to ask for with `systemInfo`: the size of the memory and the number of the chip's model. */
 export const wantedInfo = 0x0c;

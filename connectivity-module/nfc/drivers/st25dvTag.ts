@@ -20,16 +20,16 @@ import { startOf } from "./unexpectedAnswer";
 
 export interface SystemInfo {
   blocks: number;
-  /** Tells the chips of the family apart, together with their size. */
+  /** The number of the chip's model. Chips of different sizes can share it. */
   icReference: number;
 }
 
-/** Phones take answers of about 250 bytes. */
+/** Phones accept answers of up to about 250 bytes. */
 const blocksAtOnce = 62;
 const messageBytesAtOnce = blocksAtOnce * blockSize;
 const pollMs = 20;
 
-/** By the chip's own number and the blocks of its memory. */
+/** By `icReference` in hex and the number of blocks. */
 const productCodes = new Map([
   ["24 128", ProductCode.St25DV04K],
   ["26 512", ProductCode.St25DV16K],
@@ -44,8 +44,8 @@ const low = (value: number) => value & 0xff;
 const high = (value: number) => value >> 8;
 
 /**
- * The chip with the given UID. It holds no connection: it speaks to whatever lies in the field now, and only the chip
- * with its UID answers, so another tool never takes what was meant for this one.
+ * The chip with the given UID. No connection is kept: each command goes to whatever tag is in the field. It carries the
+ * UID, so another tool never obeys a command that was meant for this one.
  */
 export class St25DVTag extends NdefChip implements ToolTagChip<SystemInfo> {
   readonly uidString: string;
@@ -98,7 +98,7 @@ export class St25DVTag extends NdefChip implements ToolTagChip<SystemInfo> {
     await this.send([commands.lockBlock], [0]);
   }
 
-  /** Lays a mail into the mailbox and waits for the tool's own. */
+  /** Puts a mail into the mailbox and waits for the tool's reply. */
   async exchangeMail(mail: Uint8Array, timeout: number): Promise<Uint8Array> {
     // Switching the mailbox off empties it: a late reply to an earlier mail must not answer this one.
     await this.writeRegister(registers.mailbox, 0);

@@ -1,4 +1,4 @@
-/** What every tag of a tool tells of itself, all of it text. */
+/** The basic information on every tool's tag. All of it is text. */
 export interface BasicInfo {
   /** Opens the app; ends in the tool's identity. */
   appLinkUrl: string;
@@ -30,7 +30,7 @@ export enum ModuleType {
   Compact = "2",
 }
 
-/** `MODULE_TYPE_NAME`: nothing for a module that this app does not know. */
+/** The value of `MODULE_TYPE_NAME`; undefined for a module that this app does not know. */
 export const moduleTypeName = (moduleType: string = ModuleType.None) =>
   Object.entries(ModuleType).find(([, code]) => code === moduleType)?.[0];
 

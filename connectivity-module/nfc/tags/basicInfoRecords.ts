@@ -8,7 +8,8 @@ import { decodeUri, isText, isUri, uriRecord } from "../kit/ndefRecords";
 import { type BasicInfo, BasicInfoField } from "./basicInfo";
 import { signatureOf } from "./signature";
 
-// How a tool's tag holds its basic information: an address that ends in the tool's identity, and a "text" of fields.
+// A tool's tag holds its basic information in two NDEF records: a link that ends in the tool's identity, and a text
+// record whose payload is not plain text, but a list of fields.
 
 const field = record({
   type: uint8,
@@ -18,7 +19,7 @@ const field = record({
   }),
 });
 
-/** All of them in the order in which tags hold them. Readers that only want to know the tag look at the first two. */
+/** In the order in which tags hold them. The first two are enough to recognise a tag. */
 const textFields = [
   "moduleType",
   "protocolVersion",
@@ -47,7 +48,7 @@ function checkSignature(info: Partial<BasicInfo>, uid: string, signature: Uint8A
     throw unsupported("signature doesn't match");
 }
 
-/** `uid`: of the tag, which the signature covers. */
+/** `uid` is that of the tag: the signature covers it. */
 export function decodePayload(
   payload: Uint8Array,
   appLinkUrl: string,
@@ -74,7 +75,7 @@ export function decodePayload(
   return info;
 }
 
-/** What a tag with this UID holds, signed. */
+/** The records for the tag with this UID, with their signature. */
 export function basicInfoRecords(
   info: Partial<BasicInfo> & Pick<BasicInfo, "appLinkUrl" | "protocolVersion">,
   uid: string,
@@ -88,7 +89,7 @@ export function basicInfoRecords(
   return [uriRecord(info.appLinkUrl), { tnf: 1, type: "T", payload }];
 }
 
-/** None for a tag of something else, which can hold anything. */
+/** A foreign tag can hold anything. Data that can't be parsed counts as no records. */
 async function readRecords(tag: Pick<ToolTagChip, "readNdef">): Promise<readonly NdefRecord[]> {
   try {
     return await tag.readNdef();
@@ -107,7 +108,10 @@ export async function readBasicInfo(
   return decodePayload(fields.payload, decodeUri(link.payload), tag.uidString, extent);
 }
 
-/** What `readBasicInfo` tells in short, for callers that hold the records already, with the tool's identity in hex. */
+/**
+ * Does the same as a short `readBasicInfo` for callers that already have the records, and adds the tool's identity in
+ * hex.
+ */
 export function extractProtocol([link, fields]: readonly NdefRecord[]) {
   if (!link || !isUri(link)) throw new Error("the 1st record is not uri record");
   if (!fields || !isText(fields)) throw new Error("the 2nd record is not text record");

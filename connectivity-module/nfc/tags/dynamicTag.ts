@@ -18,16 +18,15 @@ import type { ToolValues } from "./toolValues";
 
 type VersionedInfo = Partial<BasicInfo> & Pick<BasicInfo, "protocolVersion">;
 
-/** What all tags share. */
 export interface SharedByTags {
   env: Environment;
-  /** The codecs work for one tag at a time. So what an earlier tap has begun ends before the next tool is spoken to. */
+  /** The codecs serve one tag at a time, so the reads and writes of all tools wait in one queue. */
   queue: SerialQueue;
 }
 
 const unsupported = (text: string) => new PTNfcSDKError(NFCSDKErrorMsg.UnsupportedFeature, text);
 
-/** A tool that is read and set through its tag. One object serves all its taps. */
+/** A tool that is read and set through its tag. The same object is used again for each later tap. */
 export class DynamicTag extends CapabilityBasedTag implements PtTag, ToolSources {
   private constructor(
     readonly tool: ToolTagDriver,
@@ -57,7 +56,7 @@ export class DynamicTag extends CapabilityBasedTag implements PtTag, ToolSources
     return this.tool.stTag.uidString;
   }
 
-  /** From now on the codecs work for this tag. */
+  /** Switches the codecs to this tag. */
   enterContext(): void {
     const { protocolVersion } = this.basicInfo;
     Object.assign(this.shared.env.context, { uid: this.id, protocolVersion });

@@ -17,11 +17,11 @@ const log = (step: string) => Logger.debug(`Tag Lifecycle - dynamic - ${step}`);
 /** Recognises tools that are read and set through their tag. */
 export class DynamicTagFactory implements TagFactory {
   readonly requiredTechnologies: readonly NfcTechnology[] = ["NfcV"];
-  /** A tool has to tell only once who it is. */
+  /** By UID. A tool is identified only on its first tap. */
   private readonly cache = new Map<string, DynamicTag>();
   private readonly shared: SharedByTags;
 
-  /** The codecs work in `env` from now on. Programs that play a tool are taken for one when `supportEmulator` says so. */
+  /** Makes `env` the environment of the codecs. `supportEmulator` tells whether emulated tools are accepted. */
   constructor(
     env: Environment,
     private readonly supportEmulator: () => boolean,

@@ -14,7 +14,7 @@ const isLog = (name: string): name is DataLogTypes => Object.hasOwn(AllDatalogId
 /** More bytes than the longest log has. */
 const zeros = new Uint8Array(200);
 
-/** What a log holds before the tool is first used: 0, or a list as long as that of a used tool. */
+/** The value of a log before the tool is first used: 0, or a list of full length with empty entries. */
 export function dataLogDefaults(name: string): unknown {
   if (!isLog(name)) throw new Error(`${name} is not a DataLogTypes`);
   const [[, value]] = logEntry.parse(uint8.print(AllDatalogId[name], zeros));

@@ -49,7 +49,7 @@ export const featureDefaults = {
   MCU_STATUS: { error: [0, 0, 0, 0], warning: [0, 0, 0, 0] },
 } satisfies FeatureValues;
 
-/** All families but the oldest differ in these. */
+/** Settings that have other defaults in all families but the oldest. */
 const newerDefaults: FeatureValues = {
   SERVICE_REMINDER_SETTINGS: {
     serviceReminderCommand: 1,
@@ -65,7 +65,7 @@ const newerDefaults: FeatureValues = {
   },
 };
 
-/** Whatever is no feature has no default. */
+/** Lets every capability be looked up. Those that are not features have no default. */
 type Defaults = FeatureValues & {
   [Name in Exclude<CapabilityName, keyof FeatureValues>]?: undefined;
 };

@@ -8,7 +8,7 @@ import {
   isToolSupported,
 } from "./toolMasterData";
 
-/** A program that plays a tool begins its version so. */
+/** The software version of an emulated tool begins with this. */
 const emulatorPrefix = "mivol.v";
 
 const { InvalidConfiguration, UnsupportedTool } = NFCSDKErrorMsg;

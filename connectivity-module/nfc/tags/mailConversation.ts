@@ -17,7 +17,7 @@ interface Addressee {
 
 const failed = (cause: string) => new PTNfcSDKError(NFCSDKErrorMsg.RequestFailed, cause);
 
-// Secrets have no place here: the proof is not logged.
+// Never log the answer to the tool's challenge: it is a secret.
 const log = (what: string, detail: unknown) => Logger.debug(`mailConversation - ${what}`, detail);
 
 function parseReply(reply: Uint8Array, called: string): MailValues {
@@ -34,13 +34,13 @@ function checkResults(reply: MailValues): void {
     throw failed(`request failed with: ${JSON.stringify(Object.fromEntries(failures))}`);
 }
 
-/** That the tool was silent does not say whether it has obeyed. */
+/** Without a reply it is unknown whether the tool has carried out the request. */
 const isSilence = (error: unknown) =>
   error instanceof NFCSDKErrorBase && error.cause instanceof ReplyTimeout;
 
 /**
- * Hands messages to the tool, behind the handshake, and gives its answers. Fails when the tool refuses one of them; one
- * that it takes without a word is missing in the answers.
+ * Does the handshake, sends the messages and returns the tool's answers. Fails when the tool refuses one of the
+ * messages. A message that the tool does not confirm is missing in the answers.
  */
 export async function mailConversation(
   tool: ToolTagDriver,
@@ -48,7 +48,7 @@ export async function mailConversation(
   { protocolVersion, ptid }: Addressee,
   messages: MailValues,
 ): Promise<MailValues> {
-  // What no mail can hold is refused before the tool hears anything.
+  // Messages that don't fit into a mail fail here, before anything is sent.
   mail.print(messages, noBytes);
 
   const config = MailConversationConfig.createConfig(protocolVersion, ptid, random.bytes(8));

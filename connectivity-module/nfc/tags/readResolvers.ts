@@ -16,7 +16,7 @@ import { OMNI } from "../kit/fields";
 import { type BasicInfo, moduleTypeName } from "./basicInfo";
 import type { ToolValues } from "./toolValues";
 
-/** What is known of a tool from its first tap on, and the ways to the rest. */
+/** What is known of a tool since its first tap, and the means to read the rest. */
 export interface ToolSources {
   readonly tool: ToolTagDriver;
   readonly basicInfo: Partial<BasicInfo>;
@@ -25,7 +25,7 @@ export interface ToolSources {
   mailConversation(messages: MailValues): Promise<MailValues>;
 }
 
-/** Reads one place of a tag. It may give more than the names that are asked for. */
+/** Reads one source, such as a memory area. The result may hold more than the names that were asked for. */
 export type CapabilityResolver = (
   sources: ToolSources,
   names: readonly CapabilityName[],
@@ -63,7 +63,7 @@ const dynamicResolver: CapabilityResolver = async ({ tool }) => ({
   TOOL_AWAKE: (await tool.stTag.readEnergyHarvestStatus()).vccOn,
 });
 
-/** The tool itself answers. Without an answer there is no value. */
+/** Asks the tool itself. If it does not answer, there is no value. */
 const mailboxResolver: CapabilityResolver = async (sources) => {
   const { SYSTEM_TOOL_IDENTITY_UUID: identity } = await sources.mailConversation({
     SYSTEM_TOOL_IDENTITY_UUID: { command: AppUUIDCommand.Request },
@@ -93,7 +93,7 @@ const resolverOf = (name: CapabilityName): CapabilityResolver | undefined => {
 
 export const isToldByMail = (name: CapabilityName) => resolverOf(name) === mailboxResolver;
 
-/** Each place is read once, whatever is wanted of it, in the order in which it is first asked for. */
+/** Reads each source only once, however many names need it. */
 export async function readCapabilities(
   sources: ToolSources,
   names: readonly CapabilityName[],

@@ -3,7 +3,7 @@ import { NFCSDKErrorMsg, PTNfcSDKError } from "../errors";
 import { area4, area4OfAnyFirmware, type FeatureValues } from "../fields/features";
 import { noBytes } from "../kit/codec";
 
-/** Tools obey these members and keep nothing of them. */
+/** Tools carry these members out as commands and don't store them. */
 const commands = new Set(["serviceReminderCommand", "processControlCommand"]);
 
 /** Some tools take their time to store a setting. */
@@ -20,7 +20,7 @@ const membersOf = (values: FeatureValues): Members =>
     ),
   );
 
-/** Nothing when the tool shows its settings in a form that this app does not know: that proves neither. */
+/** Undefined when the app can't parse the tool's settings. That proves neither success nor failure. */
 async function heldMembers(tool: Pick<ToolTagDriver, "readFeatureData">) {
   try {
     return membersOf(area4OfAnyFirmware.parse(await tool.readFeatureData())[0]);
@@ -35,8 +35,8 @@ const missingIn = (held: Members, written: Members): string[] =>
   [...written.keys()].filter((member) => held.get(member) !== written.get(member));
 
 /**
- * For settings that the tool has not confirmed: fails when it shows that it does not hold them, and when it was taken
- * away before it could show them.
+ * Reads back settings that the tool has not confirmed. Fails when the tool does not hold them, or was taken away before
+ * they could be read.
  */
 export async function checkSettings(
   tool: Pick<ToolTagDriver, "readFeatureData">,

@@ -27,6 +27,9 @@ const toSignatureContent = (info: Partial<BasicInfo>): string =>
     info.serialNumber,
   ].join("\n");
 
-/** Binds what a tag tells to its chip, so that a copy on another chip is noticed. A tag holds it without its first byte. */
+/**
+ * Signs the information together with the chip's UID, so that a copy on another chip is noticed. Tags store the
+ * signature without its first byte.
+ */
 export const signatureOf = (info: Partial<BasicInfo>, uid: string): Uint8Array =>
   passitveTagHmac(info.protocolVersion, uid, toSignatureContent(info)).subarray(1);

@@ -1,6 +1,6 @@
 import { textEnum } from "../../vocabulary/textEnum";
 
-// How whoever uses this library can sort tools. Its own tables need neither.
+// For callers that sort tools by kind. The library itself uses neither.
 
 export enum PowerSource {
   MainsPowered = 0,

@@ -15,7 +15,7 @@ export enum CodeName {
   Noctarin = "noctarin",
 }
 
-/** The tools with NFC: their electronics. */
+/** The numbers of the electronics in tools with NFC. */
 export const eloNumbers = {
   zandor_plus: allEloNumbers.zandorPlus,
   wistel: allEloNumbers.wistel,
@@ -96,7 +96,7 @@ export const isToolSupported = (elo?: string, baretool?: string): boolean =>
 export const getToolCodeName = (elo?: string, baretool = ""): CodeName | undefined =>
   powerToolMasterData.get(elo ?? eloByBaretool.get(baretool) ?? "")?.codeName;
 
-/** What any of the tools allows. */
+/** Everything that at least one of the models allows. */
 function mergedRights(tools: readonly ToolModel[]): CapabilityRights {
   const merged = new Map<CapabilityName, CapabilityActions>();
   for (const { capabilities } of tools)

@@ -6,7 +6,7 @@ import {
   type CapabilityRights,
 } from "../capabilities";
 
-/** What every NFC tool tells. */
+/** Capabilities of every NFC tool. */
 const common: readonly CapabilityName[] = [
   "BASIC_INFO",
   "BASIC_INFO_STATUS",
@@ -27,7 +27,7 @@ const all: readonly Kind[] = ["wistel", "zandor", "ombrel", "noctarin"];
 const allButNoctarin: readonly Kind[] = ["wistel", "zandor", "ombrel"];
 const allButWistel: readonly Kind[] = ["zandor", "ombrel", "noctarin"];
 
-/** What only some of them have. */
+/** Capabilities that not every NFC tool has. */
 const owners: readonly (readonly [CapabilityName, readonly Kind[]])[] = [
   ["RUNTIME_MOTOR_COUNTER", all],
   ["RUNTIME_ELECTRONICS_COUNTER", all],

@@ -14,7 +14,7 @@ export interface BasicInfoStatus {
 export interface ToolValues extends GeneralDataValues, DatalogValues, FeatureValues {
   BASIC_INFO?: Partial<BasicInfo>;
   MODULE_TYPE_NAME?: string;
-  /** Can be done, but holds nothing. */
+  /** An action, which has no value. */
   LOCK_BASIC_INFO?: never;
   BASIC_INFO_STATUS?: BasicInfoStatus;
   ELO?: string;

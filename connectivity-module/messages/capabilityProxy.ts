@@ -53,7 +53,7 @@ export class CapabilityProxy implements Capabilities {
   }
 }
 
-/** A value that this version does not know counts as missing: an error would hide all other capabilities too. */
+/** A missing or unknown value reads as `undefined`: an error would hide all other capabilities too. */
 function valueIn(message: ToolMessage, name: CapabilityName) {
   try {
     return message.getCapabilityValue(name);

@@ -17,7 +17,7 @@ interface Plan<Id extends MessageId> {
   /** Further capabilities that arrive with this message. The app never sends it to read them. */
   alsoTells?: Carried<RecordOf<Id>>;
   requires?: readonly CapabilityName[];
-  /** Content of a new message: it goes out unless something else is written. */
+  /** The content of a new message. Values that are written replace it. */
   initially?: RecordOf<Id>;
 }
 
@@ -63,7 +63,7 @@ function recordMessage<Id extends MessageId>(allowed: readonly CommandType[], pl
   };
 }
 
-/** A setting: read, and written where its capabilities can be. */
+/** A setting that can be read, and written unless the tool only reports its values. */
 export const feature = <Id extends MessageId>(plan: Plan<Id>) =>
   recordMessage([CommandType.Read, CommandType.Write], plan);
 

@@ -48,8 +48,8 @@ export type ToolMessageName =
 export const localMessage = -1;
 
 /**
- * One record of a second-generation tool, and the capabilities in it. A request also takes in the tool's answer. It
- * then stays in the tool's cache, and the capabilities get their values from it.
+ * One record of a second-generation tool, and the capabilities in it. A request also takes in the tool's answer, and
+ * then stays in the tool's cache, where the capabilities get their values from it.
  */
 export abstract class ToolMessage {
   abstract readonly messageName: ToolMessageName;

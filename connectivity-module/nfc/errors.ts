@@ -40,7 +40,7 @@ export class NFCSDKErrorBase extends Error {
 export class PTNfcSDKError extends NFCSDKErrorBase {
   override name = "PTNfcSDKError";
 
-  /** Errors of the library stay as they are, those of the phone's reader keep their kind; others become general ones. */
+  /** Errors of the library stay unchanged. Those of the phone's reader keep their kind, others become general ones. */
   static from(error: unknown): NFCSDKErrorBase {
     if (error instanceof NFCSDKErrorBase) return error;
     const kind = error instanceof NfcError ? error.kind : NFCSDKErrorMsg.GeneralError;

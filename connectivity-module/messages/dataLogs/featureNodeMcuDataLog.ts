@@ -8,7 +8,7 @@ import type { DataLogName } from "./layouts";
 const wordsPerRequest = 2;
 
 /**
- * Reads one data log. Most logs don't fit into one request: `distributeForReading` splits them into parts, and
+ * Reads one data log. Long logs don't fit into one request: `distributeForReading` splits them into parts, and
  * `patchValues` collects the answers.
  */
 export class FeatureNodeMcuDataLog extends ToolMessage {

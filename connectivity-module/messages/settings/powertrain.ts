@@ -28,7 +28,7 @@ export class FeatureMotorSoftStart extends feature({
   requires: ["MOTOR_SOFTSTART_ON"],
 }) {}
 
-/** The modes that the phone can choose. The others have no name here. */
+/** The modes that the phone can choose. All others read as `undefined`. */
 const choosable = names<ModeOfOperation, sts.Sts_ModeOfOperation_t>({
   AUTO: Mode.MODE_OF_OPERATION_AUTO_MODE,
   FAVORITE: Mode.MODE_OF_OPERATION_FAVORITE_MODE,

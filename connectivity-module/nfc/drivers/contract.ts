@@ -39,7 +39,7 @@ export class ReplyTimeout extends Error {
 
 /**
  * An exchange of mails with the tool. The first `next()` sends the mail that the conversation was started with, each
- * later one sends the mail passed to it. Each yields the tool's reply.
+ * later one the mail that is passed to it. Each returns the tool's reply.
  */
 export type Conversation = AsyncGenerator<Uint8Array | undefined, void, Uint8Array>;
 
